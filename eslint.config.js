@@ -1,0 +1,41 @@
+import tseslint from 'typescript-eslint';
+
+/** Which rooms of src/ a room may not look into: imports go one way, from what the player sees down to plain functions. */
+const closed = (...rooms) => ({
+  'no-restricted-imports': ['error', { patterns: rooms.map((room) => ({ group: room.group, message: room.message })) }],
+});
+const pages = { group: ['**/gui/**'], message: 'Only the page table knows pages.' };
+const engine = { group: ['**/engine/**', '**/engine'], message: 'This room draws nothing.' };
+const drawing = { group: ['pixi.js', 'pixi.js/*', '@tweenjs/*', 'howler'], message: 'Only src/engine knows the libraries that draw, move and play.' };
+const game = { group: ['**/game/**', '**/utils/**', '**/core/**', '**/hanlder/**', '**/platform/**', '**/ui/**'], message: 'The engine knows nothing of the game.' };
+const node = { group: ['node:*', 'ws'], message: 'The rules of the server also run in a test page: only server/main.ts and its neighbours of the transport use Node.' };
+
+export default tseslint.config(
+  { ignores: ['build/', 'node_modules/', 'src/ui/'] },
+  ...tseslint.configs.recommended,
+  {
+    rules: {
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_', caughtErrors: 'none' }],
+      '@typescript-eslint/no-empty-function': 'off',
+      '@typescript-eslint/no-unsafe-declaration-merging': 'off',
+      '@typescript-eslint/no-empty-object-type': 'off',
+      eqeqeq: ['error', 'smart'],
+      'prefer-const': ['error', { destructuring: 'all' }],
+    },
+  },
+  { files: ['src/**/*.ts'], rules: closed(drawing) },
+  { files: ['src/base/**/*.ts'], rules: closed(drawing, engine, game) },
+  { files: ['src/engine/**/*.ts'], rules: closed(game) },
+  { files: ['src/{utils,core,hanlder}/**/*.ts', 'src/game/{data,object}/**/*.ts'], rules: closed(drawing, engine, pages) },
+  { files: ['src/game/managers/**/*.ts'], rules: closed(drawing, { group: ['**/gui/page/**'], message: pages.message }) },
+  { files: ['server/**/*.ts'], ignores: ['server/node/**', 'server/main.ts', 'server/**/*.test.ts'], rules: closed(drawing, engine, pages, node) },
+  {
+    // Timers, frames and the time of day come from the clock alone; so a test can step them.
+    files: ['src/**/*.ts'],
+    ignores: ['src/engine/Stage.ts', 'src/base/Clock.ts', 'src/**/*.test.ts', 'src/main.ts'],
+    rules: {
+      'no-restricted-globals': ['error', ...['setTimeout', 'setInterval', 'requestAnimationFrame'].map((name) => ({ name, message: 'Use the clock.' }))],
+      'no-restricted-properties': ['error', { object: 'Date', property: 'now', message: 'Use the clock.' }, { object: 'performance', property: 'now', message: 'Use the clock.' }],
+    },
+  },
+);

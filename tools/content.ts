@@ -1,0 +1,40 @@
+// Turns content/ into the files that the game loads. With --watch it goes on and does so again whenever something changes.
+import { watch } from 'node:fs';
+import { join } from 'node:path';
+import { ContentError, Output, root } from './content/Output';
+
+/** Each step builds one kind of content. The order matters only where a step checks names that an earlier one has made. */
+const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [];
+
+async function build(): Promise<boolean> {
+  const output = new Output();
+  try {
+    for (const [name, step] of steps) {
+      const start = performance.now();
+      await step(output);
+      const seconds = (performance.now() - start) / 1000;
+      if (seconds > 1) console.log(`${name}: ${seconds.toFixed(1)} s`);
+    }
+    output.finish();
+    return true;
+  } catch (error) {
+    console.error(error instanceof ContentError ? error.message : error);
+    return false;
+  }
+}
+
+if (process.argv.includes('--watch')) {
+  let running = false;
+  let again = false;
+  const change = async () => {
+    again = true;
+    if (running) return;
+    running = true;
+    while (again) {
+      again = false;
+      if (await build()) console.log('Content is up to date.');
+    }
+    running = false;
+  };
+  watch(join(root, 'content'), { recursive: true }, change);
+} else if (!(await build())) process.exitCode = 1;

@@ -1,0 +1,110 @@
+// What every command does first: the right Node, the packages, a browser for the tests. Runs before any package is there, so it imports none.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+const windows = process.platform === 'win32';
+
+/** Ends the command with one line that says what to do. */
+export function stop(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+/** Runs a program in the project's folder and shows what it prints; ends this command when it fails. */
+export function run(program, args, env = {}) {
+  const { status, error } = spawnSync(program, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env }, shell: windows });
+  if (error) stop(`${program} could not be started: ${error.message}`);
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Runs a script of the project that is written in TypeScript. */
+export const runScript = (file, args = [], env = {}) => run(process.execPath, ['--import', 'tsx', file, ...args], env);
+
+/** Runs a program that came with a package. */
+export const runPackage = (file, args = [], env = {}) => run(process.execPath, [join('node_modules', file), ...args], env);
+
+export function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) stop(`Velmora needs Node 20.19 or later; this is ${process.versions.node}.`);
+}
+
+/** Installs the packages unless those of the present lock file are there. */
+export function installPackages() {
+  checkNode();
+  const mark = join(root, 'node_modules', '.installed');
+  const wanted = createHash('sha1').update(readFileSync(join(root, 'package-lock.json'))).update(process.version).digest('hex');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  console.log('Installing packages …');
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  writeFileSync(mark, wanted);
+}
+
+/** One text that changes when a file below these folders (or one of these files) does. */
+function stateOf(paths) {
+  const hash = createHash('sha1');
+  const visit = (path) => {
+    const info = statSync(join(root, path), { throwIfNoEntry: false });
+    if (info?.isDirectory()) for (const name of readdirSync(join(root, path)).sort()) visit(`${path}/${name}`);
+    else hash.update(`${path} ${info?.size} ${info?.mtimeMs}\n`);
+  };
+  paths.forEach(visit);
+  return hash.digest('hex');
+}
+
+/** Does a piece of work only when its inputs changed since it was last done, or when its result is gone. */
+export function whenChanged(name, inputs, result, work) {
+  const mark = join(root, 'build', `.${name}`);
+  const state = stateOf(inputs);
+  if (existsSync(join(root, result)) && existsSync(mark) && readFileSync(mark, 'utf8') === state) return;
+  work();
+  mkdirSync(join(root, 'build'), { recursive: true });
+  writeFileSync(mark, stateOf(inputs));
+}
+
+/** Builds the files that the game reads, and the typed views of its scenes. */
+export const buildContent = () => whenChanged('content', ['content', 'tools', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts'));
+
+/** Builds the page itself. */
+export const buildSite = () =>
+  whenChanged('site', ['src', 'index.html', 'gallery.html', 'vite.config.ts', 'build/.content', 'package-lock.json'], 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn']));
+
+const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
+const browserPlaces = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+  'C:\\Program Files (x86)\\Google\\Chrome\\Application\\chrome.exe',
+  '/snap/bin/chromium',
+];
+
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return statSync(path).isFile();
+  } catch {
+    return false;
+  }
+}
+
+/** The Chromium of this machine, or nothing: the one that VELMORA_CHROMIUM names, else one on PATH, else one in a usual place. */
+export function findBrowser() {
+  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => browserNames.map((name) => join(folder, name)));
+  return [process.env.VELMORA_CHROMIUM, ...onPath, ...browserPlaces].find((path) => path && isProgram(path));
+}
+
+/** A Chromium for the tests, installed from Debian's packages where this user may do that. */
+export function needBrowser() {
+  let browser = findBrowser();
+  if (!browser && process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    const quiet = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
+    spawnSync('apt-get', ['update', '-qq'], quiet);
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], quiet);
+    browser = findBrowser();
+  }
+  return browser ?? stop('The tests need Chromium or Chrome: install one, or set VELMORA_CHROMIUM to the path of its program.');
+}

@@ -1,0 +1,12 @@
+// npm test: types, lint and every test. Words after it are passed on, so "npm test -- Label" runs the tests of that name alone.
+import { buildContent, installPackages, needBrowser, runPackage } from './setup.mjs';
+
+const only = process.argv.slice(2);
+installPackages();
+const browser = needBrowser();
+buildContent();
+if (!only.length) {
+  runPackage('typescript/bin/tsc', ['--noEmit']);
+  runPackage('eslint/bin/eslint.js', ['.', '--max-warnings=0']);
+}
+runPackage('vitest/vitest.mjs', ['run', ...only], { VELMORA_CHROMIUM: browser });

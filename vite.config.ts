@@ -1,0 +1,18 @@
+import { defineConfig } from 'vite';
+
+const server = `http://127.0.0.1:${process.env.VELMORA_SERVER_PORT ?? 8081}`;
+
+export default defineConfig({
+  publicDir: 'build/content',
+  build: {
+    outDir: 'build/site',
+    emptyOutDir: true,
+    target: 'es2022',
+    rollupOptions: { input: ['index.html', 'gallery.html'] },
+  },
+  server: {
+    host: '127.0.0.1',
+    port: 8080,
+    proxy: { '/adapter': server, '^/s\\d+': { target: server, ws: true } },
+  },
+});

@@ -1,0 +1,31 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+
+const screen = { width: 720, height: 1280 };
+
+export default defineConfig({
+  publicDir: 'build/content',
+  test: {
+    projects: [
+      // Everything that needs no screen.
+      { extends: true, test: { name: 'logic', environment: 'node', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'node_modules/**', 'build/**'] } },
+      // What is drawn, in a real browser.
+      {
+        extends: true,
+        test: {
+          name: 'screen',
+          include: ['**/*.screen.test.ts'],
+          exclude: ['node_modules/**', 'build/**'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: screen,
+            provider: playwright({ launchOptions: { executablePath: process.env.VELMORA_CHROMIUM }, contextOptions: { viewport: screen } }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
+  },
+});
