@@ -29,7 +29,7 @@ export class Scope {
 
   /** Listens until the scope ends; the returned function stops it earlier. */
   on<Data extends unknown[]>(source: Source, type: string, listener: (...data: Data) => void): () => void {
-    const call = listener as (...data: never[]) => void;
+    const call = listener as unknown as (...data: never[]) => void;
     source.on(type, call);
     return this.add(() => source.off(type, call));
   }

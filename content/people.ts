@@ -1,0 +1,12 @@
+/** Whoever has a face: its portrait, its figure and its poster are drawn from this, so they are the same person everywhere. */
+export interface Person {
+  /** Row id of the star; other people have ids of their own in their own list. */
+  id: number;
+  name: string;
+  sex: 'man' | 'woman';
+  age: 'young' | 'grown' | 'old';
+  /** Where the family comes from; it decides skin and hair. */
+  origin: 'eastAsia' | 'southAsia' | 'africa' | 'europe' | 'latin' | 'arabia';
+  /** One of the dozen outfits of the figures. */
+  outfit: string;
+}

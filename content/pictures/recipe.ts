@@ -1,0 +1,22 @@
+/** Above, right, below, left, in design pixels. */
+export type Sides = [number, number, number, number];
+
+/** How one picture looks. */
+export interface Recipe {
+  /** Width and height that a scene lays out, in design pixels: even numbers. */
+  size: [width: number, height: number];
+  /** SVG elements; their upper left corner is 0,0. */
+  svg: string;
+  /** How far shadows and rings reach beyond the size. */
+  room?: Sides;
+  /** Cuts for a picture that is stretched, counted from the edges of the size: what lies outside keeps its shape. */
+  slice?: Sides;
+  /** The atlas that holds it, by the name in its address; the folder of the picture when absent. A picture named .jpg is a file of its own. */
+  atlas?: string;
+}
+
+/**
+ * Recipes by the name under which code and scenes ask for the picture ("ui/tongyong/btn_1.png").
+ * Each file of this folder exports its family as `pictures`.
+ */
+export type Recipes = Record<string, Recipe>;

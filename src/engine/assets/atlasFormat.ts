@@ -1,0 +1,31 @@
+// What the content build writes and the loader reads.
+
+/** Pixels that pictures have for each design pixel. */
+export const PICTURE_DENSITY = 1.5;
+
+/** Above, right, below, left, in design pixels. */
+export type Sides = [number, number, number, number];
+
+/** One picture on a sheet. */
+export interface AtlasPicture {
+  /** Index of the sheet. */
+  sheet: number;
+  /** Where it lies on the sheet: x, y, width, height in sheet pixels. */
+  frame: [number, number, number, number];
+  /** Its laid-out size in design pixels, without room. */
+  size: [number, number];
+  /** Design pixels from the upper left corner of its size to that of the frame; below 0 when shadow reaches out, above 0 when empty edges were trimmed. */
+  at: [number, number];
+  /** Cuts for stretching, counted from the edges of the size. */
+  slice?: Sides;
+}
+
+/** A file "<name>.atlas". */
+export interface AtlasFile {
+  /** Sheet files beside the atlas. */
+  sheets: string[];
+  pictures: Record<string, AtlasPicture>;
+}
+
+/** The file "pictures.json": which atlas holds a picture that lies in another one than its folder's. A name without an entry and without a loaded atlas is a file of its own. */
+export type PictureIndex = Record<string, string>;
