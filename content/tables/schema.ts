@@ -1,0 +1,1455 @@
+/**
+ * The columns of every table of the game. A column holds a number, a text, or a number that is the id of a row in another table
+ * (0 for none). A list repeats its kinds over and over: `items` is item, count, item, count …
+ */
+const numbers = ['number'] as const;
+const pairs = ['number', 'number'] as const;
+const items = ['tb_item', 'number'] as const;
+/** Item, count, weight of the prize. */
+const prizes = ['tb_item', 'number', 'number'] as const;
+
+export const schema = {
+  tb_achievement: { id: 'number' },
+  /** Daily limits of free claims for a watched advert or a share, and what they give. */
+  tb_ad_award: {
+    /** Kind; kind k is counted by the player's daily counter k - 1. */ id: 'number',
+    /** Free claims a day. */ count: 'number',
+    /** Shown for kind 1. */ award: items,
+  },
+  /** Regions of provinces. */
+  tb_area: {
+    id: 'number',
+    /** Region name, shown at tier 3. */ area: 'string',
+    /** Provinces of the region; searched for the player's province. */ save: 'string',
+  },
+  tb_big_erupt: { id: 'number' },
+  /** Rewards of the rank-rush season. */
+  tb_billboard_award: {
+    /** Bracket id, fits a byte. */ id: 'number',
+    /** 1 best film, 2 director, 3 strongest star, 4 scripts, 5 stars. */ gear: 'number',
+    /** [first rank, last rank]. */ interval: pairs,
+    /** Up to two pairs: item id, count. */ award: items,
+  },
+  /** Steps of the three works achievements. */
+  tb_book_achievement: {
+    id: 'number',
+    /** 1 scripts owned, 2 stars of owned scripts, 3 scripts with every goal done. */ calss: 'number',
+    /** Value to reach. */ parameter: 'number',
+    /** The first pair shows on the card. */ reward: items,
+  },
+  /** Promotion of released films. */
+  tb_book_lv: {
+    /** Promotion level. */ id: 'number',
+    /** Item id and number of promotion tickets for the next level, box-office class 1. */ cost_1: items,
+    /** Item id and number of promotion tickets for the next level, box-office class 2. */ cost_2: items,
+    /** Item id and number of promotion tickets for the next level, box-office class 3. */ cost_3: items,
+    /** Item id and number of promotion tickets for the next level, box-office class 4. */ cost_4: items,
+    /** Item id and number of promotion tickets for the next level, box-office class 5. */ cost_5: items,
+    /** Item id and number of promotion tickets for the next level, box-office class 6. */ cost_6: items,
+  },
+  /** Script series. */
+  tb_book_series: {
+    id: 'number',
+    /** Scripts of the series; may be empty on rows at the end that are not shown yet. */ book_id: ['tb_juben'],
+    /** Name of the series. */ calss: 'string',
+    /** Bonus added to each attribute, 0 when the row gives percent. */ fixed_attr: 'number',
+    /** Percent of all fixed bonuses, 0 when the row gives a fixed bonus. */ per_attr: 'number',
+  },
+  tb_branch: { id: 'number' },
+  /** Supply bundles for cars. */
+  tb_bujizhan: {
+    /** Bundle. */ id: 'number',
+    /** Name. */ name: 'string',
+    /** Item id and count, read as diamonds. */ cost: items,
+    /** Flat pairs in the bundle: item id, count. */ show: items,
+  },
+  /** Cheer event; only row 1 is read. */
+  tb_call: {
+    id: 'number',
+    /** Flat (from claim number, diamonds a spin) pairs of the left star. */ call_cost_4: pairs,
+    /** Same for the right star. */ call_cost_5: pairs,
+    /** Eight prizes of the left star. */ call_star_4: prizes,
+    /** Same for the right star. */ call_star_5: prizes,
+    /** Most claims of the left and the right star. */ call_count: numbers,
+    /** Flat (from claim number, shards) pairs. */ call_reward: pairs,
+    /** Flat (unused, favour needed) pairs, one a claim; the last one goes on. */ call_favor: pairs,
+  },
+  /** Cities of the campaign. */
+  tb_city: {
+    /** Shown before the name. */ id: 'number',
+    /** City name. */ name: 'string',
+    /** Rich text about its sponsor. */ describe: 'string',
+    /** City-block level needed. */ limit: 'number',
+    /** Sponsor won with the city, 0 for a day bonus instead. */ unlocking_sponsor: 'tb_sponsor',
+  },
+  /** Sets of exhibits. */
+  tb_colleciton_group: {
+    id: 'number',
+    /** Set name. */ name: 'string',
+    /** One to three exhibit ids. */ need_collection: ['tb_collection'],
+    /** Flat pairs: attribute 0 to 4, amount; the first pair shows on the row. */ add_att: pairs,
+  },
+  /** Sets of stars to complete. */
+  tb_collect: {
+    id: 'number',
+    /** 1: the name takes the first star's name; 3: asks for likability; others ask for signed stars. */ type: 'number',
+    /** 0 stands alone; 1 to 40 steps of one chain, in table order. */ star_type: 'number',
+    /** Flat pairs: star id, likability needed; one to three pairs. */ star_friendly: ['tb_star', 'number'],
+    /** Attribute 0 to 4, bonus. */ add_attr: pairs,
+    /** Title; {0} is the first star for type 1. */ name: 'string',
+  },
+  /** Collectibles. */
+  tb_collection: {
+    id: 'number',
+    name: 'string',
+    /** Picture ui/icon/{icon}.png. */ icon: 'string',
+    /** Figure shown on the showcase instead of the icon; may be empty. */ animation: 'string',
+    /** 1 to 6, picks the level columns. */ star: 'number',
+    /** Item that stands for the exhibit in item cells. */ wp_id: 'tb_item',
+    /** One to three attributes 0 to 4. */ att_type: numbers,
+    /** Value of each at level 1. */ att_base: numbers,
+    /** For each: 1 hundredths of a percent, 2 plain amount. */ add_type: numbers,
+  },
+  /** Showcase places of the collection room. */
+  tb_collection_lock: {
+    /** Place + 1. */ id: 'number',
+    /** Exhibition room level that opens it; 0: coming soon. */ level: 'number',
+  },
+  /** Levels of exhibits. */
+  tb_collection_up: {
+    /** Level. */ id: 'number',
+    /** Experience inside the level for 1 star. */ exp_0: 'number',
+    /** The same for 2 stars. */ exp_1: 'number',
+    /** The same for 3 stars. */ exp_2: 'number',
+    /** The same for 4 stars. */ exp_3: 'number',
+    /** The same for 5 stars. */ exp_4: 'number',
+    /** The same for 6 stars. */ exp_5: 'number',
+    /** Experience that a 1-star exhibit of this level gives when fed. */ all_exp0: 'number',
+    /** The same for 2 stars. */ all_exp1: 'number',
+    /** The same for 3 stars. */ all_exp2: 'number',
+    /** The same for 4 stars. */ all_exp3: 'number',
+    /** The same for 5 stars. */ all_exp4: 'number',
+    /** The same for 6 stars. */ all_exp5: 'number',
+    /** Gain to the next level for 1 star, flat pairs: attribute, amount, in the order of the exhibit's att_type. */ att_0: pairs,
+    /** The same for 2 stars. */ att_1: pairs,
+    /** The same for 3 stars. */ att_2: pairs,
+    /** The same for 4 stars. */ att_3: pairs,
+    /** The same for 5 stars. */ att_4: pairs,
+    /** The same for 6 stars. */ att_5: pairs,
+    /** Exhibition room level needed to leave this level. */ limit_jianzhu: 'number',
+  },
+  /** Game-wide settings; only row 1 is read. */
+  tb_config: {
+    id: 'number',
+    /** Player level from which iOS players may pay outside the game. */ ios_lv: 'number',
+    /** Numbers of the launch scenes from which iOS players may pay. */ ios_scenes: numbers,
+    /** Production presses a day. */ limit_shengchan: 'number',
+    /** Helped productions allowed. */ help_shengchan: 'number',
+    /** Stock grade from which the stock market is open. */ stock_open: 'number',
+    /** Hours of the day at which the group shop gets new goods. */ group_shop: numbers,
+    /** Percent a matching label adds, by label level - 1. */ label_add: numbers,
+    /** Flat pairs: script stars, percent of the attribute targets. */ play_target: pairs,
+    /** Script fee in percent of the block's fee, by script stars - 1. */ film_quality_fee: numbers,
+    /** Flat pairs: script stars, expectation won when the targets are met; 50 for stars without a pair. */ target_award: pairs,
+    /** Box-office bonus in percent, by expectation tier - 1. */ look_forward: numbers,
+    /** Free dollars for a beginner: unused, the amount, how often. */ money: numbers,
+    /** Percent chance of news after the wrap-up, by rounded-up score - 1. */ news_workdone: numbers,
+    /** Percent chance of news on the fourth day, by box-office class - 1. */ news_play: numbers,
+    /** Lowest and highest likes of a comment, percent of the total box office. */ excellent: numbers,
+    /** The same for replies. */ comment: numbers,
+    /** The same for shares. */ transmit: numbers,
+    /** Diamonds for renaming a star again. */ star_rename_cost: 'number',
+    /** Item id and count that buy a star's car (diamonds). */ mx_zj_jihuo: items,
+    /** Most roster slots. */ star_max: 'number',
+    /** Three unused entries, then first price of a roster slot, purchases per price step, price step. */ star_num_info: numbers,
+    /** Entries 0 to 3: factor to take back a shelved star of 3, 4, 5, 6 stars; 4 factor per level, 5 amount added. */ star_return_info: numbers,
+    /** Diamonds for one draw, for ten draws. */ lottery: numbers,
+    /** Item ids on the prize reel of the scouting page. */ show_star: ['tb_item'],
+    /** Entry 1: diamonds to lower the day's target. */ challenge_cost: numbers,
+    /** Free lowerings a day. */ challenge_free_reduce: 'number',
+    /** Entry 0: ink per experience step of the director. */ look_once: numbers,
+    /** Ticket item id, tickets per script search. */ book_cost: items,
+    /** Flat pairs: count, diamonds per script search; the first price counts. */ book_cost_stone: pairs,
+    /** Extra script searches a day during the script carnival. */ zt_lbpd_give: 'number',
+    /** Item id, count: gift for congratulating an award winner. */ prize_reward: items,
+    /** Item id, count: gift for a like in the rankings. */ click_rank_reward: items,
+    /** Entry 0: script of the tutorial rival. */ clear_target: numbers,
+    /** Row of the building table the finance office must reach, city block needed. */ stock_factor: numbers,
+    /** Item id and amount of listing the company. */ stock_cost: items,
+    /** The chairman's six privileges: free longs and free shorts on others a day, free purchases of other stocks a day, percent added to long, to short, and percent for everybody in the chairman's group. */ boos_prower: numbers,
+    /** Flat pairs: number of the paid gig refresh, diamonds. */ notice_price: pairs,
+    /** Gig refreshes until a five-star gig is certain. */ notice_refresh: 'number',
+    /** Flat pairs: minutes left, diamonds to finish a gig; the first pair below the time left counts. */ notice_finish: pairs,
+    /** Diamonds to found a group. */ set_group: 'number',
+    /** Diamonds to rename a group. */ group_name: 'number',
+    /** Minutes until the player may apply to the same group again. */ group_cool: 'number',
+    /** Diamonds for a hype, by those already made; 10 beyond the list. */ shoot_cost: numbers,
+    /** Hours in the group before a member may hype. */ shoot_time: 'number',
+    /** [gifts a player may give, gifts a player may take] a day. */ gift_max: numbers,
+    /** Most friends. */ friend_max: 'number',
+    /** Diamonds for renaming oneself again. */ rename_cost: 'number',
+    /** [item id, count] for inviting a friend. */ friends_reward: items,
+    /** Cooperation points needed for the points reward. */ xz_target: 'number',
+    /** [coin item id, coins per draw] of the lucky wheels. */ kf_cj_cost: items,
+    /** Five group-buy tiers, flat: purchases, price in percent of the full price. */ zt_tg_discount: pairs,
+    /** Three opening times of the free film cards as hour x 100 + minute. */ film_card: numbers,
+    /** Second element: diamonds of a late film card. */ film_card_cost: numbers,
+    /** Diamonds to buy back yesterday's sign-in. */ qiandao: 'number',
+    /** Lucky coins of a draw, by slots already drawn. */ rotary_cost: numbers,
+    /** Flat (replacements made, diamonds) pairs. */ rotary_refresh: pairs,
+    /** Starting price in percent, unused, friends that count. */ bargain: numbers,
+    /** Diamonds of a mystery shop reset, by the VIP row's shop_open - 1. */ shop_refresh: numbers,
+    /** For binding an inviter. */ buding_award: items,
+    /** People in the diamond pool: start, more every hour. */ zuojia: numbers,
+    /** Drop row that holds the diamond pool's amounts. */ guafen: 'tb_drop',
+  },
+  /** Goals of the recharge event. */
+  tb_cxhl: {
+    /** Row id, fits a byte. */ id: 'number',
+    /** 0 total recharge, 1 diamonds spent, 2 single recharge. */ type: 'number',
+    /** Material quality it is offered for. */ show: 'number',
+    /** Amount to recharge, equal to the cost of a tb_recharge row; shown times 10 as diamonds. */ goal: 'number',
+    /** Four shown. */ reward: items,
+    /** Claim flag; counter index for type 2. */ bit: 'number',
+    /** Type 0 on a merged server: up to four pairs. */ hf_reward: items,
+    /** How often a single recharge can be claimed (type 2). */ time: 'number',
+  },
+  /** Reward bands of the recharge rich list. */
+  tb_czhd: {
+    /** Band. */ id: 'number',
+    /** [first place, last place]. */ interval: pairs,
+    /** Up to three pairs. */ award: items,
+  },
+  tb_department: { id: 'number' },
+  /** Director grades. */
+  tb_director_grade: {
+    /** Grade. */ id: 'number',
+    /** Number of the title, 1 to 5; frame ui/tongyong/tu_dyjj{grade}.png. */ grade: 'number',
+    /** Title. */ name: 'string',
+    /** 15 (letters), count to leave this grade. */ cost: items,
+    /** Highest skill that may be learned. */ skill_id: 'number',
+    /** Flat pairs: attribute 0 to 4, gain on reaching the grade. */ array_up: pairs,
+    /** Line of the grade-up page. */ word: 'string',
+    /** Name of the grade in the lock lines of skills. */ describe: 'string',
+  },
+  /** Experience levels of the director. */
+  tb_director_lv: {
+    /** Level. */ id: 'number',
+    /** Grade the level belongs to. */ grade: 'number',
+    /** Experience that fills the level; 0: nothing more to gain. */ exp: 'number',
+    /** Flat pairs: attribute 0 to 4, gain on reaching the level. */ array_up: pairs,
+  },
+  /** Skills that the director learns from books. */
+  tb_director_skill: {
+    /** Skill. */ id: 'number',
+    /** Name, one blank, level text. */ name: 'string',
+    /** Picture ui/icon/{icon}.png. */ icon: 'string',
+    /** What it does, may hold markup. */ describe: 'string',
+    /** 2 perfect genre, 4 script gains a star, 5 more rewards, 6 higher director attributes. */ type: 'number',
+    /** Uses allowed. */ time: 'number',
+    /** Percent, for types 5 and 6. */ manual_attr: 'number',
+    /** Level inside the kind, 1 for the first. */ lv: 'number',
+    /** 1 to 6, frame. */ quality: 'number',
+    /** Four book names joined by |. */ book_name: 'string',
+    /** Inspiration for each reading step of book 1. */ cost1: numbers,
+    /** The same for book 2; empty: no such book. */ cost2: numbers,
+    /** The same for book 3; empty: no such book. */ cost3: numbers,
+    /** The same for book 4; empty: no such book. */ cost4: numbers,
+    /** Flat pairs: gain type, value, one pair for each reading step of book 1. */ attr1: pairs,
+    /** The same for book 2. */ attr2: pairs,
+    /** The same for book 3. */ attr3: pairs,
+    /** The same for book 4. */ attr4: pairs,
+    /** Flat pairs: gain type, value once learned. */ auto_attr: pairs,
+  },
+  /** Dollar purchases of a day. */
+  tb_dollars: {
+    /** Which purchase of the day. */ id: 'number',
+    /** Diamonds. */ cost: 'number',
+    /** Item 2, amount; multiplied by the city block's money. */ dollars: items,
+  },
+  /** Contents of packs, wheels and chests. */
+  tb_drop: {
+    /** Drop id. */ id: 'number',
+    /** What may fall out: item, count, weight. */ round: prizes,
+  },
+  tb_dyj_config: { id: 'number' },
+  tb_dyj_juben: { id: 'number' },
+  /** Level bands of the film festival. */
+  tb_dyj_level: {
+    id: 'number',
+    /** Lowest level, end (not included). */ level_interval: pairs,
+  },
+  tb_dyj_robot: { id: 'number' },
+  tb_exchage_rate: { id: 'number' },
+  /** Emoticon words. */
+  tb_expression: {
+    /** Face picture number + 1. */ id: 'number',
+    /** "[", one or more Chinese characters, optional digits, "]". */ word: 'string',
+  },
+  tb_fangying_speed: { id: 'number' },
+  /** Intimacy levels and their rewards. */
+  tb_friend_preview: {
+    id: 'number',
+    /** Intimacy needed. */ intimacy: 'number',
+    /** Points reward of the cooperation, up to three pairs; may be empty. */ xz_award: items,
+    /** One pair or empty. */ kc_award: items,
+    /** One pair or empty. */ hz_award: items,
+  },
+  /** Likability levels of a star. */
+  tb_friendly: {
+    /** Likability level. */ id: 'number',
+    /** Rank that star sets compare with. */ friendly_level: 'number',
+    /** Name of the level. */ name: 'string',
+    /** Contracts for the step, 0 for a free one. */ consume: 'number',
+    /** Lowest tier to reach it. */ limit: 'number',
+    /** Total bonus on the four likability attributes, in hundredths of a percent. */ add_attr: numbers,
+  },
+  /** Friendship shop. */
+  tb_friendly_shop: {
+    /** 1 to 20. */ id: 'number',
+    /** What is sold, flat list: item id, count, item id, count …; the first pair is shown. */ goods: items,
+    /** Price, pairs; friendship points are item 1039, the first count is shown. */ cost: items,
+    /** Name of the article. */ name: 'string',
+    /** [0 no label, 1 daily, 2 weekly; most purchases]. */ limit: pairs,
+  },
+  /** Shooting gallery settings. */
+  tb_game_config: {
+    id: 'number',
+    /** Length of a round in seconds, by kind of round from 1. */ game_time: numbers,
+    /** Seconds a freeze lasts. */ stop_bufftime: 'number',
+    /** VIP level for advanced play. */ VIP_level: 'number',
+    /** Item and count of one round. */ play_deplete: items,
+    /** Hours of the day at which tickets come. */ gift_CD: numbers,
+    /** Diamonds of a freeze. */ stop_deplete: 'number',
+    /** Diamonds of a shotgun. */ shotgun_deplete: 'number',
+    /** Seconds until the next freeze. */ stop_CD: 'number',
+    /** Seconds until the next shotgun. */ shotgun_CD: 'number',
+    /** Seconds a shotgun lasts. */ shotgun_bufftime: 'number',
+    /** Ordinary play, line 1: flat (quality, weight) pairs. */ low_show1: pairs,
+    /** Ordinary play, line 2. */ low_show2: pairs,
+    /** Advanced play, line 1. */ tall_show1: pairs,
+    /** Advanced play, line 2. */ tall_show2: pairs,
+    /** Items shown for ordinary play. */ low_showreward: ['tb_item'],
+    /** Items shown for advanced play. */ high_showreward: ['tb_item'],
+    /** Ordinary play: three (bullets, diamonds) pairs. */ buy_bullet: pairs,
+    /** Advanced play: three (bullets, diamonds) pairs. */ buy_bullet1: pairs,
+  },
+  /** Shooting gallery prizes. */
+  tb_game_reward: {
+    /** Prize, sent when hit. */ id: 'number',
+    /** 1 ordinary, 2 advanced. */ game_type: 'number',
+    /** Line 1 or 2. */ reward_type: 'number',
+    /** Item shown. */ reward_goods: 'tb_item',
+  },
+  tb_gm_guid: { id: 'number' },
+  tb_gonggao: { id: 'number' },
+  /** Star groups and bonds. */
+  tb_group: {
+    /** Group. */ id: 'number',
+    /** Name. */ name: 'string',
+    /** What the group gives. */ tips: 'string',
+    /** Member star ids, up to three are shown. */ lottery: ['tb_star'],
+    /** Flat pairs: attribute type, percent for each member when all are cast; up to two. */ attr: pairs,
+  },
+  /** Group tasks. */
+  tb_group_task: {
+    /** Task. */ id: 'number',
+    /** 1 big-selling films of a genre, 2 box office with a genre, 3 invest in the group, 4 buy, 5 jump from venue to venue. */ typ: 'number',
+    /** Genre 1 to 8 for kinds 1 and 2. */ limit: 'number',
+    /** Target; above 10 the progress only counts to 1. */ invest_amount: 'number',
+    /** Reward pairs, at most two. */ award_amount: items,
+    /** Points for the common score. */ award_mark: 'number',
+    /** Difficulty 0 to 6. */ star: 'number',
+    /** Text with markup; kind 1: {0} genre, {1} target, {2} points; kind 2: {0} target, {1} genre, {2} 1, {3} points; kinds 3 to 5: {0} target, {1} points. */ describe: 'string',
+    /** Short text for the banner; kind 1: {0} genre; kind 2: {0} target, {1} genre; others none. */ describe_show: 'string',
+  },
+  /** Waves of the market campaign. */
+  tb_guanqia: {
+    /** Wave, also sent as the next one. */ id: 'number',
+    /** City of the wave. */ id_city: 'tb_city',
+    /** Stage 1 to 5, 5 is the final. */ id_guanqia: 'number',
+    /** Number of the wave within its stage. */ num: 'number',
+    /** Waves of the stage. */ all_num: 'number',
+    /** Market tickets to fight it. */ cost: 'number',
+    /** Rival's team score. */ pingfen: 'number',
+    /** Rival's dollars at the start. */ meijin: 'number',
+    /** Rival's level. */ army_level: 'number',
+    reward: items,
+    /** Non-zero: this row's reward is the preview for the waves up to it. */ reward_show: 'number',
+    /** Days added to every film run, 0 for most rows. */ add_days: 'number',
+  },
+  /** Tutorial steps. */
+  tb_guide: {
+    /** Step 1 to 51. */ id: 'number',
+    /** 1 dialogue of figures, 4 dialogue of heads, 3 done by the tutorial itself, 2 done by the pages. */ type: 'number',
+  },
+  /** Lines of the guide's talks, in the order in which they are spoken. */
+  tb_guide_msg: {
+    id: 'number',
+    /** Tutorial step or hint it belongs to. */ yindao_id: 'number',
+    /** 0 guide speaks, 1 player speaks. */ chat: 'number',
+    /** Plain text, typed. */ content: 'string',
+    /** Guide's name, empty for 影帝. */ new_name: 'string',
+    /** Figure of the guide, dialogue of figures; the first line decides. */ id_creature: 'string',
+    /** Head ui/icon/{id_head}.png, dialogue of heads. */ id_head: 'string',
+  },
+  /** Kinds of official letters. */
+  tb_gwaward: {
+    /** Kind. */ id: 'number',
+    /** Not empty: the letter is an invitation to accept or reject. */ award1: items,
+    /** Quality frame ui/xuanchuanbu/pz_<number>.png. */ ts_type: 'number',
+  },
+  /** Pictures of official letters. */
+  tb_gwtp: {
+    /** Picture. */ id: 'number',
+    /** Picture ui/xuanchuanbu/<name>.jpg. */ gw_picture: 'string',
+  },
+  /** Texts of official letters. */
+  tb_gwwz: {
+    /** Text. */ id: 'number',
+    /** The letter. */ shot_recovery: 'string',
+  },
+  /** Gift for collecting the game. */
+  tb_gzlb: {
+    id: 'number',
+    /** Three are shown. */ reward: items,
+  },
+  /** Themed event: chests of the wheel, by draws. */
+  tb_hd_cjzp: {
+    /** Claim flag is id - 1. */ id: 'number',
+    /** Sub-type given by event key 12, else 1. */ type: 'number',
+    /** Draws needed. */ goal: 'number',
+    /** Up to two pairs. */ reward: items,
+  },
+  /** Single-recharge rewards. */
+  tb_hd_dbcz: {
+    /** Row id. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Units of 10 diamonds. */ goal: 'number',
+    /** Up to four pairs. */ reward: items,
+    /** Recharge tier, counter index. */ bit: 'number',
+    /** How often it can be claimed. */ time: 'number',
+  },
+  tb_hd_dbmx: { id: 'number' },
+  tb_hd_fktg: { id: 'number' },
+  /** Themed event: total recharge. */
+  tb_hd_ljcz: {
+    /** Row id. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Recharge to reach, in yuan. */ goal: 'number',
+    /** Up to four pairs. */ reward: items,
+    /** Index of the claim mark. */ bit: 'number',
+  },
+  /** Themed event: daily recharge. */
+  tb_hd_mrlc: {
+    /** Row id. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Recharge of the day, in yuan. */ goal: 'number',
+    /** Up to four pairs. */ reward: items,
+    /** Index of the claim mark. */ bit: 'number',
+  },
+  /** Themed event: rewards of the star supporters. */
+  tb_hd_mxdb: {
+    /** Rank + 50 × (set number - 1). */ id: 'number',
+    /** Five-star star: up to two pairs, may be missing. */ award1: items,
+    /** Six-star star: up to two pairs, may be missing. */ award2: items,
+    /** Count of the star's shard. */ award3: 'number',
+  },
+  /** Themed event: materials exchanged for rewards. */
+  tb_hd_qmfl: {
+    /** Offer id, sent when exchanging. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Counted in the materials bag. */ need: items,
+    /** One (item id, count) pair. */ award: items,
+  },
+  /** Event gift packs. */
+  tb_hd_qmlb: {
+    /** Place in the table, from 1. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Item id of the pack, its id_drops are the contents. */ item: 'tb_item',
+    /** Full price in diamonds. */ price: 'number',
+    /** Percent of the price that is paid. */ rebate: 'number',
+    /** Place among the packs of its set, from 0. */ bit: 'number',
+    /** Packs that can be bought. */ time: 'number',
+  },
+  /** Themed event: script draws. */
+  tb_hd_sljb: {
+    /** Row id. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Draws to reach. */ goal: 'number',
+    /** Up to four pairs. */ reward: items,
+    /** Index of the claim mark. */ bit: 'number',
+  },
+  tb_hd_time: { id: 'number' },
+  /** Themed event: star draws. */
+  tb_hd_txmx: {
+    /** Row id. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Draws to reach. */ goal: 'number',
+    /** Up to four pairs. */ reward: items,
+    /** Index of the claim mark. */ bit: 'number',
+  },
+  /** Themed events. */
+  tb_hd_type: {
+    /** Event id, named by the server's event record. */ id: 'number',
+    /** Main screen button picture, ui/hud/{icon}.png. */ icon: 'string',
+    /** Title picture of the event page. */ name_picture: 'string',
+    /** Flat pairs: panel key 0 to 13, set number of its table; the order is that of the tabs; key 12 gives the chest set of the wheel. */ hd_type: pairs,
+  },
+  /** Themed event: diamonds spent. */
+  tb_hd_xfhl: {
+    /** Row id. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Diamonds to spend. */ goal: 'number',
+    /** Up to four pairs. */ reward: items,
+    /** Index of the claim mark. */ bit: 'number',
+  },
+  /** Themed event: wheel spins. */
+  tb_hd_xyzp: {
+    /** Row id. */ id: 'number',
+    /** Sub-type it belongs to. */ type: 'number',
+    /** Spins to reach. */ goal: 'number',
+    /** Up to four pairs. */ reward: items,
+    /** Index of the claim mark. */ bit: 'number',
+  },
+  /** Themed event: prize lists of the wheel. */
+  tb_hd_zp: {
+    /** Named by the server's event record. */ id: 'number',
+    /** Prizes of the wheel; for diamonds the count is a percentage of the jackpot. */ reward: prizes,
+  },
+  /** Pools of hot stars. */
+  tb_hot_star: {
+    /** The server names the current one. */ id: 'number',
+    /** Item ids of star cards, four used. */ round: ['tb_item'],
+  },
+  /** Start values. */
+  tb_init: {
+    id: 'number',
+    /** Flat pairs: attribute 0 to 4, amount. */ director_property: pairs,
+  },
+  /** Kinds of group investment. */
+  tb_invest: {
+    /** Kind. */ id: 'number',
+    /** Pair: item, count; 1 is paid in diamonds, anything else in cheques (97). */ invest_amount: items,
+    /** Two pairs: the first count is the member's shares, the second the group's experience. */ award_amount: items,
+    /** VIP level that opens the kind. */ vip_lv: 'number',
+  },
+  /** Items. */
+  tb_item: {
+    id: 'number',
+    /** 0 currency, 1 material, 2 star card, 3 star shard, 4 script, 5 item, 6 contract, 7 random, 8 special, 9 group, 10 collection piece. */ type: 'number',
+    /** Picture ui/icon/<name>.png; for a script the neutral poster ui/icon/<name>.jpg. */ icon: 'string',
+    /** 1 to 6; for a contract 3 to 6 set how many a request needs: 4, 3, 2, 1. */ quality: 'number',
+    /** About 6 Chinese characters fit under a reward. */ name: 'string',
+    /** Star card, shard, contract: star id; script item: script id. */ pos: 'number',
+    /** Description. */ itemdesc: 'string',
+    /** Ways to get it joined by |, four are shown. */ come: 'string',
+    /** For a script the real poster ui/icon/<name>.jpg. */ icon_real: 'string',
+    /** Price in diamonds. */ buy_price: 'number',
+    /** What the pack holds. */ id_drops: ['tb_drop'],
+    /** Shop row that sells it, 0 none. */ shop_id: 'tb_shop',
+    /** 1 usable from the bag. */ use: 'number',
+    /** 1 sellable. */ sell: 'number',
+    /** Dollars for one. */ sell_price: 'number',
+    /** Empty, or target item and number needed. */ compose: items,
+  },
+  /** The 30 tiers of the career: city blocks a player climbs through. */
+  tb_jiequ: {
+    /** Block number, fits a byte. */ id: 'number',
+    /** Block: 1 city, 2 province, 3 region, 4 country, 5 continent, 6 world. */ type: 'number',
+    /** Grade within the tier, shown as it stands. */ gear: 'number',
+    /** Dollars that scaled rewards and goals are multiplied by. */ money: 'number',
+    /** Flat pairs to leave the tier: kind, need; 8 fame (0: none), 9 block points. */ integral: pairs,
+    /** Block points a film wins, by box-office class - 1. */ integration: numbers,
+    /** Base of the scripts' attribute targets. */ base_target: 'number',
+    /** Dollars for a script at 100 percent. */ screen_fee: 'number',
+    /** Reference attribute values; the mean of entries 2 and 3 fills a rating bar. */ attr: numbers,
+    /** Cinema chains joined by |, three fields each: picture, quality, name; one or two chains. */ clear_icon: 'string',
+    /** Least and most cinemas quoted at a premiere. */ clear_number: numbers,
+    /** Highest star level that can be trained. */ man_lv: 'number',
+    /** On reaching the tier. */ gear_reward: items,
+    /** Tb_open id of the system that opens, 0 none. */ clear_function: 'tb_open',
+    /** Box-office bonus in percent. */ add_ticket: 'number',
+    /** Extra showing days. */ days: 'number',
+    /** Days once more, for the splash of the new tier. */ add_day: 'number',
+    /** Premiere bonus in percent. */ add_premiere: 'number',
+    /** Bonus on lasting income in percent. */ add_profit: 'number',
+    /** Star level advised for the next tier. */ propose_lv: 'number',
+    /** Highest director grade. */ direct_lv: 'number',
+    /** Dollars of one material exchange. */ compose_cost: 'number',
+    /** Box-office figures; element 2 scales the films of robots. */ market_ticket: numbers,
+    /** Base level of robot players. */ robot_lv: 'number',
+    /** The two stars of the cheer event. */ call_man: ['tb_star'],
+    /** Least and most dollars of the day's sponsorship. */ sponsor: numbers,
+    /** For winning the first cup of the award night. */ aosika_reward_1: items,
+    /** The same for the second cup. */ aosika_reward_2: items,
+    /** The same for the third cup. */ aosika_reward_3: items,
+    /** The same for the fourth cup. */ aosika_reward_4: items,
+    /** The same for the fifth cup. */ aosika_reward_5: items,
+    /** For winning the daily award 1; one or two pairs. */ prize_reward1: items,
+    /** The same for award 2. */ prize_reward2: items,
+    /** The same for award 3. */ prize_reward3: items,
+    /** The same for award 4. */ prize_reward4: items,
+    /** The same for award 5. */ prize_reward5: items,
+    /** The same for award 11. */ prize_reward11: items,
+  },
+  /** Rank bands of the game centre. */
+  tb_jifen_rank: {
+    id: 'number',
+    /** First place. */ rank_min: 'number',
+    /** Last place. */ rank_max: 'number',
+    /** One or two (item id, count) pairs. */ rank_reward: items,
+  },
+  /** Score targets. */
+  tb_jifen_reward: {
+    /** Target. */ id: 'number',
+    /** 1 ordinary, 2 advanced. */ jifen_type: 'number',
+    /** Score to reach. */ grade_need: 'number',
+  },
+  /** Fund rewards. */
+  tb_jijin: {
+    /** Row number, claim flag and claim argument. */ id: 'number',
+    /** Player level needed. */ level: 'number',
+    /** One (item id, count) pair. */ reward: items,
+  },
+  /** Stages of star cars. */
+  tb_jinjie: {
+    /** Grade, goal of a seven-day target. */ id: 'number',
+    /** Stage; 0 is not listed. */ level: 'number',
+    /** Stage name. */ name: 'string',
+    /** Star marks of the car. */ stars: 'number',
+    /** Bonus of the stage: 1 main attribute, 2 modification percent, 3 skill percent, 4 second attribute. */ attr_type: 'number',
+    /** Its value. */ attr: 'number',
+    /** Percent on the modification so far. */ attr_refit: 'number',
+    /** Bonus on the main attribute so far. */ attr_all: 'number',
+    /** Bonus on the second attribute so far. */ fu_attr_all: 'number',
+    /** Flat pairs for the next stage: item id, count; up to four. */ cailiao: items,
+    /** Block tier needed for the next stage. */ lim_jinjie: 'number',
+  },
+  /** Group posts. */
+  tb_job: {
+    /** 1 chairman, 2 general manager, 3 marketing director, 4 effects director, 5 plain member. */ id: 'number',
+    /** First privilege held: 0, 1. */ power_1: 'number',
+    /** Second privilege held. */ power_2: 'number',
+    /** Third privilege held. */ power_3: 'number',
+    /** One line. */ describe_rough: 'string',
+    /** Up to four lines joined by |. */ describe: 'string',
+  },
+  tb_jt_describe: { id: 'number' },
+  tb_jt_jifen: { id: 'number' },
+  tb_jt_mark_award: { id: 'number' },
+  /** Bonus by hype points. */
+  tb_jt_shout_added: {
+    id: 'number',
+    /** Hype points needed. */ typ: 'number',
+    /** Box-office bonus in percent. */ prop_id: 'number',
+  },
+  /** Group battle tools. */
+  tb_jt_tools: {
+    /** 1 more box office, 2 more seats, 3 an extra win. */ id: 'number',
+    /** Flat pairs, one for each use: item, count. */ cost: items,
+    /** Uses allowed. */ max_count: 'number',
+    /** Effect after 1, 2, … uses. */ parameter: numbers,
+    /** Text with markup: {0} effect now, {1} effect after the next use. */ describe: 'string',
+    /** Name shown. */ prop_id: 'string',
+  },
+  /** Film scripts. */
+  tb_juben: {
+    /** Script, an item's pos. */ id: 'number',
+    /** Poster name in ui/icon for review mode, .jpg. */ icon: 'string',
+    /** Poster name in ui/icon for the full game, .jpg. */ icon_real: 'string',
+    /** Default titles joined by |; the first is the display name. */ name: 'string',
+    /** Grade, 1 to 6 pips. */ stars: 'number',
+    /** Description. */ tips: 'string',
+    /** Wanted star labels, ids of label texts. */ label: ['tb_star_tips'],
+    /** Joined by |, two fields a role: role type 0 to 6, role name. */ star_pos: 'string',
+    /** Per role: 0 any, 1 male, 2 female; its length is the number of roles. */ sex: numbers,
+    /** One entry a role: 0 any, 1 young, 2 mature. */ age: numbers,
+    /** Per role: 0 any, else a country code. */ country: numbers,
+    /** One entry a role: 0 any, 1 skilled actor, 2 idol. */ star_type: numbers,
+    /** Two attribute types (0 to 4) a role. */ attr: pairs,
+    /** Flat pairs: attribute type, value; empty for no targets. */ target: pairs,
+    /** Flat pairs: goal type 1 to 4, amount needed; up to three. */ goal: pairs,
+    /** Share in percent wanted of the three audience groups. */ people_pro: numbers,
+    /** Attribute type and percent won when the market fits; may be empty. */ people_add: pairs,
+    /** Genre ids, best first. */ like: ['tb_move_style'],
+    /** The two attribute types an extra star helps with. */ extra_star: numbers,
+    /** How to get it. */ gain_tip: 'string',
+  },
+  tb_juben_induced: { id: 'number' },
+  /** Levels of the word-of-mouth season, with an ordinary and an advanced reward. */
+  tb_kb: {
+    /** Row number; also the level whose experience it gives. */ id: 'number',
+    /** Season level that opens the row. */ kb_level: 'number',
+    /** Experience to leave level id. */ experience: 'number',
+    /** 1: highlighted row. */ special_frame8: 'number',
+    /** Base side in season 1; empty: no reward. */ base_award1: items,
+    /** Advanced side in season 1. */ jinjie_award1: items,
+    /** Base side in season 2. */ base_award2: numbers,
+    /** Advanced side in season 2. */ jinjie_award2: numbers,
+    /** Base side in season 3. */ base_award3: numbers,
+    /** Advanced side in season 3. */ jinjie_award3: numbers,
+  },
+  /** Tasks of the word-of-mouth season. */
+  tb_kbrw: {
+    /** Task, claim flag id - 1. */ id: 'number',
+    /** Counter + 1: 1 invest, 2 dollars earned, 3 diamonds, 4 hit films, 5 super hits, 6 expectation, 7 four-star, 8 five-star, 9 agent. */ type: 'number',
+    /** Count to reach; for type 2 times the street's money. */ goal: 'number',
+    /** Task text with {0} for the goal. */ tips: 'string',
+    /** Season experience. */ add_ex: 'number',
+  },
+  /** Film challenges for new servers, one a day. */
+  tb_kf_pve: {
+    /** The last id ends the challenge. */ id: 'number',
+    /** Script of the challenge film. */ juben_id: 'tb_juben',
+    /** Box office to reach; each of three gifts takes off a tenth. */ ticket: 'number',
+    /** Reward pairs, up to four; empty = the script turns gold. */ award: items,
+    /** Recommended star of each role, at most 4. */ star_list: ['tb_star'],
+    /** Flat pairs: role number from 1, official star locked into it. */ npc_id: ['number', 'tb_star'],
+    /** Lead star. */ role_id: 'tb_star',
+    /** Target of the key star: kind (1 level, 2 stage, 3 further studies), value. */ ticket_1: pairs,
+    /** Difficulty 2 to 6; the target's number is one less. */ stars: 'number',
+    /** Recommended city block, 0 = none. */ recommend: 'number',
+    /** Pack 1: a star card first, pairs. */ gift_1: items,
+    /** Pack 2, up to two pairs. */ gift_2: items,
+    /** Pack 3, up to two pairs. */ gift_3: items,
+    /** Pack 4, up to two pairs. */ gift_4: items,
+    /** Prices of the four packs in diamonds. */ gift_price: numbers,
+  },
+  /** Chests of the open-server wheel, by draws. */
+  tb_kf_qmcj: {
+    /** Claim flag is id - 1. */ id: 'number',
+    /** Draws needed. */ time: 'number',
+    /** Up to two pairs; for diamonds the count is a percentage of the jackpot. */ award: items,
+    /** The same on a merged server. */ he_award: items,
+  },
+  tb_kfhd_time: { id: 'number' },
+  /** Bargain goods. */
+  tb_kjhd: {
+    /** Good, chosen by the server. */ id: 'number',
+    /** Item. */ item_id: 'tb_item',
+    /** Count given. */ number: 'number',
+    /** Full price in diamonds. */ price: 'number',
+  },
+  tb_lb_czdj: { id: 'number' },
+  tb_lbpd_qmlb: { id: 'number' },
+  /** Fame levels. */
+  tb_level: {
+    /** Level. */ id: 'number',
+    /** Experience for the next level. */ next_exp: 'number',
+  },
+  tb_mail: { id: 'number' },
+  /** Dollars by city-block tier. */
+  tb_meijin: {
+    /** Tier. */ id: 'number',
+    /** Dollars that a gig of grade 1 pays. */ star_1: 'number',
+    /** Dollars that a gig of grade 2 pays. */ star_2: 'number',
+    /** Dollars that a gig of grade 3 pays. */ star_3: 'number',
+    /** Dollars that a gig of grade 4 pays. */ star_4: 'number',
+    /** Dollars that a gig of grade 5 pays. */ star_5: 'number',
+  },
+  /** Free gift after three films. */
+  tb_mfhl: {
+    id: 'number',
+    /** Five are shown. */ reward: items,
+  },
+  /** Film genres. */
+  tb_move_style: {
+    /** Genre. */ id: 'number',
+    /** Name. */ class: 'string',
+    /** Description. */ word: 'string',
+    /** Number of the audience picture. */ sex: 'number',
+  },
+  /** Daily recharge. */
+  tb_mrcz: {
+    /** Day 1 to 7. */ id: 'number',
+    /** Target in units of 10 diamonds. */ need_money: 'number',
+    /** Up to four pairs. */ reward: items,
+    /** Target text with {0} for the diamonds. */ tips: 'string',
+  },
+  /** Daily tasks. */
+  tb_mrrw: {
+    /** Task, claim flag id - 1. */ id: 'number',
+    /** 0 activity chest, else the progress counter; 1 needs no progress for the red dot. */ type: 'number',
+    /** Progress to reach; not used for chests. */ goal: 'number',
+    /** A task's first count is its activity points. */ reward: items,
+    /** Task text with {0} for the goal. */ tips: 'string',
+  },
+  /** Mystery shop stocks. */
+  tb_mystery_shop: {
+    /** Stock, chosen by the server. */ id: 'number',
+    /** 1, 2 or 3: shopkeeper. */ shiop_type: 'number',
+    goods: items,
+    /** Flat (cost item, full price) pairs, one for each good. */ cost: ['tb_item', 'number'],
+    /** Purchase limit of each good, 0 none. */ limit: numbers,
+  },
+  /** Names for made-up players: a family name, a male and a female given name a row. */
+  tb_name: {
+    id: 'number',
+    /** Family name. */ family_name: 'string',
+    /** Male given name. */ name_male: 'string',
+    /** Female given name. */ name_female: 'string',
+  },
+  /** Features that open one by one. */
+  tb_open: {
+    /** Feature 1 to 25. */ id: 'number',
+    /** 1 tutorial step, 2 main quest, 3 city block, 4 company building. */ condition: 'number',
+    /** Condition 1: step from which it is open. */ guide: 'number',
+    /** Condition 2: opens when this quest is passed. */ task: 'number',
+    /** Condition 3: city block. */ rank: 'number',
+    /** Condition 4: company building and the level that opens the feature. */ js_id: pairs,
+    /** 1 announces it with a splash (not for condition 1). */ show: 'number',
+    /** Tip shown for the locked system, 0 for the standard text. */ ts_id: 'tb_phb_good',
+    /** Picture ui/hud/{icon}.png. */ icon: 'string',
+    /** Title. */ name: 'string',
+    /** Text of the splash. */ describe: 'string',
+  },
+  /** Film audiences. */
+  tb_people: {
+    /** Market. */ id: 'number',
+    /** Share in percent of the three audience groups. */ pro: numbers,
+  },
+  /** Audience comments. */
+  tb_phb_comment: {
+    id: 'number',
+    /** Comment at score 7 and more. */ good_word: 'string',
+    /** At score 3 and more. */ medium_word: 'string',
+    /** Below. */ nomal_word: 'string',
+  },
+  /** Tips, spoken lines and longer texts by id. */
+  tb_phb_good: {
+    id: 'number',
+    /** Text, may hold {0}; some rows hold several lines joined by |, one is drawn. */ word: 'string',
+  },
+  /** Weight of the 20 best stars in the ability. */
+  tb_pingfen: {
+    /** Rank 1 to 20. */ id: 'number',
+    /** Percent of the star's value that counts. */ bili: 'number',
+    /** Non-zero: the director's average attribute is added to the star first. */ up_daoyan: 'number',
+  },
+  /** Film awards and their ceremonies. */
+  tb_prize: {
+    id: 'number',
+    /** Name inside texts. */ name: 'string',
+    /** HHMM, four characters: presentation of a daily award. */ prize_time: 'string',
+    /** HHMM, four characters: its nominees are named. */ nomination_time: 'string',
+    /** 2 first list of the profile, 1 second list, others not shown. */ type: 'number',
+    /** Award name. */ describe: 'string',
+    /** Picture ui/pingjiang/{item}.png. */ item: 'string',
+    /** Whom a cup honours. */ duixiang: 'string',
+  },
+  tb_qf_time: { id: 'number' },
+  /** Seven-day targets. */
+  tb_qrmb: {
+    /** Target, also its claim flag. */ id: 'number',
+    /** Day 1 to 7. */ day: 'number',
+    /** Progress counter 0 to 29; 15 star advancement, 19 duel rank. */ type: 'number',
+    /** Value to reach; for 15 and 19 a row of the grade or rank table. */ goal: 'number',
+    /** Rich text with {0} for the goal. */ tips: 'string',
+    /** Four are shown. */ reward: items,
+  },
+  /** 14-day sign-in rounds. */
+  tb_qrqd: {
+    /** Round, chosen by the server. */ id: 'number',
+    /** Day 1, flat (item id, count) pairs. */ reward_1: items,
+    /** Day 2, flat (item id, count) pairs. */ reward_2: items,
+    /** Day 3, flat (item id, count) pairs. */ reward_3: items,
+    /** Day 4, flat (item id, count) pairs. */ reward_4: items,
+    /** Day 5, flat (item id, count) pairs. */ reward_5: items,
+    /** Day 6, flat (item id, count) pairs. */ reward_6: items,
+    /** Day 7, flat (item id, count) pairs. */ reward_7: items,
+    /** Day 8, flat (item id, count) pairs. */ reward_8: items,
+    /** Day 9, flat (item id, count) pairs. */ reward_9: items,
+    /** Day 10, flat (item id, count) pairs. */ reward_10: items,
+    /** Day 11, flat (item id, count) pairs. */ reward_11: items,
+    /** Day 12, flat (item id, count) pairs. */ reward_12: items,
+    /** Day 13, flat (item id, count) pairs. */ reward_13: items,
+    /** Day 14, flat (item id, count) pairs. */ reward_14: items,
+  },
+  /** Rewards of the grade rankings. */
+  tb_qy_duanweipaihang: {
+    id: 'number',
+    /** Stock grade. */ class: 'number',
+    /** First and last place. */ rank: pairs,
+    award: items,
+  },
+  /** Company scale rewards. */
+  tb_qy_guimo: {
+    /** Scale level, also the bit of its claimed reward. */ id: 'number',
+    /** Scale experience needed. */ target: 'number',
+    /** Name. */ name: 'string',
+    award: items,
+  },
+  /** Company buildings by level. */
+  tb_qy_jianshe: {
+    /** 20 x type + level. */ id: 'number',
+    /** Building 0 to 7. */ type: 'number',
+    /** Level from 1. */ level: 'number',
+    /** City block needed; 0: a system unlock decides. */ dw_limt: 'number',
+    /** Of materials. */ add_cost: items,
+    /** Flat pairs kind of bonus 0 to 7, value in hundredths of a percent. */ add_atr: pairs,
+    /** Building name, taken from the first row of the type. */ name: 'string',
+    /** Text on the locked slot, taken from level 1. */ word: 'string',
+    /** What the level unlocks, mostly empty. */ explain: 'string',
+    /** Room picture under ui/qiye, a jpg without ending. */ picture: 'string',
+    /** Building picture under ui/qiye, a png without ending. */ jz_picture: 'string',
+  },
+  /** Stock grades. */
+  tb_qy_jingjichang: {
+    /** Stage. */ id: 'number',
+    /** Group of stages that share a name. */ grade: 'number',
+    /** Step within the grade, from 1. */ star: 'number',
+    /** Grade name. */ name: 'string',
+    /** Picture under ui/qiye, without ending. */ photo: 'string',
+    /** Rich text of the privileges. */ describe: 'string',
+    /** For reaching the stage. */ reward: items,
+    /** Conditions of the next stage: 1 market value, 2 percent of the own shares held, 3 city block, 4 place in the stock ranking. */ condition: numbers,
+    /** Value of each condition; the first is also the target of the market-value bars. */ numerical: numbers,
+    /** Percent of the own shares that must be kept, percent that may be held. */ myseself_place: numbers,
+    /** Stocks that may be held, the own one included. */ myseself_stock: 'number',
+    /** Dollars one purchase spends. */ buy_stock: 'number',
+    /** Purchases of other stocks a day. */ buy_market1: 'number',
+    /** Longs on the own stock a day. */ buy_market2: 'number',
+    /** Sum behind a long or short. */ big_buy_stock: 'number',
+    /** Its weight for long, in ten-thousandths. */ big_buy_market1: 'number',
+    /** Its weight for short, in ten-thousandths. */ big_buy_market2: 'number',
+    /** Percent added to long. */ big_buy_effect1: 'number',
+    /** Percent added to short. */ big_buy_effect2: 'number',
+    /** Shares moved for each percent of price change. */ big_buy_number: 'number',
+    /** Shares the company may have issued. */ stock_number_max: 'number',
+    /** Highest price. */ max_price: 'number',
+    /** Lowest price. */ min_price: 'number',
+    /** Steps of the chart's price axis. */ show: 'number',
+  },
+  /** Rewards of the market-value ranking. */
+  tb_qy_paihangbang: {
+    id: 'number',
+    /** First and last place. */ rank: pairs,
+    award: items,
+  },
+  /** Company productions. */
+  tb_qy_shengchan: {
+    /** Order. */ id: 'number',
+    /** Production experience that finishes it. */ target: 'number',
+    /** Item id and count of the product. */ award: items,
+  },
+  /** News of the stock market. */
+  tb_qy_word: {
+    /** Kind of news. */ id: 'number',
+    /** Names of news values joined by "|", they fill {0}, {1}, ... */ para: 'string',
+    /** Rich text for the owner. */ word: 'string',
+    /** The same news for others. */ word1: 'string',
+    /** 0: a price change, drawn on the chart and used for the trend arrow. */ class: 'number',
+    /** 1 the price rose, 0 it fell. */ show: 'number',
+  },
+  /** Council seats. */
+  tb_qy_zhengjianhui: {
+    /** Seat + 1; 8 is the reward for congratulating. */ id: 'number',
+    /** Title. */ job: 'string',
+    award: items,
+  },
+  /** Daily ranking rewards by tier and category. */
+  tb_rank_award: {
+    id: 'number',
+    /** Tier. */ gear: 'number',
+    /** 1 best film, 2 total box office, 3 films, 4 hit films, 5 targets. */ type: 'number',
+    /** For the first step. */ award_1: items,
+    /** The same for step 2. */ award_2: items,
+    /** The same for step 3. */ award_3: items,
+    /** The same for step 4. */ award_4: items,
+    /** The same for step 5. */ award_5: items,
+    /** The same for step 6, categories 1, 2, 4. */ award_6: items,
+    /** The same for step 7, categories 1, 2. */ award_7: items,
+    /** The same for step 8, categories 1, 2. */ award_8: items,
+    /** Shown while no step is reached. */ award_show: items,
+  },
+  /** Rewards of the film festival. */
+  tb_ranking_award: {
+    /** Place. */ id: 'number',
+    /** Below level 200. */ award1: items,
+    /** The same for levels 200 to 299. */ award2: items,
+    /** The same from level 300. */ award3: items,
+  },
+  /** Products to buy for money. */
+  tb_recharge: {
+    id: 'number',
+    /** Name in the tip of what was received. */ name: 'string',
+    /** Price in yuan; times ten in game currency. */ cost: 'number',
+    /** 2 first-recharge offer, 3 card. */ type: 'number',
+    /** Type 2: rewards of week 1 after the server opened: item, count …. */ reward1: items,
+    /** Type 2: rewards of week 2 after the server opened: item, count …. */ reward2: items,
+    /** Type 2: rewards of week 3 after the server opened: item, count …. */ reward3: items,
+    /** Type 2: rewards of week 4 after the server opened: item, count …. */ reward4: items,
+    /** Type 2: rewards of week 5 after the server opened: item, count …. */ reward5: items,
+    /** Type 2: rewards of week 6 after the server opened: item, count …. */ reward6: items,
+    /** Type 2: rewards of week 7 after the server opened: item, count …. */ reward7: items,
+    /** Type 2: rewards of week 8 after the server opened: item, count …. */ reward8: items,
+    /** Diamonds given. */ zizuan: 'number',
+    /** Extra diamonds on the first purchase of a pack. */ first: 'number',
+  },
+  /** Car modification levels. */
+  tb_refit: {
+    /** Level id, 1 after buying the car. */ id: 'number',
+    /** Number of modifications shown. */ level: 'number',
+    /** Item id and coatings for the next level; empty at the top. */ cost: items,
+    /** Value the level adds, for the flying numbers. */ attr: 'number',
+    /** Value of all levels so far. */ attr_all: 'number',
+    /** Car stage needed for the next level. */ lim_jinjie: 'number',
+  },
+  /** Robot players. */
+  tb_robot: {
+    /** Follows the first _ of a robot's guid. */ id: 'number',
+    /** VIP level. */ vip: 'number',
+    /** Player id shown after #. */ playerId: 'string',
+    /** Films, flat triples: script id, box-office grade 0 to 5, share of the block's box office in percent; may be empty. */ movie: ['tb_juben', 'number', 'number'],
+    /** Five pairs for award kinds 5 to 9: shown (0 or 1), count. */ trophy_info: pairs,
+    /** Stars, flat triples: star id (0 = none), level in percent of the block's highest, stage in percent. */ star_info: ['tb_star', 'number', 'number'],
+    /** Six counts, films of each box-office grade. */ ticket_info: numbers,
+  },
+  /** Tasks of the two-player cooperation. */
+  tb_rw: {
+    /** Task id. */ id: 'number',
+    /** Text with {0} for the target. */ task: 'string',
+    /** Target in stages 1 to 4. */ target: numbers,
+    /** Order among unfinished tasks. */ task_type: 'number',
+    /** Where the go button leads: 1 market, 3 publicity, 4 works, 5 and 6 stars, 7 scouting, 8 mini-games, 9 experience, 10 training, 12 VIP, 13 first recharge, 14 activity room, 24 no button. */ type: 'number',
+    /** Reward in stage 1, flat list: item id, count, item id, count …. */ rw_award1: items,
+    /** The same in stage 2. */ rw_award2: items,
+    /** The same in stage 3. */ rw_award3: items,
+    /** The same in stage 4. */ rw_award4: items,
+    /** Cooperation points in stages 1 to 4. */ add_jf: numbers,
+  },
+  tb_server_list: { id: 'number' },
+  /** Prestige purchases. */
+  tb_shengwang: {
+    /** Number of the purchase. */ id: 'number',
+    /** Item id and count, read as diamonds. */ cost: items,
+    /** Item id and count, read as prestige. */ award: items,
+  },
+  /** How a role's points arrive during the shooting. */
+  tb_shoot_play: {
+    id: 'number',
+    /** Number of script labels the star matches. */ class: 'number',
+    /** Number of flying gains. */ add: 'number',
+    /** Gains in each second. */ play: numbers,
+  },
+  /** Shop goods. */
+  tb_shop: {
+    /** Pack, also the number of its purchase counter plus one. */ id: 'number',
+    /** Purchases allowed by VIP level, the first entry for level 1. */ limit: numbers,
+    /** Item id, count. */ goods: items,
+    /** Price when first_cost is empty. */ cost: 'number',
+    /** Flat pairs, the second number of pair k is the price after k purchases; the last price stays. */ first_cost: pairs,
+  },
+  /** First-recharge gift. */
+  tb_shouchong: {
+    id: 'number',
+    reward: items,
+  },
+  /** Group science. */
+  tb_skill: {
+    /** Levels of a skill × skill (0 to 4) + level (from 1). */ id: 'number',
+    /** Bonus on the attribute. */ add_nature: 'number',
+    /** Name of the skill. */ name: 'string',
+    /** Bonus gained on reaching this level. */ nature: 'number',
+    /** Shares for this level. */ cost: 'number',
+  },
+  /** Car skins. */
+  tb_skin: {
+    /** Skin id. */ id: 'number',
+    /** Name of the car. */ name: 'string',
+    /** Picture ui/zuojia_che/{figure}.png. */ figure: 'string',
+    /** Picks card and frame. */ quality: 'number',
+    /** Place in the garage. */ order: 'number',
+    /** Flat pairs that buy it: item id, count; up to four; empty when it cannot be bought. */ cailiao: items,
+    /** Car stage that grants it, 0 for none. */ lim_jinjie: 'number',
+    /** Block tier needed to buy it. */ lim_jiequ: 'number',
+    /** VIP level that can buy missing materials at once. */ lim_vip: 'number',
+    /** Bonus for owning it. */ buy_add: 'number',
+    /** 1 plain, 2 percent of the refit value. */ add_type: 'number',
+    /** Bonus while in use. */ use_add: 'number',
+  },
+  tb_small_erupt: { id: 'number' },
+  /** Group levels. */
+  tb_sociaty: {
+    /** Level. */ id: 'number',
+    /** Member seats. */ people_quantity: 'number',
+    /** Three entries: general manager, marketing director, effects director; above 0 = the level has the post. */ job: numbers,
+    /** Experience that fills the level's bar. */ exp: 'number',
+    /** Experience a day. */ limit_exp: 'number',
+    /** Five entries: highest level of each science skill. */ skill_lv: numbers,
+    /** The same as one number for the details. */ skill_lv_show: 'number',
+    /** Difficulty of the tasks. */ task_lv: 'number',
+    /** Grade frame ui/jituan/item_jt_pz<number>.png. */ grade: 'number',
+    /** Battle seats. */ group_people: 'number',
+  },
+  tb_sorce: { id: 'number' },
+  /** Sponsors won with cities. */
+  tb_sponsor: {
+    /** Sponsor. */ id: 'number',
+    /** Name. */ name: 'string',
+    /** Neutral picture under ui/icon, without ending. */ photo: 'string',
+    /** Picture under ui/icon in the full game, without ending; use invented pictures. */ real_photo: 'string',
+    /** The first pair is shown; empty for an effect. */ reward_show: items,
+    /** Rich text of the effect, shown without a reward. */ describe_0: 'string',
+  },
+  /** Stars. */
+  tb_star: {
+    /** Star id; its slot is id - 1. */ id: 'number',
+    /** Figure scene/sk/ani/{figure}.sk. */ figure: 'string',
+    /** Size of the figure in percent. */ action_zoom: 'number',
+    /** Grade; from 6 on the figure enters with a burst. */ stars: 'number',
+    /** Voice file name, may be empty. */ sounds: 'string',
+    /** Contracts that sign the star; half of it is given for a star already owned. */ cost: 'number',
+    /** Name the star comes with. */ name: 'string',
+    /** Portrait under ui/icon, without ending. */ icon: 'string',
+    /** Country 1 Chinese, 2 western, 3 Japanese or Korean; age type 1 young, 2 mature; acting type 1 skill, 2 idol; sex 1 male, 2 female. */ base: numbers,
+    /** Not 0: premium frame and crown. */ super_type: 'number',
+    /** Flat pairs: attribute type 0 to 4, start value; up to four. */ attr: pairs,
+    /** Main attribute type, raised by the car. */ major_attr: 'number',
+    /** Second attribute type, raised by the car. */ fu_attr: 'number',
+    /** Tb_star_skill id. */ skill: 'tb_star_skill',
+    /** Talent announced when the star enters a line-up, 0 for none. */ talent: 'tb_talent',
+    /** Flat pairs: label id, label level (also the style of its picture); up to six. */ label: ['tb_star_tips', 'number'],
+    /** Bonds with other stars; may be empty. */ groups: ['tb_group'],
+    /** Description. */ tips: 'string',
+    /** Suggested names joined by |. */ random_name: 'string',
+    /** Item that stands for the star: portrait and details. */ item_id: 'tb_item',
+    /** Item id of the star's contract. */ article: 'tb_item',
+    /** Kinds of further study the star takes, 0 to 5. */ course_name: numbers,
+    /** The four attribute types raised by likability. */ shenzao_attr_type: numbers,
+  },
+  /** Advancement steps of each star. */
+  tb_star_advance: {
+    /** (star id - 1) x 25 + grade 1 to 25. */ id: 'number',
+    /** Flat pairs: attribute type, gain of the stage; two. */ attr: pairs,
+    /** The same pairs with the gain so far. */ attr_all: pairs,
+    /** Skill level after the stage. */ skill: 'number',
+    /** 2 dollars, others materials. */ cost: items,
+    /** Star level needed. */ lim_level: 'number',
+  },
+  /** What casting costs, by the level of the star. */
+  tb_star_fee: {
+    /** Row; looked up directly by id. */ id: 'number',
+    /** Dollars for a star of grade 1. */ star1_fee: 'number',
+    /** Dollars for a star of grade 2. */ star2_fee: 'number',
+    /** Dollars for a star of grade 3. */ star3_fee: 'number',
+    /** Dollars for a star of grade 4. */ star4_fee: 'number',
+    /** Dollars for a star of grade 5. */ star5_fee: 'number',
+    /** Dollars for a star of grade 6. */ star6_fee: 'number',
+  },
+  /** Star funds. */
+  tb_star_jijin: {
+    /** Fund, chosen by the server for each place. */ id: 'number',
+    /** 1 or 2: which product is bought. */ star_type: 'number',
+    /** Item id of a star card. */ star_id: 'tb_item',
+    /** Price in yuan; times ten in diamonds. */ pay: 'number',
+    /** One (item id, count) pair a day. */ reward: items,
+  },
+  /** What training costs, by the level of the star. */
+  tb_star_level: {
+    /** Row; looked up directly by id. */ id: 'number',
+    /** Dollars to the next level, grade 3 and less. */ cost_0: 'number',
+    /** Dollars for 4 stars. */ cost_1: 'number',
+    /** Dollars for 5 stars. */ cost_2: 'number',
+    /** Dollars for 6 stars. */ cost_3: 'number',
+  },
+  tb_star_shenzao: { id: 'number' },
+  /** Star skills. */
+  tb_star_skill: {
+    /** Skill. */ id: 'number',
+    /** Name. */ name: 'string',
+    /** Picture ui/icon/{icon}.png. */ icon: 'string',
+    /** Effect text with {0}, or {0} and {1}. */ tips: 'string',
+    /** Values in the text, 1 or 2; the second is 1.5 times the first. */ number: 'number',
+    /** Value at skill level 1 to 3 for grade 3 and less. */ skill_val_3: numbers,
+    /** Values at levels 1 to 3 for stars of 4 and more. */ skill_val_4: numbers,
+  },
+  /** Star labels. */
+  tb_star_tips: {
+    /** Label. */ id: 'number',
+    /** Label text. */ tips: 'string',
+  },
+  /** Stage titles. */
+  tb_star_title: {
+    /** Stage. */ id: 'number',
+    /** Title of the stage. */ title: 'string',
+    /** Suffix shown after the name in a challenge target. */ level: 'string',
+    /** Tier 1 to 6. */ quality: 'number',
+  },
+  tb_store: { id: 'number' },
+  /** Badges of stars, step by step. */
+  tb_streng: {
+    /** Row; a star at badge level L shows row L + 1. */ id: 'number',
+    /** Step inside the badge; 0 asks for the tier; number of rows - 1 marks the end. */ streng_id: 'number',
+    /** Top level of the badge. */ streng_up: 'number',
+    /** Badge kind, 6 is the last. */ hz_id: 'number',
+    /** Badge name. */ name: 'string',
+    /** Picture ui/huizhang/{icon}.png. */ icon: 'string',
+    /** Badge stars 0 to 4. */ star: 'number',
+    /** Percent on all attributes. */ all_add: 'number',
+    /** Flat bonus on each attribute. */ total_add: 'number',
+    /** Flat gain of the step to this row, for the flying numbers. */ add: 'number',
+    /** First prestige (1044), diamonds (1) may follow. */ cost: items,
+    /** Item id and number of lucky charms for a special step. */ special_cost: items,
+    /** Success in percent. */ probability1: 'number',
+    /** Success in percent of a special step. */ probability2: 'number',
+    /** 1: the next step leads to the next badge. */ ascend: 'number',
+    /** Block tier an ascend needs. */ limit: 'number',
+    /** Row that shows the next badge. */ next_id: 'tb_streng',
+  },
+  /** Star talents. */
+  tb_talent: {
+    /** Talent. */ id: 'number',
+    /** Title of the banner. */ name: 'string',
+    /** Picture name. */ icon: 'string',
+    /** Rich text, {0} is talent_probability, {1} is talent_val. */ tips: 'string',
+    /** Chance. */ talent_probability: 'number',
+    /** Strength. */ talent_val: 'number',
+  },
+  /** Rewards of the day's targets. */
+  tb_target: {
+    /** Tier. */ id: 'number',
+    /** For the first target. */ reward_1: items,
+    /** The same for the second. */ reward_2: items,
+    /** The same for the third. */ reward_3: items,
+    /** The same for the fourth. */ reward_4: items,
+    /** The same for the fifth. */ reward_5: items,
+  },
+  /** Main quests. */
+  tb_task: {
+    /** 1 to 50. */ id: 'number',
+    /** Progress counter 0 to 31; 19 is the best box office. */ type: 'number',
+    /** Value to reach, 0 shows no progress. */ target: 'number',
+    /** 0 ordinary; else the tb_open id of the feature it opens. */ frame_type: 'number',
+    /** Two numbers, shown as 1/5. */ part: pairs,
+    /** Ordinary: what to do, {0} is the progress (1/3). */ shuoming: 'string',
+    /** What to do, for the main screen and for quests that open a feature; the progress follows it. */ describe: 'string',
+    /** Item, count, item, count …. */ reward: items,
+    /** Where it is done: 0 stars, 1 director, 2 shoot, 3 enterprise, 4 released film, 5 star cheer, 6 activity room, 7 market, 8 publicity, 9 mystery shop, 10 city block. */ big_type: 'number',
+  },
+  /** Chests of the group tasks. */
+  tb_task_award: {
+    /** 4 × (level - 1) + chest (1 to 4). */ id: 'number',
+    /** Score needed. */ factor: 'number',
+    /** Reward pairs, at most four. */ award: items,
+  },
+  /** Rewards for the levels of invited players. */
+  tb_tglevel: {
+    id: 'number',
+    /** Total points needed. */ jifen: 'number',
+    /** Three are shown. */ award: items,
+  },
+  tb_tgyconfig: { id: 'number' },
+  /** Star gigs. */
+  tb_tonggao: {
+    /** Gig. */ id: 'number',
+    /** Name. */ name: 'string',
+    /** Grade 1 to 5. */ stars: 'number',
+    /** Stars needed, 1 to 4. */ star: 'number',
+    /** Wanted acting type: 0 any, 1, 2. */ type: 'number',
+    /** Wanted age type: 0 any, 1, 2. */ age: 'number',
+    /** Wanted country: 0 any, 1 to 3. */ country: 'number',
+    /** Wanted sex: 0 any, 1 male, 2 female. */ sex: 'number',
+    /** Minutes. */ time: 'number',
+    /** Reward pairs. */ reward: items,
+    /** Drop whose first item is the contract shown, 0 for none. */ contract: 'tb_drop',
+    /** Picture ui/tonggao/<name>.jpg. */ posters: 'string',
+  },
+  /** Genre levels. */
+  tb_type_exp: {
+    /** Level. */ id: 'number',
+    /** Experience of the level. */ exp: 'number',
+    /** Picture name of the level badge, without folder. */ photo: 'string',
+  },
+  /** Notices. */
+  tb_version: {
+    id: 'number',
+    title: 'string',
+    /** Rich text: span, font, b, u, i, br, img. */ notice: 'string',
+    /** First day, year-month-day joined by -. */ begin_time: 'string',
+    /** Last day, until 23:59, same form. */ end_time: 'string',
+  },
+  /** VIP levels, from 1. */
+  tb_vip: {
+    /** Level, from 1. */ id: 'number',
+    /** Productions allowed on top. */ add_sc: 'number',
+    /** Dollar purchases a day. */ dollars_buy: 'number',
+    /** Diamonds for 100 missing promotion tickets. */ promotion: 'number',
+    /** Prestige purchases allowed. */ mxhz_buy: 'number',
+    /** Purchases allowed of the supply bundles 1 to 3. */ lim_driver: numbers,
+    /** Lowerings of the day's target a day. */ challenge_times: 'number',
+    /** Script searches a day. */ book_number: 'number',
+    /** Inspiration offer: purchases allowed, amount, discount (80 is 20 percent off, 100 none), diamonds. */ light_buy: numbers,
+    /** VIP points at which this level rises to the next. */ vip_integra: 'number',
+    /** Duels a day. */ wpdj_PK: 'number',
+    /** Purchases of the own stock a day. */ qiye_common_mine: 'number',
+    /** Purchases of other stocks a day. */ qiye_common_buy: 'number',
+    /** Diamonds for each extra purchase of other stocks. */ qiye_common_time1: numbers,
+    /** Diamonds for each extra purchase of the own stock. */ qiye_common_time2: numbers,
+    /** Daily counts: long on the own stock, long on others, short on others. */ qiye_special_time: numbers,
+    /** Diamonds for each extra long on the own stock. */ qiye_special_time1: numbers,
+    /** Diamonds for each extra long on others. */ qiye_special_time2: numbers,
+    /** Diamonds for each extra short on others. */ qiye_special_time3: numbers,
+    /** Percent added to long and to short. */ qiye_special_effect: numbers,
+    /** Flat pairs currency (1 diamonds, else dollars), amount: price of each long on others. */ qiye_special_more: pairs,
+    /** The same for long on the own stock. */ qiye_special_mine: pairs,
+    /** The same for short. */ qiye_special_down: pairs,
+    /** Percent by which a short on this player is weakened. */ qiye_special_jianmian: 'number',
+    /** Level again. */ vip_level: 'number',
+    /** Free gig refreshes a day; 1 without a row. */ notice_refresh: 'number',
+    /** Number shown after the invitations held. */ notice_max: 'number',
+    /** Official letters that can wait. */ xcb_gwsx: 'number',
+    /** Investments added to each recovery. */ add_invest_frequency: 'number',
+    /** Group investments a day. */ group_invest: 'number',
+    /** Group tasks a day. */ task_amount: 'number',
+    /** Hypes in a group battle; 2 without a row. */ publicize_time: 'number',
+    /** Purchase limits of the four challenge packs, 0 = not for sale. */ pve_vip: numbers,
+    /** Level gift, flat (item id, count) pairs. */ vip_gift: items,
+    /** Privilege lines as rich text joined by |. */ desction: 'string',
+    /** Most game-centre tickets held. */ game_goods_star: 'number',
+    /** 1: ten bullets a shot allowed. */ open_10gun: 'number',
+    /** Bullet pack (1 to 3) that this level opens, 0 none. */ bullets_limit: 'number',
+    /** Which reset price of the mystery shop applies, from 1; 0 free. */ shop_open: 'number',
+  },
+  tb_wpdjfr: { id: 'number' },
+  /** Duel settings, first row only. */
+  tb_wpdjpz: {
+    id: 'number',
+    /** Item id and count one duel costs. */ pk_consume: items,
+    /** Item id and count a refresh of the rivals costs. */ f5_consume: items,
+  },
+  /** Duel tiers, lowest first. */
+  tb_wpdjrank: {
+    /** Rank, goal of a seven-day target. */ id: 'number',
+    /** Points from which the tier starts. */ rank_score: 'number',
+    /** Rank name. */ rank_name: 'string',
+    /** Badge under ui/shichangbu, without ending. */ rank_icon1: 'string',
+    /** Emblem under ui/shichangbu, without ending. */ rank_icon2: 'string',
+    /** Stars the tier shows, up to 5. */ all_star: 'number',
+    /** How many of them are gold. */ rank_star: 'number',
+    /** Flat pairs item id, count: reward for reaching the tier the first time. */ rank_reward: items,
+    /** Difference in points that counts as one step of strength. */ rank_diff: 'number',
+    /** Points of a win that shift with the rival's strength. */ rank_float: 'number',
+    /** Points of a win that stay the same. */ rank_base: 'number',
+  },
+  /** Daily rewards of the duel ranking. */
+  tb_wpdjscore: {
+    id: 'number',
+    /** First place. */ rank_first: 'number',
+    /** Last place. */ rank_over: 'number',
+    rank_reward: items,
+  },
+  /** Duel themes. */
+  tb_wpdjzt: {
+    /** Theme set by the server, 0 for none. */ id: 'number',
+    /** Name. */ name: 'string',
+    /** Country asked for, 0 for any. */ country: 'number',
+    /** Age group asked for, 0 for any. */ age: 'number',
+    /** Acting type asked for, 0 for any. */ star_type: 'number',
+    /** Sex asked for, 0 for any. */ sex: 'number',
+    /** Demands met exactly, bonus percent for it, demands met at least, bonus percent for that. */ star_add: pairs,
+  },
+  /** Hours of free diamonds. */
+  tb_wyzs_time: {
+    /** Claim id 1 to 4. */ id: 'number',
+    /** Opening hour. */ start_time: 'number',
+    /** Closing hour, no longer open then. */ ent_time: 'number',
+    /** The first count is shown. */ award: items,
+  },
+  /** Settings of the publicity department. */
+  tb_xcb_config: {
+    id: 'number',
+    /** First: seconds until an investment returns. */ invest_recovery: numbers,
+    /** Diamonds for a negotiation, by those already used. */ buy_cost: numbers,
+    /** Seconds until an official letter returns. */ recovery: 'number',
+    /** Negotiations for each chain. */ buy_times: 'number',
+    /** Purchases of investments allowed, by VIP level - 1. */ buy_tz: numbers,
+    /** Diamonds for such a purchase, by those already made. */ buy_tzcost: numbers,
+    /** Investments that a purchase gives, by those already made. */ buy_number: numbers,
+    /** Chance for two or more fitting traits, in hundredths of a percent. */ perfect_probability: 'number',
+    /** Chance for one fitting trait, same unit. */ excellent_probability: 'number',
+    /** Chance that every star adds, same unit. */ ordinary_probability: 'number',
+    /** Chance for ability equal to star_score, same unit. */ numerical_probability: 'number',
+    /** VIP level that may approve letters automatically. */ vip_limit: 'number',
+  },
+  /** Venues of the tours. */
+  tb_xhyc: {
+    /** Row; looked up directly by id. */ id: 'number',
+    /** Tour level 1 to 8. */ level_type: 'number',
+    /** Kind of venue within the level. */ gym_type: 'number',
+    /** Name. */ gym_name: 'string',
+    /** Picture under ui/shichangbu, without ending. */ gym_page: 'string',
+    /** Grade 0 to 6: pips, banner and quality frame. */ gym_star: 'number',
+    /** Background of the level map under ui/shichangbu, a jpg without ending. */ ditu: 'string',
+    /** Which venue of its kind, last word of the full name. */ session: 'string',
+    /** Stars in a contest line-up. */ star_limit: 'number',
+    /** Income per hour. */ times_award: 'number',
+    /** Paid out. */ goods_award: items,
+    /** Minutes between payouts. */ award_time: 'number',
+  },
+  /** Settings of the tours; only row 1 is read. */
+  tb_xhycconfig: {
+    id: 'number',
+    /** Tickets for a contest by attempts used today; the last entry stays. */ consume: numbers,
+    /** Free attempts a day. */ zd_limit: 'number',
+    /** Attempts that can be bought by VIP level, the first entry for level 1. */ buy_zd: numbers,
+    /** Diamonds for the next attempt by attempts bought; the last entry stays. */ buy_cost: numbers,
+    /** Five flat pairs, one for each slot: 1 city block or 2 VIP level, then the level needed. */ kw_limit: pairs,
+    /** Flat pairs tour level, city block that opens it. */ level_limit: pairs,
+    /** Highest tour level. */ up_limit: 'number',
+    /** Pair for that tour level: unused number, highest city block that may still go down to it. */ attack_limit1: pairs,
+    /** Pair for that tour level: unused number, highest city block that may still go down to it. */ attack_limit2: pairs,
+    /** Pair for that tour level: unused number, highest city block that may still go down to it. */ attack_limit3: pairs,
+    /** Pair for that tour level: unused number, highest city block that may still go down to it. */ attack_limit4: pairs,
+    /** Pair for that tour level: unused number, highest city block that may still go down to it. */ attack_limit5: pairs,
+    /** Pair for that tour level: unused number, highest city block that may still go down to it. */ attack_limit6: pairs,
+    /** Pair for that tour level: unused number, highest city block that may still go down to it. */ attack_limit7: pairs,
+  },
+  /** Stages of the two-player cooperation. */
+  tb_xzrw: {
+    /** 1 overview, 2 to 5 stages 1 to 4. */ id: 'number',
+    /** Element 0: experience the stage needs. */ task_number: numbers,
+    /** Reward, flat list: item id, count, item id, count …. */ xz_award: items,
+    /** Intimacy given besides, 0 = none. */ qmd_award: 'number',
+    /** Intimacy named on the lock. */ open_limit: 'number',
+    /** Stage from which the reward can be claimed. */ intimacy: 'number',
+  },
+  /** Gifts for the number of invited players. */
+  tb_yqhl: {
+    /** Order of claiming, from 1. */ id: 'number',
+    /** Invited players needed. */ number: 'number',
+    /** One (item id, count) pair. */ reward: items,
+  },
+  /** Cards, by position. */
+  tb_yueka: {
+    id: 'number',
+    /** Daily reward, flat (item id, count) pairs. */ privilege_2: items,
+  },
+  /** Cinema chains to buy, one after the other. */
+  tb_yxtz: {
+    /** Chain number. */ id: 'number',
+    /** City-block tier needed. */ dw_limit: 'number',
+    /** Experience that completes the investment. */ invest_limit: 'number',
+    /** Pair: item (always 2, dollars), price of one investment. */ invest_cost: items,
+    /** Name. */ yx_name: 'string',
+    /** Picture ui/icon/<name>.png. */ yx_picture: 'string',
+    /** Investment count shown as the most. */ invest_frequency: 'number',
+    /** Income per hour once acquired. */ add_money: 'number',
+    /** Reward pairs of the acquisition. */ buy_award: items,
+    /** Wanted country of the stars: 0 any, 1 to 3. */ country: 'number',
+    /** Wanted age type: 0 any, 1, 2. */ age: 'number',
+    /** Wanted acting type: 0 any, 1, 2. */ star_type: 'number',
+    /** Wanted sex: 0 any, 1, 2. */ sex: 'number',
+    /** Ability against which a star is measured. */ star_score: 'number',
+  },
+  tb_zthd_cjzp: { id: 'number' },
+  tb_zthd_ljcz: { id: 'number' },
+  tb_zthd_mqmx: { id: 'number' },
+  tb_zthd_mxdb: { id: 'number' },
+  tb_zthd_qmfl: { id: 'number' },
+} as const satisfies Record<string, Record<string, Kind>>;
+
+type Single = 'number' | 'string' | `tb_${string}`;
+/** What a column holds. */
+export type Kind = Single | readonly Single[];
