@@ -1,0 +1,181 @@
+import { ExtensionType, extensions, NineSliceSpritePipe, Texture, type NineSliceSprite, type Renderer } from 'pixi.js';
+import { Node } from './Node';
+import type { Sides } from './assets/atlasFormat';
+import type { LoadedPicture, PictureLoader } from './assets/Pictures';
+import { runtime } from './runtime';
+
+/** What the renderer needs to know of a stretched picture, in its words. */
+type Stretch = Pick<NineSliceSprite, 'width' | 'height' | 'leftWidth' | 'topHeight' | 'rightWidth' | 'bottomHeight' | 'originalWidth' | 'originalHeight'> & {
+  anchor: { x: number; y: number };
+};
+
+interface Drawn {
+  geometry: { update(stretch: Stretch): void };
+  setTexture(texture: Texture): void;
+}
+const NineSlicePipe = NineSliceSpritePipe as unknown as new (renderer: Renderer) => { _updateBatchableSprite(picture: Picture, drawn: Drawn): void };
+
+/** Draws pictures that keep their edges when they are stretched. */
+class StretchPipe extends NineSlicePipe {
+  static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'stretch' };
+
+  override _updateBatchableSprite(picture: Picture, drawn: Drawn): void {
+    drawn.geometry.update(picture.stretch());
+    drawn.setTexture(picture._texture);
+  }
+}
+extensions.add(StretchPipe);
+
+/**
+ * A picture, by its name in an atlas, by its file, or by an address outside.
+ * Without a size of its own it takes the picture's. Where a picture can't be had its place stays empty.
+ */
+export class Picture extends Node {
+  /** @internal */
+  override renderPipeId = 'sprite';
+  /** @internal */
+  _texture: Texture = Texture.EMPTY;
+  /** @internal Where the texture is drawn, in its coordinates. */
+  readonly visualBounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+
+  private shown: LoadedPicture | null = null;
+  private wanted = '';
+  private ownWidth: number | null = null;
+  private ownHeight: number | null = null;
+  private cuts: Sides | null = null;
+  /** True while the picture is held by the loader for this node. */
+  private held = false;
+
+  constructor(skin = '') {
+    super();
+    if (skin) this.skin = skin;
+  }
+
+  /** The picture's name; empty for none. A picture that is still to be loaded appears when it is there. */
+  get skin(): string {
+    return this.wanted;
+  }
+
+  set skin(name: string) {
+    name ??= '';
+    if (name === this.wanted) return;
+    this.letGo();
+    this.wanted = name;
+    const there = name ? runtime.pictures.find(name) : null;
+    const { loader } = runtime.pictures;
+    if (there !== undefined || !loader) this.show(there ?? null);
+    else this.load(name, loader);
+  }
+
+  /** The picture's own size in design pixels; 0 × 0 without one. */
+  get sourceWidth(): number {
+    return this.shown?.width ?? 0;
+  }
+
+  get sourceHeight(): number {
+    return this.shown?.height ?? 0;
+  }
+
+  /** Cuts for stretching, in place of those that the picture brings: above, right, below, left. */
+  get sizeGrid(): Sides | null {
+    return this.cuts;
+  }
+
+  set sizeGrid(value: Sides | null) {
+    this.cuts = value;
+    this.redraw();
+  }
+
+  /** NaN gives the size back to the picture. */
+  override setSize(width: number | { width: number; height?: number }, height?: number): void {
+    if (typeof width === 'object') return this.setSize(width.width, width.height);
+    this.ownWidth = Number.isNaN(width) ? null : width;
+    this.ownHeight = height === undefined ? this.ownWidth : Number.isNaN(height) ? null : height;
+    super.setSize(this.ownWidth ?? this.sourceWidth, this.ownHeight ?? this.sourceHeight);
+    this.redraw();
+  }
+
+  override get width(): number {
+    return super.width;
+  }
+
+  override set width(value: number) {
+    this.setSize(value, this.ownHeight ?? NaN);
+  }
+
+  override get height(): number {
+    return super.height;
+  }
+
+  override set height(value: number) {
+    this.setSize(this.ownWidth ?? NaN, value);
+  }
+
+  override destroy(): void {
+    this.letGo();
+    super.destroy();
+  }
+
+  /** Shows a picture that is at hand already, such as a frame of an effect. */
+  show(picture: LoadedPicture | null): void {
+    this.shown = picture;
+    super.setSize(this.ownWidth ?? this.sourceWidth, this.ownHeight ?? this.sourceHeight);
+    this.redraw();
+  }
+
+  /** @internal */
+  stretch(): Stretch {
+    const { texture, x, y, width, height } = this.shown!;
+    const [top, right, bottom, left] = this.cuts ?? this.shown!.slice!;
+    const drawnWidth = this.width + texture.width - width;
+    const drawnHeight = this.height + texture.height - height;
+    return {
+      width: drawnWidth,
+      height: drawnHeight,
+      originalWidth: texture.width,
+      originalHeight: texture.height,
+      leftWidth: left - x,
+      topHeight: top - y,
+      rightWidth: right + texture.width + x - width,
+      bottomHeight: bottom + texture.height + y - height,
+      anchor: { x: -x / drawnWidth, y: -y / drawnHeight },
+    };
+  }
+
+  /** The old picture stays until the new one is there, or known to be missing. */
+  private load(name: string, loader: PictureLoader): void {
+    this.held = true;
+    void loader.hold(name).then((picture) => {
+      if (this.destroyed || name !== this.wanted) return;
+      this.show(picture);
+      this.emit('loaded' as never);
+    });
+  }
+
+  private letGo(): void {
+    if (this.held) runtime.pictures.loader?.release(this.wanted);
+    this.held = false;
+  }
+
+  private redraw(): void {
+    const picture = this.shown;
+    const stretched = !!picture && !!(this.cuts ?? picture.slice) && (this.width !== picture.width || this.height !== picture.height);
+    const pipe = stretched ? 'stretch' : 'sprite';
+    if (pipe !== this.renderPipeId) {
+      this.unload();
+      this.renderPipeId = pipe;
+      if (this.parentRenderGroup) this.parentRenderGroup.structureDidChange = true;
+    }
+    this._texture = picture?.texture ?? Texture.EMPTY;
+    if (picture) {
+      const across = this.width / picture.width;
+      const down = this.height / picture.height;
+      const bounds = this.visualBounds;
+      bounds.minX = picture.x * across;
+      bounds.minY = picture.y * down;
+      bounds.maxX = bounds.minX + picture.texture.width * across;
+      bounds.maxY = bounds.minY + picture.texture.height * down;
+    }
+    this.onViewUpdate();
+  }
+}

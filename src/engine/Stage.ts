@@ -1,0 +1,156 @@
+import { AlphaMask, BufferImageSource, CanvasSource, ColorMask, extensions, ImageSource, StencilMask, WebGLRenderer, type Renderer } from 'pixi.js';
+import type { Clock } from '../base/Clock';
+import { drawGrey } from './grey';
+import { Input } from './Input';
+import { Node } from './Node';
+import { runtime } from './runtime';
+
+// The parts of the renderer that the game draws with; the rest of the library stays out of the program.
+extensions.add(AlphaMask, ColorMask, StencilMask, ImageSource, CanvasSource, BufferImageSource);
+
+export interface StageOptions {
+  /** The element that the stage fills. */
+  host: HTMLElement;
+  /** The clock that everything on it lives by; the page's own unless a test brings one. */
+  clock?: Clock;
+  /** Whether the browser's frames drive it; a test steps by hand instead. */
+  driven?: boolean;
+  /** Colour where nothing is drawn. */
+  background?: string;
+  /** The area that always fits, in design pixels. */
+  design?: [width: number, height: number];
+}
+
+/**
+ * The root of all nodes, filling an element of the page. It measures in design pixels: the design area always fits,
+ * and one of its sides is longer when the element has another shape.
+ */
+export class Stage extends Node {
+  /** The longest pause that play makes up for, in milliseconds; after a longer one it goes on from where it was. */
+  static readonly LONGEST_STEP = 250;
+
+  readonly input: Input;
+  readonly clock: Clock;
+  readonly canvas: HTMLCanvasElement;
+  private frameRequest = 0;
+  private lastFrame = 0;
+  private readonly watch: ResizeObserver;
+  private readonly undo: (() => void)[] = [];
+  private design: [number, number];
+
+  static async create(options: StageOptions): Promise<Stage> {
+    const renderer = new WebGLRenderer();
+    const { width, height } = options.host.getBoundingClientRect();
+    await renderer.init({
+      width: Math.max(1, width),
+      height: Math.max(1, height),
+      backgroundColor: options.background ?? '#1e1e1e',
+      antialias: true,
+      skipExtensionImports: true,
+    });
+    return new Stage(renderer as Renderer, options);
+  }
+
+  private constructor(
+    /** @internal */
+    readonly renderer: Renderer,
+    private readonly options: StageOptions,
+  ) {
+    super();
+    this.design = options.design ?? [720, 1280];
+    this.clock = runtime.clock = options.clock ?? runtime.clock;
+    this.canvas = renderer.canvas as HTMLCanvasElement;
+    this.canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none;-webkit-user-select:none;outline:none';
+    options.host.append(this.canvas);
+    drawGrey(renderer);
+    this.input = new Input(this, this.clock);
+    this.listen();
+    this.watch = new ResizeObserver(() => this.fit());
+    this.watch.observe(options.host);
+    this.fit();
+    if (options.driven !== false) this.frameRequest = requestAnimationFrame(this.frame);
+  }
+
+  /** Device pixels of one design pixel. */
+  get density(): number {
+    return this.renderer.resolution;
+  }
+
+  override get isStage(): boolean {
+    return true;
+  }
+
+  override get onStage(): boolean {
+    return true;
+  }
+
+  /** Lets time pass and draws, as one frame of the browser does. */
+  step(elapsed: number): void {
+    this.clock.advance(elapsed);
+    this.draw();
+  }
+
+  draw(): void {
+    this.renderer.render(this);
+  }
+
+  /** Sizes the drawing to the element, once it changed; the stage tells with "resize". */
+  fit(): void {
+    const { width, height } = this.options.host.getBoundingClientRect();
+    if (!width || !height) return;
+    const [designWidth, designHeight] = this.design;
+    const scale = Math.min(width / designWidth, height / designHeight);
+    const pixels = globalThis.devicePixelRatio || 1;
+    const wide = Math.round(width / scale);
+    const high = Math.round(height / scale);
+    this.renderer.resize(wide, high, scale * pixels);
+    if (wide === this.width && high === this.height) return;
+    this.setSize(wide, high);
+    this.emit('resize' as never);
+    this.draw();
+  }
+
+  override destroy(): void {
+    cancelAnimationFrame(this.frameRequest);
+    this.watch.disconnect();
+    for (const undo of this.undo) undo();
+    super.destroy();
+    this.renderer.destroy({ removeView: true });
+  }
+
+  private readonly frame = (at: number) => {
+    this.frameRequest = requestAnimationFrame(this.frame);
+    const elapsed = this.lastFrame ? at - this.lastFrame : 0;
+    this.lastFrame = at;
+    this.clock.advance(Math.min(elapsed, Stage.LONGEST_STEP), Date.now());
+    this.draw();
+  };
+
+  private listen(): void {
+    const listen = <Type extends keyof WindowEventMap>(target: EventTarget, type: Type, act: (event: WindowEventMap[Type]) => void) => {
+      target.addEventListener(type, act as EventListener, { passive: false });
+      this.undo.push(() => target.removeEventListener(type, act as EventListener));
+    };
+    const place = (event: PointerEvent): [id: number, x: number, y: number] => {
+      const box = this.canvas.getBoundingClientRect();
+      return [event.pointerId, ((event.clientX - box.left) * this.width) / box.width, ((event.clientY - box.top) * this.height) / box.height];
+    };
+    listen(this.canvas, 'pointerdown', (event) => {
+      if (event.button > 0) return;
+      // What the finger does next is told here, also outside the canvas.
+      if (event.isTrusted) this.canvas.setPointerCapture(event.pointerId);
+      this.input.press(...place(event));
+    });
+    listen(this.canvas, 'pointermove', (event) => this.input.move(...place(event)));
+    listen(this.canvas, 'pointerup', (event) => event.button <= 0 && this.input.release(...place(event)));
+    listen(this.canvas, 'pointercancel', (event) => this.input.cancel(event.pointerId));
+    listen(this.canvas, 'pointerleave', (event) => this.input.leave(event.pointerId));
+    listen(this.canvas, 'contextmenu', (event) => event.preventDefault());
+    listen(window, 'blur', () => this.input.cancelAll());
+    listen(this.canvas, 'wheel', (event) => {
+      event.preventDefault();
+      const [, x, y] = place(event as unknown as PointerEvent);
+      this.input.wheel(x, y, event.deltaX, event.deltaY);
+    });
+  }
+}

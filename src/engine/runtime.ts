@@ -1,0 +1,11 @@
+import { Clock } from '../base/Clock';
+import { Pictures } from './assets/Pictures';
+
+/**
+ * What all nodes of a page share. Nodes come into being before they hang on a stage, so they can't ask it.
+ * The stage puts its own clock here; a test does so before it makes nodes.
+ */
+export const runtime = {
+  clock: new Clock(),
+  pictures: new Pictures(),
+};
