@@ -2,9 +2,12 @@
 import { watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
+import { buildPictures } from './content/pictures';
 
 /** Each step builds one kind of content. The order matters only where a step checks names that an earlier one has made. */
-const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [];
+const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
+  ['pictures', buildPictures],
+];
 
 async function build(): Promise<boolean> {
   const output = new Output();

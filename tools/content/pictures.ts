@@ -1,0 +1,70 @@
+import { readdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Recipe, Recipes } from '../../content/pictures/recipe';
+import type { PictureIndex } from '../../src/engine/assets/atlasFormat';
+import { root, type Output } from './Output';
+import { tidyCache, writeAtlas, writePicture, type Entry } from './svgAtlas';
+
+/** Draws the pictures of content/pictures: an atlas for each folder of names, files of their own for backgrounds, and the index that finds them. */
+export async function buildPictures(output: Output): Promise<void> {
+  const atlases = new Map<string, Entry[]>();
+  const index: PictureIndex = {};
+  const alone: Entry[] = [];
+  for (const entry of (await readRecipes(output)).values()) {
+    const mistake = mistakeIn(entry);
+    if (mistake) output.problem(entry.file, entry.name, mistake);
+    const atlas = atlasOf(entry.name, entry.recipe);
+    if (!atlas) alone.push(entry);
+    else {
+      if (entry.recipe.atlas) index[entry.name] = atlas;
+      atlases.set(atlas, [...(atlases.get(atlas) ?? []), entry]);
+    }
+  }
+  await Promise.all([
+    ...[...atlases].map(([address, entries]) => writeAtlas(output, `common/${address}`, entries)),
+    ...alone.map((entry) => writePicture(output, `common/${entry.name}`, entry)),
+  ]);
+  output.write('common/pictures.json', JSON.stringify(index));
+  tidyCache(output);
+}
+
+let recipes: Promise<Map<string, Entry>> | undefined;
+
+/** Every recipe by the name of its picture, for whoever must check a name or know a size. */
+export const readRecipes = (output: Output): Promise<Map<string, Entry>> => (recipes ??= collect(output));
+
+async function collect(output: Output): Promise<Map<string, Entry>> {
+  const all = new Map<string, Entry>();
+  const folder = join(root, 'content/pictures');
+  for (const name of readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts')).sort()) {
+    const file = join(folder, name);
+    try {
+      const { pictures = {} } = (await import(pathToFileURL(file).href)) as { pictures?: Recipes };
+      for (const [picture, recipe] of Object.entries(pictures)) {
+        const first = all.get(picture);
+        if (first) output.problem(file, picture, `${first.file} draws it too`);
+        else all.set(picture, { name: picture, file, recipe });
+      }
+    } catch (error) {
+      output.problem(file, 'its recipes', (error as Error).message);
+    }
+  }
+  return all;
+}
+
+/** The address of the atlas that holds a picture; nothing for one that is a file of its own. */
+export function atlasOf(name: string, { atlas }: Pick<Recipe, 'atlas'>): string | undefined {
+  if (name.endsWith('.jpg')) return undefined;
+  const folder = dirname(name);
+  return folder.startsWith('scene/') ? `custom_atlas/${folder}.atlas` : `res/atlas/${atlas ? `ui/${atlas}` : folder}.atlas`;
+}
+
+function mistakeIn({ name, recipe: { size, slice, room, atlas } }: Entry): string | undefined {
+  const [width, height] = size;
+  if (!/^[\w+/-]+\.(png|jpg)$/.test(name)) return 'a name is a path of plain letters that ends in .png or .jpg';
+  if (name.endsWith('.jpg') && (room || slice || atlas)) return 'a .jpg is a file of its own: it has no room, no slice and no atlas';
+  if (size.some((side) => !(side > 0) || side % 2)) return `its size ${size} must be even numbers`;
+  if (slice && (slice[0] + slice[2] >= height || slice[1] + slice[3] >= width)) return `its cuts ${slice} leave no middle in a size of ${size}`;
+  return undefined;
+}

@@ -1,0 +1,75 @@
+import { renderAsync } from '@resvg/resvg-js';
+import type { Recipe, Sides } from '../../content/pictures/recipe';
+import { PICTURE_DENSITY } from '../../src/engine/assets/atlasFormat';
+import { fontFiles } from './svgFonts';
+import { withIcons } from './svgIcons';
+import { svgMistakes } from './svgText';
+
+/** Pixels in memory: red, green, blue, alpha, the colours already multiplied by alpha. */
+export interface Drawing {
+  width: number;
+  height: number;
+  pixels: Buffer;
+  /** Where the drawing's upper left corner lies, in pixels from that of the laid-out size. */
+  x: number;
+  y: number;
+}
+
+/** Larger pictures are drawn at their own density only: at double density they take long, and nobody sees the difference. */
+const SMOOTHED_AREA = 700 * 700;
+
+/** Draws a recipe; throws an error that says what is wrong with it. */
+export async function drawRecipe(recipe: Recipe, cache: string): Promise<Drawing> {
+  const svg = withIcons(recipe.svg);
+  const mistakes = svgMistakes(svg);
+  if (mistakes.length) throw new Error(mistakes.join('; '));
+  // Room in even numbers keeps straight edges on whole pixels.
+  const [top, right, bottom, left] = (recipe.room ?? [0, 0, 0, 0]).map((side) => Math.ceil(side / 2) * 2) as Sides;
+  const width = recipe.size[0] + left + right;
+  const height = recipe.size[1] + top + bottom;
+  const fine = width * height <= SMOOTHED_AREA ? 2 : 1;
+  const scale = PICTURE_DENSITY * fine;
+  const file = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width * scale}" height="${height * scale}" viewBox="${-left} ${-top} ${width} ${height}">${svg}</svg>`;
+  const font = { loadSystemFonts: false, fontFiles: svg.includes('<text') ? await fontFiles(cache) : [] };
+  const { pixels } = await renderAsync(file, { font });
+  const whole = { width: width * scale, height: height * scale, pixels };
+  const drawing = { ...(fine === 2 ? halved(whole) : whole), x: -left * PICTURE_DENSITY, y: -top * PICTURE_DENSITY };
+  if (recipe.slice) return drawing;
+  const trimmed = trim(drawing);
+  if (!trimmed) throw new Error('nothing of it can be seen');
+  return trimmed;
+}
+
+/** Averages 2 × 2 pixels: icons lay many shapes of one outline over each other, whose edges add up to steps without it. */
+function halved({ width, height, pixels }: Pick<Drawing, 'width' | 'height' | 'pixels'>) {
+  const half = Buffer.allocUnsafe((width / 2) * (height / 2) * 4);
+  const row = width * 4;
+  for (let y = 0, to = 0; y < height; y += 2) {
+    for (let from = y * row, end = from + row; from < end; from += 8) {
+      for (const last = to + 4; to < last; to++, from++) half[to] = (pixels[from] + pixels[from + 4] + pixels[from + row] + pixels[from + row + 4] + 2) >> 2;
+      from -= 4;
+    }
+  }
+  return { width: width / 2, height: height / 2, pixels: half };
+}
+
+/** Cuts off empty edges; nothing when all is empty. */
+function trim(drawing: Drawing): Drawing | undefined {
+  const { width, height, pixels } = drawing;
+  const seen = (x: number, y: number) => pixels[(y * width + x) * 4 + 3] > 1;
+  const rowSeen = (y: number) => { for (let x = 0; x < width; x++) if (seen(x, y)) return true; return false; };
+  let top = 0;
+  while (top < height && !rowSeen(top)) top++;
+  if (top === height) return undefined;
+  let bottom = height;
+  while (!rowSeen(bottom - 1)) bottom--;
+  const columnSeen = (x: number) => { for (let y = top; y < bottom; y++) if (seen(x, y)) return true; return false; };
+  let left = 0;
+  while (!columnSeen(left)) left++;
+  let right = width;
+  while (!columnSeen(right - 1)) right--;
+  const cut = { width: right - left, height: bottom - top };
+  const inner = Buffer.allocUnsafe(cut.width * cut.height * 4);
+  for (let y = 0; y < cut.height; y++) pixels.copy(inner, y * cut.width * 4, ((top + y) * width + left) * 4, ((top + y) * width + right) * 4);
+  return { ...cut, pixels: inner, x: drawing.x + left, y: drawing.y + top };
+}
