@@ -1,4 +1,5 @@
 // Turns content/ into the files that the game loads. With --watch it goes on and does so again whenever something changes.
+import { spawn } from 'node:child_process';
 import { watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
@@ -26,6 +27,10 @@ async function build(): Promise<boolean> {
   }
 }
 
+/** Builds in a program of its own: this one has loaded the content's modules already and would not see that they changed. */
+const buildAfresh = () =>
+  new Promise<boolean>((done) => spawn(process.execPath, [...process.execArgv, process.argv[1]], { stdio: 'inherit' }).on('exit', (code) => done(code === 0)));
+
 if (process.argv.includes('--watch')) {
   let running = false;
   let again = false;
@@ -35,7 +40,7 @@ if (process.argv.includes('--watch')) {
     running = true;
     while (again) {
       again = false;
-      if (await build()) console.log('Content is up to date.');
+      if (await buildAfresh()) console.log('Content is up to date.');
     }
     running = false;
   };

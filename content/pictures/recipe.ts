@@ -5,13 +5,13 @@ export type Sides = [number, number, number, number];
 export interface Recipe {
   /** Width and height that a scene lays out, in design pixels: even numbers. */
   size: [width: number, height: number];
-  /** SVG elements; their upper left corner is 0,0. */
+  /** SVG elements; their upper left corner is 0,0. `<icon name="gem-stone" x="0" y="0" width="64" height="64"/>` is an icon of the emoji set. Shapes to compose with are in shapes.ts and kit.ts. */
   svg: string;
   /** How far shadows and rings reach beyond the size. */
   room?: Sides;
   /** Cuts for a picture that is stretched, counted from the edges of the size: what lies outside keeps its shape. */
   slice?: Sides;
-  /** The atlas that holds it, by the name in its address; the folder of the picture when absent. A picture named .jpg is a file of its own. */
+  /** The atlas that holds it: "items" is res/atlas/ui/items.atlas. Without it the atlas of the picture's folder. A picture named .jpg is a file of its own. */
   atlas?: string;
 }
 

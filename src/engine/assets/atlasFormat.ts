@@ -27,5 +27,8 @@ export interface AtlasFile {
   pictures: Record<string, AtlasPicture>;
 }
 
-/** The file "pictures.json": which atlas holds a picture that lies in another one than its folder's. A name without an entry and without a loaded atlas is a file of its own. */
+/**
+ * The file "pictures.json": the atlas address ("res/atlas/ui/items.atlas") of every picture that lies in another atlas than its folder's.
+ * A name without an entry whose folder has no atlas is a file of its own, drawn at the same density.
+ */
 export type PictureIndex = Record<string, string>;
