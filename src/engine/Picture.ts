@@ -1,4 +1,4 @@
-import { ExtensionType, extensions, NineSliceSpritePipe, Texture, type NineSliceSprite, type Renderer } from 'pixi.js';
+import { ExtensionType, extensions, NineSliceSpritePipe, Texture, type NineSliceGeometry, type NineSliceSprite, type Renderer } from 'pixi.js';
 import { Node } from './Node';
 import type { Sides } from './assets/atlasFormat';
 import type { LoadedPicture, PictureLoader } from './assets/Pictures';
@@ -10,7 +10,7 @@ type Stretch = Pick<NineSliceSprite, 'width' | 'height' | 'leftWidth' | 'topHeig
 };
 
 interface Drawn {
-  geometry: { update(stretch: Stretch): void };
+  geometry: NineSliceGeometry;
   setTexture(texture: Texture): void;
 }
 const NineSlicePipe = NineSliceSpritePipe as unknown as new (renderer: Renderer) => { _updateBatchableSprite(picture: Picture, drawn: Drawn): void };
@@ -20,7 +20,13 @@ class StretchPipe extends NineSlicePipe {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'stretch' };
 
   override _updateBatchableSprite(picture: Picture, drawn: Drawn): void {
-    drawn.geometry.update(picture.stretch());
+    const { geometry } = drawn;
+    const { shape, scale } = picture.stretch();
+    geometry.update(shape);
+    if (scale !== 1) {
+      for (let index = 0; index < geometry.positions.length; index++) geometry.positions[index] *= scale;
+      geometry.getBuffer('aPosition').update();
+    }
     drawn.setTexture(picture._texture);
   }
 }
@@ -123,13 +129,14 @@ export class Picture extends Node {
     this.redraw();
   }
 
-  /** @internal */
-  stretch(): Stretch {
+  /** @internal A picture that is cut in one direction only keeps the proportions of its ends: it is stretched at its own thickness and then scaled as a whole. */
+  stretch(): { shape: Stretch; scale: number } {
     const { texture, x, y, width, height } = this.shown!;
     const [top, right, bottom, left] = this.cuts ?? this.shown!.slice!;
-    const drawnWidth = this.width + texture.width - width;
-    const drawnHeight = this.height + texture.height - height;
-    return {
+    const scale = top + bottom === 0 ? this.height / height : left + right === 0 ? this.width / width : 1;
+    const drawnWidth = this.width / scale + texture.width - width;
+    const drawnHeight = this.height / scale + texture.height - height;
+    const shape = {
       width: drawnWidth,
       height: drawnHeight,
       originalWidth: texture.width,
@@ -140,6 +147,7 @@ export class Picture extends Node {
       bottomHeight: bottom + texture.height + y - height,
       anchor: { x: -x / drawnWidth, y: -y / drawnHeight },
     };
+    return { shape, scale };
   }
 
   /** The old picture stays until the new one is there, or known to be missing. */

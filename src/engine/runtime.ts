@@ -1,5 +1,6 @@
 import { Clock } from '../base/Clock';
 import { Pictures } from './assets/Pictures';
+import type { SceneFile } from './scene/format';
 
 /**
  * What all nodes of a page share. Nodes come into being before they hang on a stage, so they can't ask it.
@@ -8,4 +9,6 @@ import { Pictures } from './assets/Pictures';
 export const runtime = {
   clock: new Clock(),
   pictures: new Pictures(),
+  /** Descriptions of all scenes, once "ui.json" is loaded. */
+  scenes: {} as SceneFile,
 };

@@ -1,4 +1,5 @@
 // What "ui.json" holds: every scene of the game by name. People write scenes with the kit of content/scenes; the build checks them and writes this.
+import type { EaseName } from '../Tween';
 
 /** "ui.json". */
 export type SceneFile = Record<string, SceneData>;
@@ -44,7 +45,7 @@ export interface TrackData {
 }
 
 /** Value at a frame, and how it is reached from the key before: an easing, "step" when it jumps. Linear when absent. */
-export type KeyData = [frame: number, value: number | string | boolean, ease?: string];
+export type KeyData = [frame: number, value: number | string | boolean, ease?: EaseName | 'step'];
 
 /** What every widget has. Lengths are design pixels. */
 export interface NodeProps {

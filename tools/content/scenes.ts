@@ -1,0 +1,140 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Animation, Scene, SceneNode, Scenes } from '../../content/scenes/scene';
+import type { AnimationData, NodeData, SceneFile } from '../../src/engine/scene/format';
+import { root, writeChanged, type Output } from './Output';
+import { readRecipes } from './pictures';
+
+interface Entry {
+  file: string;
+  name: string;
+  scene: Scene;
+}
+
+/** Texts and counts with which the gallery and the layout check fill a scene: by scene, then by the number of the node. */
+export type Samples = Record<string, Record<number, string | number>>;
+
+/** Writes "ui.json" from content/scenes, and src/ui with a type for each view. */
+export async function buildScenes(output: Output): Promise<void> {
+  const entries = await readScenes(output);
+  const pictures = await readRecipes(output);
+  const scenes: SceneFile = {};
+  const samples: Samples = {};
+  for (const { file, name, scene } of entries.values()) {
+    const wrong = (entry: string, what: string) => output.problem(file, `${name}, ${entry}`, what);
+    const nodes = flatten(scene.nodes);
+    checkNames(nodes, scene, wrong);
+    for (const node of nodes) {
+      for (const skin of skinsOf(node)) if (!pictures.has(skin)) wrong(describe(node), `there is no picture "${skin}"`);
+      if (node.scene && !entries.has(node.scene)) wrong(describe(node), `there is no scene "${node.scene}"`);
+      else if (node.type === 'Scene' && holds(entries, node.scene!, name)) wrong(describe(node), `the scene "${node.scene}" holds this one in turn`);
+    }
+    scenes[name] = {
+      size: scene.size ?? [720, 1280],
+      nodes: scene.nodes.map(nodeData),
+      animations: scene.animations && Object.fromEntries(Object.entries(scene.animations).map(([key, animation]) => [key, animationData(animation, nodes, (what) => wrong(key, what))])),
+    };
+    nodes.forEach((node, index) => {
+      if (node.props.longest !== undefined) (samples[name] ??= {})[index] = node.props.longest;
+    });
+  }
+  output.write('ui.json', JSON.stringify(scenes));
+  output.write('gallery/samples.json', JSON.stringify(samples));
+  writeChanged(join(root, 'src/ui/index.d.ts'), viewTypes(entries));
+}
+
+/** Every scene by its name. */
+export async function readScenes(output: Output): Promise<Map<string, Entry>> {
+  const all = new Map<string, Entry>();
+  const folder = join(root, 'content/scenes');
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'));
+  for (const path of files.sort()) {
+    const file = join(folder, path);
+    const { scenes = {} } = (await import(pathToFileURL(file).href)) as { scenes?: Scenes };
+    for (const [name, scene] of Object.entries(scenes)) {
+      const first = all.get(name);
+      if (first) output.problem(file, name, `${first.file} has a scene of this name too`);
+      else all.set(name, { file, name, scene });
+    }
+  }
+  return all;
+}
+
+const flatten = (nodes: SceneNode[]): SceneNode[] => nodes.flatMap((node) => [node, ...flatten(node.children)]);
+const describe = (node: SceneNode) => node.props.name ?? `a ${node.type} at ${node.props.x ?? 0}, ${node.props.y ?? 0}`;
+
+function skinsOf({ props }: SceneNode): string[] {
+  const skins = [props.skin, props.groove, props.knob, props.barSkin, ...String(props.skins ?? '').split(',')];
+  return skins.filter((skin): skin is string => typeof skin === 'string' && skin !== '');
+}
+
+function holds(entries: Map<string, Entry>, outer: string, wanted: string, seen = new Set<string>()): boolean {
+  if (outer === wanted) return true;
+  if (seen.has(outer)) return false;
+  seen.add(outer);
+  return flatten(entries.get(outer)?.scene.nodes ?? []).some((node) => node.type === 'Scene' && holds(entries, node.scene!, wanted, seen));
+}
+
+function checkNames(nodes: SceneNode[], scene: Scene, wrong: (entry: string, what: string) => void): void {
+  const names = new Set<string>(Object.keys(scene.animations ?? {}));
+  for (const { props } of nodes) {
+    if (!props.name) continue;
+    if (!/^[A-Za-z_]\w*$/.test(props.name)) wrong(props.name, 'a name has letters, digits and "_" alone');
+    if (names.has(props.name)) wrong(props.name, 'this name stands for something else in the scene already');
+    names.add(props.name);
+  }
+}
+
+function nodeData(node: SceneNode): NodeData {
+  const { name, longest: _, ...props } = node.props;
+  return {
+    type: node.type,
+    ...(name && !name.startsWith('_') && { name }),
+    ...(node.scene && { scene: node.scene }),
+    ...(Object.keys(props).length > 0 && { props }),
+    ...(node.children.length > 0 && { children: node.children.map(nodeData) }),
+  };
+}
+
+function animationData(animation: Animation, nodes: SceneNode[], wrong: (what: string) => void): AnimationData {
+  const tracks: AnimationData['tracks'] = [];
+  let last = 0;
+  for (const [name, props] of Object.entries(animation.tracks)) {
+    const node = nodes.findIndex((one) => one.props.name === name);
+    if (node < 0) wrong(`it moves "${name}", which the scene does not have`);
+    for (const [prop, keys] of Object.entries(props)) {
+      if (!keys.length) wrong(`${name}.${prop} has no keys`);
+      if (keys.some(([frame], index) => frame < 0 || (index > 0 && frame <= keys[index - 1][0]))) wrong(`the frames of ${name}.${prop} don't rise`);
+      last = Math.max(last, ...keys.map(([frame]) => frame));
+      tracks.push({ node, prop, keys });
+    }
+  }
+  const length = animation.length ?? last;
+  if (!(length > 0)) wrong('it has no length, so it would never end');
+  if (length < last) wrong(`it ends at frame ${length}, before its last key at ${last}`);
+  const { fps = 30, loop, auto, events } = animation;
+  if (!(fps > 0)) wrong(`it can't play ${fps} frames a second`);
+  return { fps, length, tracks, ...((loop || auto) && { loop: true }), ...(auto && { auto }), ...(events && { events }) };
+}
+
+/** One type for each view: "component/Tips_T" becomes component.Tips_TUI. */
+function viewTypes(entries: Map<string, Entry>): string {
+  const rooms = new Map<string, string[]>([['', []]]);
+  const index: string[] = [];
+  for (const { name, scene } of [...entries.values()].sort((a, b) => (a.name < b.name ? -1 : 1))) {
+    const [room, short] = name.includes('/') ? name.split('/') : ['', name];
+    const members = [
+      ...flatten(scene.nodes).filter(({ props }) => props.name && !props.name.startsWith('_')).map((node) => `  ${node.props.name}: ${memberType(node)};`),
+      ...Object.keys(scene.animations ?? {}).map((animation) => `  ${animation}: Timeline;`),
+    ];
+    rooms.set(room, [...(rooms.get(room) ?? []), `export interface ${short}UI extends SceneView {\n${members.join('\n')}${members.length ? '\n' : ''}}`]);
+    index.push(`  '${viewName(name)}': ${viewName(name)};`);
+  }
+  const widgets = [...new Set([...entries.values()].flatMap(({ scene }) => flatten(scene.nodes)).map(({ type }) => type).filter((type) => type !== 'Scene'))].sort();
+  const parts = [...rooms].map(([room, views]) => (room ? `export namespace ${room} {\n${views.join('\n')}\n}` : views.join('\n')));
+  return `// Made from content/scenes; edit those.\nimport type { SceneView, Timeline, ${widgets.join(', ')} } from '../engine';\n\n${parts.join('\n')}\n\n/** Every view by the name under which pages ask for it. */\nexport interface Views {\n${index.join('\n')}\n}\n`;
+}
+
+const viewName = (scene: string) => `${scene.replace('/', '.')}UI`;
+const memberType = (node: SceneNode) => (node.type === 'Scene' ? viewName(node.scene!) : node.type);
