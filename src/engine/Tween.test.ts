@@ -29,11 +29,13 @@ test('a tween starts from the values after its delay, and arrives exactly', () =
 });
 
 test('"from" sets the start at once and comes back', () => {
-  const box = { x: 30 };
+  const box = { x: 20 };
   Tween.from(box, { x: 720 }, 400);
   expect(box.x).toBe(720);
-  clock.advance(400);
-  expect(box.x).toBe(30);
+  clock.advance(200);
+  expect(box.x).toBeCloseTo(370);
+  clock.advance(200);
+  expect(box.x).toBe(20);
 });
 
 test('tweens end with a stop, with their scope, and with a destroyed target; no end is told', () => {

@@ -52,9 +52,8 @@ export class Tween {
   /** Sets properties at once, and moves them back to what they were. */
   static from<Target extends object>(target: Target, start: Goal<Target>, duration: number, options: TweenOptions = {}): Tween {
     const goal = Object.fromEntries(Object.keys(start).map((key) => [key, (target as Values)[key]]));
-    const tween = new Tween(target, goal, duration, options);
     Object.assign(target, start);
-    return tween;
+    return new Tween(target, goal, duration, options);
   }
 
   /** Stops all tweens of a target where they are. */
