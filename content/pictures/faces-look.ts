@@ -1,11 +1,32 @@
 import type { Person } from '../people';
 import type { cuts, falls } from './faces-hair';
+import { ownLooks } from './faces-people';
+import { starLooks } from './faces-stars';
 
-type Cut = keyof typeof cuts | 'sideComed' | 'undercut' | 'spiky' | 'bun';
-type Fall = keyof typeof falls | 'longStraight' | 'longWavy' | 'shoulderHigh' | 'neckHigh';
-type Beard = 'moustacheTwirl' | 'fullBeard' | 'chin' | 'chinMoustache' | 'longBeard';
+/** What a face shows at the moment: names of the portrait style's pieces. */
+export const moods = {
+  calm: { eyes: 'happy', eyebrows: 'neutral', mouth: 'smile' },
+  happy: { eyes: 'happy', eyebrows: 'happy', mouth: 'smile' },
+  laugh: { eyes: 'happy', eyebrows: 'happy', mouth: 'laugh' },
+  proud: { eyes: 'happy', eyebrows: 'raised', mouth: 'smile' },
+  bold: { eyes: 'happy', eyebrows: 'angry', mouth: 'smile' },
+  wink: { eyes: 'wink', eyebrows: 'happy', mouth: 'laugh' },
+  joy: { eyes: 'bow', eyebrows: 'happy', mouth: 'laugh' },
+  kind: { eyes: 'bow', eyebrows: 'neutral', mouth: 'smile' },
+  surprised: { eyes: 'wide', eyebrows: 'happy', mouth: 'agape' },
+  sad: { eyes: 'humble', eyebrows: 'sad', mouth: 'sad' },
+  angry: { eyes: 'wide', eyebrows: 'angry', mouth: 'angry' },
+} as const;
+export type Mood = keyof typeof moods;
+
+export type Cut = keyof typeof cuts | 'sideComed' | 'undercut' | 'spiky' | 'bun';
+export type Fall = keyof typeof falls | 'longStraight' | 'longWavy' | 'shoulderHigh' | 'neckHigh';
+export type Beard = 'moustacheTwirl' | 'fullBeard' | 'chin' | 'chinMoustache' | 'longBeard';
 /** Small things by which one knows a face again. */
-export type Mark = 'freckles' | 'mole' | 'blush' | 'glasses' | 'roundGlasses' | 'catGlasses' | 'studs' | 'hoops' | 'drops' | 'flower' | 'clip' | 'bow' | 'band' | 'streak' | 'plaster' | 'browCut' | 'lines' | 'starCheek' | 'headphones';
+export type Mark =
+  | 'freckles' | 'mole' | 'blush' | 'plaster' | 'browCut' | 'scar' | 'lines' | 'starCheek' | 'heartCheek'
+  | 'glasses' | 'roundGlasses' | 'catGlasses' | 'shades' | 'visor' | 'monocle' | 'mask' | 'studs' | 'hoops' | 'drops' | 'bells'
+  | 'flower' | 'clip' | 'bow' | 'band' | 'browBand' | 'streak' | 'headphones' | 'pin' | 'tiara' | 'pencil';
 
 /** Everything that tells one face from another. */
 export interface Look {
@@ -20,6 +41,8 @@ export interface Look {
   marks: Mark[];
   /** Colour of what the person wears every day. */
   clothes: string;
+  /** How the face is when nothing happens. */
+  mood: Mood;
 }
 
 const origins: Record<Person['origin'], { skin: string[]; hair: string[]; iris: string[] }> = {
@@ -37,9 +60,9 @@ const cloth = ['#e5485d', '#3a76d8', '#2fa36b', '#f2a52e', '#7a4bd0', '#ff7fb0',
 
 type Style = [Cut, Fall?];
 const men: Record<Person['age'], Style[]> = {
-  young: [['curtain'], ['spiky'], ['quiff'], ['sideComed'], ['undercut'], ['curls'], ['fringe'], ['curtain', 'neckHigh']],
-  grown: [['slick'], ['sideComed'], ['crop'], ['quiff'], ['undercut'], ['curls'], ['slick', 'neckHigh'], ['sideComed', 'neckHigh']],
-  old: [['receding'], ['slick'], ['sideComed'], ['receding'], ['quiff'], ['waves']],
+  young: [['curtain'], ['spiky'], ['quiff'], ['sideComed'], ['undercut'], ['curls'], ['curtain', 'neckHigh']],
+  grown: [['slick'], ['sideComed'], ['crop'], ['quiff'], ['undercut'], ['curls'], ['slick', 'neckHigh'], ['curtain', 'shoulderHigh']],
+  old: [['receding'], ['slick'], ['sideComed'], ['crop'], ['quiff']],
 };
 const women: Record<Person['age'], Style[]> = {
   young: [['fringe', 'longStraight'], ['parted', 'longWavy'], ['sweep', 'tail'], ['knots'], ['bun', 'neckHigh'], ['fringe', 'shoulderHigh'], ['plaits'], ['sweep', 'longWavy'], ['fringe', 'bunches'], ['parted', 'longStraight'], ['curls', 'mane'], ['sideComed', 'neckHigh']],
@@ -51,40 +74,44 @@ const curly: Record<Person['sex'], Style[]> = {
   man: [['crop'], ['afro'], ['curls'], ['crop'], ['undercut']],
   woman: [['afro'], ['bun'], ['curls', 'mane'], ['knots'], ['parted', 'longWavy'], ['plaits']],
 };
-const markers: Record<Person['sex'], (Mark | undefined)[]> = {
-  man: [undefined, 'glasses', 'freckles', undefined, 'studs', 'browCut', 'roundGlasses', 'mole', undefined, 'headphones', 'plaster'],
-  woman: ['drops', 'mole', 'hoops', 'flower', 'freckles', 'clip', 'roundGlasses', 'studs', 'bow', 'catGlasses', 'starCheek', 'band', 'streak'],
+type Marks = (Mark | undefined)[];
+const marks: Record<Person['sex'], Record<Person['age'], Marks>> = {
+  man: {
+    young: [undefined, 'glasses', 'freckles', undefined, 'studs', 'browCut', 'roundGlasses', 'headphones', 'mole', undefined, 'plaster', 'shades', undefined],
+    grown: [undefined, 'glasses', undefined, 'mole', 'browCut', 'roundGlasses', 'studs'],
+    old: ['glasses', undefined, 'roundGlasses'],
+  },
+  woman: {
+    young: ['clip', 'freckles', 'hoops', 'flower', 'studs', 'roundGlasses', 'mole', 'bow', 'starCheek', 'band', 'drops', 'heartCheek', 'streak'],
+    grown: ['drops', 'mole', 'hoops', 'catGlasses', 'studs', 'flower', 'glasses'],
+    old: ['drops', 'roundGlasses', 'flower', 'studs', 'catGlasses'],
+  },
 };
 const beards: Record<Person['age'], (Beard | undefined)[]> = {
-  young: [undefined, undefined, undefined, undefined, 'chin', undefined, undefined],
+  young: [undefined],
   grown: [undefined, 'fullBeard', undefined, 'chinMoustache', undefined, 'chin', 'moustacheTwirl', undefined],
   old: ['fullBeard', 'moustacheTwirl', undefined, 'longBeard', 'chinMoustache'],
 };
-
-/** Faces that the game's dialogues made familiar, or that chance made too alike. */
-const own: Record<number, Partial<Look>> = {};
+const habits: Mood[] = ['happy', 'laugh', 'calm', 'proud', 'happy', 'wink', 'calm', 'laugh', 'kind', 'happy', 'joy'];
 
 /** A person's looks follow from the row alone, so a face never changes when others join. */
 export function lookOf({ id, sex, age, origin }: Person): Look {
   // Steps that share no factor with the lists' lengths: neighbours differ, and all combinations come up.
   const pick = <T>(list: readonly T[], step: number, from = 0): T => list[(id * step + from) % list.length];
-  const chance = (salt: number) => {
-    const v = Math.sin(id * 12.9898 + salt * 78.233) * 43758.5453;
-    return v - Math.floor(v);
-  };
   const { skin, hair, iris } = origins[origin];
   const [cut, fall] = origin === 'africa' && age !== 'old' ? pick(curly[sex], 1) : pick((sex === 'man' ? men : women)[age], 1, 3);
-  const beard = sex === 'man' ? pick(beards[age], 3) : undefined;
-  const mark = pick(markers[sex], 5);
+  const mark = pick(marks[sex][age], 5);
+  const own = starLooks[id] ?? ownLooks[id];
   return {
     skin: pick(skin, 1, 1),
-    hair: age === 'old' ? pick(greys, 1) : age === 'young' && chance(1) < 0.2 ? pick(dyed, 3) : pick(hair, 1, Math.floor(id / 7)),
+    hair: age === 'old' ? pick(greys, 1) : age === 'young' && id % 5 === 2 ? pick(dyed, 3) : pick(hair, 1, Math.floor(id / 7)),
     iris: pick(iris, 1, Math.floor(id / 3)),
     cut,
     fall,
-    beard,
-    marks: [...(mark ? [mark] : []), ...(age === 'old' ? (['lines'] as const) : []), ...(sex === 'woman' && age !== 'old' ? (['blush'] as const) : [])],
+    beard: sex === 'man' ? pick(beards[age], 3) : undefined,
     clothes: pick(cloth, 3),
-    ...own[id],
+    mood: pick(habits, 1, Math.floor(id / 11)),
+    ...own,
+    marks: [...(own?.marks ?? (mark ? [mark] : [])), ...(age === 'old' ? (['lines'] as const) : sex === 'woman' ? (['blush'] as const) : [])],
   };
 }

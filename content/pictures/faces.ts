@@ -1,22 +1,10 @@
 import type { Person } from '../people';
 import { cuts, falls, onHead } from './faces-hair';
-import { lookOf } from './faces-look';
+import { lookOf, type Mood, moods } from './faces-look';
 import { type Colours, piece } from './faces-piece';
 import { adorn, bust } from './faces-wear';
 
-/** What a face shows at the moment. */
-const moods = {
-  calm: { eyes: 'happy', eyebrows: 'neutral', mouth: 'smile' },
-  happy: { eyes: 'happy', eyebrows: 'happy', mouth: 'smile' },
-  laugh: { eyes: 'happy', eyebrows: 'happy', mouth: 'laugh' },
-  proud: { eyes: 'happy', eyebrows: 'raised', mouth: 'smile' },
-  wink: { eyes: 'wink', eyebrows: 'happy', mouth: 'laugh' },
-  joy: { eyes: 'bow', eyebrows: 'happy', mouth: 'laugh' },
-  surprised: { eyes: 'wide', eyebrows: 'happy', mouth: 'agape' },
-  sad: { eyes: 'humble', eyebrows: 'sad', mouth: 'sad' },
-  angry: { eyes: 'wide', eyebrows: 'angry', mouth: 'angry' },
-} as const;
-export type Mood = keyof typeof moods;
+export type { Mood };
 
 /**
  * A head in the portrait's measures: 768 wide, the face's middle at x 384, chin at y 591, the neck's joint at 384,575.
@@ -36,27 +24,30 @@ export interface Face {
   colours: Colours;
 }
 
+/** The style gives everybody lashes; men keep a plain lid. */
+const lid = '<path d="M264 397Q286 369 320 376Q346 384 345 415Q340 390 306 385Q280 383 264 397Z" fill="#4B2422"/>';
 /** Brown irises become the person's own, with the light that makes an eye look back. */
-const eyes = (svg: string, iris: string) =>
+const eyesOf = (svg: string, iris: string, lashes: boolean) =>
   svg
     .replace(/<circle cx="314" cy="([\d.]+)" r="27" fill="#4B2422"\/>/g, (_, y) => eye(314, +y, iris))
-    .replace(/<circle cx="27" cy="27" r="27" transform="matrix\(-1 0 0 1 ([\d.]+) ([\d.]+)\)" fill="#4B2422"\/>/g, (_, x, y) => eye(+x - 27, +y + 27, iris));
+    .replace(/<circle cx="27" cy="27" r="27" transform="matrix\(-1 0 0 1 ([\d.]+) ([\d.]+)\)" fill="#4B2422"\/>/g, (_, x, y) => eye(+x - 27, +y + 27, iris))
+    .replace(/<path d="[^"]*h(-?)18\.5z" fill="#4B2422"\/>/g, (lash, right) => (lashes ? lash : right ? `<g transform="translate(767 0) scale(-1 1)">${lid}</g>` : lid));
 const eye = (x: number, y: number, iris: string) =>
   `<circle cx="${x}" cy="${y}" r="27" fill="${iris}"/><circle cx="${x}" cy="${y}" r="16" fill="#2a1214"/><circle cx="${x - 9}" cy="${y - 6}" r="7.5" fill="#fff"/><circle cx="${x + 10}" cy="${y + 10}" r="4" fill="#fff" opacity=".6"/>`;
 
 const isOwn = <T extends object>(key: PropertyKey, of: T): key is keyof T => key in of;
 
-/** The person's face in a mood. */
-export function face(person: Person, mood: Mood = 'happy'): Face {
+/** The person's face in a mood, else as one knows it. */
+export function face(person: Person, mood?: Mood): Face {
   const look = lookOf(person);
   const { skin, hair, iris, cut, fall, beard } = look;
   const colours = { skin, hair, clothes: look.clothes };
-  const { eyes: lids, eyebrows, mouth } = moods[mood];
+  const { eyes: lids, eyebrows, mouth } = moods[mood ?? look.mood];
   const worn = adorn(look);
   return {
     colours,
     fall: !fall ? '' : isOwn(fall, falls) ? onHead(falls[fall](hair)) : piece({ rearHair: [fall] }, colours),
-    head: piece({ head: ['head'] }, colours) + worn.skin + eyes(piece({ mouth: [mouth], beard: beard ? [beard] : [], eyes: [lids], eyebrows: [eyebrows] }, colours), iris),
+    head: piece({ head: ['head'] }, colours) + worn.skin + eyesOf(piece({ mouth: [mouth], beard: beard ? [beard] : [], eyes: [lids], eyebrows: [eyebrows] }, colours), iris, person.sex === 'woman'),
     hair: (isOwn(cut, cuts) ? onHead(cuts[cut](hair)) : piece({ hair: [cut] }, colours)) + worn.hair,
     worn: worn.over,
   };

@@ -1,0 +1,36 @@
+import { STARS } from '../stars';
+import type { Person } from '../people';
+import { type Mood, portrait } from './faces';
+import { fan, GUIDES, PLAYERS } from './faces-people';
+import type { Recipe, Recipes } from './recipe';
+import { glow, icon, mix } from './shapes';
+
+/** A head that fills a square of s pixels, shoulders at its lower edge. */
+export const headIn = (s: number, person: Person, mood?: Mood, x = 0, y = 0) => `<svg x="${x}" y="${y}" width="${s}" height="${s}" viewBox="74 48 620 620">${portrait(person, mood)}</svg>`;
+
+const side = 120;
+/** Round corners keep a head inside every frame that is laid around it. */
+const cut = `<clipPath id="head-cut"><rect width="${side}" height="${side}" rx="17"/></clipPath>`;
+const framed = (person: Person): Recipe => ({ size: [side, side], svg: `${cut}<g clip-path="url(#head-cut)">${headIn(side, person)}</g>` });
+
+const grounds = ['#ffb3c9', '#a9d8ff', '#ffd98a', '#b9ecc4', '#d5bdff', '#ffc2a0', '#a4ece6', '#f3e3c8'];
+/** A square picture with a colour behind it, as people choose for themselves. */
+function avatar(n: number, drawing: string): Recipe {
+  const c = grounds[(n * 3) % grounds.length];
+  const [light, paint] = glow([mix(c, '#ffffff', 0.55), c], side / 2, side * 0.4, side * 0.8);
+  return { size: [side, side], svg: `${light}<rect width="${side}" height="${side}" fill="${paint}"/>${drawing}` };
+}
+/** Not everybody shows their face: some players are a pet. */
+const pets = ['cat-face', 'dog-face', 'panda', 'fox', 'penguin', 'hamster', 'rabbit-face', 'koala', 'frog', 'unicorn', 'tiger-face', 'octopus', 'bear'];
+const player = (n: number): Recipe => avatar(n, n % 9 === 8 ? icon(pets[Math.floor(n / 9) % pets.length], 92, 14, 16) : headIn(side, fan(n)));
+
+const unknown = `<g fill="#ffffff" fill-opacity=".85"><circle cx="60" cy="50" r="24"/><path d="M14 120Q14 82 60 82T106 120Z"/></g>`;
+
+export const pictures: Recipes = {
+  ...Object.fromEntries(STARS.map((star) => [`ui/icon/star_${star.id}.png`, framed(star)])),
+  ...Object.fromEntries(Object.entries(GUIDES).map(([name, guide]) => [`ui/icon/${name}.png`, framed(guide)])),
+  'ui/icon/star_nan.png': framed(PLAYERS.man),
+  'ui/icon/star_nv.png': framed(PLAYERS.woman),
+  'ui/head/q_head_0.jpg': avatar(4, unknown),
+  ...Object.fromEntries(Array.from({ length: 112 }, (_, n) => [`ui/q_head/head_${n}.jpg`, player(n)])),
+};
