@@ -1,7 +1,7 @@
 import { ExtensionType, extensions, NineSliceSpritePipe, Texture, type NineSliceGeometry, type NineSliceSprite, type Renderer } from 'pixi.js';
 import { Node } from './Node';
 import type { Sides } from './assets/atlasFormat';
-import type { LoadedPicture, PictureLoader } from './assets/Pictures';
+import type { LoadedPicture } from './assets/Pictures';
 import { runtime } from './runtime';
 
 /** What the renderer needs to know of a stretched picture, in its words. */
@@ -49,8 +49,6 @@ export class Picture extends Node {
   private ownWidth: number | null = null;
   private ownHeight: number | null = null;
   private cuts: Sides | null = null;
-  /** True while the picture is held by the loader for this node. */
-  private held = false;
 
   constructor(skin = '') {
     super();
@@ -65,12 +63,18 @@ export class Picture extends Node {
   set skin(name: string) {
     name ??= '';
     if (name === this.wanted) return;
-    this.letGo();
     this.wanted = name;
-    const there = name ? runtime.pictures.find(name) : null;
-    const { loader } = runtime.pictures;
-    if (there !== undefined || !loader) this.show(there ?? null);
-    else this.load(name, loader);
+    const picture = name ? runtime.pictures.get(name) : null;
+    if (!(picture instanceof Promise)) {
+      this.show(picture);
+      return;
+    }
+    // The old picture stays until the new one is there, or known to be missing.
+    void picture.then((loaded) => {
+      if (this.destroyed || name !== this.wanted) return;
+      this.show(loaded);
+      this.emit('loaded' as never);
+    });
   }
 
   /** The picture's own size in design pixels; 0 × 0 without one. */
@@ -118,12 +122,15 @@ export class Picture extends Node {
   }
 
   override destroy(): void {
-    this.letGo();
+    runtime.pictures.release(this.shown);
+    this.shown = null;
     super.destroy();
   }
 
   /** Shows a picture that is at hand already, such as a frame of an effect. */
   show(picture: LoadedPicture | null): void {
+    runtime.pictures.hold(picture);
+    runtime.pictures.release(this.shown);
     this.shown = picture;
     super.setSize(this.ownWidth ?? this.sourceWidth, this.ownHeight ?? this.sourceHeight);
     this.redraw();
@@ -148,21 +155,6 @@ export class Picture extends Node {
       anchor: { x: -x / drawnWidth, y: -y / drawnHeight },
     };
     return { shape, scale };
-  }
-
-  /** The old picture stays until the new one is there, or known to be missing. */
-  private load(name: string, loader: PictureLoader): void {
-    this.held = true;
-    void loader.hold(name).then((picture) => {
-      if (this.destroyed || name !== this.wanted) return;
-      this.show(picture);
-      this.emit('loaded' as never);
-    });
-  }
-
-  private letGo(): void {
-    if (this.held) runtime.pictures.loader?.release(this.wanted);
-    this.held = false;
   }
 
   private redraw(): void {

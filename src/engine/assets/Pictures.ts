@@ -1,6 +1,22 @@
 import { Rectangle, Texture, type TextureSource } from 'pixi.js';
 import { PICTURE_DENSITY, type AtlasFile, type Sides } from './atlasFormat';
 
+/** Pictures that come and go together: those of an atlas, or a single file. */
+export class PictureGroup {
+  /** How many nodes show one of them; they never leave memory below their eyes. */
+  users = 0;
+  /** Somebody has loaded them and will say when they may go. */
+  kept = false;
+  /** Nobody showed one of them at the last sweep, nor since. */
+  idle = false;
+
+  constructor(
+    readonly address: string,
+    readonly names: string[],
+    readonly sources: TextureSource[],
+  ) {}
+}
+
 /** A picture that is loaded and can be drawn. */
 export interface LoadedPicture {
   texture: Texture;
@@ -12,27 +28,47 @@ export interface LoadedPicture {
   y: number;
   /** Cuts for stretching, from the edges of the size. */
   slice?: Sides;
+  group: PictureGroup;
 }
 
 /** Brings pictures that nobody has loaded yet. */
-export interface PictureLoader {
-  /** Loads the atlas or the file that holds a picture, and keeps it until it is released. Null when there is none. */
-  hold(name: string): Promise<LoadedPicture | null>;
-  release(name: string): void;
+export interface PictureSource {
+  /** Loads what holds a picture; it is among the loaded ones afterwards, unless there is none. */
+  bring(name: string): Promise<void>;
 }
 
 /** The pictures that are loaded, by the names under which code and scenes ask for them. */
 export class Pictures {
   private loaded = new Map<string, LoadedPicture>();
-  /** Asked for pictures that are not here; without one they stay away. */
-  loader: PictureLoader | null = null;
+  private groups = new Map<string, PictureGroup>();
+  /** Where pictures come from that are not here; without one they stay away. */
+  source: PictureSource | null = null;
 
   find(name: string): LoadedPicture | undefined {
     return this.loaded.get(name);
   }
 
+  /** A picture by its name: at once when it is loaded, else when it is; null when there is none. */
+  get(name: string): LoadedPicture | null | Promise<LoadedPicture | null> {
+    const picture = this.loaded.get(name);
+    if (picture || !this.source) return picture ?? null;
+    return this.source.bring(name).then(() => this.loaded.get(name) ?? null);
+  }
+
+  /** Keeps a picture in memory as long as somebody shows it; each hold wants its release. */
+  hold(picture: LoadedPicture | null): void {
+    if (!picture) return;
+    picture.group.users++;
+    picture.group.idle = false;
+  }
+
+  release(picture: LoadedPicture | null): void {
+    if (picture) picture.group.users--;
+  }
+
   /** Adds the pictures of an atlas; its sheets come in the order in which the file names them. */
-  addAtlas(file: AtlasFile, sheets: TextureSource[]): void {
+  addAtlas(address: string, file: AtlasFile, sheets: TextureSource[]): PictureGroup {
+    const group = this.add(address, Object.keys(file.pictures), sheets);
     for (const [name, picture] of Object.entries(file.pictures)) {
       const [x, y, width, height] = picture.frame.map((pixels) => pixels / PICTURE_DENSITY);
       this.loaded.set(name, {
@@ -42,21 +78,54 @@ export class Pictures {
         x: picture.at[0],
         y: picture.at[1],
         slice: picture.slice,
+        group,
       });
     }
+    return group;
   }
 
   /** Adds a picture that is a file of its own. */
-  addFile(name: string, source: TextureSource): LoadedPicture {
-    const picture = { texture: new Texture({ source }), width: source.width, height: source.height, x: 0, y: 0 };
-    this.loaded.set(name, picture);
-    return picture;
+  addFile(name: string, source: TextureSource, address = name): PictureGroup {
+    const group = this.add(address, [name], [source]);
+    this.loaded.set(name, { texture: new Texture({ source }), width: source.width, height: source.height, x: 0, y: 0, group });
+    return group;
   }
 
-  remove(names: Iterable<string>): void {
-    for (const name of names) {
-      this.loaded.get(name)?.texture.destroy(false);
+  group(address: string): PictureGroup | undefined {
+    return this.groups.get(address);
+  }
+
+  /** Lets go what was loaded on purpose. It leaves memory once nobody shows it. */
+  free(address: string): void {
+    const group = this.groups.get(address);
+    if (!group) return;
+    group.kept = false;
+    if (!group.users) this.remove(group);
+  }
+
+  /** Removes what came for single nodes and has had no user since the sweep before this one. */
+  sweep(): void {
+    for (const group of this.groups.values()) {
+      if (group.kept || group.users) continue;
+      if (group.idle) this.remove(group);
+      else group.idle = true;
+    }
+  }
+
+  private add(address: string, names: string[], sources: TextureSource[]): PictureGroup {
+    const group = new PictureGroup(address, names, sources);
+    this.groups.set(address, group);
+    return group;
+  }
+
+  private remove(group: PictureGroup): void {
+    this.groups.delete(group.address);
+    for (const name of group.names) {
+      const picture = this.loaded.get(name);
+      if (picture?.group !== group) continue;
+      picture.texture.destroy(false);
       this.loaded.delete(name);
     }
+    for (const source of group.sources) source.destroy();
   }
 }

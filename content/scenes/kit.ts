@@ -1,0 +1,71 @@
+import { color } from '../pictures/shapes';
+import { box, button, label, picture, progressBar, type Props, type SceneNode } from './scene';
+
+// The pieces that screens are arranged from. A new page is arrangement, not drawing.
+
+export { color };
+export * from './scene';
+
+/** Sizes of letters. Nothing a player must read is smaller than 20. */
+export const type = { title: 42, head: 34, body: 26, note: 22, small: 20 };
+
+const skin = (name: string) => `ui/tongyong/kit_${name}.png`;
+
+/** Place and size, the same four for every piece. */
+export type Place = Pick<Props<'Box'>, 'x' | 'y' | 'width' | 'height' | 'name' | 'centerX' | 'centerY' | 'anchorX' | 'anchorY' | 'visible' | 'alpha'>;
+
+const paper =
+  (name: string) =>
+  (place: Place, ...children: SceneNode[]): SceneNode =>
+    picture({ skin: skin(name), solid: true, ...place }, ...children);
+
+/** Paper to put things on. */
+export const panel = paper('panel');
+/** One entry of a list. */
+export const row = paper('row');
+/** What somebody says. */
+export const bubble = paper('bubble');
+/** Dark ground of counters and short notices, 46 high. */
+export const pill = (place: Place, ...children: SceneNode[]): SceneNode => picture({ skin: skin('pill'), height: 46, ...place }, ...children);
+
+type Words = Props<'Label'>;
+
+/** Dark letters on paper. */
+export const ink = (props: Words): SceneNode => label({ fontSize: type.body, color: color.ink, ...props });
+/** Quiet letters on paper. */
+export const note = (props: Words): SceneNode => label({ fontSize: type.note, color: color.inkSoft, ...props });
+/** Light letters with an outline, for everything that lies on a picture. */
+export const bright = (props: Words): SceneNode => {
+  const size = props.fontSize ?? type.body;
+  return label({ fontSize: size, color: color.white, stroke: Math.max(3, Math.round(size / 7)), strokeColor: color.deep, ...props });
+};
+
+/** The title of a page or a panel, on its ribbon, 84 high; it stands on the upper edge of its panel when y is 42 above it. */
+export const ribbon = (text: string, { name, longest, width = 420, ...place }: Place & Pick<Words, 'longest'>): SceneNode =>
+  picture({ skin: skin('ribbon'), width, height: 84, ...place }, bright({ name, longest, text, fontSize: type.title, x: 20, y: 0, width: width - 40, height: 78, align: 'center', valign: 'middle' }));
+
+/** Gold to go on, green done or free, blue a second way, red to leave or delete, grey not possible now. */
+export type PressKind = 'gold' | 'green' | 'blue' | 'red' | 'grey';
+const pressInk: Record<PressKind, string> = { gold: color.brown, green: color.white, blue: color.white, red: color.white, grey: color.white };
+
+/** A button with words; 88, 72 or 60 high. It grows from its middle when pressed, and x and y are that middle. */
+export const press = (text: string, { kind = 'gold', height = 88, width = 240, ...props }: Props<'Button'> & { kind?: PressKind }, ...children: SceneNode[]): SceneNode =>
+  button(
+    { skin: skin(`button_${kind}`), width, height, anchorX: 0.5, anchorY: 0.5, label: text, labelSize: Math.round(height * 0.42), labelColors: pressInk[kind], labelPadding: [0, 0, Math.round(height * 0.07), 0], ...props },
+    ...children,
+  );
+
+/** A bar that fills, 22 high. */
+export const bar = (props: Props<'ProgressBar'>): SceneNode => progressBar({ skin: skin('filling'), groove: skin('groove'), height: 22, ...props });
+
+/** A red point in a corner: something new waits. Code shows it. */
+export const redDot = (props: Props<'Picture'>): SceneNode => picture({ skin: 'ui/tongyong/tishi_2.png', visible: false, ...props });
+
+/** An icon with its number, as prices and balances are written; icon and letters share a middle line. */
+export function amount(icon: string, { name, longest, text = '0', fontSize = type.body, color: ink = color.brown, ...place }: Place & Pick<Words, 'longest' | 'text' | 'fontSize' | 'color'>): SceneNode {
+  const high = Math.round(fontSize * 1.5);
+  return box({ height: high, width: 180, ...place }, picture({ skin: icon, width: high, height: high }), label({ name, longest, text, fontSize, color: ink, x: high + 8, height: high, valign: 'middle' }));
+}
+
+/** Places things in a row or in rows: the place of the n-th. */
+export const grid = (index: number, { x = 0, y = 0, columns = 1, stepX = 0, stepY = 0 }): { x: number; y: number } => ({ x: x + (index % columns) * stepX, y: y + Math.floor(index / columns) * stepY });

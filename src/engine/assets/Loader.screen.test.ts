@@ -1,0 +1,81 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Clock } from '../../base/Clock';
+import { Picture } from '../Picture';
+import { runtime } from '../runtime';
+import type { AtlasFile } from './atlasFormat';
+import { Loader } from './Loader';
+import { Pictures } from './Pictures';
+
+let loader: Loader;
+let files: Record<string, BodyInit>;
+let log: string[];
+let asked: string[];
+
+const atlas: AtlasFile = { sheets: ['a.webp'], pictures: { 'ui/a/x.png': { sheet: 0, frame: [0, 0, 15, 15], size: [10, 10], at: [0, 0] } } };
+/** Lets answers arrive and time pass until nothing is left to do. */
+const settle = async () => {
+  for (let turn = 0; turn < 30; turn++) {
+    await new Promise((resolve) => setTimeout(resolve));
+    runtime.clock.advance(50);
+  }
+};
+
+beforeEach(async () => {
+  runtime.clock = new Clock(0);
+  runtime.pictures = new Pictures();
+  log = [];
+  asked = [];
+  const canvas = new OffscreenCanvas(30, 30);
+  canvas.getContext('2d');
+  const sheet = await canvas.convertToBlob();
+  files = { 'c/pictures.json': '{"ui/icon/i.png":"res/atlas/ui/a.atlas"}', 'c/res/atlas/ui/a.atlas': JSON.stringify(atlas), 'c/res/atlas/ui/a.webp': sheet, 'c/ui/hud/b.jpg': sheet };
+  vi.stubGlobal('fetch', async (url: string) => {
+    asked.push(url);
+    return url in files ? new Response(files[url]) : new Response('', { status: 404 });
+  });
+  loader = new Loader(runtime.pictures, (line) => log.push(line));
+  loader.formatURL = (address) => `c/${address}`;
+});
+afterEach(() => vi.unstubAllGlobals());
+
+test('a picture that nobody loaded brings its atlas, and takes it along when it goes', async () => {
+  const picture = new Picture('ui/a/x.png');
+  const second = new Picture('ui/hud/b.jpg');
+  await settle();
+  expect([picture.width, second.width]).toEqual([10, 20]);
+  expect(asked.filter((url) => url.endsWith('.atlas'))).toHaveLength(1);
+  picture.destroy();
+  runtime.clock.advance(3 * Loader.SWEEP);
+  expect([runtime.pictures.find('ui/a/x.png'), runtime.pictures.find('ui/hud/b.jpg')?.width]).toEqual([undefined, 20]);
+});
+
+test('an atlas that is let go stays as long as somebody shows it', async () => {
+  const loading = loader.load('res/atlas/ui/a.atlas');
+  await settle();
+  expect(await loading).toBe(true);
+  const picture = new Picture('ui/a/x.png');
+  loader.free('res/atlas/ui/a.atlas');
+  runtime.clock.advance(3 * Loader.SWEEP);
+  expect(runtime.pictures.find('ui/a/x.png')).toBeDefined();
+  picture.skin = '';
+  runtime.clock.advance(3 * Loader.SWEEP);
+  expect(runtime.pictures.find('ui/a/x.png')).toBeUndefined();
+});
+
+test('a file that cannot be had is tried four times, gives null and says so once', async () => {
+  const lost = loader.load('data/none.json');
+  const picture = new Picture('ui/hud/none.jpg');
+  await settle();
+  expect(await lost).toBeNull();
+  expect(asked.filter((url) => url === 'c/data/none.json')).toHaveLength(4);
+  expect(log.filter((line) => line.includes('data/none.json'))).toHaveLength(1);
+  expect(picture.width).toBe(0);
+});
+
+test('urgent files go first, five at once', async () => {
+  files = Object.fromEntries(Array.from({ length: 8 }, (_, index) => [`c/${index}.bin`, 'x']));
+  for (let index = 0; index < 8; index++) void loader.load(`${index}.bin`, { priority: index === 7 ? 0 : 2 });
+  expect(asked).toEqual(['c/0.bin', 'c/1.bin', 'c/2.bin', 'c/3.bin', 'c/4.bin']);
+  await settle();
+  expect(asked[5]).toBe('c/7.bin');
+});

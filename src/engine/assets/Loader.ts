@@ -1,0 +1,188 @@
+import { ImageSource } from 'pixi.js';
+import { runtime } from '../runtime';
+import { PICTURE_DENSITY, type AtlasFile, type PictureIndex } from './atlasFormat';
+import type { Pictures, PictureSource } from './Pictures';
+
+export type LoadKind = 'json' | 'binary' | 'picture' | 'atlas';
+
+/** Loads of a smaller number go first. */
+export type Priority = 0 | 1 | 2 | 3 | 4;
+
+export interface LoadOptions {
+  /** What the file is; its ending says so when absent. */
+  kind?: LoadKind;
+  priority?: Priority;
+  /** Hears the share that has arrived, from 0 to 1. */
+  progress?: (share: number) => void;
+}
+
+interface Job {
+  address: string;
+  /** What is fetched. */
+  url: string;
+  kind: LoadKind;
+  priority: Priority;
+  listeners: ((share: number) => void)[];
+  done: Promise<unknown>;
+  finish: (result: unknown) => void;
+  stop: AbortController;
+}
+
+const kinds: Record<string, LoadKind> = { json: 'json', part: 'json', sk: 'json', bin: 'binary', data: 'binary', atlas: 'atlas', png: 'picture', jpg: 'picture', jpeg: 'picture', webp: 'picture' };
+
+/** Fetches files, a few at a time, and keeps what it fetched until it is told to let go. A file that can't be had gives null and one line in the log. */
+export class Loader implements PictureSource {
+  /** Loads that run at once. */
+  static readonly AT_ONCE = 5;
+  /** Further tries of a load that failed, and the pause before each. */
+  static readonly RETRIES = 3;
+  static readonly RETRY_PAUSE = 200;
+  /** Milliseconds after which a silent server counts as failed. */
+  static readonly PATIENCE = 20_000;
+  /** Milliseconds between two looks for pictures that nobody shows any more. */
+  static readonly SWEEP = 10_000;
+
+  /** Turns the address that code uses into the one that is fetched. */
+  formatURL: (address: string) => string = (address) => address;
+
+  private waiting: Job[] = [];
+  private jobs = new Map<string, Job>();
+  private kept = new Map<string, unknown>();
+  private running = 0;
+  private index: Promise<PictureIndex> | null = null;
+
+  constructor(
+    private readonly pictures: Pictures = runtime.pictures,
+    private readonly log: (line: string) => void = console.warn,
+  ) {
+    pictures.source = this;
+    runtime.clock.loop(this, Loader.SWEEP, () => pictures.sweep());
+  }
+
+  /** What a load brought, while it is kept: the data of a file, or true for pictures. */
+  get(address: string): unknown {
+    return this.kept.get(this.formatURL(address));
+  }
+
+  /** Loads a file and keeps it until it is freed; joins a load of it that is under way. */
+  async load(address: string, options: LoadOptions = {}): Promise<unknown> {
+    const url = this.formatURL(address);
+    if (!this.kept.has(url)) {
+      const result = this.pictures.group(url) ? true : await this.fetch(address, url, options);
+      const group = this.pictures.group(url);
+      if (group) group.kept = true;
+      if (result !== null) this.kept.set(url, result);
+    }
+    return this.kept.get(url) ?? null;
+  }
+
+  /** Gives up a load that nobody waits for any more; whoever does gets null. */
+  cancel(address: string): void {
+    this.jobs.get(this.formatURL(address))?.stop.abort();
+  }
+
+  /** Lets go of a file. Its pictures leave memory once nobody shows them. */
+  free(address: string): void {
+    const url = this.formatURL(address);
+    this.kept.delete(url);
+    this.pictures.free(url);
+  }
+
+  /** Loads the atlas or the file that holds a picture; it stays for as long as somebody shows one of its pictures. */
+  async bring(name: string): Promise<void> {
+    const alone = name.endsWith('.jpg') || isOutside(name);
+    const address = alone ? name : ((await this.readIndex())[name] ?? `res/atlas/${name.slice(0, name.lastIndexOf('/'))}.atlas`);
+    const url = this.formatURL(address);
+    if (!this.pictures.group(url)) await this.fetch(address, url, { kind: alone ? 'picture' : 'atlas', priority: 1 });
+    if (!this.pictures.find(name)) this.log(`There is no picture "${name}".`);
+  }
+
+  private readIndex(): Promise<PictureIndex> {
+    return (this.index ??= this.load('pictures.json').then((index) => (index as PictureIndex) ?? {}));
+  }
+
+  private fetch(address: string, url: string, { kind, priority = 2, progress }: LoadOptions): Promise<unknown> {
+    let job = this.jobs.get(url);
+    if (!job) {
+      let finish!: (result: unknown) => void;
+      const done = new Promise<unknown>((resolve) => (finish = resolve));
+      kind ??= kinds[/\.(\w+)(\?|$)/.exec(address)?.[1] ?? ''] ?? 'binary';
+      job = { address, url, kind, priority, listeners: [], done, finish, stop: new AbortController() };
+      this.jobs.set(url, job);
+      this.waiting.push(job);
+      this.next();
+    }
+    if (progress) job.listeners.push(progress);
+    return job.done;
+  }
+
+  /** Starts the most urgent loads that wait, as many as may run. */
+  private next(): void {
+    while (this.running < Loader.AT_ONCE && this.waiting.length) {
+      const urgent = this.waiting.reduce((first, job) => (job.priority < first.priority ? job : first));
+      this.waiting.splice(this.waiting.indexOf(urgent), 1);
+      this.running++;
+      void this.run(urgent).then((result) => {
+        this.running--;
+        this.jobs.delete(urgent.url);
+        urgent.finish(result);
+        this.next();
+      });
+    }
+  }
+
+  private async run(job: Job): Promise<unknown> {
+    for (let tries = 0; ; tries++) {
+      try {
+        job.stop.signal.throwIfAborted();
+        return await this.read(job);
+      } catch (error) {
+        if (job.stop.signal.aborted) return null;
+        if (tries === Loader.RETRIES) {
+          this.log(`"${job.address}" could not be loaded: ${(error as Error).message}`);
+          return null;
+        }
+        await new Promise<void>((resolve) => runtime.clock.once(job, Loader.RETRY_PAUSE, resolve));
+      }
+    }
+  }
+
+  private async read(job: Job): Promise<unknown> {
+    const bytes = await this.download(job.url, job);
+    if (job.kind === 'binary') return bytes;
+    if (job.kind === 'picture') {
+      this.pictures.addFile(job.address, await decode(bytes, isOutside(job.address) ? 1 : PICTURE_DENSITY), job.url);
+      return true;
+    }
+    const data: unknown = JSON.parse(new TextDecoder().decode(bytes));
+    if (job.kind === 'json') return data;
+    const atlas = data as AtlasFile;
+    const folder = job.url.slice(0, job.url.lastIndexOf('/') + 1);
+    const sheets = await Promise.all(atlas.sheets.map(async (sheet) => decode(await this.download(folder + sheet, job), PICTURE_DENSITY)));
+    this.pictures.addAtlas(job.url, atlas, sheets);
+    return true;
+  }
+
+  private async download(url: string, { stop, listeners }: Job): Promise<ArrayBuffer> {
+    const response = await fetch(url, { signal: AbortSignal.any([stop.signal, AbortSignal.timeout(Loader.PATIENCE)]) });
+    if (!response.ok) throw new Error(`the server answered ${response.status}`);
+    const size = Number(response.headers.get('content-length'));
+    if (!listeners.length || !size || !response.body) return response.arrayBuffer();
+    const parts: Uint8Array<ArrayBuffer>[] = [];
+    let arrived = 0;
+    for (const reader = response.body.getReader(); ; ) {
+      const { done, value } = await reader.read();
+      if (done) return new Blob(parts).arrayBuffer();
+      parts.push(value);
+      arrived += value.length;
+      for (const listener of listeners) listener(Math.min(1, arrived / size));
+    }
+  }
+}
+
+const isOutside = (address: string) => /^(https?:|data:|blob:|\/\/)/.test(address);
+
+async function decode(bytes: ArrayBuffer, resolution: number): Promise<ImageSource> {
+  const resource = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
+  return new ImageSource({ resource, resolution, alphaMode: 'premultiplied-alpha' });
+}
