@@ -11,6 +11,8 @@ export interface Recipe {
   room?: Sides;
   /** Cuts for a picture that is stretched, counted from the edges of the size: what lies outside keeps its shape. */
   slice?: Sides;
+  /** Keeps empty edges: for a picture that is cut into equal cells, such as a strip of digits or the states of a button one below the other. It has no room. */
+  whole?: boolean;
   /** The atlas that holds it: "items" is res/atlas/ui/items.atlas. Without it the atlas of the picture's folder. A picture named .jpg is a file of its own. */
   atlas?: string;
 }

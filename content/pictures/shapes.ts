@@ -7,8 +7,8 @@ export const color = {
   gold: '#ffd86b', goldDeep: '#f2b84b', amber: '#ff9d2e', brown: '#7a3b00', cream: '#fffaf0', creamDeep: '#fdeccd',
   ink: '#5a2fa6', inkSoft: '#7a6a93', white: '#ffffff', shadow: '#14003c', green: '#38b000', red: '#e5383b', blue: '#3a86ff', pink: '#f0648c',
 };
-/** Item and star quality, 0 to 6. */
-export const qualityColors = ['#b9b4c7', '#7bd88f', '#4aa8ff', '#b36bff', '#ff9d2e', '#ff4d6d', '#ffcf33'];
+/** Item and star quality: 0 plain, 1 white, 2 green, 3 blue, 4 purple, 5 orange, 6 red. */
+export const qualityColors = ['#b9b4c7', '#dfe4f5', '#7bd88f', '#4aa8ff', '#b36bff', '#ff9d2e', '#ff4d6d'];
 
 /** Two colours, the upper one first. */
 export type Run = [upper: string, lower: string];
@@ -22,6 +22,16 @@ export const icon = (name: string, size: number, x = 0, y = 0): string => `<icon
 
 /** An id from what it names. */
 export const idOf = (...parts: (string | number)[]): string => parts.join('-').replace(/[^\w-]/g, '_');
+
+/** One text from a drawing made n times. */
+export const times = (n: number, draw: (i: number) => string): string => Array.from({ length: n }, (_, i) => draw(i)).join('');
+
+const short = (value: number) => +value.toFixed(2);
+/** "x y" of the point at an angle and a distance from a middle; 0 degrees is to the right, 90 below. */
+export function around(x: number, y: number, distance: number, degrees: number): string {
+  const angle = (degrees * Math.PI) / 180;
+  return `${short(x + distance * Math.cos(angle))} ${short(y + distance * Math.sin(angle))}`;
+}
 
 /** A colour between two, as #rrggbb; part 0 is the first. */
 export const mix = (from: string, to: string, part: number): string =>
@@ -108,4 +118,31 @@ export function box(w: number, h: number, r: number, fill: string | Run, { foot 
     (light ? path(crescent(w, h, r, light[0]), light[2], light[1]) : '') +
     (edge ? path(all + outline(w, h, r, foot, -edge[0]), edge[1], 1, ' fill-rule="evenodd"') : '')
   );
+}
+
+export const disc = (x: number, y: number, r: number, fill: string, more = ''): string => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"${more}/>`;
+
+/** A line with round ends. */
+export const line = (d: string, paint: string, width: number, more = ''): string =>
+  `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${more}/>`;
+
+/** Outline of a star with five points around a middle. */
+export const starPath = (x: number, y: number, r: number, inner = 0.5): string => `M${Array.from({ length: 10 }, (_, i) => around(x, y, i % 2 ? r * inner : r, i * 36 - 90)).join('L')}Z`;
+
+export interface LetteringLook {
+  fill?: string | string[];
+  /** Colour of the round edge; its depth below is a darker one. */
+  edge?: string;
+  /** Width of the edge, in sizes. */
+  weight?: number;
+  align?: 'start' | 'middle' | 'end';
+}
+
+/** A word as a picture, with a round edge and some depth. It stands on the line y, its middle at x. */
+export function lettering(text: string, x: number, y: number, size: number, { fill = color.white, edge = color.deep, weight = 0.23, align = 'middle' }: LetteringLook = {}): string {
+  const [defs, paint] = typeof fill === 'string' ? ['', fill] : run(fill, short(y - size * 0.8), short(y + size * 0.1));
+  const depth = mix(edge, '#000000', 0.35);
+  const layer = (paint: string, width: number, down: number) =>
+    `<text x="${x}" y="${short(y + down)}" fill="${paint}"${width ? ` stroke="${paint}" stroke-width="${short(width)}" stroke-linejoin="round"` : ''}>${text}</text>`;
+  return `${defs}<g font-family="'Baloo 2','ZCOOL KuaiLe'" font-size="${size}" text-anchor="${align}">${layer(depth, size * weight, size / 13)}${layer(edge, size * weight, 0)}${layer(paint, 0, 0)}</g>`;
 }

@@ -60,10 +60,11 @@ export function atlasOf(name: string, { atlas }: Pick<Recipe, 'atlas'>): string 
   return folder.startsWith('scene/') ? `custom_atlas/${folder}.atlas` : `res/atlas/${atlas ? `ui/${atlas}` : folder}.atlas`;
 }
 
-function mistakeIn({ name, recipe: { size, slice, room, atlas } }: Entry): string | undefined {
+function mistakeIn({ name, recipe: { size, slice, room, whole, atlas } }: Entry): string | undefined {
   const [width, height] = size;
   if (!/^[\w+/-]+\.(png|jpg)$/.test(name)) return 'a name is a path of plain letters that ends in .png or .jpg';
   if (name.endsWith('.jpg') && (room || slice || atlas)) return 'a .jpg is a file of its own: it has no room, no slice and no atlas';
+  if (whole && room) return 'a picture that is cut into cells has no room: its shadows lie inside the cells';
   if (size.some((side) => !(side > 0) || side % 2)) return `its size ${size} must be even numbers`;
   if (slice && (slice[0] + slice[2] >= height || slice[1] + slice[3] >= width)) return `its cuts ${slice} leave no middle in a size of ${size}`;
   return undefined;

@@ -34,7 +34,7 @@ export async function drawRecipe(recipe: Recipe, cache: string): Promise<Drawing
   const { pixels } = await renderAsync(file, { font });
   const whole = { width: width * scale, height: height * scale, pixels };
   const drawing = { ...(fine === 2 ? halved(whole) : whole), x: -left * PICTURE_DENSITY, y: -top * PICTURE_DENSITY };
-  if (recipe.slice) return drawing;
+  if (recipe.slice || recipe.whole) return drawing;
   const trimmed = trim(drawing);
   if (!trimmed) throw new Error('nothing of it can be seen');
   return trimmed;
