@@ -3,11 +3,16 @@ import { spawn } from 'node:child_process';
 import { watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
+import { buildFiles } from './content/files';
 import { buildPictures } from './content/pictures';
+import { buildTables } from './content/tables';
 
 /** Each step builds one kind of content. The order matters only where a step checks names that an earlier one has made. */
 const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
   ['pictures', buildPictures],
+  ['tables', buildTables],
+  // The last one: it lists what the others have written.
+  ['files', buildFiles],
 ];
 
 async function build(): Promise<boolean> {
