@@ -1,0 +1,31 @@
+import { Slots } from '../Slots';
+
+/* The friends of a player and who would like to be one. An entry without a guid is free. */
+
+export const slots = new Slots('SOCIAL');
+
+/** 1 man, 2 woman. */ export const SOCIAL_INT_FRIEND_SEX = slots.bytes(0, 200);
+/** VIP level. */ export const SOCIAL_INT_FRIEND_VIP = slots.bytes(50, 200);
+/** City block. */ export const SOCIAL_INT_FRIEND_JIE_QU = slots.bytes(100, 200);
+/** Level. */ export const SOCIAL_INT_FRIEND_LEVEL = slots.halves(150, 200);
+/** 32 flags a friend: n = 32 × friend + FRIEND_BIT_… */ export const SOCIAL_INT_FRIEND_BIT = slots.bits(250, 6400);
+/** Requester's sex. */ export const SOCIAL_INT_APPLY_SEX = slots.bytes(450, 10);
+/** Requester's VIP level. */ export const SOCIAL_INT_APPLY_VIP = slots.bytes(453, 10);
+/** Requester's city block. */ export const SOCIAL_INT_APPLY_JIE_QU = slots.bytes(456, 10);
+/** Requester's level. */ export const SOCIAL_INT_APPLY_LEVEL = slots.halves(459, 10);
+/** When the request ends. */ export const SOCIAL_INT_APPLY_END_TIME = slots.u32(464, 10);
+/** Intimacy. */ export const SOCIAL_INT_FRIEND_QIN_MI = slots.u32(474, 200);
+
+/** Name. */ export const SOCIAL_STR_FRIEND_NAME = slots.text(0, 200);
+/** Player guid; empty = free entry. */ export const SOCIAL_STR_FRIEND_GUID = slots.text(200, 200);
+/** Head picture. */ export const SOCIAL_STR_FRIEND_HEAD = slots.text(400, 200);
+/** Requester's name. */ export const SOCIAL_STR_APPLY_NAME = slots.text(600, 10);
+/** Requester's guid; empty = free entry. */ export const SOCIAL_STR_APPLY_GUID = slots.text(610, 10);
+/** Requester's head picture. */ export const SOCIAL_STR_APPLY_HEAD = slots.text(620, 10);
+
+/** Friends the game reads. */ export const MAX_FRIEND = 50;
+/** Requests. */ export const MAX_APPLY = 10;
+/** Gift given to this friend. */ export const FRIEND_BIT_GIVE = 0;
+/** Gift of this friend waits. */ export const FRIEND_BIT_GET = 1;
+/** Unread private chat. */ export const FRIEND_BIT_IS_MSG = 2;
+/** Asks for production help. */ export const FRIEND_BIT_QIYE_SC = 3;
