@@ -1,0 +1,49 @@
+/*
+ * How numbers grow over the career. A career has 30 tiers, five to a block; a star of the tier is trained to its level cap; prices and
+ * incomes are counted in what the tier calls a handful of money.
+ */
+
+export const TIERS = 30;
+
+/** 1, 2 … n. */
+export const upTo = (n: number) => Array.from({ length: n }, (_, index) => index + 1);
+
+/** Rounded to two digits, as prices are written: 4700, 52000. */
+export function price(amount: number): number {
+  const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, amount))) - 1);
+  return Math.round(amount / unit) * unit;
+}
+
+/** A handful of dollars at a place of the career; 1 is the first tier, fractions lie between two. */
+export const handful = (tier: number) => price(1000 * 1.38 ** (tier - 1));
+
+/** How far stars may be trained. */
+export const levelCap = (tier: number) => 10 * tier;
+/** The tier at which a star level is usual. */
+export const tierOfLevel = (level: number) => Math.max(0.2, level / 10);
+
+/** What a film usually takes in at a tier, by box-office class from ordinary to mythical. */
+export const takings = (tier: number) => [20, 40, 75, 130, 220, 400].map((handfuls) => handfuls * handful(tier));
+
+/** All start values of a star together, by grade. */
+export const startValues: Record<number, number> = { 3: 80, 4: 100, 5: 126, 6: 160 };
+/** How a star's four attributes share them, the best one first. */
+export const shares = [0.36, 0.27, 0.21, 0.16];
+/** How often its start value an attribute counts after training to a level. */
+export const trained = (level: number) => 1 + (level - 1) / 10;
+/** What one stage of advancement adds to the two best attributes, in parts of the start value. */
+export const advanced = (stage: number) => 0.4 + 0.02 * stage;
+/** The stage that is usual at a tier. */
+export const usualStage = (tier: number) => Math.min(25, Math.floor(tier * 0.85));
+
+/** The best attribute of a well kept four-star star at a tier: what films, rivals and venues are measured by. */
+export function usualAttribute(tier: number): number {
+  const gains = upTo(usualStage(tier)).reduce((sum, stage) => sum + advanced(stage), 0);
+  const extras = 1 + 0.012 * Math.max(0, tier - 4);
+  return Math.round(startValues[4] * shares[0] * (trained(levelCap(tier) - 3) + gains) * extras);
+}
+/** All attributes of such a star together. */
+export const usualAbility = (tier: number) => Math.round(usualAttribute(tier) * 2.6);
+
+/** Picks by number, the same in every build: spreads rows over a list without a pattern that players notice. */
+export const pick = <T>(list: readonly T[], n: number): T => list[(((n * 7919 + 104729) % 1000003) + (n % 13) * 31) % list.length];
