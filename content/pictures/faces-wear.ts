@@ -82,5 +82,7 @@ const dressed: Record<string, Record<Person['sex'], [Clothes, string?, string?]>
 /** Neck, shoulders and clothes. */
 export function bust({ outfit, sex }: Person, colours: Colours): string {
   const [what, colour = colours.clothes, more = ''] = (dressed[outfit] ?? dressed.casual)[sex];
-  return piece({ body: ['body'], clothes: [what] }, { ...colours, clothes: colour }) + more;
+  // The style ends at the breast; larger pictures show more.
+  const below = `<path d="M112 872H660V1200H112Z" fill="${colour}"/>`;
+  return below + piece({ body: ['body'], clothes: [what] }, { ...colours, clothes: colour }) + more;
 }
