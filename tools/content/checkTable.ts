@@ -68,7 +68,10 @@ function wrongValue(kind: Kind, value: Cell, tables: Tables): string | undefined
     if (value.length % kind.length) return `has ${value.length} numbers, which makes no groups of ${kind.length}`;
     return value.map((number, place) => wrongValue(kind[place % kind.length], number, tables)).find(Boolean);
   }
-  if (kind === 'string') return typeof value === 'string' ? undefined : `must be a text, not ${JSON.stringify(value)}`;
+  if (kind === 'string') {
+    if (typeof value !== 'string') return `must be a text, not ${JSON.stringify(value)}`;
+    return value.includes("\\'") ? 'must not have a backslash before an apostrophe, which the game takes for one sign' : undefined;
+  }
   if (typeof value !== 'number' || !Number.isFinite(value)) return `must be a number, not ${typeof value === 'number' ? value : JSON.stringify(value)}`;
   const known = value && kind !== 'number' ? idsOf(tables, kind as TableName) : undefined;
   return known?.size && !known.has(value) ? `names row ${value} of ${kind}, which does not exist` : undefined;
