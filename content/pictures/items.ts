@@ -1,11 +1,11 @@
 import { STARS } from '../stars';
-import { contract, item, lesson, starCard } from '../tables/ids';
+import { contract, item, lesson, pack, starCard } from '../tables/ids';
+import { carpet, note, spotlight, vinyl } from './exhibits';
 import { headIn } from './faces-icons';
 import { star } from './marks';
-import { badge, book, bottle, chest, coin, sheet, shield, ticket, type Paint } from './props';
+import { badge, book, bottle, chest, coin, crate, pair, sheet, shield, ticket, type Paint } from './props';
 import type { Recipe, Recipes } from './recipe';
 import { disc, icon, line, put, times } from './shapes';
-import { attributes } from './signs';
 
 // Pictures of items, "ui/icon/item_<id>.png", 100 × 100: as large as the cell that holds them, drawn small beside a price.
 // Scripts and exhibits have pictures under other names.
@@ -44,8 +44,8 @@ const things: Record<keyof typeof item, string> = {
   luckyCoin: coin(icon('four-leaf-clover', 52, 24, 24)),
   marketTicket: ticket('green', 'department-store'),
   wheelCoin: coin(icon('ferris-wheel', 54, 23, 23), 'silver'),
-  drawTicket: ticket('gold', 'glowing-star'),
-  tenDrawTicket: ticket('gold', 'glowing-star', { word: '×10' }),
+  drawTicket: ticket('gold', 'telescope'),
+  tenDrawTicket: ticket('red', 'telescope', { word: '×10' }),
   gigRefresh: badge('teal', 'counterclockwise-arrows-button', 60),
   expectation: plain('heart-on-fire'),
   dollarsByBlock: plain('money-bag'),
@@ -61,14 +61,14 @@ const things: Record<keyof typeof item, string> = {
   arcadeTicket: ticket('violet', 'video-game'),
   freeze: badge('blue', 'snowflake', 66),
   shotgun: plain('water-pistol'),
-  expectationBooster: plain('rocket'),
+  expectationBooster: pair('film-projector', 'play-button', 42),
   groupShares: sheet('chart-increasing', 'green'),
   renown: shield('blue', 'clapping-hands'),
   cheque: sheet('money-bag', 'green'),
   superRenown: shield('gold', 'clapping-hands'),
-  hype: badge('orange', 'megaphone', 62),
-  seats: plain('seat'),
-  veteran: badge('violet', 'sports-medal', 66),
+  hype: badge('violet', 'megaphone', 62),
+  seats: badge('blue', 'busts-in-silhouette', 62),
+  veteran: badge('green', 'sports-medal', 66),
   carPart: plain('wrench'),
   carEngine: plain('gear'),
   carWheel: plain('wheel'),
@@ -82,9 +82,20 @@ const things: Record<keyof typeof item, string> = {
   luckyCharm: plain('nazar-amulet') + icon('sparkles', 38, 60, 2),
 };
 
-/** Books for the five attributes; the colour of the cover tells the quality, 2 to 5. */
-const covers: Paint[] = ['green', 'blue', 'violet', 'orange'];
-const lessons = attributes.flatMap(([, emblem], attribute) => covers.map((cover, i) => [lesson(attribute, i + 2), book(cover, emblem)] as const));
+/** What stars learn from: for each of the five attributes four things, from plain to precious. */
+const lessons = [
+  [plain('sunglasses'), plain('coat'), carpet, spotlight],
+  [note, plain('notebook'), plain('clipboard'), pair('scroll', 'fountain-pen', 48)],
+  [plain('lotion-bottle'), plain('onion'), plain('mirror'), book('violet', 'performing-arts')],
+  [plain('spiral-notepad'), vinyl, plain('film-frames'), book('orange', 'artist-palette')],
+  [plain('banana'), plain('disguised-face'), book('blue', 'grinning-squinting-face'), plain('microphone')],
+].flatMap((row, attribute) => row.map((svg, i) => [lesson(attribute, i + 2), svg] as const));
+
+/** Packs that open into many things, numbered from 1. */
+const packs = (
+  [['green', 'seedling'], ['blue', 'books'], ['pink', 'performing-arts'], ['violet', 'graduation-cap'], ['gold', 'telescope'], ['teal', 'fountain-pen'],
+    ['violet', 'megaphone'], ['red', 'racing-car'], ['orange', 'building-construction'], ['green', 'money-bag'], ['blue', 'sports-medal'], ['red', 'crown']] satisfies [Paint, string][]
+).map(([paint, emblem], i) => [pack(i + 1), crate(paint, emblem)] as const);
 
 /** Leaves room for the frame and the count that a cell lays over its item. */
 const inCell = (svg: string) => put(7, 6, svg, { scale: 0.86 });
@@ -99,7 +110,7 @@ const page = (head: string) =>
 
 export const pictures: Recipes = Object.fromEntries([
   ...Object.entries(things).map(([name, svg]) => picture(item[name as keyof typeof item], inCell(svg), 'items')),
-  ...lessons.map(([id, svg]) => picture(id, inCell(svg), 'items')),
+  ...[...lessons, ...packs].map(([id, svg]) => picture(id, inCell(svg), 'items')),
   ...STARS.map((person) => picture(starCard(person.id), card(headIn(100, person)), 'star_cards')),
   ...STARS.map((person) => picture(contract(person.id), inCell(page(headIn(58, person, undefined, 22, 11))), 'contracts')),
 ]);

@@ -16,6 +16,8 @@ import { around, color, disc, glow, line, path, starPath, times } from './shapes
  */
 
 const flat = (w: number, h: number, svg: string): Recipe => ({ size: [w, h], svg });
+/** Large light lies in an atlas of its own, so that the one that is always loaded stays small. */
+const large = (w: number, h: number, svg: string): Recipe => ({ size: [w, h], svg, atlas: 'light' });
 /** A rectangle whose colour changes its opacity along a line. */
 function fading(w: number, h: number, paint: string, opacities: number[], across = false): string {
   const stops = opacities.map((opacity, i) => `<stop offset="${+(i / (opacities.length - 1)).toFixed(3)}" stop-color="${paint}" stop-opacity="${opacity}"/>`).join('');
@@ -56,13 +58,13 @@ const kit: Record<string, Recipe> = {
   shade_down: flat(16, 96, fading(16, 96, '#1b0b3a', [0.8, 0.3, 0])),
   line: flat(400, 4, fading(400, 4, '#b99be0', [0, 1, 1, 0], true)),
   line_v: flat(4, 160, fading(4, 160, '#b99be0', [0, 1, 1, 0])),
-  glow: flat(256, 256, halo(256, ['#ffffff/0.95', '#ffffff/0.45', '#ffffff/0.12', '#ffffff/0'])),
-  glow_gold: flat(256, 256, halo(256, ['#fff4c4/1', '#ffd45e/0.6', '#ff9d2e/0.16', '#ff9d2e/0'])),
-  rays: flat(400, 400, beams(200, 200, 200, 18, '#ffe07a', 0.85)),
-  rays_violet: flat(400, 400, beams(200, 200, 200, 18, '#e3c8ff', 0.6)),
-  spot: flat(320, 420, `<linearGradient id="cone" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#fff8e0" stop-opacity="0"/><stop offset="1" stop-color="#efe0ff" stop-opacity="0.42"/></linearGradient><path d="M134 0H186L320 394A160 25 0 0 1 0 394Z" fill="url(#cone)"/>`),
+  glow: large(256, 256, halo(256, ['#ffffff/0.95', '#ffffff/0.45', '#ffffff/0.12', '#ffffff/0'])),
+  glow_gold: large(256, 256, halo(256, ['#fff4c4/1', '#ffd45e/0.6', '#ff9d2e/0.16', '#ff9d2e/0'])),
+  rays: large(400, 400, beams(200, 200, 200, 18, '#ffe07a', 0.85)),
+  rays_violet: large(400, 400, beams(200, 200, 200, 18, '#e3c8ff', 0.6)),
+  spot: large(320, 420, `<linearGradient id="cone" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#fff8e0" stop-opacity="0"/><stop offset="1" stop-color="#efe0ff" stop-opacity="0.42"/></linearGradient><path d="M134 0H186L320 394A160 25 0 0 1 0 394Z" fill="url(#cone)"/>`),
   floor: flat(220, 44, `<radialGradient id="floor"><stop stop-color="${color.shadow}" stop-opacity="0.5"/><stop offset="0.6" stop-color="${color.shadow}" stop-opacity="0.28"/><stop offset="1" stop-color="${color.shadow}" stop-opacity="0"/></radialGradient><ellipse cx="110" cy="22" rx="110" ry="22" fill="url(#floor)"/>`),
-  podium: flat(520, 120, podium()),
+  podium: large(520, 120, podium()),
   spark: flat(64, 64, halo(64, ['#fff4c4/0.8', '#ffd45e/0.2', '#ffd45e/0']) + path(glint, '#ffffff')),
   ...Object.fromEntries(papers.map((paint, i) => [`confetti_${i}`, flat(24, 24, i === 4 ? path(starPath(12, 12, 11), paint) : i === 5 ? line('M5 5Q19 7 9 13T19 20', paint, 4) : `<rect x="5" y="${2 + i}" width="13" height="${20 - i * 3}" rx="2.500" fill="${paint}" transform="rotate(${15 + i * 20} 12 12)"/>`)])),
 };
