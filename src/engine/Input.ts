@@ -211,7 +211,7 @@ export class Input {
     if (!node.visible || node.noInput) return null;
     const point = node.fromParent(inParent);
     const inside = node.hits(point.x, point.y);
-    if (node.clips && !inside) return null;
+    if (node.clipped && !inside) return null;
     for (let index = node.children.length - 1; index >= 0; index--) {
       const child = node.children[index];
       // What is no node draws a part of its parent, and is hit as its parent is.

@@ -1,5 +1,7 @@
-import { Matrix, Point, ViewContainer, type DestroyOptions, type InstructionSet, type PointData, type Renderer, type RenderLayer } from 'pixi.js';
+import { ColorMatrixFilter, Matrix, Point, ViewContainer, type DestroyOptions, type InstructionSet, type PointData, type Renderer, type RenderLayer } from 'pixi.js';
 import type { PointerEvents } from './Input';
+import { keepFresh } from './cache';
+import { Clip, type Area } from './clip';
 import { collectGrey, greyChanged } from './grey';
 
 /** A rectangle to be hit in place of the node's own, in its coordinates. */
@@ -28,8 +30,6 @@ export class Node extends ViewContainer {
   noInput = false;
   /** It stops touches even when nobody listens to them: a panel over a page that closes with a tap. */
   solid = false;
-  /** Whatever it holds is cut off at its edges, for the eye and for the finger. */
-  protected clipped = false;
 
   private wide = 0;
   private high = 0;
@@ -37,6 +37,10 @@ export class Node extends ViewContainer {
   private anchorDown = 0;
   private fromCenterX: Offset = null;
   private fromCenterY: Offset = null;
+  /** Where the part of it begins that shows. */
+  private scrolledX = 0;
+  private scrolledY = 0;
+  private clipEffect: Clip | null = null;
   private isDisabled = false;
   private isGrey = false;
 
@@ -150,7 +154,7 @@ export class Node extends ViewContainer {
   }
 
   private placeAnchor(): void {
-    this.pivot.set(this.anchorAcross * this.width, this.anchorDown * this.height);
+    this.pivot.set(this.scrolledX + this.anchorAcross * this.width, this.scrolledY + this.anchorDown * this.height);
   }
 
   /** Rounded, because text on half pixels blurs. */
@@ -162,7 +166,31 @@ export class Node extends ViewContainer {
     if (this.fromCenterY !== null) this.y = Math.round(height / 2 + this.fromCenterY + (this.anchorDown - 0.5) * this.height * this.scaleY);
   }
 
+  /** The part of its coordinates that it shows: its laid-out rectangle, moved by how far it has scrolled. */
+  get shownArea(): Area {
+    return { x: this.scrolledX, y: this.scrolledY, width: this.width, height: this.height };
+  }
+
+  /** Shows another part of its coordinates in the same place. */
+  protected showFrom(x: number, y: number): void {
+    this.scrolledX = x;
+    this.scrolledY = y;
+    this.placeAnchor();
+  }
+
   // ---- Look -------------------------------------------------------------------------------------------------------------
+
+  /** Whatever it holds is cut off at its edges, for the eye and for the finger. */
+  get clipped(): boolean {
+    return !!this.clipEffect;
+  }
+
+  set clipped(value: boolean) {
+    if (value === !!this.clipEffect) return;
+    if (this.clipEffect) this.removeEffect(this.clipEffect);
+    this.clipEffect = value ? new Clip(this) : null;
+    if (this.clipEffect) this.addEffect(this.clipEffect);
+  }
 
   /** Grey, and taps on it do nothing; they don't reach what lies behind it either. */
   get disabled(): boolean {
@@ -184,6 +212,37 @@ export class Node extends ViewContainer {
     if (value === this.isGrey) return;
     this.isGrey = value;
     greyChanged(this);
+  }
+
+  /** Mixes its colours anew: four rows of five numbers for red, green, blue and alpha, the fifth added as it is; null leaves them alone. */
+  get colorMatrix(): number[] | null {
+    return (this.filters?.[0] as ColorMatrixFilter | undefined)?.matrix ?? null;
+  }
+
+  set colorMatrix(value: number[] | null) {
+    const filter = value ? new ColorMatrixFilter({ resolution: 'inherit' }) : null;
+    if (filter) filter.matrix = value as ColorMatrixFilter['matrix'];
+    this.filters = filter ? [filter] : [];
+  }
+
+  /** Keeps the drawing of what it holds apart from the rest of the page: for many nodes that move as one, or one that is drawn anew all the time. */
+  get drawCache(): boolean {
+    return this.isRenderGroup && !this.isCachedAsTexture;
+  }
+
+  set drawCache(value: boolean) {
+    if (value) this.enableRenderGroup();
+    else this.disableRenderGroup();
+  }
+
+  /** Draws what it holds once, and then shows that drawing until something in it changes. Only dense and still things gain by it. */
+  get bitmapCache(): boolean {
+    return this.isCachedAsTexture;
+  }
+
+  set bitmapCache(value: boolean) {
+    this.cacheAsTexture(value);
+    if (value) keepFresh(this.renderGroup);
   }
 
   /** @internal */
@@ -239,7 +298,8 @@ export class Node extends ViewContainer {
     return this.matrixTo(ancestor).applyInverse(point);
   }
 
-  private matrixTo(ancestor?: Node): Matrix {
+  /** @internal */
+  matrixTo(ancestor?: Node): Matrix {
     const matrix = new Matrix();
     for (let node: Node | null = this; node && node !== ancestor && !node.isStage; node = node.parent as Node | null) {
       node.updateLocalTransform();
@@ -258,12 +318,7 @@ export class Node extends ViewContainer {
   /** Whether a point, in its coordinates, lies on it. */
   hits(x: number, y: number): boolean {
     if (this.hitArea) return this.hitArea.contains(x, y);
-    return x >= 0 && y >= 0 && x < this.width && y < this.height;
-  }
-
-  /** @internal Whether anything beyond its edges is cut off. */
-  get clips(): boolean {
-    return this.clipped;
+    return x >= this.scrolledX && y >= this.scrolledY && x < this.scrolledX + this.width && y < this.scrolledY + this.height;
   }
 
   /** @internal */

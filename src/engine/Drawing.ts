@@ -1,0 +1,86 @@
+import { Graphics } from 'pixi.js';
+import type { LoadedPicture } from './assets/Pictures';
+import { Node } from './Node';
+import { runtime } from './runtime';
+
+/** A colour, as "#rrggbb", or with how much it covers. */
+export type Ink = string | { color: string; alpha: number };
+
+/**
+ * A node that code draws on. It can also be the mask of another node, which then shows only where something is drawn:
+ * put it into that node or beside it.
+ */
+export class Drawing extends Node {
+  private readonly pen = new Graphics();
+  /** Circles that are cut out: x, y, radius. */
+  private holes: [x: number, y: number, radius: number][] = [];
+  private holePen: Graphics | null = null;
+
+  constructor() {
+    super();
+    this.addChild(this.pen);
+  }
+
+  /** Wipes it. Who does so again and again should give it a `drawCache`. */
+  clear(): this {
+    this.pen.clear();
+    this.holes = [];
+    this.holePen?.destroy();
+    this.holePen = null;
+    this.pen.mask = null;
+    return this;
+  }
+
+  rect(x: number, y: number, width: number, height: number, ink: Ink): this {
+    this.pen.rect(x, y, width, height).fill(ink);
+    return this;
+  }
+
+  circle(x: number, y: number, radius: number, ink: Ink): this {
+    this.pen.circle(x, y, radius).fill(ink);
+    return this;
+  }
+
+  /** A sector of a circle, clockwise from one angle to another; in degrees, 0 to the right and -90 up. */
+  pie(x: number, y: number, radius: number, from: number, to: number, ink: Ink): this {
+    if (to - from >= 360) return this.circle(x, y, radius, ink);
+    if (to > from) {
+      const start = (from * Math.PI) / 180;
+      this.pen.moveTo(x, y).arc(x, y, radius, start, (to * Math.PI) / 180).closePath().fill(ink);
+    }
+    return this;
+  }
+
+  line(fromX: number, fromY: number, toX: number, toY: number, width: number, ink: Ink): this {
+    this.pen.moveTo(fromX, fromY).lineTo(toX, toY).stroke({ width, ...(typeof ink === 'string' ? { color: ink } : ink) });
+    return this;
+  }
+
+  /** A picture by its name, in its own size unless told otherwise; nothing when it is not loaded. */
+  picture(picture: string | LoadedPicture, x: number, y: number, width?: number, height?: number, alpha = 1): this {
+    const loaded = typeof picture === 'string' ? runtime.pictures.find(picture) : picture;
+    if (!loaded) return this;
+    const across = (width ?? loaded.width) / loaded.width;
+    const down = (height ?? loaded.height) / loaded.height;
+    const { texture } = loaded;
+    this.pen.setFillStyle({ alpha });
+    this.pen.texture(texture, '#ffffff', x + loaded.x * across, y + loaded.y * down, texture.width * across, texture.height * down);
+    return this;
+  }
+
+  /** Cuts a circle out of everything that is drawn, also later; touches fall through it to what lies behind. */
+  hole(x: number, y: number, radius: number): this {
+    this.holes.push([x, y, radius]);
+    if (!this.holePen) {
+      this.holePen = new Graphics();
+      this.addChild(this.holePen);
+      this.pen.setMask({ mask: this.holePen, inverse: true });
+    }
+    this.holePen.circle(x, y, radius).fill('#ffffff');
+    return this;
+  }
+
+  override hits(x: number, y: number): boolean {
+    return super.hits(x, y) && !this.holes.some(([holeX, holeY, radius]) => Math.hypot(x - holeX, y - holeY) < radius);
+  }
+}
