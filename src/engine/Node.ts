@@ -300,12 +300,10 @@ export class Node extends ViewContainer {
 
   /** @internal */
   matrixTo(ancestor?: Node): Matrix {
-    const matrix = new Matrix();
-    for (let node: Node | null = this; node && node !== ancestor && !node.isStage; node = node.parent as Node | null) {
-      node.updateLocalTransform();
-      matrix.prepend(node.localTransform);
-    }
-    return matrix;
+    if (this === ancestor || this.isStage) return new Matrix();
+    this.updateLocalTransform();
+    const above = (this.parent as Node | null)?.matrixTo(ancestor) ?? new Matrix();
+    return above.append(this.localTransform);
   }
 
   /** @internal True for the root of everything. */

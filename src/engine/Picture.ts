@@ -136,6 +136,12 @@ export class Picture extends Node {
     this.redraw();
   }
 
+  /** @internal Its shadow counts too when it is drawn apart, for a filter or a bitmap. */
+  protected override updateBounds(): void {
+    const { minX, minY, maxX, maxY } = this.visualBounds;
+    this._bounds.set(minX, minY, maxX, maxY);
+  }
+
   /** @internal A picture that is cut in one direction only keeps the proportions of its ends: it is stretched at its own thickness and then scaled as a whole. */
   stretch(): { shape: Stretch; scale: number } {
     const { texture, x, y, width, height } = this.shown!;
