@@ -6,11 +6,11 @@ import { box, color, icon, lettering, line, put } from './shapes';
 // Signs that stand for a kind: attributes, genres, classes of films, audiences, city blocks, parts.
 
 /** The five attributes in the order of their numbers: presence, lines, acting, art, fun. */
-export const attributes: [Paint, string][] = [['gold', 'sparkles'], ['green', 'studio-microphone'], ['violet', 'performing-arts'], ['orange', 'artist-palette'], ['pink', 'party-popper']];
+export const attributes: [Paint, string][] = [['blue', 'sparkles'], ['green', 'studio-microphone'], ['violet', 'performing-arts'], ['teal', 'artist-palette'], ['pink', 'party-popper']];
 /** Further gains of a director's skills: days on show, fame, takings, all attributes. */
-const gains: [Paint, string][] = [['blue', 'spiral-calendar'], ['red', 'heart-on-fire'], ['teal', 'money-bag'], ['silver', 'rainbow']];
+export const gains: [Paint, string][] = [['orange', 'spiral-calendar'], ['gold', 'heart-on-fire'], ['brown', 'money-bag'], ['silver', 'rainbow']];
 /** In the order of GENRES: story, action, mystery, love, comedy, horror, animation, musical. */
-export const genres: [Paint, string][] = [['brown', 'open-book'], ['orange', 'collision'], ['teal', 'magnifying-glass-tilted-left'], ['pink', 'heart-with-arrow'], ['gold', 'grinning-squinting-face'], ['violet', 'ghost'], ['blue', 'dragon-face'], ['red', 'musical-notes']];
+export const genres: [Paint, string][] = [['brown', 'open-book'], ['blue', 'collision'], ['teal', 'magnifying-glass-tilted-left'], ['pink', 'heart-with-arrow'], ['green', 'grinning-squinting-face'], ['violet', 'ghost'], ['orange', 'dragon-face'], ['red', 'musical-notes']];
 if (genres.length !== GENRES.length) throw new Error(`${GENRES.length} genres, but ${genres.length} signs`);
 
 const round = (size: number, [paint, emblem]: [Paint, string]): Recipe => ({ size: [size, size], svg: put(0, 0, badge(paint, emblem), { scale: size / 100 }), room: [2, 2, 2, 2] });
