@@ -4,13 +4,19 @@ import { watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
 import { buildFiles } from './content/files';
+import { buildFonts } from './content/fonts';
 import { buildPictures } from './content/pictures';
+import { buildScenes } from './content/scenes';
+import { buildSounds } from './content/sounds';
 import { buildTables } from './content/tables';
 
 /** Each step builds one kind of content. The order matters only where a step checks names that an earlier one has made. */
 const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
   ['pictures', buildPictures],
+  ['scenes', buildScenes],
+  ['sounds', buildSounds],
   ['tables', buildTables],
+  ['fonts', buildFonts],
   // The last one: it lists what the others have written.
   ['files', buildFiles],
 ];

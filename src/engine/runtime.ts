@@ -8,6 +8,8 @@ import type { SceneFile } from './scene/format';
  */
 export const runtime = {
   clock: new Clock(),
+  /** Hears what went wrong without stopping anything. */
+  log: (line: string): void => console.warn(line),
   pictures: new Pictures(),
   /** Descriptions of all scenes, once "ui.json" is loaded. */
   scenes: {} as SceneFile,

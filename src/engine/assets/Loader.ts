@@ -53,7 +53,7 @@ export class Loader implements PictureSource {
 
   constructor(
     private readonly pictures: Pictures = runtime.pictures,
-    private readonly log: (line: string) => void = console.warn,
+    private readonly log: (line: string) => void = runtime.log,
   ) {
     pictures.source = this;
     runtime.clock.loop(this, Loader.SWEEP, () => pictures.sweep());

@@ -1,0 +1,78 @@
+import type { Person } from '../people';
+import { bass, marimba, mixInto, pad, shaker, silence, syllable, tone } from './synth';
+
+/** Every sound of the game by the name in its address, and how it is made. Loudest point 1; volume sets it against the others. */
+export const sounds: Record<string, { volume: number; make: () => Float32Array }> = {
+  btnClick: { volume: 0.5, make: click },
+  close: { volume: 0.4, make: close },
+  backMusic: { volume: 0.5, make: music },
+};
+
+/** A drop of wood that springs up: something opens. */
+function click(): Float32Array {
+  const sound = silence(0.16);
+  mixInto(sound, tone({ hertz: (share) => 620 + 260 * Math.min(1, share * 4), seconds: 0.15, overtones: [1, 0.2, 0.05], attack: 0.002, decay: 7 }), 0);
+  return sound;
+}
+
+/** The same, falling: it closes. */
+function close(): Float32Array {
+  const sound = silence(0.2);
+  mixInto(sound, tone({ hertz: (share) => 700 - 320 * Math.min(1, share * 3), seconds: 0.19, overtones: [1, 0.15], attack: 0.002, decay: 6 }), 0);
+  return sound;
+}
+
+/** An evening over the studio lot: sixteen bars that end where they begin. */
+function music(): Float32Array {
+  const beat = 60 / 104;
+  const chords = [
+    [48, 64, 67, 71, 74], [45, 60, 64, 67, 71], [41, 60, 65, 69, 72], [43, 59, 62, 67, 69],
+    [48, 64, 67, 71, 74], [40, 59, 64, 67, 71], [41, 57, 60, 65, 67], [43, 59, 62, 65, 67],
+  ];
+  const tune = [[0, 79], [1.5, 76], [3, 74], [4, 76], [5.5, 72], [8, 77], [9.5, 76], [11, 72], [12, 74], [14, 71], [16, 79], [17.5, 83], [19, 81], [20, 79], [22, 76], [24, 77], [25, 76], [26, 74], [27, 72], [28, 74], [30, 67]];
+  const whole = silence(64 * beat);
+  for (let bar = 0; bar < 16; bar++) {
+    const [root, ...notes] = chords[bar % 8];
+    const start = bar * 4 * beat;
+    for (const key of notes.slice(0, 3)) mixInto(whole, pad(key, 4.6 * beat), start, 0.05);
+    for (const [at, key] of [[0, root - 12], [1.5, root - 12], [2, root - 5], [3.5, root - 12]]) mixInto(whole, bass(key), start + at * beat, 0.28);
+    for (let half = 0; half < 8; half++) {
+      mixInto(whole, marimba(notes[[0, 2, 1, 3, 2, 1, 3, 1][half]]), start + half * 0.5 * beat, half % 4 ? 0.13 : 0.18);
+      mixInto(whole, shaker(), start + half * 0.5 * beat, half % 2 ? 0.06 : 0.025);
+    }
+  }
+  // The tune comes with the second half, so that the loop breathes.
+  for (const [at, key] of tune) mixInto(whole, marimba(key, 1.4), (32 + at) * beat, 0.3);
+  return whole;
+}
+
+type Part = [vowel: Parameters<typeof syllable>[0], from: number, to: number, seconds: number];
+/** What people call out when they strike a pose: rise and fall as shares of their own pitch. */
+const calls: Part[][] = [
+  [['e', 1, 1.25, 0.13], ['i', 1.35, 1.1, 0.22]],
+  [['a', 1.1, 1.3, 0.12], ['a', 1.2, 0.95, 0.26]],
+  [['u', 0.95, 1.1, 0.14], ['a', 1.3, 1.45, 0.12], ['o', 1.25, 0.9, 0.24]],
+];
+const pitches: Record<Person['sex'], Record<Person['age'], number>> = { man: { young: 165, grown: 128, old: 108 }, woman: { young: 290, grown: 235, old: 200 } };
+
+/** The voice of a person, by the name in its address. */
+export const voiceOf = ({ id, sex, age }: Pick<Person, 'id' | 'sex' | 'age'>): string => `voice_${sex}_${age}_${id % calls.length}`;
+
+for (const [sex, ages] of Object.entries(pitches)) {
+  for (const [age, hertz] of Object.entries(ages)) {
+    calls.forEach((parts, number) => {
+      sounds[`voice_${sex}_${age}_${number}`] = {
+        volume: 0.45,
+        make: () => {
+          const sound = silence(parts.reduce((sum, part) => sum + part[3], 0.05));
+          let at = 0;
+          for (const [vowel, from, to, seconds] of parts) {
+            mixInto(sound, syllable(vowel, from * hertz, to * hertz, seconds), at);
+            at += seconds;
+          }
+          return sound;
+        },
+      };
+    });
+  }
+}

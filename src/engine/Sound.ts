@@ -1,0 +1,74 @@
+import { Howl, Howler } from 'howler';
+import { runtime } from './runtime';
+
+/** Plays effects and one track of music. Nothing sounds before the player's first touch, since browsers forbid it; music asked for earlier starts then. */
+export class Sound {
+  /** Turns the address that code uses into the one that is fetched. */
+  formatURL: (address: string) => string = (address) => address;
+
+  private effects = new Map<string, Howl>();
+  private music: { address: string; howl: Howl } | null = null;
+  private effectsMuted = false;
+  private musicMuted = false;
+
+  /** Plays an effect, once or so many times; 0 is without end. A second start sounds over the first. */
+  play(address: string, times = 1): void {
+    if (this.effectsMuted) return;
+    let howl = this.effects.get(address);
+    if (!howl) this.effects.set(address, (howl = this.open(address)));
+    const id = howl.play();
+    if (times === 0) howl.loop(true, id);
+    else if (times > 1) howl.once('end', () => this.play(address, times - 1), id);
+  }
+
+  stop(address: string): void {
+    this.effects.get(address)?.stop();
+  }
+
+  /** Plays music without end, in place of what played before; the same track goes on. */
+  playMusic(address: string): void {
+    if (this.music?.address === address) return;
+    this.stopMusic();
+    const howl = this.open(address, { loop: true, volume: 0.5, mute: this.musicMuted });
+    this.music = { address, howl };
+    howl.play();
+  }
+
+  stopMusic(): void {
+    this.music?.howl.unload();
+    this.music = null;
+  }
+
+  get mutedSound(): boolean {
+    return this.effectsMuted;
+  }
+
+  set mutedSound(value: boolean) {
+    this.effectsMuted = value;
+    if (value) for (const howl of this.effects.values()) howl.stop();
+  }
+
+  get mutedMusic(): boolean {
+    return this.musicMuted;
+  }
+
+  set mutedMusic(value: boolean) {
+    this.musicMuted = value;
+    this.music?.howl.mute(value);
+  }
+
+  /** Silences everything while the game is in the background. */
+  set asleep(value: boolean) {
+    Howler.mute(value);
+  }
+
+  /** Takes an effect out of memory. */
+  destroy(address: string): void {
+    this.effects.get(address)?.unload();
+    this.effects.delete(address);
+  }
+
+  private open(address: string, more: Partial<ConstructorParameters<typeof Howl>[0]> = {}): Howl {
+    return new Howl({ src: [this.formatURL(address)], format: ['mp3'], onloaderror: () => runtime.log(`The sound "${address}" could not be loaded.`), ...more });
+  }
+}
