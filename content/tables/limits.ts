@@ -43,6 +43,8 @@ const seconds = (list: readonly number[]) => list.filter((_, place) => place % 2
 const firsts = (list: readonly number[]) => list.filter((_, place) => place % 2 === 0);
 const rises = (numbers: readonly number[]) => numbers.every((number, place) => !place || number > numbers[place - 1]);
 const falls = (numbers: readonly number[]) => rises([...numbers].reverse());
+/** Whether a table has a row; one that nobody wrote yet is given the benefit of the doubt. */
+const has = (rows: readonly { readonly id: number }[], id: number) => !rows.length || rows.some((row) => row.id === id);
 const equal = (...lists: (readonly unknown[])[]) => lists.every((list) => list.length === lists[0].length);
 /** Places that follow each other without a gap, in pairs of the first and the last one. */
 const bands = (spans: readonly (readonly number[])[], first = 1) => spans.every(([from, to], index) => to >= from && from === (index ? spans[index - 1][1] + 1 : first));
@@ -91,7 +93,8 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
   tb_city: {
     filled: ['name'],
     must: {
-      'have a sponsor or a wave that adds days': (row, { tables }) => !!row.unlocking_sponsor || tables.tb_guanqia.some((wave) => wave.id_city === row.id && wave.add_days > 0),
+      'have a sponsor or a wave that adds days': (row, { tables }) =>
+        !!row.unlocking_sponsor || !tables.tb_guanqia.length || tables.tb_guanqia.some((wave) => wave.id_city === row.id && wave.add_days > 0),
     },
   },
   tb_colleciton_group: { dense: true, rows: [1, 96], size: { need_collection: [1, 3], add_att: [1, any] }, filled: ['name'] },
@@ -242,6 +245,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
       'be played with item 90': (row) => row.play_deplete[0] === 90,
       'give out tickets at hours of the day': (row) => row.gift_CD.every((hour) => hour >= 0 && hour < 24),
       'list qualities that have prizes': (row, { tables }) =>
+        !tables.tb_game_reward.length ||
         [row.low_show1, row.low_show2, row.tall_show1, row.tall_show2].every((list, place) =>
           firsts(list).every((quality) =>
             tables.tb_game_reward.some(
@@ -364,8 +368,8 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
       'tell what it is and where it comes from': (row) => ![1, 2, 7, 14, 16].includes(row.id) || (row.itemdesc !== '' && row.come !== ''),
       'have a quality from 3 to 6 and an id below 65536, being a contract': (row) => row.type !== 6 || (row.quality >= 3 && row.id < 65536),
       'have a price in diamonds, being the coin of the wheels': (row) => row.id !== 20 || row.buy_price > 0,
-      'name its star in pos': (row, { tables }) => ![2, 3].includes(row.type) || tables.tb_star.some((star) => star.id === row.pos),
-      'name its script in pos': (row, { tables }) => row.type !== 4 || tables.tb_juben.some((script) => script.id === row.pos),
+      'name its star in pos': (row, { tables }) => ![2, 3].includes(row.type) || has(tables.tb_star, row.pos),
+      'name its script in pos': (row, { tables }) => row.type !== 4 || has(tables.tb_juben, row.pos),
       'have an id from 105 to 304, being a star card, and only then': (row) => (row.type === 2) === (row.id >= 105 && row.id <= 304),
       'stand for the star of id - 303, being one of 305 to 504': (row) => row.id < 305 || row.id > 504 || row.pos === row.id - 303,
       'have an id from 505 on, being a script': (row) => row.type !== 4 || row.id >= 505,
@@ -694,7 +698,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
   tb_star_jijin: {
     every: { star_type: [1] },
     size: { reward: [7, 7] },
-    must: { 'sell a star': (row, { tables }) => tables.tb_item.some((item) => item.id === row.star_id && item.type === 2) },
+    must: { 'sell a star': (row, { tables }) => !tables.tb_item.length || tables.tb_item.some((item) => item.id === row.star_id && item.type === 2) },
   },
   tb_star_level: {
     dense: true,

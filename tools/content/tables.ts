@@ -26,7 +26,13 @@ export async function buildTables(output: Output): Promise<void> {
   const sources = await readSources(output);
   const tables = completeTables(new Map([...sources].map(([table, { rows }]) => [table, rows])));
   for (const [table, { file, rows }] of sources) {
-    checkTable(table, rows, tables, (row, column, what) => output.problem(file, row === undefined ? table : `${table} ${row}`, column ? `${column} ${what}` : what));
+    // What is wrong with many rows is said once.
+    const problems = new Map<string, number[]>();
+    checkTable(table, rows, tables, (row, column, what) => {
+      const problem = column ? `${column} ${what}` : what;
+      problems.set(problem, [...(problems.get(problem) ?? []), ...(row === undefined ? [] : [row])]);
+    });
+    for (const [problem, ids] of problems) output.problem(file, [table, ids.slice(0, 9).join(', '), ids.length > 9 && `and ${ids.length - 9} more`].filter(Boolean).join(' '), problem);
   }
   output.write('tw/data/template.bin', textBlock(JSON.stringify(tables)));
 }
