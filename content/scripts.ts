@@ -59,9 +59,9 @@ const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draf
   ] },
   { genre: 1, name: '时间借条', scripts: [
     [2, '借你三天不用还|时间借条|还剩两天半', 'hourglass-not-done page-with-curl', '#5b3a8c #ffe08a', '当铺老板收的不是首饰，是别人不想要的三天。', '主:当铺老板 配:急着变老的孩子'],
-    [3, '迟到二十年的毕业照|二十年后的三二班|缺席的那个位置', 'camera-with-flash school graduation-cap', '#3f6c51 #ffe5b4', '全班重拍毕业照，缺的那个人寄来了一张空椅子。', '女主:班长 男主:留级生 配:班主任'],
+    [3, '迟到的毕业照|二十年后的三二班|缺席的那个位置', 'camera-with-flash school graduation-cap', '#3f6c51 #ffe5b4', '全班重拍毕业照，缺的那个人寄来了一张空椅子。', '女主:班长 男主:留级生 配:班主任'],
     [4, '钟表匠不戴表|慢了五分钟|修时间的人', 'mantelpiece-clock gear watch', '#4a2c2a #e0b050', '他能修好全城的钟，唯独不肯修自己家的。', '男主:钟表匠 女主:来取表的人 配:学徒 反:收藏家'],
-    [6, '一九九九的最后一秒|倒数之后|千禧来信', 'fireworks incoming-envelope night-with-stars', '#160f3d #ff5d8f #ffd166', '五个陌生人在跨年的最后一秒许了同一个愿，二十年后它实现了。', '女主:接线员 男主:放烟花的人 女配:产妇 男配:出租司机 反:不许愿的人'],
+    [6, '千禧前最后一秒|倒数之后|千禧来信', 'fireworks incoming-envelope night-with-stars', '#160f3d #ff5d8f #ffd166', '五个陌生人在跨年的最后一秒许了同一个愿，二十年后它实现了。', '女主:接线员 男主:放烟花的人 女配:产妇 男配:出租司机 反:不许愿的人'],
   ] },
   { genre: 1, name: '大人物小日子', scripts: [
     [3, '市长家的白菜丢了|白菜失窃记|今晚吃什么', 'leafy-green house detective', '#588157 #f1faee', '一棵白菜，让一座城的人第一次坐在一张桌子上。', '主:市长 女配:卖菜大姐 配:记者'],
@@ -177,7 +177,7 @@ const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draf
     [4, '娃娃今天换了衣服|第四件小裙子|谁给她梳的头', 'nesting-dolls scissors candle', '#590d22 #ffb3c1', '奶奶留下的娃娃，每天换一件主人没买过的裙子。', '女主:孙女 男主:玩具医生 女配:奶奶 反:娃娃'],
   ] },
   { genre: 6, name: '夜班怪谈', scripts: [
-    [1, '便利店的第五位客人|欢迎光临三次|自动门又开了', 'convenience-store ghost', '#0b090a #80ed99', '凌晨三点，自动门开了四次，监控里进来了五个人。', '主:夜班店员 配:第五位客人'],
+    [1, '第五位客人|欢迎光临三次|自动门又开了', 'convenience-store ghost', '#0b090a #80ed99', '凌晨三点，自动门开了四次，监控里进来了五个人。', '主:夜班店员 配:第五位客人'],
     [2, '末班地铁不停站|下一站没有名字|请坐好扶稳', 'metro skull candle', '#10002b #ff6d00', '广播报了一个地图上没有的站，有人站起来准备下车。', '男主:加班的人 配:准备下车的人'],
     [3, '太平间暖气坏了|今晚有点热|他们都坐起来了', 'hospital thermometer ghost', '#184e77 #d9ed92', '停尸房热到三十度，值班医生听见有人抱怨没有空调。', '女主:值班医生 男主:修暖气的 反:怕热的病人'],
     [5, '殡仪馆好评返现|五星往生|亲，给个好评', 'coffin star candle', '#212529 #ffd166', '新来的客服打电话回访，对面真的接了。', '女主:客服 男主:入殓师 男配:好评客户 反:差评客户'],
@@ -192,7 +192,7 @@ const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draf
     [3, '鬼也怕加班|鬼屋加班记|今晚不吓人', 'ghost office-worker hourglass-done', '#3a0ca3 #4cc9f0', '鬼屋里的鬼集体罢工，因为游客比他们还吓人。', '男主:鬼屋经理 女主:真正的鬼 配:吓人的游客'],
     [4, '吸血鬼晕血|素食吸血鬼|番茄汁加冰', 'man-vampire tomato bat', '#9b2226 #ffe5ec', '三百岁的吸血鬼，一见血就倒，全族为他开了家长会。', '男主:晕血的吸血鬼 女主:献血车护士 男配:族长 反:猎人'],
     [5, '丧尸也要排队|末日取号机|请勿插队', 'man-zombie ticket no-entry', '#344e41 #dad7cd #d00000', '世界末日，只有这家银行的丧尸还在遵守秩序。', '女主:银行柜员 男主:保安 男配:排队的丧尸 反:插队的人'],
-    [6, '十三号片场不能关灯|开机先上香|演员少了一个', 'clapper-board skull light-bulb', '#0b0014 #f72585 #ffd60a', '剧组拍恐怖片，杀青那天发现，片尾名单比合同多一个名字。', '女主:女演员 男主:导演 男配:灯光师 女配:场记 反:名单上多出的人'],
+    [6, '片场不能关灯|开机先上香|演员少了一个', 'clapper-board skull light-bulb', '#0b0014 #f72585 #ffd60a', '剧组拍恐怖片，杀青那天发现，片尾名单比合同多一个名字。', '女主:女演员 男主:导演 男配:灯光师 女配:场记 反:名单上多出的人'],
   ] },
 
   { genre: 7, name: '小怪兽', scripts: [
@@ -205,7 +205,7 @@ const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draf
     [1, '蜗牛送加急信|加急三个月|慢慢来的好消息', 'snail incoming-envelope', '#588157 #ffe8a3', '森林里最急的一封信，被交给了最慢的邮递员。', '主:蜗牛邮差 配:等信的兔子'],
     [2, '熊猫想换颜色|彩色熊猫|黑白也很好', 'panda artist-palette rainbow', '#ff99c8 #a9def9', '熊猫厌倦了黑白照片，离家去找一桶彩虹。', '主:熊猫 配:变色龙'],
     [3, '狐狸卖月亮|月亮三文钱|买月亮送星星', 'fox full-moon coin', '#1d3557 #ffb703', '狐狸把水里的月亮卖了一百次，第一百零一次有人真的拿走了。', '主:狐狸 女配:买月亮的獾 反:猫头鹰法官'],
-    [5, '最后一头独角兽上班了|独角兽打工记|额头请勿悬挂', 'unicorn office-building sparkles', '#cdb4db #ffafcc #3d348b', '传说中的神兽需要交房租，于是去商场当了挂衣架。', '女主:独角兽 男主:保安犀牛 男配:店长 反:角收藏家'],
+    [5, '独角兽上班了|独角兽打工记|额头请勿悬挂', 'unicorn office-building sparkles', '#cdb4db #ffafcc #3d348b', '传说中的神兽需要交房租，于是去商场当了挂衣架。', '女主:独角兽 男主:保安犀牛 男配:店长 反:角收藏家'],
   ] },
   { genre: 7, name: '玩具出逃', scripts: [
     [2, '断腿的锡兵去看海|一条腿的旅行|海在哪边', 'guard water-wave anchor', '#0077b6 #e63946', '仓库里的旧玩具从没见过海，他们有一张地图和一只滑板。', '主:独腿小兵 配:没上发条的青蛙'],
@@ -215,8 +215,8 @@ const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draf
   ] },
   { genre: 7, name: '奇妙厨房', scripts: [
     [3, '胡萝卜起义|不当配菜|沙拉之战', 'carrot shield green-salad', '#f3722c #90be6d', '厨房里最没人爱吃的胡萝卜，带领蔬菜们冲出冰箱。', '主:胡萝卜 女配:西兰花 反:炸鸡大王'],
-    [4, '面包会飞的那天早上|烤箱起飞|酵母放多了', 'bread balloon sunrise', '#ffb703 #8ecae6', '小镇面包师多放了一勺酵母，全镇的早餐飘上了天。', '女主:面包师 男主:气球司机 男配:镇长 反:减肥教练'],
-    [5, '冰淇淋王国高温预警|融化之前|国王请进冰箱', 'ice-cream crown sun-with-face', '#ffafcc #a2d2ff #ff5d8f', '王国气温升到一度，全体居民开始变矮。', '女主:草莓公主 男主:巧克力骑士 男配:华夫饼老臣 反:太阳勺'],
+    [4, '面包会飞的早上|烤箱起飞|酵母放多了', 'bread balloon sunrise', '#ffb703 #8ecae6', '小镇面包师多放了一勺酵母，全镇的早餐飘上了天。', '女主:面包师 男主:气球司机 男配:镇长 反:减肥教练'],
+    [5, '冰淇淋高温预警|融化之前|国王请进冰箱', 'ice-cream crown sun-with-face', '#ffafcc #a2d2ff #ff5d8f', '王国气温升到一度，全体居民开始变矮。', '女主:草莓公主 男主:巧克力骑士 男配:华夫饼老臣 反:太阳勺'],
     [6, '饕餮学会了分享|最后一口留给你|吃掉世界的小兽', 'dragon-face rice-ball red-heart', '#6a040f #ffba08 #52b788', '能吞下整个世界的小兽，第一次把最后一口留给了别人。', '主:小饕餮 女主:捏饭团的女孩 男配:石狮子 女配:灶神婆婆 反:饿鬼王'],
   ] },
 
@@ -235,7 +235,7 @@ const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draf
   { genre: 8, name: '唱给月亮', scripts: [
     [2, '月亮五音不全|月亮来听歌|给月亮上音乐课', 'full-moon-face musical-note', '#14213d #fca311', '她每晚对着月亮唱歌，有一天月亮跟着哼了起来，很难听。', '主:音乐老师 配:月亮'],
     [4, '哑巴歌王|他没有声音|全场替他唱', 'muted-speaker crown studio-microphone', '#212529 #ff006e', '歌王失声的那个晚上，十万观众替他唱完了整场。', '男主:歌王 女主:手语老师 男配:鼓手 反:唱片公司'],
-    [6, '贝斯手终于有了独奏|没人看见的贝斯手|第三小节请看我', 'guitar electric-plug loudspeaker', '#560bad #4cc9f0 #ffd60a', '所有人都忘了贝斯手，直到世界只剩低音能拯救。', '男主:贝斯手 女主:主唱 男配:吉他手 女配:鼓手 反:高音魔王'],
+    [6, '贝斯手的独奏|没人看见的贝斯手|第三小节请看我', 'guitar electric-plug loudspeaker', '#560bad #4cc9f0 #ffd60a', '所有人都忘了贝斯手，直到世界只剩低音能拯救。', '男主:贝斯手 女主:主唱 男配:吉他手 女配:鼓手 反:高音魔王'],
     [3, '今晚的月亮归我唱|屋顶歌会|把月亮唱圆', 'crescent-moon singer house', '#240046 #ffd166', '屋顶歌会开到第一百场，缺一个能把月亮唱圆的人。', '主:屋顶歌手 配:楼下的听众 反:要睡觉的邻居'],
   ] },
   { genre: 8, name: '百年戏台', scripts: [

@@ -105,6 +105,9 @@ const parts: Item[] = [
   row(item.cake, MATERIAL, 4, '杀青蛋糕', '主题活动材料，最后一口要留给导演。', [events, '充值']),
 ];
 
+/** The extra is nobody's card, but has a picture in line-ups. */
+const extra = row(starCard(1), 8, 3, STARS[0].name, STARS[0].line, ['永远在你身边']);
+
 const signable = STARS.filter((star) => star.id > 1);
 
 const cards = signable.map((star) => row(starCard(star.id), 2, star.grade, star.name, star.line, ['星探中心', events], { pos: star.id }));
@@ -138,6 +141,7 @@ export const tb_item: Rows<'tb_item'> = [
   ...chests,
   ...lessons,
   ...parts,
+  extra,
   ...cards,
   ...contracts,
   ...scripts,
