@@ -1,4 +1,5 @@
 import { unzlibSync, zlibSync } from 'fflate';
+import { logd } from '../../utils/Log';
 
 /** Names of the two byte orders. */
 export class Endian {
@@ -9,18 +10,63 @@ export class Endian {
 /** What a buffer can take over as its content. */
 export type Bytes = Uint8Array | ArrayBuffer;
 
-/** Texts up to this many characters are coded by a plain loop: calling the platform's coder costs more than they do. */
-const SHORT_TEXT = 48;
-const NOTHING = new Uint8Array(0);
+/** Longer texts than these are left to the platform's coders; for short ones the call alone costs more than the work. */
+const SHORT_TO_WRITE = 24;
+const SHORT_TO_READ = 48;
+/** Up to here the memory of a buffer doubles that hands out one content after another, such as packets. */
+const SUPPLY = 8192;
 const encoder = new TextEncoder();
 const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
-/** Room in which a text is coded before its size is known. */
-let scratch = new Uint8Array(1024);
+const char = String.fromCharCode;
+const letters: number[] = [];
+const double = new Float64Array(1);
+const doubleBytes = new Uint8Array(double.buffer);
 
-/** The UTF-8 form of a text. It is only good until the next call. */
-function encode(text: string): Uint8Array {
-  if (scratch.length < text.length * 3) scratch = new Uint8Array(text.length * 3);
-  return scratch.subarray(0, encoder.encodeInto(text, scratch).written);
+/** A text of plain ASCII, several letters at a time; nothing when there is anything else in it. */
+function plainText(bytes: Uint8Array, from: number, end: number): string | undefined {
+  let text = '';
+  let at = from;
+  for (; at + 8 <= end; at += 8) {
+    const a = bytes[at];
+    const b = bytes[at + 1];
+    const c = bytes[at + 2];
+    const d = bytes[at + 3];
+    const e = bytes[at + 4];
+    const f = bytes[at + 5];
+    const g = bytes[at + 6];
+    const h = bytes[at + 7];
+    if ((a | b | c | d | e | f | g | h) >= 0x80 || !(a && b && c && d && e && f && g && h)) return;
+    text += char(a, b, c, d, e, f, g, h);
+  }
+  if (at + 4 <= end) {
+    const a = bytes[at];
+    const b = bytes[at + 1];
+    const c = bytes[at + 2];
+    const d = bytes[at + 3];
+    if ((a | b | c | d) >= 0x80 || !(a && b && c && d)) return;
+    text += char(a, b, c, d);
+    at += 4;
+  }
+  for (; at < end; at++) {
+    if (bytes[at] >= 0x80 || !bytes[at]) return;
+    text += char(bytes[at]);
+  }
+  return text;
+}
+
+/** The same for texts with letters of three bytes, such as Chinese. */
+function wideText(bytes: Uint8Array, from: number, end: number): string | undefined {
+  let count = 0;
+  for (let at = from; at < end; ) {
+    const first = bytes[at++];
+    if (first && first < 0x80) letters[count++] = first;
+    else if (first > 0xe0 && first < 0xf0 && first !== 0xed && at + 2 <= end && (bytes[at] & 0xc0) === 0x80 && (bytes[at + 1] & 0xc0) === 0x80) {
+      letters[count++] = ((first & 0x0f) << 12) | ((bytes[at] & 0x3f) << 6) | (bytes[at + 1] & 0x3f);
+      at += 2;
+    } else return;
+  }
+  letters.length = count;
+  return char(...letters);
 }
 
 /** Second names of the reads and writes. */
@@ -34,14 +80,15 @@ export interface ByteArray extends Record<keyof typeof READS, () => number>, Rec
 
 /** A growing buffer with one place at which it is read and written: packets, update masks and compressed files. */
 export class ByteArray {
-  /** Byte order of every value that is wider than one byte. */
-  endian: string = Endian.LITTLE_ENDIAN;
-
-  /** The storage, with room behind it into which it may still grow. */
-  private bytes: Uint8Array = NOTHING;
-  /** How many of those bytes belong to the storage; reads end there. */
-  private size = 0;
-  private view: DataView | undefined;
+  /** Where the content lies: contents handed out earlier before it, room to grow behind it. */
+  private memory = new Uint8Array(0);
+  /** Whether somebody else holds the content too, so that the next one must leave it alone. */
+  private shared = false;
+  private little = true;
+  // These four count from the start of the memory.
+  private start = 0;
+  /** End of the storage. Reads end here. */
+  private end = 0;
   private place = 0;
   private write_position = 0;
 
@@ -49,11 +96,20 @@ export class ByteArray {
     if (bytes) this.setdata(bytes);
   }
 
-  /** Forgets the content. Whoever took the storage keeps it as it is. */
+  /** Byte order of every value that is wider than one byte. */
+  get endian(): string {
+    return this.little ? Endian.LITTLE_ENDIAN : Endian.BIG_ENDIAN;
+  }
+
+  set endian(order: string) {
+    this.little = order !== Endian.BIG_ENDIAN;
+  }
+
+  /** Starts an empty content. Whoever took the former one keeps it as it is. */
   clear(): void {
-    this.adopt(NOTHING);
-    this.place = 0;
-    this.write_position = 0;
+    if (this.shared) this.start = this.end;
+    this.shared = false;
+    this.end = this.place = this.write_position = this.start;
   }
 
   reset(): void {
@@ -67,70 +123,71 @@ export class ByteArray {
     else if (source instanceof ArrayBuffer) this.adopt(new Uint8Array(source));
     else return;
     this.place = 0;
-    this.write_position = this.size;
+    this.write_position = this.end;
   }
 
   /** Where the next value is read or written. */
   get position(): number {
-    return this.place;
+    return this.place - this.start;
   }
 
   set position(position: number) {
-    this.place = position;
-    if (position > this.write_position) this.write_position = position;
+    this.move(this.start + position);
   }
 
   /** How many bytes there are. Setting it cuts them off or adds zeros. */
   get length(): number {
-    return this.write_position;
+    return this.write_position - this.start;
   }
 
   set length(length: number) {
-    // What is cut off must not come back when the buffer grows again.
-    if (length < this.size) this.adopt(this.bytes.subarray(0, length));
-    else this.grow(length);
-    this.write_position = length;
+    const { position } = this;
+    if (this.shared && length < this.end - this.start) this.adopt(new Uint8Array(this.content()));
+    this.place = this.start;
+    this.reserve(length);
+    const end = this.start + length;
+    if (end > this.end) this.memory.fill(0, this.end, end);
+    this.end = this.write_position = end;
+    this.place = this.start + position;
   }
 
   /** How many bytes are left to be read. */
   get bytesAvailable(): number {
-    return this.size - this.place;
+    return this.end - this.place;
   }
 
   /** The content itself, not a copy. */
   get buffer(): Uint8Array {
-    // Exactly the storage: from now on it is shared, and growing must leave it alone.
-    if (this.bytes.length !== this.size) this.adopt(this.bytes.subarray(0, this.size));
-    return this.bytes;
+    this.shared = true;
+    return this.content();
   }
 
   set buffer(bytes: Bytes) {
+    const { position, length } = this;
     this.adopt(bytes instanceof Uint8Array ? bytes : new Uint8Array(bytes));
+    this.place = position;
+    this.write_position = length;
   }
 
   getByte(offset: number): number {
-    this.check(offset, 1);
-    return this.bytes[offset];
+    return this.memory[this.inside(offset, 1)];
   }
 
   setByte(offset: number, value: number): void {
-    this.check(offset, 1);
-    this.bytes[offset] = value;
+    this.memory[this.inside(offset, 1)] = value;
   }
 
   /** The 32-bit value with this number, counted in words from the start. */
   getInt32(word: number): number {
-    this.check(word * 4, 4);
-    return this.data().getInt32(word * 4, this.little);
+    return this.load(this.inside(word * 4, 4));
   }
 
   setInt32(word: number, value: number): void {
-    this.check(word * 4, 4);
-    this.data().setInt32(word * 4, value, this.little);
+    this.store(this.inside(word * 4, 4), value);
   }
 
   readUint8(): number {
-    return this.bytes[this.pass(1)];
+    return this.memory[this.pass(1)];
   }
 
   readInt8(): number {
@@ -139,62 +196,53 @@ export class ByteArray {
 
   readUint16(): number {
     const at = this.pass(2);
-    const { bytes } = this;
-    return this.little ? bytes[at] | (bytes[at + 1] << 8) : (bytes[at] << 8) | bytes[at + 1];
+    const { memory } = this;
+    return this.little ? memory[at] | (memory[at + 1] << 8) : (memory[at] << 8) | memory[at + 1];
   }
 
   readInt16(): number {
+    if (this.bytesAvailable <= 0) logd('readShort');
     return (this.readUint16() << 16) >> 16;
   }
 
   readInt32(): number {
-    const at = this.pass(4);
-    const { bytes } = this;
-    return this.little
-      ? bytes[at] | (bytes[at + 1] << 8) | (bytes[at + 2] << 16) | (bytes[at + 3] << 24)
-      : (bytes[at] << 24) | (bytes[at + 1] << 16) | (bytes[at + 2] << 8) | bytes[at + 3];
+    return this.load(this.pass(4));
   }
 
   readUint32(): number {
-    return this.readInt32() >>> 0;
+    return this.load(this.pass(4)) >>> 0;
   }
 
   readDouble(): number {
-    return this.data().getFloat64(this.pass(8), this.little);
+    const at = this.pass(8);
+    for (let byte = 0; byte < 8; byte++) doubleBytes[this.little ? byte : 7 - byte] = this.memory[at + byte];
+    return double[0];
   }
 
   writeUint8(value: number): void {
     const at = this.extend(1);
-    this.bytes[at] = value;
+    this.memory[at] = value;
   }
 
   writeUint16(value: number): void {
     const at = this.extend(2);
-    const { bytes } = this;
-    bytes[at] = this.little ? value : value >> 8;
-    bytes[at + 1] = this.little ? value >> 8 : value;
+    this.storeHalf(at, value);
   }
 
   writeInt32(value: number): void {
     const at = this.extend(4);
-    const { bytes } = this;
-    const first = this.little ? 0 : 24;
-    const step = this.little ? 8 : -8;
-    bytes[at] = value >> first;
-    bytes[at + 1] = value >> (first + step);
-    bytes[at + 2] = value >> (first + 2 * step);
-    bytes[at + 3] = value >> (first + 3 * step);
+    this.store(at, value);
   }
 
   writeDouble(value: number): void {
     const at = this.extend(8);
-    this.data().setFloat64(at, value, this.little);
+    double[0] = value;
+    for (let byte = 0; byte < 8; byte++) this.memory[at + byte] = doubleBytes[this.little ? byte : 7 - byte];
   }
 
   /** A text as messages carry it: its size with the closing zero, its bytes, a zero. */
   writeString(text: string): void {
     this.writeCounted(text, 1);
-    this.writeUint8(0);
   }
 
   readString(): string {
@@ -211,23 +259,19 @@ export class ByteArray {
   }
 
   writeUTFBytes(text: string): void {
-    const coded = encode(text);
-    const at = this.extend(coded.length);
-    this.bytes.set(coded, at);
+    this.reserve(text.length * 3);
+    this.extend(this.code(text, this.place) - this.place);
   }
 
   /** A text of so many bytes. Zero bytes are no characters, so the end mark of a text never shows. */
   readUTFBytes(count: number): string {
-    const start = this.pass(count);
-    const end = start + count;
-    const { bytes } = this;
-    if (count <= SHORT_TEXT) {
-      let text = '';
-      let at = start;
-      for (; at < end && bytes[at] < 0x80; at++) if (bytes[at]) text += String.fromCharCode(bytes[at]);
-      if (at === end) return text;
-    }
-    const text = decoder.decode(bytes.subarray(start, bytes[end - 1] ? end : end - 1));
+    const at = this.pass(count);
+    const { memory } = this;
+    let end = at + count;
+    while (end > at && !memory[end - 1]) end--;
+    const short = end - at <= SHORT_TO_READ ? (plainText(memory, at, end) ?? wideText(memory, at, end)) : undefined;
+    if (short !== undefined) return short;
+    const text = decoder.decode(memory.subarray(at, end));
     return text.includes('\0') ? text.replaceAll('\0', '') : text;
   }
 
@@ -238,22 +282,23 @@ export class ByteArray {
   /** Copies bytes from here into another buffer, which must have room for them. */
   readBytes(target: ByteArray, offset = 0, count = 0): void {
     if (!count) return;
-    target.check(offset, count);
-    const start = this.pass(count);
-    target.bytes.set(this.bytes.subarray(start, start + count), offset);
+    const to = target.inside(offset, count);
+    const at = this.pass(count);
+    target.memory.set(this.memory.subarray(at, at + count), to);
   }
 
   /** Copies bytes of another buffer to here; without a count all from the offset on. */
   writeBytes(source: ByteArray, offset = 0, count = 0): void {
     const taken = count || Math.max(0, source.length - offset);
-    source.check(offset, taken);
+    const from = source.inside(offset, taken);
+    const bytes = source.memory.subarray(from, from + taken);
     const at = this.extend(taken);
-    this.bytes.set(source.bytes.subarray(offset, offset + taken), at);
+    this.memory.set(bytes, at);
   }
 
   /** All bytes as signed numbers with commas between them. */
   get stringValue(): string {
-    return new Int8Array(this.bytes.subarray(0, this.length)).join(',');
+    return new Int8Array(this.content()).subarray(0, this.length).join(',');
   }
 
   set stringValue(text: string) {
@@ -262,87 +307,112 @@ export class ByteArray {
 
   /** Packs the whole content in the zlib format. */
   compress(): void {
-    this.setdata(zlibSync(this.buffer));
+    this.setdata(zlibSync(this.content()));
   }
 
   /** Unpacks the whole content, one zlib stream. */
   uncompress(): void {
-    this.setdata(unzlibSync(this.buffer));
+    this.setdata(unzlibSync(this.content()));
   }
 
-  private get little(): boolean {
-    return this.endian === Endian.LITTLE_ENDIAN;
-  }
-
-  private data(): DataView {
-    return (this.view ??= new DataView(this.bytes.buffer, this.bytes.byteOffset, this.bytes.byteLength));
+  private content(): Uint8Array {
+    return this.end - this.start === this.memory.length ? this.memory : this.memory.subarray(this.start, this.end);
   }
 
   private adopt(bytes: Uint8Array): void {
-    this.bytes = bytes;
-    this.size = bytes.length;
-    this.view = undefined;
+    this.memory = bytes as Uint8Array<ArrayBuffer>;
+    this.shared = true;
+    this.start = 0;
+    this.end = bytes.length;
   }
 
-  private check(offset: number, count: number): void {
-    if (!(offset >= 0 && offset + count <= this.size)) throw new RangeError(`${count} bytes at ${offset} lie outside a buffer of ${this.size}.`);
+  private load(at: number): number {
+    const { memory } = this;
+    return this.little
+      ? memory[at] | (memory[at + 1] << 8) | (memory[at + 2] << 16) | (memory[at + 3] << 24)
+      : (memory[at] << 24) | (memory[at + 1] << 16) | (memory[at + 2] << 8) | memory[at + 3];
+  }
+
+  private storeHalf(at: number, value: number): void {
+    this.memory[at] = this.little ? value : value >> 8;
+    this.memory[at + 1] = this.little ? value >> 8 : value;
+  }
+
+  private store(at: number, value: number): void {
+    this.storeHalf(at, this.little ? value : value >> 16);
+    this.storeHalf(at + 2, this.little ? value >> 16 : value);
+  }
+
+  /** Puts the UTF-8 form of a text into the memory, where there must be three bytes a letter; returns where it ends. */
+  private code(text: string, at: number): number {
+    const { memory } = this;
+    const size = text.length;
+    if (size <= SHORT_TO_WRITE) {
+      let index = 0;
+      for (; index < size; index++) {
+        const letter = text.charCodeAt(index);
+        if (letter >= 0x80) break;
+        memory[at + index] = letter;
+      }
+      if (index === size) return at + size;
+    }
+    return at + encoder.encodeInto(text, memory.subarray(at)).written;
+  }
+
+  /** Where bytes at an offset lie in the memory. */
+  private inside(offset: number, count: number): number {
+    const at = this.start + offset;
+    if (!(offset >= 0 && at + count <= this.end)) throw new RangeError(`${count} bytes at ${offset} lie outside a buffer of ${this.end - this.start}.`);
+    return at;
+  }
+
+  private move(place: number): void {
+    this.place = place;
+    if (place > this.write_position) this.write_position = place;
   }
 
   /** Steps over bytes that are about to be read; returns where they start. */
   private pass(count: number): number {
     const at = this.place;
-    if (at + count > this.size) this.check(at, count);
-    this.position = at + count;
+    if (at + count > this.end) this.inside(at - this.start, count);
+    this.move(at + count);
     return at;
   }
 
-  /** Makes room for bytes that are about to be written; returns where they start. */
+  /** Steps over bytes that are about to be written; returns where they start. */
   private extend(count: number): number {
+    this.reserve(count);
     const at = this.place;
-    this.grow(at + count);
-    this.position = at + count;
+    if (at > this.end) this.memory.fill(0, this.end, at);
+    this.move(at + count);
+    if (this.place > this.end) this.end = this.place;
     return at;
   }
 
-  private grow(size: number): void {
-    if (size <= this.size) return;
-    if (size > this.bytes.length) {
-      const bytes = new Uint8Array(Math.max(64, size, this.bytes.length * 2));
-      bytes.set(this.bytes.subarray(0, this.size));
-      this.adopt(bytes);
-    }
-    this.size = size;
+  /** Finds memory for bytes that are to be written here. */
+  private reserve(count: number): void {
+    const { memory, start } = this;
+    if (this.place + count <= memory.length) return;
+    const needed = this.place - start + count;
+    const content = this.content();
+    this.memory = new Uint8Array(Math.max(64, needed + (needed >> 1), Math.min(SUPPLY, memory.length * 2)));
+    this.memory.set(content);
+    this.start = 0;
+    this.end -= start;
+    this.place -= start;
+    this.write_position -= start;
+    this.shared = false;
   }
 
-  private writeCounted(text: string, extra: number): void {
-    const start = this.place;
-    this.writeUint16(0);
-    if (text.length > SHORT_TEXT || !this.writePlain(text)) this.writeUTFBytes(text);
-    const end = this.place;
-    const count = end - start - 2 + extra;
-    if (count > 0xffff) {
-      this.place = start;
-      throw new RangeError(`A text of ${count} bytes is too long to be sent.`);
-    }
-    this.place = start;
-    this.writeUint16(count);
-    this.place = end;
-  }
-
-  /** Writes a text of plain ASCII; false, with nothing written, when it is none. */
-  private writePlain(text: string): boolean {
-    const start = this.place;
-    const at = this.extend(text.length);
-    const { bytes } = this;
-    for (let index = 0; index < text.length; index++) {
-      const code = text.charCodeAt(index);
-      if (code >= 0x80) {
-        this.place = start;
-        return false;
-      }
-      bytes[at + index] = code;
-    }
-    return true;
+  private writeCounted(text: string, zeros: number): void {
+    this.reserve(text.length * 3 + 2 + zeros);
+    const { place } = this;
+    const end = this.code(text, place + 2) + zeros;
+    const count = end - place - 2;
+    if (count > 0xffff) throw new RangeError(`A text of ${count} bytes is too long to be sent.`);
+    this.storeHalf(place, count);
+    if (zeros) this.memory[end - 1] = 0;
+    this.extend(end - place);
   }
 }
 
