@@ -67,7 +67,7 @@ const things: Record<keyof typeof item, string> = {
   cheque: sheet('money-bag', 'green'),
   superRenown: shield('gold', 'clapping-hands'),
   hype: badge('violet', 'megaphone', 62),
-  seats: badge('blue', 'busts-in-silhouette', 62),
+  seats: badge('blue', 'seat', 62),
   veteran: badge('green', 'sports-medal', 66),
   carPart: plain('wrench'),
   carEngine: plain('gear'),
