@@ -255,6 +255,7 @@ export class GuidObject extends SyncEvent {
         tmpStrMask.Clear();
         for (let count = stream.readUint16(); count > 0; count--) {
           const record = GuidObject._tmpBinlog;
+          record.Clear();
           record.ReadFrom(stream);
           if (record.index < 0) throw new RangeError(`${this.guid} has no slot ${record.index}.`);
           if (record.atomic_opt === ATOMIC_OPT_RESULT_NO) this.ApplyBinLog(record);
@@ -376,9 +377,7 @@ export class GuidObject extends SyncEvent {
 
   /** Writes the whole object, as a block that creates it anew. */
   WriteCreateBlock(stream: ByteArray, ints = new UpdateMask(), texts = new UpdateMask()): void {
-    stream.writeUint8(OBJ_OPT_NEW | (this.oid ? OBJ_OPT_U_GUID : 0));
-    if (this.oid) stream.writeUint16(this.oid);
-    stream.writeUTF(this.guid);
+    this.writeHead(OBJ_OPT_NEW, stream);
     this.GetCreateMask(ints);
     ints.WriteTo(stream);
     this.GetCreateStringMask(texts);
@@ -453,6 +452,13 @@ export class GuidObject extends SyncEvent {
   tostring(): [guid: string, ints: string, texts: string] {
     const ints = range(0, this._uint32_values_len - 1).map((slot) => `${this.GetUInt32(slot)} `);
     return [this.guid, ints.join(''), this._str_values.map((text) => `${text} `).join('')];
+  }
+
+  /** Begins a block about this object. The short id stands for the guid as soon as the other side knows it. */
+  protected writeHead(flags: number, stream: ByteArray): void {
+    stream.writeUint8(this.oid ? flags | OBJ_OPT_U_GUID : flags);
+    if (this.oid) stream.writeUint16(this.oid);
+    if (!this.oid || flags & OBJ_OPT_NEW) stream.writeUTF(this.guid);
   }
 
   /** Reads a number of any type; 0 beyond the slots there are. */

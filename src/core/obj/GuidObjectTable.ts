@@ -132,6 +132,8 @@ export class GuidObjectTable extends SyncEvent {
     this.forgetOid(object);
     object.guid = guid;
     object.oid = oid;
+    // A manager outlives the object that it mirrored, for example a group that the player has left.
+    object._after_update ??= object.onUpdate;
     this.AttachObject(object);
     return object;
   }

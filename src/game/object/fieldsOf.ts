@@ -6,7 +6,7 @@ type Joined<Text extends string> = Text extends `${infer Word}_${infer Rest}` ? 
 type ShapeOf<F> = F extends Field<infer Shape> ? Shape : never;
 type NameOf<Constant, F> = ShapeOf<F>['name'] extends '' ? (Constant extends `${string}_${'INT' | 'STR'}_${infer Rest}` ? Joined<Rest> : never) : ShapeOf<F>['name'];
 /** Names of all parts with values of a type, in records (At is [number]) or outside of them. */
-type PartsOf<Table, Value, At> = { [C in keyof Table]: ShapeOf<Table[C]> extends { value: Value; partAt: At; parts: infer Name extends string } ? Name : never }[keyof Table];
+type PartsOf<Table, Value, At> = { [C in keyof Table]: Table[C] extends Field<infer Shape> ? (Shape extends { value: Value; partAt: At } ? Shape['parts'] : never) : never }[keyof Table];
 
 /** The accessors of all fields in a table. */
 export type Fields<Table> = {

@@ -1,0 +1,135 @@
+import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
+import type { UpdateMask } from '../../core/obj/UpdateMask';
+import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
+import { Template, type Row } from '../data/Template';
+import { BAG_TYPE_CAILIAO } from './ItemField';
+import type { ObjectApp } from './ObjectApp';
+import { PLAYERDATA_INT_LEVEL, PLAYERDATA_STR_TEAM_TASK_GUID, PlayerDataField } from './PlayerDataField';
+
+/** Kind of quest that counts the best box office instead of a progress of its own. */
+const BEST_TICKET = 19;
+/** From this VIP level on somebody counts as a paying player. */
+const PAYING = 5;
+const BUILDINGS = 8;
+/** The host hears of this level, under this type of message. */
+const TOLD_LEVEL = 9;
+const LEVEL_MESSAGE = 1;
+
+/** Today's target: a rival's film. */
+interface TodayTargetInfo {
+  name: string;
+  juben_id: number;
+  /** Box office to beat. */
+  ticket: number;
+  /** 0 not accepted, 1 accepted, 2 won. */
+  state: number;
+}
+
+/** The player of this device, or another one. */
+export class PlayerData extends PlayerDataField {
+  /** Whether the target of the company page was opened in this run. */
+  isClickEnterpriseTarget = false;
+
+  constructor(private readonly _app: ObjectApp) {
+    super();
+  }
+
+  override onUpdate(flags: number, ints: UpdateMask, texts: UpdateMask): void {
+    if (flags & OBJ_OPT_NEW) return;
+    if (texts.GetBit(PLAYERDATA_STR_TEAM_TASK_GUID)) this._app.socialMgr.updateCooperationState();
+    if (ints.GetBit(PLAYERDATA_INT_LEVEL) && this.GetLevel() === TOLD_LEVEL) this._app.wxTool.senMsgToPlatform(LEVEL_MESSAGE, TOLD_LEVEL);
+  }
+
+  /** The player's id: the guid without the kind. */
+  getGuid(): string {
+    return this.guid.replace('playerdata.', '');
+  }
+
+  getCidByGuid(): string {
+    return this.getGuid().slice(0, 6);
+  }
+
+  getUidByGuid(): string {
+    return this.getGuid().split('.')[0];
+  }
+
+  /** Progress of a main quest. */
+  zhuxianValue(id: number): number {
+    const quest = Template.getTaskTempById(id);
+    if (!quest) return 0;
+    return quest.type === BEST_TICKET ? this.GetMaxTicket() : this.GetZhuXianVal(quest.type);
+  }
+
+  /** When the round of a mini-game of this kind ends; 0 without one. */
+  getGameCenterEndTime(kind: number): number {
+    const begin = this.GetYxzxBeginTm();
+    const settings = Template.getGame_configTempById(1);
+    const length = settings?.game_time[kind - 1];
+    if (!begin || !length) return 0;
+    return begin + length + this.GetYxzxPause() * settings.stop_bufftime + this.getGameCenterPauseTime();
+  }
+
+  getIsFuFei(): boolean {
+    return this.GetVip() >= PAYING;
+  }
+
+  isTodayAimComplete(): boolean {
+    const target = this.target();
+    return target !== undefined && target.state > 0 && this.GetTodayTicket() > target.ticket;
+  }
+
+  isTodayAimGet(): boolean {
+    return (this.target()?.state ?? 0) > 0;
+  }
+
+  setGameCenterPauseTime(seconds: number): void {
+    this._app.localStorageMgr.setItem(LocalStorageMgr.GAME_CENTER_PAUSE_TIME, `${seconds}`);
+  }
+
+  getGameCenterPauseTime(): number {
+    return Math.trunc(Number(this._app.localStorageMgr.getItem(LocalStorageMgr.GAME_CENTER_PAUSE_TIME))) || 0;
+  }
+
+  /** Whether any building of the company can be built or raised now. */
+  checkAllBuildGradeUp(): boolean {
+    return Array.from({ length: BUILDINGS }, (_, building) => building).some((building) => this.checkBuildGradeUp(building));
+  }
+
+  checkBuildGradeUp(building: number): boolean {
+    const next = buildingRow(building, this.GetQiYeBuildLevel(building) + 1);
+    return next !== undefined && this.GetCurJieQu() >= next.dw_limt && this._app.itemMgr.checkItemCount(next.add_cost, BAG_TYPE_CAILIAO);
+  }
+
+  /** The first scale of the company whose reward was not taken, or the last. */
+  getCurQiYeGuiMo(): Row<'tb_qy_guimo'> {
+    const scales = Template.data.tb_qy_guimo;
+    return scales.find(({ id }) => !this.GetQiYeGuiMoFlag(id)) ?? scales[scales.length - 1];
+  }
+
+  /** The scale whose reward waits; null for none. */
+  getQiYeAwardId(): number | null {
+    return Template.data.tb_qy_guimo.find(({ id, target }) => target <= this.GetQiYeGuiMoExp() && !this.GetQiYeGuiMoFlag(id))?.id ?? null;
+  }
+
+  /** How many productions a day allows. */
+  getMaxKSC(): number {
+    return Template.getConfigTempById(1).limit_shengchan + Math.trunc(Number(Template.getVipTempById(this.GetVip())?.add_sc ?? 0));
+  }
+
+  /** With how many productions the player may help. */
+  getMaxXZSC(): number {
+    return Template.getConfigTempById(1).help_shengchan;
+  }
+
+  /** What the main building adds to attributes. */
+  getBuildAddAttr(): number {
+    return buildingRow(1, this.GetQiYeBuildLevel(1))?.add_atr[1] ?? 0;
+  }
+
+  private target(): TodayTargetInfo | undefined {
+    const text = this.GetTargetInfo();
+    return text ? (JSON.parse(text) as TodayTargetInfo) : undefined;
+  }
+}
+
+const buildingRow = (type: number, level: number) => Template.data.tb_qy_jianshe.find((row) => row.type === type && row.level === level);
