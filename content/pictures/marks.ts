@@ -106,7 +106,7 @@ for (const [kind, fill] of Object.entries(buttonColors)) if (kind !== 'grey') ki
 
 const medals: [ribbon: string, light: string, main: string, edge: string][] = [['#e5383b', '#fff3a8', '#ffb320', '#a85a08'], ['#3a86ff', '#ffffff', '#b9c2dc', '#5d6688'], ['#38a05a', '#ffd9b0', '#d98245', '#7c3a12']];
 /** The medal of a place, 60 × 66. */
-function medal(place: number): string {
+export function medal(place: number): string {
   const [ribbon, light, main, edge] = medals[place - 1];
   const [defs, fill] = run([light, main], 18, 62);
   return `${defs}<path d="M8 2H24L32 22L20 30Z" fill="${ribbon}"/><path d="M52 2H36L28 22L40 30Z" fill="${mix(ribbon, '#000000', 0.2)}"/>${disc(30, 40, 25, edge)}${disc(30, 40, 22.500, fill)}${disc(30, 40, 17, 'none', ` stroke="${edge}" stroke-opacity="0.35" stroke-width="2"`)}${lettering(String(place), 30, 51, 32, { edge, weight: 0.16 })}`;
