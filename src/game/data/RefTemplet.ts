@@ -1,0 +1,14 @@
+import { RefAsset } from './RefAsset';
+
+/** The file of a figure, from which any number of figures can be made. */
+export class RefTemplet extends RefAsset {
+  override readonly kind = 'figure';
+
+  static override Get(address: string): RefTemplet | null {
+    return RefAsset.find(address, 'figure', (url) => new RefTemplet(url));
+  }
+
+  buildArmature(mode = 0): object {
+    return RefAsset.host.buildArmature(this.file, mode);
+  }
+}
