@@ -1,0 +1,27 @@
+import type { Node } from './Node';
+
+/** What controls tell besides touches, and what listeners get with it. */
+export interface ControlEvents {
+  /** Another button of a tab bar was chosen; -1 for none. */
+  select: [index: number];
+  /** The value of a control is another one now, or the text that a player types. */
+  change: [];
+  /** A link of a rich text was tapped. */
+  link: [href: string];
+  /** A text input begins to take what is typed. */
+  focus: [];
+  /** It no longer does. */
+  blur: [];
+  /** The player typed Enter in a text input of one line. */
+  enter: [];
+}
+
+declare module './Node' {
+  interface Node {
+    on<Type extends keyof ControlEvents>(type: Type, listener: (...data: ControlEvents[Type]) => void, context?: unknown): this;
+  }
+}
+
+export function tell<Type extends keyof ControlEvents>(control: Node, type: Type, ...data: ControlEvents[Type]): void {
+  control.emit(type as never, ...(data as never[]));
+}

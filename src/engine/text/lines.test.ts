@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { layOut, type Piece } from './lines';
+import type { Look } from './look';
+
+const look = { size: 10 } as Look;
+/** Latin letters are half as wide as Chinese ones. */
+const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (letter === '\u200d' ? 0 : letter < '\u2000' ? 5 : 10), 0);
+const lines = (pieces: Piece[], width?: number) => {
+  const rows = new Map<number, string>();
+  for (const { y, text, picture } of layOut(pieces, { width, widthOf }).placed) rows.set(y, (rows.get(y) ?? '') + (picture ? '#' : text));
+  return [...rows.values()];
+};
+
+test.each([
+  ['Chinese breaks anywhere', '今天拍什么电影', 40, ['今天拍什', '么电影']],
+  ['no line starts with a closing sign', '今天开机，大卖', 40, ['今天开', '机，大卖']],
+  ['no line ends with an opening one', '我们看《夜城》吧', 40, ['我们看', '《夜城》', '吧']],
+  ['words and numbers stay whole', '获得 12,345 金币', 40, ['获得', '12,345', '金币']],
+  ['a number keeps its unit', '票房收入100万元', 60, ['票房收入', '100万元']],
+  ['a word longer than a line is cut', 'abcdefghij好', 30, ['abcdef', 'ghij好']],
+  ['spaces at the start of a text indent it', '　　导演你好', 40, ['　　导演', '你好']],
+  ['line breaks and empty lines stay', 'a\n\nb', undefined, ['a', '', 'b']],
+  ['a family of faces is one letter', '好👨‍👩‍👧好', 35, ['好', '👨‍👩‍👧', '好']],
+])('%s', (_, text, width, expected) => {
+  expect(lines([{ text, look }], width).filter(Boolean)).toEqual(expected.filter(Boolean));
+});
+
+test('a word of several looks stays whole', () => {
+  const bold = { ...look };
+  expect(lines([{ text: '新 Vel', look }, { text: 'mora', look: bold }], 45)).toEqual(['新', 'Velmora']);
+});
+
+test('pictures and letters of other sizes make their line higher and share its middle', () => {
+  const picture = { skin: 'gem', width: 30, height: 40 };
+  const { width, height, placed } = layOut([{ text: '一', look }, { text: '', look, picture }, { text: '\n二', look }], { widthOf, align: 'right' });
+  expect([width, height]).toEqual([40, 52.5]);
+  expect(placed.map(({ x }) => x)).toEqual([0, 10, 30]);
+});

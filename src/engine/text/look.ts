@@ -1,0 +1,68 @@
+import { families } from './fonts';
+
+/** What letters look like. */
+export interface LookOptions {
+  color: string;
+  size: number;
+  bold?: boolean;
+  italic?: boolean;
+  underline?: boolean;
+  /** Width of the outline; half of it lies outside the letters. */
+  stroke?: number;
+  strokeColor?: string;
+}
+
+/** One look, with what drawing needs of it. Equal looks are the same object. */
+export interface Look extends Required<LookOptions> {
+  id: number;
+  font: string;
+}
+
+const looks = new Map<string, Look>();
+
+export function lookOf({ color, size, bold = false, italic = false, underline = false, stroke = 0, strokeColor = '' }: LookOptions): Look {
+  const key = `${color} ${size} ${bold} ${italic} ${underline} ${stroke} ${strokeColor}`;
+  let look = looks.get(key);
+  if (!look) {
+    const font = `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${size}px ${families}`;
+    looks.set(key, (look = { id: looks.size, font, color, size, bold, italic, underline, stroke, strokeColor }));
+  }
+  return look;
+}
+
+/** Widths that were measured, by font and text. */
+const widths = new Map<string, Map<string, number>>();
+let known = 0;
+let pen: CanvasRenderingContext2D | undefined;
+let penFont = '';
+
+/** The width of some letters side by side, without their outline. */
+export function widthOf(text: string, { font }: Look): number {
+  let measured = widths.get(font);
+  if (!measured) widths.set(font, (measured = new Map()));
+  let width = measured.get(text);
+  if (width === undefined) {
+    // Counters and names would fill the memory with the time.
+    if (++known > 20_000) forgetWidths();
+    measured.set(text, (width = measure(text, font).width));
+  }
+  return width;
+}
+
+function measure(text: string, font: string): TextMetrics {
+  pen ??= document.createElement('canvas').getContext('2d')!;
+  if (font !== penFont) pen.font = penFont = font;
+  return pen.measureText(text);
+}
+
+/** Where the browser puts letters in a line of its own, from above. */
+export function baselineOf({ font }: Look, lineHeight: number): number {
+  const { fontBoundingBoxAscent: above, fontBoundingBoxDescent: below } = measure('', font);
+  return (lineHeight + above - below) / 2;
+}
+
+/** What was measured before a font came is wrong. */
+export function forgetWidths(): void {
+  widths.clear();
+  known = 0;
+}
