@@ -110,3 +110,19 @@ test('reading a stored object records nothing', () => {
   loaded.ReadFrom(1, stream);
   expect([loaded.changed, loaded.GetUInt32(3), loaded.GetStr(1)]).toEqual([false, 4, 'text']);
 });
+
+test('changes can be taken back', () => {
+  const { server, heard, send } = pair();
+  server.SetUInt32(1, 3);
+  server.SetStr(0, 'one');
+  send();
+  heard.length = 0;
+  const before = server.tostring();
+  server.SetByte(1, 0, 5);
+  server.SetUInt32(1, 7);
+  server.SetByte(1, 0, 3);
+  server.SetStr(0, 'two');
+  server.undoChanges();
+  send();
+  expect([heard, server.tostring()]).toEqual([[], before]);
+});

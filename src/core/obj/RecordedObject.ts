@@ -58,6 +58,15 @@ export class RecordedObject extends GuidObject {
     this.changes.clear();
   }
 
+  /** Takes back what was set since the client was last told, as if it had never been. */
+  undoChanges(): void {
+    for (const { typ, slot, part, before } of [...this.changes.values()].reverse()) {
+      if (typeof before === 'string') super.SetStr(slot, before);
+      else super.store(typ, slot, part, before);
+    }
+    this.forgetChanges();
+  }
+
   override SetStr(slot: number, text: string): void {
     this.note(TYPE_STRING, slot, 0);
     super.SetStr(slot, text);
