@@ -12,6 +12,8 @@ export default defineConfig({
       // What is drawn, in a real browser.
       {
         extends: true,
+        // A package that is found only while a test runs would load its page anew.
+        optimizeDeps: { include: ['@tweenjs/tween.js', 'fflate', 'howler', 'js-md5', 'pixi.js'] },
         test: {
           name: 'screen',
           include: ['**/*.screen.test.ts'],

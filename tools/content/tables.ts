@@ -34,6 +34,9 @@ export async function buildTables(output: Output): Promise<void> {
     });
     for (const [problem, ids] of problems) output.problem(file, [table, ids.slice(0, 9).join(', '), ids.length > 9 && `and ${ids.length - 9} more`].filter(Boolean).join(' '), problem);
   }
+  // Whoever reads one finds nothing in it; a table of which only the id is known is read by nobody.
+  const empty = Object.entries(schema).flatMap(([table, columns]) => (Object.keys(columns).length > 1 && !tables[table as TableName].length ? [table] : []));
+  if (empty.length) console.log(`Tables without rows: ${empty.join(', ')}`);
   output.write('tw/data/template.bin', textBlock(JSON.stringify(tables)));
 }
 

@@ -1,10 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Loader } from '../../../engine/assets/Loader';
 import { Label } from '../../../engine/Label';
 import { Node } from '../../../engine/Node';
 import { Picture } from '../../../engine/Picture';
 import { ScrollPanel } from '../../../engine/ScrollPanel';
 import type { Stage } from '../../../engine/Stage';
 import { addPicture, colorsAt, openStage } from '../../../engine/testScreen';
+import { L } from '../../../utils/L';
+import { Vesion } from '../../../utils/Vesion';
+import { Template } from '../../data/Template';
 import { DisplayU } from './DisplayU';
 import { TextFieldU } from './TextFieldU';
 
@@ -83,4 +87,17 @@ test('points of a control are told in the coordinates of its page', () => {
   page.addChild(view);
   view.addChild(control);
   expect([DisplayU.targetToPageView(control, { x: 3, y: 4 }), DisplayU.targetToPageView(view, { x: 3, y: 4 })]).toMatchObject([{ x: 16, y: 4 }, { x: 3, y: 4 }]);
+});
+
+test('texts and tables come through the loader of the engine', async () => {
+  const loader = new Loader();
+  loader.formatURL = (address) => `/${address}`;
+  Vesion.loader = loader;
+  Vesion.defaultPath = 'common/';
+  Vesion.addSearchPath('tw/', 'langpack_1000.bin');
+  const complete = new Promise((resolve) => Vesion.once(Vesion.LOAD_VESION_COMPLETE, () => resolve(true)));
+  await Vesion.loadVesionFile();
+  expect(await complete).toBe(true);
+  Template.load((await loader.load('data/template.bin')) as Uint8Array);
+  expect([L.GetLang(556, 8, 30), Template.getItemTempById(1)?.name]).toEqual(['8月30日', '钻石']);
 });
