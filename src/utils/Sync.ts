@@ -1,23 +1,13 @@
 import { Clock } from '../base/Clock';
+import type { Network } from '../core/Network';
+import type { RecordOf } from '../hanlder/kind';
+import { MSG_SYNC_MSTIME } from '../hanlder/messages';
 import { L } from './L';
 import { StringU } from './StringU';
 
-/** What the server says of its time. */
-interface TimeRecord {
-  /** How long it has been running, in milliseconds. */
-  mstime_now: number;
-  /** Its time of day, in seconds since 1970. */
-  time_now: number;
-}
-
 /** The part of the connection that carries the time. */
-export interface TimeConnection {
-  addHanlder(kind: number, caller: object, method: (kind: number, record: TimeRecord) => void): void;
-  removeHanlder(kind: number, caller: object, method: (kind: number, record: TimeRecord) => void): void;
-  call_sync_mstime(mstime_now: number, time_now: number, open_time: number): void;
-}
+export type TimeConnection = Pick<Network, 'addHanlder' | 'removeHanlder' | 'call_sync_mstime'>;
 
-const MSG_SYNC_MSTIME = 6;
 const DAY = 86400;
 
 /** Numbers of the language texts for units of time. */
@@ -96,7 +86,7 @@ export class Sync {
     this.untilRequest = Sync.PATIENCE;
   }
 
-  private onTime(_kind: number, { time_now, mstime_now }: TimeRecord): void {
+  private onTime(_kind: number, { time_now, mstime_now }: RecordOf<typeof MSG_SYNC_MSTIME>): void {
     this.serverTime = time_now;
     this.runTime = mstime_now;
     this.mark = this.clock.time;
