@@ -41,7 +41,7 @@ export function distance({ night }: Hour): string {
     `<defs>${run(`town-sky-${hour}`, sky, [0, 0.2, 0.54, 0.86, 1])}${run(`town-sea-${hour}`, sea, [0, 0.25, 1])}</defs><rect y="${-BEYOND}" width="720" height="${HORIZON + BEYOND}" fill="url(#town-sky-${hour})"/>` + heaven + disc +
     (night ? cloud(96, 330, 0.9, 0.2, '#ffb8e0') + cloud(520, 316, 1.1, 0.22, '#ffb8e0') : cloud(150, 262, 0.9, 0.95) + cloud(500, 300, 1.15, 0.9) + cloud(40, 360, 0.8, 0.75) + cloud(610, 130, 0.9, 0.8)) + rays +
     `<path d="M0 ${HORIZON}V400Q90 352 190 392T380 396T560 380T720 398V${HORIZON}Z" fill="${night ? '#5b3aa8' : '#9fdcc0'}" opacity=".85"/><g opacity=".8">${towers(far, night ? '#7a46b4' : '#c6d3fb', '#ffffff', night ? 0.35 : 0.5)}</g>` + towers(near, night ? '#4b2f96' : '#a9b9f2', night ? '#ffdf8e' : '#ffffff', night ? 0.8 : 0.5) +
-    `<rect y="${HORIZON}" width="720" height="260" fill="url(#town-sea-${hour})"/>` + many(26, (i) => wave((i * 97) % 700, HORIZON + 12 + ((i * 23) % 170), 18 + (i % 4) * 12, night && i % 3 ? '#ffdf8e' : '#ffffff', night ? 0.4 : 0.6))
+    `<rect y="${HORIZON}" width="720" height="260" fill="url(#town-sea-${hour})"/>` + many(38, (i) => wave(r(rand(i + 11) * 700), r(HORIZON + 12 + rand(i + 70) * 230), 18 + (i % 4) * 12, night && i % 3 ? '#ffdf8e' : '#ffffff', night ? 0.4 : 0.6))
   );
 }
 
@@ -55,7 +55,7 @@ export function land(t: Hour): string {
   const dashes = lanes.map((l) => many(62, (i) => { const s = edge + 8 + i * 24; return lanes.some((m) => Math.abs(m - s - 6) < 34) ? '' : lineTo([[l, s], [l, s + 11]], t.of('#fff3c4'), 2.6) + lineTo([[s, l], [s + 11, l]], t.of('#fff3c4'), 2.6); })).join('');
   const stripe = (a: Spot, b: Spot) => lineTo([a, b], '#fff', 3, 'opacity=".75"');
   const crossings = lanes.flatMap((l) => lanes.flatMap((m) => [-15, -9, -3, 3, 9, 15].map((d) => stripe([l + d, m - 32], [l + d, m - 23]) + stripe([l + d, m + 23], [l + d, m + 32]) + stripe([l - 32, m + d], [l - 23, m + d]) + stripe([l + 23, m + d], [l + 32, m + d])))).join('');
-  const tufts = many(300, (i) => { const [x, y] = at([rand(i) * 1060 - 66, rand(i + 300) * 1060 - 66]); return `<path d="M${x - 5} ${y}q2 -7 4 -1q3 -9 5 0q3 -6 4 1z" fill="${pick('#6cc46a', '#5bb59c')}" opacity=".75"/>`; });
+  const tufts = many(420, (i) => { const [x, y] = at([rand(i) * 1060 - 66, rand(i + 300) * 1060 - 66]); return Math.abs(x) > 380 ? '' : `<path d="M${x - 5} ${y}q2 -7 4 -1q3 -9 5 0q3 -6 4 1z" fill="${pick('#6cc46a', '#5bb59c')}" opacity=".75"/>`; });
   const way = (points: Spot[]) => `<path d="M${points.map((p) => at(p).join(' ')).join('L')}" stroke="${t.of('#f3dfc0')}" stroke-width="22" fill="none" stroke-linejoin="round" stroke-linecap="round" opacity="${t.night ? 0.55 : 0.9}"/>`;
   const ways = way([[375, 520], [475, 520], [600, 640], [660, 760], [640, 830]]) + way([[600, 640], [760, 700], [1300, 720]]) + way([[520, 375], [520, 475], [600, 640]]);
   const meadows = ([[560, 640, 120], [760, 620, 140], [640, 800, 130], [880, 800, 150]] as Spot[]).map(([x, y, q = 0]) => { const [a, b] = at([x, y]); return `<ellipse cx="${a}" cy="${b}" rx="${q}" ry="${q / 2}" fill="${pick('#a6ea8c', '#4da596')}" opacity=".6"/>`; }).join('');

@@ -1,6 +1,6 @@
 import type { Recipe, Recipes, Sides } from './recipe';
 import { day, type Hour, light, night, r, type Spot } from './town-draw';
-import { BEYOND, distance, grown, land, lampLights, onScreen } from './town-ground';
+import { BEYOND, distance, grown, lampLights, land, on, onScreen } from './town-ground';
 import { awardHall, cinema, gameCentre, type House, HUB, market, publicity, scouting, WHEEL, wheel } from './town-houses';
 import { balloon, boat, bubble, car, person } from './town-moving';
 
@@ -62,6 +62,12 @@ export const THINGS = {
     { people: 'ui/hud/town_people1.png', from: onScreen([156, 470]), to: onScreen([156, 160]) },
     { people: 'ui/hud/town_people2.png', from: onScreen([470, 376]), to: onScreen([180, 376]) },
   ],
+};
+
+/** The whole town with its buildings, for pictures that show it from afar; its screen's corner at 0,0. */
+export const panorama = (t: Hour): string => {
+  const turning = `<g transform="translate(${THINGS.wheel.x + WHEEL / 2} ${THINGS.wheel.y + WHEEL / 2}) matrix(1 .5 0 1 0 0) translate(${-WHEEL / 2} ${-WHEEL / 2})">${wheel}</g>`;
+  return distance(t) + land(t) + grown(t) + houses.map(([control, , draw, ground]) => on(ground, draw(t)) + (control === 'box_back_center' ? turning : '')).join('');
 };
 
 /** A drawing around 0,0 in a picture whose upper left corner lies left of it and above it. */
