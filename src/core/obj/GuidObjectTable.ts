@@ -10,6 +10,8 @@ export class GuidObjectTable extends SyncEvent {
   /** Takes the blocks of objects that nobody holds, so that the next block is found. */
   private static readonly applyBlock_tmp_obj = new GuidObject();
 
+  private static applying = false;
+
   readonly indexer = new StringIndexer<GuidObject>();
   private readonly _objs = new Map<string, GuidObject>();
   /** Guids by short id. */
@@ -56,7 +58,14 @@ export class GuidObjectTable extends SyncEvent {
 
   /** Applies a whole update message, from the present place of the stream on. */
   ApplyBlock(stream: ByteArray): boolean {
-    while (stream.bytesAvailable > 0) this.applyNext(stream);
+    // All objects share the masks and records that their listeners are just hearing of.
+    if (GuidObjectTable.applying) throw new Error('An update message has to wait until the one before it is applied.');
+    GuidObjectTable.applying = true;
+    try {
+      while (stream.bytesAvailable > 0) this.applyNext(stream);
+    } finally {
+      GuidObjectTable.applying = false;
+    }
     return true;
   }
 

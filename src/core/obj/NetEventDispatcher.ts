@@ -2,6 +2,11 @@ import { ObjectPools } from '../../utils/ObjectPools';
 import { HanlderStruct } from './HanlderStruct';
 import type { UpdateMask } from './UpdateMask';
 
+const KEY_TYPE_INT = 0;
+const KEY_TYPE_STRING = 1;
+const KEY_TYPE_INT_MASK = 2;
+const KEY_TYPES = ['KEY_TYPE_INT', 'KEY_TYPE_STRING', 'KEY_TYPE_INT_MASK'];
+
 type Key = number | string | UpdateMask;
 
 /** A method that hears one thing: what the dispatch was given. */
@@ -24,9 +29,9 @@ export function call<Values extends unknown[]>(caller: unknown, method: (...valu
 
 /** Listeners by slot, by text or by a mask of slots. The one that came last hears first; each hears once. */
 export class NetEventDispatcher<Heard = unknown> {
-  static readonly KEY_TYPE_INT = 0;
-  static readonly KEY_TYPE_STRING = 1;
-  static readonly KEY_TYPE_INT_MASK = 2;
+  static readonly KEY_TYPE_INT = KEY_TYPE_INT;
+  static readonly KEY_TYPE_STRING = KEY_TYPE_STRING;
+  static readonly KEY_TYPE_INT_MASK = KEY_TYPE_INT_MASK;
 
   /** All registrations, oldest first. */
   private all: Registration[] = [];
@@ -35,52 +40,52 @@ export class NetEventDispatcher<Heard = unknown> {
   /** Last number that AddCallback gave out. */
   private _callback_index = 0;
 
-  constructor(private readonly _event_key_type = NetEventDispatcher.KEY_TYPE_INT) {}
+  constructor(private readonly _event_key_type: number = KEY_TYPE_INT) {}
 
   AddListenInt<Caller>(key: number, caller: Caller, method: Listener<Caller, Heard>): void {
-    this.need('AddListenInt', 'KEY_TYPE_INT');
+    this.need(KEY_TYPE_INT, 'AddListenInt');
     this.add(key, caller, method);
   }
 
   AddListenString<Caller>(key: string, caller: Caller, method: Listener<Caller, Heard>): void {
-    this.need('AddListenString', 'KEY_TYPE_STRING');
+    this.need(KEY_TYPE_STRING, 'AddListenString');
     this.add(key, caller, method);
   }
 
   AddListenIntMask<Caller>(mask: UpdateMask, caller: Caller, method: Listener<Caller, Heard>): void {
-    this.need('AddListenIntMask', 'KEY_TYPE_INT_MASK');
+    this.need(KEY_TYPE_INT_MASK, 'AddListenIntMask');
     this.add(mask, caller, method);
   }
 
   /** Without a method every listener of the key goes, whoever it is. */
   removeListenerInt<Caller>(key: number, caller?: Caller, method?: Listener<Caller, Heard>): void {
-    this.need('removeListenerInt', 'KEY_TYPE_INT');
+    this.need(KEY_TYPE_INT, 'removeListenerInt');
     this.remove(key, caller, method);
   }
 
   removeListenerString<Caller>(key: string, caller?: Caller, method?: Listener<Caller, Heard>): void {
-    this.need('removeListenerString', 'KEY_TYPE_STRING');
+    this.need(KEY_TYPE_STRING, 'removeListenerString');
     this.remove(key, caller, method);
   }
 
   removeListenerUpdateMask<Caller>(mask: UpdateMask, caller?: Caller, method?: Listener<Caller, Heard>): void {
-    if (this._event_key_type !== NetEventDispatcher.KEY_TYPE_INT_MASK) throw new Error('removeListenerUpdateMask but ()');
+    if (this._event_key_type !== KEY_TYPE_INT_MASK) throw new Error('removeListenerUpdateMask but ()');
     this.remove(mask, caller, method);
   }
 
   DispatchInt(key: number, heard: Heard): void {
-    this.need('DispatchInt', 'KEY_TYPE_INT');
+    this.need(KEY_TYPE_INT, 'DispatchInt');
     this.tell(this.byKey.get(key), heard);
   }
 
   DispatchString(key: string, heard: Heard): void {
-    this.need('DispatchString', 'KEY_TYPE_STRING');
+    this.need(KEY_TYPE_STRING, 'DispatchString');
     this.tell(this.byKey.get(key), heard);
   }
 
   /** Tells everybody who watches a slot that the mask marks. */
   DispatchIntMask(mask: UpdateMask, heard: Heard): void {
-    this.need('DispatchIntMask', 'KEY_TYPE_INT_MASK');
+    this.need(KEY_TYPE_INT_MASK, 'DispatchIntMask');
     if (this.all.length) this.tell(this.all.filter(({ key }) => mask.test(key as UpdateMask)), heard);
   }
 
@@ -101,8 +106,8 @@ export class NetEventDispatcher<Heard = unknown> {
     this.byKey.clear();
   }
 
-  private need(operation: string, type: 'KEY_TYPE_INT' | 'KEY_TYPE_STRING' | 'KEY_TYPE_INT_MASK'): void {
-    if (this._event_key_type !== NetEventDispatcher[type]) throw new Error(`${operation} needs a listener set of ${type}.`);
+  private need(type: number, operation: string): void {
+    if (this._event_key_type !== type) throw new Error(`${operation} needs a listener set of ${KEY_TYPES[type]}.`);
   }
 
   private withKey(key: Key): Registration[] {
