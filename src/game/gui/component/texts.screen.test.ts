@@ -10,6 +10,7 @@ import { L } from '../../../utils/L';
 import { Vesion } from '../../../utils/Vesion';
 import { Template } from '../../data/Template';
 import { DisplayU } from './DisplayU';
+import { RetryMessage } from './RetryMessage';
 import { TextFieldU } from './TextFieldU';
 
 let stage: Stage;
@@ -100,4 +101,14 @@ test('texts and tables come through the loader of the engine', async () => {
   expect(await complete).toBe(true);
   Template.load((await loader.load('data/template.bin')) as Uint8Array);
   expect([L.GetLang(556, 8, 30), Template.getItemTempById(1)?.name]).toEqual(['8月30日', '钻石']);
+});
+
+test('a game without texts says so and tries again', () => {
+  let tries = 0;
+  const message = new RetryMessage(() => tries++);
+  stage.addChild(message);
+  const button = message.children[1] as Node;
+  expect(colorsAt(stage, [360, 699], [360, 400])).toEqual(['#ffc23d', '#1e1e1e']);
+  button.emit('click' as never);
+  expect([tries, message.destroyed]).toEqual([1, true]);
 });
