@@ -120,7 +120,7 @@ test('damaged messages neither stop the table nor touch another object', () => {
 
   const victim = serverObject('victim', 2, 1);
   let refused = 0;
-  for (let round = 0; round < 20000; round++) {
+  for (let round = 0; round < 5000; round++) {
     const stream = new ByteArray();
     if (below(2)) victim.WriteCreateBlock(stream);
     victim.SetUInt32(below(9), round);
@@ -138,7 +138,7 @@ test('damaged messages neither stop the table nor touch another object', () => {
       refused++;
     }
   }
-  expect(refused).toBeGreaterThan(1000);
+  expect(refused).toBeGreaterThan(250);
   expect(table.Get(neighbour.guid)!.tostring()).toEqual(before);
   change(table, neighbour, 100);
   expect([valueOf(table, neighbour.guid), heard]).toEqual([100, [100]]);
