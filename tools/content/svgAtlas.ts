@@ -7,6 +7,7 @@ import type { Recipe } from '../../content/pictures/recipe';
 import { PICTURE_DENSITY, type AtlasFile } from '../../src/engine/assets/atlasFormat';
 import { root, type Output } from './Output';
 import { drawRecipe, type Drawing } from './svgDraw';
+import { DrawingQueue } from './svgQueue';
 
 /** A recipe, the name that asks for it and the file that people edit. */
 export interface Entry {
@@ -66,22 +67,22 @@ export function tidyCache(output: Output): void {
   }
 }
 
+let queue: DrawingQueue | undefined;
+
 /** Draws every entry, notes the mistakes and leaves those entries out. */
 async function drawAll(output: Output, entries: Entry[]): Promise<Drawn[]> {
-  const drawn: Drawn[] = [];
-  const waiting = entries.entries();
-  const work = async () => {
-    for (const [i, entry] of waiting) {
+  const turns = (queue ??= new DrawingQueue(join(output.cache, 'drawing.txt')));
+  const drawn = await Promise.all(
+    entries.map(async (entry): Promise<Drawn | undefined> => {
       try {
-        drawn[i] = [entry, await drawRecipe(entry.recipe, output.cache)];
+        return [entry, await turns.draw(entry.name, () => drawRecipe(entry.recipe, output.cache))];
       } catch (error) {
         output.problem(entry.file, entry.name, (error as Error).message);
+        return undefined;
       }
-    }
-  };
-  // The renderer works beside this thread; more at once would only hold more memory.
-  await Promise.all(Array.from({ length: 16 }, work));
-  return drawn.filter(Boolean);
+    }),
+  );
+  return drawn.filter((one) => one !== undefined);
 }
 
 const encode = ({ width, height, pixels }: Pick<Drawing, 'width' | 'height' | 'pixels'>) =>
