@@ -14,4 +14,4 @@ export const pieces = [
 ];
 
 /** Letters that code puts together, beyond those that stand in any file. */
-export const always = '零一二三四五六七八九十百千万亿年月日时分秒，。、；：？！…—·～“”‘’《》【】（）「」％＋－×÷￥';
+export const always = '零一二三四五六七八九十百千万亿年月日时分秒，。、；：？！…—·～“”‘’《》【】（）「」％＋－×÷￥•';

@@ -12,8 +12,8 @@ export interface ControlEvents {
   focus: [];
   /** It no longer does. */
   blur: [];
-  /** The player typed Enter in a text input of one line. */
-  enter: [];
+  /** The player typed Enter in a text input. */
+  submit: [];
 }
 
 declare module './Node' {

@@ -52,7 +52,7 @@ export class RichText extends TextBox {
 
   protected override place(): void {
     super.place();
-    for (const { node, x, y } of this.parts) node.moveTo(this.blockAt.x + x, this.blockAt.y + y);
+    for (const { node, x, y } of this.parts) node.moveTo(Math.round(this.blockAt.x + x), Math.round(this.blockAt.y + y));
   }
 
   private add(node: Node, x: number, y: number): Node {

@@ -15,7 +15,7 @@ const quiet = { autocomplete: 'off', autocapitalize: 'off', autocorrect: 'off', 
 /**
  * A text that the player can change. It is drawn like a label; a tap lays a field of the browser over it,
  * so that the phone's keyboard and Chinese input methods work as everywhere.
- * Tells "focus", "change" while the player types, "enter" and "blur".
+ * Tells "focus", "change" while the player types, "submit" at Enter, and "blur".
  */
 export class TextInput extends Node {
   /** The label that draws it while nobody types. */
@@ -36,6 +36,7 @@ export class TextInput extends Node {
 
   constructor() {
     super();
+    this.clipped = true;
     this.on('click', () => this.focus());
   }
 
@@ -144,6 +145,7 @@ export class TextInput extends Node {
     this.field = field;
     if (field instanceof HTMLInputElement && this.secret) field.type = 'password';
     if (/^[0-9-]+$/.test(this.allowed)) field.inputMode = 'numeric';
+    field.style.cssText = 'position:absolute;transform-origin:0 0;margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;border-radius:0;paint-order:stroke fill';
     for (const [name, value] of Object.entries(quiet)) field.setAttribute(name, value);
     field.value = this.words;
     field.addEventListener('input', (event) => (event as InputEvent).isComposing || this.take());
@@ -152,7 +154,7 @@ export class TextInput extends Node {
     field.addEventListener('blur', () => this.blur());
     this.place(field, stage);
     stage.canvas.after(field);
-    field.focus({ preventScroll: true });
+    field.focus();
     field.setSelectionRange(field.value.length, field.value.length);
     this.leaveWithTaps(stage.canvas);
     runtime.clock.frame(this, () => (isSeen(this) ? this.place(field, stage) : this.blur()));
@@ -199,10 +201,10 @@ export class TextInput extends Node {
     // What is typed here is nobody else's key.
     event.stopPropagation();
     if (event.key !== 'Enter' || event.isComposing) return;
-    const heard = this.listenerCount('enter') > 0;
+    const heard = this.listenerCount('submit') > 0;
     if (this.manyLines && !heard) return;
     event.preventDefault();
-    if (heard) tell(this, 'enter');
+    if (heard) tell(this, 'submit');
     else this.blur();
   }
 
@@ -230,21 +232,17 @@ export class TextInput extends Node {
     const { a, b, c, d, tx, ty } = this.matrixTo();
     const scale = canvas.clientWidth / width;
     Object.assign(field.style, {
-      position: 'absolute',
       left: `${canvas.offsetLeft}px`,
       top: `${canvas.offsetTop}px`,
       width: `${this.width}px`,
       height: `${high}px`,
       transform: `scale(${scale}) matrix(${a},${b},${c},${d},${tx},${ty}) translateY(${top + ABOVE * size - baselineOf(look, LINE * size)}px)`,
-      transformOrigin: '0 0',
       font: look.font,
       lineHeight: `${LINE * size + leading}px`,
       color: this.ink,
       textAlign: align,
       WebkitTextStroke: stroke ? `${stroke}px ${strokeColor}` : '',
-      paintOrder: 'stroke fill',
     });
-    field.style.cssText += ';margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;box-sizing:border-box;border-radius:0;-webkit-appearance:none';
   }
 }
 

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, readdirSync } from 'node:fs';
+import { existsSync, readFileSync, readdirSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
@@ -17,7 +17,7 @@ export async function buildFonts(output: Output): Promise<void> {
   const letters = [...lettersOf(sources)].sort().join('');
   output.write('common/fonts/latin.woff2', readFileSync(find(latin)));
   output.write('common/fonts/chinese.woff2', await subset(output, letters));
-  output.write('common/fonts/letters.txt', letters);
+  output.write('common/fonts/letters.json', JSON.stringify(letters));
   const ranges: FontPieces = {};
   for (const { from, file, leave } of pieces) {
     const all = JSON.parse(readFileSync(find(`${from}/unicode.json`), 'utf8')) as Record<string, string>;
@@ -47,7 +47,12 @@ function lettersOf(folders: string[]): Set<string> {
 /** The Chinese font with these letters alone; made anew only when they changed. */
 async function subset(output: Output, letters: string): Promise<Buffer> {
   const font = readFileSync(find(chinese));
-  const path = join(output.cache, 'fonts', `${createHash('sha1').update(font).update(letters).digest('hex')}.woff2`);
-  if (!existsSync(path)) writeChanged(path, await subsetFont(font, letters, { targetFormat: 'woff2' }));
+  const folder = join(output.cache, 'fonts');
+  const path = join(folder, `${createHash('sha1').update(font).update(letters).digest('hex')}.woff2`);
+  if (!existsSync(path)) {
+    const made = await subsetFont(font, letters, { targetFormat: 'woff2' });
+    rmSync(folder, { recursive: true, force: true });
+    writeChanged(path, made);
+  }
   return readFileSync(path);
 }

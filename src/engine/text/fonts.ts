@@ -1,3 +1,5 @@
+import type { Loader } from '../assets/Loader';
+import { runtime } from '../runtime';
 import { forgetWidths } from './look';
 
 /** Unicode ranges of the pieces of fonts that are loaded when a text needs them, by file name. */
@@ -14,20 +16,29 @@ export const families = `'${LATIN}','${CHINESE}','${PIECES}','PingFang SC','Noto
 const known = new Set<string>();
 /** Letters that are on their way. */
 const coming = new Map<string, Promise<void>>();
-let addressOf = (path: string) => path;
+let files: Loader | undefined;
 let pieces: Promise<void> | undefined;
 
-/** Loads the fonts; before that, letters look and measure differently. Without them the game goes on in the system's fonts. */
-export async function loadFonts(address = addressOf): Promise<void> {
-  addressOf = address;
+/** Loads the fonts; before that, letters look and measure differently. A font that can't be had leaves its letters to the system. */
+export async function loadFonts(loader: Loader): Promise<void> {
+  files = loader;
   const [letters] = await Promise.all([
-    read('letters.txt').then((answer) => answer.text()),
+    loader.load('fonts/letters.json') as Promise<string | null>,
     // Quotes, dashes and dots belong to the Chinese font: they are as wide as its letters.
-    face(LATIN, 'latin.woff2', 'U+0-200F').load(),
-    face(CHINESE, 'chinese.woff2').load(),
+    loadFont(loader, LATIN, 'fonts/latin.woff2', 'U+0-200F'),
+    loadFont(loader, CHINESE, 'fonts/chinese.woff2', 'U+0-10FFFF'),
   ]);
-  for (const letter of letters) known.add(letter);
+  for (const letter of letters ?? '') known.add(letter);
   forgetWidths();
+}
+
+async function loadFont(loader: Loader, family: string, address: string, unicodeRange: string): Promise<void> {
+  const data = (await loader.load(address, { kind: 'binary' })) as ArrayBuffer | null;
+  loader.free(address);
+  if (!data) return;
+  const font = new FontFace(family, data, { unicodeRange });
+  document.fonts.add(font);
+  await font.load().catch((error) => runtime.log(`"${address}" is no font: ${error}`));
 }
 
 /** Loads the rare letters of a text, such as a player's name, and says when they can be drawn; nothing when all are there. */
@@ -50,25 +61,12 @@ export function loadLetters(text: string): Promise<void> | undefined {
 }
 
 async function load(letters: string): Promise<void> {
-  try {
-    pieces ??= read('pieces.json').then(async (answer) => {
-      for (const [file, range] of Object.entries((await answer.json()) as FontPieces)) face(PIECES, file, range);
-    });
-    await pieces;
-    await document.fonts.load(`20px '${PIECES}'`, letters);
-  } catch (error) {
-    console.warn(`No font for "${letters}": ${error}`);
-  }
-}
-
-function face(family: string, file: string, unicodeRange?: string): FontFace {
-  const face = new FontFace(family, `url("${addressOf(`common/fonts/${file}`)}")`, unicodeRange ? { unicodeRange } : {});
-  document.fonts.add(face);
-  return face;
-}
-
-async function read(file: string): Promise<Response> {
-  const answer = await fetch(addressOf(`common/fonts/${file}`));
-  if (!answer.ok) throw new Error(`${file}: ${answer.status}`);
-  return answer;
+  pieces ??= files!.load('fonts/pieces.json').then((ranges) => {
+    for (const [file, unicodeRange] of Object.entries((ranges ?? {}) as FontPieces)) {
+      document.fonts.add(new FontFace(PIECES, `url("${files!.formatURL(`fonts/${file}`)}")`, { unicodeRange }));
+    }
+  });
+  await pieces;
+  // The browser knows which pieces hold them, and fetches those alone.
+  await document.fonts.load(`20px '${PIECES}'`, letters).catch(() => runtime.log(`No font for "${letters}" could be loaded.`));
 }
