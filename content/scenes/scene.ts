@@ -64,7 +64,6 @@ export const slider = widget('Slider');
 export const digits = widget('DigitClip');
 export const input = widget('TextInput');
 export const scrollPanel = widget('ScrollPanel');
-export const carousel = widget('Carousel');
 export const figure = widget('FigurePlace');
 export const drawing = widget('Drawing');
 

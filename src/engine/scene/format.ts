@@ -131,7 +131,6 @@ export interface Widgets {
   List: NodeProps & { columns?: number; rows?: number; spaceX?: number; spaceY?: number; direction?: 'down' | 'across'; elastic?: number; bar?: 'none' | 'auto' | 'always'; barSkin?: string };
   /** Scrolls whatever it holds. */
   ScrollPanel: NodeProps & { direction?: 'down' | 'across' | 'both'; elastic?: number; bar?: 'none' | 'auto' | 'always'; barSkin?: string };
-  Carousel: NodeProps & { space?: number };
   /** Another scene; with its own size and its own animations. */
   Scene: NodeProps;
   /** A place where code puts a jointed figure; feet at the middle of its lower edge. */
