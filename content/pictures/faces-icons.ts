@@ -3,10 +3,16 @@ import type { Person } from '../people';
 import { type Mood, portrait } from './faces';
 import { fan, GUIDES, PLAYERS } from './faces-people';
 import type { Recipe, Recipes } from './recipe';
-import { glow, icon, mix } from './shapes';
+import { glow, icon, mix, put } from './shapes';
 
 /** A head that fills a square of s pixels, shoulders at its lower edge. */
 export const headIn = (s: number, person: Person, mood?: Mood, x = 0, y = 0) => `<svg x="${x}" y="${y}" width="${s}" height="${s}" viewBox="74 48 620 620">${portrait(person, mood)}</svg>`;
+
+/** A person from the hair to the waist: size across the portrait, the chin at x, y. */
+export function bustAt(person: Person, size: number, x: number, y: number, mood?: Mood): string {
+  const scale = size / 768;
+  return put(+(x - 384 * scale).toFixed(2), +(y - 591 * scale).toFixed(2), portrait(person, mood), { scale: +scale.toFixed(4) });
+}
 
 const side = 120;
 /** Round corners keep a head inside every frame that is laid around it. */

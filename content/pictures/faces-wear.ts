@@ -82,7 +82,9 @@ const dressed: Record<string, Record<Person['sex'], [Clothes, string?, string?]>
 /** Neck, shoulders and clothes. */
 export function bust({ outfit, sex }: Person, colours: Colours): string {
   const [what, colour = colours.clothes, more = ''] = (dressed[outfit] ?? dressed.casual)[sex];
-  // The style ends at the breast; larger pictures show more.
-  const below = `<path d="M112 872H660V1200H112Z" fill="${colour}"/>`;
-  return below + piece({ body: ['body'], clothes: [what] }, { ...colours, clothes: colour }) + more;
+  const drawn = piece({ body: ['body'], clothes: [what] }, { ...colours, clothes: colour }) + more;
+  // The style ends at the breast; larger pictures show more, with the arms at its sides.
+  const [left, right] = what === 'turtleNeck' ? [116, 667] : what === 'openJacket' ? [109, 659] : [125, 644];
+  const below = `<path d="M${left} 876V1700H${right}V876Z" fill="${colour}"/><path d="M${left} 876V1700M${right} 876V1700" stroke="#000"/><path d="M${left + 96} 800Q${left + 104} 900 ${left + 100} 1700M${right - 96} 800Q${right - 104} 900 ${right - 100} 1700" fill="none" stroke="#000" stroke-opacity=".25" stroke-width="5"/>`;
+  return drawn + below;
 }

@@ -1,7 +1,7 @@
-import type { Person } from '../people';
 import { SCRIPTS } from '../scripts';
 import { STARS } from '../stars';
-import { type Mood, portrait } from './faces';
+import type { Mood } from './faces';
+import { bustAt } from './faces-icons';
 import { drawings } from './posters-drawings';
 import { type Plan, plans } from './posters-plan';
 import { CALM, foot, H, type Palette, scenes, W } from './posters-scenes';
@@ -15,9 +15,7 @@ export const TITLE_PLACE = { x: 12, y: CALM + 10, width: W - 24, height: 74 } as
 function bust([id, size, x, y]: number[], mood?: Mood, outfit?: string): string {
   const star = STARS.find((one) => one.id === id);
   if (!star) throw new Error(`no star ${id}`);
-  const person: Person = outfit ? { ...star, outfit } : star;
-  const scale = size / 768;
-  return put(+(x - 384 * scale).toFixed(2), +(y - 591 * scale).toFixed(2), portrait(person, mood), { scale: +scale.toFixed(4) });
+  return bustAt(outfit ? { ...star, outfit } : star, size, x, y, mood);
 }
 
 function thing(name: string, [size, x, y, turn = 0]: number[]): string {
