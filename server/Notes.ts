@@ -1,0 +1,54 @@
+interface Note {
+  value: object;
+  /** Its text when it was last kept; as long as it never was, that of the empty note. */
+  text: string;
+  kept: boolean;
+}
+
+/** Named values that are kept as JSON. */
+export class Notes {
+  private readonly notes = new Map<string, Note>();
+  /** Those that may have changed. */
+  private readonly used = new Set<string>();
+
+  get<T extends object>(name: string, empty: T): T {
+    let note = this.notes.get(name);
+    if (!note) this.notes.set(name, (note = { value: empty, text: JSON.stringify(empty), kept: false }));
+    this.used.add(name);
+    return note.value as T;
+  }
+
+  /** What has changed since the last time, as a text for apply; empty if nothing has. */
+  changes(): string {
+    const changed: { [name: string]: object } = {};
+    for (const name of this.used) {
+      const note = this.notes.get(name)!;
+      const text = JSON.stringify(note.value);
+      if (text !== note.text) {
+        Object.assign(note, { text, kept: true });
+        changed[name] = note.value;
+      } else if (!note.kept) this.notes.delete(name);
+    }
+    this.used.clear();
+    return Object.keys(changed).length ? JSON.stringify(changed) : '';
+  }
+
+  /** Takes back what has changed since the last time. */
+  undo(): void {
+    for (const name of this.used) {
+      const note = this.notes.get(name)!;
+      if (note.kept) note.value = JSON.parse(note.text);
+      else this.notes.delete(name);
+    }
+    this.used.clear();
+  }
+
+  all(): string {
+    return JSON.stringify(Object.fromEntries([...this.notes].map(([name, { value }]) => [name, value])));
+  }
+
+  apply(changes: string): void {
+    if (!changes) return;
+    for (const [name, value] of Object.entries<object>(JSON.parse(changes))) this.notes.set(name, { value, text: JSON.stringify(value), kept: true });
+  }
+}

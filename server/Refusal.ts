@@ -1,0 +1,13 @@
+/**
+ * Thrown by a rule that does not do what a client asks for. Nothing that the rule did until then stays. The client hears the result, if
+ * one is given; what no honest client sends needs none.
+ */
+export class Refusal extends Error {
+  constructor(
+    readonly type = 0,
+    readonly reason = 0,
+    readonly data = '',
+  ) {
+    super(`Refused: ${type} ${reason} ${data}`);
+  }
+}

@@ -1,0 +1,132 @@
+import { Encipher } from '../src/core/Encipher';
+import { ByteArray } from '../src/core/obj/ByteArray';
+import type { RecordedObject } from '../src/core/obj/RecordedObject';
+import type { Kind, RecordOf } from '../src/hanlder/kind';
+import { getFuncName, Protocols, readPacket, writePacket } from '../src/hanlder/Protocols';
+import type { Player } from './Player';
+import { answer } from './rules';
+import type { World } from './World';
+
+/** The way to one client. */
+export interface Line {
+  /** Takes a packet, which stays as it is. */
+  send(packet: Uint8Array): void;
+  close(): void;
+}
+
+/** One connection of a client. */
+export class Session {
+  /** Open id of the account that is at the other end, and the key that proves it. */
+  account = '';
+  key = '';
+  /** Open id of an account that is at the other end too, but plays elsewhere. */
+  waiting = '';
+  /** The player in the game, after the login. */
+  player: Player | undefined;
+
+  private readonly encipher = new Encipher();
+  private readonly received = new ByteArray();
+  private readonly written = new ByteArray();
+  /** Answers that wait for the end of the act. */
+  private answers: Uint8Array[] = [];
+  /** Objects whose changes the client hears. */
+  private readonly watched = new Set<RecordedObject>();
+  private arrived = new Set<RecordedObject>();
+  private left = new Set<RecordedObject>();
+  private closing = false;
+  private ended = false;
+
+  constructor(
+    readonly world: World,
+    private readonly line: Line,
+  ) {
+    world.sessions.add(this);
+  }
+
+  /** Takes a packet of the client, and whatever is wrong with it. */
+  receive(packet: Uint8Array): void {
+    if (this.ended) return;
+    const { received } = this;
+    received.setdata(packet);
+    this.encipher.encipher_encode(received);
+    this.world.options.onPacket?.(this, 'in', received.buffer);
+    if (received.length < 2) return;
+    const kind = received.readUint16();
+    const request = this.read(kind);
+    if (request) this.world.act(() => answer(this, getFuncName(kind)!, request), this);
+  }
+
+  /** Sends a message when the act is over, after the update of the objects. */
+  answer<K extends Kind>(kind: K, record: RecordOf<K>): void {
+    this.written.reset();
+    writePacket(this.written, kind, record);
+    this.answers.push(this.written.buffer);
+  }
+
+  /** Tells the client how something went. */
+  result(type: number, reason: number, data = ''): void {
+    this.answer(Protocols.SMSG_OPERATION_FAILED, { type, reason, data });
+  }
+
+  /** Shows an object to the client: first the whole, then every change. */
+  watch(object: RecordedObject): void {
+    this.arrived.add(object);
+  }
+
+  /** Takes an object away from the client. */
+  unwatch(object: RecordedObject): void {
+    this.arrived.delete(object);
+    this.left.add(object);
+  }
+
+  /** Ends the connection when the act is over and everything is sent. */
+  close(): void {
+    this.closing = true;
+  }
+
+  /** The connection is gone. */
+  end(): void {
+    this.ended = true;
+    this.world.sessions.delete(this);
+    if (this.player?.session === this) this.player.session = undefined;
+  }
+
+  /** Drops what an act that failed wanted to say. */
+  forget(): void {
+    this.answers = [];
+    this.arrived.clear();
+    this.left.clear();
+    this.closing = false;
+  }
+
+  /** Sends what an act has brought: one update of all that the client sees, then the answers. */
+  deliver(changes: ReadonlyMap<RecordedObject, Uint8Array>): void {
+    const { written } = this;
+    written.reset();
+    written.writeUint16(Protocols.SMSG_UD_OBJECT);
+    for (const [object, blocks] of changes) if (this.watched.has(object) && !this.arrived.has(object)) written.writeBytes(new ByteArray(blocks));
+    for (const object of this.arrived) object.WriteCreateBlock(written);
+    for (const object of this.left) if (this.watched.delete(object)) object.WriteDeleteBlock(written);
+    for (const object of this.arrived) this.watched.add(object);
+    if (written.length > 2) this.answers.unshift(written.buffer);
+    for (const packet of this.answers) {
+      this.world.options.onPacket?.(this, 'out', packet);
+      this.line.send(packet);
+    }
+    const { closing } = this;
+    this.forget();
+    if (!closing) return;
+    this.end();
+    this.line.close();
+  }
+
+  /** What the packet says; nothing when it is no request, too short or too long. */
+  private read(kind: number): object | undefined {
+    try {
+      const request = readPacket(kind, this.received);
+      return this.received.bytesAvailable ? undefined : request;
+    } catch {
+      return undefined;
+    }
+  }
+}

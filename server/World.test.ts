@@ -1,0 +1,162 @@
+import { expect, it, vi } from 'vitest';
+import { Clock } from '../src/base/Clock';
+import { PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DIAMOND } from '../src/game/object/slots/playerdata';
+import { type Packet, Protocols } from '../src/hanlder/Protocols';
+import { makeKey, openIdOf } from './Accounts';
+import { MemorySocket } from './MemorySocket';
+import { Refusal } from './Refusal';
+import { MemoryStorage } from './Storage';
+import { TestClient } from './testClient';
+import { World, type WorldOptions } from './World';
+
+const start = (options: WorldOptions = {}) => new World({ clock: new Clock(1e12), ...options });
+
+function keyOf(world: World, account: string) {
+  let key = { sessionkey: '', sign: '' };
+  world.act(() => (key = makeKey(world, openIdOf(account))));
+  return key;
+}
+
+/** A client that has asked for its session; and one that has gone on into the game. */
+function connect(world: World, { sessionkey, sign } = keyOf(world, 'Ada')): TestClient {
+  const client = new TestClient({ local: true, open: () => new MemorySocket(world) });
+  client.network.setRemotePoint('here', 1, world.id);
+  client.network.connect();
+  world.clock.advance(100);
+  client.network.call_get_session(sessionkey, sign, '');
+  world.clock.advance(100);
+  return client;
+}
+function enter(world: World, key = keyOf(world, 'Ada')): TestClient {
+  const client = connect(world, key);
+  if (client.results.at(-1) === '1 1 0') client.network.call_create_char('Ada%20L', '', '', '', '', 2, 255, '', '', '', '', '', 0);
+  else client.network.call_login(255, '', '', '', '');
+  world.clock.advance(100);
+  return client;
+}
+const playerOf = (world: World, client: TestClient) => world.player(client.player!.guid.slice('playerdata.'.length));
+
+it('lets a new player in and shows them their objects', () => {
+  const world = start();
+  const client = enter(world);
+  expect(client.results).toEqual(['1 1 0']);
+  expect(client.updates).toBe(1);
+  expect(client.player!.GetStr(0)).toBe('v_1,Ada%20L');
+  const guids: string[] = [];
+  client.objects.SearchObject('', guids);
+  expect(guids.map((guid) => guid.split('.')[0])).toEqual(
+    ['playerdata', 'clientdata', 'item', 'star', 'mail', 'social', 'scenario', 'cangpin', 'activity', 'stock', 'globalobject', 'globalconfig', 'globalworldmsg', 'globalprize'],
+  );
+});
+
+it('sends one update with what has changed, ahead of the answers', () => {
+  const world = start();
+  const client = enter(world);
+  const player = playerOf(world, client);
+  const heard: unknown[] = [];
+  client.player!.AddListen(PLAYERDATA_INT_DIAMOND, heard, () => heard.push(client.diamonds));
+  client.player!.AddListen(PLAYERDATA_INT_BYTE1, heard, (record) => heard.push(`byte ${record.offset}`));
+  client.network.addHanlder(Protocols.SMSG_OPERATION_FAILED, heard, () => void heard.push('result'));
+  world.act(() => {
+    player.result(9, 1);
+    player.data.SetDiamond(50);
+    player.data.SetFilmState(3);
+    player.star.SetStarId(0, 12);
+    world.config.SetMergeTime(5);
+  });
+  world.act(() => player.data.SetDiamond(50));
+  world.clock.advance(100);
+  expect(heard).toEqual([50, 'byte 3', 'result']);
+  expect(client.updates).toBe(2);
+  expect(client.objects.Get('globalconfig.global')!.GetUInt32(1)).toBe(5);
+});
+
+it('takes back everything of an act that fails', () => {
+  const world = start();
+  const client = enter(world);
+  const player = playerOf(world, client);
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fail = (error: Error) =>
+    world.act(() => {
+      player.data.SetDiamond(99);
+      player.result(9, 1);
+      world.note('rules', { day: 0 }).day = 7;
+      world.object('mail', 'new').SetStr(0, 'lost');
+      throw error;
+    }, player.session);
+  fail(new TypeError('a mistake'));
+  fail(new Refusal(4, 14));
+  expect(error).toHaveBeenCalledOnce();
+  error.mockRestore();
+  world.clock.advance(100);
+  expect([client.updates, client.diamonds, client.results.slice(1)]).toEqual([1, 0, ['4 14 ']]);
+  world.act(() => expect(world.note('rules', { day: 0 })).toEqual({ day: 0 }));
+});
+
+it('remembers everything when it is started again', () => {
+  const storage = new MemoryStorage();
+  const first = start({ storage, developer: true });
+  const key = keyOf(first, 'Ada');
+  const client = enter(first, key);
+  client.network.call_gm_command('@diamond 500');
+  client.network.call_save_clientdata(6, 2, '影');
+  client.network.call_save_clientdata(0, 24, '1699999999.25');
+  first.clock.advance(100);
+  expect(client.diamonds).toBe(500);
+  // Nothing is said to the first world: it is simply gone.
+  for (let again = 0; again < 2; again++) {
+    const back = enter(start({ storage }), key);
+    expect([back.results, back.diamonds, back.player!.tostring()]).toEqual([['1 1 1'], 500, client.player!.tostring()]);
+    const notes = back.objects.Get(back.player!.guid.replace('playerdata', 'clientdata'))!;
+    expect([notes.GetStr(2), notes.GetUInt32(24)]).toEqual(['影', 1699999999]);
+  }
+});
+
+it('puts its records together before they pile up', () => {
+  const storage = new MemoryStorage();
+  const world = start({ storage });
+  const player = world.player('abcdef_1');
+  for (let turn = 1; turn <= 100; turn++) world.act(() => player.data.SetName(String(turn).repeat(20000)));
+  expect(storage.load().length).toBeLessThan(60);
+  expect(start({ storage }).player('abcdef_1').data.GetName()).toBe('100'.repeat(20000));
+});
+
+it('lets one device play at a time', () => {
+  const world = start();
+  const key = keyOf(world, 'Ada');
+  const first = enter(world, key);
+  const second = connect(world);
+  expect(second.results).toEqual(['1 16 ']);
+  second.network.call_login(255, '', '', '', '');
+  world.clock.advance(100);
+  expect(second.player).toBeUndefined();
+  second.network.call_forced_into();
+  world.clock.advance(100);
+  expect(first.results.at(-1)).toBe('1 15 ');
+  expect([first.network.connected, second.network.connected]).toEqual([false, false]);
+  // A device that comes back with its own key takes its own place.
+  const third = enter(world, key);
+  const fourth = enter(world, key);
+  expect([third.network.connected, fourth.results, fourth.player !== undefined]).toEqual([false, ['1 1 1'], true]);
+});
+
+it('lets nobody in without a valid key', () => {
+  const world = start();
+  const { sessionkey, sign } = keyOf(world, 'Ada');
+  for (const [key, mark] of [['', ''], [sessionkey, ''], [sessionkey.slice(0, 32), sign], [`${openIdOf('Bob')}${sessionkey.slice(32)}`, sign]]) {
+    const client = connect(world, { sessionkey: key, sign: mark });
+    expect([client.results, client.network.connected]).toEqual([['1 2 '], false]);
+  }
+});
+
+it('tells the time and refuses commands from players', () => {
+  const world = start();
+  const client = enter(world);
+  const times: object[] = [];
+  client.network.addHanlder(Protocols.MSG_SYNC_MSTIME, times, (_kind, time: Packet<'both_sync_mstime'>) => void times.push(time));
+  client.network.call_sync_mstime(0, 0, 0);
+  client.network.call_gm_command('@diamond 500');
+  world.clock.advance(100);
+  expect(times).toEqual([{ mstime_now: expect.any(Number), time_now: 1e9, open_time: 1e9 }]);
+  expect(client.diamonds).toBe(0);
+});

@@ -1,0 +1,47 @@
+import { accountOf, makeKey, openIdOf } from './Accounts';
+import type { World } from './World';
+
+/** Where clients reach this server. */
+export interface Place {
+  host: string;
+  port: number;
+}
+
+const LONGEST_ACCOUNT = 32;
+const OPEN = 1;
+const NORMAL = 0;
+
+const refused = { success: false };
+
+/** The steps before there is a connection, by the last part of their address. Each takes a form and answers with JSON. */
+const steps: { [step: string]: (world: World, form: URLSearchParams, place: Place) => object } = {
+  /** Accounts of a local server have no password: who can reach it may play them all. */
+  login(_world, form) {
+    const name = (form.get('code') ?? '').trim();
+    if (!name || name === 'null' || name.length > LONGEST_ACCOUNT) return refused;
+    const openid = openIdOf(name);
+    return { success: true, auth: btoa(`open_id=${openid}`), platdata: btoa(JSON.stringify({ openid })) };
+  },
+
+  get_server_info(world, form, { host, port }) {
+    const { player, lastLogin } = accountOf(world, form.get('open_id') ?? '');
+    const server = { sid: world.id, show_name: world.name, status: OPEN, flag: NORMAL, type: 1, host, port, editor_name: '' };
+    // New players choose from the list themselves.
+    return { success: true, info: { pid: 1, server: [server] }, login_record: player ? [{ sid: world.id, last_login: lastLogin }] : [] };
+  },
+
+  get_session_key(world, form, { host, port }) {
+    const openId = form.get('open_id') ?? '';
+    if (!/^[0-9a-f]{32}$/.test(openId) || Number(form.get('sid')) !== world.id) return refused;
+    return { success: true, wss_port: port, host, port, ...makeKey(world, openId) };
+  },
+};
+
+/** Answers a request on the way to the game; nothing if there is no such step. */
+export function adapt(world: World, path: string, body: string, place: Place): object | undefined {
+  const step = path.slice(path.lastIndexOf('/') + 1);
+  if (!Object.hasOwn(steps, step)) return undefined;
+  let reply: object = refused;
+  world.act(() => (reply = steps[step](world, new URLSearchParams(body), place)));
+  return reply;
+}

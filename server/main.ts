@@ -1,0 +1,27 @@
+// The game's server: its page, and the world behind it. PORT chooses the first port that is tried, VELMORA_SAVES the folder of the saved games.
+import { join, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { FileStorage } from './node/FileStorage';
+import { serve } from './node/listen';
+import { otherServer } from './node/onlyOne';
+import { PacketLog } from './PacketLog';
+import { World } from './World';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const developer = process.env.VELMORA_DEV === '1';
+const saves = resolve(root, process.env.VELMORA_SAVES ?? 'saves');
+
+let address = '';
+const other = await otherServer(saves, () => address);
+if (other !== undefined) {
+  console.log(`Velmora is running already: ${other}`);
+  process.exit();
+}
+
+const log = developer ? new PacketLog((line) => console.log(line)) : undefined;
+const world = new World({ developer, storage: new FileStorage(join(saves, 'world')), onPacket: log && ((...packet) => log.write(...packet)) });
+const site = join(root, 'build', 'site');
+// In development the page comes from elsewhere and looks for the server at one port only.
+const port = await serve(world, developer ? { port: Number(process.env.VELMORA_SERVER_PORT ?? 8081), exact: true, site } : { port: Number(process.env.PORT ?? 8080), exact: false, site });
+address = `http://127.0.0.1:${port}/`;
+console.log(developer ? `Server ready on port ${port}` : `Velmora: ${address}`);

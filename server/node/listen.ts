@@ -1,0 +1,91 @@
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { WebSocketServer } from 'ws';
+import { adapt } from '../adapter';
+import { Session } from '../Session';
+import type { World } from '../World';
+import { sendFile } from './files';
+
+const HOST = '127.0.0.1';
+/** No honest request is larger, neither a form nor a packet. */
+const LARGEST = 1 << 18;
+/** Milliseconds between two looks at the clock while nothing else happens. */
+const TICK = 50;
+
+/** Whether an address names this machine. Other names, and pages of other sites, are somebody's attempt to reach the games through a browser. */
+const isOwn = (host = '') => /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i.test(host);
+const isWelcome = ({ headers }: IncomingMessage) => isOwn(headers.host) && (!headers.origin || isOwn(headers.origin.replace(/^https?:\/\//, '')));
+
+async function bodyOf(request: IncomingMessage): Promise<string> {
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of request) {
+    size += part.length;
+    if (size > LARGEST) throw new RangeError('The form is too large.');
+    parts.push(part);
+  }
+  return Buffer.concat(parts).toString();
+}
+
+/** Lets time pass in the world; the returned function does so at once. */
+function run(world: World): () => void {
+  let last = performance.now();
+  const step = () => {
+    const now = performance.now();
+    world.clock.advance(now - last, Date.now());
+    last = now;
+  };
+  setInterval(step, TICK);
+  return step;
+}
+
+export interface Place {
+  /** The port that is tried first. */
+  port: number;
+  /** Whether only that port will do. */
+  exact: boolean;
+  /** Folder with the page of the game. */
+  site: string;
+}
+
+/** Serves a world and the page of the game; resolves with the port. */
+export async function serve(world: World, { port, exact, site }: Place): Promise<number> {
+  const step = run(world);
+  const server = createServer(async (request, response) => {
+    try {
+      if (!isWelcome(request)) response.writeHead(403).end();
+      else if (request.method === 'GET' || request.method === 'HEAD') await sendFile(site, request, response);
+      else {
+        const body = await bodyOf(request);
+        step();
+        const reply = request.url!.startsWith('/adapter/') ? adapt(world, request.url!, body, { host: HOST, port: request.socket.localPort! }) : undefined;
+        response.writeHead(reply ? 200 : 404, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(reply ?? {}));
+      }
+    } catch {
+      // The client has gone, or sent too much.
+      response.destroy();
+    }
+  });
+  const sockets = new WebSocketServer({ server, maxPayload: LARGEST, verifyClient: ({ req }: { req: IncomingMessage }) => isWelcome(req) });
+  sockets.on('connection', (socket) => {
+    const session = new Session(world, { send: (packet) => socket.send(packet), close: () => socket.close() });
+    socket.on('message', (data: Buffer, isBinary) => {
+      if (!isBinary) return;
+      step();
+      session.receive(data);
+    });
+    socket.on('close', () => session.end());
+    // A broken frame; the end follows.
+    socket.on('error', () => {});
+  });
+  // It repeats the errors of the server.
+  sockets.on('error', () => {});
+  for (let next = port; ; next++) {
+    try {
+      await new Promise<void>((resolve, reject) => void server.once('error', reject).listen(next, HOST, resolve));
+      return (server.address() as AddressInfo).port;
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || exact) throw error;
+    }
+  }
+}

@@ -1,0 +1,98 @@
+import { SEX_MAN, SEX_WOMAN } from '../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { Protocols } from '../../src/hanlder/Protocols';
+import { accountOf, ownerOf } from '../Accounts';
+import { Refusal } from '../Refusal';
+import type { DoorRules } from '../Rules';
+import type { Session } from '../Session';
+import type { World } from '../World';
+
+const { OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2, OPRATE_LOGIN_SIGN_ERR, OPRATE_LOGIN_SUCCESS } = Operation_Fields;
+const LONGEST = 200;
+
+/** The connection on which an account plays. */
+const placeOf = (world: World, account: string) => [...world.sessions].find((session) => session.account === account);
+
+/** A text that came URI-encoded, if it can be decoded again. */
+function encoded(text: string): string {
+  try {
+    return text.length <= LONGEST && encodeURIComponent(decodeURIComponent(text)) === text ? text : '';
+  } catch {
+    return '';
+  }
+}
+
+/** Lets the player in and shows them all they may see. */
+function enter(session: Session): void {
+  const { world, account } = session;
+  const player = world.player(accountOf(world, account).player);
+  player.data.SetLastLoginTime(world.seconds);
+  for (const object of [...player.objects, ...world.shared]) session.watch(object);
+  player.session = session;
+  session.player = player;
+}
+
+/** From the first packet to the game. */
+export const door: DoorRules = {
+  get_session(session, { sessionkey, sign }) {
+    const { world } = session;
+    const account = ownerOf(world, sessionkey, sign);
+    if (!account || session.account || session.waiting) {
+      session.result(OPRATE_LOGIN, OPRATE_LOGIN_SIGN_ERR);
+      session.close();
+      return;
+    }
+    const other = placeOf(world, account);
+    if (other && other.key !== sessionkey) {
+      session.waiting = account;
+      session.result(OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2);
+      return;
+    }
+    // The same device is back before anybody missed its lost connection.
+    other?.close();
+    session.account = account;
+    session.key = sessionkey;
+    session.result(OPRATE_LOGIN, OPRATE_LOGIN_SUCCESS, accountOf(world, account).player ? '1' : '0');
+  },
+
+  /** Ends the game elsewhere and lets go of the client, which then connects anew and finds nobody in its way. */
+  forced_into(session) {
+    if (!session.waiting) throw new Refusal();
+    const other = placeOf(session.world, session.waiting);
+    other?.result(OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1);
+    other?.close();
+    session.close();
+  },
+
+  create_char(session, { name, head, sex }) {
+    const { world } = session;
+    if (!session.account || session.player) throw new Refusal();
+    const account = accountOf(world, session.account);
+    if (!account.player) {
+      account.player = world.newPlayerId();
+      const { id, data } = world.player(account.player);
+      // Nobody is asked for a name here, so a bad one must not keep the player out.
+      data.SetName(`v_${world.id},${encoded(name) || id.slice(0, 6)}`);
+      data.SetHead(encoded(head));
+      data.SetSex(sex === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
+      data.SetLevel(1);
+      data.SetRegTime(world.seconds);
+    }
+    enter(session);
+  },
+
+  login(session) {
+    const { world, account } = session;
+    if (!account || session.player || !accountOf(world, account).player) throw new Refusal();
+    enter(session);
+  },
+
+  logout(session) {
+    session.close();
+  },
+
+  sync_mstime(session) {
+    const { clock, seconds, config } = session.world;
+    session.answer(Protocols.MSG_SYNC_MSTIME, { mstime_now: clock.now, time_now: seconds, open_time: config.GetOpenTime() });
+  },
+};
