@@ -1,7 +1,8 @@
-import { SCRIPTS } from '../scripts';
 import { takings, upTo } from './curves';
+import { tb_juben } from './films';
 import { contract, item, lesson, pack, starCard } from './ids';
 import type { Rows } from './rows';
+import { tb_star } from './stars';
 
 const { diamonds, dollarsByBlock: dollars, filmCard, promotion, loudspeaker, searchTicket, letter, inspiration, ink, activity, luckyCoin, marketTicket, wheelCoin, drawTicket, tenDrawTicket, gigInvitation, gigRefresh, popcorn, filmStub, balloon, cake, arcadeTicket, expectationBooster, cheque, carPart, carLeather, coatings, starVoucher, prestige, luckyCharm, steel } = item;
 
@@ -118,16 +119,32 @@ export const tb_call: Rows<'tb_call'> = [
 
 // ==== Film challenge of a new server ==============================================================================================
 
-/** The lead, who else fits, the one that the studio lends, and what is asked of the lead. */
-const challenges: [script: number, lead: number, cast: number[], lent: number, need: [kind: number, value: number]][] = [
-  [18, 17, [17, 25], 22, [1, 20]], [35, 17, [17, 38, 52], 38, [1, 30]], [51, 35, [35, 27, 32], 27, [2, 3]], [69, 33, [33, 21, 31, 7], 33, [1, 45]], [87, 12, [12, 62, 9], 62, [2, 6]],
-  [23, 56, [56, 22, 29], 29, [1, 60]], [39, 52, [52, 17, 50], 50, [3, 6]], [52, 54, [54, 27, 5, 9], 5, [2, 9]], [72, 10, [10, 42, 48, 33], 42, [1, 80]], [92, 30, [30, 37, 70], 37, [2, 11]],
-  [28, 6, [6, 30, 40, 22], 6, [1, 100]], [44, 67, [67, 52, 51, 50], 67, [3, 12]], [60, 44, [44, 5, 54, 19], 44, [2, 14]], [128, 63, [63, 55, 20, 69], 63, [1, 140]],
+/** Script, lead and what is asked of the lead: a level, a stage or fondness. */
+const challenges: [script: number, lead: number, need: [kind: number, value: number]][] = [
+  [18, 17, [1, 20]], [35, 17, [1, 30]], [51, 35, [2, 3]], [70, 12, [1, 45]], [87, 12, [2, 6]], [23, 56, [1, 60]], [39, 52, [3, 6]],
+  [52, 54, [2, 9]], [72, 10, [1, 80]], [92, 30, [2, 11]], [28, 6, [1, 100]], [44, 67, [3, 12]], [60, 49, [2, 14]], [128, 63, [1, 140]],
 ];
 
-export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, cast, lent, ticket_1], index) => {
+/** Somebody for every part, the lead in the first that fits; nobody is greater than the lead. */
+function castFor(script: number, lead: number, turn: number): number[] {
+  const { sex = [], age = [], country = [], star_type = [] } = tb_juben[script - 1];
+  const fits = ({ base = [] }: (typeof tb_star)[number], part: number) => [country, age, star_type, sex].every((wanted, place) => !wanted[part] || wanted[part] === base[place]);
+  const star = tb_star[lead - 1];
+  const leading = Math.max(0, sex.findIndex((_, part) => fits(star, part)));
+  const cast = sex.map((_, part) => (part === leading ? lead : 0));
+  sex.forEach((_, part) => {
+    if (part === leading) return;
+    const others = tb_star.filter((other) => other.id > 1 && other.id !== 41 && !cast.includes(other.id) && other.stars! <= star.stars! && fits(other, part));
+    cast[part] = others[(turn * 7 + part * 5) % others.length].id;
+  });
+  return cast;
+}
+
+export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, ticket_1], index) => {
   const tier = 3 + index;
-  const roles = SCRIPTS[juben_id - 1].roles.length;
+  const cast = castFor(juben_id, role_id, index);
+  // The studio lends the last one of the cast.
+  const lent = cast.findLastIndex((star) => star !== role_id);
   return {
     id: index + 1,
     juben_id,
@@ -136,8 +153,8 @@ export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, 
     ticket: takings(tier)[2],
     ticket_1,
     recommend: tier,
-    star_list: cast.slice(0, Math.min(4, roles)),
-    npc_id: [Math.min(roles, cast.indexOf(lent) + 1 || roles), lent],
+    star_list: cast.slice(0, 4),
+    npc_id: [lent + 1, cast[lent]],
     // Every fifth film turns its script to gold instead.
     award: index % 5 === 4 ? [] : [diamonds, 40 + 10 * index, dollars, 20 + 2 * index, expectationBooster, 2],
     gift_1: [starCard(role_id), 1, lesson(2, 4), 5],
