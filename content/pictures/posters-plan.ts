@@ -107,7 +107,7 @@ export const plans: Record<number, Plan> = {
   91: ['wood', 'coin 74 120 74', 'droplet 30 170 120', 'hole 158 120 196'],
   92: ['stage', 'ghost 70 62 62 -10', 'performing-arts 156 120 126', 'red-paper-lantern 58 192 204'],
   93: ['blinds', 'ghost 170 112 112', 'briefcase 66 52 206', 'hourglass-done 60 194 202'],
-  94: ['moon', 'bat 52 38 60', 'bat 34 204 44', '@44 250 112 208 surprised boss', '%fangs 26 112 180', 'tomato 74 192 206'],
+  94: ['moon', 'bat 52 38 60', 'bat 34 204 44', '@44 250 112 208 surprised boss', '%fangs 20 112 182', 'tomato 74 192 206'],
   95: ['road', 'man-zombie 120 176 130', 'woman-zombie 128 112 142', 'man-zombie 140 52 156', 'ticket 62 196 54 14'],
   96: ['spot', 'light-bulb 50 196 50', 'skull 96 120 76', 'clapper-board 144 120 168 -6'],
 

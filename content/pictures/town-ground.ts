@@ -71,7 +71,7 @@ function pond(t: Hour): string {
 }
 /** Films under the sky: a screen on the lawn, blankets before it. */
 function openAir(t: Hour): string {
-  const screen = `<rect width="150" height="84" rx="5" fill="${gold}"/><rect x="5" y="5" width="140" height="74" rx="3" fill="#5a35c0"/><circle cx="104" cy="34" r="20" fill="#ffe9a0"/><path d="M5 66Q40 44 76 62T145 54V79H5Z" fill="#2a1a66"/><path d="M40 58a14 14 0 1 1 1 0zM62 62a12 12 0 1 1 1 0z" fill="#ff8fc0"/>`;
+  const screen = `<rect width="150" height="84" rx="5" fill="${gold}"/><rect x="5" y="5" width="140" height="74" rx="3" fill="#5a35c0"/><circle cx="104" cy="34" r="20" fill="#ffe9a0"/><path d="M5 66Q40 44 76 62T145 54V79H5Z" fill="#2a1a66"/><path d="M48 62C22 44 26 24 40 26Q46 27 48 34Q50 27 56 26C70 24 74 44 48 62Z" fill="#ff6f9c"/>`;
   const places: [number, number, string][] = [[-46, 70, '#ff6f8f'], [4, 66, '#ffc83d'], [48, 76, '#5ad1ff'], [-20, 112, '#b98cff'], [30, 116, '#7be08a'], [74, 112, '#ff9d5c']];
   const blanket = ([x, y, c]: [number, number, string]) => shape([[x - 15, y - 12], [x + 15, y - 12], [x + 15, y + 12], [x - 15, y + 12]], t.of(c)) + [-6, 7].map((d) => { const [a, b] = at([x + d, y]); return `<circle cx="${a}" cy="${b - 9}" r="5.500" fill="${t.of(d > 0 ? '#ffd2b0' : '#a8704a')}"/><path d="M${a - 6} ${b + 1}a6 7 0 0 1 12 0z" fill="${t.of(d > 0 ? '#6a4be0' : '#f0436a')}"/><path d="M${a - 5.5} ${b - 10}a5.500 5.500 0 0 1 11 0z" fill="${t.of('#3a2030')}"/>`; }).join('');
   return box(t, [-66, 0], [7, 7, 34], '#6b4bb0') + box(t, [66, 0], [7, 7, 34], '#6b4bb0') + (t.night ? glow(...at([0, 20, 70]), 130, 'warm', 0.6) : '') + box(t, [0, 0, 26], [150, 9, 84], '#7a4bc4', { left: screen, lit: true }) + places.map(blanket).join('') + star(...at([0, 0, 126]), 13);
