@@ -171,9 +171,10 @@ export const tb_hot_star: Rows<'tb_hot_star'> = [[54, 6, 25, 12], [32, 44, 27, 4
 
 const levels = upTo(levelCap(TIERS));
 
-/** Dollars for the next level: ten levels cost about what a good film of the tier brings in. */
+/** Dollars for the next level: at first ten levels of a star cost half a good film, later more, since more films are made in a tier. */
 export const tb_star_level: Rows<'tb_star_level'> = levels.map((level) => {
-  const step = handful(tierOfLevel(level)) * Math.min(1, 0.2 + level / 12);
+  const tier = tierOfLevel(level);
+  const step = handful(tier) * Math.min(1, 0.2 + level / 12) * (0.8 + tier / 12);
   return { id: level, cost_0: price(2.6 * step), cost_1: price(3.6 * step), cost_2: price(5 * step), cost_3: price(7 * step) };
 });
 
@@ -207,7 +208,7 @@ export const tb_star_advance: Rows<'tb_star_advance'> = cast.slice(1).flatMap((s
     gains.forEach((gain, place) => (total[place] += gain));
     const types = [star.attr[0], star.attr[2]];
     // Several lessons of one kind and quality come as one pair.
-    const cost = new Map<number, number>([[item.dollars, price(5 * (star.stars - 1.5) * handful(tierOfStage(stage)) * (stage === 1 ? 0.3 : 1))]]);
+    const cost = new Map<number, number>([[item.dollars, price(5 * (star.stars - 1.5) * handful(tierOfStage(stage)) * (stage === 1 ? 0.3 : 0.7 + tierOfStage(stage) / 15))]]);
     const needed = lessons(stage, types);
     for (let place = 0; place < needed.length; place += 2) cost.set(needed[place], (cost.get(needed[place]) ?? 0) + needed[place + 1]);
     return {
