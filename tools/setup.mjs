@@ -32,15 +32,16 @@ export function checkNode() {
   if (major < 20 || (major === 20 && minor < 19)) stop(`Velmora needs Node 20.19 or later; this is ${process.versions.node}.`);
 }
 
-/** Installs the packages unless those of the present lock file are there. */
+/** Installs the packages unless those of the lock file are there. */
 export function installPackages() {
   checkNode();
-  const mark = join(root, 'node_modules', '.installed');
-  const wanted = createHash('sha1').update(readFileSync(join(root, 'package-lock.json'))).update(process.version).digest('hex');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  const read = (file) => (existsSync(join(root, file)) ? JSON.parse(readFileSync(join(root, file), 'utf8')).packages : {});
+  const there = read('node_modules/.package-lock.json');
+  // Optional packages are those of other systems.
+  const missing = Object.entries(read('package-lock.json')).some(([path, { version, optional }]) => path && !optional && there[path]?.version !== version);
+  if (!missing) return;
   console.log('Installing packages …');
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  writeFileSync(mark, wanted);
 }
 
 /** One text that changes when a file below these folders (or one of these files) does. */
