@@ -1,7 +1,16 @@
 // npm start: everything a fresh clone needs, then the game at one address.
-import { buildContent, buildSite, installPackages, runScript } from './setup.mjs';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildContent, buildSite, installPackages, root } from './setup.mjs';
 
 installPackages();
 buildContent();
-buildSite();
-runScript('server/main.ts');
+if (existsSync(join(root, 'index.html'))) buildSite();
+// In this very process, so that whoever ends the command ends the server.
+const { register } = await import('tsx/esm/api');
+register();
+await import('../server/main.ts');
+
+// npm does not pass on that it is ended, and nobody would find the server that it leaves behind.
+const parent = process.ppid;
+if (process.env.npm_command) setInterval(() => process.ppid !== parent && process.exit(), 500);
