@@ -120,7 +120,7 @@ const scripts = SCRIPTS.map((script) =>
 const collection = exhibits.map((piece) => row(piece.item, 10, piece.star, piece.name, piece.story, ['收藏室', market, events], { icon: piece.icon, pos: piece.id }));
 
 /** Packs that are bought or won and opened in the bag: name, quality, what is in them. */
-const packs: [name: string, quality: number, content: number[]][] = [
+export const packs: [name: string, quality: number, content: number[]][] = [
   ['新人礼包', 4, [item.diamonds, 100, item.drawTicket, 2, item.dollarsByBlock, 30]],
   ['进修礼包', 4, [lesson(0, 3), 10, lesson(1, 3), 10, lesson(2, 3), 10]],
   ['艺能礼包', 4, [lesson(3, 3), 10, lesson(4, 3), 10, item.dollarsByBlock, 40]],
@@ -147,26 +147,4 @@ export const tb_item: Rows<'tb_item'> = [
   ...scripts,
   ...collection,
   ...packs.map(([name, quality], index) => row(pack(index + 1), 7, quality, name, '打开看看，惊喜都在里面。', [events, shop], { use: 1, id_drops: [pack(index + 1)] })),
-].sort((a, b) => a.id - b.id);
-
-/** Pairs as sure triples: item, count, weight. */
-const sure = (content: number[]) => content.flatMap((value, place) => (place % 2 ? [value, 100] : [value]));
-
-/** The wheel of all players: for diamonds the count is a percentage of the jackpot. */
-const wheel = (grand: number, star: number) => [
-  item.diamonds, 20, 10, starCard(star), 1, 60, grand, 1, 100, item.tenDrawTicket, 1, 600, item.diamonds, 2, 800, item.cheque, 1, 2000, item.expectationBooster, 3, 2800, lesson(0, 4), 3, 3630,
-];
-
-export const tb_drop: Rows<'tb_drop'> = [
-  { id: 10, round: sure([item.carPart, 10, item.coatings, 20]) },
-  { id: 11, round: sure([item.carPart, 20, item.carEngine, 5, item.coatings, 60]) },
-  { id: 12, round: sure([item.carEngine, 15, item.carWheel, 5, item.coatings, 150]) },
-  { id: 13, round: sure([item.carWheel, 10, item.carLeather, 3, item.coatings, 300]) },
-  // What players may win when diamonds are shared out: amounts with their weights.
-  { id: 400, round: [item.diamonds, 18, 500, item.diamonds, 28, 300, item.diamonds, 58, 150, item.diamonds, 88, 40, item.diamonds, 188, 9, item.diamonds, 888, 1] },
-  // The wheel of server n is row 417 + n.
-  ...[6, 8, 44, 45, 49, 51].map((star, n) => ({ id: 417 + n, round: wheel(n % 2 ? item.carLeather : item.starVoucher, star) })),
-  ...packs.map(([, , content], index) => ({ id: pack(index + 1), round: sure(content) })),
-  // What gigs pay besides money: pages of a star's contract.
-  ...signable.filter((star) => star.id !== 41).map((star) => ({ id: 1000 + star.id, round: [contract(star.id), 1, 100] })),
 ].sort((a, b) => a.id - b.id);
