@@ -19,7 +19,7 @@ function keyOf(world: World, account: string) {
 
 /** A client that has asked for its session; and one that has gone on into the game. */
 function connect(world: World, { sessionkey, sign } = keyOf(world, 'Ada')): TestClient {
-  const client = new TestClient({ local: true, open: () => new MemorySocket(world) });
+  const client = new TestClient({ open: () => new MemorySocket(world) });
   client.network.setRemotePoint('here', 1, world.id);
   client.network.connect();
   world.clock.advance(100);

@@ -27,7 +27,7 @@ afterAll(() => {
 const post = async (port: number, step: string, form: string) => (await fetch(`http://127.0.0.1:${port}/adapter/wx/${step}`, { method: 'POST', body: form })).json();
 
 async function connect(port: number, { sessionkey, sign }: { sessionkey: string; sign: string }): Promise<TestClient> {
-  const client = new TestClient({ local: true, open: (url) => new WebSocket(url) as unknown as Socket });
+  const client = new TestClient({ open: (url) => new WebSocket(url) as unknown as Socket });
   client.network.setRemotePoint('127.0.0.1', port, 1);
   client.network.connect();
   await vi.waitFor(() => expect(client.network.connected).toBe(true), 10000);

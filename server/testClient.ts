@@ -1,6 +1,7 @@
-import { Network, type NetworkOptions } from '../src/core/Network';
+import { Network } from '../src/core/Network';
 import type { ByteArray } from '../src/core/obj/ByteArray';
 import { GuidObjectTable } from '../src/core/obj/GuidObjectTable';
+import type { SocketOptions } from '../src/core/SocketClient';
 import { PLAYERDATA_INT_DIAMOND } from '../src/game/object/slots/playerdata';
 import { type Packet, Protocols } from '../src/hanlder/Protocols';
 
@@ -13,8 +14,9 @@ export class TestClient {
   /** How many updates have come. */
   updates = 0;
 
-  constructor(options: NetworkOptions) {
+  constructor(options: SocketOptions) {
     this.network = new Network('test', options);
+    this.network.local = true;
     this.network.addHanlder(Protocols.SMSG_OPERATION_FAILED, this, this.hearResult);
     this.network.addHanlder(Protocols.SMSG_UD_OBJECT, this, this.hearUpdate);
   }

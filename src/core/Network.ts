@@ -19,11 +19,6 @@ export const EV_ERROR = -300 as ConnectionEvent;
 /** A method that hears a message or a connection event. When it returns true it hears no more. */
 export type Hanlder<Caller, Key> = (this: Caller, key: Key, message: Key extends ConnectionEvent ? unknown : RecordOf<Key>, ...args: never[]) => unknown;
 
-export interface NetworkOptions extends SocketOptions {
-  /** Connects to the bare host and port instead of to a server's own address below an encrypted one. */
-  local?: boolean;
-}
-
 /** The connection to the game server. Requests are its call_ methods; answers go to whoever has registered for their kind. */
 export class Network extends Protocols {
   /** Event for a packet that could not be sent. */
@@ -31,6 +26,8 @@ export class Network extends Protocols {
   /** Every received packet is read through this one. Whoever gets it must read it at once. */
   private static readonly sBytes = new ByteArray();
 
+  /** Connects to the bare host and port, as a server on the own machine wants it, instead of to the server's address below an encrypted one. */
+  local = false;
   /** What was sent and received, by kind; counted only while flowStatistics is on. */
   sendFlowInfo: FlowInfo | undefined;
   receiveFlowInfo: FlowInfo | undefined;
@@ -47,7 +44,7 @@ export class Network extends Protocols {
 
   constructor(
     readonly name = '',
-    protected override readonly options: NetworkOptions = {},
+    options: SocketOptions = {},
   ) {
     super(options);
     this.on('open', (event: unknown) => this.disptchHanlder(EV_CONNECT, event));
@@ -76,7 +73,7 @@ export class Network extends Protocols {
       return;
     }
     this.encipher = new Encipher();
-    if (this.options.local) this.connectByHost(this._address, this._port);
+    if (this.local) this.connectByHost(this._address, this._port);
     else this.connectByUrl(`wss://${this._address}:${this._port}/s${this._sid}`);
   }
 

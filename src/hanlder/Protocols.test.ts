@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest';
+import { ByteArray } from '../core/obj/ByteArray';
+import { codecs } from './kind';
+import * as messages from './messages';
+import { nameOfResult, Operation_Fields } from './Operation_Fields';
+import { getFuncName, hanlder, Protocols, readPacket } from './Protocols';
+
+it('has every number once', () => {
+  expect(Object.values(messages).sort((a, b) => a - b)).toEqual(Array.from({ length: 247 }, (_, number) => number));
+  expect(codecs.every((codec) => !codec || codec.fields.every((field) => /^\w+$/.test(field)))).toBe(true);
+});
+
+it('names requests and records', () => {
+  expect(getFuncName(Protocols.CMSG_TRUMP_CARD_REFRESH)).toBe('trump_card_refresh');
+  expect(getFuncName(500)).toBeUndefined();
+  expect('call_operation_failed' in Protocols.prototype).toBe(false);
+  const line = new hanlder.c2s_chat_send();
+  hanlder.c2s_chat_send.read(line, new ByteArray(Uint8Array.of(4, 2, 0, 65, 0)));
+  expect(line).toEqual({ type: 4, content: 'A' });
+});
+
+it('reads the fields it knows', () => {
+  const packet = Uint8Array.of(1, 0, 0, 0, 2, 0, 65, 0, 99, 99);
+  expect(readPacket(Protocols.SMSG_GET_RANK_INFO_RESULT, new ByteArray(packet))).toEqual({ typ: 1, data: 'A' });
+  expect(readPacket(Protocols.CMSG_TRUMP_CARD_REFRESH, new ByteArray())).toEqual({});
+  expect([Protocols.SMSG_UD_OBJECT, Protocols.SMSG_UD_CONTROL_RESULT, 300].map((kind) => readPacket(kind, new ByteArray()))).toEqual([undefined, undefined, undefined]);
+});
+
+it('knows results by name', () => {
+  const { OPRATE_STAR, OPRATE_STAR_TONGGAO } = Operation_Fields;
+  expect([nameOfResult(OPRATE_STAR, 1), nameOfResult(OPRATE_STAR_TONGGAO, 1), nameOfResult(49, 8), nameOfResult(99, 1)]).toEqual(
+    ['OPRATE_STAR_ZHAOMU_SUCCESS', 'OPRATE_STAR_TONGGAO_SUCCESS', 'OPRATE_QIYE_SC_EXP_MAX', '99_1'],
+  );
+});
