@@ -8,7 +8,6 @@ export default defineConfig({
     outDir: 'build/site',
     emptyOutDir: true,
     target: 'es2022',
-    rollupOptions: { input: ['index.html', 'gallery.html'] },
   },
   server: {
     host: '127.0.0.1',

@@ -43,6 +43,8 @@ export interface Scene {
   size?: [width: number, height: number];
   nodes: SceneNode[];
   animations?: Record<string, Animation>;
+  /** A sheet for the gallery alone; the game does not get it. */
+  sheet?: true;
 }
 
 /** Each file of this folder exports its scenes, by the names under which views are built. */

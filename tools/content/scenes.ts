@@ -12,15 +12,22 @@ interface Entry {
   scene: Scene;
 }
 
-/** Texts and counts with which the gallery and the layout check fill a scene: by scene, then by the number of the node. */
-export type Samples = Record<string, Record<number, string | number>>;
+/** What the gallery shows and the layout check fills in. The game never reads it. */
+export interface GalleryIndex {
+  /** The longest text of a control, or how many cells a list gets: by scene, then by name. */
+  samples: Record<string, Record<string, string | number>>;
+  pictures: string[];
+  /** Sheets that show the kit. */
+  scenes: SceneFile;
+}
 
 /** Writes "ui.json" from content/scenes, and src/ui with a type for each view. */
 export async function buildScenes(output: Output): Promise<void> {
   const entries = await readScenes(output);
   const pictures = await readRecipes(output);
   const scenes: SceneFile = {};
-  const samples: Samples = {};
+  const sheets: SceneFile = {};
+  const samples: GalleryIndex['samples'] = {};
   for (const { file, name, scene } of entries.values()) {
     const wrong = (entry: string, what: string) => output.problem(file, `${name}, ${entry}`, what);
     const nodes = flatten(scene.nodes);
@@ -30,17 +37,15 @@ export async function buildScenes(output: Output): Promise<void> {
       if (node.scene && !entries.has(node.scene)) wrong(describe(node), `there is no scene "${node.scene}"`);
       else if (node.type === 'Scene' && holds(entries, node.scene!, name)) wrong(describe(node), `the scene "${node.scene}" holds this one in turn`);
     }
-    scenes[name] = {
+    (scene.sheet ? sheets : scenes)[name] = {
       size: scene.size ?? [720, 1280],
       nodes: scene.nodes.map(nodeData),
       animations: scene.animations && Object.fromEntries(Object.entries(scene.animations).map(([key, animation]) => [key, animationData(animation, nodes, (what) => wrong(key, what))])),
     };
-    nodes.forEach((node, index) => {
-      if (node.props.longest !== undefined) (samples[name] ??= {})[index] = node.props.longest;
-    });
+    for (const { props } of nodes) if (props.longest !== undefined && props.name) (samples[name] ??= {})[props.name] = props.longest;
   }
   output.write('ui.json', JSON.stringify(scenes));
-  output.write('gallery/samples.json', JSON.stringify(samples));
+  writeChanged(join(root, 'build/gallery.json'), JSON.stringify({ samples, pictures: [...pictures.keys()], scenes: sheets } satisfies GalleryIndex));
   writeChanged(join(root, 'src/ui/index.d.ts'), viewTypes(entries));
 }
 
@@ -122,7 +127,7 @@ function animationData(animation: Animation, nodes: SceneNode[], wrong: (what: s
 function viewTypes(entries: Map<string, Entry>): string {
   const rooms = new Map<string, string[]>([['', []]]);
   const index: string[] = [];
-  for (const { name, scene } of [...entries.values()].sort((a, b) => (a.name < b.name ? -1 : 1))) {
+  for (const { name, scene } of [...entries.values()].filter(({ scene }) => !scene.sheet).sort((a, b) => (a.name < b.name ? -1 : 1))) {
     const [room, short] = name.includes('/') ? name.split('/') : ['', name];
     const members = [
       ...flatten(scene.nodes).filter(({ props }) => props.name && !props.name.startsWith('_')).map((node) => `  ${node.props.name}: ${memberType(node)};`),

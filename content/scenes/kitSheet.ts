@@ -1,0 +1,29 @@
+import { amount, bar, bright, bubble, button, grid, ink, label, note, panel, picture, pill, press, ribbon, row, tabBar, type Scenes } from './kit';
+
+/** Sheets that show the pieces of the kit side by side, for the gallery. */
+export const scenes: Scenes = {
+  Kit: {
+    sheet: true,
+    nodes: [
+      panel({ x: 30, y: 40, width: 660, height: 1200 }),
+      ribbon('按钮与面板', { x: 150, y: 10 }),
+      ...(['gold', 'green', 'blue', 'red', 'grey'] as const).map((kind, index) => {
+        const { x, y } = grid(index, { x: 205, y: 174, columns: 2, stepX: 310, stepY: 104 });
+        return press(['开始拍摄', '领取', '前往', '解约', '已领取'][index], { kind, x, y, width: 290 });
+      }),
+      press('选择', { x: 435, y: 382, width: 130, height: 72 }),
+      press('购买', { x: 575, y: 376, width: 120, height: 60 }),
+      tabBar({ x: 60, y: 470, labels: '资料,训练,进修,好感', skins: Array(4).fill('ui/tongyong/kit_tabs.png').join(), selectedIndex: 1, states: 2, space: 8, width: 600, height: 84, labelSize: 28, labelColors: '#ffffff,#5a2fa6' }),
+      row({ x: 60, y: 560, width: 600, height: 120 }, picture({ x: 14, y: 14, skin: 'ui/icon/star_6.png', width: 92, height: 92 }), ink({ text: '凌不倦', x: 124, y: 16, fontSize: 34 }), note({ text: '演技 1280　气场 960', x: 124, y: 70 }), press('选择', { x: 512, y: 62, width: 130, height: 72 })),
+      bar({ x: 90, y: 712, width: 380, value: 0.62 }),
+      note({ text: '62/100', x: 490, y: 705 }),
+      ...[0, 1, 2, 3, 4, 5, 6].map((quality) => picture({ skin: `ui/tongyong/pzk_${quality}.png`, x: 66 + quality * 86, y: 764, width: 72, height: 72 })),
+      amount('ui/icon/item_2.png', { text: '12.5万', x: 70, y: 870 }),
+      amount('ui/icon/item_1.png', { text: '300', x: 300, y: 870, color: '#e5383b' }),
+      bubble({ x: 70, y: 940, width: 400, height: 88 }, ink({ text: '导演，今天拍点什么？', x: 24, y: 26 })),
+      pill({ x: 70, y: 1060, width: 280 }, bright({ text: '[世界] 新片首映', x: 50, y: 8, fontSize: 22 })),
+      button({ skin: 'ui/tongyong/btn_2.png', x: 400, y: 1050, width: 240, label: '一键提升' }),
+      label({ text: '微小的字也要看得清', x: 70, y: 1140, fontSize: 20, color: '#7a6a93' }),
+    ],
+  },
+};

@@ -1,0 +1,57 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Label, Loader, loadFonts, Node, runtime, SceneView, type Stage } from '../../src/engine';
+import type { SceneFile } from '../../src/engine/scene/format';
+import { openStage } from '../../src/engine/testScreen';
+import { barsOf, fitView } from '../../src/game/gui/base/fitView';
+import type { GalleryIndex } from '../content/scenes';
+import { fill, layoutFaults, screens } from './layout';
+
+let stage: Stage;
+let index: GalleryIndex;
+
+beforeAll(async () => {
+  stage = await openStage();
+  const loader = new Loader();
+  loader.formatURL = (address) => (/^(common\/|ui\.json|build\/)/.test(address) ? `/${address}` : `/common/${address}`);
+  await loadFonts(loader);
+  index = (await loader.load('build/gallery.json')) as GalleryIndex;
+  runtime.scenes = { ...((await loader.load('ui.json')) as SceneFile), ...index.scenes };
+});
+afterAll(() => stage.destroy());
+
+/** Waits until no picture is on its way, since some controls take their size from one. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
+
+test('every text of every scene can be read on every shape of screen', async () => {
+  const views = Object.keys(runtime.scenes).map((name) => new SceneView(name));
+  for (const view of views) fill(view, index.samples);
+  await settle();
+  const faults = views.flatMap((view) => {
+    const found = new Set<string>();
+    const place = stage.addChild(new Node());
+    place.addChild(view);
+    const bars = barsOf(view);
+    for (const screen of Object.values(screens)) {
+      const full = view.height >= 1280;
+      if (full) fitView(view, screen, bars);
+      for (const fault of layoutFaults(view, full ? screen : { width: view.width, height: view.height })) found.add(`${view.sceneName}: ${fault}`);
+    }
+    place.destroy();
+    return [...found];
+  });
+  expect(faults).toEqual([]);
+});
+
+test('texts that nobody could read are named', () => {
+  const view = stage.addChild(new Node());
+  const text = (props: Partial<Label>) => view.addChild(Object.assign(new Label('一二三四五'), props));
+  text({ x: 0, y: 0 });
+  text({ x: 60, y: 10 });
+  text({ x: 680, y: 100 });
+  text({ x: 0, y: 200, width: 50 });
+  text({ x: 0, y: 300, fontSize: 14 });
+  text({ x: 0, y: 310, visible: false });
+  const kinds = layoutFaults(view, { width: 720, height: 1280 }).map((fault) => fault.replace(/"[^"]*"|\d+/g, '').trim());
+  expect(kinds).toEqual(['lies over', 'leaves the screen', 'is  wide in a place of', 'is  px small']);
+  view.destroy();
+});

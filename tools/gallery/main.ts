@@ -1,0 +1,108 @@
+import { Label, Loader, loadFonts, Node, Picture, runtime, SceneView, Stage } from '../../src/engine';
+import type { SceneFile } from '../../src/engine/scene/format';
+import { barsOf, fitView } from '../../src/game/gui/base/fitView';
+import type { GalleryIndex } from '../content/scenes';
+import { fill, layoutFaults, screens } from './layout';
+
+// Everything that the game shows, by name. Open it with "npm run dev" at /gallery.html.
+
+const element = <Type extends HTMLElement>(id: string) => document.getElementById(id) as Type;
+/** Room between two screens. */
+const GAP = 40;
+
+const loader = new Loader();
+loader.formatURL = (address) => (/^(common\/|ui\.json|build\/)/.test(address) ? `/${address}` : `/common/${address}`);
+const [gameScenes, index] = (await Promise.all([loader.load('ui.json'), loader.load('build/gallery.json'), loadFonts(loader)])) as [SceneFile, GalleryIndex, void];
+const scenes = (runtime.scenes = { ...gameScenes, ...index.scenes });
+const widths = Object.values(screens).map(({ width }) => width);
+const stage = await Stage.create({ host: element('stage'), background: '#241c36', design: [widths.reduce((sum, width) => sum + width + GAP, GAP), 1600 + 2 * GAP] });
+
+const kinds: Record<string, { names: () => string[]; show: (name: string) => string[] }> = {
+  scenes: { names: () => Object.keys(scenes).sort(), show: showScene },
+  pictures: { names: () => [...new Set(index.pictures.map((name) => name.slice(0, name.lastIndexOf('/'))))].sort(), show: showPictures },
+};
+
+/** A scene at every shape of screen, its animations playing. */
+function showScene(name: string): string[] {
+  const faults: string[] = [];
+  let x = GAP;
+  for (const [shape, screen] of Object.entries(screens)) {
+    const frame = Object.assign(new Node(), { x, y: GAP, width: screen.width, height: screen.height, clipped: true });
+    frame.addChild(Object.assign(new Picture('ui/backdrop/sky.jpg'), { width: screen.width, height: screen.height, alpha: 0.5 }));
+    stage.addChild(frame);
+    const view = new SceneView(name);
+    frame.addChild(view);
+    fill(view, index.samples);
+    if (view.height >= 1280) fitView(view, screen, barsOf(view));
+    else view.moveTo((screen.width - view.width) / 2, (screen.height - view.height) / 2);
+    for (const [key, animation] of view.animations) if (!animation.isPlaying) animation.play({ loop: !!scenes[name].animations![key].loop });
+    faults.push(...layoutFaults(view, { width: screen.width, height: screen.height }).map((fault) => `${shape}: ${fault}`));
+    x += screen.width + GAP;
+  }
+  return faults;
+}
+
+/** All pictures of a folder, in rows. */
+function showPictures(folder: string): string[] {
+  let x = GAP;
+  let y = GAP;
+  let high = 0;
+  for (const name of index.pictures.filter((picture) => picture.startsWith(`${folder}/`) && !picture.slice(folder.length + 1).includes('/'))) {
+    const cell = Object.assign(new Picture(name), { x, y });
+    const place = () => {
+      const scale = Math.min(1, 300 / Math.max(cell.width, cell.height));
+      cell.setScale(scale);
+      if (x + cell.width * scale > stage.width - GAP) {
+        x = GAP;
+        y += high + 60;
+        high = 0;
+      }
+      cell.moveTo(x, y);
+      const label = Object.assign(new Label(name.slice(folder.length + 1)), { x, y: y + cell.height * scale + 4, fontSize: 20 });
+      stage.addChild(label);
+      x += Math.max(cell.width * scale, label.width) + GAP / 2;
+      high = Math.max(high, cell.height * scale);
+    };
+    stage.addChild(cell);
+    if (cell.width) place();
+    else cell.once('loaded' as never, place as never);
+  }
+  return [];
+}
+
+let kind = 'scenes';
+function list(): void {
+  const wanted = element<HTMLInputElement>('filter').value.toLowerCase();
+  element('names').replaceChildren(
+    ...kinds[kind].names().filter((name) => name.toLowerCase().includes(wanted)).map((name) => {
+      const link = Object.assign(document.createElement('a'), { textContent: name, href: `#${kind}:${name}` });
+      link.setAttribute('aria-current', String(location.hash === `#${kind}:${name}`));
+      return link;
+    }),
+  );
+  for (const button of element('kinds').children) button.setAttribute('aria-pressed', String(button.textContent === kind));
+}
+
+function show(): void {
+  const [wantedKind, name] = decodeURIComponent(location.hash.slice(1)).split(':');
+  for (const child of [...stage.children]) child.destroy({ children: true });
+  if (kinds[wantedKind] && name) {
+    kind = wantedKind;
+    element('faults').textContent = kinds[kind].show(name).join('\n');
+  }
+  list();
+}
+
+element('kinds').replaceChildren(
+  ...Object.keys(kinds).map((name) => {
+    const button = Object.assign(document.createElement('button'), { textContent: name });
+    button.onclick = () => {
+      kind = name;
+      list();
+    };
+    return button;
+  }),
+);
+element('filter').oninput = list;
+addEventListener('hashchange', show);
+show();
