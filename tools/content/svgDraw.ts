@@ -1,4 +1,4 @@
-import { renderAsync } from '@resvg/resvg-js';
+import { Resvg, renderAsync } from '@resvg/resvg-js';
 import type { Recipe, Sides } from '../../content/pictures/recipe';
 import { PICTURE_DENSITY } from '../../src/engine/assets/atlasFormat';
 import { fontFiles } from './svgFonts';
@@ -29,10 +29,14 @@ export async function drawRecipe(recipe: Recipe, cache: string): Promise<Drawing
   const height = recipe.size[1] + top + bottom;
   const fine = width * height <= SMOOTHED_AREA ? 2 : 1;
   const scale = PICTURE_DENSITY * fine;
-  const file = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width * scale}" height="${height * scale}" viewBox="${-left} ${-top} ${width} ${height}">${svg}</svg>`;
   const font = { loadSystemFonts: false, fontFiles: svg.includes('<text') ? await fontFiles(cache) : [] };
-  const { pixels } = await renderAsync(file, { font });
-  const whole = { width: width * scale, height: height * scale, pixels };
+  /** The drawing on a sheet that is some design pixels wider and higher on every side. */
+  const file = (across: number, down: number) =>
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${(width + 2 * across) * scale}" height="${(height + 2 * down) * scale}" viewBox="${-left - across} ${-top - down} ${width + 2 * across} ${height + 2 * down}">${svg}</svg>`;
+  const [across, down] = /clip-path="|<svg /.test(recipe.svg) ? edgesFor(new Resvg(file(0, 0), { font }), [left, top], [width, height]) : [0, 0];
+  const { pixels } = await renderAsync(file(across, down), { font });
+  const sheet = { width: (width + 2 * across) * scale, height: (height + 2 * down) * scale, pixels };
+  const whole = across || down ? cutOut(sheet, across * scale, down * scale, width * scale, height * scale) : sheet;
   const drawing = { ...(fine === 2 ? halved(whole) : whole), x: -left * PICTURE_DENSITY, y: -top * PICTURE_DENSITY };
   if (recipe.slice || recipe.whole) return drawing;
   const trimmed = trim(drawing);
@@ -40,8 +44,29 @@ export async function drawRecipe(recipe: Recipe, cache: string): Promise<Drawing
   return trimmed;
 }
 
+/**
+ * The renderer ends the whole program when parts of a clipped group lie far outside the sheet: safe is a group at most twice as wide and high.
+ * Wider pictures are drawn on a larger sheet and cut out of it: here is how much larger, in design pixels on each side.
+ */
+function edgesFor(drawing: Resvg, [left, top]: number[], [width, height]: number[]): [across: number, down: number] {
+  const reach = drawing.getBBox();
+  const edge = (size: number, start: number, length: number) => {
+    const all = Math.max(size, start + length) - Math.min(0, start);
+    return all <= 2 * size ? 0 : Math.ceil((all / 2 - size) / 4) * 2;
+  };
+  return reach ? [edge(width, reach.x + left, reach.width), edge(height, reach.y + top, reach.height)] : [0, 0];
+}
+
+type Pixels = Pick<Drawing, 'width' | 'height' | 'pixels'>;
+
+function cutOut(from: Pixels, x: number, y: number, width: number, height: number): Pixels {
+  const pixels = Buffer.allocUnsafe(width * height * 4);
+  for (let row = 0; row < height; row++) from.pixels.copy(pixels, row * width * 4, ((y + row) * from.width + x) * 4, ((y + row) * from.width + x + width) * 4);
+  return { width, height, pixels };
+}
+
 /** Averages 2 × 2 pixels: icons lay many shapes of one outline over each other, whose edges add up to steps without it. */
-function halved({ width, height, pixels }: Pick<Drawing, 'width' | 'height' | 'pixels'>) {
+function halved({ width, height, pixels }: Pixels): Pixels {
   const half = Buffer.allocUnsafe((width / 2) * (height / 2) * 4);
   const row = width * 4;
   for (let y = 0, to = 0; y < height; y += 2) {

@@ -16,7 +16,7 @@ export function withIcons(svg: string): string {
     const { icons, aliases } = iconSet();
     const body = (icons[name] ?? icons[aliases?.[name]?.parent ?? ''])?.body;
     if (!body) throw new Error(`there is no icon "${name}"`);
-    const own = body.replace(/ id="/g, ` id="${name}-`).replace(/url\(#/g, `url(#${name}-`).replace(/href="#/g, `href="#${name}-`);
+    const own = body.replaceAll('style="mask-type:alpha"', 'mask-type="alpha"').replace(/ id="/g, ` id="${name}-`).replace(/url\(#/g, `url(#${name}-`).replace(/href="#/g, `href="#${name}-`);
     return `<svg viewBox="0 0 32 32"${place}>${own}</svg>`;
   });
 }
