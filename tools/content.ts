@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
 import { buildFiles } from './content/files';
 import { buildFonts } from './content/fonts';
+import { buildNames } from './content/names';
 import { buildPictures } from './content/pictures';
 import { buildScenes } from './content/scenes';
 import { buildSounds } from './content/sounds';
@@ -14,6 +15,7 @@ import { buildTables } from './content/tables';
 const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
   ['pictures', buildPictures],
   ['scenes', buildScenes],
+  ['names', buildNames],
   ['sounds', buildSounds],
   ['tables', buildTables],
   ['fonts', buildFonts],

@@ -69,3 +69,32 @@ export function amount(icon: string, { name, longest, text = '0', fontSize = typ
 
 /** Places things in a row or in rows: the place of the n-th. */
 export const grid = (index: number, { x = 0, y = 0, columns = 1, stepX = 0, stepY = 0 }): { x: number; y: number } => ({ x: x + (index % columns) * stepX, y: y + Math.floor(index / columns) * stepY });
+
+/** Leaves a page; on the upper right corner of its panel. x and y are its middle. */
+export const closeButton = (props: Props<'Button'>): SceneNode => button({ name: 'btn_close', skin: skin('close'), anchorX: 0.5, anchorY: 0.5, ...props });
+
+/** A page that a tap anywhere closes: its whole screen listens, and a hint says so. Put it beneath everything else. */
+export const closeAnywhere = (hint = '点击空白处关闭'): SceneNode[] => [
+  box({ name: 'btn_close', width: 720, height: 1280 }),
+  bright({ name: 'txt_close', text: hint, x: 60, y: 1177, width: 600, align: 'center' }),
+];
+
+/** What the person below says: a bubble whose tail points at them, tail pixels from its left edge. */
+export const speech = ({ tail = 150, ...place }: Place & { tail?: number }, ...children: SceneNode[]): SceneNode =>
+  bubble(place, picture({ skin: skin('bubble_tail'), x: tail - 23, y: (place.height ?? 0) - 6 }), ...children);
+
+/** Six small stars of a grade, named star0 to star5 or by another word; code shows as many as it needs. */
+export const pips = ({ name = 'star', step = 22, size = 24, ...place }: Place & { step?: number; size?: number }): SceneNode =>
+  box({ width: step * 5 + size, height: size, ...place }, ...Array.from({ length: 6 }, (_, index) => picture({ name: `${name}${index}`, skin: skin('star'), x: index * step, width: size, height: size })));
+
+/** A star's head in the frame of its quality. Code changes the skins of both. */
+export const starHead = ({ head = 'image_head', frame = 'image_frame', size = 112, ...place }: Place & { head?: string; frame?: string; size?: number }, ...children: SceneNode[]): SceneNode => {
+  const edge = Math.round(size / 14);
+  return picture({ name: frame, skin: skin('frame_3'), width: size, height: size, ...place }, picture({ name: head, skin: 'ui/icon/star_1.png', x: edge, y: edge, width: size - 2 * edge, height: size - 2 * edge }), ...children);
+};
+
+/** A player's own picture in a gold frame. Code changes its skin. */
+export const playerHead = ({ name = 'img_head', size = 100, ...place }: Place & { size?: number }): SceneNode => {
+  const edge = Math.round(size / 14);
+  return picture({ skin: skin('frame_6'), width: size, height: size, ...place }, picture({ name, skin: 'ui/head/q_head_0.jpg', x: edge, y: edge, width: size - 2 * edge, height: size - 2 * edge }));
+};

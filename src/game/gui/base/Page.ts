@@ -1,0 +1,322 @@
+import { Drawing, SceneView, Tween, type Node } from '../../../engine';
+import type { AtlasName, PageTypes } from '../../../ui/names';
+import type { Views } from '../../../ui';
+import { logl } from '../../../utils/Log';
+import { AssetsLoader } from '../../data/AssetsLoader';
+import { Path } from '../../PathConst';
+import { LoadEffect } from '../component/LoadEffect';
+import { PointingHand } from '../component/PointingHand';
+import { PageDef } from '../PageDef';
+import { Container } from './Container';
+import { createView } from './createView';
+import { barsOf, fitView, type Bars } from './fitView';
+import type { PageApp } from './PageApp';
+import { PageScope } from './PageScope';
+
+/** What a layer makes a page with: the application, and who wants to know that it opened and that it closed. */
+export type PageOpener = [app: PageApp, opened?: (page: never) => void, closed?: (page: never) => void];
+
+/** The page behind a number. One that is not built yet may be given anything. */
+export type PageAt<Id extends number> = number extends Id ? Page : Id extends keyof PageTypes ? PageTypes[Id] : UnknownPage;
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type UnknownPage = Page & Record<string, any>;
+
+/** The address of a page's atlas, for its `_asset`. */
+export const atlas = (name: AtlasName): string => `${Path.atlas_ui}${name}.atlas`;
+
+/** Raised by the tutorial at each new step. */
+const GUIDE_STEP = 'evend_guid';
+/** Milliseconds of the entrances: a dialog grows, the bars of a full page slide in. */
+const ZOOM = 200;
+const SLIDE = 400;
+
+/** The controls that the page looks for in its view, by name. */
+interface Known extends Node {
+  btn_close?: Node;
+  box_top?: Node;
+  box_bottom?: Node;
+  /** Plays once when the page opens. */
+  box_tips?: SceneView & { ani1?: { play(): void } };
+}
+
+/**
+ * A screen or a dialog. A layer makes it, opens it and lets it go:
+ * `init` builds the view, `onOpen` wires it, and all that went through the scope ends by itself when it closes.
+ * It shows its view when its atlases are there, which may be at once or frames after it was opened.
+ */
+export class Page<View extends Node = SceneView> extends Container {
+  /** Owns its taps, timers, tweens and listeners. */
+  readonly scope: PageScope;
+  /** From the moment it is opened, also while it loads. */
+  isOpened = false;
+  /** It lies beneath the other pages of its layer. */
+  isBottom = false;
+
+  /** The atlases that it holds while it is open. */
+  protected _asset: string[] = [];
+  /** A tap beside it closes it. */
+  protected _isClick_black = false;
+  /** It grows when it opens; else its top and bottom bars slide in. */
+  protected _isTweenOpen = true;
+  /** It is heard when it opens and closes. */
+  protected _isPlayOCSound = true;
+  /** Pages whose views change all the time: their drawing is not kept apart. */
+  protected _noKey: readonly number[] = [PageDef.HUD_PAGE, PageDef.GROUP_MAIN_PAGE];
+
+  /** A dark ground takes all taps beside it. */
+  protected _isModal = true;
+  /** How dark that ground is, from 0 to 1. */
+  protected _blackSpriteAlpha = 0.8;
+  /** Taps beside the controls of its view reach what lies behind. */
+  protected _mouseThrough = true;
+
+  protected _key = -1;
+  protected _view: View | undefined;
+  protected readonly _assetsLoader = new AssetsLoader();
+
+  private _prev_View: Node | undefined;
+  private _blackSprite: Drawing | undefined;
+  private _loadEffect: LoadEffect | undefined;
+  private _guideEffect: PointingHand | undefined;
+  private _quest_guid: PointingHand | undefined;
+  private _topAndBottomY: Bars | undefined;
+  private readonly _onOpenFunc: ((page: this) => void) | undefined;
+  private readonly _onCloseFunc: ((page: this) => void) | undefined;
+  /** Its view is being wired. Who closes it meanwhile closes it right after that. */
+  private opening = false;
+  private closeNext = false;
+
+  constructor(...[app, opened, closed]: PageOpener) {
+    super(app);
+    this._onOpenFunc = opened as ((page: this) => void) | undefined;
+    this._onCloseFunc = closed as ((page: this) => void) | undefined;
+    this.scope = new PageScope(app);
+    this.clickThrough = true;
+  }
+
+  // ---- What a page overrides --------------------------------------------------------------------------------------------
+
+  /** Builds the view, as a rule with `this.addChild(this.createView('…UI'))`. */
+  init(): void {}
+
+  /** Wires the view. The base part comes first; it also runs what the opener had to say. */
+  onOpen(): void {
+    this._onOpenFunc?.(this);
+    const view = this._view as Known | undefined;
+    if (!view) return;
+    if (this._prev_View?.parent) this._prev_View.parent.visible = false;
+    if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
+    this.startEntrance(view);
+    view.box_tips?.ani1?.play();
+    const { guideMgr } = this._app;
+    if (!guideMgr) return;
+    const point = () => this.showGuideEffect(guideMgr.yindao_id);
+    this.scope.on(guideMgr, GUIDE_STEP, point);
+    this.scope.after(100, point);
+  }
+
+  /** Fits the view to the screen. The base part comes first. */
+  layout(): void {
+    if (!this._view) return;
+    this._topAndBottomY ??= barsOf(this._view);
+    fitView(this._view, { width: this._clientWidth, height: this._clientHeight, top: this._app.top_offsetY, bottom: this._app.bottom_offsetY }, this._topAndBottomY);
+    this.drawBlack();
+  }
+
+  onBlackSpriteClick(): void {
+    if (this._isClick_black) this.close();
+  }
+
+  /** Points at what a step of the tutorial asks for. */
+  showGuideEffect(_step: number): void {}
+
+  // ---- Its life ---------------------------------------------------------------------------------------------------------
+
+  override resize(width: number, height: number, relayout = true): void {
+    super.resize(width, height);
+    if (!relayout) return;
+    this.endEntrance();
+    if (this._view) this.layout();
+    else this.drawBlack();
+    this._loadEffect?.fit();
+  }
+
+  /** Shows the page, or what tells that it loads. A view of the opener's page may be given, which stays hidden meanwhile. */
+  open(key: number, previous?: Node): void {
+    this._key = key;
+    this._prev_View = previous;
+    this.isOpened = true;
+    this.drawBlack();
+    logl('Page open:', key);
+    this.playSound('btnClick');
+    let loaded = false;
+    this._assetsLoader.load(this._asset, () => {
+      loaded = true;
+      this.onLoaded();
+    });
+    if (!loaded && key !== PageDef.LOADING) this._loadEffect = new LoadEffect(this);
+  }
+
+  /** Does nothing while the page loads. */
+  close(): void {
+    if (!this._view || !this.isOpened) return;
+    if (this.opening) this.closeNext = true;
+    else this.end();
+  }
+
+  /** Ends it in any state. One that still loads has never opened, so its opener hears nothing. */
+  cancel(): void {
+    if (this._view) return Page.prototype.close.call(this);
+    if (!this.isOpened) return;
+    this.isOpened = false;
+    this.scope.end();
+    this.dispose();
+  }
+
+  override dispose(): void {
+    this._loadEffect?.destroy();
+    this._assetsLoader.clear();
+    this._view?.destroy();
+    super.dispose();
+  }
+
+  private onLoaded(): void {
+    this.opening = true;
+    try {
+      logl('Page onLoaded1:', this._key);
+      this.init();
+      this.layout();
+      this.onOpen();
+      this.settle();
+    } catch (error) {
+      // Half a page with a dark screen behind it would leave the player no way on.
+      (globalThis.reportError ?? console.error)(error);
+      this.closeNext = true;
+    }
+    this.opening = false;
+    if (this.closeNext) this.end();
+  }
+
+  private settle(): void {
+    const view = this._view;
+    if (view instanceof SceneView) {
+      view.clickThrough = this._mouseThrough;
+      view.drawCache = !this._noKey.includes(this._key);
+      view.centerX = 0;
+      view.centerY = 0;
+    }
+    this._loadEffect?.destroy();
+  }
+
+  private end(): void {
+    this.playSound('close');
+    this.endEntrance();
+    this.scope.end();
+    this.clearBlack();
+    if (this._prev_View?.parent) this._prev_View.parent.visible = true;
+    this._prev_View = undefined;
+    this.clearGuideEffect();
+    this.clearQuestGuid();
+    this.isOpened = false;
+    this._onCloseFunc?.(this);
+    this.dispose();
+  }
+
+  private playSound(name: string): void {
+    if (this._isPlayOCSound && !this._app.mutedSound) this._app.playSound(`sounds/${name}.wav`);
+  }
+
+  private startEntrance(view: Known): void {
+    const { box_top: top, box_bottom: bottom } = view;
+    if (this._isTweenOpen) Tween.from(view, { scaleX: 0.1, scaleY: 0.1, alpha: 0 }, ZOOM, { ease: 'sineOut' });
+    else {
+      if (top) Tween.from(top, { y: top.y - 120 }, SLIDE, { ease: 'sineOut' });
+      if (bottom) Tween.from(bottom, { y: 1300 + this._app.bottom_offsetY }, SLIDE, { ease: 'sineOut' });
+    }
+  }
+
+  /** An entrance that still runs would lead to where things belonged before. */
+  private endEntrance(): void {
+    const view = this._view as Known | undefined;
+    if (!view) return;
+    if (this._isTweenOpen && Tween.isMoving(view)) view.alpha = 1;
+    for (const part of [view, view.box_top, view.box_bottom]) if (part) Tween.stop(part);
+  }
+
+  // ---- The view and what lies behind it ---------------------------------------------------------------------------------
+
+  /** Its view; there from `init` on. */
+  get view(): View {
+    return this._view!;
+  }
+
+  /** Builds the view by its name, once; or takes a node that is to be the view. */
+  createView<Name extends keyof Views>(name: Name): Views[Name];
+  createView<Ready extends Node>(view: Ready): Ready;
+  createView(view: keyof Views | Node): Node {
+    this._view ??= (typeof view === 'object' ? view : createView(view)) as View;
+    return this._view;
+  }
+
+  setMouseThrough(through: boolean): void {
+    this._mouseThrough = through;
+    if (this._view) this._view.clickThrough = through;
+  }
+
+  get isModal(): boolean {
+    return this._isModal;
+  }
+
+  set isModal(value: boolean) {
+    this._isModal = value;
+    this.clearBlack();
+  }
+
+  get blackSpriteAlpha(): number {
+    return this._blackSpriteAlpha;
+  }
+
+  set blackSpriteAlpha(value: number) {
+    this._blackSpriteAlpha = value;
+    if (this._blackSprite) this._blackSprite.alpha = value;
+  }
+
+  clearBlack(): void {
+    this._blackSprite?.destroy();
+    this._blackSprite = undefined;
+  }
+
+  private drawBlack(): void {
+    if (!this._isModal) return;
+    if (!this._blackSprite) {
+      this._blackSprite = this.addChildAt(Object.assign(new Drawing(), { alpha: this._blackSpriteAlpha }), 0);
+      this._blackSprite.on('click', () => this.onBlackSpriteClick());
+    }
+    this._blackSprite.setSize(this._clientWidth, this._clientHeight);
+    this._blackSprite.clear().rect(0, 0, this._clientWidth, this._clientHeight, '#000000');
+  }
+
+  // ---- Pointing at controls ---------------------------------------------------------------------------------------------
+
+  /** Lets the hand of the tutorial point at a control. */
+  addGuideEffect(control: Node): void {
+    this.clearGuideEffect();
+    if (this._view) this._guideEffect = new PointingHand(this._view, control);
+  }
+
+  clearGuideEffect(): void {
+    this._guideEffect?.destroy();
+    this._guideEffect = undefined;
+  }
+
+  /** Lets the hand of the main quest point at a control. */
+  addQuestGuid(control: Node): void {
+    this.clearQuestGuid();
+    if (this._view) this._quest_guid = new PointingHand(this._view, control);
+  }
+
+  clearQuestGuid(): void {
+    this._quest_guid?.destroy();
+    this._quest_guid = undefined;
+  }
+}

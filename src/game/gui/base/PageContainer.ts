@@ -1,0 +1,132 @@
+import { call } from '../../../core/obj/NetEventDispatcher';
+import type { Node } from '../../../engine';
+import { logw } from '../../../utils/Log';
+import { PageDef } from '../PageDef';
+import { Container } from './Container';
+import type { Page, PageAt } from './Page';
+import type { PageApp } from './PageApp';
+
+/** Pages that lie over the main screen without covering it. */
+const UNOBTRUSIVE: readonly number[] = [PageDef.MAIN_QUEST, PageDef.MAIN_QUEST_TWO];
+
+/** A layer of the screen: it makes pages by their numbers, stacks them and lets them go. It has at most one page of a number. */
+export class PageContainer extends Container {
+  protected readonly _pages = new Map<number, Page>();
+  /** Pages whose opening is not told yet. */
+  private readonly untold = new Set<Page>();
+  /** The game is being left: nothing opens any more. */
+  private closed = false;
+
+  constructor(app: PageApp) {
+    super(app);
+    this.clickThrough = true;
+  }
+
+  /**
+   * Opens a page. One of that number that is open or loading comes to the front instead, and the callbacks are dropped:
+   * look it up with `getPage` to give it something new. The first callback runs when the view is there, which may be
+   * before this returns; `previous` is a view whose page stays hidden meanwhile.
+   */
+  open<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void, closed?: (page: PageAt<Id>) => void, previous?: Node, forceNew = false): PageAt<Id> | undefined {
+    if (this.closed || !this.mayOpen(id)) return undefined;
+    const present = forceNew ? undefined : this._pages.get(id);
+    // One that is on its way out, and whose end made somebody open the next, is none.
+    if (present?.isOpened) {
+      this.setPageIndex(present);
+      present.visible = true;
+      return present as PageAt<Id>;
+    }
+    const PageClass = PageDef.getPageClass(id);
+    if (!PageClass) {
+      logw(`There is no page ${id} to open.`);
+      return undefined;
+    }
+    const page = new PageClass(this._app, opened, (gone: Page) => {
+      closed?.(gone as PageAt<Id>);
+      this.forget(id, gone);
+    });
+    page.resize(this._clientWidth, this._clientHeight, false);
+    this._pages.set(id, page);
+    this.addChildAt(page, page.isBottom ? 0 : this.children.length);
+    this.untold.add(page);
+    page.open(id, previous);
+    this.untold.delete(page);
+    // A page may close while it opens. Who listens hears of both, in their order.
+    const gone = this._pages.get(id) !== page;
+    this.onPage(id, true);
+    if (gone) this.onPage(id, false);
+    return page as PageAt<Id>;
+  }
+
+  /** The page of a number, also while it loads. */
+  getPage<Id extends number>(id: Id): PageAt<Id> | undefined {
+    return this._pages.get(id) as PageAt<Id> | undefined;
+  }
+
+  isOpened(id: number): boolean {
+    return this._pages.get(id)?.isOpened ?? false;
+  }
+
+  /** Moves a page over all others of this layer. */
+  setPageIndex(page: Page): void {
+    if (page.parent === this) this.addChild(page);
+  }
+
+  /** Closes a page; one that still loads stays. */
+  close(id: number): void {
+    this._pages.get(id)?.close();
+  }
+
+  /** Closes all pages but some. */
+  closeAll(keep: readonly number[] = []): void {
+    for (const [id, page] of [...this._pages]) if (!keep.includes(id)) page.close();
+  }
+
+  /** Whether a page covers the main screen, or is about to. */
+  get isHavePage(): boolean {
+    return [...this._pages].some(([id, page]) => page.isOpened && !UNOBTRUSIVE.includes(id));
+  }
+
+  override onReconnect(): void {
+    for (const page of [...this._pages.values()]) page.onReconnect();
+  }
+
+  override resize(width: number, height: number): void {
+    super.resize(width, height);
+    for (const page of [...this._pages.values()]) page.resize(width, height);
+  }
+
+  override dispose(): void {
+    PageContainer.leave([this]);
+    super.dispose();
+  }
+
+  /** Empties layers for the login screen: pages that still load go too, and no closing page opens the next one. */
+  static leave(layers: readonly PageContainer[]): void {
+    for (const layer of layers) layer.closed = true;
+    for (const layer of layers) {
+      for (const [id, page] of [...layer._pages]) {
+        call(page, page.close);
+        // Nothing stays, neither what still loads nor what would not close.
+        call(page, page.cancel);
+        layer.forget(id, page);
+      }
+    }
+    for (const layer of layers) layer.closed = false;
+  }
+
+  /** Whether a page can be had at present. */
+  protected mayOpen(_id: number): boolean {
+    return true;
+  }
+
+  /** Runs when a page was made and its opening began, and when one has closed. */
+  protected onPage(_id: number, _opened: boolean): void {}
+
+  private forget(id: number, page: Page): void {
+    // Another one may have taken its number meanwhile.
+    if (this._pages.get(id) !== page) return;
+    this._pages.delete(id);
+    if (!this.untold.has(page)) this.onPage(id, false);
+  }
+}

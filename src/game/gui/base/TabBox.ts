@@ -1,0 +1,33 @@
+import type { Node, SceneView } from '../../../engine';
+import type { PageApp } from './PageApp';
+import { PageScope } from './PageScope';
+
+/** What one tab of a page shows. It shares the page's view and comes and goes with its tab. */
+export class TabBox<View extends Node = SceneView> {
+  isTabOpen = false;
+  /** Owns what the tab starts, from one opening to the next closing. */
+  protected scope: PageScope;
+
+  constructor(
+    protected readonly _app: PageApp,
+    protected readonly _view: View,
+  ) {
+    this.scope = new PageScope(_app);
+  }
+
+  /** Shows and wires its part of the view. The base part comes first. */
+  open(_data?: unknown): void {
+    if (!this.scope.open) this.scope = new PageScope(this._app);
+    this.isTabOpen = true;
+  }
+
+  /** Hides it again; what the scope holds ends by itself. */
+  close(): void {
+    this.isTabOpen = false;
+    this.scope.end();
+  }
+
+  destory(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,165 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Node, runtime, type Stage } from '../../../engine';
+import { openStage } from '../../../engine/testScreen';
+import { PageDef } from '../PageDef';
+import { Page, type PageOpener } from './Page';
+import { PageContainer } from './PageContainer';
+import { openApp, type TestApp } from './testApp';
+
+let stage: Stage;
+let app: TestApp;
+/** What one test has loaded is there for the next. */
+let round = 0;
+let arrive: (address: string) => Promise<void>;
+
+const part = (y: number, height = 100) => Object.assign(new Node(), { y, width: 720, height });
+type View = Node & Record<'box_top' | 'box_bottom' | 'txt_close' | 'btn_close', Node>;
+
+/** A dialog that notes what happens to it. */
+class Plain extends Page<View> {
+  override init(): void {
+    note('init');
+    this.addChild(this.createView(Object.assign(part(0, 1280), { box_top: part(0), box_bottom: part(1180), txt_close: part(1100), btn_close: part(0, 1280) })));
+  }
+  override layout(): void {
+    super.layout();
+    note('layout');
+  }
+  override onOpen(): void {
+    super.onOpen();
+    note('onOpen');
+  }
+}
+/** Waits for an atlas. */
+class Slow extends Plain {
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [`res/slow${round}.atlas`];
+  }
+}
+class Bottom extends Plain {
+  override isBottom = true;
+}
+const note = (word: string): void => void app.log.push(word);
+const events = () => app.log.filter((line) => line.startsWith('page_open_close')).map((line) => line.slice(16));
+const { SETTING_PAGE, SHOT_CLUB_PAGE, STAR_MAIN, MAIN_QUEST, CHAT_PAGE, RANK_LQJL_PAGE } = PageDef;
+
+beforeAll(async () => {
+  stage = await openStage();
+  Object.assign(runtime, { scenes: { DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
+  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Plain });
+});
+beforeEach(() => {
+  stage.removeChildren();
+  round++;
+  ({ app, arrive } = openApp(stage));
+});
+afterAll(() => stage.destroy());
+
+test('a page without files opens whole inside open, in this order', () => {
+  const page = app.uiRoot.general.open(SETTING_PAGE, () => note('opened'), () => note('closed'))!;
+  note('returned');
+  expect(page.isOpened).toBe(true);
+  page.close();
+  page.close();
+  expect([app.log, page.isOpened, page.destroyed]).toEqual([
+    ['sounds/btnClick.wav', 'init', 'layout', 'opened', 'onOpen', 'page_open_close 58 1', 'returned', 'sounds/close.wav', 'closed', 'page_open_close 58 2'],
+    false,
+    true,
+  ]);
+});
+
+test('a page that loads counts as open, ignores close and opens when its files are there', async () => {
+  const { general } = app.uiRoot;
+  const first = general.open(SHOT_CLUB_PAGE, () => note('first opener'))!;
+  expect(general.open(SHOT_CLUB_PAGE, () => note('second opener'))).toBe(first);
+  general.close(SHOT_CLUB_PAGE);
+  general.closeAll();
+  expect([general.getPage(SHOT_CLUB_PAGE), general.isOpened(SHOT_CLUB_PAGE), general.isHavePage, events()]).toEqual([first, true, true, ['187 1']]);
+  await arrive('slow');
+  expect(app.log.filter((line) => line.endsWith('opener'))).toEqual(['first opener']);
+  general.close(SHOT_CLUB_PAGE);
+  expect([general.getPage(SHOT_CLUB_PAGE), events()]).toEqual([undefined, ['187 1', '187 2']]);
+});
+
+test('an open page comes to the front again, also when another one had hidden it', () => {
+  const { general } = app.uiRoot;
+  const below = general.open(SETTING_PAGE)!;
+  const above = general.open(CHAT_PAGE, undefined, undefined, below.view)!;
+  const bottom = general.open(MAIN_QUEST)!;
+  expect([below.visible, general.children]).toEqual([false, [bottom, below, above]]);
+  expect(general.open(SETTING_PAGE)).toBe(below);
+  expect([below.visible, general.children]).toEqual([true, [bottom, above, below]]);
+  below.visible = false;
+  above.close();
+  expect([below.visible, general.isHavePage]).toEqual([true, true]);
+  below.close();
+  expect([general.isHavePage, events()]).toEqual([false, ['58 1', '33 1', '232 1', '33 2', '58 2']]);
+});
+
+test('callbacks may close the page that opens, and open it again when it closes', () => {
+  const { general } = app.uiRoot;
+  const first = general.open(SETTING_PAGE, (page) => page.close(), () => general.open(SETTING_PAGE, () => note('again')))!;
+  expect(app.log.slice(1)).toEqual(['init', 'layout', 'onOpen', 'sounds/close.wav', 'sounds/btnClick.wav', 'init', 'layout', 'again', 'onOpen', 'page_open_close 58 1', 'page_open_close 58 1', 'page_open_close 58 2']);
+  expect([first.isOpened, general.isOpened(SETTING_PAGE), general.children.length]).toEqual([false, true, 1]);
+});
+
+test('a locked system and a number without a class open nothing', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { general, top } = app.uiRoot;
+  app.guideMgr.locked = [3];
+  expect([general.open(STAR_MAIN), general.open(RANK_LQJL_PAGE), general.open(65), general.children.length, app.log]).toEqual([undefined, undefined, undefined, 0, []]);
+  expect(top.open(STAR_MAIN)).toBeDefined();
+  app.guideMgr.locked = [];
+  general.open(STAR_MAIN);
+  expect(events()).toEqual(['7 1']);
+  warn.mockRestore();
+});
+
+test('leaving for the login screen empties the layers for good', async () => {
+  const { general, top } = app.uiRoot;
+  general.open(SHOT_CLUB_PAGE, () => note('too late'));
+  general.open(SETTING_PAGE, undefined, () => top.open(CHAT_PAGE));
+  const stubborn = general.open(CHAT_PAGE)!;
+  stubborn.close = () => note('no');
+  PageContainer.leave([top, general]);
+  await arrive('slow');
+  expect([general.children.length, top.children.length, general.isHavePage, app.log.includes('too late')]).toEqual([0, 0, false, false]);
+  expect(top.open(CHAT_PAGE)?.isOpened).toBe(true);
+});
+
+test('a page that can not be built leaves the screen free', () => {
+  const report = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
+  app.uiRoot.general.open(SETTING_PAGE, () => {
+    throw new Error('no such star');
+  }, () => note('closed'));
+  expect([app.uiRoot.general.children.length, report.mock.calls.length, app.log.includes('closed')]).toEqual([0, 1, true]);
+  report.mockRestore();
+});
+
+test('of several pages that load, the newest tells so, and only after a while', async () => {
+  const { general, top } = app.uiRoot;
+  const pages = [general.open(SHOT_CLUB_PAGE)!, top.open(SHOT_CLUB_PAGE)!];
+  const spinners = () => pages.map((page) => page.children[1]?.visible);
+  stage.step(200);
+  expect(spinners()).toEqual([undefined, undefined]);
+  stage.step(150);
+  expect(spinners()).toEqual([false, true]);
+  top.getPage(SHOT_CLUB_PAGE)!.cancel();
+  expect(spinners()).toEqual([true, undefined]);
+  await arrive('slow');
+  expect(pages[0].children).toEqual([expect.anything(), pages[0].view]);
+});
+
+test.each([
+  { screen: [720, 1600], place: [0, 160], bars: [-160, 1180 + 160], close: [1337, 1440] },
+  { screen: [1080, 1280], place: [180, 0], bars: [0, 1180], close: [1177, 1280] },
+])('a view stands in the middle of $screen, its bars at the edges', ({ screen: [width, height], place, bars, close }) => {
+  const { view } = app.uiRoot.general.open(CHAT_PAGE) as unknown as Plain;
+  const margin = (height - 1280) / 2;
+  Object.assign(app, { top_offsetY: margin, bottom_offsetY: margin });
+  stage.step(50);
+  for (let times = 0; times < 2; times++) app.uiRoot.general.resize(width, height);
+  stage.step(500);
+  expect([[view.x, view.y], view.scaleX, view.alpha, [view.box_top.y, view.box_bottom.y], [view.txt_close.y, view.btn_close.height]]).toEqual([place, 1, 1, bars, close]);
+});

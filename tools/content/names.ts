@@ -1,0 +1,22 @@
+import { readdirSync } from 'node:fs';
+import { basename, join, relative } from 'node:path';
+import { PageDef } from '../../src/game/gui/PageDef';
+import { root, writeChanged, type Output } from './Output';
+
+/** Writes src/ui/names.d.ts: which atlases there are, and what each page is, so that the compiler checks what pages hold and what they are given. */
+export function buildNames(output: Output): void {
+  const atlases = output.addresses().flatMap((address) => /^common\/res\/atlas\/ui\/(.+)\.atlas$/.exec(address)?.[1] ?? []);
+  const folder = join(root, 'src/game/gui/page');
+  const files = new Map(readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => [basename(path, '.ts'), relative(join(root, 'src/ui'), join(folder, path)).replaceAll('\\', '/').replace(/\.ts$/, '')]));
+  const pages = PageDef.all().flatMap(([id, name]) => (name && files.has(name) ? `  ${id}: import('${files.get(name)}').${name};` : []));
+  const text = [
+    '// Made from what content/ and src/game/gui/page hold.',
+    '/** Atlases that a page can hold. */',
+    `export type AtlasName = ${atlases.map((name) => `'${name}'`).join(' | ')};`,
+    '',
+    '/** The class of each page that is built, by its number. */',
+    `export interface PageTypes {\n${pages.join('\n')}\n}`,
+    '',
+  ];
+  writeChanged(join(root, 'src/ui/names.d.ts'), text.join('\n'));
+}
