@@ -1,6 +1,6 @@
+import type { GameApp } from '../../GameApp';
 import { Drawing } from '../../engine';
 import { Container } from './base/Container';
-import type { PageApp } from './base/PageApp';
 
 const COLOR = '#1e1e1e';
 
@@ -8,7 +8,7 @@ const COLOR = '#1e1e1e';
 export class BlackBorder extends Container {
   private readonly bars = new Drawing();
 
-  constructor(app: PageApp) {
+  constructor(app: GameApp) {
     super(app);
     this.noInput = true;
     this.addChild(this.bars);

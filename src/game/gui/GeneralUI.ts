@@ -17,8 +17,7 @@ const _openSys: Readonly<Record<number, number>> = {
 export class GeneralUI extends PageContainer {
   /** Refuses pages whose system is still locked; the player reads why. */
   protected override mayOpen(id: number): boolean {
-    const { guideMgr } = this._app;
-    return !(id in _openSys) || !guideMgr || guideMgr.isSysOpen(_openSys[id], true);
+    return !(id in _openSys) || this._app.guideMgr.isSysOpen(_openSys[id], true);
   }
 
   protected override onPage(id: number, opened: boolean): void {

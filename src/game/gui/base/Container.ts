@@ -1,12 +1,12 @@
+import type { GameApp } from '../../../GameApp';
 import { Node } from '../../../engine';
-import type { PageApp } from './PageApp';
 
 /** What the UI root, its layers and their pages have in common: they know the application and fill the screen. */
 export class Container extends Node {
   protected _clientWidth = 0;
   protected _clientHeight = 0;
 
-  constructor(protected readonly _app: PageApp) {
+  constructor(protected readonly _app: GameApp) {
     super();
   }
 

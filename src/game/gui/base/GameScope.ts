@@ -1,12 +1,12 @@
+import type { GameApp } from '../../../GameApp';
 import { Scope } from '../../../base/Scope';
 import type { BinLogStru } from '../../../core/obj/BinLogStru';
 import type { GuidObject } from '../../../core/obj/GuidObject';
 import type { Kind, RecordOf } from '../../../hanlder/kind';
-import type { PageApp } from './PageApp';
 
 /** A scope that also hears the server: what it listens to ends with its owner. */
 export class GameScope extends Scope {
-  constructor(protected readonly _app: Pick<PageApp, 'clock' | 'network'>) {
+  constructor(protected readonly _app: Pick<GameApp, 'clock' | 'network'>) {
     super(_app.clock);
   }
 

@@ -1,3 +1,4 @@
+import type { GameApp } from '../../../GameApp';
 import { Drawing, SceneView, Tween, type Node } from '../../../engine';
 import type { AtlasName, PageTypes } from '../../../ui/names';
 import type { Views } from '../../../ui';
@@ -10,14 +11,13 @@ import { PageDef } from '../PageDef';
 import { Container } from './Container';
 import { createView } from './createView';
 import { barsOf, fitView, type Bars } from './fitView';
-import type { PageApp } from './PageApp';
 import { PageScope } from './PageScope';
 
 /** What a layer makes a page with: the application, and who wants to know that it opened and that it closed. */
-export type PageOpener = [app: PageApp, opened?: (page: never) => void, closed?: (page: never) => void];
+export type PageOpener = [app: GameApp, opened?: (page: never) => void, closed?: (page: never) => void];
 
-/** The page behind a number. One that is not built yet may be given anything. */
-export type PageAt<Id extends number> = number extends Id ? Page : Id extends keyof PageTypes ? PageTypes[Id] : UnknownPage;
+/** The page behind a number. One that is not built yet, or whose number only shows in play, may be given anything. */
+export type PageAt<Id extends number> = number extends Id ? UnknownPage : Id extends keyof PageTypes ? PageTypes[Id] : UnknownPage;
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type UnknownPage = Page & Record<string, any>;
 
@@ -108,8 +108,9 @@ export class Page<View extends Node = SceneView> extends Container {
     if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
     this.startEntrance(view);
     view.box_tips?.ani1?.play();
+    // The tutorial is there with the player.
+    if (!this._app.player) return;
     const { guideMgr } = this._app;
-    if (!guideMgr) return;
     const point = () => this.showGuideEffect(guideMgr.yindao_id);
     this.scope.on(guideMgr, GUIDE_STEP, point);
     this.scope.after(100, point);

@@ -1,10 +1,10 @@
+import type { GameApp } from '../../../GameApp';
 import { call } from '../../../core/obj/NetEventDispatcher';
 import type { Node } from '../../../engine';
 import { logw } from '../../../utils/Log';
 import { PageDef } from '../PageDef';
 import { Container } from './Container';
 import type { Page, PageAt } from './Page';
-import type { PageApp } from './PageApp';
 
 /** Pages that lie over the main screen without covering it. */
 const UNOBTRUSIVE: readonly number[] = [PageDef.MAIN_QUEST, PageDef.MAIN_QUEST_TWO];
@@ -17,7 +17,7 @@ export class PageContainer extends Container {
   /** The game is being left: nothing opens any more. */
   private closed = false;
 
-  constructor(app: PageApp) {
+  constructor(app: GameApp) {
     super(app);
     this.clickThrough = true;
   }

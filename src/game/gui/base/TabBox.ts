@@ -1,5 +1,5 @@
+import type { GameApp } from '../../../GameApp';
 import type { Node, SceneView } from '../../../engine';
-import type { PageApp } from './PageApp';
 import { PageScope } from './PageScope';
 
 /** What one tab of a page shows. It shares the page's view and comes and goes with its tab. */
@@ -9,7 +9,7 @@ export class TabBox<View extends Node = SceneView> {
   protected scope: PageScope;
 
   constructor(
-    protected readonly _app: PageApp,
+    protected readonly _app: GameApp,
     protected readonly _view: View,
   ) {
     this.scope = new PageScope(_app);

@@ -4,13 +4,12 @@ import { openStage } from '../../../engine/testScreen';
 import { PageDef } from '../PageDef';
 import { Page, type PageOpener } from './Page';
 import { PageContainer } from './PageContainer';
-import { openApp, type TestApp } from './testApp';
+import { TestApp } from './testApp';
 
 let stage: Stage;
 let app: TestApp;
 /** What one test has loaded is there for the next. */
 let round = 0;
-let arrive: (address: string) => Promise<void>;
 
 const part = (y: number, height = 100) => Object.assign(new Node(), { y, width: 720, height });
 type View = Node & Record<'box_top' | 'box_bottom' | 'txt_close' | 'btn_close', Node>;
@@ -52,7 +51,7 @@ beforeAll(async () => {
 beforeEach(() => {
   stage.removeChildren();
   round++;
-  ({ app, arrive } = openApp(stage));
+  app = new TestApp(stage);
 });
 afterAll(() => stage.destroy());
 
@@ -76,7 +75,7 @@ test('a page that loads counts as open, ignores close and opens when its files a
   general.close(SHOT_CLUB_PAGE);
   general.closeAll();
   expect([general.getPage(SHOT_CLUB_PAGE), general.isOpened(SHOT_CLUB_PAGE), general.isHavePage, events()]).toEqual([first, true, true, ['187 1']]);
-  await arrive('slow');
+  await app.arrive('slow');
   expect(app.log.filter((line) => line.endsWith('opener'))).toEqual(['first opener']);
   general.close(SHOT_CLUB_PAGE);
   expect([general.getPage(SHOT_CLUB_PAGE), events()]).toEqual([undefined, ['187 1', '187 2']]);
@@ -107,10 +106,10 @@ test('callbacks may close the page that opens, and open it again when it closes'
 test('a locked system and a number without a class open nothing', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { general, top } = app.uiRoot;
-  app.guideMgr.locked = [3];
+  app.locked = [3];
   expect([general.open(STAR_MAIN), general.open(RANK_LQJL_PAGE), general.open(65), general.children.length, app.log]).toEqual([undefined, undefined, undefined, 0, []]);
   expect(top.open(STAR_MAIN)).toBeDefined();
-  app.guideMgr.locked = [];
+  app.locked = [];
   general.open(STAR_MAIN);
   expect(events()).toEqual(['7 1']);
   warn.mockRestore();
@@ -123,7 +122,7 @@ test('leaving for the login screen empties the layers for good', async () => {
   const stubborn = general.open(CHAT_PAGE)!;
   stubborn.close = () => note('no');
   PageContainer.leave([top, general]);
-  await arrive('slow');
+  await app.arrive('slow');
   expect([general.children.length, top.children.length, general.isHavePage, app.log.includes('too late')]).toEqual([0, 0, false, false]);
   expect(top.open(CHAT_PAGE)?.isOpened).toBe(true);
 });
@@ -147,7 +146,7 @@ test('of several pages that load, the newest tells so, and only after a while', 
   expect(spinners()).toEqual([false, true]);
   top.getPage(SHOT_CLUB_PAGE)!.cancel();
   expect(spinners()).toEqual([true, undefined]);
-  await arrive('slow');
+  await app.arrive('slow');
   expect(pages[0].children).toEqual([expect.anything(), pages[0].view]);
 });
 
@@ -156,10 +155,8 @@ test.each([
   { screen: [1080, 1280], place: [180, 0], bars: [0, 1180], close: [1177, 1280] },
 ])('a view stands in the middle of $screen, its bars at the edges', ({ screen: [width, height], place, bars, close }) => {
   const { view } = app.uiRoot.general.open(CHAT_PAGE) as unknown as Plain;
-  const margin = (height - 1280) / 2;
-  Object.assign(app, { top_offsetY: margin, bottom_offsetY: margin });
   stage.step(50);
-  for (let times = 0; times < 2; times++) app.uiRoot.general.resize(width, height);
+  for (let times = 0; times < 2; times++) app.resize(width, height);
   stage.step(500);
   expect([[view.x, view.y], view.scaleX, view.alpha, [view.box_top.y, view.box_bottom.y], [view.txt_close.y, view.btn_close.height]]).toEqual([place, 1, 1, bars, close]);
 });
