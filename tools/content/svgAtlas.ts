@@ -32,7 +32,8 @@ export async function writeAtlas(output: Output, address: string, entries: Entry
 
 /** Draws a picture that is a file of its own. */
 export async function writePicture(output: Output, address: string, entry: Entry): Promise<void> {
-  await writeCached(output, address, [entry], async ([[, drawing]]) => ({ [basename(address)]: await encode(drawing) }));
+  // A file tells no place on a page: it keeps its size whatever lies at its edges.
+  await writeCached(output, address, [{ ...entry, recipe: { ...entry.recipe, whole: true } }], async ([[, drawing]]) => ({ [basename(address)]: await encode(drawing) }));
 }
 
 type Files = Record<string, string | Buffer>;
