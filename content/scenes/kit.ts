@@ -1,5 +1,5 @@
 import { color } from '../pictures/shapes';
-import { box, button, label, picture, progressBar, type Props, type SceneNode } from './scene';
+import { box, button, figure, label, picture, progressBar, type Props, type SceneNode } from './scene';
 
 // The pieces that screens are arranged from. A new page is arrangement, not drawing.
 
@@ -79,9 +79,19 @@ export const closeAnywhere = (hint = '点击空白处关闭'): SceneNode[] => [
   bright({ name: 'txt_close', text: hint, x: 60, y: 1177, width: 600, align: 'center' }),
 ];
 
-/** What the person below says: a bubble whose tail points at them, tail pixels from its left edge. */
-export const speech = ({ tail = 150, ...place }: Place & { tail?: number }, ...children: SceneNode[]): SceneNode =>
-  bubble(place, picture({ skin: skin('bubble_tail'), x: tail - 23, y: (place.height ?? 0) - 6 }), ...children);
+/**
+ * A box in which somebody speaks: a bubble whose tail points down at them, tail pixels from its left edge. The box grows out of the tail's tip,
+ * which is its x and y; what it holds is counted from its upper left corner.
+ */
+export const speech = ({ tail = 150, width = 620, height = 220, ...place }: Place & { tail?: number }, ...children: SceneNode[]): SceneNode =>
+  box({ width, height: height + 32, anchorX: tail / width, anchorY: 1, ...place }, bubble({ width, height }, ...children), picture({ skin: skin('bubble_tail'), x: tail - 23, y: height - 6 }));
+
+/** Where somebody stands who speaks to the player, in a spotlight: feet at x, y. Code puts the figure there. */
+export const presenter = ({ name = 'image_avacom', x = 200, y = 1180, size = 1.5 }: Pick<Place, 'name' | 'x' | 'y'> & { size?: number }): SceneNode[] => [
+  picture({ skin: skin('spot'), x: x - 230, y: y - 1390, width: 460, height: 1420, alpha: 0.45, noInput: true }),
+  picture({ skin: skin('floor'), x: x - 110, y: y - 22 }),
+  figure({ name, x, y, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: size, scaleY: size }),
+];
 
 /** Six small stars of a grade, named star0 to star5 or by another word; code shows as many as it needs. */
 export const pips = ({ name = 'star', step = 22, size = 24, ...place }: Place & { step?: number; size?: number }): SceneNode =>
