@@ -1,3 +1,4 @@
+import { dayCounters as today, weekCounters as week } from './counters';
 import { takings, upTo } from './curves';
 import { tb_juben } from './films';
 import { contract, item, lesson, pack, starCard } from './ids';
@@ -9,9 +10,6 @@ const { diamonds, dollarsByBlock: dollars, filmCard, promotion, loudspeaker, sea
 const number = (text: string) => `<span style='color:#fa7c00'>${text}</span>`;
 
 // ==== Every day ===================================================================================================================
-
-/** Counters of the day, by number; 0 is the day's activity. */
-const today = { login: 1, films: 2, hits: 3, training: 4, draws: 5, searches: 6, waves: 7, duels: 8, gigs: 9, experience: 10, reading: 11, arcade: 12, likes: 13, gifts: 14, production: 15, promotions: 16, investments: 17, shop: 18 } as const;
 
 const tasks: [tips: string, counter: keyof typeof today, goal: number, points: number, reward: number[]][] = [
   ['今日登录游戏', 'login', 1, 10, [diamonds, 10]],
@@ -51,9 +49,6 @@ export const tb_qrqd: Rows<'tb_qrqd'> = [48, 35, 9, 42, 68, 27].map((star, index
 }));
 
 // ==== The first seven days ========================================================================================================
-
-/** Progress counters of the week, by number. */
-const week = { films: 0, hits: 1, training: 2, topLevel: 3, advancement: 4, stars: 5, block: 6, draws: 7, scripts: 8, searches: 9, experience: 10, reading: 11, waves: 12, gigs: 13, building: 14, carStage: 15, likability: 16, bestScore: 17, investments: 18, duelRank: 19, collected: 20, ability: 21, friends: 22, production: 23 } as const;
 
 const aims: [day: number, tips: string, counter: keyof typeof week, goals: number[], reward: number[]][] = [
   [1, '累计拍摄{0}部电影', 'films', [2, 5, 10], [promotion, 5, dollars, 10]],

@@ -1,3 +1,4 @@
+import { questCounters as count } from './counters';
 import { upTo } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
@@ -109,15 +110,6 @@ export const tb_open: Rows<'tb_open'> = features.map(([name, opens, describe, sh
 export const featureOfBlock = (block: number) => tb_open.find((feature) => feature.condition === 3 && feature.rank === block && feature.show)?.id ?? 0;
 
 // ==== Main quests ================================================================================================================
-
-/** What the progress counters of the main quests count, by number. */
-const count = {
-  training: 0, advancement: 1, films: 2, hits: 3, experience: 4, reading: 5, searches: 6, draws: 7,
-  /** Levels of the company's buildings 0 to 4. */
-  office: 8, artists: 9, directors: 10, market: 11, publicity: 12,
-  waves: 13, gigs: 14, likability: 15, block: 16, stars: 17, collected: 18, bestTakings: 19, cheers: 20, dailyTasks: 21, duels: 22, letters: 23, investments: 24,
-  promotions: 25, production: 26, topLevel: 27, scripts: 28, targets: 29,
-} as const;
 
 /** Where the pointing hand leads. */
 const at = { stars: 0, director: 1, shoot: 2, company: 3, film: 4, cheer: 5, activity: 6, market: 7, publicity: 8, shop: 9, block: 10 } as const;
