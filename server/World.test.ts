@@ -1,5 +1,6 @@
-import { expect, it, vi } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { Clock } from '../src/base/Clock';
+import { loadTables } from '../src/game/data/testTables';
 import { PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DIAMOND } from '../src/game/object/slots/playerdata';
 import { type Packet, Protocols } from '../src/hanlder/Protocols';
 import { makeKey, openIdOf } from './Accounts';
@@ -8,6 +9,8 @@ import { Refusal } from './Refusal';
 import { MemoryStorage } from './Storage';
 import { TestClient } from './testClient';
 import { World, type WorldOptions } from './World';
+
+beforeAll(loadTables);
 
 const start = (options: WorldOptions = {}) => new World({ clock: new Clock(1e12), ...options });
 
@@ -76,6 +79,7 @@ it('takes back everything of an act that fails', () => {
   const client = enter(world);
   const player = playerOf(world, client);
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const before = client.diamonds;
   const fail = (error: Error) =>
     world.act(() => {
       player.data.SetDiamond(99);
@@ -89,7 +93,7 @@ it('takes back everything of an act that fails', () => {
   expect(error).toHaveBeenCalledOnce();
   error.mockRestore();
   world.clock.advance(100);
-  expect([client.updates, client.diamonds, client.results.slice(1)]).toEqual([1, 0, ['4 14 ']]);
+  expect([client.updates, client.diamonds, client.results.slice(1)]).toEqual([1, before, ['4 14 ']]);
   world.act(() => expect(world.note('rules', { day: 0 })).toEqual({ day: 0 }));
 });
 
@@ -154,9 +158,10 @@ it('tells the time and refuses commands from players', () => {
   const client = enter(world);
   const times: object[] = [];
   client.network.addHanlder(Protocols.MSG_SYNC_MSTIME, times, (_kind, time: Packet<'both_sync_mstime'>) => void times.push(time));
+  const before = client.diamonds;
   client.network.call_sync_mstime(0, 0, 0);
   client.network.call_gm_command('@diamond 500');
   world.clock.advance(100);
   expect(times).toEqual([{ mstime_now: expect.any(Number), time_now: 1e9, open_time: 1e9 }]);
-  expect(client.diamonds).toBe(0);
+  expect(client.diamonds).toBe(before);
 });

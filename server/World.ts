@@ -6,6 +6,7 @@ import { recorded, type ObjectKind, type Recorded } from '../src/game/object/rec
 import { Notes } from './Notes';
 import { Player } from './Player';
 import { Refusal } from './Refusal';
+import { keepTime } from './rules/days';
 import type { Session } from './Session';
 import { MemoryStorage, type Storage } from './Storage';
 
@@ -15,6 +16,8 @@ export interface WorldOptions {
   clock?: Clock;
   /** Lets players give typed commands. */
   developer?: boolean;
+  /** New players begin with the tutorial; without it they begin after it. */
+  tutorial?: boolean;
   /** Hears every packet of a session, readable, in the form in which it travels. */
   onPacket?: (session: Session, direction: 'in' | 'out', packet: Uint8Array) => void;
 }
@@ -60,6 +63,7 @@ export class World {
     this.act(() => {
       if (!this.config.GetOpenTime()) this.config.SetOpenTime(this.seconds);
     });
+    this.clock.loop(this, 1000, () => keepTime(this));
   }
 
   /** What the server is made of. */

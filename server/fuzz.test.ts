@@ -1,7 +1,8 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { Clock } from '../src/base/Clock';
 import { Encipher } from '../src/core/Encipher';
 import { ByteArray } from '../src/core/obj/ByteArray';
+import { loadTables } from '../src/game/data/testTables';
 import { recorded } from '../src/game/object/recorded';
 import { codecs } from '../src/hanlder/kind';
 import { Protocols } from '../src/hanlder/Protocols';
@@ -16,6 +17,7 @@ const PACKETS = 50000;
 const random = new Random();
 const below = (count: number) => random.randInt(0, count - 1);
 const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+beforeAll(loadTables);
 afterEach(() => error.mockClear());
 
 /** Cuts a packet off, adds to it, changes bytes of it, makes another one of it, or leaves it alone. */
@@ -72,8 +74,8 @@ it('the server bears whatever a client sends', () => {
   session.end();
   enter();
   if (!session.player) enter();
-  send(Protocols.CMSG_SAVE_CLIENTDATA, { type: 6, key: 3, value: 'good' });
-  expect(session.player!.clientdata.GetStr(3)).toBe('good');
+  send(Protocols.CMSG_SAVE_CLIENTDATA, { type: 6, key: 2, value: 'good' });
+  expect(session.player!.clientdata.GetStr(2)).toBe('good');
 });
 
 it('the client bears whatever a server sends', () => {

@@ -48,7 +48,7 @@ it('keeps what it has confirmed when it is killed', { timeout: 60000 }, async ()
   const client = await connect(port, key);
   expect(client.results).toEqual(['1 1 0']);
   client.network.call_create_char('Ada', '', '', '', '', 2, 255, '', '', '', '', '', 0);
-  await vi.waitFor(() => expect(client.diamonds).toBe(0), 10000);
+  await vi.waitFor(() => expect(client.player).toBeDefined(), 10000);
   client.network.call_gm_command('@diamond 500');
   await vi.waitFor(() => expect(client.diamonds).toBe(500), 10000);
   running[0].kill('SIGKILL');

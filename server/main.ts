@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { FileStorage } from './node/FileStorage';
 import { serve } from './node/listen';
 import { otherServer } from './node/onlyOne';
+import { loadTables } from './node/tables';
 import { PacketLog } from './PacketLog';
 import { World } from './World';
 
@@ -18,6 +19,7 @@ if (other !== undefined) {
   process.exit();
 }
 
+loadTables(join(root, 'build', 'content', 'tw', 'data', 'template.bin'), developer);
 const log = developer ? new PacketLog((line) => console.log(line)) : undefined;
 const world = new World({ developer, storage: new FileStorage(join(saves, 'world')), onPacket: log && ((...packet) => log.write(...packet)) });
 const site = join(root, 'build', 'site');

@@ -6,6 +6,8 @@ import { Refusal } from '../Refusal';
 import type { DoorRules } from '../Rules';
 import type { Session } from '../Session';
 import type { World } from '../World';
+import { keepTime, renewDay } from './days';
+import { beginProfile } from './profile';
 
 const { OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2, OPRATE_LOGIN_SIGN_ERR, OPRATE_LOGIN_SUCCESS } = Operation_Fields;
 const LONGEST = 200;
@@ -27,6 +29,8 @@ function enter(session: Session): void {
   const { world, account } = session;
   const player = world.player(accountOf(world, account).player);
   player.data.SetLastLoginTime(world.seconds);
+  keepTime(world);
+  renewDay(player);
   for (const object of [...player.objects, ...world.shared]) session.watch(object);
   player.session = session;
   session.player = player;
@@ -64,19 +68,21 @@ export const door: DoorRules = {
     session.close();
   },
 
-  create_char(session, { name, head, sex }) {
+  create_char(session, { name, head, sex, country, province, city }) {
     const { world } = session;
     if (!session.account || session.player) throw new Refusal();
     const account = accountOf(world, session.account);
     if (!account.player) {
       account.player = world.newPlayerId();
-      const { id, data } = world.player(account.player);
+      const player = world.player(account.player);
+      const { id, data } = player;
       // Nobody is asked for a name here, so a bad one must not keep the player out.
       data.SetName(`v_${world.id},${encoded(name) || id.slice(0, 6)}`);
       data.SetHead(encoded(head));
       data.SetSex(sex === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
-      data.SetLevel(1);
-      data.SetRegTime(world.seconds);
+      // What the game calls the city block depends on where the player lives.
+      data.SetArea([country, province, city].map((place) => place.replaceAll('|', '').slice(0, LONGEST)).join('|'));
+      beginProfile(player);
     }
     enter(session);
   },

@@ -3,9 +3,12 @@ import type { Session } from '../Session';
 import { clientdata } from './clientdata';
 import { command } from './command';
 import { door } from './door';
+import { filmCards } from './filmCards';
+import { money } from './money';
+import { stars } from './stars';
 
 /** One table a feature. */
-const features: Rules[] = [clientdata, command];
+const features: Rules[] = [clientdata, command, filmCards, money, stars];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};
 for (const feature of features) {

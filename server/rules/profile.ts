@@ -1,0 +1,46 @@
+import { Template } from '../../src/game/data/Template';
+import type { Player } from '../Player';
+import { give } from './items';
+import { setAttributes, signStar } from './starRecords';
+
+/** The tutorial is over behind its last step. */
+const TUTORIAL_OVER = 52;
+/** Cells of each bag. */
+const CELLS = 100;
+const ROSTER = 20;
+/** Numbers of players begin here. */
+const FIRST_NUMBER = 100001;
+
+/** What somebody holds at the beginning, as pairs of item and count: diamonds, dollars, film cards and a ticket for a scout. */
+const PURSE = [1, 300, 2, 50_000, 4, 3, 53, 1];
+/** Whom the tutorial would have won for the player, and how well it would have taught them: men and women, young and old, of all countries and grades. */
+const CREW = [17, 35, 12, 25, 2, 16, 14, 29, 5];
+const CREW_LEVEL = 5;
+
+/** Everything that a new player begins with. */
+export function beginProfile(player: Player): void {
+  const { data, star, world } = player;
+  const players = world.object('globalobject', 'global');
+  data.SetPlayerId(`${FIRST_NUMBER + players.GetPlayerNum()}`);
+  players.SetPlayerNum(players.GetPlayerNum() + 1);
+  data.SetRegTime(world.seconds);
+  data.SetLevel(1);
+  data.SetVip(1);
+  data.SetCurJieQu(1);
+  data.SetZhuXianId(1);
+  data.SetItemGrid(CELLS);
+  data.SetCaiLiaoGrid(CELLS);
+  data.SetHeTongGrid(CELLS);
+  data.SetStarGrid(ROSTER);
+  const { director_property: talents } = Template.getInitTempById(1)!;
+  for (let place = 0; place < talents.length; place += 2) data.SetDirectorAttr(talents[place], talents[place + 1]);
+  give(player, PURSE);
+
+  if (world.options.tutorial) return;
+  data.SetNewYinDaoId(TUTORIAL_OVER);
+  for (const id of CREW) {
+    signStar(player, id);
+    star.SetStarLv(id - 1, CREW_LEVEL);
+    setAttributes(player, id);
+  }
+}

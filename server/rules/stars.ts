@@ -1,0 +1,153 @@
+import { advancement, canBeCollected, isSetReady, levelCap, placeCost, returnCost, trainCost, trainMany } from '../../src/game/data/starRules';
+import { Template, type Row } from '../../src/game/data/Template';
+import { BIT_GUIDE_STAR, MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
+import { STATE_TYPE_HIDE, STATE_TYPE_REST } from '../../src/game/object/slots/star';
+import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import type { Player } from '../Player';
+import { Refusal } from '../Refusal';
+import type { Rules } from '../Rules';
+import { pay } from './items';
+import { count, reach } from './progress';
+import { scout } from './scouts';
+import { isSigned, setAttributes, signedStars, signStar } from './starRecords';
+import { needSystem } from './systems';
+
+const {
+  OPRATE_STAR, OPRATE_STAR_GATHER_SUCCESS, OPRATE_STAR_HECHENG_PINGBI, OPRATE_STAR_JINXIU_SUCCESS, OPRATE_STAR_NAME_FUCK_PINGBI, OPRATE_STAR_NEW_ADD_SUCCESS, OPRATE_STAR_SHENGJI_SUCCESS,
+} = Operation_Fields;
+
+/** Whom beginners choose from, and the last step of the tutorial at which they do. */
+const FIRST_STARS = [17, 35, 12, 25];
+const FIRST_STEP = 2;
+/** Letters of any script, digits, and the point between the parts of a foreign name. */
+const STAR_NAME = /^[\p{L}\p{N}·]{1,8}$/u;
+/** A point of the screen is no longer, as clients write it. */
+const POINT = 50;
+
+/** The row of a signed star. Those on the shelf take no lessons. */
+function starAt(player: Player, id: number, working = true): Row<'tb_star'> {
+  if (!isSigned(player, id) || (working && player.star.GetStarState(id - 1) === STATE_TYPE_HIDE)) throw new Refusal();
+  return Template.getStarTempById(id)!;
+}
+
+/** Refuses when no place of the roster is free. */
+export function needPlace(player: Player): void {
+  if (signedStars(player, true).length >= player.data.GetStarGrid()) throw new Refusal();
+}
+
+function rename(player: Player, id: number, name: string): void {
+  starAt(player, id, false);
+  if (!STAR_NAME.test(name)) throw new Refusal(OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI);
+  player.star.SetStarName(id - 1, name);
+}
+
+/** What players do with the stars they have, and how they get new ones. */
+export const stars: Rules = {
+  shengji_star(player, { id, type }) {
+    const { data, star } = player;
+    const row = starAt(player, id);
+    const level = star.GetStarLv(id - 1);
+    const cap = levelCap(data.GetCurJieQu());
+    const { levels, cost } = type ? trainMany(level, row.stars, cap) : { levels: level < cap ? 1 : 0, cost: trainCost(level, row.stars) };
+    if (!levels || type > 1) throw new Refusal();
+    pay(player, [MONEY_TYPE_DOLLAR, cost]);
+    star.SetStarLv(id - 1, level + levels);
+    const gains = setAttributes(player, id);
+    count(player, 'training', levels);
+    reach(player, 'topLevel', level + levels);
+    player.result(OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS, JSON.stringify(gains));
+  },
+
+  jinxiu_star(player, { id }) {
+    needSystem(player, 'SYS_OPEN_STAR_JINXIU');
+    const { star } = player;
+    const { skill } = starAt(player, id);
+    const stage = star.GetStarStage(id - 1) + 1;
+    const next = advancement(id, stage);
+    if (!next || star.GetStarLv(id - 1) < next.lim_level) throw new Refusal();
+    pay(player, next.cost);
+    star.SetStarStage(id - 1, stage);
+    star.SetStarSpell1(id - 1, next.skill);
+    setAttributes(player, id);
+    count(player, 'advancement');
+    player.result(OPRATE_STAR, OPRATE_STAR_JINXIU_SUCCESS, JSON.stringify({ id, stage, skill, skill_lv: next.skill }));
+  },
+
+  /** Puts a star on the shelf, or takes them off it again. */
+  xuecang_star(player, { id, type }) {
+    const { star } = player;
+    const row = starAt(player, id, false);
+    const state = star.GetStarState(id - 1);
+    if (type === 0 && state === STATE_TYPE_REST && !star.IsStarTour(id - 1) && signedStars(player, true).length > 1) star.SetStarState(id - 1, STATE_TYPE_HIDE);
+    else if (type === 1 && state === STATE_TYPE_HIDE) {
+      needPlace(player);
+      pay(player, [MONEY_TYPE_DOLLAR, returnCost(star.GetStarLv(id - 1), row.stars)]);
+      star.SetStarState(id - 1, STATE_TYPE_REST);
+    } else throw new Refusal();
+  },
+
+  /** One more place on the roster. */
+  open_grid(player, { type }) {
+    const { data } = player;
+    if (type || data.GetStarGrid() >= Template.getConfigTempById(1).star_max) throw new Refusal();
+    const bought = data.GetStarGridBuyCount();
+    pay(player, [MONEY_TYPE_DIAMOND, placeCost(bought)]);
+    data.SetStarGridBuyCount(bought + 1);
+    data.SetStarGrid(data.GetStarGrid() + 1);
+  },
+
+  /** The first name is free. */
+  zhaomu_edit_name(player, { id, name }) {
+    const { star } = player;
+    if (star.IsStarFirstName(id - 1)) throw new Refusal();
+    rename(player, id, name);
+    star.SetStarBit(id - 1, 0, true);
+  },
+
+  gaiming_star(player, { id, name }) {
+    rename(player, id, name);
+    pay(player, [MONEY_TYPE_DIAMOND, Template.getConfigTempById(1).star_rename_cost]);
+  },
+
+  zhaomu_star(player, { type }) {
+    needSystem(player, 'SYS_OPEN_XINGTAN');
+    needPlace(player);
+    if (type > 1) throw new Refusal();
+    scout(player, type === 1 ? 10 : 1);
+  },
+
+  /** Signs a star whose contract is complete. */
+  hecheng_star(player, { id }) {
+    const { star } = player;
+    const row = Template.getStarTempById(id);
+    if (!row || !canBeCollected(id) || isSigned(player, id)) throw new Refusal();
+    const left = star.GetStarDebris(id - 1) - row.cost;
+    if (left < 0) throw new Refusal();
+    needPlace(player);
+    star.SetStarDebris(id - 1, left);
+    signStar(player, id);
+    player.result(OPRATE_STAR, OPRATE_STAR_HECHENG_PINGBI, `${id}`);
+  },
+
+  /** Takes the gift for a complete set of stars. */
+  shouji_star(player, { id, data: point }) {
+    needSystem(player, 'SYS_OPEN_STAR');
+    const { data, star } = player;
+    const set = Template.getCollectTempById(id);
+    const roster = { isSigned: (id: number) => isSigned(player, id), fondnessOf: (id: number) => star.GetStarFriendlyLv(id - 1) };
+    if (!set || data.GetGatherStarFlag(id - 1) || !isSetReady(set, roster) || point.length > POINT) throw new Refusal();
+    const [attribute, value] = set.add_attr;
+    data.SetGatherStarFlag(id - 1, true);
+    data.SetGatherStarAttr(attribute, data.GetGatherStarAttr(attribute) + value);
+    player.result(OPRATE_STAR, OPRATE_STAR_GATHER_SUCCESS, JSON.stringify({ reward: set.add_attr, other: point }));
+  },
+
+  /** The star with whom a beginner starts. */
+  yindao_star(player, { id }) {
+    const { data } = player;
+    if (!FIRST_STARS.includes(id) || data.GetPlayerBit(BIT_GUIDE_STAR) || data.GetNewYinDaoId() > FIRST_STEP || isSigned(player, id)) throw new Refusal();
+    signStar(player, id);
+    data.SetPlayerBit(BIT_GUIDE_STAR, true);
+    player.result(OPRATE_STAR, OPRATE_STAR_NEW_ADD_SUCCESS, `${id}`);
+  },
+};

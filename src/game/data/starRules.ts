@@ -1,0 +1,75 @@
+import { Template, type Row } from './Template';
+
+/* What stars cost and how far they can go. The game shows it, and the server goes by it. */
+
+/** Highest level there is. */
+export const MAX_LV = 999;
+/** Stages of advancement. */
+export const MAX_JINXIU_GRADE = 25;
+/** Levels that are trained at a time, at most. */
+const TRAININGS = 10;
+/** The extra, who is nobody's star; and the star whom no contracts sign. */
+const EXTRA = 1;
+const HIDDEN = 41;
+
+/** Whether contracts can sign a star. */
+export const canBeCollected = (star: number): boolean => star !== EXTRA && star !== HIDDEN;
+
+/** Dollars that a star of so many marks costs from a level to the next; Infinity where there is none. */
+export function trainCost(level: number, marks: number): number {
+  const row = Template.getStar_levelTempById(level);
+  return row ? row[`cost_${marks === 4 ? 1 : marks === 5 ? 2 : marks === 6 ? 3 : 0}`] : Infinity;
+}
+
+/** How far stars can be trained in a city block. */
+export const levelCap = (block: number): number => Math.min(MAX_LV, Template.getJiequTempById(block)?.man_lv ?? 0);
+
+/** How many levels a star gains when many are trained at once, and what they cost together. */
+export function trainMany(level: number, marks: number, cap: number): { levels: number; cost: number } {
+  const levels = Math.max(0, Math.min(TRAININGS, cap - level, MAX_LV - level));
+  return { levels, cost: Array.from({ length: levels }, (_, step) => trainCost(level + step, marks)).reduce((sum, cost) => sum + cost, 0) };
+}
+
+/** What a stage of advancement asks for and brings. */
+export const advancement = (star: number, stage: number): Row<'tb_star_advance'> | null =>
+  stage >= 1 && stage <= MAX_JINXIU_GRADE ? Template.getStar_advanceTempById((star - 1) * MAX_JINXIU_GRADE + stage) : null;
+
+/** Diamonds for one more place on the roster, after so many were bought. */
+export function placeCost(bought: number): number {
+  const [, , , first, purchases, step] = Template.getConfigTempById(1).star_num_info;
+  return first + Math.floor(bought / purchases) * step;
+}
+
+/** How dear a shelved star is by its marks. */
+export const returnFactor = (marks: number): number => (marks > 6 ? 1 : Template.getConfigTempById(1).star_return_info[Math.max(0, marks - 3)]);
+
+/** Dollars for taking a star off the shelf. */
+export function returnCost(level: number, marks: number): number {
+  const [, , , , factor, base] = Template.getConfigTempById(1).star_return_info;
+  return returnFactor(marks) * level * factor + base;
+}
+
+/** What the conditions of a set of stars ask. */
+export interface Roster {
+  isSigned(star: number): boolean;
+  /** Likability level. */
+  fondnessOf(star: number): number;
+}
+
+/** A set whose members must be liked; others only ask for their names on a contract. */
+const FONDNESS_SET = 3;
+
+/** Whether a star does what a set asks of its member at a place. */
+export function isMemberReady({ type, star_friendly }: Row<'tb_collect'>, place: number, roster: Roster): boolean {
+  const [star, wanted] = star_friendly.slice(2 * place);
+  if (!star) return false;
+  return type === FONDNESS_SET ? (Template.getFriendlyTempById(roster.fondnessOf(star))?.friendly_level ?? 0) >= wanted : roster.isSigned(star);
+}
+
+/** Whether a set of stars is complete. */
+export const isSetReady = (set: Row<'tb_collect'>, roster: Roster): boolean =>
+  set.star_friendly.every((_, index) => index % 2 !== 0 || isMemberReady(set, index / 2, roster));
+
+/** What the science of the player's group adds to an attribute of every star. The table holds the levels of all five, one after another. */
+export const scienceBonus = (attribute: number, level: number): number =>
+  level ? (Template.getSkillTempById((Template.data.tb_skill.length / 5) * attribute + level)?.add_nature ?? 0) : 0;
