@@ -9,6 +9,9 @@ export interface HitArea {
   contains(x: number, y: number): boolean;
 }
 
+/** The renderer's word for a node that shows, with all that it lies in. */
+const SHOWN = 0b111;
+
 /** Where a node keeps its centre, counted from the centre of its parent. */
 type Offset = number | null;
 
@@ -322,6 +325,13 @@ export class Node extends ViewContainer {
   /** @internal */
   protected override updateBounds(): void {
     this._bounds.set(0, 0, this.width, this.height);
+  }
+
+  /** @internal What is hidden gets its place in the drawing when it shows. The renderer would look for the present one and fall over it. */
+  override onViewUpdate(): void {
+    if (this.globalDisplayStatus === SHOWN) return super.onViewUpdate();
+    this._boundsDirty = true;
+    this.didViewUpdate = true;
   }
 }
 

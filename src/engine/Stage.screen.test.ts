@@ -86,3 +86,13 @@ test('a centred node stays in the middle of whatever size its parent takes', () 
   expect([child.x, child.y]).toEqual([140, 55]);
   expect(child.toStage({ x: 20, y: 10 }, box)).toMatchObject({ x: 150, y: 60 });
 });
+
+test('what is hidden may change its picture before it ever shows', () => {
+  const box = stage.addChild(Object.assign(new Node(), { visible: false }));
+  const picture = box.addChild(new Picture());
+  stage.draw();
+  picture.skin = 'red';
+  expect(colorAt(5, 5)).not.toBe('#ff0000');
+  box.visible = true;
+  expect(colorAt(5, 5)).toBe('#ff0000');
+});
