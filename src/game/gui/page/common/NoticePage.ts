@@ -1,0 +1,34 @@
+import type { GongGaoUI } from '../../../../ui';
+import { currentNotices } from '../../../data/notices';
+import { Page } from '../../base/Page';
+import { DisplayU } from '../../component/DisplayU';
+import { NoticeRender } from './NoticeRender';
+
+/** Pixels between two notices. */
+const GAP = 15;
+/** Height of the board when nothing hangs on it. */
+const EMPTY = 740;
+
+/** The board with what is new in the game. */
+export class NoticePage extends Page<GongGaoUI> {
+  override init(): void {
+    this.addChild(this.createView('GongGaoUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { box_show, box_empty, box_all, panel_list } = this.view;
+    const notices = currentNotices(this._app.sync.serverTimeBys);
+    box_empty.visible = !notices.length;
+    if (!notices.length) box_all.height = EMPTY;
+    for (const notice of notices) {
+      const block = box_show.addChild(new NoticeRender(notice));
+      block.y = box_show.height;
+      box_show.height += block.height + GAP;
+    }
+    panel_list.elastic = box_show.y + box_show.height > panel_list.height ? 100 : 0;
+    DisplayU.onScrollChange(panel_list, DisplayU.MASK_TYPE_RESET);
+    this.scope.on(panel_list.scrollBar, 'change', () => DisplayU.onScrollChange(panel_list));
+    this.scope.add(() => DisplayU.onScrollChange(panel_list, DisplayU.MASK_TYPE_NULL));
+  }
+}
