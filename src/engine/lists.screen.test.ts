@@ -1,8 +1,11 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Carousel } from './Carousel';
 import { Drawing } from './Drawing';
 import { fadeEdges } from './fadeEdges';
+import { List } from './List';
 import { Node } from './Node';
 import { Picture } from './Picture';
+import { ScrollPanel } from './ScrollPanel';
 import type { Stage } from './Stage';
 import { addPicture, colorsAt, openStage } from './testScreen';
 
@@ -117,4 +120,203 @@ test('a drawing masks another node, also while it changes', () => {
     sector.clear().pie(50, 50, 40, -90, 90, '#ffffff');
     expect(colorsAt(stage, [60, 40], [40, 40], [60, 60])).toEqual(['#ff0000', back, '#ff0000']);
   }
+});
+
+/** Cells that have been made since a test began, and records that they were handed. */
+let made = 0;
+let handed: unknown[] = [];
+beforeEach(() => {
+  made = 0;
+  handed = [];
+});
+
+class Row extends Node {
+  record: unknown = null;
+
+  constructor() {
+    super();
+    made++;
+    this.setSize(200, 40);
+    this.addChild(new Picture('red'));
+  }
+
+  set dataSource(record: unknown) {
+    this.record = record;
+    handed.push(record);
+  }
+}
+
+const numbers = (count: number) => Array.from({ length: count }, (_, index) => index);
+const recordsOf = (list: List) => list.cells.map((cell) => (cell as Row).record);
+
+/** A list of 400 pixels, with ten rows in sight. */
+function rowList(count: number): List {
+  const list = Object.assign(new List(), { width: 200, height: 400, columns: 1, cellClass: Row });
+  stage.addChild(list);
+  list.array = numbers(count);
+  return list;
+}
+
+/** Moves a finger in steps, a frame each. */
+function drag(from: [x: number, y: number], to: [x: number, y: number], steps = 10): void {
+  stage.input.press(1, ...from);
+  for (let step = 1; step <= steps; step++) {
+    stage.clock.advance(16);
+    stage.input.move(1, from[0] + ((to[0] - from[0]) * step) / steps, from[1] + ((to[1] - from[1]) * step) / steps);
+  }
+}
+const letGo = (x: number, y: number) => stage.input.release(1, x, y);
+const tap = (x: number, y: number) => (stage.input.press(1, x, y), letGo(x, y));
+
+test('a list of a thousand rows has only the cells in sight, and scrolling makes none', () => {
+  const list = rowList(1000);
+  expect(made).toBe(11);
+  expect(recordsOf(list)).toEqual(numbers(11));
+  for (let value = 0; value <= 39600; value += 130) {
+    list.scrollBar.value = value;
+    const first = Math.floor(value / 40);
+    expect([list.startIndex, (list.cell(first) as Row).record]).toEqual([first, first]);
+    expect(list.cell(Math.min(first + 9, 999))).not.toBeNull();
+  }
+  list.scrollBar.value = 1e6;
+  expect([list.scrollBar.value, recordsOf(list).at(-1), made]).toEqual([39600, 999, 11]);
+});
+
+test('writing the records hands them to every cell again, and keeps the place', () => {
+  const list = rowList(100);
+  list.scrollBar.value = 400;
+  handed = [];
+  const cell = list.cell(12);
+  list.array = numbers(50);
+  expect([handed.length, list.scrollBar.value, list.cell(12)]).toEqual([11, 400, cell]);
+  list.array = numbers(12);
+  expect([list.scrollBar.value, recordsOf(list)]).toEqual([80, numbers(12).slice(1)]);
+  list.array = [];
+  expect([list.cells, list.scrollBar.max]).toEqual([[], 0]);
+});
+
+test('cells lie in columns or in rows', () => {
+  const list = Object.assign(new List(), { width: 420, height: 400, spaceX: 10, spaceY: 5, cellClass: Row });
+  list.array = numbers(5);
+  expect(list.cells.map(({ x, y }) => [x, y])).toEqual([[0, 0], [210, 0], [0, 45], [210, 45], [0, 90]]);
+  const strip = Object.assign(new List(), { width: 420, height: 40, rows: 1, spaceX: 10, cellClass: Row });
+  strip.array = numbers(10);
+  expect([strip.cell(2)!.x, strip.cell(2)!.y, strip.scrollBar.vertical, strip.scrollBar.max]).toEqual([420, 0, false, 2090 - 420]);
+});
+
+test('a finger pulls a list, which glides on; a tap stops it, and another selects a cell', () => {
+  const list = rowList(100);
+  const clicked: number[] = [];
+  list.on('cellClick', (index) => clicked.push(index));
+  drag([50, 300], [50, 200]);
+  expect(list.scrollBar.value).toBe(80);
+  letGo(50, 200);
+  expect(clicked).toEqual([]);
+  stage.clock.advance(100);
+  const gliding = list.scrollBar.value;
+  expect(gliding).toBeGreaterThan(130);
+  tap(50, 100);
+  stage.clock.advance(1000);
+  expect([Math.abs(list.scrollBar.value - gliding) < 1, clicked]).toEqual([true, []]);
+  list.scrollBar.value = 400;
+  tap(50, 100);
+  expect([clicked, list.selectedIndex]).toEqual([[12], 12]);
+});
+
+test('elastic ends give way to a finger, and spring back', () => {
+  const list = rowList(100);
+  drag([50, 100], [50, 390], 20);
+  expect(list.scrollBar.value).toBeLessThan(-60);
+  expect(list.scrollBar.value).toBeGreaterThan(-100);
+  letGo(50, 390);
+  stage.clock.advance(1000);
+  expect(list.scrollBar.value).toBe(0);
+  list.elastic = 0;
+  drag([50, 100], [50, 390], 20);
+  expect(list.scrollBar.value).toBe(0);
+  letGo(50, 390);
+});
+
+test('a list scrolls to a row in some time, as far as it goes', () => {
+  const list = rowList(100);
+  let ended = 0;
+  list.scrollToIndex(20, 500, () => ended++);
+  stage.clock.advance(250);
+  expect([list.scrollBar.value > 400, list.scrollBar.value < 800, ended]).toEqual([true, true, 0]);
+  stage.clock.advance(300);
+  expect([list.scrollBar.value, ended]).toEqual([800, 1]);
+  list.scrollToIndex(-1);
+  expect(list.scrollBar.value).toBe(0);
+  list.scrollToIndex(99);
+  expect(list.scrollBar.value).toBe(3600);
+});
+
+test('of nested panels the one scrolls whose way the finger goes', () => {
+  const panel = Object.assign(new ScrollPanel(), { width: 400, height: 400 });
+  const strip = Object.assign(new List(), { width: 400, height: 40, y: 100, rows: 1, cellClass: Row });
+  strip.array = numbers(10);
+  panel.addChild(strip, Object.assign(new Node(), { width: 10, height: 10, y: 990 }));
+  stage.addChild(panel);
+  expect([panel.scrollBar.max, strip.scrollBar.max]).toEqual([600, 1600]);
+  drag([300, 120], [100, 130]);
+  expect([panel.scrollBar.value, strip.scrollBar.value]).toEqual([0, 180]);
+  letGo(100, 130);
+  stage.clock.advance(2000);
+  const strips = strip.scrollBar.value;
+  drag([300, 120], [310, 20]);
+  expect([panel.scrollBar.value, strip.scrollBar.value]).toEqual([80, strips]);
+  letGo(310, 20);
+  stage.clock.advance(2000);
+  panel.scrollBar.value = 0;
+  stage.input.wheel(50, 120, 0, 60);
+  expect([panel.scrollBar.value, strip.scrollBar.value]).toEqual([60, strips]);
+});
+
+test('a panel that lost its content shows what is left, and its bar hides', () => {
+  const panel = Object.assign(new ScrollPanel(), { width: 100, height: 100, bar: 'auto', barSkin: 'blue' });
+  const [short, long] = [Object.assign(new Node(), { height: 50 }), Object.assign(new Node(), { height: 300 })];
+  panel.addChild(short, long);
+  stage.addChild(panel);
+  stage.clock.advance(16);
+  panel.scrollBar.value = 200;
+  expect(colorsAt(stage, [90, 90])).toEqual(['#0000ff']);
+  stage.clock.advance(1000);
+  expect(colorsAt(stage, [90, 90])).toEqual([back]);
+  long.removeSelf();
+  stage.clock.advance(16);
+  expect(panel.shownArea.y).toBe(0);
+});
+
+test('a carousel turns by one with a swipe or a tap', () => {
+  const active: unknown[] = [];
+  class Card extends Row {
+    isActive(flag: boolean): void {
+      if (flag) active.push(this.record);
+    }
+    onClick(): void {
+      active.push('tapped');
+    }
+  }
+  const carousel = new Carousel({ makeCell: () => new Card(), activeScale: 1, otherScale: 0.8, space: 10 });
+  let changes = 0;
+  carousel.on('change', () => changes++);
+  stage.addChild(carousel);
+  carousel.array = numbers(4);
+  const cells = () => carousel.children.map((cell) => [(cell as Row).record, Math.round(cell.x), cell.scale.x]).sort();
+  expect([carousel.width, carousel.height, made]).toEqual([620, 100, 4]);
+  expect(cells()).toEqual([[0, 310, 1], [1, 520, 0.8]]);
+  const swipe = (to: number) => (stage.input.press(1, 300, 50), stage.input.move(1, to, 50), stage.input.release(1, to, 50));
+  swipe(306);
+  expect(carousel.selectIndex).toBe(0);
+  swipe(290);
+  swipe(290);
+  stage.clock.advance(300);
+  expect([carousel.selectIndex, changes, active]).toEqual([1, 1, [0, 1]]);
+  expect(cells()).toEqual([[0, 100, 0.8], [1, 310, 1], [2, 520, 0.8]]);
+  tap(520, 50);
+  stage.clock.advance(300);
+  tap(310, 50);
+  expect([carousel.selectIndex, changes, active]).toEqual([2, 2, [0, 1, 2, 'tapped']]);
+  carousel.selectIndex = 0;
+  expect([changes, cells()]).toEqual([2, [[0, 310, 1], [1, 520, 0.8]]]);
 });
