@@ -7,6 +7,7 @@ import { reach } from './progress';
 const HOUR = 3600;
 const WEEK = 7 * 24 * HOUR;
 const AD_KINDS = 12;
+const GOODS = 100;
 const DAILY_COUNTERS = 30;
 const DAILY_TASKS = 96;
 
@@ -18,6 +19,10 @@ const renewals: { [hour: number]: (data: Player['data']) => void } = {
   21(data) {
     data.SetBuyDollarCount(0);
     data.SetFilmCardCount(0);
+    data.SetTodayFilmCount(0);
+    data.SetTodayDaMaiCount(0);
+    data.SetTodayTicket(0);
+    for (let good = 0; good < GOODS; good++) data.SetBuyLimit(good, 0);
     for (let bit = BIT_1_FILM_CARD; bit <= BIT_3_FILM_CARD; bit++) data.SetPlayerBit(bit, false);
     for (let counter = 0; counter < DAILY_COUNTERS; counter++) data.SetDayQuestVal(counter, 0);
     for (let task = 0; task < DAILY_TASKS; task++) data.SetDayQuestBit(task, false);

@@ -1,14 +1,18 @@
 import type { DoorRules, Rules } from '../Rules';
 import type { Session } from '../Session';
+import { career } from './career';
 import { clientdata } from './clientdata';
 import { command } from './command';
 import { door } from './door';
+import { film } from './film';
 import { filmCards } from './filmCards';
+import { filmIncome } from './filmIncome';
 import { money } from './money';
+import { shop } from './shop';
 import { stars } from './stars';
 
 /** One table a feature. */
-const features: Rules[] = [clientdata, command, filmCards, money, stars];
+const features: Rules[] = [career, clientdata, command, film, filmCards, filmIncome, money, shop, stars];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};
 for (const feature of features) {

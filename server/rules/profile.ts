@@ -1,5 +1,6 @@
 import { Template } from '../../src/game/data/Template';
 import type { Player } from '../Player';
+import { beginFilms } from './filmScripts';
 import { give } from './items';
 import { setAttributes, signStar } from './starRecords';
 
@@ -35,6 +36,7 @@ export function beginProfile(player: Player): void {
   const { director_property: talents } = Template.getInitTempById(1)!;
   for (let place = 0; place < talents.length; place += 2) data.SetDirectorAttr(talents[place], talents[place + 1]);
   give(player, PURSE);
+  beginFilms(player);
 
   if (world.options.tutorial) return;
   data.SetNewYinDaoId(TUTORIAL_OVER);

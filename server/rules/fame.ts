@@ -1,0 +1,27 @@
+import { MONEY_TYPE_DIAMOND, MONEY_TYPE_EXP, MONEY_TYPE_LINGGAN } from '../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import type { Player } from '../Player';
+import { give } from './items';
+
+const { OPRATE_PLAYER, OPRATE_PLAYER_ADD_EXP } = Operation_Fields;
+
+/** What a new level brings: tickets that promote films, diamonds, and inspiration, which the game shows on its own. */
+const PROMOTION = 5;
+const TICKETS = 5;
+const DIAMONDS = 10;
+const INSPIRATION = 20;
+/** Where experience comes from, as clients are told. */
+export const AFTER_FILM = 1;
+
+/** Gives experience, and what new levels bring. */
+export function earnExperience(player: Player, add_exp: number, type = 0): void {
+  const { data } = player;
+  const [old_lv, old_exp] = [data.GetLevel(), data.GetExp()];
+  give(player, [MONEY_TYPE_EXP, add_exp]);
+  const levels = data.GetLevel() - old_lv;
+  const award = levels ? [MONEY_TYPE_DIAMOND, DIAMONDS * levels, PROMOTION, TICKETS * levels] : [];
+  const money = INSPIRATION * levels;
+  give(player, [...award, MONEY_TYPE_LINGGAN, money]);
+  const told = { old_lv, new_lv: data.GetLevel(), old_exp, new_exp: data.GetExp(), add_exp, money, is_lv: levels > 0, type, award };
+  player.result(OPRATE_PLAYER, OPRATE_PLAYER_ADD_EXP, JSON.stringify(told));
+}

@@ -1,0 +1,242 @@
+import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../src/game/data/filmCast';
+import { readGains, readRecord, writeGains, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
+import { blockPoints, filmTargets, reachesTargets, scriptFee, targetReward } from '../../src/game/data/filmRules';
+import { addGains, mostTapped } from '../../src/game/data/filmShooting';
+import { scienceBonus } from '../../src/game/data/starRules';
+import { Template, type Row } from '../../src/game/data/Template';
+import {
+  FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START, MONEY_TYPE_DOLLAR, MONEY_TYPE_LINGGAN, MONEY_TYPE_MINGYU,
+} from '../../src/game/object/slots/playerdata';
+import { TICKET_TYPE_CHAOMAI, TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
+import { STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
+import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { MathU } from '../../src/utils/MathU';
+import type { Player } from '../Player';
+import { Refusal } from '../Refusal';
+import type { Rules } from '../Rules';
+import { isDecent } from '../words';
+import { AFTER_FILM, earnExperience } from './fame';
+import { useFilmCard } from './filmCards';
+import { freeSlot, openInCinemas } from './filmIncome';
+import { castEffects, release, shoot, type Actor, type Production } from './filmMaking';
+import { drawScripts, isGold, noteFilm } from './filmScripts';
+import { give, pay } from './items';
+import { count, reach } from './progress';
+import { isSigned } from './starRecords';
+
+const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI, OPRATE_FILM_TARGET } = Operation_Fields;
+
+const LONGEST_TITLE = 16;
+const GENRES = 8;
+/** A genre can't be known better. */
+const GENRE_TOP = 31;
+/** Inspiration for a film that reaches its targets, by grade of the script. */
+const INSPIRATION = 5;
+const MOST_EXPECTATION = 0xffff;
+const BYTE = 0xff;
+
+/** Every request belongs to one state of a film. In any other it changes nothing. */
+function need({ data }: Player, state: number): void {
+  if (data.GetFilmState() !== state) throw new Refusal();
+}
+
+/** A list of whole numbers as clients write it. */
+function listOf(text: string, length: number): number[] {
+  let list: unknown;
+  try {
+    list = JSON.parse(text);
+  } catch {
+    throw new Refusal();
+  }
+  if (!Array.isArray(list) || list.length !== length || !list.every((value) => Number.isSafeInteger(value) && value >= 0)) throw new Refusal();
+  return list;
+}
+
+const scriptOf = (id: number): Row<'tb_juben'> => {
+  const row = Template.getJubenTempById(id);
+  if (!row) throw new Error(`There is no script ${id}.`);
+  return row;
+};
+
+/** A player's star as the rules of films see them; the extra has nothing to offer. */
+function actorOf({ data, star }: Player, id: number): Actor {
+  const record = id - 1;
+  const attributes = id === EXTRA ? [] : [star.GetStarAttrScene(record), star.GetStarAttrPlot(record), star.GetStarAttrPlay(record), star.GetStarAttrArt(record), star.GetStarAttrLaugh(record)];
+  return {
+    starId: id,
+    starLv: star.GetStarLv(record),
+    starStage: star.GetStarStage(record),
+    skillLevel: star.GetStarSpell1(record),
+    starAttrByType: (type) => (id === EXTRA ? 0 : Math.floor(attributes[type]) + scienceBonus(type, data.GetJiTuanSkillLv(type))),
+  };
+}
+
+/** The film in hand, once its genre is chosen. */
+function productionOf(player: Player, genre: number): Production {
+  const { data } = player;
+  const id = data.GetCurFilmJuBenId();
+  return {
+    script: scriptOf(id),
+    gold: isGold(player, id),
+    genre,
+    genreLevel: data.GetScenarioLikeLv(genre - 1),
+    block: data.GetCurJieQu(),
+    market: data.GetRandomFilmMarketId(),
+    director: [0, 1, 2, 3, 4].map((type) => data.GetDirectorAttr(type)),
+    cast: readRecord<number[]>(data.GetFilmStarInfo())!.map((star) => actorOf(player, star)),
+  };
+}
+
+/** Lets a player learn more of a genre. Returns what clients are told of it. */
+function learnGenre({ data }: Player, genre: number, add_exp: number): Omit<FilmTargetResult, 'success'> {
+  const place = genre - 1;
+  const [old_lv, old_exp] = [data.GetScenarioLikeLv(place), data.GetScenarioLikeExp(place)];
+  let [level, exp] = [old_lv, old_exp + add_exp];
+  for (let next = Template.getType_expTempById(level)?.exp; next && exp >= next && level < GENRE_TOP; next = Template.getType_expTempById(level)?.exp) {
+    exp -= next;
+    level++;
+  }
+  data.SetScenarioLikeLv(place, level);
+  data.SetScenarioLikeExp(place, exp);
+  return { old_lv, new_lv: level, old_exp, new_exp: exp, add_exp };
+}
+
+/** One film, from the card to its place in the cinemas. */
+export const film: Rules = {
+  film_ready(player) {
+    need(player, FILM_STATE_REST);
+    const { data } = player;
+    if (freeSlot(player) < 0) throw new Refusal();
+    useFilmCard(player);
+    const market = MathU.randomRange(1, Template.data.tb_people.length);
+    data.SetRandomFilmMarketId(market);
+    data.SetFilmMarketId(market);
+    data.SetFilmMarketPro(100);
+    data.SetFilmAllScenarioInfo(JSON.stringify(drawScripts(player)));
+    data.SetFilmStarInfo('');
+    data.SetFilmScenarioInfo('');
+    data.SetFilmAllHelpInfo('');
+    data.SetFilmHelpInfo('');
+    data.SetFilmAllSkillInfo('');
+    data.SetFilmSkillInfo('');
+    data.SetFilmResultInfo('');
+    data.SetFilmManualInfo('');
+    data.SetCurFilmJuBenId(0);
+    data.SetCurFilmJuBenLike(0);
+    data.SetSkillExtraStar(0);
+    data.SetFilmState(FILM_STATE_SCENARIO);
+  },
+
+  film_scenario(player, { pos, name }) {
+    need(player, FILM_STATE_SCENARIO);
+    const { data } = player;
+    const offer = readRecord<FilmScenarioInfo[]>(data.GetFilmAllScenarioInfo())?.[pos - 1];
+    if (!offer || !name.trim() || name.length > LONGEST_TITLE) throw new Refusal();
+    if (!isDecent(name)) throw new Refusal(OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI);
+    pay(player, [MONEY_TYPE_DOLLAR, scriptFee(scriptOf(offer.id), data.GetCurJieQu())]);
+    data.SetCurFilmJuBenId(offer.id);
+    data.SetFilmScenarioInfo(JSON.stringify({ id: offer.id, name } satisfies FilmScenarioInfo));
+    data.SetFilmState(FILM_STATE_ADD_STAR);
+  },
+
+  film_add_star(player, { pos_info }) {
+    need(player, FILM_STATE_ADD_STAR);
+    const { data, star } = player;
+    const script = scriptOf(data.GetCurFilmJuBenId());
+    const cast = listOf(pos_info, rolesOf(script));
+    const stars = cast.filter((id) => id !== EXTRA);
+    const plays = (id: number, role: number) => id === EXTRA || (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && fitsRole(script, role, Template.getStarTempById(id)!));
+    if (new Set(stars).size !== stars.length || !cast.every(plays)) throw new Refusal();
+    pay(player, [MONEY_TYPE_DOLLAR, castFee(stars.map((id) => castingFee(actorOf(player, id))), data.GetFilmStarZheKou())]);
+    data.SetFilmStarInfo(JSON.stringify(cast));
+    data.SetFilmState(FILM_STATE_SCENARIO_LIKE);
+  },
+
+  film_scenario_like(player, { type: genre }) {
+    need(player, FILM_STATE_SCENARIO_LIKE);
+    const { data } = player;
+    if (genre < 1 || genre > GENRES) throw new Refusal();
+    const production = productionOf(player, genre);
+    const shooting = shoot(production);
+    data.SetCurFilmJuBenLike(genre);
+    data.SetFilmResultInfo(JSON.stringify({ ...shooting, ...release(production, shooting.total_attr, data.GetCurExpectation()) } satisfies FilmResultInfo));
+    data.SetFilmManualInfo('');
+    data.SetFilmState(FILM_STATE_START);
+  },
+
+  /** Adds what taps have brought, as far as anybody can tap. */
+  filming_opt(player, { type, add_info }) {
+    need(player, FILM_STATE_START);
+    const { data } = player;
+    const pairs = listOf(add_info, 10);
+    if (type || pairs.some((value, place) => place % 2 === 0 && value !== place / 2)) throw new Refusal();
+    const gained = readGains(data.GetFilmManualInfo());
+    let room = mostTapped(readRecord<FilmResultInfo>(data.GetFilmResultInfo())!.total_attr) - gained.reduce((sum, gain) => sum + gain, 0);
+    const taken = readGains(add_info).map((gain) => {
+      const possible = Math.max(0, Math.min(gain, Math.floor(room)));
+      room -= possible;
+      return possible;
+    });
+    data.SetFilmManualInfo(JSON.stringify(writeGains(addGains(gained, taken))));
+  },
+
+  film_end(player) {
+    need(player, FILM_STATE_START);
+    const { data } = player;
+    const genre = data.GetCurFilmJuBenLike();
+    const block = data.GetCurJieQu();
+    const production = productionOf(player, genre);
+    const { script } = production;
+    const shot = readRecord<FilmResultInfo>(data.GetFilmResultInfo())!;
+    const attributes = addGains(shot.total_attr, readGains(data.GetFilmManualInfo()));
+    const success = reachesTargets(filmTargets(script, block), attributes);
+    const famous = castEffects(production).reduce((sum, { expectation }) => sum + expectation, 0);
+    const expectation = Math.min(MOST_EXPECTATION, data.GetCurExpectation() + famous + (success ? targetReward(script) : 0));
+    data.SetCurExpectation(expectation);
+    const released = release(production, attributes, expectation);
+    data.SetFilmResultInfo(JSON.stringify({ ...shot, ...released, total_attr: attributes } satisfies FilmResultInfo));
+    data.SetJiFenVal(data.GetJiFenVal() + blockPoints(block, released.type));
+    const learned = learnGenre(player, genre, 25 * (1 + released.type) + 5 * block);
+    const award = success ? [MONEY_TYPE_LINGGAN, INSPIRATION * script.stars] : [];
+    give(player, award);
+    if (success) count(player, 'targets');
+    data.SetFilmState(FILM_STATE_RESULT);
+    player.result(OPRATE_FILM, OPRATE_FILM_TARGET, JSON.stringify({ success, ...learned, award } satisfies FilmTargetResult));
+  },
+
+  /** The player has seen what became of the film: now they get it. */
+  film_result(player) {
+    need(player, FILM_STATE_RESULT);
+    const { data, star } = player;
+    const { id, name } = readRecord<FilmScenarioInfo>(data.GetFilmScenarioInfo())!;
+    const cast = readRecord<number[]>(data.GetFilmStarInfo())!;
+    const result = readRecord<FilmResultInfo>(data.GetFilmResultInfo())!;
+    const { type, score, total_box_office: ticket, award } = result;
+    const genre = data.GetCurFilmJuBenLike();
+    const hit = type >= TICKET_TYPE_DAMAI;
+
+    give(player, award);
+    openInCinemas(player, { id, name, result, more: castEffects(productionOf(player, genre)).reduce((sum, { income }) => sum + income, 0) });
+    noteFilm(player, scriptOf(id), { name, star: cast, ticket, score, play_type: type, prize: [] });
+    for (const actor of cast) if (actor !== EXTRA) star.SetStarPlayCount(actor - 1, star.GetStarPlayCount(actor - 1) + 1);
+    if (ticket > data.GetMaxTicket()) {
+      data.SetMaxTicket(ticket);
+      data.SetMaxMovieId(id);
+      data.SetMaxMovieName(name);
+    }
+    data.SetTodayFilmCount(Math.min(BYTE, data.GetTodayFilmCount() + 1));
+    if (hit) data.SetTodayDaMaiCount(Math.min(BYTE, data.GetTodayDaMaiCount() + 1));
+    data.SetTodayTicket(data.GetTodayTicket() + ticket);
+    data.SetTicketTypeCount(type - 1, data.GetTicketTypeCount(type - 1) + 1);
+    data.SetScenarioTypeCount(genre - 1, data.GetScenarioTypeCount(genre - 1) + 1);
+    data.SetCurExpectation(0);
+    data.SetFilmState(FILM_STATE_REST);
+    // People in the street talk about great films.
+    give(player, [MONEY_TYPE_MINGYU, Math.max(0, type - TICKET_TYPE_CHAOMAI + 1)]);
+    earnExperience(player, 20 * (1 + type) + 5 * data.GetCurJieQu(), AFTER_FILM);
+
+    count(player, 'films');
+    if (hit) count(player, 'hits');
+    reach(player, 'bestScore', Math.floor(score));
+  },
+};

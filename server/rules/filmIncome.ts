@@ -1,0 +1,96 @@
+import { readRecord, type FilmResultInfo, type MovieInfo } from '../../src/game/data/filmRecords';
+import { MAX_TUIGUANG_LV, MOVIE_SLOTS, promotionNeed, promotionPrice } from '../../src/game/data/filmRules';
+import { Template } from '../../src/game/data/Template';
+import { MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
+import type { Player } from '../Player';
+import { Refusal } from '../Refusal';
+import type { Rules } from '../Rules';
+import { drawThings } from './filmPrizes';
+import { countOf, give, pay } from './items';
+import { count } from './progress';
+
+/** Seconds that a film runs. */
+const RUN = 7200;
+const MINUTE = 60;
+/** What it earns meanwhile, in parts of its takings. */
+const LATER = 0.4;
+/** What a level of promotion adds to that. */
+const PROMOTED = 0.05;
+/** What somebody gets of the rest who ends a film early. */
+const EARLY = 0.5;
+const TICKET = 5;
+
+/** A film in the cinemas as the server keeps it. */
+interface Movie extends MovieInfo {
+  /** Until when its earnings are counted, in seconds. */
+  since: number;
+  /** Dollars a minute without promotion. */
+  base: number;
+}
+
+/** The first free place in the cinemas; -1 for none. */
+export const freeSlot = ({ data }: Player): number => Array.from({ length: MOVIE_SLOTS }, (_, slot) => slot).findIndex((slot) => !data.GetMovieInfo(slot));
+
+/** Sends a film to the cinemas. Its earnings grow by so many percent. */
+export function openInCinemas(player: Player, { id, name, result, more }: { id: number; name: string; result: FilmResultInfo; more: number }): void {
+  const { data, world } = player;
+  const block = Template.getJiequTempById(data.GetCurJieQu())!;
+  const base = Math.ceil(((result.total_box_office * LATER) / (RUN / MINUTE)) * (1 + (block.add_profit + more) / 100));
+  const movie: Movie = { id, name, type: result.type, shouyi: base, money: 0, time: world.seconds + RUN, lv: 1, exp: 0, item: drawThings(block, result.type, 1), since: world.seconds, base };
+  data.SetMovieInfo(freeSlot(player), JSON.stringify(movie));
+}
+
+/** A film with everything that it has earned until now. */
+function movieAt({ data, world }: Player, slot: number): Movie {
+  const movie = slot < MOVIE_SLOTS ? readRecord<Movie>(data.GetMovieInfo(slot)) : undefined;
+  if (!movie) throw new Refusal();
+  const minutes = Math.floor((Math.min(world.seconds, movie.time) - movie.since) / MINUTE);
+  return { ...movie, money: movie.money + minutes * movie.shouyi, since: movie.since + minutes * MINUTE };
+}
+
+const hasEnded = ({ world }: Player, { time }: Movie): boolean => time < world.seconds;
+const keep = ({ data }: Player, slot: number, movie: Movie): void => data.SetMovieInfo(slot, JSON.stringify(movie));
+
+/** Pays a film out, with everything it has to give, and makes room for the next. */
+function finish(player: Player, slot: number, { item }: Movie, money: number): void {
+  give(player, [MONEY_TYPE_DOLLAR, money, ...item]);
+  player.data.SetMovieInfo(slot, '');
+  count(player, 'collected');
+}
+
+/** What films earn while they run. */
+export const filmIncome: Rules = {
+  video_update(player, { index }) {
+    keep(player, index, movieAt(player, index));
+  },
+
+  video_lingqu(player, { index }) {
+    const movie = movieAt(player, index);
+    if (hasEnded(player, movie)) return finish(player, index, movie, movie.money);
+    if (!movie.money) throw new Refusal();
+    give(player, [MONEY_TYPE_DOLLAR, movie.money]);
+    keep(player, index, { ...movie, money: 0 });
+    count(player, 'collected');
+  },
+
+  /** Ends a film before its time. Those who tell others about it get all that was still to come. */
+  video_end(player, { index, is_share }) {
+    const movie = movieAt(player, index);
+    if (hasEnded(player, movie)) throw new Refusal();
+    const rest = Math.ceil((movie.time - movie.since) / MINUTE) * movie.shouyi;
+    finish(player, index, movie, movie.money + Math.floor(is_share ? rest : rest * EARLY));
+  },
+
+  /** Puts promotion tickets into a film, or buys those that are missing when the player has none. */
+  video_tuiguang(player, { index }) {
+    const movie = movieAt(player, index);
+    if (hasEnded(player, movie) || movie.lv >= MAX_TUIGUANG_LV) throw new Refusal();
+    const missing = Math.max(0, promotionNeed(movie.lv, movie.type) - movie.exp);
+    const tickets = Math.min(missing, countOf(player, TICKET));
+    pay(player, tickets ? [TICKET, tickets] : [MONEY_TYPE_DIAMOND, promotionPrice(missing, player.data.GetVip())]);
+    const rises = !tickets || tickets === missing;
+    const lv = movie.lv + (rises ? 1 : 0);
+    keep(player, index, { ...movie, lv, exp: rises ? 0 : movie.exp + tickets, shouyi: Math.round(movie.base * (1 + PROMOTED * (lv - 1))) });
+    count(player, 'promotions');
+  },
+};

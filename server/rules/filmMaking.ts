@@ -1,0 +1,136 @@
+import { activeBonds, EXTRA, matchingLabels, partGains, roleOf, rolesOf, type Performer } from '../../src/game/data/filmCast';
+import type { FilmResultInfo } from '../../src/game/data/filmRecords';
+import { expectationTier, genrePlace, marketShares, metShares } from '../../src/game/data/filmRules';
+import { addGains } from '../../src/game/data/filmShooting';
+import { Template, type Row } from '../../src/game/data/Template';
+import { MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
+import { MathU } from '../../src/utils/MathU';
+import { drawThings } from './filmPrizes';
+import { effectsOf, type Effects } from './filmSkills';
+
+/** A star as films need them. */
+export interface Actor extends Performer {
+  /** Level of the star's skill; 0 = not learned. */
+  readonly skillLevel: number;
+}
+
+/** Everything that decides about a film. */
+export interface Production {
+  script: Row<'tb_juben'>;
+  /** The player has raised the script to gold. */
+  gold: boolean;
+  genre: number;
+  genreLevel: number;
+  block: number;
+  market: number;
+  /** The director's attributes. */
+  director: readonly number[];
+  /** The stars by role. */
+  cast: readonly Actor[];
+}
+
+/** What the actors, the director and the audience make of it. */
+type Shooting = Pick<FilmResultInfo, 'director_attr' | 'help_attr' | 'extra_star_attr' | 'star_attr' | 'small_break_info' | 'big_break_info' | 'super_break' | 'skill_super_break' | 'total_attr'>;
+type Release = Omit<FilmResultInfo, keyof Shooting>;
+
+/** How much of themselves directors bring to a genre, by its place among those that suit the script. */
+const INSPIRED = [0.35, 0.32, 0.26, 0.24, 0.22, 0.2, 0.16, 0.14];
+/** What even a beginner has to say, in points of every attribute. */
+const PRESENCE = 20;
+const BY_GENRE_LEVEL = 0.03;
+
+/** In percent: an actor has a moment, or two; takes the stage; the whole crew bursts. */
+const MOMENT = 65;
+const STAGE = 35;
+const CREW = 30;
+/** So many actors take the stage in one film. */
+const STAGES = 3;
+
+/** Score of a film that is as good as usual in the player's city block, and how it grows with what is better than that. */
+const USUAL = 5.8;
+const GROWTH = 0.65;
+/** What is usual, in parts of the block's reference: for the film, and for each role. */
+const FILM = 1.1;
+const ROLE = 0.45;
+/** The mood of the first audience: so many percent up or down. One film in so many is a sensation. */
+const MOOD = 6;
+const SENSATION = 1.25;
+const SENSATIONS = 10;
+/** The part of the takings that is paid at once; the rest comes in while the film runs. */
+const AT_ONCE = 0.6;
+/** Scores below which a film is of class 1, 2 … */
+const CLASSES = [4, 6, 7.5, 8.5, 9.5];
+
+const chance = (percent: number): boolean => Math.random() * 100 < percent;
+
+/** What the skills of the cast do. */
+export const castEffects = ({ script, genre, cast }: Production): Effects[] =>
+  cast.map(({ starId, skillLevel }, role) => effectsOf({ star: starId, level: skillLevel, role, kind: roleOf(script, role).type, genre }));
+
+const total = (effects: readonly Effects[], what: Exclude<keyof Effects, 'attributes'>): number => effects.reduce((sum, effect) => sum + effect[what], 0);
+
+/** Shoots the film. */
+export function shoot(production: Production): Shooting {
+  const { script, gold, genre, genreLevel, market, director, cast } = production;
+  const effects = castEffects(production);
+  const ids = cast.map(({ starId }) => starId);
+  const star_attr = cast.map((star, role) => {
+    const gains = [0, 0, 0, 0, 0];
+    if (star.starId === EXTRA) return gains;
+    const others = total(effects, 'costars') - effects[role].costars;
+    const parts = partGains({ script, role, star, gold, labels: matchingLabels(script, star.starId), bonds: activeBonds(ids.filter((id) => id !== EXTRA), star.starId) });
+    for (const [type, gain] of parts) gains[type] += Math.floor(gain * (1 + (effects[role].attributes[type] + others) / 100));
+    return gains;
+  });
+  const inspired = INSPIRED[genrePlace(script, genre)] * (1 + BY_GENRE_LEVEL * (genreLevel - 1));
+  const director_attr = director.map((value) => Math.floor((value + PRESENCE) * inspired));
+  const total_attr = addGains(director_attr, ...star_attr);
+  const [type, percent] = script.people_add;
+  if (type !== undefined && metShares(script, marketShares(market, 100)).every((met) => met)) total_attr[type] = Math.floor(total_attr[type] * (1 + percent / 100));
+
+  const lucky = total(effects, 'bursts');
+  const small_break_info = cast.map(({ starId }) => (starId === EXTRA || !chance(MOMENT + lucky) ? 0 : MathU.randomRange(1, 2)));
+  let stages = STAGES;
+  const big_break_info = cast.map(({ starId }) => (starId !== EXTRA && stages > 0 && chance(STAGE + lucky) ? (stages--, 1) : 0));
+  return {
+    director_attr, star_attr, total_attr, small_break_info, big_break_info,
+    help_attr: [0, 0, 0, 0, 0],
+    extra_star_attr: [0, 0, 0, 0, 0],
+    super_break: chance(CREW + lucky) ? 1 : 0,
+    skill_super_break: 0,
+  };
+}
+
+/** Takings of a score in a city block: those of its class, and more towards the next one. */
+function takings(row: Row<'tb_jiequ'>, score: number, type: number): number {
+  const { market_ticket: usual } = row;
+  const from = CLASSES[type - 2] ?? 0;
+  const part = (score - from) / ((CLASSES[type - 1] ?? 10) - from);
+  const below = usual[type - 2] ?? usual[0] / 3;
+  const above = usual[type] ?? usual[type - 1] * 1.4;
+  const least = (below + usual[type - 1]) / 2;
+  return least + ((usual[type - 1] + above) / 2 - least) * part;
+}
+
+/** Shows the film to the world, with all its attributes and the expectation of the audience. */
+export function release(production: Production, attributes: readonly number[], expectation: number): Release {
+  const { script, block } = production;
+  const row = Template.getJiequTempById(block)!;
+  const effects = castEffects(production);
+  const usual = ((row.attr[2] + row.attr[3]) / 2) * (FILM + ROLE * rolesOf(script));
+  const quality = USUAL * (attributes.reduce((sum, value) => sum + value, 0) / usual) ** GROWTH;
+  const mood = MathU.randomRange(1, SENSATIONS) === 1 ? SENSATION : 1 + MathU.randomRange(-MOOD, MOOD) / 100;
+  const score = Math.min(10, Math.round(10 * quality * mood) / 10);
+  const type = CLASSES.filter((least) => score >= least).length + 1;
+  const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
+  const bonus = look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + (score < 8 ? total(effects, 'weakTicket') : 0);
+  const total_box_office = Math.floor(takings(row, score, type) * Math.sqrt(film_quality_fee[script.stars - 1] / 100) * (1 + bonus / 100));
+  const first_box_office = Math.floor((total_box_office / 10) * (1 + (row.add_premiere + total(effects, 'firstDay')) / 100));
+  const things = drawThings(row, type, MathU.randomRange(1, 3)).map((value, place) => (place % 2 ? Math.floor(value * (1 + total(effects, 'award') / 100)) : value));
+  return {
+    score, type, total_box_office, first_box_office,
+    box_office: total_box_office - first_box_office,
+    all_day: 5 + type + row.days,
+    award: [MONEY_TYPE_DOLLAR, Math.floor(total_box_office * AT_ONCE), ...things],
+  };
+}

@@ -1,0 +1,26 @@
+import { MOST_AT_ONCE, purchasesOf, shopPrice } from '../../src/game/data/shopRules';
+import { Template } from '../../src/game/data/Template';
+import { MONEY_TYPE_DIAMOND } from '../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { Refusal } from '../Refusal';
+import type { Rules } from '../Rules';
+import { give, pay } from './items';
+
+const { OPRATE_BUY, OPRATE_BUY_BUY_SUCCESS } = Operation_Fields;
+
+/** What is sold for diamonds. */
+export const shop: Rules = {
+  buy_something(player, { id, count }) {
+    const { data } = player;
+    const row = Template.getShopTempById(id);
+    if (!row || !count || count > MOST_AT_ONCE) throw new Refusal();
+    const vip = data.GetVip();
+    const limit = purchasesOf(row, vip);
+    const bought = data.GetBuyLimit(id - 1);
+    if (limit && (count > 1 || bought >= limit)) throw new Refusal();
+    pay(player, [MONEY_TYPE_DIAMOND, count * shopPrice(row, vip, bought)]);
+    give(player, row.goods.map((value, place) => (place % 2 ? value * count : value)));
+    if (limit) data.SetBuyLimit(id - 1, bought + 1);
+    player.result(OPRATE_BUY, OPRATE_BUY_BUY_SUCCESS);
+  },
+};

@@ -1,0 +1,75 @@
+import { MathU } from '../../utils/MathU';
+import { noGains } from './filmRecords';
+import { Template } from './Template';
+
+/* How the shooting plays: when points fly in, when somebody bursts, and what taps bring. */
+
+/** Points that fly from an actor to a counter. */
+export interface FlyIn {
+  /** Milliseconds of shooting until then. */
+  due: number;
+  type: number;
+  value: number;
+}
+
+/** A moment at which taps bring points. */
+export interface Burst {
+  due: number;
+  /** Number of the role; -1 for the whole crew. */
+  role: number;
+}
+
+/** The part of the film's attributes that all bursts of a kind can bring together. */
+const BURST = 0.04;
+/** Taps of a long burst that bring it. */
+const TAPS = 15;
+const LONG_EVERY = 8000;
+const CREW_AT = 19000;
+
+/** The attributes in the order of their counters: those of the targets first. */
+export const counterOrder = (targets: readonly number[]): number[] => [...new Set([...targets.filter((_, place) => place % 2 === 0), 0, 1, 2, 3, 4])];
+
+/** When the points of a role fly in, by its gains and the number of labels that fit. */
+export function flyInsOf(gains: readonly number[], matches: number): FlyIn[] {
+  const [first, second] = gains.map((value, type) => ({ type, value })).filter(({ value }) => value > 0).sort((one, other) => other.value - one.value);
+  const plays = Template.data.tb_shoot_play.filter((row) => row.class === matches);
+  if (!first || !plays.length) return [];
+  const { add, play } = plays[MathU.randomRange(0, plays.length - 1)];
+  const few = Math.floor(add * (0.2 + 0.3 * Math.random()));
+  const pieces = [{ ...first, count: few }, ...(second ? [{ ...second, count: add - few }] : [])];
+  const flights = pieces.flatMap(({ type, value, count }) => Array.from({ length: count }, (): FlyIn => ({ due: 0, type, value: value / count })));
+  const order = MathU.randomRangeArr(0, flights.length, flights.length);
+  const seconds = play.flatMap((count, second) => Array<number>(count).fill(1000 * (second + 1)));
+  return order.map((place, turn) => ({ ...flights[place], due: seconds[turn] === undefined ? 0 : seconds[turn] + MathU.randomRange(0, 600) }));
+}
+
+/** When the balls of a role rise, by how many it has. */
+export function shortBursts(role: number, count: number): Burst[] {
+  const longest = count === 1 ? 20000 : count === 2 ? 10000 : 7000;
+  let due = 0;
+  return Array.from({ length: count }, () => ({ due: (due += MathU.randomRange(1000, longest)), role }));
+}
+
+/** When roles take the stage, and then when the whole crew bursts. */
+export function longBursts(byRole: readonly number[], crew: number): Burst[] {
+  const roles = byRole.flatMap((count, role) => Array<number>(count).fill(role));
+  return [...roles.map((role, place) => ({ due: LONG_EVERY * (place + 1), role })), ...Array.from({ length: crew }, () => ({ due: CREW_AT, role: -1 }))];
+}
+
+const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
+
+/** What a ball brings: one to four pairs of the same attribute and its gain. */
+export function shortBurstGains(types: readonly [number, number], total: readonly number[], bursts: number): [type: number, gain: number][] {
+  const type = types[MathU.randomRange(0, 1)];
+  const pieces = MathU.randomRange(1, 4);
+  return Array.from({ length: pieces }, () => [type, Math.max(1, Math.floor((BURST * sum(total)) / bursts / pieces))]);
+}
+
+/** What a tap of a long burst brings. */
+export const longBurstGain = (types: readonly [number, number], total: readonly number[]): [type: number, gain: number] => [types[MathU.randomRange(0, 1)], Math.max(1, Math.floor((BURST * sum(total)) / TAPS))];
+
+/** More than taps can bring in one film: who plays honestly stays below. */
+export const mostTapped = (total: readonly number[]): number => 0.6 * sum(total) + 200;
+
+/** Adds lists of five. */
+export const addGains = (...lists: readonly (readonly number[])[]): number[] => noGains().map((_, type) => lists.reduce((total, gains) => total + gains[type], 0));
