@@ -1,0 +1,241 @@
+import { AssetsLoader } from './game/data/AssetsLoader';
+import { PreLoad } from './game/data/PreLoad';
+import { Template } from './game/data/Template';
+import { EnumToString } from './game/data/EnumToString';
+import { PageContainer } from './game/gui/base/PageContainer';
+import { BlackBorder } from './game/gui/BlackBorder';
+import { PageDef } from './game/gui/PageDef';
+import { UIRoot } from './game/gui/UIRoot';
+import { GameConnection } from './GameConnection';
+import type { Launch } from './Launch';
+import { device } from './platform/device';
+import { WXTool } from './platform/WXTool';
+import { L } from './utils/L';
+import { loge } from './utils/Log';
+import { LocalStorageMgr } from './utils/LocalStorageMgr';
+import { MathU } from './utils/MathU';
+import { StringU } from './utils/StringU';
+
+/** What the service says about this version of the game. */
+interface GameConfig {
+  success?: boolean;
+  server_info?: { server_id?: number | string; pass_examine?: number | string; template_file?: string; is_recharge?: number | string };
+}
+
+/** Pictures that the main screen needs at once. */
+const ENTRY_ASSETS = ['res/atlas/ui/hud.atlas', 'custom_atlas/scene/common.atlas', 'res/atlas/ui/tongyong.atlas'];
+/** Heads that a new player may get. */
+const HEADS = 112;
+
+/** Where the service of a version lies, by the number that the configuration gives. */
+const services: Record<string, [address: string, list: string]> = {
+  0: [WXTool.ADAPTER_TW_TEST, WXTool.TYPE_SERVER_LISET_DEVELOP],
+  1: [WXTool.ADAPTER_TW, WXTool.TYPE_SERVER_LISET_RELEASE],
+  2: [WXTool.ADAPTER_TW_TISHEN, WXTool.TYPE_SERVER_LISET_DEVELOP],
+};
+
+/** The one application object: it builds the screen, leads the player into the game, and holds everything that pages and managers need of each other. */
+export class GameApp extends GameConnection {
+  preLoad!: PreLoad;
+  /** Who asked this player into the game, and how. */
+  friendGuidByInvite = '';
+  friendTypeByInvite = -1;
+  /** Where the player heard of the game. */
+  cid = '';
+
+  private _getGameConfigCount = 3;
+  private _preLoaded = false;
+  private _needAssetLoaded = false;
+  /** The player was sent into the game, so the server is about to bring their objects. */
+  private entering = false;
+  private readonly _assetsLoader = new AssetsLoader();
+  private readonly _assetsLoader1 = new AssetsLoader();
+  private features: Promise<void> | undefined;
+
+  constructor(main: Launch) {
+    super(main);
+    this.adapterUrl = this.isDebug ? WXTool.ADAPTER_INNER : WXTool.ADAPTER_TW;
+    if (this.isDebug) this.init();
+    else this.getGameConfig();
+  }
+
+  // ---- Building the screen ----------------------------------------------------------------------------------------------
+
+  /** Asks what this version of the game may show. */
+  getGameConfig(): void {
+    const lost = (): void => {
+      if (--this._getGameConfigCount >= 0) this.getGameConfig();
+    };
+    this.wxTool.httpRequest<GameConfig>(`${WXTool.ADAPTER_TW}server/get_game_config`, `versions=${WXTool.VERSION}`, (config) => this.onGameConfig(config), lost);
+  }
+
+  private onGameConfig({ success, server_info: info }: GameConfig): void {
+    this._getGameConfigCount = 3;
+    if (!success) return this.wxTool.showTips(L.GetLang(590));
+    if (info?.server_id) {
+      this.passExamine = Number(info.pass_examine) === 1;
+      this.version_info = info.template_file ?? '';
+      this.isRecharge = device.onAndroid || Number(info.is_recharge) === 1;
+      [this.adapterUrl, WXTool.TYPE_SERVER_LISET] = services[info.server_id] ?? [this.adapterUrl, WXTool.TYPE_SERVER_LISET];
+    } else {
+      this.isRecharge = false;
+      WXTool.TYPE_SERVER_LISET = WXTool.TYPE_SERVER_LISET_DEVELOP;
+    }
+    this.init();
+  }
+
+  init(): void {
+    const { stage } = this.main;
+    this.uiRoot = new UIRoot(this);
+    const border = new BlackBorder(this);
+    stage.addChild(this.uiRoot, border);
+    stage.on('resize', () => border.resize(stage.width, stage.height));
+    border.resize(stage.width, stage.height);
+    this.preLoad = new PreLoad();
+    this.preLoad.on(PreLoad.CHANGE, () => this.onPreload());
+    this.uiRoot.on(UIRoot.SESSION, () => void this.onSession());
+    this.main.onResize();
+  }
+
+  override alertTips(text: string, confirm?: () => void, closed?: () => void): void {
+    let confirmed = false;
+    const sure = (): void => {
+      confirmed = true;
+      confirm?.();
+    };
+    this.uiRoot.top.open(
+      PageDef.ONEBUTTONEALERT,
+      (page) => page.setInfo(text || L.GetLang(591), sure, undefined, undefined, !confirm || !!closed),
+      () => void (confirmed || closed?.()),
+    );
+  }
+
+  // ---- Everything that waits for the account ----------------------------------------------------------------------------
+
+  /** Loads the managers and the pages of the game. It begins while the player still logs in. */
+  loadFeatures(): Promise<void> {
+    return (this.features ??= import('./game/features').then(({ managers, pages }) => {
+      this.take(managers);
+      PageDef.init(pages);
+    }));
+  }
+
+  private async onSession(): Promise<void> {
+    this.uiRoot.showLoadProgress(0, 0.02);
+    try {
+      await this.loadFeatures();
+    } catch (error) {
+      loge('The game could not be loaded:', error);
+      // Browsers don't ask again for a program that was not to be had.
+      return this.alertTips(L.GetLang(566), () => location.reload());
+    }
+    // The player may have left meanwhile.
+    if (!this.loginInfo.key) return;
+    this.initNetwork();
+    this.loadNeedAsset();
+  }
+
+  private loadNeedAsset(): void {
+    this._preLoaded = true;
+    this._assetsLoader.load(ENTRY_ASSETS, () => {
+      this._needAssetLoaded = true;
+      this.checkInGame();
+    });
+  }
+
+  private onPreload(): void {
+    const { loadCount, totalCount } = this.preLoad;
+    if (loadCount !== totalCount) return;
+    this._preLoaded = true;
+    this.checkInGame();
+  }
+
+  // ---- Into the game ----------------------------------------------------------------------------------------------------
+
+  protected override checkInGame(): void {
+    if (!this._getSessionMsg || !this._needAssetLoaded || !this._preLoaded || this.entering) return;
+    this.entering = true;
+    const { brand, model, language } = WXTool.getSystemInfo();
+    if (this._getSessionMsg.data === '1') this.network.call_login(this.inviteType, this.friendGuidByInvite, brand, model, language);
+    else if (this.passExamine) this.showComic();
+    else this.createChar();
+  }
+
+  private get inviteType(): number {
+    return this.friendTypeByInvite || -1;
+  }
+
+  /** New players see how it all began. */
+  private showComic(): void {
+    this.uiRoot.top.open(PageDef.CARTOON_PAGE, (comic) => {
+      this.uiRoot.closeLoadProgress();
+      comic.dataSource = () => this.createChar();
+    });
+  }
+
+  private createChar(): void {
+    const { userInfo } = this.uiRoot;
+    const name = userInfo?.nickName || userInfo?.username || LocalStorageMgr.getItem(LocalStorageMgr.ACCOUNT);
+    const head = userInfo?.avatarUrl ? StringU.encodeURIComponent(userInfo.avatarUrl) : `ui/q_head/head_${MathU.randomRange(0, HEADS - 1)}.jpg`;
+    const { brand, model, language } = WXTool.getSystemInfo();
+    this.network.call_create_char(
+      StringU.encodeURIComponent(name), head, userInfo?.city ?? '', userInfo?.province ?? '', userInfo?.country ?? '', userInfo?.gender ?? MathU.randomRange(1, 2),
+      this.inviteType, this.friendGuidByInvite, this.cid, brand, model, language, this.mayRecharge() ? 1 : 0,
+    );
+  }
+
+  /** Some ways into the game allow purchases on every device. */
+  private mayRecharge(): boolean {
+    const scene = this.wxTool.getLaunchOptionsSync()?.scene;
+    return !!scene && !device.onAndroid && Template.getConfigTempById(1).ios_scenes.includes(scene);
+  }
+
+  protected override onMPlayerData(): void {
+    const { uiRoot, localStorageMgr, player } = this;
+    this._assetsLoader1.load(['res/atlas/ui/paishe.atlas'], () => {});
+    this.isPlayerInit = true;
+    localStorageMgr.code = player?.guid ?? '';
+    const muted = (key: string): boolean => !['', '0'].includes(localStorageMgr.getItem(key));
+    this.mutedMusic = muted(LocalStorageMgr.IS_MUTE_MUSIC);
+    this.mutedSound = muted(LocalStorageMgr.IS_MUTE_SOUND);
+    for (const name of ['guideMgr', 'directorMgr', 'activityMgr', 'festFilmgr', 'stockMgr'] as const) this[name].init();
+    for (const page of [PageDef.LOGINC, PageDef.LOADING, PageDef.CARTOON_PAGE]) uiRoot.top.close(page);
+    for (const page of [PageDef.ITEM_GET_EFFECT, PageDef.COMMON_EFF_PAGE, PageDef.COMMON_NENGLI_EFF]) uiRoot.top.open(page);
+    uiRoot.HUD.open(PageDef.HUD_PAGE);
+    uiRoot.clearDenglu();
+    for (const name of ['filmMgr', 'queryInfoMgr', 'pjPresentMgr', 'stageMgr', 'marketMgr', 'groupMgr'] as const) this[name].init();
+    // The account has a player now, should the same session be asked again.
+    if (this._getSessionMsg?.data === '0') this._getSessionMsg.data = '1';
+    EnumToString.isMerge = this.globalMgr.globalConfigObj.GetMergeFinishTime() > 0;
+  }
+
+  protected override onRemoteData(): void {
+    this.isRemoteDataInit = true;
+  }
+
+  // ---- Out of the game --------------------------------------------------------------------------------------------------
+
+  override forgetConnection(): void {
+    this.entering = false;
+    super.forgetConnection();
+  }
+
+  override onBackToLogin(): void {
+    this.closeLayers();
+    this.disposeAllData();
+    this.uiRoot.onNeedAssetLoaded();
+  }
+
+  protected override loginAgain(): void {
+    this.closeLayers();
+    this.forgetConnection();
+    this.uiRoot.showLoadProgress(0, 0.01);
+    this.uiRoot.toAdapterLogin(this.isDebug ? LocalStorageMgr.getItem(LocalStorageMgr.ACCOUNT) : undefined);
+  }
+
+  /** Closes every page, and gives none of them the time to open another. */
+  closeLayers(): void {
+    const { top, topUnder, HUD, general } = this.uiRoot;
+    PageContainer.leave([top, topUnder, HUD, general]);
+  }
+}

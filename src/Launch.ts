@@ -1,0 +1,129 @@
+import type { Clock } from './base/Clock';
+import { EngineOverwrite } from './game/data/EngineOverwrite';
+import { RefAsset } from './game/data/RefAsset';
+import { RetryMessage } from './game/gui/component/RetryMessage';
+import { Loader, loadFonts, runtime, Sound, Stage } from './engine';
+import { GameApp } from './GameApp';
+import { device, hasNotch } from './platform/device';
+import { WXTool } from './platform/WXTool';
+import { StatPanel } from './StatPanel';
+import { logd, logging, logw } from './utils/Log';
+import { ObjectPools } from './utils/ObjectPools';
+import { StringU } from './utils/StringU';
+import { Sync } from './utils/Sync';
+import { Vesion } from './utils/Vesion';
+
+export interface LaunchOptions {
+  /** The element that the game fills. */
+  host: HTMLElement;
+  /** Accounts are typed, and the server is where the page comes from. A build for players of a platform has neither. */
+  isDebug: boolean;
+  /** Shows what only who builds the game wants to see: every log line, and how much is drawn. */
+  developer: boolean;
+}
+
+const MAX_LOG_LEVEL = 4;
+
+/** Starts the game: the stage, the texts, then the one application object, which it drives from then on. */
+export class Launch {
+  readonly isDebug: boolean;
+  readonly clock: Clock = runtime.clock;
+  readonly loader = new Loader();
+  readonly sound = new Sound();
+  /** The screen has a notch that pages keep clear of. */
+  readonly onIPhoneX = hasNotch(innerWidth, innerHeight, devicePixelRatio);
+  stage!: Stage;
+  gameApp: GameApp | undefined;
+
+  private readonly statPanel = new StatPanel(this);
+  /** The size of the window that counts, in its own pixels. */
+  private width = 0;
+  private height = 0;
+
+  constructor(private readonly options: LaunchOptions) {
+    this.isDebug = options.isDebug;
+    const parameter = (name: string): string => StringU.getParameter(location.href, name);
+    const level = options.isDebug ? (options.developer ? MAX_LOG_LEVEL : 1) : Number(parameter('log') || 1);
+    logging.level = Number.isNaN(level) ? MAX_LOG_LEVEL : level;
+    this.showStat = options.isDebug ? options.developer : !!parameter('stat');
+    if (options.developer) ObjectPools.mold = ObjectPools.MOLD_DEBUG_STRICT;
+    logging.clock = Sync.clock = this.clock;
+    runtime.log = logw;
+    EngineOverwrite.do();
+    if (options.isDebug) WXTool.TYPE_SERVER_LISET = WXTool.TYPE_SERVER_LISET_DEBUG;
+    void this.start();
+  }
+
+  /** The numbers of what is drawn, in a corner. */
+  get showStat(): boolean {
+    return this.statPanel.visible;
+  }
+
+  set showStat(value: boolean) {
+    this.statPanel.visible = value;
+  }
+
+  private async start(): Promise<void> {
+    const { loader, sound, clock, options } = this;
+    Vesion.loader = loader;
+    Vesion.defaultPath = 'common/';
+    Vesion.assetUrl = '';
+    Vesion.addSearchPath('tw/', 'langpack_1000.bin');
+    RefAsset.host = { clock, loader, sound, buildArmature: () => ({}) };
+    const texts = new Promise<void>((resolve) => Vesion.once(Vesion.LOAD_VESION_COMPLETE, resolve));
+    Vesion.on(Vesion.LOAD_VESION_ERROR, (retry: () => void) => void this.offerRetry(retry));
+    this.checkClientSize();
+    const stage = Stage.create({ host: options.host, clock }).then((created) => (this.stage = created));
+    logd('game_start');
+    await Vesion.loadVesionFile();
+    sound.formatURL = Vesion.formatURL;
+    await Promise.all([texts, stage, loadFonts(loader)]);
+    this.init();
+  }
+
+  /** Without texts nothing can be said but that. */
+  private async offerRetry(retry: () => void): Promise<void> {
+    while (!this.stage) await new Promise<void>((resolve) => this.clock.once(this, 100, resolve));
+    this.stage.addChild(new RetryMessage(retry));
+  }
+
+  private init(): void {
+    const { stage, clock } = this;
+    this.gameApp = new GameApp(this);
+    clock.frame(this, (elapsed) => this.onUpdate(elapsed));
+    stage.on('resize', () => this.onResize());
+    this.onResize();
+    addEventListener('resize', () => this.checkClientSize());
+    addEventListener('blur', () => (this.gameApp!.isBlur = true));
+    addEventListener('focus', () => (this.gameApp!.isBlur = false));
+    if (device.onPC) addEventListener('keydown', (event) => this.gameApp!.onKeyDown(event));
+  }
+
+  private onUpdate(elapsed: number): void {
+    if (!elapsed) return;
+    this.gameApp!.onUpdate(elapsed);
+    ObjectPools.update(elapsed);
+    RefAsset.update(elapsed);
+  }
+
+  /** Takes the size of the window. A phone's keyboard changes only one of its sides; the game stays as it is then. */
+  private checkClientSize(): void {
+    const { innerWidth: width, innerHeight: height } = window;
+    if (!device.onPC && this.width && (width === this.width) !== (height === this.height)) return;
+    this.width = width;
+    this.height = height;
+    Object.assign(this.options.host.style, { width: `${width}px`, height: `${height}px` });
+  }
+
+  /** The first screen is there; the page's own words may go. */
+  onShown(): void {
+    document.getElementById('wait')?.remove();
+  }
+
+  /** Tells the game how much it has to fill, in design pixels. */
+  onResize(): void {
+    const { width, height, density } = this.stage;
+    logd('Browser:', innerWidth, innerHeight, devicePixelRatio, 'onIPhoneX', this.onIPhoneX);
+    this.gameApp?.onResize(width, height, density);
+  }
+}

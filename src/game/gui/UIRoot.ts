@@ -1,0 +1,150 @@
+import type { GameApp } from '../../GameApp';
+import type { OperationResult } from '../../GameConnection';
+import { runtime, type Node } from '../../engine';
+import { Operation_Fields } from '../../hanlder/Operation_Fields';
+import { AssetsLoader } from '../data/AssetsLoader';
+import type { PageRoot } from './base/PageApp';
+import { GeneralUI } from './GeneralUI';
+import { HUD } from './HUD';
+import { LoginRoad } from './LoginRoad';
+import { PageDef } from './PageDef';
+import { loginPages } from './page/login';
+import { TopUI } from './TopUI';
+import { TopunderUI } from './TopunderUI';
+
+/** Chat lines that are remembered. */
+const LINES = 5;
+
+/** Everything that the player sees: the four layers of pages, and the way into the game. */
+export class UIRoot extends LoginRoad implements PageRoot {
+  readonly top: TopUI;
+  readonly general: GeneralUI;
+  readonly HUD: HUD;
+  readonly topUnder: TopunderUI;
+  /** Keys do nothing. */
+  isPauseKey = false;
+
+  private readonly lines: string[] = [];
+  private lineAt = -1;
+  /** Holds the pictures that all pages share. */
+  private readonly assets = new AssetsLoader();
+
+  constructor(app: GameApp) {
+    super(app);
+    this.clickThrough = true;
+    PageDef.init(loginPages);
+    this.top = new TopUI(app);
+    this.general = new GeneralUI(app);
+    this.HUD = new HUD(app);
+    this.topUnder = new TopunderUI(app);
+    this.addChild(this.HUD, this.general, this.top, this.topUnder);
+    void app.main.loader.load('ui.json').then((scenes) => this.completeUI(scenes as typeof runtime.scenes));
+  }
+
+  private completeUI(scenes: typeof runtime.scenes): void {
+    runtime.scenes = scenes;
+    const opened = (): void => {
+      this._app.main.onShown();
+      this.assets.load(['res/atlas/ui/tongyong.atlas'], () => this.onNeedAssetLoaded());
+    };
+    this.showLoadProgress(0, 0.01, { opened });
+  }
+
+  event(type: string, ...data: unknown[]): void {
+    this.emit(type as never, ...(data as never[]));
+  }
+
+  update(elapsed: number): void {
+    if (elapsed > 0) this.topUnder.checkQueue();
+  }
+
+  override resize(width: number, height: number): void {
+    super.resize(width, height);
+    for (const layer of [this.top, this.general, this.HUD, this.topUnder]) layer.resize(width, height);
+  }
+
+  override onReconnect(): void {
+    for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();
+  }
+
+  onKeyDown(event: KeyboardEvent): void {
+    if (!this.isPauseKey && event.key === 'F4') this.visible = !this.visible;
+  }
+
+  // ---- Loading and alerts -----------------------------------------------------------------------------------------------
+
+  /** Lets the bar of the loading page run from a value, so much every 50 milliseconds. While it runs, only force changes it. */
+  override showLoadProgress(value = -1, speed = 0, { max = -1, force = false, opened }: { max?: number; force?: boolean; opened?: () => void } = {}): void {
+    const present = this.top.getPage(PageDef.LOADING);
+    if (present) return present.setProgress(value, speed, max, force);
+    this.top.open(PageDef.LOADING, (page) => {
+      page.setProgress(value, speed, max, force);
+      opened?.();
+    });
+  }
+
+  closeLoadProgress(): void {
+    this.top.close(PageDef.LOADING);
+  }
+
+  /** Asks for a confirmation. On the way into the game it shows above the pages of that way. */
+  override alert(text: string, confirm?: (alert: Node) => void, button?: string, previous?: Node, closable = true): void {
+    const layer = this.onRoad ? this.top : this.general;
+    layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, undefined, button, closable), undefined, previous);
+  }
+
+  // ---- Results that any page may cause ----------------------------------------------------------------------------------
+
+  onOptHandler(result: OperationResult): void {
+    const { type, reason, data } = result;
+    const is = (wanted: number, ...reasons: number[]): boolean => type === wanted && reasons.includes(reason);
+    const { OPRATE_ZHUXIAN, OPRATE_ZHUXIAN_SUCCESS, OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, OPRATE_QIYE, OPRATE_QIYE_BUILD, OPRATE_QIYE_CIRCULATE, OPRATE_QIYE_OWN } = Operation_Fields;
+    if (is(OPRATE_ZHUXIAN, OPRATE_ZHUXIAN_SUCCESS) || is(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS)) this.topUnder.showReward(JSON.parse(data) as number[]);
+    else if (is(OPRATE_QIYE, OPRATE_QIYE_BUILD)) this.showBuilt(data);
+    else if (is(OPRATE_QIYE, OPRATE_QIYE_CIRCULATE)) this.topUnder.showTip('市场上已无流通股数，无法购买！~');
+    else if (is(OPRATE_QIYE, OPRATE_QIYE_OWN)) this.topUnder.showTip('当前持有股数不足1%（限制卖出）！~');
+  }
+
+  /** A building of the company was built, or raised. */
+  private showBuilt(data: string): void {
+    const [building, level] = data.split('|').map(Number);
+    this.general.open(PageDef.ENTERPRISE_BUILD_SUCC, (page) => page.setData(building === 1 ? 0 : 1, building, level));
+  }
+
+  // ---- Pages by their description ---------------------------------------------------------------------------------------
+
+  /** Opens "page", "page_tab" or "page_tab_subtab", as tables name them. */
+  openPageByConfig(text: string | null | undefined): void {
+    if (!text) return;
+    const [id, tab = -1, part = -1] = text.split('_').map(Number);
+    const select = (page: { onTabSelect?(...tabs: number[]): void }): void => {
+      if (tab >= 0) page.onTabSelect?.(...(part >= 0 ? [tab, part] : [tab]));
+    };
+    const present = tab >= 0 ? this.general.getPage(id) : undefined;
+    if (!present) return void this.general.open(id, select as never);
+    select(present as never);
+    this.general.setPageIndex(present);
+  }
+
+  // ---- What was said ----------------------------------------------------------------------------------------------------
+
+  /** Remembers a line that the player has sent. */
+  saveChatSendRecord(line: string): void {
+    const { lines } = this;
+    const place = lines.indexOf(line);
+    if (place >= 0) lines.splice(place, 1);
+    else if (lines.length === LINES) lines.shift();
+    lines.push(line);
+    this.lineAt = lines.length;
+  }
+
+  /** Steps through the remembered lines, in a ring. */
+  getChatRecord(backwards: boolean): string {
+    const { lines } = this;
+    if (!lines.length) return '';
+    if (this.lineAt < 0) this.lineAt = lines.length;
+    if (backwards) this.lineAt = this.lineAt > 0 ? this.lineAt - 1 : lines.length - 1;
+    else this.lineAt = this.lineAt + 1 < lines.length ? this.lineAt + 1 : 0;
+    return lines[this.lineAt];
+  }
+}

@@ -1,0 +1,45 @@
+import type { ManHuaUI } from '../../../../ui';
+import { AssetsLoader } from '../../../data/AssetsLoader';
+import { Page, type PageOpener } from '../../base/Page';
+
+/** Pictures of the comic. */
+const PICTURES = 5;
+const pictureOf = (number: number): string => `ui/manhua/timg_${number}.jpg`;
+
+/** How it all began, in five pictures. Behind the last one the new player comes into being. */
+export class CartoonPage extends Page<ManHuaUI> {
+  /** Makes the player. */
+  dataSource: (() => void) | undefined;
+  private picture = 1;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [pictureOf(1)];
+  }
+
+  override init(): void {
+    const view = this.addChild(this.createView('ManHuaUI'));
+    for (const caption of [view.txt_0, view.txt_1, view.txt_2, view.txt_3, view.txt_4]) caption.visible = false;
+    this.show();
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.scope.click(this.view.btn_next, () => this.next());
+    // The others arrive while the first one is read.
+    const others = new AssetsLoader();
+    others.load([2, 3, 4, 5].map(pictureOf), () => {});
+    this.scope.add(() => others.clear());
+  }
+
+  private next(): void {
+    if (this.picture > PICTURES) return;
+    this.picture++;
+    if (this.picture <= PICTURES) this.show();
+    else this.dataSource?.();
+  }
+
+  private show(): void {
+    this.view.img.skin = pictureOf(this.picture);
+  }
+}

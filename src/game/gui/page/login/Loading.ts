@@ -1,0 +1,78 @@
+import type { DengLu_Load2UI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { MathU } from '../../../../utils/MathU';
+import type { PageOpener } from '../../base/Page';
+import { LoginGround } from './LoginGround';
+
+/** Milliseconds between two steps of the bar, and while one tip stands. */
+const TICK = 17;
+const TIP_TIME = 2000;
+/** The first of the language texts with tips, and their number. */
+const FIRST_TIP = 320;
+const TIPS = 10;
+/** Where the bar begins on the screen, and its length. */
+const START = 78;
+const LENGTH = 564;
+
+/** The loading screen: a bar that runs, a marker at its end, and tips. It stays below the pages of the login. */
+export class Loading extends LoginGround<DengLu_Load2UI> {
+  private tip = MathU.randomRange(0, TIPS - 1);
+  private tipTime = TIP_TIME;
+  /** What each step adds to the bar; nothing while it stands. */
+  private step = 0;
+  /** Where the bar begins anew; -1 for nowhere. */
+  private max = -1;
+  private running = false;
+
+  constructor(...opener: PageOpener) {
+    super('ui/backdrop/loading.jpg', ...opener);
+  }
+
+  override init(): void {
+    const { image_lu, image_logo } = this.addChild(this.createView('DengLu_Load2UI'));
+    image_lu.visible = this._app.passExamine;
+    image_logo.visible = false;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.scope.every(TICK, () => this.move());
+  }
+
+  override layout(): void {
+    super.layout();
+    const { view } = this;
+    // Its picture is drawn around the middle of the screen.
+    view.image_back.y = (view.height - view.image_back.height) / 2;
+    view.image_lu.y = view.image_back.y + 59;
+  }
+
+  /** Lets the bar run from a value. Once it runs, only force changes it. */
+  setProgress(value: number, speed: number, max: number, force: boolean): void {
+    if (this.running && !force) return;
+    this.running = true;
+    this.step = speed / 3;
+    this.max = max;
+    this.show(value);
+    this.view.txt_info.text = '';
+  }
+
+  private move(): void {
+    const { progress_1 } = this.view;
+    if (!(this.step > 0)) return;
+    if (this.max !== -1 && progress_1.value >= this.max) return this.show(0);
+    this.show(progress_1.value + this.step);
+    if (this.tipTime < 0) {
+      this.tip = (this.tip + 1) % TIPS;
+      this.tipTime = TIP_TIME;
+    }
+    this.tipTime -= TICK;
+    this.view.txt_info.text = `${L.GetLang(FIRST_TIP + this.tip)}\n${Math.floor(progress_1.value * 100)}%`;
+  }
+
+  private show(value: number): void {
+    const { progress_1, image_pro } = this.view;
+    progress_1.value = value;
+    image_pro.x = START + LENGTH * progress_1.value;
+  }
+}

@@ -1,0 +1,41 @@
+import type { DengLu_2UI } from '../../../../ui';
+import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+
+/** Asks for the account, where no platform knows it. It closes when the account was let in. */
+export class LoginAccount extends Page<DengLu_2UI> {
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('denglu')];
+    this._isModal = false;
+    this._isTweenOpen = false;
+    this._isPlayOCSound = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('DengLu_2UI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { input_ZhangHao: input, btn_QueDing: sure } = this.view;
+    input.restrict = 'a-zA-Z0-9_';
+    this.setInfo(LocalStorageMgr.getItem(LocalStorageMgr.ACCOUNT));
+    this.scope.click(sure, () => this.confirm());
+    this.scope.on(input, 'submit', () => this.confirm());
+  }
+
+  setInfo(account: string): void {
+    this.view.input_ZhangHao.text = account;
+  }
+
+  private confirm(): void {
+    const { input_ZhangHao: input } = this.view;
+    const account = input.text.trim();
+    if (!account) return input.focus();
+    input.blur();
+    LocalStorageMgr.setItem(LocalStorageMgr.ACCOUNT, account);
+    this._app.uiRoot.loadTemplate(account);
+  }
+}

@@ -1,0 +1,44 @@
+import { WXTool } from '../../../../platform/WXTool';
+import type { DengLu_XF2UI } from '../../../../ui';
+import type { PageOpener } from '../../base/Page';
+import type { ServerAnswer, ServerRecord } from '../../LoginRoad';
+import { PageDef } from '../../PageDef';
+import { LoginGround } from './LoginGround';
+import { dotOf, labelOf } from './servers';
+
+/** Offers the server on which the player has played last. */
+export class LoginPage extends LoginGround<DengLu_XF2UI> {
+  private answer: ServerAnswer | undefined;
+
+  constructor(...opener: PageOpener) {
+    super('ui/denglu/tu_beijing.jpg', ...opener);
+  }
+
+  override init(): void {
+    this.addChild(this.createView('DengLu_XF2UI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view_ani, btn_enter, box_server } = this.view;
+    const { uiRoot, wxTool, version_info } = this._app;
+    view_ani.ani3.play();
+    this.scope.click(btn_enter, () => {
+      uiRoot.getSession();
+      uiRoot.showLoadProgress(0.4, 0.01, { force: true });
+    });
+    this.scope.click(box_server, () => void uiRoot.top.open(PageDef.LOGIN_SERVER_LIST, (page) => page.onGetServerList(this.answer!)));
+    wxTool.senMsgToPlatform(WXTool.CHECK_UPDATA, version_info);
+  }
+
+  /** All that is known about the servers, and the one to offer. */
+  set dataSource([answer, server]: [ServerAnswer, ServerRecord]) {
+    const { txt_name, img_flag } = this.view;
+    const dot = dotOf(Number(server.status), Number(server.flag));
+    this.answer = answer;
+    txt_name.text = labelOf(server);
+    img_flag.visible = dot !== null;
+    img_flag.skin = dot ?? '';
+    this._app.uiRoot.takeServer(server);
+  }
+}

@@ -1,0 +1,31 @@
+import type { ChatItem } from '../object/ChatItem';
+import { managed } from './managed';
+
+const byTime = (items: ReadonlyMap<number, ChatItem>) => [...items.values()].filter((item) => item.guid).sort((one, other) => one.time - other.time);
+
+/** What is said near the player and in the world, the oldest first. */
+export class ChatMgr extends managed() {
+  /** Events: the lines are others now; these lines have come. */
+  static readonly CHAT_MSG_CHANGED = 'chat_msg_changed';
+  static readonly CHAT_MSG_SINGLE_CHANGED = 'chat_msg_single_changed';
+
+  local: ChatItem[] = [];
+  world: ChatItem[] = [];
+
+  updataChat(local: ReadonlyMap<number, ChatItem>, world: ReadonlyMap<number, ChatItem>): void {
+    this.local = byTime(local);
+    this.world = byTime(world);
+    this.event(ChatMgr.CHAT_MSG_CHANGED);
+  }
+
+  updataSigleChat(items: readonly ChatItem[]): void {
+    this.event(ChatMgr.CHAT_MSG_SINGLE_CHANGED, items);
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.offAll();
+    this.local = [];
+    this.world = [];
+  }
+}

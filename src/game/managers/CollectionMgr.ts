@@ -1,0 +1,5 @@
+import { CangpinField } from '../object/CangpinField';
+import { managed } from './managed';
+
+/** What the player has collected. */
+export class CollectionMgr extends managed(CangpinField) {}

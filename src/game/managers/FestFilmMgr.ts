@@ -1,0 +1,4 @@
+import { managed } from './managed';
+
+/** The film festival. */
+export class FestFilmMgr extends managed() {}

@@ -1,0 +1,161 @@
+import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
+import type { UpdateMask } from '../../core/obj/UpdateMask';
+import type { GameApp } from '../../GameApp';
+import { Item } from '../object/Item';
+import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ItemField } from '../object/ItemField';
+import { managed } from './managed';
+
+/** Numbers in one place of a bag, and places in a bag. */
+const PLACE = 4;
+const BAG = 500;
+const BAGS: readonly number[] = [BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_HETONG];
+
+const COLORS = ['', '#ffffff', '#00FF00', '#42deff', '#e84bff', '#ffae3a', '#ff0000'];
+const STROKES = ['#012a61', '#540269', '#592401'];
+
+/** The player's bags. */
+export class ItemMgr extends managed(ItemField) {
+  /** Event: places that may have changed, each as an argument. Asking for a count in here gives the new one. */
+  static readonly CHANGED = 'changed';
+  /** Event: a place holds more than before: the place, the item and how much came. */
+  static readonly NEW_ITEM = 'new_item';
+
+  static readonly ITEM_DIAMOND = 1;
+  static readonly ITEM_DOLLAR = 2;
+  static readonly ITEM_EXP = 3;
+  /** Film card. */
+  static readonly ITEM_PAISHE_QUAN = 4;
+  /** Makes films in the cinemas earn more. */
+  static readonly ITEM_TUI_GUANG = 5;
+  static readonly ITEM_LABA = 6;
+  /** Lucky coin. */
+  static readonly FIME_XINGYUNBI = 20;
+  static readonly ITEM_MARKET_TICKET = 50;
+  /** Dollars by the money of the player's city block. */
+  static readonly ITEM_BLOCK_DOLLARS = 60;
+  /** Ticket of the arcade. */
+  static readonly ITEM_RCQ = 90;
+  static readonly ITEM_FREEZE = 92;
+  static readonly ITEM_SHOT_GUN = 93;
+  /** Paint for cars. */
+  static readonly ITEM_TU_ZHUANG = 1017;
+  static readonly ITEM_FRIEND_SHIP = 1039;
+  static readonly ITEM_FRIEND_QM = 1040;
+  static readonly ITEM_FRIEND_FIRE = 1041;
+  /** Prestige. */
+  static readonly ITEM_SHENGWANG = 1044;
+  /** Lucky charm for badges. */
+  static readonly ITEM_XINGYUNSHU = 1045;
+
+  static readonly QUALITY_WHITE = 1;
+  static readonly QUALITY_GREEN = 2;
+  static readonly QUALITY_BLUE = 3;
+  static readonly QUALITY_PURPLE = 4;
+  static readonly QUALITY_ORANGE = 5;
+  static readonly QUALITY_RED = 6;
+
+  private items: Item[];
+
+  constructor(app: GameApp) {
+    super(app);
+    this.items = BAGS.flatMap((bag) => Array.from({ length: BAG }, (_, pos) => new Item(app, bag, pos, bag * BAG + pos)));
+  }
+
+  override onUpdate(flags: number, ints: UpdateMask): void {
+    if (flags & OBJ_OPT_NEW) {
+      for (const item of this.items) this.read(item);
+      return;
+    }
+    const changed = Array.from({ length: ints.GetCount() / PLACE }, (_, index) => index);
+    for (const index of changed) {
+      const item = this.items[index];
+      if (!item) continue;
+      this.tellNew(item);
+      this.read(item);
+      item.event(Item.CHANGED, item);
+    }
+    this.event(ItemMgr.CHANGED, ...changed);
+  }
+
+  override dispose(): void {
+    this.items = [];
+    super.dispose();
+  }
+
+  /** What lies in a bag. */
+  getItems(bag: number): Item[] {
+    return this.getBagSize(bag) ? this.items.slice(bag * BAG, (bag + 1) * BAG).filter((item) => item.oid) : [];
+  }
+
+  /** How many of an item lie in a bag; without an item, how many of its places are taken. */
+  getItemCount(bag: number, id = 0): number {
+    return this.getItems(bag).reduce((count, { index }) => {
+      const entry = this.GetEntry(index);
+      return count + (id ? (entry === id ? this.GetItemCount(index) : 0) : entry ? 1 : 0);
+    }, 0);
+  }
+
+  /** The first place of a bag with an item. */
+  getItemByEntry(bag: number, id: number): Item | null {
+    return (id && this.getItems(bag).find(({ index }) => this.GetEntry(index) === id)) || null;
+  }
+
+  /** Places that a bag can have. */
+  getBagSize(bag: number): number {
+    return BAGS.includes(bag) ? BAG : 0;
+  }
+
+  /** Places that the player has. */
+  getBagSizeByType(bag: number): number {
+    const { player } = this._app;
+    const sizes = [player?.GetItemGrid(), player?.GetCaiLiaoGrid(), player?.GetHeTongGrid()];
+    return sizes[bag] ?? 0;
+  }
+
+  /** Whether the player holds these pairs of item and count, so many times over. Currencies are in no bag; everything else is looked for in this one. */
+  checkItemCount(pairs: readonly number[], bag: number, times = 1): boolean {
+    for (let place = 0; place + 1 < pairs.length; place += 2) {
+      if (this.held(pairs[place], bag) < pairs[place + 1] * times) return false;
+    }
+    return true;
+  }
+
+  static getColorByQuality(quality: number): string {
+    return COLORS[quality] || COLORS[1];
+  }
+
+  static getStrokeColorByQuality(quality: number): string {
+    return STROKES[quality] ?? '#000000';
+  }
+
+  private held(id: number, bag: number): number {
+    const { player } = this._app;
+    switch (id) {
+      case ItemMgr.ITEM_DIAMOND:
+        return player?.GetDiamond() ?? 0;
+      case ItemMgr.ITEM_DOLLAR:
+        return player?.GetDollar() ?? 0;
+      case ItemMgr.ITEM_TU_ZHUANG:
+        return player?.GetCoatings() ?? 0;
+      case ItemMgr.ITEM_FRIEND_SHIP:
+        return player?.GetFriendShip() ?? 0;
+      default:
+        return this.getItemCount(bag, id);
+    }
+  }
+
+  private read(item: Item): void {
+    item.setOid(this.GetEntry(item.index));
+    item.setCount(this.GetItemCount(item.index));
+    item.failTime = this.GetFailTime(item.index);
+  }
+
+  private tellNew(item: Item): void {
+    const entry = this.GetEntry(item.index);
+    const count = this.GetItemCount(item.index);
+    const gained = entry === item.oid ? count - item.count : count;
+    if (entry === item.oid && gained <= 0) return;
+    item.event(Item.NEW_ITEM);
+    this.event(ItemMgr.NEW_ITEM, item.index, entry, gained);
+  }
+}

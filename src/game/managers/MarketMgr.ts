@@ -1,0 +1,4 @@
+import { managed } from './managed';
+
+/** The market department and its duels. */
+export class MarketMgr extends managed() {}

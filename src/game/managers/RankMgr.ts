@@ -1,0 +1,4 @@
+import { managed } from './managed';
+
+/** The rankings. */
+export class RankMgr extends managed() {}

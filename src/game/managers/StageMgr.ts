@@ -1,0 +1,63 @@
+import { L } from '../../utils/L';
+import { EnumToString } from '../data/EnumToString';
+import { Template } from '../data/Template';
+import { PageDef } from '../gui/PageDef';
+import { PLAYERDATA_STR_TODAY_RANK_INFO } from '../object/PlayerDataField';
+import { managed } from './managed';
+
+/** What a player has reached in one ranking of the day, and what it earned. */
+export interface TodayRankInfo {
+  /** Pairs of item and count; empty when it earned nothing. */
+  award: number[];
+  /** 1 when the award was taken. */
+  state: 0 | 1;
+  rank?: number;
+  /** Box office, and the film that made it. */
+  ticket?: number;
+  name?: string;
+  /** Films, hits or targets. */
+  count?: number;
+}
+
+/** Rankings of a day. */
+const RANKINGS = 5;
+/** State of the queue of pop-ups while this one shows. */
+const SHOWN = 4;
+/** Texts: "{0}第{1}档" is made of the second one. */
+const GEAR = 205;
+
+/** The player's tier of the career, and what the rankings of the day have earned. */
+export class StageMgr extends managed() {
+  /** The rankings were opened since the login. */
+  isOpenOnce = false;
+
+  override init(): void {
+    super.init();
+    for (let ranking = 0; ranking < RANKINGS; ranking++) {
+      this.scope.text(this._app.player, PLAYERDATA_STR_TODAY_RANK_INFO + ranking, () => this._app.pjPresentMgr.checkPopStatus());
+    }
+  }
+
+  /** Shows the awards of the day if one waits and no page is open; returns what the queue of pop-ups then waits for. */
+  checkAwardExist(): number {
+    const { general } = this._app.uiRoot;
+    if (general.isHavePage || !this.hasAward()) return 0;
+    general.open(PageDef.STAGE_AWARD_PAGE);
+    return SHOWN;
+  }
+
+  /** What a tier is called, "火星市第3档"; without one, the player's. */
+  getBlockGearName(tier = 0): string {
+    const { player } = this._app;
+    const id = tier || (player?.GetCurJieQu() ?? 0);
+    const row = Template.getJiequTempById(id);
+    return row ? EnumToString.getBlockNameByType(row.type, player?.GetArea()) + L.GetLang(GEAR, row.gear) : L.GetLang(GEAR, id);
+  }
+
+  private hasAward(): boolean {
+    return Array.from({ length: RANKINGS }, (_, ranking) => this._app.player?.GetTodayRankInfo(ranking)).some((text) => {
+      const info = text ? (JSON.parse(text) as TodayRankInfo) : undefined;
+      return !!info && info.award.length > 0 && info.state === 0;
+    });
+  }
+}

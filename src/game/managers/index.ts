@@ -1,0 +1,26 @@
+// Every class of which the application object holds one; src/parts.ts says under which name.
+export { LocalStorageMgr } from '../../utils/LocalStorageMgr';
+export { ActivityMgr } from './ActivityMgr';
+export { ChatMgr } from './ChatMgr';
+export { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
+export { CollectionMgr } from './CollectionMgr';
+export { DirectorMgr } from './DirectorMgr';
+export { FestFilmMgr } from './FestFilmMgr';
+export { FilmMgr } from './FilmMgr';
+export { GlobalMgr } from './GlobalMgr';
+export { GroupMgr } from './GroupMgr';
+export { GuideMgr } from './GuideMgr';
+export { ItemMgr } from './ItemMgr';
+export { JiTuanChatMgr } from './JiTuanChatMgr';
+export { MailMgr } from './MailMgr';
+export { MarketMgr } from './MarketMgr';
+export { ObjectMgr } from './ObjectMgr';
+export { PJPresentMgr } from './PJPresentMgr';
+export { QueryInfoMgr } from './QueryInfoMgr';
+export { RankMgr } from './RankMgr';
+export { ScenarioDataMgr } from './ScenarioDataMgr';
+export { ServerClock } from './ServerClock';
+export { SocialMgr } from './SocialMgr';
+export { StageMgr } from './StageMgr';
+export { StarMgr } from './StarMgr';
+export { StockMgr } from './StockMgr';
