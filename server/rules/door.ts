@@ -81,7 +81,7 @@ export const door: DoorRules = {
       data.SetHead(encoded(head));
       data.SetSex(sex === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
       // What the game calls the city block depends on where the player lives.
-      data.SetArea([country, province, city].map((place) => place.replaceAll('|', '').slice(0, LONGEST)).join('|'));
+      if (country && province && city) data.SetArea([country, province, city].map((place) => place.replaceAll('|', '').slice(0, LONGEST)).join('|'));
       beginProfile(player);
     }
     enter(session);

@@ -1,0 +1,82 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { Clock } from '../../src/base/Clock';
+import { dollarPurchase } from '../../src/game/data/moneyRules';
+import { loadTables } from '../../src/game/data/testTables';
+import { L } from '../../src/utils/L';
+import { TestGame } from '../testGame';
+import { World } from '../World';
+import { useFilmCard } from './filmCards';
+import { give } from './items';
+
+/** Ten in the morning. */
+const MORNING = new Date(2030, 4, 1, 10).getTime();
+const HOUR = 3600_000;
+
+let game: TestGame;
+beforeAll(() => {
+  loadTables();
+  L.loadLangs('');
+});
+beforeEach(() => {
+  game = new TestGame(new World({ clock: new Clock(MORNING) }));
+});
+/** Lets hours pass that the program sleeps through, and a moment in which it notices. */
+function sleep(hours: number): void {
+  game.world.clock.advance(1, game.world.clock.time + hours * HOUR);
+  game.world.clock.advance(1100);
+}
+const me = () => game.app.player!;
+
+it('sells dollars for diamonds, so often a day, from the second block on', () => {
+  game.change(({ data }) => data.SetDiamond(1000));
+  game.ask((network) => network.call_buy_dollar());
+  expect([me().GetDiamond(), me().GetBuyDollarCount()]).toEqual([1000, 0]);
+  game.change(({ data }) => data.SetCurJieQu(2));
+  const before = me().GetDollar();
+  for (let time = 0; time < 6; time++) game.ask((network) => network.call_buy_dollar());
+  const bought = [1, 2, 3, 4].map((purchase) => dollarPurchase(purchase, 2));
+  expect([me().GetBuyDollarCount(), me().GetDiamond(), me().GetDollar()]).toEqual([
+    4, 1000 - bought.reduce((sum, { diamonds }) => sum + diamonds, 0), before + bought.reduce((sum, { dollars }) => sum + dollars, 0),
+  ]);
+  sleep(10);
+  expect(me().GetBuyDollarCount()).toBe(4);
+  sleep(1);
+  expect(me().GetBuyDollarCount()).toBe(0);
+});
+
+it('gives free rewards as often as a day allows', () => {
+  const draws = () => game.ask((network) => network.call_ad_award(3, 0, 0)).length;
+  expect([draws(), draws()]).toEqual([1, 0]);
+  const before = [me().GetDiamond(), me().GetDollar()];
+  for (const kind of [1, 1, 7, 7, 7, 0, 4, 13, 255]) game.ask((network) => network.call_ad_award(kind, 9, 9));
+  expect([me().GetDiamond(), me().GetDollar()]).toEqual([before[0] + 10, before[1] + 2 * dollarPurchase(1, 1).dollars]);
+  sleep(14);
+  expect([draws(), draws(), me().GetAdLimitCount(6)]).toEqual([1, 0, 0]);
+});
+
+it('brings film cards back, one after another, up to three', () => {
+  game.change(useFilmCard);
+  game.change(useFilmCard);
+  const cards = () => {
+    game.ask((network) => network.call_reply_film_card());
+    return [me().GetFilmCard(), me().GetFilmCardReplyTime()];
+  };
+  const next = game.world.seconds + 1200;
+  expect(cards()).toEqual([1, next]);
+  sleep(0.4);
+  expect(cards()).toEqual([2, next + 1200]);
+  sleep(5);
+  expect(cards()).toEqual([3, 0]);
+  // Cards that were won stay, however many there are.
+  game.change((player) => give(player, [4, 5]));
+  game.change(useFilmCard);
+  expect(cards()).toEqual([7, 0]);
+});
+
+it('puts rewards where they belong', () => {
+  const block = dollarPurchase(1, 1).dollars / 17;
+  game.change(({ data }) => data.SetDollar(0));
+  game.change((player) => give(player, [60, 2, 3, 100, 5, 3, 5, 4, 1045, 1, 354, 6]));
+  const { itemMgr, starMgr } = game.app;
+  expect([me().GetDollar(), me().GetLevel(), itemMgr.getItemCount(1, 5), itemMgr.getItemCount(1), itemMgr.getItemCount(0, 1045), starMgr.GetStarDebris(50)]).toEqual([2 * block, 2, 7, 1, 1, 6]);
+});

@@ -1,0 +1,98 @@
+import { Network } from '../src/core/Network';
+import type { ByteArray } from '../src/core/obj/ByteArray';
+import * as managers from '../src/game/managers';
+import type { GameApp } from '../src/GameApp';
+import { type Packet, Protocols } from '../src/hanlder/Protocols';
+import { parts } from '../src/parts';
+import { makeKey, openIdOf } from './Accounts';
+import { MemorySocket } from './MemorySocket';
+import type { Player } from './Player';
+import type { World } from './World';
+
+/** The game without its screen: a player in a world, with everything that the managers know. Pages are noted instead of opened. */
+export class TestGame {
+  readonly app: GameApp;
+  readonly network: Network;
+  /** The same player on the server. */
+  readonly player: Player;
+  /** Results as "type reason data". */
+  readonly results: string[] = [];
+  /** Pages as "layer number data", and tips. */
+  readonly shown: string[] = [];
+  /** What whoever opened a page wants to happen when it closes. */
+  readonly closing: (() => void)[] = [];
+
+  constructor(
+    readonly world: World,
+    account = 'Ada',
+  ) {
+    const { clock } = world;
+    this.network = new Network('test', { open: () => new MemorySocket(world) });
+    this.network.local = true;
+    const held = new Map<string, object>();
+    this.app = { clock, network: this.network, preLoad: { load: (address: string) => this.shown.push(address) }, uiRoot: this.screen() } as never;
+    for (const [name, part] of Object.entries(parts)) {
+      const get = () => held.get(name) ?? held.set(name, new (managers[part as keyof typeof managers] as new (app: GameApp) => object)(this.app)).get(name);
+      Object.defineProperty(this.app, name, { get, configurable: true });
+    }
+    Object.defineProperty(this.app, 'player', { get: () => this.app.objectMgr.mainPlayerData });
+    this.network.addHanlder(Protocols.SMSG_UD_OBJECT, this, this.hearUpdate);
+    this.network.addHanlder(Protocols.SMSG_OPERATION_FAILED, this, this.hearResult);
+    this.enter(account);
+    this.player = world.player(this.app.player!.getGuid());
+    this.results.length = 0;
+  }
+
+  /** Changes the world as the server does, and waits until the client knows. */
+  change(run: (player: Player) => void): void {
+    this.world.act(() => run(this.player));
+    this.world.clock.advance(100);
+  }
+
+  /** Sends requests, and waits for what becomes of them: the results since then. */
+  ask(send: (network: Network) => void): string[] {
+    this.results.length = 0;
+    send(this.network);
+    this.world.clock.advance(100);
+    return [...this.results];
+  }
+
+  private hearUpdate(_kind: number, stream: ByteArray): void {
+    this.app.objectMgr.ApplyBlock(stream);
+  }
+
+  private hearResult(_kind: number, { type, reason, data }: Packet<'s2c_operation_failed'>): void {
+    this.results.push(`${type} ${reason} ${data}`);
+  }
+
+  private enter(account: string): void {
+    const { world, network, app } = this;
+    let key = { sessionkey: '', sign: '' };
+    world.act(() => (key = makeKey(world, openIdOf(account))));
+    app.objectMgr.onMPlayerDataFunc = () => {};
+    network.setRemotePoint('here', 1, world.id);
+    network.connect();
+    world.clock.advance(100);
+    this.ask(() => network.call_get_session(key.sessionkey, key.sign, ''));
+    if (this.results[0] === '1 1 0') network.call_create_char(account, '', '', '', '', 2, 255, '', '', '', '', '', 0);
+    else network.call_login(255, '', '', '', '');
+    world.clock.advance(100);
+  }
+
+  private screen(): object {
+    const layer = (name: string) => ({
+      isHavePage: false,
+      isOpened: () => false,
+      close: () => {},
+      showTip: (text: string) => this.shown.push(`tip ${text}`),
+      showTipById: (id: number) => this.shown.push(`tip ${id}`),
+      open: (id: number, opened?: (page: object) => void, closed?: () => void) => {
+        let given = '';
+        opened?.({ setData: (...data: unknown[]) => (given = ` ${data.join(' ')}`) });
+        this.shown.push(`${name} ${id}${given}`);
+        if (closed) this.closing.push(closed);
+      },
+    });
+    return { general: layer('general'), top: layer('top'), topUnder: layer('topUnder'), HUD: layer('HUD'), on: () => {}, off: () => {} };
+  }
+}

@@ -1,0 +1,117 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { TestGame } from '../../../server/testGame';
+import { World } from '../../../server/World';
+import { Clock } from '../../base/Clock';
+import { L } from '../../utils/L';
+import { Template, type TableData } from '../data/Template';
+import { loadTables } from '../data/testTables';
+import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
+import { GuideMgr } from './GuideMgr';
+
+const { CLIENTDATA_FINISH_SYS_BIT_STAR } = ClientDataRemoteMgr;
+
+let game: TestGame;
+let guide: GuideMgr;
+let notes: ClientDataRemoteMgr;
+const start = (tutorial = false) => {
+  game = new TestGame(new World({ clock: new Clock(1e12), tutorial }));
+  ({ guideMgr: guide, clientDataRemoteMgr: notes } = game.app);
+  game.shown.length = 0;
+};
+beforeAll(() => L.loadLangs('84:火星市\r\n205:第{0}档\r\n531:未解锁\r\n987:升档可开启'));
+beforeEach(() => {
+  loadTables();
+  start();
+});
+
+it('writes notes at once, and reads what the server says', () => {
+  const heard: number[] = [];
+  notes.AddListen(24, heard, (change) => heard.push(change.index));
+  notes.setIntFieldData(24, 1699999999.25);
+  notes.setStrFieldData(26, '1699999999.25');
+  notes.setJuBenGoldState(31);
+  notes.setCommonBit(17);
+  notes.setMarketState(1, true);
+  expect([notes.getIntFieldData(24), notes.getCommonBit(17), heard]).toEqual([1699999999, true, []]);
+  game.world.clock.advance(100);
+  const { clientdata } = game.player;
+  expect([clientdata.GetUInt32(24), clientdata.GetStr(26), clientdata.GetUInt32(9), clientdata.GetUInt32(1), clientdata.GetUInt32(6), heard]).toEqual([1699999999, '1699999999.25', 2 ** 31, 1 << 17, 2, [24]]);
+  notes.setMarketState(1, false);
+  notes.clearSomeIntFieldData(24);
+  // Only what the client knows of is kept.
+  const send = vi.spyOn(game.network, 'call_save_clientdata');
+  notes.setJuBenGoldState(320);
+  expect([send.mock.calls, notes.getJuBenGoldState(320), notes.getJuBenGoldState(31)]).toEqual([[], true, true]);
+  for (const [type, key, value] of [[0, 34, '1'], [6, 3, 'x'], [0, 5, 'x'], [0, 5, '99999999999'], [1, 5, '1']] as const) game.network.call_save_clientdata(type, key, value);
+  game.world.clock.advance(100);
+  expect([clientdata.GetUInt32(6), clientdata.GetUInt32(24), clientdata.GetUInt32(34), clientdata.GetStr(3), clientdata.GetUInt32(5)]).toEqual([0, 0, 0, '', 0]);
+});
+
+it('opens systems as the player comes along, and announces them', () => {
+  const heard = vi.fn();
+  guide.on(GuideMgr.EVENT_SYS_OPEN, heard);
+  guide.init();
+  expect([guide.is_over, guide.yindao_id, heard.mock.calls.length]).toEqual([true, 53, 1]);
+  expect(Array.from({ length: 25 }, (_, index) => index + 1).filter((system) => guide.isSysOpen(system))).toEqual([1, 2, 3, 4]);
+  game.change(({ data }) => data.SetZhuXianId(2));
+  game.change(({ data }) => {
+    data.SetCurJieQu(3);
+    data.SetQiYeBuildLevel(0, 1);
+  });
+  expect(game.shown).toEqual(['topUnder 139 5', 'topUnder 139 11', 'topUnder 139 15']);
+  expect([5, 11, 15].map((system) => guide.isSysOpen(system))).toEqual([true, true, true]);
+  expect(game.player.clientdata.GetUInt32(CLIENTDATA_FINISH_SYS_BIT_STAR)).toBe([1, 2, 3, 4, 5, 11, 15].reduce((bits, system) => bits | (1 << system), 0));
+});
+
+it('waits for the notes before it adds to them', () => {
+  const other = new ClientDataRemoteMgr(game.app);
+  Object.defineProperty(game.app, 'clientDataRemoteMgr', { get: () => other });
+  guide.init();
+  expect(other.getIntFieldData(CLIENTDATA_FINISH_SYS_BIT_STAR)).toBe(0);
+  other.guid = notes.guid;
+  other.SetUInt32(CLIENTDATA_FINISH_SYS_BIT_STAR, 1 << 20);
+  other.onBaseCreated();
+  expect(other.getIntFieldData(CLIENTDATA_FINISH_SYS_BIT_STAR)).toBe((1 << 20) | 0b11110);
+});
+
+it('says why a system is locked', () => {
+  Template.setData({ ...Template.data, tb_open: [{ id: 5, ts_id: 7 }] } as unknown as TableData);
+  for (const system of [5, 12, 13, 14]) expect(guide.isSysOpen(system, true)).toBe(false);
+  guide.openSysGm();
+  expect(guide.isSysOpen(5, true)).toBe(true);
+  expect(game.shown).toEqual(['tip 7', 'tip 升档可开启', 'tip 279', 'tip 未解锁']);
+});
+
+it('follows the steps of the server, once for each', () => {
+  start(true);
+  const steps: number[] = [];
+  guide.on(GuideMgr.EVENT_GUID, () => steps.push(guide.yindao_id));
+  guide.init();
+  guide.init();
+  expect(guide.yindao_id).toBe(-1);
+  game.world.clock.advance(400);
+  for (const step of [2, 2, 51, 52]) game.change(({ data }) => data.SetNewYinDaoId(step));
+  expect([steps, guide.is_over]).toEqual([[1, 2, 51], true]);
+  const send = vi.spyOn(game.network, 'call_complete_yindao');
+  guide.addYinDao();
+  guide.addYinDao(33);
+  expect(send.mock.calls).toEqual([[52, 0, 0], [34, 0, 0]]);
+});
+
+it('names tiers, and shows the awards of the day when no page is open', () => {
+  const { stageMgr, guideMgr } = game.app;
+  expect([stageMgr.getBlockGearName(), stageMgr.getBlockGearName(5), stageMgr.getBlockGearName(31)]).toEqual(['火星市第1档', '火星市第5档', '第31档']);
+  guideMgr.init();
+  stageMgr.init();
+  const tell = (ranking: number, award: number[], state: number) => game.change(({ data }) => data.SetTodayRankInfo(ranking, JSON.stringify({ award, state })));
+  tell(0, [], 0);
+  tell(1, [1, 5], 1);
+  expect(game.shown).toEqual([]);
+  Object.assign(game.app.uiRoot.general, { isHavePage: true });
+  tell(2, [1, 5], 0);
+  expect(game.shown).toEqual([]);
+  Object.assign(game.app.uiRoot.general, { isHavePage: false });
+  tell(3, [], 0);
+  tell(4, [], 0);
+  expect(game.shown).toEqual(['general 79']);
+});

@@ -1,0 +1,160 @@
+import type { Node } from '../../engine';
+import { L } from '../../utils/L';
+import { logl } from '../../utils/Log';
+import { guideSteps } from '../data/guideSteps';
+import { opensSystem, systems, type Progress } from '../data/systemRules';
+import { Template } from '../data/Template';
+import { PageDef } from '../gui/PageDef';
+import {
+  PLAYERDATA_INT_NEW_YIN_DAO_ID, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_UINT161, PLAYERDATA_INT_ZHU_XIAN_ID,
+} from '../object/PlayerDataField';
+import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
+import { managed } from './managed';
+
+const { GUID_TYPE_END } = guideSteps;
+const { CLIENTDATA_FINISH_SYS_BIT_STAR } = ClientDataRemoteMgr;
+/** Milliseconds after which the first step of a run begins. */
+const BEGIN = 300;
+/** Condition of a system that the tutorial opens: it announces such a system itself. */
+const BY_TUTORIAL = 1;
+/** Pages with a dialogue, by the type of the step that holds it. */
+const DIALOGUES: Record<number, number> = { 1: PageDef.NPC_TALK_BIG, 4: PageDef.NPC_TALK_SMALL };
+/** What players read of a locked system that has no tip of its own. */
+const GROUP_LOCKED = 987;
+const LOCKED = 531;
+const FESTIVAL_LOCKED = 279;
+
+/** The tutorial, and the systems that open as the player comes along. Its steps and the numbers of the systems are its own constants. */
+export class GuideMgr extends Object.assign(managed(), guideSteps, systems) {
+  /** Event: the tutorial has a new step. */
+  static readonly EVENT_GUID = 'evend_guid';
+  /** Event: somebody has looked whether systems have opened. */
+  static readonly EVENT_SYS_OPEN = 'evend_sys_open';
+  /** Main quests. */
+  static readonly MAX_QUEST = 50;
+
+  /** The step that is shown; -1 before the first. */
+  yindao_id = -1;
+  /** The tutorial has ended. */
+  is_over = false;
+  /** Every system is open, whatever the player has reached. */
+  _is_open_gm = false;
+
+  /** Quests whose hand points into these parts of the game; 0 for none. */
+  guide_sysopen_star = 0;
+  guide_sysopen_daoyan = 0;
+  guide_sysopen_scb = 0;
+  guide_sysopen_xcb = 0;
+  guide_sysopen_qy = 0;
+  guide_sysopen_zp = 0;
+
+  private readonly check = (): void => this.checkSysOpen();
+
+  override init(): void {
+    super.init();
+    const { scope } = this;
+    const { player, clientDataRemoteMgr } = this._app;
+    if (!player) return;
+    scope.slot(player, PLAYERDATA_INT_NEW_YIN_DAO_ID, () => this.takeStep());
+    for (const slot of [PLAYERDATA_INT_UINT161, PLAYERDATA_INT_ZHU_XIAN_ID]) scope.slot(player, slot, this.check);
+    scope.slots(player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, this.check);
+    scope.on(clientDataRemoteMgr, ClientDataRemoteMgr.CREATED, this.check);
+
+    const step = player.GetNewYinDaoId();
+    // Players of the older tutorial know everything.
+    const veteran = player.GetYinDaoId() > 0;
+    this.is_over = veteran || step >= GUID_TYPE_END;
+    if (veteran) this._is_open_gm = true;
+    if (this.is_over) this.yindao_id = (veteran ? GUID_TYPE_END : step) + 1;
+    else scope.after(BEGIN, () => this.takeStep());
+    if (!veteran) this.checkSysOpen();
+  }
+
+  // ---- The tutorial -------------------------------------------------------------------------------------------------------
+
+  /** Asks the server for the step behind this one, or behind the present one. */
+  addYinDao(step = 0): void {
+    this._app.network.call_complete_yindao((step || this.yindao_id) + 1, 0, 0);
+    this.clearMask();
+  }
+
+  /** Shows the dialogue of a step. The step is done when it closes. */
+  updataTalkModel(step: number, done?: () => void): void {
+    const row = Template.getGuideTempById(step);
+    const page = DIALOGUES[row?.type ?? 0];
+    if (!row || !page) return;
+    this._app.uiRoot.top.open(page, (dialogue) => dialogue.setData(row.id), () => {
+      this.addYinDao();
+      done?.();
+    });
+  }
+
+  /** Puts a spotlight on a control: it alone can be pressed. */
+  openLockMask(node: Node): void {
+    const { top } = this._app.uiRoot;
+    if (!top.isOpened(PageDef.LOCK_MASK)) top.open(PageDef.LOCK_MASK, (mask) => mask.setData(node));
+  }
+
+  clearMask(): void {
+    this._app.uiRoot.top.close(PageDef.LOCK_MASK);
+  }
+
+  /** Goes on to the step that the server has set. */
+  private takeStep(): void {
+    const step = this._app.player?.GetNewYinDaoId() ?? 0;
+    if (this.is_over || step === this.yindao_id) return;
+    if (step >= GUID_TYPE_END) this.is_over = true;
+    logl('Tutorial step', step);
+    this.yindao_id = Math.max(1, step);
+    this.event(GuideMgr.EVENT_GUID);
+    this.checkSysOpen();
+  }
+
+  // ---- Systems ------------------------------------------------------------------------------------------------------------
+
+  /** Whether a system is open; with the flag the player is told when it is not. */
+  isSysOpen(system: number, tip = false): boolean {
+    const open = this._is_open_gm || this.getSysComplete(system);
+    if (!open && tip) this.tellLocked(system);
+    return open;
+  }
+
+  /** Opens the systems for which the player has come far enough. */
+  checkSysOpen(): void {
+    const { player, clientDataRemoteMgr, uiRoot } = this._app;
+    if (!player || !clientDataRemoteMgr.arrived) return;
+    const progress: Progress = {
+      step: this.yindao_id,
+      quest: player.GetZhuXianId(),
+      block: player.GetCurJieQu(),
+      building: (which) => player.GetQiYeBuildLevel(which),
+    };
+    for (const row of Template.data.tb_open) {
+      if (this.isSysOpen(row.id) || !opensSystem(row, progress)) continue;
+      this.setSysComplete(row.id);
+      if (row.show && row.condition !== BY_TUTORIAL) uiRoot.topUnder.open(PageDef.SYS_OPEN, (page) => page.setData(row.id));
+    }
+    this.event(GuideMgr.EVENT_SYS_OPEN);
+  }
+
+  setSysComplete(system: number): void {
+    this._app.clientDataRemoteMgr.setBit(CLIENTDATA_FINISH_SYS_BIT_STAR, system);
+  }
+
+  getSysComplete(system: number): boolean {
+    return this._app.clientDataRemoteMgr.getBit(CLIENTDATA_FINISH_SYS_BIT_STAR, system);
+  }
+
+  /** Opens all systems until the player leaves. */
+  openSysGm(): void {
+    this._is_open_gm = true;
+    this.event(GuideMgr.EVENT_SYS_OPEN);
+  }
+
+  private tellLocked(system: number): void {
+    const { topUnder } = this._app.uiRoot;
+    const tip = Template.getOpenTempById(system)?.ts_id || (system === GuideMgr.SYS_OPEN_FEST_FILM ? FESTIVAL_LOCKED : 0);
+    if (tip) topUnder.showTipById(tip);
+    else topUnder.showTip(L.GetLang(system === GuideMgr.SYS_OPEN_GROUP ? GROUP_LOCKED : LOCKED));
+  }
+}
