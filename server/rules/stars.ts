@@ -6,6 +6,7 @@ import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
+import { isDecent } from '../words';
 import { pay } from './items';
 import { count, reach } from './progress';
 import { scout } from './scouts';
@@ -37,7 +38,7 @@ export function needPlace(player: Player): void {
 
 function rename(player: Player, id: number, name: string): void {
   starAt(player, id, false);
-  if (!STAR_NAME.test(name)) throw new Refusal(OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI);
+  if (!STAR_NAME.test(name) || !isDecent(name)) throw new Refusal(OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI);
   player.star.SetStarName(id - 1, name);
 }
 
