@@ -119,7 +119,7 @@ export abstract class AppBase {
 
   onUpdate(elapsed: number): void {
     this._isBlur = host.appInBackground ?? false;
-    (this.held.get('sync') as Parts['sync'] | undefined)?.update(elapsed);
+    for (const name of ['sync', 'redPoint'] as const) (this.held.get(name) as Parts[typeof name] | undefined)?.update(elapsed);
     this.uiRoot?.update(elapsed);
   }
 

@@ -18,6 +18,7 @@ export const parts = {
   guideMgr: 'GuideMgr',
   festFilmgr: 'FestFilmMgr',
   localStorageMgr: 'LocalStorageMgr',
+  redPoint: 'RedPointCheckMgr',
   chatMgr: 'ChatMgr',
   marketMgr: 'MarketMgr',
   groupMgr: 'GroupMgr',

@@ -81,7 +81,7 @@ export const scenes: Scenes = {
       box({ name: 'box_reward', x: 80, y: 600, width: 555, height: 164 }, list('component/BeiBao_T1', { name: 'list', longest: 4, width: 555, height: 164, rows: 1, elastic: 100 })),
       note({ name: 'txt_desc', longest: '(可在背包中签约任意六星明星)', x: 60, y: 762, width: 600, fontSize: type.small, align: 'center' }),
       press('领取双倍', { name: 'btn_share', kind: 'blue', x: 360, y: 1000, width: 320 }, picture({ name: 'img_share', skin: 'ui/tongyong/tu_fenxiang2.png', x: 26, y: 22 })),
-      box({ name: 'box_ad_tip', x: 210, y: 867, width: 300, height: 70 }, picture({ skin: skin('bubble'), width: 300, height: 64 }), picture({ skin: skin('bubble_tail'), x: 127, y: 58, width: 46, height: 26 }), ink({ text: '看段视频，奖励翻倍！', width: 300, height: 62, fontSize: 24, align: 'center', valign: 'middle' })),
+      box({ name: 'box_ad_tip', x: 210, y: 867, width: 300, height: 70 }, picture({ skin: skin('bubble'), width: 300, height: 60 }), picture({ skin: skin('bubble_tail'), x: 127, y: 54 }), ink({ text: '看段视频，奖励翻倍！', width: 300, height: 58, fontSize: 24, align: 'center', valign: 'middle' })),
     ],
     animations: { turn: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } }, fall: falling },
   },
@@ -134,16 +134,16 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: '_rays', skin: skin('rays_violet'), x: 360, y: 470, anchorX: 0.5, anchorY: 0.5, width: 1100, height: 1100, alpha: 0.7, noInput: true }),
       panel(
-        { x: 60, y: 300, width: 600, height: 640 },
+        { x: 60, y: 300, width: 600, height: 690 },
         picture({ skin: skin('inset'), x: 28, y: 70, width: 544, height: 260 }),
         ...['star_6', 'star_12', 'star_21', 'star_33'].map((name, index) => picture({ skin: `ui/icon/${name}.png`, x: 56 + index * 124, y: 100, width: 116, height: 116 })),
-        ink({ text: '制片人都在这里', y: 248, width: 600, fontSize: 36, align: 'center' }),
-        ...[['ui/emoji/speech-balloon.png', '和同行聊聊拍片心得'], ['ui/emoji/clapper-board.png', '抢先知道新剧本新活动'], ['ui/emoji/wrapped-gift.png', '不定期派送俱乐部礼包']].map(([icon, text], index) =>
+        ink({ text: '片场的人都在这里', y: 248, width: 600, fontSize: 36, align: 'center' }),
+        ...[['ui/emoji/speech-balloon.png', '拍片遇到难题，来这里问'], ['ui/emoji/clapper-board.png', '对片场有想法，来这里说'], ['ui/emoji/waving-hand.png', '想认识别的导演，来这里聊']].map(([icon, text], index) =>
           box({ ...grid(index, { x: 96, y: 356, stepY: 56 }), height: 48 }, picture({ skin: icon, width: 44, height: 44 }), ink({ text, x: 62, height: 46, valign: 'middle' })),
         ),
       ),
       ribbon('制片人俱乐部', { x: 150, y: 258 }),
-      press('加入俱乐部', { name: 'btn_go', x: 360, y: 886, width: 320 }),
+      press('去聊聊', { name: 'btn_go', x: 360, y: 904, width: 320 }),
       closeButton({ x: 648, y: 314 }),
     ],
     animations: { turn: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } } },

@@ -18,6 +18,7 @@ export { ObjectMgr } from './ObjectMgr';
 export { PJPresentMgr } from './PJPresentMgr';
 export { QueryInfoMgr } from './QueryInfoMgr';
 export { RankMgr } from './RankMgr';
+export { RedPointCheckMgr } from './RedPointCheckMgr';
 export { ScenarioDataMgr } from './ScenarioDataMgr';
 export { ServerClock } from './ServerClock';
 export { SocialMgr } from './SocialMgr';

@@ -6,7 +6,7 @@ import type { Kind, RecordOf } from '../../../hanlder/kind';
 
 /** A scope that also hears the server: what it listens to ends with its owner. */
 export class GameScope extends Scope {
-  constructor(protected readonly _app: Pick<GameApp, 'clock' | 'network'>) {
+  constructor(protected readonly _app: GameApp) {
     super(_app.clock);
   }
 

@@ -6,7 +6,7 @@ import { NoticeRender } from './NoticeRender';
 
 /** Pixels between two notices. */
 const GAP = 15;
-/** Height of the board when nothing hangs on it. */
+/** The least height of the board. */
 const EMPTY = 740;
 
 /** The board with what is new in the game. */
@@ -17,16 +17,20 @@ export class NoticePage extends Page<GongGaoUI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { box_show, box_empty, box_all, panel_list } = this.view;
+    const { box_info, box_show, box_empty, box_all, panel_list } = this.view;
     const notices = currentNotices(this._app.sync.serverTimeBys);
     box_empty.visible = !notices.length;
-    if (!notices.length) box_all.height = EMPTY;
     for (const notice of notices) {
       const block = box_show.addChild(new NoticeRender(notice));
       block.y = box_show.height;
       box_show.height += block.height + GAP;
     }
-    panel_list.elastic = box_show.y + box_show.height > panel_list.height ? 100 : 0;
+    // The board is as high as what hangs on it, and stays in the middle.
+    const room = panel_list.height - box_show.y - box_show.height;
+    const spare = Math.min(Math.max(room, 0), box_all.height - EMPTY);
+    box_all.height -= spare;
+    box_info.y += spare / 2;
+    panel_list.elastic = room < 0 ? 100 : 0;
     DisplayU.onScrollChange(panel_list, DisplayU.MASK_TYPE_RESET);
     this.scope.on(panel_list.scrollBar, 'change', () => DisplayU.onScrollChange(panel_list));
     this.scope.add(() => DisplayU.onScrollChange(panel_list, DisplayU.MASK_TYPE_NULL));
