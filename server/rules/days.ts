@@ -1,5 +1,4 @@
 import { Template } from '../../src/game/data/Template';
-import { BIT_1_FILM_CARD, BIT_3_FILM_CARD } from '../../src/game/object/slots/playerdata';
 import type { Player } from '../Player';
 import type { World } from '../World';
 import { reach } from './progress';
@@ -23,7 +22,6 @@ const renewals: { [hour: number]: (data: Player['data']) => void } = {
     data.SetTodayDaMaiCount(0);
     data.SetTodayTicket(0);
     for (let good = 0; good < GOODS; good++) data.SetBuyLimit(good, 0);
-    for (let bit = BIT_1_FILM_CARD; bit <= BIT_3_FILM_CARD; bit++) data.SetPlayerBit(bit, false);
     for (let counter = 0; counter < DAILY_COUNTERS; counter++) data.SetDayQuestVal(counter, 0);
     for (let task = 0; task < DAILY_TASKS; task++) data.SetDayQuestBit(task, false);
   },

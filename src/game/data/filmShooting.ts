@@ -58,15 +58,15 @@ export function longBursts(byRole: readonly number[], crew: number): Burst[] {
 
 const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
 
-/** What a ball brings: one to four pairs of the same attribute and its gain. */
-export function shortBurstGains(types: readonly [number, number], total: readonly number[], bursts: number): [type: number, gain: number][] {
+/** What a ball brings to one of the two attributes of a role: one to four pairs of the attribute and its gain. */
+export function shortBurstGains(types: readonly [number, number], total: readonly number[], bursts: number): number[] {
   const type = types[MathU.randomRange(0, 1)];
   const pieces = MathU.randomRange(1, 4);
-  return Array.from({ length: pieces }, () => [type, Math.max(1, Math.floor((BURST * sum(total)) / bursts / pieces))]);
+  return Array.from({ length: pieces }, () => [type, Math.max(1, Math.floor((BURST * sum(total)) / bursts / pieces))]).flat();
 }
 
-/** What a tap of a long burst brings. */
-export const longBurstGain = (types: readonly [number, number], total: readonly number[]): [type: number, gain: number] => [types[MathU.randomRange(0, 1)], Math.max(1, Math.floor((BURST * sum(total)) / TAPS))];
+/** What a tap of a long burst brings: one such pair. */
+export const longBurstGain = (types: readonly [number, number], total: readonly number[]): number[] => [types[MathU.randomRange(0, 1)], Math.max(1, Math.floor((BURST * sum(total)) / TAPS))];
 
 /** More than taps can bring in one film: who plays honestly stays below. */
 export const mostTapped = (total: readonly number[]): number => 0.6 * sum(total) + 200;

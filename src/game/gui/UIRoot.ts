@@ -126,6 +126,11 @@ export class UIRoot extends LoginRoad implements PageRoot {
     this.general.setPageIndex(present);
   }
 
+  /** Lets the main screen look at the target of the day again. */
+  checkOpenPveOrAim(): void {
+    this.HUD.getPage(PageDef.HUD_PAGE as number)?.updateTarget?.();
+  }
+
   // ---- What was said ----------------------------------------------------------------------------------------------------
 
   /** Remembers a line that the player has sent. */

@@ -2,6 +2,9 @@ import { managed } from './managed';
 
 /** The award nights, and the queue of pages that open by themselves when the player has time for them. */
 export class PJPresentMgr extends managed() {
+  /** The player does not want to hear of the next city block until another film is done. */
+  ignoreJqup = false;
+
   /** What the queue has shown and waits for; 0 = nothing. */
   private popStatus = 0;
 
