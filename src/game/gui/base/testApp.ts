@@ -20,6 +20,7 @@ export class TestApp {
   readonly player = {};
   readonly uiRoot: Node & Pick<GameApp['uiRoot'], 'HUD' | 'general' | 'top' | 'topUnder' | 'event'>;
   mutedSound = false;
+  mutedMusic = false;
   passExamine = true;
   havaShareApi = false;
   top_offsetY = 0;
@@ -41,6 +42,10 @@ export class TestApp {
   }
 
   playSound(address: string): void {
+    this.log.push(address);
+  }
+
+  playMusic(address: string): void {
     this.log.push(address);
   }
 
