@@ -1,5 +1,5 @@
 import { PageContainer } from './base/PageContainer';
-import { PAGE_CLOSED, PAGE_OPEN_CLOSE, PAGE_OPENED } from './base/PageApp';
+import { PAGE_CLOSED, PAGE_OPEN_CLOSE, PAGE_OPENED } from './base/pageEvents';
 import { PageDef } from './PageDef';
 
 /** Pages that open with a system of the game, by the number of that system. */

@@ -3,7 +3,6 @@ import type { OperationResult } from '../../GameConnection';
 import { runtime, type Node } from '../../engine';
 import { Operation_Fields } from '../../hanlder/Operation_Fields';
 import { AssetsLoader } from '../data/AssetsLoader';
-import type { PageRoot } from './base/PageApp';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
 import { LoginRoad } from './LoginRoad';
@@ -16,7 +15,7 @@ import { TopunderUI } from './TopunderUI';
 const LINES = 5;
 
 /** Everything that the player sees: the four layers of pages, and the way into the game. */
-export class UIRoot extends LoginRoad implements PageRoot {
+export class UIRoot extends LoginRoad {
   readonly top: TopUI;
   readonly general: GeneralUI;
   readonly HUD: HUD;
