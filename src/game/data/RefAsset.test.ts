@@ -22,12 +22,13 @@ beforeEach(() => {
   log = [];
   loaded = new Map();
   const note = (word: string) => (address: string) => void log.push(`${word} ${address}`);
+  const formatURL = (address: string) => (address.startsWith('common/') ? address : `common/${address}`);
   RefAsset.host = {
     clock,
     loader: {
-      formatURL: (address) => (address.startsWith('common/') ? address : `common/${address}`),
+      formatURL,
       get: (address) => loaded.get(address),
-      load: (address) => Promise.resolve().then(() => (address.includes('lost') ? null : loaded.set(address, { address }).get(address))),
+      load: (address) => Promise.resolve().then(() => (address.includes('lost') ? null : loaded.set(formatURL(address), { address }).get(formatURL(address)))),
       cancel: () => {},
       free: (address) => void (loaded.delete(address) && log.push(`free ${address}`)),
     },

@@ -43,6 +43,8 @@ export class RefAsset extends EventDispatcher {
   readonly kind: Kind = 'file';
   /** True once the file was loaded, or could not be. */
   parseComplete = false;
+  /** Under which code asks for it, and for a picture that is its name. */
+  private address = '';
   /** What was loaded; null when it could not be had. */
   file: unknown = null;
   private count = 0;
@@ -85,6 +87,7 @@ export class RefAsset extends EventDispatcher {
     let handle = RefAsset.handles.get(`${kind} ${url}`) as Handle | undefined;
     if (!handle && make) {
       handle = make(url);
+      handle.address = address;
       RefAsset.Set(url, handle);
       handle.init();
     }
@@ -97,7 +100,7 @@ export class RefAsset extends EventDispatcher {
     const there = loader.get(this.url);
     if (there) return this.complete(there);
     const progress = this.tellsProgress ? (share: number) => void (this.gone || this.event(RefAsset.PROGRESS, share)) : undefined;
-    void loader.load(this.url, { progress }).then((file) => {
+    void loader.load(this.address, { progress }).then((file) => {
       if (this.gone) return;
       if (!file) loge('RefAsset onComplete res is null', this.url);
       this.complete(file);
