@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { accessSync, constants, existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -66,8 +67,8 @@ export function whenChanged(name, inputs, result, work) {
   writeFileSync(mark, stateOf(inputs));
 }
 
-/** Builds the files that the game reads, and the typed views of its scenes. */
-export const buildContent = () => whenChanged('content', ['content', 'tools', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts'));
+/** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
+export const buildContent = () => whenChanged('content', ['content', 'tools', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` }));
 
 /** Builds the page itself. */
 export const buildSite = () =>

@@ -1,5 +1,5 @@
 import { readFileSync, readdirSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
+import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { Recipes } from './recipe';
 import { icon } from './shapes';
 
@@ -9,20 +9,22 @@ import { icon } from './shapes';
 const NAME = /ui\/emoji\/([a-z0-9-]+?)(?:_(\d+))?\.png/g;
 
 const recipes: Recipes = {};
-for (const folder of ['../scenes', '../tables', '../../src/game']) {
-  const path = fileURLToPath(new URL(folder, import.meta.url));
-  for (const file of files(path)) {
-    for (const [name, emoji, size = '64'] of readFileSync(file, 'utf8').matchAll(NAME)) recipes[name] = { size: [+size, +size], svg: icon(emoji, +size) };
-  }
+function collect(text: string): void {
+  for (const [name, emoji, size = '64'] of text.matchAll(NAME)) recipes[name] = { size: [+size, +size], svg: icon(emoji, +size) };
 }
 
-function files(folder: string): string[] {
+/** TypeScript files below a folder; none when it is not there yet. */
+function filesIn(folder: string): string[] {
+  const path = fileURLToPath(new URL(folder, import.meta.url));
   try {
-    return readdirSync(folder, { recursive: true, withFileTypes: true }).filter((file) => file.isFile() && /\.(ts|json|csv)$/.test(file.name)).map((file) => `${file.parentPath}/${file.name}`);
+    return readdirSync(path, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts')).map((file) => `${path}/${file}`);
   } catch {
-    return []; // a folder that is not there yet names nothing
+    return [];
   }
 }
+for (const file of [...filesIn('../tables'), ...filesIn('../../src/game')]) collect(readFileSync(file, 'utf8'));
+// Scenes put names together, so they are read as they come out.
+for (const file of filesIn('../scenes')) collect(JSON.stringify(((await import(pathToFileURL(file).href)) as { scenes?: unknown }).scenes ?? {}));
 
 /** Sorted, so that the atlas stays the same when a name only moves from one file to another. */
 export const pictures: Recipes = Object.fromEntries(Object.entries(recipes).sort(([a], [b]) => (a < b ? -1 : 1)));

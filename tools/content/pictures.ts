@@ -4,14 +4,16 @@ import { pathToFileURL } from 'node:url';
 import type { Recipe, Recipes } from '../../content/pictures/recipe';
 import type { PictureIndex } from '../../src/engine/assets/atlasFormat';
 import { root, type Output } from './Output';
-import { tidyCache, writeAtlas, writePicture, type Entry } from './svgAtlas';
+import { findCulprit, tidyCache, writeAtlas, writePicture, type Entry } from './svgAtlas';
 
 /** Draws the pictures of content/pictures: an atlas for each folder of names, files of their own for backgrounds, and the index that finds them. */
 export async function buildPictures(output: Output): Promise<void> {
   const atlases = new Map<string, Entry[]>();
   const index: PictureIndex = {};
   const alone: Entry[] = [];
-  for (const entry of (await readRecipes(output)).values()) {
+  const entries = await readRecipes(output);
+  await findCulprit(output, entries);
+  for (const entry of entries.values()) {
     const mistake = mistakeIn(entry);
     if (mistake) output.problem(entry.file, entry.name, mistake);
     const atlas = atlasOf(entry.name, entry.recipe);

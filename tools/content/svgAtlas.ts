@@ -19,7 +19,7 @@ export interface Entry {
 /** Widest and highest sheet; phones have textures of this size at least. */
 const SHEET = 2048;
 /** Raise it when the drawing or packing below changes its result: what the cache holds is then drawn anew. */
-const VERSION = 1;
+const VERSION = 2;
 const KEPT_DAYS = 7;
 
 const versions = ['@resvg/resvg-js', 'sharp', '@iconify-json/fluent-emoji'].map((name) => (JSON.parse(readFileSync(join(root, 'node_modules', name, 'package.json'), 'utf8')) as { version: string }).version);
@@ -69,10 +69,22 @@ export function tidyCache(output: Output): void {
 }
 
 let queue: DrawingQueue | undefined;
+const queueOf = (output: Output) => (queue ??= new DrawingQueue(join(output.cache, 'drawing')));
+
+/** After a build that the renderer ended: draws what it was at, one by one, so that the last line names the picture. */
+export async function findCulprit(output: Output, entries: Map<string, Entry>): Promise<void> {
+  const turns = queueOf(output);
+  for (const name of turns.lastWords()) {
+    const entry = entries.get(name);
+    if (!entry) continue;
+    console.log(`The last build was broken off while it drew ${name}. If this is the last line, something in that picture lies too far outside it.`);
+    await turns.draw(name, () => drawRecipe(entry.recipe, output.cache)).catch(() => undefined);
+  }
+}
 
 /** Draws every entry, notes the mistakes and leaves those entries out. */
 async function drawAll(output: Output, entries: Entry[]): Promise<Drawn[]> {
-  const turns = (queue ??= new DrawingQueue(join(output.cache, 'drawing.txt')));
+  const turns = queueOf(output);
   const drawn = await Promise.all(
     entries.map(async (entry): Promise<Drawn | undefined> => {
       try {

@@ -16,7 +16,7 @@ export interface Drawing {
 }
 
 /** Larger pictures are drawn at their own density only: at double density they take long, and nobody sees the difference. */
-const SMOOTHED_AREA = 700 * 700;
+const SMOOTHED_AREA = 330 * 330;
 
 /** Draws a recipe; throws an error that says what is wrong with it. */
 export async function drawRecipe(recipe: Recipe, cache: string): Promise<Drawing> {
@@ -67,15 +67,20 @@ function cutOut(from: Pixels, x: number, y: number, width: number, height: numbe
 
 /** Averages 2 × 2 pixels: icons lay many shapes of one outline over each other, whose edges add up to steps without it. */
 function halved({ width, height, pixels }: Pixels): Pixels {
-  const half = Buffer.allocUnsafe((width / 2) * (height / 2) * 4);
-  const row = width * 4;
+  const from = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height);
+  const half = new Uint32Array((width / 2) * (height / 2));
+  // Two channels of a pixel at a time: the odd ones, then the even ones.
+  const PAIR = 0x00ff00ff;
+  const ROUND = 0x00020002;
   for (let y = 0, to = 0; y < height; y += 2) {
-    for (let from = y * row, end = from + row; from < end; from += 8) {
-      for (const last = to + 4; to < last; to++, from++) half[to] = (pixels[from] + pixels[from + 4] + pixels[from + row] + pixels[from + row + 4] + 2) >> 2;
-      from -= 4;
+    for (let at = y * width, end = at + width; at < end; at += 2) {
+      const a = from[at], b = from[at + 1], c = from[at + width], d = from[at + width + 1];
+      const low = (((a & PAIR) + (b & PAIR) + (c & PAIR) + (d & PAIR) + ROUND) >>> 2) & PAIR;
+      const high = (((a >>> 8) & PAIR) + ((b >>> 8) & PAIR) + ((c >>> 8) & PAIR) + ((d >>> 8) & PAIR) + ROUND) >>> 2;
+      half[to++] = low | ((high & PAIR) << 8);
     }
   }
-  return { width: width / 2, height: height / 2, pixels: half };
+  return { width: width / 2, height: height / 2, pixels: Buffer.from(half.buffer) };
 }
 
 /** Cuts off empty edges; nothing when all is empty. */

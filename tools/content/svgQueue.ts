@@ -1,42 +1,60 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { closeSync, existsSync, mkdirSync, openSync, readFileSync, readdirSync, rmSync, writeSync } from 'node:fs';
+import { join } from 'node:path';
 
 /** Pictures drawn beside each other; more would only hold more memory. */
 const AT_ONCE = 16;
 
 /**
- * Hands out turns to draw. A few drawings (a clipped group that reaches far beyond its picture) make the renderer end the whole program,
- * which no error handler survives. So a file tells what is being drawn, and the build after such an end draws those one by one and names them.
+ * Hands out turns to draw, and keeps a log of what began and ended: a few drawings make the renderer end the whole program,
+ * which no error handler survives, and then the next build can name them.
  */
 export class DrawingQueue {
-  private drawing = new Set<string>();
+  private drawing = 0;
+  private log = 0;
   private waiting: (() => void)[] = [];
-  /** What was being drawn when the last build ended. */
-  private readonly suspects: Set<string>;
 
-  constructor(private readonly file: string) {
-    this.suspects = new Set(existsSync(file) ? readFileSync(file, 'utf8').split('\n') : []);
+  /** One for each build, since two may run at a time. */
+  private readonly file: string;
+
+  constructor(private readonly folder: string) {
+    this.file = join(folder, `${process.pid}.txt`);
   }
 
   async draw<T>(name: string, work: () => Promise<T>): Promise<T> {
-    while (this.drawing.size >= (this.suspects.size ? 1 : AT_ONCE)) await new Promise<void>((go) => this.waiting.push(go));
-    if (this.suspects.has(name)) console.log(`The last build ended without a word, perhaps while drawing ${name}. If this is the last line, something in that picture reaches too far beyond it.`);
-    this.drawing.add(name);
-    this.note();
+    while (this.drawing >= AT_ONCE) await new Promise<void>((go) => this.waiting.push(go));
+    if (!this.drawing++) {
+      mkdirSync(this.folder, { recursive: true });
+      this.log = openSync(this.file, 'w');
+    }
+    writeSync(this.log, `${name}\n`);
     try {
       return await work();
     } finally {
-      this.drawing.delete(name);
-      this.suspects.delete(name);
-      this.note();
+      writeSync(this.log, `${name}\n`);
+      if (!--this.drawing) {
+        closeSync(this.log);
+        rmSync(this.file, { force: true });
+      }
       this.waiting.shift()?.();
     }
   }
 
-  private note(): void {
-    const names = [...this.drawing, ...this.suspects];
-    mkdirSync(dirname(this.file), { recursive: true });
-    if (names.length) writeFileSync(this.file, names.join('\n'));
-    else rmSync(this.file, { force: true });
+  /** What builds were drawing that ended without a word; it is told only once. */
+  lastWords(): string[] {
+    const files = existsSync(this.folder) ? readdirSync(this.folder).filter((file) => !isRunning(parseInt(file))) : [];
+    return files.flatMap((file) => {
+      const names = readFileSync(join(this.folder, file), 'utf8').trim().split('\n');
+      rmSync(join(this.folder, file));
+      // What stands there once has begun and not ended.
+      return names.filter((name) => names.indexOf(name) === names.lastIndexOf(name));
+    });
+  }
+}
+
+function isRunning(id: number): boolean {
+  try {
+    return process.kill(id, 0);
+  } catch {
+    return false;
   }
 }
