@@ -106,5 +106,5 @@ export const starHead = ({ head = 'image_head', frame = 'image_frame', size = 11
 /** A player's own picture in a gold frame. Code changes its skin. */
 export const playerHead = ({ name = 'img_head', size = 100, ...place }: Place & { size?: number }): SceneNode => {
   const edge = Math.round(size / 14);
-  return picture({ skin: skin('frame_6'), width: size, height: size, ...place }, picture({ name, skin: 'ui/head/q_head_0.jpg', x: edge, y: edge, width: size - 2 * edge, height: size - 2 * edge }));
+  return picture({ skin: skin('frame_5'), width: size, height: size, ...place }, picture({ name, skin: 'ui/head/q_head_0.jpg', x: edge, y: edge, width: size - 2 * edge, height: size - 2 * edge }));
 };
