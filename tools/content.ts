@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
+import { buildFigures } from './content/figures';
 import { buildFiles } from './content/files';
 import { buildFonts } from './content/fonts';
 import { buildNames } from './content/names';
@@ -14,6 +15,7 @@ import { buildTables } from './content/tables';
 /** Each step builds one kind of content. The order matters only where a step checks names that an earlier one has made. */
 const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
   ['pictures', buildPictures],
+  ['figures', buildFigures],
   ['scenes', buildScenes],
   ['names', buildNames],
   ['sounds', buildSounds],

@@ -1,0 +1,12 @@
+import { GUIDES, PLAYERS } from '../pictures/faces-people';
+import { STARS } from '../stars';
+import { personFigure, type Figure } from './people';
+
+/** Every figure by the name of its file; they are drawn when asked for. */
+export const cast: Record<string, () => Figure> = {};
+const add = (name: string, make: (name: string) => Figure) => (cast[name] = () => make(name));
+
+for (const star of STARS) add(`star_${star.id}`, (name) => personFigure(name, star));
+for (const [head, guide] of Object.entries(GUIDES)) add(head.replace('head_', ''), (name) => personFigure(name, guide));
+for (const name of ['nanzhujue', 'nanzhujue_daiji']) add(name, () => personFigure('nanzhujue', PLAYERS.man));
+for (const name of ['nvzhujue', 'nvzhujue_daiji']) add(name, () => personFigure('nvzhujue', PLAYERS.woman));

@@ -1,0 +1,82 @@
+import { color } from '../pictures/shapes';
+import type { Colours } from '../pictures/faces-piece';
+import type { Body } from './body';
+import * as c from './clothes';
+import { black, dark, type Piece, type Slot } from './clothes';
+import { dots, stroke } from './draw';
+import type { Prop } from './hands';
+
+export interface Outfit {
+  /** From the skin outwards. Drawn once for everybody of a sex who wears it. */
+  wear: (f: Body) => Piece[];
+  /** Pieces in the wearer's own colours, over the others. */
+  own?: (f: Body, colours: Colours) => Piece[];
+  /** Where skin shows, apart from neck and hands. */
+  bare?: (f: Body) => Slot[];
+  /** Colour of the gloves. */
+  glove?: string;
+  prop?: Prop;
+}
+
+const denim = '#3d5a9e';
+const bracelet: Piece = { lowerArm: stroke('M-5.600 42Q0 44 5.600 42', c.gold, 3.6) };
+
+/** The wardrobe: colours are those of the portraits. */
+export const outfits: Record<string, Outfit> = {
+  casual: {
+    wear: (f) => [c.trousers(f, denim), c.sneakers(color.red)],
+    own: (f, { clothes }) => [c.top(f, clothes, 'round', f.man ? 12 : 6), c.sleeves(f, clothes, 28, 2.4)],
+    bare: () => ['upperArm', 'lowerArm'],
+  },
+  star: {
+    wear: (f) => (f.man ? [c.trousers(f, dark), c.shoes(black), c.jacket(f, '#7a3fc4', dark, { wear: c.bowTie }), { torso: dots([[27, -64]], 7, c.gold) }, c.sleeves(f, '#7a3fc4', 92, 2.4, '#ffffff')] : c.gown(f, color.red)),
+    own: (f, { skin }) => (f.man ? [] : [c.heels(c.gold, skin), bracelet]),
+    bare: (f) => (f.man ? [] : ['upperArm', 'lowerArm', 'thigh', 'shin', 'hips']),
+  },
+  director: {
+    wear: (f) => [c.trousers(f, '#4a3b6b'), c.shoes('#8a5a3c'), c.jacket(f, '#d0ab6c', '#b98f50', { shirt: color.violet, collar: false, open: -14, hem: 14 }), c.pockets(f, '#b98f50', '#dcbc82'), c.sleeves(f, '#d0ab6c', 84, 2.4, '#b98f50')],
+    bare: () => ['lowerArm'],
+    prop: 'megaphone',
+  },
+  detective: {
+    wear: (f) => [
+      c.trousers(f, '#3b3350'), c.shoes('#5b3a29'), c.tails(f, '#dcb47c', 92), c.jacket(f, '#dcb47c', '#c59a60', { wear: c.tie('#b3263a'), hem: 5, open: -34, wider: 3 }),
+      c.buttons('#8a5a3c', [-12, -22], [12, -22]), c.sleeves(f, '#dcb47c', 93, 3), c.belt(f, '#8a5a3c'),
+    ],
+    prop: 'magnifier',
+  },
+  hero: {
+    wear: (f) => [c.tights(f, '#3a2d9c'), c.boots(f, color.amber, 46, c.gold), c.top(f, '#4f40c8', 'high', 6), c.breastStar(19, -64), c.sleeves(f, '#4f40c8', 96, 0.8), c.gloveShaft(f, color.amber, 16), c.cape(color.red), c.belt(f, color.amber)],
+    glove: color.amber,
+  },
+  dancer: {
+    wear: (f) => (f.man ? [c.trousers(f, dark, 1.5, 5), c.shoes(black), c.top(f, color.cream, 'deep', 4), c.sleeves(f, color.cream, 92, 4), c.belt(f, color.red, '')] : [c.tights(f, '#ffd3e0'), c.slippers('#ff7aa8'), ...c.tutu(f, '#ff7aa8')]),
+    bare: (f) => (f.man ? [] : ['upperArm', 'lowerArm']),
+  },
+  chef: {
+    wear: (f) => [
+      c.trousers(f, '#4b4a63'), c.shoes(black), c.top(f, '#ffffff', 'high', 14), c.buttons(c.gold, ...[-72, -52, -32].flatMap((y): [number, number][] => [[-9, y], [9, y]])), c.sleeves(f, '#ffffff', 90, 2.4), c.scarf(f, color.red), c.apron(f, color.gold),
+    ],
+    prop: 'pan',
+  },
+  astronaut: {
+    wear: (f) => [c.trousers(f, '#f4f2fa', 5), c.boots(f, '#8f86b0', 34, color.amber, 7), c.top(f, '#f4f2fa', 'high', 16, 4), c.controls(f), c.gloveShaft(f, '#8f86b0', 0), c.sleeves(f, '#f4f2fa', 94, 5, color.amber), c.belt(f, color.amber, '#f4f2fa')],
+    glove: '#8f86b0',
+    prop: 'helmet',
+  },
+  swordsman: { wear: (f) => [c.trousers(f, '#f1f7f5', 0), c.boots(f, '#2b4a5c', 34), ...c.robe(f, '#1f8f8c', '#f1f7f5', '#2b4a5c'), c.sword('#2b4a5c')], prop: 'fan' },
+  doctor: {
+    wear: (f) => [c.trousers(f, '#5ab7b1'), c.sneakers('#8fd0ff'), c.tails(f, '#ffffff', 66), c.jacket(f, '#ffffff', '#eeeaf6', { shirt: '#5ab7b1', collar: false, hem: 5, open: -16 }), c.stethoscope(f), c.sleeves(f, '#ffffff', 92, 2.4)],
+    prop: 'clipboard',
+  },
+  boss: {
+    wear: (f) => [...(f.man ? [c.trousers(f, '#34437a'), c.shoes(black)] : [c.skirt(f, '#34437a', 84, -3)]), c.jacket(f, '#34437a', '#263056', { wear: f.man ? c.tie(c.gold) : undefined }), c.sleeves(f, '#34437a', 92, 2.4, '#ffffff')],
+    own: (f, { skin }) => (f.man ? [] : [c.heels(black, skin)]),
+    bare: (f) => (f.man ? [] : ['thigh', 'shin']),
+    prop: 'briefcase',
+  },
+  singer: {
+    wear: (f) => [c.trousers(f, '#4a5aa8'), c.boots(f, black, 30), c.jacket(f, '#3a2f50', '#5a4c74', { shirt: '#ff4d8d', collar: false, open: 2, hem: 4 }), c.breastStar(11, -62), c.sleeves(f, '#3a2f50', 92, 2.6), c.belt(f, black)],
+    prop: 'microphone',
+  },
+};

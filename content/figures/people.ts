@@ -1,0 +1,112 @@
+import type { FigureFile, FigureSlot } from '../../src/engine/figureFormat';
+import type { Person } from '../people';
+import { face, type Mood } from '../pictures/faces';
+import { lookOf } from '../pictures/faces-look';
+import { piece } from '../pictures/faces-piece';
+import type { Recipes } from '../pictures/recipe';
+import { bonesOf, gesture, standing } from './actions';
+import { bodies } from './body';
+import type { Slot } from './clothes';
+import { headOf, onNeck, partsOf } from './figure';
+import { gestures, stances } from './gestures';
+import { type Hand, hands, props } from './hands';
+import type { BoneName } from './motion';
+import { outfits } from './outfits';
+
+/** A figure as the game gets it: how it moves, and the pictures that it is made of. */
+export interface Figure {
+  file: FigureFile;
+  pictures: Recipes;
+}
+
+/** From the measures of the bodies to design pixels: a grown person is about 470 high. */
+export const SIZE = 0.92;
+
+/** What is drawn, from back to front, and the bone that carries it. */
+const order: [what: Slot | 'hand' | 'prop' | 'face', bone: BoneName][] = [
+  ['cape', 'cape'], ['fall', 'fall'], ['skirtBack', 'skirt'], ['foot', 'footL'], ['foot', 'footR'], ['shin', 'shinL'], ['shin', 'shinR'], ['thigh', 'thighL'], ['thigh', 'thighR'],
+  ['hips', 'hips'], ['trunk', 'torso'], ['skirt', 'skirt'], ['torso', 'torso'], ['head', 'head'], ['face', 'head'],
+  ['upperArm', 'upperArmL'], ['upperArm', 'upperArmR'], ['prop', 'prop'], ['hand', 'handL'], ['lowerArm', 'lowerArmL'], ['hand', 'handR'], ['lowerArm', 'lowerArmR'],
+];
+
+/** Room for each drawing around its joint, in design pixels: x, y, width, height. */
+const rooms: Record<(typeof order)[number][0], [number, number, number, number]> = {
+  cape: [-100, -60, 200, 300], fall: [-110, -180, 220, 290], skirtBack: [-100, -20, 200, 250], skirt: [-100, -20, 200, 250], hips: [-60, -20, 120, 70],
+  trunk: [-64, -140, 128, 154], torso: [-70, -120, 140, 156], head: [-116, -210, 232, 270], face: [-56, -110, 112, 110],
+  upperArm: [-30, -30, 60, 110], lowerArm: [-30, -40, 60, 110], hand: [-28, -20, 56, 70], thigh: [-36, -34, 72, 150], shin: [-36, -30, 72, 140], foot: [-36, -20, 60, 50], prop: [-100, -100, 200, 200],
+};
+
+/** The face that goes with a gesture, by the usual one. */
+const delighted: Record<Mood, Mood> = { calm: 'laugh', happy: 'laugh', laugh: 'joy', proud: 'wink', bold: 'proud', wink: 'laugh', joy: 'wink', kind: 'laugh', surprised: 'laugh', sad: 'happy', angry: 'bold' };
+
+/** A part of the face that lies over the face below it without a seam. */
+const cutOut = (svg: string, x: number, y: number, width: number, height: number) => onNeck(`<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${svg}</svg>`);
+
+/** Closed eyes, and the face of a good moment. */
+function facesOf(person: Person): string[] {
+  const { head, hair, worn, colours } = face(person);
+  const lids = [299, 469].map((x) => `<ellipse cx="${x}" cy="403" rx="50" ry="40" fill="${colours.skin}"/>`).join('') + piece({ eyes: ['humble'] }, colours);
+  return [
+    cutOut(head + lids + hair + worn, 234, 354, 300, 96),
+    cutOut(headOf(person, delighted[lookOf(person).mood]), 236, 262, 296, 300),
+  ];
+}
+
+/** Somebody with a body of the wardrobe. */
+export function personFigure(name: string, person: Person): Figure {
+  const f = bodies[person.sex];
+  const outfit = outfits[person.outfit];
+  const stance = stances[person.outfit];
+  const parts = partsOf(person);
+  const pictures: Recipes = {};
+  const add = (what: (typeof order)[number][0], svg: string, own: boolean, as: string = what): string => {
+    const picture = `figure/${own ? name : `${person.outfit}_${person.sex}`}/${as}.png`;
+    const [x, y, width, height] = rooms[what];
+    pictures[picture] ??= { size: [width, height], svg: `<g transform="translate(${-x} ${-y}) scale(${SIZE})">${svg}</g>` };
+    return picture;
+  };
+  const hand = (shape: Hand) => add('hand', `<g transform="scale(${f.hand})">${hands[shape](outfit.glove ?? face(person).colours.skin)}</g>`, true, shape);
+
+  const stand = standing(f, SIZE, person.id, stance);
+  const pose = gesture(f, SIZE, stance, gestures[person.outfit]);
+  const shapes = (side: 'handL' | 'handR') => [...new Set(pose.hands.map((moment) => moment[side]))];
+
+  const bones = bonesOf(f, SIZE);
+  const names = Object.keys(bones) as BoneName[];
+  const slots: FigureSlot[] = [];
+  for (const [what, bone] of order) {
+    const of = {
+      hand: () => shapes(bone as 'handL').map(hand),
+      prop: () => (outfit.prop ? [add('prop', props[outfit.prop], false)] : []),
+      face: () => facesOf(person).map((svg, i) => add('face', svg, true, `face_${i}`)),
+    };
+    const part = parts[what as Slot];
+    const all = what in of ? of[what as keyof typeof of]() : part ? [add(what, part.svg, part.own)] : [];
+    const [x, y, width, height] = rooms[what];
+    if (all.length) slots.push({ name: what === bone.slice(0, -1) ? bone : what, bone: names.indexOf(bone), pictures: all, first: what === 'face' ? -1 : 0, joint: [+(-x / width).toFixed(4), +(-y / height).toFixed(4)] });
+  }
+
+  const slot = (name: string) => slots.findIndex((one) => one.name === name);
+  const blinks = [0.31, 0.36, 0.83].map((share) => Math.round(share * stand.length));
+  return {
+    pictures,
+    file: {
+      bones: names.map((bone) => ({ ...bones[bone], on: bones[bone].on && names.indexOf(bones[bone].on) })),
+      slots,
+      actions: {
+        stand: { ...stand, changes: [[slot('face'), ...blinks.flatMap((time): [number, number][] => [[time, 0], [time + 110, -1]])]] },
+        pose: {
+          length: pose.length,
+          moves: pose.moves,
+          changes: [
+            [slot('face'), [200, 1], [pose.length - 260, -1]],
+            ...(['handL', 'handR'] as const).filter((side) => shapes(side).length > 1).map((side): FigureFile['actions'][string]['changes'][number] => [slot(side), ...steps(pose.hands.map((moment) => [moment.time, shapes(side).indexOf(moment[side])]))]),
+          ],
+        },
+      },
+    },
+  };
+}
+
+/** Leaves out what changes nothing. */
+const steps = (all: [time: number, picture: number][]) => all.filter(([, picture], i) => i === 0 || picture !== all[i - 1][1]);
