@@ -23,6 +23,7 @@ function nameOf(kind: string, space: 'INT' | 'STR', slot: number): string {
     const name = constant.split(`_${space}_`)[1];
     if (name && constant.startsWith(kind.toUpperCase()) && value <= slot && value > best[1]) best = [name, value];
   }
+  if (!best[0]) return `${slot}`;
   return best[1] === slot ? best[0] : `${best[0]}+${slot - best[1]}`;
 }
 

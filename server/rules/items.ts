@@ -1,11 +1,12 @@
 import { Template, type Row } from '../../src/game/data/Template';
-import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR, ITEM_TYPE_STAR_SUIPIAN } from '../../src/game/object/slots/item';
+import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR, ITEM_TYPE_STAR_SUIPIAN } from '../../src/game/object/slots/item';
 import {
   MONEY_TYPE_COATINGS, MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR, MONEY_TYPE_EXP, MONEY_TYPE_FILM, MONEY_TYPE_FRIENDSHIP, MONEY_TYPE_HUOYUE, MONEY_TYPE_JIFEN, MONEY_TYPE_LINGGAN,
   MONEY_TYPE_MINGYU, MONEY_TYPE_MOSHUI, MONEY_TYPE_PRESTIGE, MONEY_TYPE_QIDAI, PLAYER_MAX_LEVEL, SPECIAL_ITEM_DOLLAR,
 } from '../../src/game/object/slots/playerdata';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
+import { ownScript } from './filmScripts';
 import { addPages, takeStar } from './starRecords';
 
 type Data = Player['data'];
@@ -110,6 +111,7 @@ export function give(player: Player, goods: readonly number[]): number[] {
       told[place + 1] = takeStar(player, pos);
       for (let card = 1; card < count; card++) takeStar(player, pos);
     } else if (type === ITEM_TYPE_STAR_SUIPIAN) addPages(player, pos, count);
+    else if (type === ITEM_TYPE_JUBEN) ownScript(player, Template.getJubenTempById(pos)!);
     else setCount(player, id, countOf(player, id) + count);
   }
   return told;

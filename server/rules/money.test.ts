@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import { dollarPurchase } from '../../src/game/data/moneyRules';
+import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
@@ -77,6 +78,9 @@ it('puts rewards where they belong', () => {
   const block = dollarPurchase(1, 1).dollars / 17;
   game.change(({ data }) => data.SetDollar(0));
   game.change((player) => give(player, [60, 2, 3, 100, 5, 3, 5, 4, 1045, 1, 354, 6]));
+  const script = Template.data.tb_juben.findLast(({ stars }) => stars > 1)!.id;
+  game.change((player) => give(player, [504 + script, 1]));
+  expect(game.player.scenario.GetScenarioId(script - 1)).toBe(script);
   const { itemMgr, starMgr } = game.app;
   expect([me().GetDollar(), me().GetLevel(), itemMgr.getItemCount(1, 5), itemMgr.getItemCount(1), itemMgr.getItemCount(0, 1045), starMgr.GetStarDebris(50)]).toEqual([2 * block, 2, 7, 1, 1, 6]);
 });
