@@ -233,7 +233,7 @@ export const film: Rules = {
     data.SetFilmState(FILM_STATE_REST);
     // People in the street talk about great films.
     give(player, [MONEY_TYPE_MINGYU, Math.max(0, type - TICKET_TYPE_CHAOMAI + 1)]);
-    earnExperience(player, 20 * (1 + type) + 5 * data.GetCurJieQu(), AFTER_FILM);
+    earnExperience(player, 25 * (1 + type) + 12 * data.GetCurJieQu(), AFTER_FILM);
 
     count(player, 'films');
     if (hit) count(player, 'hits');

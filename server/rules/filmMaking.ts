@@ -47,7 +47,7 @@ const CREW = 30;
 const STAGES = 3;
 
 /** Score of a film that is as good as usual in the player's city block, and how it grows with what is better than that. */
-const USUAL = 5.8;
+const USUAL = 6.2;
 const GROWTH = 0.65;
 /** What is usual, in parts of the block's reference: for the film, and for each role. */
 const FILM = 1.1;
