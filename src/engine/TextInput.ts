@@ -148,7 +148,7 @@ export class TextInput extends Node {
     field.style.cssText = 'position:absolute;transform-origin:0 0;margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;border-radius:0;paint-order:stroke fill';
     for (const [name, value] of Object.entries(quiet)) field.setAttribute(name, value);
     field.value = this.words;
-    field.addEventListener('input', (event) => (event as InputEvent).isComposing || this.take());
+    field.addEventListener('input', (event) => this.take((event as InputEvent).isComposing));
     field.addEventListener('compositionend', () => this.take());
     field.addEventListener('keydown', (event) => this.key(event as KeyboardEvent));
     field.addEventListener('blur', () => this.blur());
@@ -163,30 +163,34 @@ export class TextInput extends Node {
   }
 
   blur(): void {
-    const { field } = this;
-    if (!field) return;
+    if (!this.field) return;
     this.take();
-    this.field = null;
-    runtime.clock.clear(this);
-    field.remove();
-    // Phones move the page for their keyboard, and some leave it there.
-    window.scrollTo(0, 0);
-    if (this.destroyed) return;
+    this.removeField();
     this.draw();
     tell(this, 'blur');
   }
 
   override destroy(): void {
-    this.blur();
+    this.removeField();
     super.destroy();
   }
 
-  /** Takes over what was typed. Letters that an input method still puts together are left alone. */
-  private take(): void {
+  private removeField(): void {
+    const { field } = this;
+    if (!field) return;
+    this.field = null;
+    runtime.clock.clear(this);
+    field.remove();
+    // Phones move the page for their keyboard, and some leave it there.
+    window.scrollTo(0, 0);
+  }
+
+  /** Takes over what was typed. As long as an input method puts letters together, the field itself is left alone. */
+  private take(composing = false): void {
     const { field } = this;
     if (!field) return;
     const taken = this.accepted(field.value);
-    if (taken !== field.value) {
+    if (taken !== field.value && !composing) {
       const caret = this.accepted(field.value.slice(0, field.selectionStart ?? undefined)).length;
       field.value = taken;
       field.setSelectionRange(caret, caret);
@@ -200,7 +204,8 @@ export class TextInput extends Node {
   private key(event: KeyboardEvent): void {
     // What is typed here is nobody else's key.
     event.stopPropagation();
-    if (event.key !== 'Enter' || event.isComposing) return;
+    // 229: some browsers say only so that the key belongs to an input method.
+    if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return;
     const heard = this.listenerCount('submit') > 0;
     if (this.manyLines && !heard) return;
     event.preventDefault();
@@ -227,7 +232,8 @@ export class TextInput extends Node {
   private place(field: Field, { canvas, width }: Stage): void {
     const { fontSize: size, bold, align, valign, stroke, strokeColor, leading } = this.caption;
     const look = lookOf({ color: this.ink, size, bold });
-    const high = this.manyLines ? this.height : LINE * size;
+    const line = LINE * size + (this.manyLines ? leading : 0);
+    const high = this.manyLines ? this.height : line;
     const top = (this.height - high) * { top: 0, middle: 0.5, bottom: 1 }[valign];
     const { a, b, c, d, tx, ty } = this.matrixTo();
     const scale = canvas.clientWidth / width;
@@ -236,9 +242,9 @@ export class TextInput extends Node {
       top: `${canvas.offsetTop}px`,
       width: `${this.width}px`,
       height: `${high}px`,
-      transform: `scale(${scale}) matrix(${a},${b},${c},${d},${tx},${ty}) translateY(${top + ABOVE * size - baselineOf(look, LINE * size)}px)`,
+      transform: `scale(${scale}) matrix(${a},${b},${c},${d},${tx},${ty}) translateY(${top + ABOVE * size - baselineOf(look, line)}px)`,
       font: look.font,
-      lineHeight: `${LINE * size + leading}px`,
+      lineHeight: `${line}px`,
       color: this.ink,
       textAlign: align,
       WebkitTextStroke: stroke ? `${stroke}px ${strokeColor}` : '',

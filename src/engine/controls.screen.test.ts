@@ -208,7 +208,7 @@ test('a text input takes what it may, and leaves an input method alone', async (
   await compose("ni'hao'ma");
   expect((document.activeElement as HTMLInputElement).value).toBe("a1ni'hao'ma");
   await cdp().send('Input.insertText' as never, { text: '你好吗' } as never);
-  expect(heard.splice(0)).toEqual(['change a1你好']);
+  expect(heard.splice(0)).toEqual(['change a1ni', 'change a1你好']);
   await userEvent.keyboard('{Enter}');
   const { left, top, width } = document.activeElement!.getBoundingClientRect();
   expect([left, width]).toEqual([100, 300]);

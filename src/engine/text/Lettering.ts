@@ -98,7 +98,8 @@ class LetterPipe {
 
   updateRenderable(node: Lettering): void {
     const drawn = this.drawnOf(node);
-    this.place(drawn);
+    // A text that only moved lies in its node as before.
+    if (node.didViewUpdate) this.place(drawn);
     for (const sprite of drawn.sprites) sprite._batcher.updateElement(sprite);
   }
 
