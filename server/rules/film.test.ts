@@ -266,3 +266,14 @@ it('sells film cards, dearer each time and so many a day', () => {
   expect([paid, me().GetFilmCard()]).toEqual([[50, 80, 120, 0], 6]);
   expect([0, 99].map((id) => ignored((network) => network.call_buy_something(id, 1, 0)))).toEqual([true, true]);
 });
+
+it('offers beginners scripts that anybody can play, and VIPs more of them', () => {
+  start(new World({ clock: new Clock(1e12), tutorial: true }));
+  goOn();
+  const scripts = offers().map(({ id }) => Template.getJubenTempById(id)!);
+  expect(scripts.map(({ sex, age, country, star_type }) => [...sex, ...age, ...country, ...star_type])).toEqual(Array(3).fill([0, 0, 0, 0, 0, 0, 0, 0]));
+  start(new World({ clock: new Clock(1e12) }));
+  game.change(({ data }) => data.SetVip(9));
+  goOn();
+  expect(new Set(offers().map(({ id }) => id)).size).toBe(6);
+});

@@ -1,6 +1,6 @@
 import { activeBonds, EXTRA, matchingLabels, partGains, roleOf, rolesOf, type Performer } from '../../src/game/data/filmCast';
 import type { FilmResultInfo } from '../../src/game/data/filmRecords';
-import { expectationTier, genrePlace, marketShares, metShares } from '../../src/game/data/filmRules';
+import { expectationTier, genrePlace, marketShares, metShares, usualAttribute } from '../../src/game/data/filmRules';
 import { addGains } from '../../src/game/data/filmShooting';
 import { Template, type Row } from '../../src/game/data/Template';
 import { MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
@@ -117,7 +117,7 @@ export function release(production: Production, attributes: readonly number[], e
   const { script, block } = production;
   const row = Template.getJiequTempById(block)!;
   const effects = castEffects(production);
-  const usual = ((row.attr[2] + row.attr[3]) / 2) * (FILM + ROLE * rolesOf(script));
+  const usual = usualAttribute(block) * (FILM + ROLE * rolesOf(script));
   const quality = USUAL * (attributes.reduce((sum, value) => sum + value, 0) / usual) ** GROWTH;
   const mood = MathU.randomRange(1, SENSATIONS) === 1 ? SENSATION : 1 + MathU.randomRange(-MOOD, MOOD) / 100;
   const score = Math.min(10, Math.round(10 * quality * mood) / 10);

@@ -40,6 +40,12 @@ export const reachesTargets = (targets: readonly number[], total: readonly numbe
 /** Expectation that a film wins when it reaches them. */
 export const targetReward = (script: Script): number => byGrade(Template.getConfigTempById(1).target_award, script.stars, 50);
 
+/** What a good attribute of a film is in a city block; 0 without one. */
+export function usualAttribute(block: number): number {
+  const attr = Template.getJiequTempById(block)?.attr;
+  return attr ? (attr[2] + attr[3]) / 2 : 0;
+}
+
 // ---- The audience -----------------------------------------------------------------------------------------------------------
 
 /** Shares of the three audience groups in a market, with a percentage applied, in steps of 5. */
