@@ -15,14 +15,17 @@ export class Drawing extends Node {
   /** Circles that are cut out: x, y, radius. */
   private holes: [x: number, y: number, radius: number][] = [];
   private holePen: Graphics | null = null;
+  /** How often it was drawn anew. */
+  private editions = 0;
 
   constructor() {
     super();
     this.addChild(this.pen);
   }
 
-  /** Wipes it. Who does so again and again should give it a `drawCache`. */
   clear(): this {
+    // A drawing that changes all the time would have its whole page put together anew for every frame.
+    if (this.pen.context.instructions.length && ++this.editions === 3) this.drawCache = true;
     this.pen.clear();
     this.holes = [];
     this.holePen?.destroy();
