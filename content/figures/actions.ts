@@ -19,6 +19,8 @@ function movesOf(f: Body, size: number, pose: Pose, breath = 0): Moves<BoneName>
   for (const bone of ['head', 'upperArmL', 'upperArmR'] as const) moves[bone].y = bones[bone].y * size * (1 + CHEST * breath);
   Object.assign(moves.torso, { high: 1 + CHEST * breath, wide: 1 + CHEST * 0.7 * breath });
   Object.assign(moves.hips, { x: hipsX * size, y: hipsY * size });
+  const low = 1 - pose.jump * 0.005;
+  Object.assign(moves.shadow, { x: hipsX * size * 0.7, wide: low, high: low });
   return moves;
 }
 

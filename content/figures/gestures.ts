@@ -75,8 +75,8 @@ export const gestures: Record<string, Moment[]> = {
   /** Up and away, and down again with a fist on the ground's side. */
   hero: [
     { after: 260, bend: 24, torso: 0, armL: [24, -20, 0], armR: [24, -20, 0], wind: -6 },
-    { after: 300, bend: 0, jump: 62, armR: [172, 4, 0], armL: [30, -24, 0], footL: [10, 6, 30], footR: [18, 26, 44], head: -8, wind: 16, ease: 'slowing' },
-    { after: 320, jump: 70, wind: -12 },
+    { after: 300, bend: 0, jump: 38, armR: [172, 4, 0], armL: [30, -24, 0], footL: [10, 6, 30], footR: [18, 26, 44], head: -8, wind: 16, ease: 'slowing' },
+    { after: 320, jump: 44, wind: -12 },
     { after: 240, jump: 0, bend: 22, footL: [34, 0, 0], footR: [34, 0, 0], armL: [52, -30, 0], armR: [52, -30, 0], head: 4, wind: 10, ease: 'falling' },
     { after: 260, bend: 0, armL: [47, -100, 24], armR: [47, -100, 24], head: 0, wind: -8, ease: 'snap' },
     { after: 340, wind: 4 },

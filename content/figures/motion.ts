@@ -52,7 +52,7 @@ export interface Bone {
   y: number;
   mirrored?: true;
 }
-export type BoneName = 'hips' | 'skirt' | 'torso' | 'cape' | 'head' | 'fall' | 'prop' | `${'upperArm' | 'lowerArm' | 'hand' | 'thigh' | 'shin' | 'foot'}${'L' | 'R'}`;
+export type BoneName = 'shadow' | 'hips' | 'skirt' | 'torso' | 'cape' | 'head' | 'fall' | 'prop' | `${'upperArm' | 'lowerArm' | 'hand' | 'thigh' | 'shin' | 'foot'}${'L' | 'R'}`;
 
 /** The joints of a body, each after the one that carries it. */
 export function skeleton(f: Body): Record<BoneName, Bone> {
@@ -68,6 +68,7 @@ export function skeleton(f: Body): Record<BoneName, Bone> {
     };
   };
   return {
+    shadow: { x: 0, y: 0 },
     hips: { x: 0, y: 0 },
     skirt: { on: 'hips', x: 0, y: 0 },
     torso: { on: 'hips', x: 0, y: 0 },
@@ -94,7 +95,7 @@ export function turnsOf(f: Body, pose: Pose): Turns {
     return { s, way, turn, jointY, dx: way * out - jointX, ankle: -LENGTH.ankle - up };
   });
   const hipsY = Math.max(...legs.map(({ dx, ankle, jointY }) => ankle - Math.sqrt(reach ** 2 - Math.min(dx ** 2, reach ** 2 / 2)) - jointY)) + pose.bend;
-  const turns = { hips: pose.hips, torso: pose.torso, head: pose.head, skirt: -pose.hips * 0.6 + pose.wind * 0.4, cape: pose.wind, fall: -pose.head * 0.4 + pose.wind * 0.5, hipsX: pose.x, hipsY: hipsY - pose.jump } as Turns;
+  const turns = { shadow: 0, hips: pose.hips, torso: pose.torso, head: pose.head, skirt: -pose.hips * 0.6 + pose.wind * 0.4, cape: pose.wind, fall: -pose.head * 0.4 + pose.wind * 0.5, hipsX: pose.x, hipsY: hipsY - pose.jump } as Turns;
   for (const { s, way, turn, jointY, dx, ankle } of legs) {
     const dy = ankle - hipsY - jointY;
     const far = Math.min(Math.hypot(dx, dy), reach);

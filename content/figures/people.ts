@@ -8,30 +8,25 @@ import { bonesOf, gesture, standing } from './actions';
 import { bodies } from './body';
 import type { Slot } from './clothes';
 import { headOf, onNeck, partsOf } from './figure';
-import { gestures, stances } from './gestures';
+import { gestures, type Moment, type Stance, stances } from './gestures';
 import { type Hand, hands, props } from './hands';
 import type { BoneName } from './motion';
 import { outfits } from './outfits';
-
-/** A figure as the game gets it: how it moves, and the pictures that it is made of. */
-export interface Figure {
-  file: FigureFile;
-  pictures: Recipes;
-}
+import type { Figure } from './rig';
 
 /** From the measures of the bodies to design pixels: a grown person is about 470 high. */
 export const SIZE = 0.92;
 
 /** What is drawn, from back to front, and the bone that carries it. */
-const order: [what: Slot | 'hand' | 'prop' | 'face', bone: BoneName][] = [
-  ['cape', 'cape'], ['fall', 'fall'], ['skirtBack', 'skirt'], ['foot', 'footL'], ['foot', 'footR'], ['shin', 'shinL'], ['shin', 'shinR'], ['thigh', 'thighL'], ['thigh', 'thighR'],
+const order: [what: Slot | 'shadow' | 'hand' | 'prop' | 'face', bone: BoneName][] = [
+  ['shadow', 'shadow'], ['cape', 'cape'], ['fall', 'fall'], ['skirtBack', 'skirt'], ['foot', 'footL'], ['foot', 'footR'], ['shin', 'shinL'], ['shin', 'shinR'], ['thigh', 'thighL'], ['thigh', 'thighR'],
   ['hips', 'hips'], ['trunk', 'torso'], ['skirt', 'skirt'], ['torso', 'torso'], ['head', 'head'], ['face', 'head'],
   ['upperArm', 'upperArmL'], ['upperArm', 'upperArmR'], ['prop', 'prop'], ['hand', 'handL'], ['lowerArm', 'lowerArmL'], ['hand', 'handR'], ['lowerArm', 'lowerArmR'],
 ];
 
 /** Room for each drawing around its joint, in design pixels: x, y, width, height. */
 const rooms: Record<(typeof order)[number][0], [number, number, number, number]> = {
-  cape: [-100, -60, 200, 300], fall: [-110, -180, 220, 290], skirtBack: [-100, -20, 200, 250], skirt: [-100, -20, 200, 250], hips: [-60, -20, 120, 70],
+  shadow: [-86, -14, 172, 28], cape: [-100, -60, 200, 300], fall: [-110, -180, 220, 290], skirtBack: [-100, -20, 200, 250], skirt: [-100, -20, 200, 250], hips: [-60, -20, 120, 70],
   trunk: [-64, -140, 128, 154], torso: [-70, -120, 140, 156], head: [-116, -210, 232, 270], face: [-56, -110, 112, 110],
   upperArm: [-30, -30, 60, 110], lowerArm: [-30, -40, 60, 110], hand: [-28, -20, 56, 70], thigh: [-36, -34, 72, 150], shin: [-36, -30, 72, 140], foot: [-36, -20, 60, 50], prop: [-100, -100, 200, 200],
 };
@@ -52,11 +47,20 @@ function facesOf(person: Person): string[] {
   ];
 }
 
+const shadow = '<radialGradient id="ground"><stop offset=".2" stop-color="#1b0a4a" stop-opacity=".5"/><stop offset="1" stop-color="#1b0a4a" stop-opacity="0"/></radialGradient><ellipse cy="-2" rx="90" ry="12" fill="url(#ground)"/>';
+
+export interface Doing {
+  stance?: Stance;
+  /** What the person does all the time in place of standing. */
+  stand?: Moment[];
+  pose?: Moment[];
+}
+
 /** Somebody with a body of the wardrobe. */
-export function personFigure(name: string, person: Person): Figure {
+export function personFigure(name: string, person: Person, doing: Doing = {}): Figure {
   const f = bodies[person.sex];
   const outfit = outfits[person.outfit];
-  const stance = stances[person.outfit];
+  const stance = doing.stance ?? stances[person.outfit];
   const parts = partsOf(person);
   const pictures: Recipes = {};
   const add = (what: (typeof order)[number][0], svg: string, own: boolean, as: string = what): string => {
@@ -67,8 +71,8 @@ export function personFigure(name: string, person: Person): Figure {
   };
   const hand = (shape: Hand) => add('hand', `<g transform="scale(${f.hand})">${hands[shape](outfit.glove ?? face(person).colours.skin)}</g>`, true, shape);
 
-  const stand = standing(f, SIZE, person.id, stance);
-  const pose = gesture(f, SIZE, stance, gestures[person.outfit]);
+  const stand = doing.stand ? gesture(f, SIZE, stance, doing.stand) : standing(f, SIZE, person.id, stance);
+  const pose = gesture(f, SIZE, stance, doing.pose ?? gestures[person.outfit]);
   const shapes = (side: 'handL' | 'handR') => [...new Set(pose.hands.map((moment) => moment[side]))];
 
   const bones = bonesOf(f, SIZE);
@@ -76,6 +80,7 @@ export function personFigure(name: string, person: Person): Figure {
   const slots: FigureSlot[] = [];
   for (const [what, bone] of order) {
     const of = {
+      shadow: () => [add('shadow', shadow, false)],
       hand: () => shapes(bone as 'handL').map(hand),
       prop: () => (outfit.prop ? [add('prop', props[outfit.prop], false)] : []),
       face: () => facesOf(person).map((svg, i) => add('face', svg, true, `face_${i}`)),
