@@ -1,10 +1,14 @@
 import type { GameApp } from '../../../GameApp';
-import { Drawing, SceneView, Tween, type Node } from '../../../engine';
+import { Drawing, Picture, SceneView, Tween, type FigurePlace, type Node } from '../../../engine';
 import type { AtlasName, PageTypes } from '../../../ui/names';
 import type { Views } from '../../../ui';
 import { logl } from '../../../utils/Log';
 import { AssetsLoader } from '../../data/AssetsLoader';
+import { EffectMgr } from '../../managers/EffectMgr';
+import { SEX_MAN } from '../../object/PlayerDataField';
 import { Path } from '../../PathConst';
+import { AnimationFrame } from '../component/AnimationFrame';
+import { AvatarUIShow } from '../component/AvatarUIShow';
 import { LoadEffect } from '../component/LoadEffect';
 import { PointingHand } from '../component/PointingHand';
 import { PageDef } from '../PageDef';
@@ -37,6 +41,8 @@ interface Known extends Node {
   box_bottom?: Node;
   /** Plays once when the page opens. */
   box_tips?: SceneView & { ani1?: { play(): void } };
+  /** Where somebody stands who speaks for the page. */
+  image_avacom?: FigurePlace;
 }
 
 /**
@@ -70,6 +76,10 @@ export class Page<View extends Node = SceneView> extends Container {
   /** Taps beside the controls of its view reach what lies behind. */
   protected _mouseThrough = true;
 
+  /** The star who speaks for it, 0 for the player's own figure; and their size. */
+  protected _avaID = 0;
+  protected _avaScale = 0.8;
+
   protected _key = -1;
   protected _view: View | undefined;
   protected readonly _assetsLoader = new AssetsLoader();
@@ -79,6 +89,7 @@ export class Page<View extends Node = SceneView> extends Container {
   private _loadEffect: LoadEffect | undefined;
   private _guideEffect: PointingHand | undefined;
   private _quest_guid: PointingHand | undefined;
+  private _effectRechargeBtn: AnimationFrame | undefined;
   private _topAndBottomY: Bars | undefined;
   private readonly _onOpenFunc: ((page: this) => void) | undefined;
   private readonly _onCloseFunc: ((page: this) => void) | undefined;
@@ -108,6 +119,7 @@ export class Page<View extends Node = SceneView> extends Container {
     if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
     this.startEntrance(view);
     view.box_tips?.ani1?.play();
+    if (view.image_avacom) this.showCommomAva(view.image_avacom);
     // The tutorial is there with the player.
     if (!this._app.player) return;
     const { guideMgr } = this._app;
@@ -216,6 +228,7 @@ export class Page<View extends Node = SceneView> extends Container {
     this.clearBlack();
     if (this._prev_View?.parent) this._prev_View.parent.visible = true;
     this._prev_View = undefined;
+    this.clearEffectRecherge();
     this.clearGuideEffect();
     this.clearQuestGuid();
     this.isOpened = false;
@@ -319,5 +332,41 @@ export class Page<View extends Node = SceneView> extends Container {
   clearQuestGuid(): void {
     this._quest_guid?.destroy();
     this._quest_guid = undefined;
+  }
+
+  // ---- Somebody who speaks, something that glows ------------------------------------------------------------------------
+
+  setAvaID(star: number): void {
+    this._avaID = star;
+  }
+
+  setAvaScale(scale: number): void {
+    this._avaScale = scale;
+  }
+
+  private showCommomAva(place: FigurePlace): void {
+    const { player } = this._app;
+    place.skin = '';
+    if (!player && !this._avaID) {
+      // Nobody has a figure before they are in the game.
+      const side = place.width;
+      place.addChild(Object.assign(new Picture('ui/icon/star_nan.png'), { y: place.height - side, width: side, height: side }));
+      return;
+    }
+    const figure = this._avaID ? undefined : player?.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji';
+    place.addChild(new AvatarUIShow(this._app)).loadSkeleton(this._avaID, place.width / 2, place.height, { figure, scale: this._avaScale, poses: false });
+  }
+
+  /** Lets a recharge button glow. A page has one glow. */
+  addEffectRecherge(button: Node, x = 0, y = 0): void {
+    if (this._effectRechargeBtn) return;
+    const place = { x: button.anchorX === 0.5 ? button.width / 2 : x, y: button.anchorY === 0.5 ? button.height / 2 : y };
+    this._effectRechargeBtn = button.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_RECHARGE_BTN, true), place, { blendMode: 'add' }));
+    this._effectRechargeBtn.play(true);
+  }
+
+  clearEffectRecherge(): void {
+    this._effectRechargeBtn?.destroy();
+    this._effectRechargeBtn = undefined;
   }
 }

@@ -38,7 +38,9 @@ export class OneButtonAlert extends Page<Tips_1UI> {
     this._isRecharge = button === L.GetLang(RECHARGE);
     this._isExchange = button === L.GetLang(EXCHANGE);
     TextFieldU.setHtmlText(lb_content, text);
-    (this._isRecharge || this._isExchange ? btn_recharge : btn_sure).label = button;
+    const special = this._isRecharge || this._isExchange;
+    (special ? btn_recharge : btn_sure).label = button;
+    if (special) this.addEffectRecherge(btn_recharge);
     btn_close.visible = closable;
   }
 

@@ -1,0 +1,182 @@
+import type { GameApp } from '../../../GameApp';
+import { Node, Tween } from '../../../engine';
+import { Figure } from '../../../engine/Figure';
+import type { FigureFile } from '../../../engine/figureFormat';
+import { EffectMgr } from '../../managers/EffectMgr';
+import { RefAsset } from '../../data/RefAsset';
+import { RefTemplet } from '../../data/RefTemplet';
+import { Template } from '../../data/Template';
+import { Path } from '../../PathConst';
+import { AnimationFrame } from './AnimationFrame';
+
+const STAND = 'stand';
+const POSE = 'pose';
+
+/** Figures whose standing happens once: curtains that close. */
+const CURTAINS = ['mulian', 'mulian2'];
+/** Figures that pose until they are told to stand. */
+const POSERS = ['nanzhujue', 'nvzhujue'];
+/** Stars that look like somebody in a shop's review build, and who stands in for them. */
+const LIKENESSES = [3, 4];
+const NEUTRAL = 'xiaoshenlong';
+
+/** From this grade on a star enters with a burst. */
+const GRAND = 6;
+/** Size of a figure that is asked for by its name. */
+const NAMED_SCALE = 0.6;
+/** Where a figure is tapped, around its feet. */
+const TAP = { width: 246, height: 310 };
+
+export interface FigureOptions {
+  /** A figure by its name, in place of a star's. */
+  figure?: string;
+  /** Its size in place of its own. */
+  scale?: number;
+  mirrored?: boolean;
+  action?: string;
+  /** Whether it poses when it is tapped. */
+  poses?: boolean;
+  loop?: boolean;
+  /** Runs when it is there. */
+  built?: () => void;
+}
+
+/** Somebody in full length: a star, the player, a guide. They stand, pose when tapped and say something. */
+export class AvatarUIShow extends Node {
+  static readonly STAND = STAND;
+  static readonly POSE = POSE;
+
+  /** Whether stars speak when they pose. */
+  isPlaySount = true;
+
+  private starId = 0;
+  /** Whose figure it is. */
+  private who = '';
+  private doing = '';
+  /** Whether standing goes on and on, where the figure itself doesn't decide. */
+  private loops = true;
+  private size = 1;
+  private mirrored = false;
+  private file: RefTemplet | null = null;
+  private body: Figure | undefined;
+  private burst: AnimationFrame | undefined;
+  private voice = '';
+  private readonly skins = new Map<string, string>();
+  private built: (() => void) | undefined;
+
+  constructor(private readonly _app: GameApp) {
+    super();
+    this.noInput = true;
+    this.hitArea = { contains: (x, y) => Math.abs(x) < TAP.width / 2 && y < 0 && y > -TAP.height };
+    this.on('click', () => (this.action = POSE));
+  }
+
+  /** Shows a star, or somebody by name, with their feet at x, y. Who is there already stays as they are. */
+  loadSkeleton(star: number, x: number, y: number, options: FigureOptions = {}): void {
+    const row = options.figure ? null : Template.getStarTempById(star);
+    if (!row && !options.figure) return;
+    const neutral = row && LIKENESSES.includes(row.id) && !this._app.passExamine;
+    const name = options.figure || (neutral ? NEUTRAL : row!.figure);
+    if (name === this.who) return;
+    const starId = row?.id ?? this.starId;
+    this.clear();
+    this.starId = starId;
+    this.who = name;
+    this.moveTo(x, y);
+    this.size = options.scale || (row ? row.action_zoom / 100 : NAMED_SCALE);
+    this.mirrored = options.mirrored ?? false;
+    this.loops = options.loop ?? true;
+    this.noInput = options.poses === false;
+    this.built = () => {
+      if (row && row.stars >= GRAND) this.enterGrandly();
+      options.built?.();
+    };
+    this.action = options.action ?? STAND;
+    this.file = RefTemplet.Get(`${Path.scene_sk_ani}${name}.sk`);
+    this.file?.retain();
+    if (this.file?.parseComplete) this.build();
+    else this.file?.once(RefAsset.COMPLETE, this.build);
+  }
+
+  /** What they do. */
+  get action(): string {
+    return this.doing;
+  }
+
+  set action(action: string) {
+    if (action === this.doing) return;
+    this.doing = action;
+    this.act();
+    const voice = this.starId && Template.getStarTempById(this.starId)?.sounds;
+    if (action !== POSE || !voice || !this.isPlaySount || this._app.mutedSound) return;
+    this.voice = `sounds/${voice}.wav`;
+    this._app.playSound(this.voice);
+  }
+
+  get isActionPlaying(): boolean {
+    return !!this.body && !this.body.stopped;
+  }
+
+  SetScale(scale: number): void {
+    this.size = scale;
+    this.fit();
+  }
+
+  /** Puts another picture in the place of a part of them; an empty name gives the part back its own. */
+  huanzhuang(slot: string, picture: string): void {
+    this.skins.set(slot, picture);
+    this.body?.setSlotSkin(slot, picture || null);
+  }
+
+  setGrayFilter(on: boolean): void {
+    this.grey = on;
+  }
+
+  /** Sends them away. */
+  clear(): void {
+    if (this.voice) this._app.stopSound(this.voice);
+    this.body?.destroy();
+    this.burst?.destroy();
+    this.file?.off(RefAsset.COMPLETE, this.build);
+    this.file?.release();
+    this.skins.clear();
+    this.body = this.burst = this.built = undefined;
+    this.file = null;
+    this.starId = 0;
+    this.who = this.doing = this.voice = '';
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    this.clear();
+    super.destroy();
+  }
+
+  private readonly build = (): void => {
+    if (!this.file?.file) return;
+    const body = (this.body = this.addChild(new Figure(this.file.file as FigureFile)));
+    for (const [slot, picture] of this.skins) body.setSlotSkin(slot, picture || null);
+    body.on('end', () => {
+      if (this.doing === POSE) this.action = STAND;
+    });
+    this.fit();
+    this.act();
+    this.built?.();
+  };
+
+  private act(): void {
+    const loop = this.doing === STAND ? this.loops && !CURTAINS.includes(this.who) : POSERS.includes(this.who);
+    this.body?.play(this.doing, { loop });
+  }
+
+  private fit(): void {
+    this.body?.scale.set(this.mirrored ? -this.size : this.size, this.size);
+  }
+
+  private enterGrandly(): void {
+    const burst = (this.burst = this.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_SIX), { x: -150, y: -275, scaleX: 1.5, scaleY: 1.5 })));
+    burst.once('complete', () => burst.destroy());
+    burst.play();
+    Tween.from(this.body!, { alpha: 0 }, 1000, { ease: 'sineOut' });
+  }
+}

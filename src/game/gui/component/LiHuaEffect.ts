@@ -1,0 +1,25 @@
+import { Node } from '../../../engine';
+import { EffectMgr } from '../../managers/EffectMgr';
+import { AnimationFrame } from './AnimationFrame';
+
+/** Fireworks over a success. A page adds it at 0, 0 of its view and plays it when the time has come. */
+export class LiHuaEffect extends Node {
+  private readonly rockets = new AnimationFrame(EffectMgr.EFFECT_LIHUA);
+
+  constructor() {
+    super();
+    this.noInput = true;
+    this.addChild(this.rockets);
+  }
+
+  /** Plays once and is spent after that, unless it is to be kept for the next time. */
+  Play(autoRemove = true): void {
+    if (this.destroyed) return;
+    if (autoRemove) this.rockets.once('complete', () => this.clear());
+    this.rockets.play();
+  }
+
+  clear(): void {
+    this.destroy();
+  }
+}
