@@ -15,6 +15,10 @@ export interface Recipe {
   whole?: boolean;
   /** The atlas that holds it: "items" is res/atlas/ui/items.atlas. Without it the atlas of the picture's folder. A picture named .jpg is a file of its own. */
   atlas?: string;
+  /** Pixels for each design pixel, where other than usual: large soft light needs few. All pictures of an atlas share it. */
+  density?: number;
+  /** A file of its own, though its name ends in .png. */
+  alone?: true;
 }
 
 /**

@@ -114,7 +114,8 @@ async function pack(name: string, drawn: Drawn[]): Promise<Files> {
     return key;
   });
   packer.addArray([...places.values()] as never);
-  const atlas: AtlasFile = { sheets: packer.bins.map((_, i) => `${name}-${i}.webp`), pictures: {} };
+  const [[{ recipe: { density } }]] = drawn;
+  const atlas: AtlasFile = { sheets: packer.bins.map((_, i) => `${name}-${i}.webp`), ...(density && { density }), pictures: {} };
   const files: Files = {};
   await Promise.all(
     packer.bins.map(async (bin, sheet) => {
@@ -132,7 +133,7 @@ async function pack(name: string, drawn: Drawn[]): Promise<Files> {
       sheet,
       frame: [x + 1, y + 1, drawing.width, drawing.height],
       size: recipe.size,
-      at: [drawing.x / PICTURE_DENSITY, drawing.y / PICTURE_DENSITY],
+      at: [drawing.x / (density ?? PICTURE_DENSITY), drawing.y / (density ?? PICTURE_DENSITY)],
       ...(recipe.slice && { slice: recipe.slice }),
     };
   });

@@ -28,7 +28,8 @@ export async function drawRecipe(recipe: Recipe, cache: string): Promise<Drawing
   const width = recipe.size[0] + left + right;
   const height = recipe.size[1] + top + bottom;
   const fine = width * height <= SMOOTHED_AREA ? 2 : 1;
-  const scale = PICTURE_DENSITY * fine;
+  const density = recipe.density ?? PICTURE_DENSITY;
+  const scale = density * fine;
   const font = { loadSystemFonts: false, fontFiles: svg.includes('<text') ? await fontFiles(cache) : [] };
   /** The drawing on a sheet that is some design pixels wider and higher on every side. */
   const file = (across: number, down: number) =>
@@ -37,7 +38,7 @@ export async function drawRecipe(recipe: Recipe, cache: string): Promise<Drawing
   const { pixels } = await renderAsync(file(across, down), { font });
   const sheet = { width: (width + 2 * across) * scale, height: (height + 2 * down) * scale, pixels };
   const whole = across || down ? cutOut(sheet, across * scale, down * scale, width * scale, height * scale) : sheet;
-  const drawing = { ...(fine === 2 ? halved(whole) : whole), x: -left * PICTURE_DENSITY, y: -top * PICTURE_DENSITY };
+  const drawing = { ...(fine === 2 ? halved(whole) : whole), x: -left * density, y: -top * density };
   if (recipe.slice || recipe.whole) return drawing;
   const trimmed = trim(drawing);
   if (!trimmed) throw new Error('nothing of it can be seen');

@@ -50,6 +50,8 @@ export class Loader implements PictureSource {
   private kept = new Map<string, unknown>();
   private running = 0;
   private index: Promise<PictureIndex> | null = null;
+  /** The same, once it is there. */
+  private places: PictureIndex = {};
 
   constructor(
     private readonly pictures: Pictures = runtime.pictures,
@@ -68,6 +70,8 @@ export class Loader implements PictureSource {
   async load(address: string, options: LoadOptions = {}): Promise<unknown> {
     const url = this.formatURL(address);
     if (!this.kept.has(url)) {
+      // Single pictures may have a density of their own. A load under way must not wait for the index: it might hold up the index itself.
+      if (address.endsWith('.png')) await this.readIndex();
       const result = this.pictures.group(url) ? true : await this.fetch(address, url, options);
       const group = this.pictures.group(url);
       if (group) group.kept = true;
@@ -90,15 +94,17 @@ export class Loader implements PictureSource {
 
   /** Loads the atlas or the file that holds a picture; it stays for as long as somebody shows one of its pictures. */
   async bring(name: string): Promise<void> {
-    const alone = name.endsWith('.jpg') || isOutside(name);
-    const address = alone ? name : ((await this.readIndex())[name] ?? `res/atlas/${name.slice(0, name.lastIndexOf('/'))}.atlas`);
+    const outside = name.endsWith('.jpg') || isOutside(name);
+    const place = outside ? 0 : (await this.readIndex())[name];
+    const alone = typeof place === 'number';
+    const address = alone ? name : (place ?? `res/atlas/${name.slice(0, name.lastIndexOf('/'))}.atlas`);
     const url = this.formatURL(address);
     if (!this.pictures.group(url)) await this.fetch(address, url, { kind: alone ? 'picture' : 'atlas', priority: 1 });
     if (!this.pictures.find(name)) this.log(`There is no picture "${name}".`);
   }
 
   private readIndex(): Promise<PictureIndex> {
-    return (this.index ??= this.load('pictures.json').then((index) => (index as PictureIndex) ?? {}));
+    return (this.index ??= this.load('pictures.json').then((index) => (this.places = (index as PictureIndex) ?? {})));
   }
 
   private fetch(address: string, url: string, { kind, priority = 2, progress }: LoadOptions): Promise<unknown> {
@@ -151,16 +157,24 @@ export class Loader implements PictureSource {
     const bytes = await this.download(job.url, job);
     if (job.kind === 'binary') return bytes;
     if (job.kind === 'picture') {
-      this.pictures.addFile(job.address, await decode(bytes, isOutside(job.address) ? 1 : PICTURE_DENSITY), job.url);
+      const name = this.nameOf(job);
+      const density = this.places[name];
+      this.pictures.addFile(name, await decode(bytes, isOutside(name) ? 1 : typeof density === 'number' ? density : PICTURE_DENSITY), job.url);
       return true;
     }
     const data: unknown = JSON.parse(new TextDecoder().decode(bytes));
     if (job.kind === 'json') return data;
     const atlas = data as AtlasFile;
     const folder = job.url.slice(0, job.url.lastIndexOf('/') + 1);
-    const sheets = await Promise.all(atlas.sheets.map(async (sheet) => decode(await this.download(folder + sheet, job), PICTURE_DENSITY)));
+    const sheets = await Promise.all(atlas.sheets.map(async (sheet) => decode(await this.download(folder + sheet, job), atlas.density ?? PICTURE_DENSITY)));
     this.pictures.addAtlas(job.url, atlas, sheets);
     return true;
+  }
+
+  /** The name of a single picture: its address, without the folder that the address formatter puts in front. */
+  private nameOf({ address, url }: Job): string {
+    const short = address.slice(address.indexOf('/') + 1);
+    return !isOutside(address) && this.formatURL(short) === url ? short : address;
   }
 
   private async download(url: string, { stop, listeners }: Job): Promise<ArrayBuffer> {

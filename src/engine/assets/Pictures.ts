@@ -70,7 +70,7 @@ export class Pictures {
   addAtlas(address: string, file: AtlasFile, sheets: TextureSource[]): PictureGroup {
     const group = this.add(address, Object.keys(file.pictures), sheets);
     for (const [name, picture] of Object.entries(file.pictures)) {
-      const [x, y, width, height] = picture.frame.map((pixels) => pixels / PICTURE_DENSITY);
+      const [x, y, width, height] = picture.frame.map((pixels) => pixels / (file.density ?? PICTURE_DENSITY));
       this.loaded.set(name, {
         texture: new Texture({ source: sheets[picture.sheet], frame: new Rectangle(x, y, width, height) }),
         width: picture.size[0],

@@ -24,11 +24,13 @@ export interface AtlasPicture {
 export interface AtlasFile {
   /** Sheet files beside the atlas. */
   sheets: string[];
+  /** Pixels of the sheets for each design pixel, where other than usual. */
+  density?: number;
   pictures: Record<string, AtlasPicture>;
 }
 
 /**
  * The file "pictures.json": the atlas address ("res/atlas/ui/items.atlas") of every picture that lies in another atlas than its folder's.
- * A name without an entry whose folder has no atlas is a file of its own, drawn at the same density.
+ * A picture that is a file of its own, though its name ends in .png, has its density instead.
  */
-export type PictureIndex = Record<string, string>;
+export type PictureIndex = Record<string, string | number>;
