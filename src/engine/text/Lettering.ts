@@ -85,7 +85,7 @@ class LetterPipe {
     const drawn = this.drawnOf(node);
     this.paint(drawn);
     this.place(drawn);
-    for (const sprite of drawn.sprites) this.batches.addToBatch(sprite, instructions);
+    for (const sprite of drawn.sprites) this.batches.addToBatch(align(sprite), instructions);
   }
 
   /** Whether the order of drawing must be made anew: when letters came to a texture that was not there. */
@@ -100,7 +100,7 @@ class LetterPipe {
     const drawn = this.drawnOf(node);
     // A text that only moved lies in its node as before.
     if (node.didViewUpdate) this.place(drawn);
-    for (const sprite of drawn.sprites) sprite._batcher.updateElement(sprite);
+    for (const sprite of drawn.sprites) sprite._batcher.updateElement(align(sprite));
   }
 
   resolutionChange(): void {
@@ -151,8 +151,6 @@ class LetterPipe {
       sprite.renderable = node as never;
       sprite.transform = node.groupTransform;
       sprite.bounds = { minX: 0, maxX: 0, minY: 0, maxY: 0 };
-      // Letters between two pixels would blur.
-      sprite.roundPixels = 1;
       drawn.sprites.push(sprite);
     }
   }
@@ -213,6 +211,13 @@ class LetterPipe {
   }
 }
 extensions.add(LetterPipe);
+
+/** Letters between two pixels would blur; those that grow or turn would tremble instead. */
+function align(sprite: BatchableSprite): BatchableSprite {
+  const { a, b, c, d } = sprite.transform;
+  sprite.roundPixels = a === 1 && d === 1 && b === 0 && c === 0 ? 1 : 0;
+  return sprite;
+}
 
 const keyOf = ({ placed, left, top }: Tile, resolution: number) => placed.reduce((key, { text, look, x, y }) => `${key}|${look.id} ${x - left} ${y - top} ${text}`, String(resolution));
 
