@@ -76,6 +76,12 @@ export class ScrollMotion implements Follower {
     Tween.stop(this);
   }
 
+  /** Lets go for good, because what it scrolls is gone. */
+  drop(): void {
+    this.halt();
+    this.finger = null;
+  }
+
   /** @internal Where the content is, beyond the ends too; it springs back by it. */
   get place(): number {
     return this.scrolled.scrollBar.value;
@@ -100,7 +106,7 @@ export class ScrollMotion implements Follower {
     if (Math.abs(this.speed) > ScrollMotion.STILL) return;
     this.halt();
     // Text between two pixels is blurred.
-    const rest = Math.round(Math.min(Math.max(this.place, 0), max));
+    const rest = Math.min(Math.max(Math.round(this.place), 0), max);
     if (beyond) Tween.to<ScrollMotion>(this, { place: rest }, 300, { ease: 'quadOut' });
     else this.place = rest;
   };

@@ -80,11 +80,12 @@ export class ScrollPanel extends Node implements Scrolled {
 
   override destroy(): void {
     if (this.destroyed) return;
-    this.motion.halt();
-    runtime.clock.clear(this);
+    this.motion.drop();
     Tween.stop(this.ownBar);
     this.ownBar.destroy();
     super.destroy();
+    // Its children told that they left.
+    runtime.clock.clear(this);
   }
 
   /** Length of the part that shows, along its direction. */

@@ -221,6 +221,11 @@ test('a finger pulls a list, which glides on; a tap stops it, and another select
   list.scrollBar.value = 400;
   tap(50, 100);
   expect([clicked, list.selectedIndex]).toEqual([[12], 12]);
+  drag([50, 300], [50, 200]);
+  list.destroy();
+  stage.input.move(1, 50, 100);
+  letGo(50, 100);
+  expect(stage.clock.waiting()).toBe(0);
 });
 
 test('elastic ends give way to a finger, and spring back', () => {

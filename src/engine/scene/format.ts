@@ -130,7 +130,7 @@ export interface Widgets {
   /** Cells in rows and columns; columns 1 scrolls down, rows 1 scrolls across. */
   List: NodeProps & { columns?: number; rows?: number; spaceX?: number; spaceY?: number; direction?: 'down' | 'across'; elastic?: number; bar?: 'none' | 'auto' | 'always'; barSkin?: string };
   /** Scrolls whatever it holds. */
-  ScrollPanel: NodeProps & { direction?: 'down' | 'across' | 'both'; elastic?: number; bar?: 'none' | 'auto' | 'always'; barSkin?: string };
+  ScrollPanel: NodeProps & { direction?: 'down' | 'across'; elastic?: number; bar?: 'none' | 'auto' | 'always'; barSkin?: string };
   /** Another scene; with its own size and its own animations. */
   Scene: NodeProps;
   /** A place where code puts a jointed figure; feet at the middle of its lower edge. */
