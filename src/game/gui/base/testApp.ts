@@ -17,7 +17,7 @@ export class TestApp {
   readonly clock: GameApp['clock'];
   readonly network = { addHanlder: () => {}, removeHanlder: () => {} };
   readonly guideMgr = Object.assign(new EventDispatcher(), { yindao_id: 1, isSysOpen: (system: number) => !this.locked.includes(system) });
-  readonly player = {};
+  readonly player = { GetSex: () => 1 };
   readonly uiRoot: Node & Pick<GameApp['uiRoot'], 'HUD' | 'general' | 'top' | 'topUnder' | 'event'>;
   mutedSound = false;
   mutedMusic = false;
@@ -45,6 +45,10 @@ export class TestApp {
     this.log.push(address);
   }
 
+  stopSound(address: string): void {
+    this.log.push(`no ${address}`);
+  }
+
   playMusic(address: string): void {
     this.log.push(address);
   }
@@ -56,9 +60,9 @@ export class TestApp {
   }
 
   /** Lets the files arrive in whose address this stands. */
-  async arrive(part: string): Promise<void> {
+  async arrive(part: string, file: unknown = {}): Promise<void> {
     for (const [address, done] of this.waiting.splice(0)) {
-      if (address.includes(part)) done({});
+      if (address.includes(part)) done(file);
       else this.waiting.push([address, done]);
     }
     await Promise.resolve();

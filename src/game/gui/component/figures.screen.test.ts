@@ -1,0 +1,64 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { GameApp } from '../../../GameApp';
+import type { Stage } from '../../../engine';
+import type { FigureFile } from '../../../engine/figureFormat';
+import { addPicture, colorsAt, openStage } from '../../../engine/testScreen';
+import { Template } from '../../data/Template';
+import { TestApp } from '../base/testApp';
+import { AnimationFrame } from './AnimationFrame';
+import { AvatarUIShow } from './AvatarUIShow';
+
+let stage: Stage;
+let app: TestApp;
+
+beforeAll(async () => {
+  stage = await openStage();
+  for (const color of ['red', 'green', 'blue']) addPicture(`effect/test/${10001 + ['red', 'green', 'blue'].indexOf(color)}.png`, color, 100, 100);
+});
+beforeEach(() => {
+  stage.removeChildren();
+  app = new TestApp(stage);
+});
+afterAll(() => stage.destroy());
+
+const action = (length: number) => ({ length, moves: [], changes: [] });
+const file: FigureFile = { bones: [{ x: 0, y: 0 }], slots: [], actions: { stand: action(1000), pose: action(300) } };
+
+test('a star poses when tapped, speaks, and stands again', async () => {
+  const star = { figure: 'a', action_zoom: 50, stars: 5, sounds: 'hi' };
+  Template.setData({ tb_star: [{ ...star, id: 1 }, { ...star, id: 3, figure: 'b' }] } as never);
+  const avatar = stage.addChild(new AvatarUIShow(app as unknown as GameApp));
+  avatar.loadSkeleton(1, 200, 600);
+  avatar.loadSkeleton(9, 0, 0);
+  await app.arrive('a.sk', file);
+  expect([avatar.x, avatar.children[0].scale.x, avatar.action]).toEqual([200, 0.5, 'stand']);
+  stage.input.press(1, 250, 500);
+  stage.input.release(1, 250, 500);
+  expect([avatar.action, app.log]).toEqual(['pose', ['sounds/hi.wav']]);
+  stage.step(350);
+  expect([avatar.action, avatar.isActionPlaying]).toEqual(['stand', true]);
+  app.passExamine = false;
+  avatar.loadSkeleton(3, 0, 0, { poses: false, mirrored: true });
+  await app.arrive('xiaoshenlong.sk', file);
+  expect([avatar.children.length, avatar.children[0].scale.x, app.log.at(-1)]).toEqual([1, -0.5, 'no sounds/hi.wav']);
+});
+
+test('an effect shows the picture of its moment, also when it came late, and ends once', async () => {
+  const effect = stage.addChild(new AnimationFrame({ source: 'test', frameCount: 3, start: 10001, fps: 10 }));
+  let ends = 0;
+  effect.on('complete', () => ends++);
+  const color = () => colorsAt(stage, [50, 50])[0];
+  effect.play();
+  stage.step(110);
+  expect([color(), effect.isPlaying]).toEqual(['#1e1e1e', true]);
+  await app.arrive('effect/test.atlas');
+  stage.step(20);
+  expect(color()).toBe('#008000');
+  stage.step(200);
+  expect([color(), effect.isPlaying, ends]).toEqual(['#1e1e1e', false, 1]);
+  effect.play(true, true);
+  stage.step(310);
+  expect([color(), ends]).toEqual(['#0000ff', 1]);
+  effect.destroy();
+  expect(stage.clock.waiting(effect)).toBe(0);
+});
