@@ -15,6 +15,8 @@ export class Drawing extends Node {
   /** Circles that are cut out: x, y, radius. */
   private holes: [x: number, y: number, radius: number][] = [];
   private holePen: Graphics | null = null;
+  /** Pictures that must stay in memory as long as they are seen here. */
+  private readonly shown = new Set<LoadedPicture>();
   /** How often it was drawn anew. */
   private editions = 0;
 
@@ -27,10 +29,11 @@ export class Drawing extends Node {
     // A drawing that changes all the time would have its whole page put together anew for every frame.
     if (this.pen.context.instructions.length && ++this.editions === 3) this.drawCache = true;
     this.pen.clear();
+    this.pen.mask = null;
     this.holes = [];
     this.holePen?.destroy();
     this.holePen = null;
-    this.pen.mask = null;
+    this.letGo();
     return this;
   }
 
@@ -63,6 +66,10 @@ export class Drawing extends Node {
   picture(picture: string | LoadedPicture, x: number, y: number, width?: number, height?: number, alpha = 1): this {
     const loaded = typeof picture === 'string' ? runtime.pictures.find(picture) : picture;
     if (!loaded) return this;
+    if (!this.shown.has(loaded)) {
+      this.shown.add(loaded);
+      runtime.pictures.hold(loaded);
+    }
     const across = (width ?? loaded.width) / loaded.width;
     const down = (height ?? loaded.height) / loaded.height;
     const { texture } = loaded;
@@ -81,6 +88,16 @@ export class Drawing extends Node {
     }
     this.holePen.circle(x, y, radius).fill('#ffffff');
     return this;
+  }
+
+  override destroy(): void {
+    this.letGo();
+    super.destroy();
+  }
+
+  private letGo(): void {
+    for (const picture of this.shown) runtime.pictures.release(picture);
+    this.shown.clear();
   }
 
   override hits(x: number, y: number): boolean {
