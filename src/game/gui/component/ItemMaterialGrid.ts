@@ -1,0 +1,46 @@
+import { Picture } from '../../../engine';
+import { EnumToString } from '../../data/EnumToString';
+import { BAG_TYPE_CAILIAO } from '../../object/ItemField';
+import { Path } from '../../PathConst';
+import { TemplateInfoGrid } from './TemplateInfoGrid';
+import type { GridRow } from './TemplateGrid';
+
+const ENOUGH = '#00ff00';
+const LACKING = '#ff0000';
+/** Dollars, diamonds and prestige, which lie in no bag. */
+const CURRENCIES = [2, 1, 1044];
+
+/** A cell for something that must be paid: how much the player has of it, and how much is needed. Fill it again when either changes. */
+export class ItemMaterialGrid<T extends GridRow = GridRow> extends TemplateInfoGrid<T> {
+  /** Whether the player has enough. */
+  isEnough = false;
+  private plus: Picture | undefined;
+
+  override setData(row: T | null | undefined, needed = 1): void {
+    if (!row) return this.clear();
+    super.setData(row, needed);
+    const owned = this.ownedOf(row.id);
+    this.isEnough = owned >= needed;
+    this.icon!.grey = !this.isEnough;
+    if (this.isEnough) this.removePlus();
+    const wanted = EnumToString.sampleNum(needed);
+    this.setCountText(CURRENCIES.includes(row.id) ? wanted : `${EnumToString.sampleNum(owned)}/${wanted}`, this.isEnough ? ENOUGH : LACKING);
+  }
+
+  /** Puts a plus on it: a tap gets more. */
+  addJiaImage(): void {
+    this.plus ??= this.addChild(Object.assign(new Picture(`${Path.ui}tongyong/tu_+.png`), { centerX: 0, centerY: 0, noInput: true }));
+  }
+
+  private removePlus(): void {
+    this.plus?.destroy();
+    this.plus = undefined;
+  }
+
+  private ownedOf(id: number): number {
+    const { player, itemMgr } = this._app;
+    const place = CURRENCIES.indexOf(id);
+    if (place < 0) return itemMgr.getItemCount(BAG_TYPE_CAILIAO, id);
+    return [player?.GetDollar(), player?.GetDiamond(), player?.GetPrestige()][place] ?? 0;
+  }
+}

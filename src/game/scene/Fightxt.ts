@@ -1,0 +1,84 @@
+import { easings } from '../../engine';
+import type { LoadedPicture } from '../../engine/assets/Pictures';
+import { ObjectPools, type IPoolsObject } from '../../utils/ObjectPools';
+import { EaseObj } from './EaseObj';
+
+/** How a kind of number flies: where it is at which moment, in frames, from its start to its goal. */
+export interface Flight {
+  /** Frames a second. */
+  fps: number;
+  /** Frames in which it leaps up and aside; 0 to set out for its goal at once. */
+  leap: number;
+  /** The frame in which it leaves for its goal, and the one in which it is there. */
+  leave: number;
+  land: number;
+  /** The frame from which on only its mark flies. */
+  alone?: number;
+}
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Pixels that a number leaps to the right and up. */
+const LEAP = 50;
+/** Glyphs overlap by so much. */
+const OVERLAP = 2;
+
+/** A number on its way to the label that it changes. */
+export class Fightxt implements IPoolsObject {
+  readonly poolName = 'Fightxt';
+
+  /** What it tells when it lands. */
+  type = 0;
+  value = 0;
+  private glyphs: readonly LoadedPicture[] = [];
+  private width = 0;
+  private start: Point = { x: 0, y: 0 };
+  private offsetX = 0;
+  private offsetY = 0;
+  private passed = 0;
+  private length = 0;
+  private alone = Infinity;
+  private moves: EaseObj[] = [];
+
+  outPool(type: number, value: number, glyphs: readonly LoadedPicture[], { fps, leap, leave, land, alone = Infinity }: Flight, start: Point, goal: Point): void {
+    const frame = 1000 / fps;
+    Object.assign(this, { type, value, glyphs, start: { x: start.x, y: start.y }, offsetX: 0, offsetY: 0, passed: 0, length: land * frame, alone: alone * frame });
+    this.width = glyphs.reduce((sum, glyph) => sum + glyph.width, 0);
+    const top = leap ? { x: LEAP, y: -LEAP } : { x: 0, y: 0 };
+    const move = (from: number, to: number, [fromX, toX]: number[], [fromY, toY]: number[]): void => {
+      const ease = easings.sineOut;
+      this.moves.push(
+        EaseObj.create(from * frame, (to - from) * frame, fromX, toX, ease, (x) => (this.offsetX = x)),
+        EaseObj.create(from * frame, (to - from) * frame, fromY, toY, ease, (y) => (this.offsetY = y)),
+      );
+    };
+    if (leap) move(0, leap, [0, top.x], [0, top.y]);
+    move(leave, land, [top.x, goal.x - start.x], [top.y, goal.y - start.y]);
+  }
+
+  intoPool(): void {
+    for (const move of this.moves) ObjectPools.free(move);
+    this.moves = [];
+    this.glyphs = [];
+  }
+
+  get isEnd(): boolean {
+    return this.passed > this.length;
+  }
+
+  /** Draws it where it is now and lets time pass. */
+  draw(put: (glyph: LoadedPicture, x: number, y: number) => void, elapsed: number): void {
+    for (const move of this.moves) move.update(this.passed);
+    let x = this.start.x + this.offsetX - this.width / 4;
+    const count = this.passed >= this.alone ? 1 : this.glyphs.length;
+    for (let place = 0; place < count; place++) {
+      const glyph = this.glyphs[place];
+      put(glyph, x, this.start.y + this.offsetY - glyph.height / 2);
+      x += glyph.width - OVERLAP;
+    }
+    this.passed += elapsed;
+  }
+}
