@@ -87,22 +87,23 @@ const opening: Scenes[string] = {
   },
 };
 
-const legend = (x: number, dot: string, text: string): SceneNode[] => [picture({ skin: login(dot), x, y: 103, width: 22, height: 22 }), note({ text, x: x + 26, y: 98, height: 32, valign: 'middle', fontSize: type.small })];
+const legend = (x: number, dot: string, text: string): SceneNode[] => [picture({ skin: login(dot), x, y: 75, width: 22, height: 22 }), note({ text, x: x + 26, y: 70, height: 32, valign: 'middle', fontSize: type.small })];
 const words = { states: 2 as const, labelColors: `${color.white},${color.brown}`, labelSize: 26 };
 
 const servers: Scenes[string] = {
   nodes: [
     panel(
-      { x: 36, y: 190, width: 648, height: 850 },
+      // Code makes it lower when there is less to choose from.
+      { name: 'image_di', x: 360, y: 615, anchorX: 0.5, anchorY: 0.5, width: 648, height: 850 },
       ribbon('选择区服', { x: 134, y: -42, width: 380 }),
-      button({ name: 'btn_my', skin: login('mine'), x: 82, y: 122, anchorX: 0.5, anchorY: 0.5, width: 116, height: 76, label: '我的', ...words }),
-      scrollPanel({ x: 24, y: 170, width: 116, height: 656 }, tabBar({ name: 'tab_XuanXiang', skin: login('tabs'), direction: 'column', space: 10, labels: '', longest: '21\n-\n25\n服,11\n-\n20\n服,1\n-\n10\n服', ...words })),
-      ink({ name: 'txt_my_fu', longest: '21-25服', x: 164, y: 92, width: 180, height: 44, valign: 'middle', fontSize: 32 }),
-      ...legend(346, 'tu_dian3', '推荐'),
-      ...legend(422, 'tu_dian4', '火爆'),
-      ...legend(498, 'tu_dian2', '流畅'),
-      ...legend(574, 'tu_dian1', '维护'),
-      list('component/DengLuT_XF', { name: 'server_list', longest: 6, x: 156, y: 146, width: 472, height: 680, columns: 1, spaceY: 14, elastic: 100, bar: 'none' }),
+      button({ name: 'btn_my', skin: login('mine'), x: 82, y: 104, anchorX: 0.5, anchorY: 0.5, width: 116, height: 76, label: '我的', ...words }),
+      scrollPanel({ name: 'panel_tab', x: 24, y: 152, width: 116, height: 674 }, tabBar({ name: 'tab_XuanXiang', skin: login('tabs'), direction: 'column', space: 10, labels: '', longest: '21\n-\n25\n服,11\n-\n20\n服,1\n-\n10\n服', ...words })),
+      ink({ name: 'txt_my_fu', longest: '21-25服', x: 164, y: 64, width: 180, height: 44, valign: 'middle', fontSize: 32 }),
+      ...legend(330, 'tu_dian3', '推荐'),
+      ...legend(404, 'tu_dian4', '火爆'),
+      ...legend(478, 'tu_dian2', '流畅'),
+      ...legend(552, 'tu_dian1', '维护'),
+      list('component/DengLuT_XF', { name: 'server_list', longest: 6, x: 156, y: 118, width: 472, height: 708, columns: 1, spaceY: 14, elastic: 100, bar: 'none' }),
     ),
     bright({ name: 'txt_close', text: '点击空白处关闭', y: 1177, width: 720, align: 'center', fontSize: type.note }),
   ],
@@ -128,7 +129,7 @@ const comic: Scenes[string] = {
   nodes: [
     picture({ name: 'img', skin: 'ui/manhua/timg_1.jpg', y: -160, width: 720, height: 1600 }),
     ...[0, 1, 2, 3, 4].map((i) => label({ name: `txt_${i}`, visible: false })),
-    box({ name: 'box_bottom', y: 1165, width: 720, height: 115 }, press('继 续', { name: 'btn_next', x: 360, y: 32, width: 260 })),
+    box({ name: 'box_bottom', y: 1165, width: 720, height: 115 }, button({ name: 'btn_next', skin: 'ui/tongyong/kit_next.png', x: 634, y: 34, width: 108, height: 108, anchorX: 0.5, anchorY: 0.5 })),
   ],
 };
 

@@ -11,6 +11,8 @@ import { beginProfile } from './profile';
 
 const { OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2, OPRATE_LOGIN_SIGN_ERR, OPRATE_LOGIN_SUCCESS } = Operation_Fields;
 const LONGEST = 200;
+/** One of the game's own heads, which come as they stand. */
+const HEAD = /^ui\/q_head\/head_\d{1,3}\.jpg$/;
 
 /** The connection on which an account plays. */
 const placeOf = (world: World, account: string) => [...world.sessions].find((session) => session.account === account);
@@ -78,7 +80,7 @@ export const door: DoorRules = {
       const { id, data } = player;
       // Nobody is asked for a name here, so a bad one must not keep the player out.
       data.SetName(`v_${world.id},${encoded(name) || id.slice(0, 6)}`);
-      data.SetHead(encoded(head));
+      data.SetHead(HEAD.test(head) ? head : encoded(head));
       data.SetSex(sex === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
       // What the game calls the city block depends on where the player lives.
       if (country && province && city) data.SetArea([country, province, city].map((place) => place.replaceAll('|', '').slice(0, LONGEST)).join('|'));

@@ -88,5 +88,5 @@ it('counts what was loaded ahead, also what can not be had', async () => {
   expect([ahead.loadCount, ahead.totalCount]).toEqual([1, 3]);
   await arrive();
   expect([counts, ahead.loadCount]).toEqual([[2, 3], 3]);
-  expect(RefTemplet.Get('figure.sk')!.buildArmature()).toEqual({ file: { address: 'common/figure.sk' } });
+  expect(RefTemplet.Get('figure.sk')!.buildArmature()).toEqual({ file: { address: 'figure.sk' } });
 });

@@ -39,6 +39,12 @@ export class HudMainPage extends Page<HudUI> {
     app.playMusic('sounds/backMusic.wav');
   }
 
+  override layout(): void {
+    super.layout();
+    this.view.box_up.y = -197 - this._app.top_offsetY;
+    this.view.box_ddown.y = 864 + this._app.bottom_offsetY;
+  }
+
   /** The player's object is another one after a break. */
   override onReconnect(): void {
     this.updatePlayerInfo();

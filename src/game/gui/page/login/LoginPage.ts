@@ -31,6 +31,12 @@ export class LoginPage extends LoginGround<DengLu_XF2UI> {
     wxTool.senMsgToPlatform(WXTool.CHECK_UPDATA, version_info);
   }
 
+  override layout(): void {
+    super.layout();
+    // The glitter belongs to the name in the picture.
+    this.view.view_ani.y = this.view.image_back.y;
+  }
+
   /** All that is known about the servers, and the one to offer. */
   set dataSource([answer, server]: [ServerAnswer, ServerRecord]) {
     const { txt_name, img_flag } = this.view;

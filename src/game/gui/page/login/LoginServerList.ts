@@ -7,6 +7,11 @@ import { labelOf, MAINTENANCE } from './servers';
 
 /** Servers to a tab. */
 const MAX_COUNT = 10;
+/** Heights of the paper at most, of what stands over its rows, of a row and of a tab. */
+const PAPER = 850;
+const HEAD = 164;
+const ROW = 132;
+const TAB = 166;
 
 /** Lets the player choose a server: ten to a tab, the newest first, or those on which they have played. */
 export class LoginServerList extends Page<DengLu_XFUI> {
@@ -48,6 +53,7 @@ export class LoginServerList extends Page<DengLu_XFUI> {
     tabs.labels = this.tabPlaces().map(([first, last]) => `${first}\n-\n${last}\n${L.GetLang(332).trim()}`).join(',');
     // Who has played already may stay where they were; the others have to choose.
     txt_close.visible = btn_my.visible = this._isClick_black = this.own.length > 0;
+    this.view.panel_tab.y = btn_my.visible ? btn_my.y + 48 : this.view.server_list.y;
     if (this.own.length) this.showOwn();
     else tabs.selectedIndex = 0;
   }
@@ -73,9 +79,12 @@ export class LoginServerList extends Page<DengLu_XFUI> {
   }
 
   private show(entries: ServerEntry[], title: string): void {
-    this.view.server_list.array = entries;
-    this.view.server_list.scrollToIndex(0);
-    this.view.txt_my_fu.text = title;
+    const { server_list, txt_my_fu, image_di, tab_XuanXiang: tabs } = this.view;
+    server_list.array = entries;
+    server_list.scrollToIndex(0);
+    txt_my_fu.text = title;
+    // A long empty paper looks as if something were missing.
+    image_di.height = Math.min(PAPER, HEAD + Math.max(entries.length * ROW, tabs.items.length * TAB));
   }
 
   private choose({ id, serverName: name, state, flag }: ServerEntry): void {
