@@ -1,16 +1,9 @@
 import type { Loader } from '../assets/Loader';
 import { runtime } from '../runtime';
-import { forgetWidths } from './look';
+import { CHINESE, forgetWidths, LATIN, PIECES } from './look';
 
 /** Unicode ranges of the pieces of fonts that are loaded when a text needs them, by file name. */
 export type FontPieces = Record<string, string>;
-
-const CHINESE = 'ZCOOL KuaiLe';
-const LATIN = 'Baloo 2';
-const PIECES = 'Velmora Pieces';
-
-/** The first that has a letter draws it; the last ones are the system's, for what none of ours has. */
-export const families = `'${LATIN}','${CHINESE}','${PIECES}','PingFang SC','Noto Sans CJK SC','Microsoft YaHei',sans-serif`;
 
 /** Letters that are there, or that no font of ours has. Empty as long as the fonts are not loaded. */
 const known = new Set<string>();

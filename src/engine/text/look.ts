@@ -1,4 +1,10 @@
-import { families } from './fonts';
+/** The fonts of the game: Chinese, digits and Latin, and the pieces with rare letters. */
+export const CHINESE = 'ZCOOL KuaiLe';
+export const LATIN = 'Baloo 2';
+export const PIECES = 'Velmora Pieces';
+
+/** The first that has a letter draws it; the last ones are the system's, for what none of ours has. */
+const families = `'${LATIN}','${CHINESE}','${PIECES}','PingFang SC','Noto Sans CJK SC','Microsoft YaHei',sans-serif`;
 
 /** What letters look like. */
 export interface LookOptions {
