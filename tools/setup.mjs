@@ -68,7 +68,7 @@ export function whenChanged(name, inputs, result, work) {
 }
 
 /** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
-export const buildContent = () => whenChanged('content', ['content', 'tools', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` }));
+export const buildContent = () => whenChanged('content', ['content', 'tools', 'src/game', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` }));
 
 /** Builds the page itself. */
 export const buildSite = () =>

@@ -2,9 +2,10 @@ import { readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Recipe, Recipes } from '../../content/pictures/recipe';
-import type { PictureIndex } from '../../src/engine/assets/atlasFormat';
+import { PICTURE_DENSITY, type PictureIndex } from '../../src/engine/assets/atlasFormat';
 import { root, type Output } from './Output';
 import { findCulprit, tidyCache, writeAtlas, writePicture, type Entry } from './svgAtlas';
+import { checkTablePictures } from './tablePictures';
 
 /** Draws the pictures of content/pictures: an atlas for each folder of names, files of their own for backgrounds, and the index that finds them. */
 export async function buildPictures(output: Output): Promise<void> {
@@ -13,12 +14,15 @@ export async function buildPictures(output: Output): Promise<void> {
   const alone: Entry[] = [];
   const entries = await readRecipes(output);
   await findCulprit(output, entries);
+  await checkTablePictures(output, entries);
   for (const entry of entries.values()) {
     const mistake = mistakeIn(entry);
     if (mistake) output.problem(entry.file, entry.name, mistake);
     const atlas = atlasOf(entry.name, entry.recipe);
-    if (!atlas) alone.push(entry);
-    else {
+    if (!atlas) {
+      alone.push(entry);
+      if (entry.recipe.alone) index[entry.name] = entry.recipe.density ?? PICTURE_DENSITY;
+    } else {
       if (entry.recipe.atlas) index[entry.name] = atlas;
       atlases.set(atlas, [...(atlases.get(atlas) ?? []), entry]);
     }
@@ -56,8 +60,8 @@ async function collect(output: Output): Promise<Map<string, Entry>> {
 }
 
 /** The address of the atlas that holds a picture; nothing for one that is a file of its own. */
-export function atlasOf(name: string, { atlas }: Pick<Recipe, 'atlas'>): string | undefined {
-  if (name.endsWith('.jpg')) return undefined;
+export function atlasOf(name: string, { atlas, alone }: Pick<Recipe, 'atlas' | 'alone'>): string | undefined {
+  if (name.endsWith('.jpg') || alone) return undefined;
   const folder = dirname(name);
   return folder.startsWith('scene/') ? `custom_atlas/${folder}.atlas` : `res/atlas/${atlas ? `ui/${atlas}` : folder}.atlas`;
 }

@@ -19,7 +19,7 @@ export interface Entry {
 /** Widest and highest sheet; phones have textures of this size at least. */
 const SHEET = 2048;
 /** Raise it when the drawing or packing below changes its result: what the cache holds is then drawn anew. */
-const VERSION = 2;
+const VERSION = 3;
 const KEPT_DAYS = 7;
 
 const versions = ['@resvg/resvg-js', 'sharp', '@iconify-json/fluent-emoji'].map((name) => (JSON.parse(readFileSync(join(root, 'node_modules', name, 'package.json'), 'utf8')) as { version: string }).version);

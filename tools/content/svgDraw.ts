@@ -16,7 +16,7 @@ export interface Drawing {
 }
 
 /** Larger pictures are drawn at their own density only: at double density they take long, and nobody sees the difference. */
-const SMOOTHED_AREA = 330 * 330;
+const SMOOTHED_AREA = 250 * 250;
 
 /** Draws a recipe; throws an error that says what is wrong with it. */
 export async function drawRecipe(recipe: Recipe, cache: string): Promise<Drawing> {
