@@ -12,6 +12,8 @@ export interface HitArea {
 /** The renderer's word for a node that shows, with all that it lies in. */
 const SHOWN = 0b111;
 
+const DEGREE = Math.PI / 180;
+
 /** Where a node keeps its centre, counted from the centre of its parent. */
 type Offset = number | null;
 
@@ -131,6 +133,24 @@ export class Node extends ViewContainer {
   setScale(value: number): void {
     this.scaleX = value;
     this.scaleY = value;
+  }
+
+  /** Degrees by which its vertical lines lean. */
+  get skewX(): number {
+    return this.skew.x / DEGREE;
+  }
+
+  set skewX(value: number) {
+    this.skew.x = value * DEGREE;
+  }
+
+  /** Degrees by which its horizontal lines lean. */
+  get skewY(): number {
+    return this.skew.y / DEGREE;
+  }
+
+  set skewY(value: number) {
+    this.skew.y = value * DEGREE;
   }
 
   /** Keeps its centre so far from the parent's, whatever size both take; null lets x decide again. */

@@ -59,6 +59,7 @@ export interface NodeProps {
   scaleY?: number;
   /** Degrees, clockwise. */
   angle?: number;
+  /** Degrees by which vertical lines lean, and horizontal ones. */
   skewX?: number;
   skewY?: number;
   alpha?: number;
