@@ -50,7 +50,7 @@ export class OneButtonAlert extends Page<Tips_1UI> {
     for (const button of [view.btn_sure, view.btn_recharge]) scope.click(button, () => this.confirm());
     scope.click(view.btn_receive, () => this.receive());
     for (const part of [view.image_avacom, view.box_lable, view.btn_sure, view.btn_recharge, view.btn_receive, view.lab_text]) part.visible = false;
-    view.btn_close.noInput = true;
+    Object.assign(view.btn_close, { noInput: true, alpha: 0 });
     scope.after(PAUSE, () => this.speak());
   }
 
@@ -66,7 +66,7 @@ export class OneButtonAlert extends Page<Tips_1UI> {
     btn_recharge.visible = special;
     if (this._isExchange) btn_recharge.x = 570;
     if (this._isExchange && this._app.havaShareApi) Object.assign(btn_receive, { visible: true, x: 350, label: L.GetLang(FREE) });
-    btn_close.noInput = false;
+    Object.assign(btn_close, { noInput: false, alpha: 1 });
   }
 
   private confirm(): void {
