@@ -19,7 +19,7 @@ export interface Entry {
 /** Widest and highest sheet; phones have textures of this size at least. */
 const SHEET = 2048;
 /** Raise it when the drawing or packing below changes its result: what the cache holds is then drawn anew. */
-const VERSION = 3;
+const VERSION = 4;
 const KEPT_DAYS = 7;
 
 const versions = ['@resvg/resvg-js', 'sharp', '@iconify-json/fluent-emoji'].map((name) => (JSON.parse(readFileSync(join(root, 'node_modules', name, 'package.json'), 'utf8')) as { version: string }).version);
@@ -33,7 +33,7 @@ export async function writeAtlas(output: Output, address: string, entries: Entry
 /** Draws a picture that is a file of its own. */
 export async function writePicture(output: Output, address: string, entry: Entry): Promise<void> {
   // A file tells no place on a page: it keeps its size whatever lies at its edges.
-  await writeCached(output, address, [{ ...entry, recipe: { ...entry.recipe, whole: true } }], async ([[, drawing]]) => ({ [basename(address)]: await encode(drawing) }));
+  await writeCached(output, address, [{ ...entry, recipe: { ...entry.recipe, whole: true } }], async ([[, drawing]]) => ({ [basename(address)]: await encode(drawing, false) }));
 }
 
 type Files = Record<string, string | Buffer>;
@@ -98,9 +98,10 @@ async function drawAll(output: Output, entries: Entry[]): Promise<Drawn[]> {
   return drawn.filter((one) => one !== undefined);
 }
 
-const encode = ({ width, height, pixels }: Pick<Drawing, 'width' | 'height' | 'pixels'>) =>
+/** Fine colour edges cost half of the time; they show on signs and icons, not on landscapes. */
+const encode = ({ width, height, pixels }: Pick<Drawing, 'width' | 'height' | 'pixels'>, smartSubsample = true) =>
   sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } as CreateRaw })
-    .webp({ quality: 90, alphaQuality: 100, smartSubsample: true })
+    .webp({ quality: 90, alphaQuality: 100, smartSubsample })
     .toBuffer();
 
 async function pack(name: string, drawn: Drawn[]): Promise<Files> {
