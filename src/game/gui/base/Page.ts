@@ -1,19 +1,19 @@
 import type { GameApp } from '../../../GameApp';
-import { Drawing, Picture, SceneView, Tween, type FigurePlace, type Node } from '../../../engine';
+import { Drawing, SceneView, type FigurePlace, type Node } from '../../../engine';
 import type { AtlasName, PageTypes } from '../../../ui/names';
 import type { Views } from '../../../ui';
 import { logl } from '../../../utils/Log';
 import { AssetsLoader } from '../../data/AssetsLoader';
 import { EffectMgr } from '../../managers/EffectMgr';
-import { SEX_MAN } from '../../object/PlayerDataField';
 import { Path } from '../../PathConst';
 import { AnimationFrame } from '../component/AnimationFrame';
-import { AvatarUIShow } from '../component/AvatarUIShow';
 import { LoadEffect } from '../component/LoadEffect';
 import { PointingHand } from '../component/PointingHand';
+import { showPresenter } from '../component/presenter';
 import { PageDef } from '../PageDef';
 import { Container } from './Container';
 import { createView } from './createView';
+import { endEntrance, enter } from './entrance';
 import { barsOf, fitView, type Bars } from './fitView';
 import { PageScope } from './PageScope';
 
@@ -30,9 +30,6 @@ export const atlas = (name: AtlasName): string => `${Path.atlas_ui}${name}.atlas
 
 /** Raised by the tutorial at each new step. */
 const GUIDE_STEP = 'evend_guid';
-/** Milliseconds of the entrances: a dialog grows, the bars of a full page slide in. */
-const ZOOM = 200;
-const SLIDE = 400;
 
 /** The controls that the page looks for in its view, by name. */
 interface Known extends Node {
@@ -117,9 +114,9 @@ export class Page<View extends Node = SceneView> extends Container {
     if (!view) return;
     if (this._prev_View?.parent) this._prev_View.parent.visible = false;
     if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
-    this.startEntrance(view);
+    enter(view, this._isTweenOpen, this._app.bottom_offsetY);
     view.box_tips?.ani1?.play();
-    if (view.image_avacom) this.showCommomAva(view.image_avacom);
+    if (view.image_avacom) showPresenter(this._app, view.image_avacom, this._avaID, this._avaScale);
     // The tutorial is there with the player.
     if (!this._app.player) return;
     const { guideMgr } = this._app;
@@ -148,9 +145,10 @@ export class Page<View extends Node = SceneView> extends Container {
   override resize(width: number, height: number, relayout = true): void {
     super.resize(width, height);
     if (!relayout) return;
-    this.endEntrance();
-    if (this._view) this.layout();
-    else this.drawBlack();
+    if (this._view) {
+      endEntrance(this._view, this._isTweenOpen);
+      this.layout();
+    } else this.drawBlack();
     this._loadEffect?.fit();
   }
 
@@ -223,7 +221,7 @@ export class Page<View extends Node = SceneView> extends Container {
 
   private end(): void {
     this.playSound('close');
-    this.endEntrance();
+    if (this._view) endEntrance(this._view, this._isTweenOpen);
     this.scope.end();
     this.clearBlack();
     if (this._prev_View?.parent) this._prev_View.parent.visible = true;
@@ -238,23 +236,6 @@ export class Page<View extends Node = SceneView> extends Container {
 
   private playSound(name: string): void {
     if (this._isPlayOCSound && !this._app.mutedSound) this._app.playSound(`sounds/${name}.wav`);
-  }
-
-  private startEntrance(view: Known): void {
-    const { box_top: top, box_bottom: bottom } = view;
-    if (this._isTweenOpen) Tween.from(view, { scaleX: 0.1, scaleY: 0.1, alpha: 0 }, ZOOM, { ease: 'sineOut' });
-    else {
-      if (top) Tween.from(top, { y: top.y - 120 }, SLIDE, { ease: 'sineOut' });
-      if (bottom) Tween.from(bottom, { y: 1300 + this._app.bottom_offsetY }, SLIDE, { ease: 'sineOut' });
-    }
-  }
-
-  /** An entrance that still runs would lead to where things belonged before. */
-  private endEntrance(): void {
-    const view = this._view as Known | undefined;
-    if (!view) return;
-    if (this._isTweenOpen && Tween.isMoving(view)) view.alpha = 1;
-    for (const part of [view, view.box_top, view.box_bottom]) if (part) Tween.stop(part);
   }
 
   // ---- The view and what lies behind it ---------------------------------------------------------------------------------
@@ -342,19 +323,6 @@ export class Page<View extends Node = SceneView> extends Container {
 
   setAvaScale(scale: number): void {
     this._avaScale = scale;
-  }
-
-  private showCommomAva(place: FigurePlace): void {
-    const { player } = this._app;
-    place.skin = '';
-    if (!player && !this._avaID) {
-      // Nobody has a figure before they are in the game.
-      const side = place.width;
-      place.addChild(Object.assign(new Picture('ui/icon/star_nan.png'), { y: place.height - side, width: side, height: side }));
-      return;
-    }
-    const figure = this._avaID ? undefined : player?.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji';
-    place.addChild(new AvatarUIShow(this._app)).loadSkeleton(this._avaID, place.width / 2, place.height, { figure, scale: this._avaScale, poses: false });
   }
 
   /** Lets a recharge button glow. A page has one glow. */

@@ -42,7 +42,7 @@ export class PageContainer extends Container {
       return undefined;
     }
     const page = new PageClass(this._app, opened, (gone: Page) => {
-      closed?.(gone as PageAt<Id>);
+      if (closed) call(undefined, closed, gone as PageAt<Id>);
       this.forget(id, gone);
     });
     page.resize(this._clientWidth, this._clientHeight, false);

@@ -1,0 +1,18 @@
+import type { GameApp } from '../../../GameApp';
+import { Picture, type FigurePlace } from '../../../engine';
+import { SEX_MAN } from '../../object/PlayerDataField';
+import { AvatarUIShow } from './AvatarUIShow';
+
+/** Puts somebody who speaks for a page into their place: a star, or the player for 0. */
+export function showPresenter(app: GameApp, place: FigurePlace, star: number, scale: number): void {
+  const { player } = app;
+  place.skin = '';
+  if (!player && !star) {
+    // Nobody has a figure before they are in the game.
+    const side = place.width;
+    place.addChild(Object.assign(new Picture('ui/icon/star_nan.png'), { y: place.height - side, width: side, height: side }));
+    return;
+  }
+  const figure = star ? undefined : player!.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji';
+  place.addChild(new AvatarUIShow(app)).loadSkeleton(star, place.width / 2, place.height, { figure, scale, poses: false });
+}
