@@ -1,6 +1,7 @@
 import type { GameApp } from '../../../GameApp';
 import { runtime, Picture } from '../../../engine';
 import { Path } from '../../PathConst';
+import type { PageContainer } from '../base/PageContainer';
 import { PageDef } from '../PageDef';
 import { TemplateGrid, type GridRow } from './TemplateGrid';
 
@@ -19,8 +20,16 @@ export class TemplateInfoGrid<T extends GridRow = GridRow> extends TemplateGrid<
       // A list around it must not take the tap for one of its own.
       hit.stop();
       const { id } = this.row;
-      app.uiRoot.top.open(PageDef.ITEM_DETAILS_PAGE, (page) => page.setData(id, this));
+      this.layer.open(PageDef.ITEM_DETAILS_PAGE, (page) => page.setData(id, this));
     });
+  }
+
+  /** The layer that lies over this cell. Rewards show above all others, and what explains them must not open behind them. */
+  private get layer(): PageContainer {
+    const { top, topUnder } = this._app.uiRoot;
+    let at = this.parent;
+    while (at && at !== topUnder) at = at.parent;
+    return at ? topUnder : top;
   }
 
   /** Shows a row; without one nothing changes. A mark above 0 adds an arrow: this one would be better. */

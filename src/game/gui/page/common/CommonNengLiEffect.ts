@@ -1,0 +1,70 @@
+import type { component } from '../../../../ui';
+import { Page, type PageOpener } from '../../base/Page';
+
+/** Milliseconds for which a change shows, in which it is counted, and from one step to the next. */
+const SHOWN = 1500;
+const COUNTED = 1000;
+const STEP = 20;
+/** Where the number begins, and the room between it and the arrow. */
+const LEFT = 65;
+const GAP = 10;
+
+/** Shows over everything how the ability of the player's stars rises or falls. It is open as long as the player is in the game. */
+export class CommonNengLiEffect extends Page<component.T_NLUI> {
+  private shown = 0;
+  private goal = 0;
+  private perStep = 0;
+  private isPlaying = false;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._isModal = false;
+    this._isTweenOpen = false;
+    this._isPlayOCSound = false;
+    this.noInput = true;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('component.T_NLUI'));
+    this.view.box_nl.visible = false;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.scope.every(STEP, () => void (this.isPlaying && this.count()));
+  }
+
+  /** Counts from the old value to the new one. */
+  setData(value: number, old: number): void {
+    if (!this._view) return;
+    if (!value) return this.rest();
+    const { box_nl, mc_up, mc_down, chuxian } = this.view;
+    if (!this.isPlaying) chuxian.play();
+    this.isPlaying = true;
+    box_nl.visible = true;
+    mc_up.visible = value > old;
+    mc_down.visible = !mc_up.visible;
+    this.goal = value;
+    this.perStep = (value - old) / Math.ceil(COUNTED / STEP);
+    this.show(old);
+    this.scope.after(SHOWN, this.rest);
+  }
+
+  private count(): void {
+    const next = this.shown + this.perStep;
+    this.show(this.perStep > 0 ? Math.min(next, this.goal) : Math.max(next, this.goal));
+  }
+
+  private show(value: number): void {
+    const { txt_nl, mc_up, mc_down } = this.view;
+    this.shown = value;
+    txt_nl.text = `${Math.round(value)}`;
+    mc_up.x = mc_down.x = LEFT + txt_nl.textWidth + GAP;
+  }
+
+  private readonly rest = (): void => {
+    this.isPlaying = false;
+    this.scope.clear(this.rest);
+    this.view.box_nl.visible = false;
+  };
+}

@@ -1,0 +1,105 @@
+import type { T_HDJL2UI } from '../../../../ui';
+import { adsLeft } from '../../../data/moneyRules';
+import { Page } from '../../base/Page';
+import { DisplayU } from '../../component/DisplayU';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { TweenBtnEff } from '../../component/TweenBtnEff';
+import { CommonShowEff } from './CommonShowEff';
+import { ItemRewardRender, type Reward } from './ItemRewardRender';
+
+/** Width of one reward, and of the row in which they stand. */
+const CELL = 138;
+const ROW = 555;
+const LEFT = 80;
+/** Rewards that show without scrolling. */
+const FITTING = 4;
+
+const DIAMOND = 1;
+const DOLLAR = 2;
+const CONTRACT_OF_CHOICE = 1043;
+
+/** From where the rewards fly, and where money goes. */
+const START = { x: 357, y: 600 };
+const MONEY = { x: 448, y: 54 };
+
+/** The kind of free reward that doubles others. */
+const DOUBLING = 4;
+/** Milliseconds for which the button that doubles is explained. */
+const HINT = 2000;
+
+/** What the player has just won. It flies to its place when the page closes. */
+export class CommonRewardPage extends Page<T_HDJL2UI> {
+  private pairs: readonly number[] = [];
+  private isFly = true;
+  private closeFun: (() => void) | undefined;
+  private showAd = false;
+  private readonly fireworks = new LiHuaEffect();
+
+  override init(): void {
+    this.addChild(this.createView('T_HDJL2UI'));
+    this.view.list.makeCell = () => new ItemRewardRender(this._app);
+    this.view.addChild(this.fireworks);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, scope } = this;
+    this.fireworks.Play(false);
+    this.offerDouble();
+    scope.click(view.btn_share, () => this.double());
+    scope.on(view.list.scrollBar, 'change', () => DisplayU.onHScrollChange(view.list));
+    scope.add(() => this.takeAll());
+  }
+
+  /** Shows pairs of item and count, also in place of others. They may be doubled where the player can watch something for it. */
+  setData(pairs: readonly number[], isFly = true, closed?: () => void, ad = false): void {
+    Object.assign(this, { pairs, isFly, closeFun: closed, showAd: ad });
+    const { list, box_reward, txt_desc } = this.view;
+    const rewards = rewardsOf(pairs);
+    DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_NULL);
+    box_reward.width = list.width = rewards.length < FITTING ? CELL * rewards.length : ROW;
+    box_reward.x = LEFT + (ROW - box_reward.width) / 2;
+    txt_desc.text = rewards.length === 2 && rewards[0].id === CONTRACT_OF_CHOICE ? '(可在背包中签约任意六星明星)' : '';
+    list.array = rewards;
+    list.scrollTo(rewards.length > FITTING ? 80 : 0);
+    DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_RESET);
+    this.offerDouble();
+  }
+
+  private offerDouble(): void {
+    const { btn_share, img_share, box_ad_tip } = this.view;
+    const { passExamine, isDebug, havaShareApi, isH5Platform, player } = this._app;
+    const isOffered = this.showAd && (passExamine || isDebug) && havaShareApi && !isH5Platform && adsLeft(DOUBLING, player?.GetAdLimitCount(DOUBLING - 1) ?? 0) > 0;
+    btn_share.visible = isOffered;
+    img_share.visible = passExamine;
+    box_ad_tip.visible = isOffered && passExamine && !player?.getIsFuFei();
+    if (!box_ad_tip.visible) return;
+    TweenBtnEff.openBox(box_ad_tip);
+    this.scope.after(HINT, () => (box_ad_tip.visible = false));
+  }
+
+  /** The counts run up. What flies to its place at the end is as much as before: it stands for the things, not for their number. */
+  private double(): void {
+    const { list, btn_share } = this.view;
+    this.fireworks.Play(false);
+    btn_share.visible = false;
+    list.array = rewardsOf(this.pairs).map(({ id, num }) => ({ id, num: 2 * num }));
+    this._app.network.call_ad_award(DOUBLING, 0, 0);
+  }
+
+  /** Lets everything fly to where it belongs. */
+  private takeAll(): void {
+    DisplayU.onHScrollChange(this.view.list, DisplayU.MASK_TYPE_NULL);
+    if (this.isFly) {
+      const { top } = this._app.uiRoot;
+      const rewards = rewardsOf(this.pairs);
+      const pairsOf = (money: boolean) => rewards.filter(({ id }) => (id === DIAMOND || id === DOLLAR) === money).flatMap(({ id, num }) => [id, num]);
+      const money = pairsOf(true);
+      if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START, MONEY);
+      top.itemCommonEffect(pairsOf(false), START);
+    }
+    this.closeFun?.();
+  }
+}
+
+const rewardsOf = (pairs: readonly number[]): Reward[] => Array.from({ length: Math.floor(pairs.length / 2) }, (_, place) => ({ id: pairs[2 * place], num: pairs[2 * place + 1] }));

@@ -1,0 +1,152 @@
+import { Label, Node, Picture, Tween } from '../../../../engine';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { Template } from '../../../data/Template';
+import { Path } from '../../../PathConst';
+import { Page, type PageOpener } from '../../base/Page';
+import { DisplayU } from '../../component/DisplayU';
+import { PageDef } from '../../PageDef';
+import type { FlightPoint } from '../../TopUI';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+const TYPE_GET_MONEY = 0;
+const TYPE_USE_MONEY = 1;
+const TYPE_GET_MONEY2 = 2;
+
+const DOLLAR = 2;
+const EXPERIENCE = 9;
+/** Counters of the main screen, by what flies to them; and where everything else goes. */
+const COUNTERS: Record<number, Point> = { 1: { x: 358, y: 77 }, 2: { x: 358, y: 32 }, 3: { x: 58, y: 58 } };
+const ELSEWHERE: Point = { x: 390, y: 83 };
+/** The button of the main screen that has the bag. */
+const BAG: Point = { x: 690, y: 1080 };
+
+/** From this count on money flies in a swarm. */
+const MANY = 5;
+/** Sizes of icons: beside a number, of money, of things. */
+const SMALL = 38;
+const COIN = 50;
+const THING = 89;
+
+/** Lets what was won or spent be seen, over all pages: money flies to its counter, things fly into the bag. It is open as long as the player is in the game. */
+export class CommonShowEff extends Page<Node> {
+  /** Money that was won, money that was spent, and money that flies only where it is told to. */
+  static readonly TYPE_GET_MONEY = TYPE_GET_MONEY;
+  static readonly TYPE_USE_MONEY = TYPE_USE_MONEY;
+  static readonly TYPE_GET_MONEY2 = TYPE_GET_MONEY2;
+
+  /** Holds the mark of what was spent last. */
+  private readonly spent = new Node();
+  /** The bag, while something flies into it. */
+  private readonly bag = Object.assign(new Picture('ui/hud/btn_gd.png'), { anchorX: 0.5, anchorY: 0.5, visible: false });
+  /** Flights into the bag that are under way. */
+  private packing = 0;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._isModal = false;
+    this._isTweenOpen = false;
+    this._isPlayOCSound = false;
+    this.noInput = true;
+  }
+
+  override init(): void {
+    const view = this.createView(Object.assign(new Node(), { width: 720, height: 1280 }));
+    view.addChild(this.spent, this.bag);
+    this.addChild(view);
+  }
+
+  /** Shows money that was won or spent, as pairs of item and count. The callback runs as soon as it sets out. */
+  setData(pairs: readonly number[], type: number, from: FlightPoint, end?: FlightPoint | null, done?: (() => void) | null, duration = 1500): void {
+    if (!this._view) return;
+    const start = pointOf(from, -30, 40);
+    if (type === TYPE_USE_MONEY) this.reduceEff(pairs[0], pairs[1] ?? 1, start);
+    else this.flyMoney(pairs, start, (id) => (end ? pointOf(end) : this.counterOf(type === TYPE_GET_MONEY ? id : 0)), duration);
+    done?.();
+  }
+
+  /** Lets things fly into the bag. The callback runs when it has swallowed them. */
+  setDataToPack(pairs: readonly number[], from: FlightPoint, done?: (() => void) | null): void {
+    if (!this._view || !pairs.length) return;
+    const { bag, scope } = this;
+    const end = { x: BAG.x, y: BAG.y + this._app.bottom_offsetY };
+    this.packing++;
+    Tween.stop(bag);
+    Object.assign(bag, end, { visible: true, alpha: 1, scaleX: 1, scaleY: 1 });
+    this.flyThings(pairs, from, end, () => {
+      if (--this.packing === 0) scope.tween(bag, { alpha: 0, scaleX: 0, scaleY: 0 }, 400, { ease: 'quartIn' });
+      if (done) scope.after(400, done);
+    });
+  }
+
+  /** Lets things fly somewhere else. */
+  setDataToPos(pairs: readonly number[], from: FlightPoint, end: FlightPoint, done?: (() => void) | null): void {
+    if (this._view && pairs.length) this.flyThings(pairs, from, pointOf(end), () => done?.());
+  }
+
+  private flyMoney(pairs: readonly number[], start: Point, endOf: (id: number) => Point, duration: number): void {
+    const icons = (pairs[1] ?? 1) >= MANY ? MANY : 1;
+    for (let place = 0; place < pairs.length; place += 2) {
+      const id = pairs[place];
+      const end = endOf(id);
+      for (let icon = 0; icon < icons; icon++) this.scope.after(50 + 120 * icon, () => this.fly(id, COIN, start, end, duration, () => this.landed(id)));
+    }
+  }
+
+  private flyThings(pairs: readonly number[], from: FlightPoint, end: Point, done: () => void): void {
+    const start = pointOf(from);
+    for (let place = 0; place < pairs.length; place += 2) {
+      const isLast = place + 2 >= pairs.length;
+      this.scope.after(100 + 50 * place, () => this.fly(pairs[place], THING, start, end, 1000, () => void (isLast && done())));
+    }
+  }
+
+  private fly(id: number, size: number, start: Point, end: Point, duration: number, landed: () => void): void {
+    const icon = this.view.addChild(iconOf(id, size));
+    icon.moveTo(start.x, start.y);
+    this.scope.tween(icon, { x: end.x, y: end.y }, duration, {
+      ease: 'sineOut',
+      end: () => {
+        icon.destroy();
+        landed();
+      },
+    });
+  }
+
+  private landed(id: number): void {
+    if (id === DOLLAR) this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE as number)?.dollarEff?.();
+  }
+
+  /** Marks what was spent: its icon and how much, sinking a little. */
+  private reduceEff(id: number, count: number, start: Point): void {
+    const { spent } = this;
+    Tween.stop(spent);
+    const empty = (): void => [...spent.children].forEach((child) => child.destroy());
+    empty();
+    const label = Object.assign(new Label(`-${count}`), { x: 20, y: -15, fontSize: 28, bold: true, color: TeaStyle.COLOR_RED, stroke: 4, strokeColor: TeaStyle.COLOR_WHITE });
+    spent.addChild(iconOf(id, SMALL), label);
+    spent.moveTo(start.x, start.y);
+    this.scope.tween(spent, { y: start.y + 50 }, 500, { ease: 'sineOut', end: empty });
+  }
+
+  private counterOf(id: number): Point {
+    const { x, y } = COUNTERS[id] ?? ELSEWHERE;
+    return { x, y: y - this._app.top_offsetY };
+  }
+}
+
+/** A place in the coordinates of all views. Of a control it is the middle, moved if wished. */
+function pointOf(place: FlightPoint, aside = 0, below = 0): Point {
+  if (!(place instanceof Node)) return place;
+  const { x, y } = DisplayU.targetToPageView(place, { x: place.width / 2 + aside, y: place.height / 2 + below });
+  return { x, y };
+}
+
+/** The icon of an item; nothing to be seen for 0. */
+function iconOf(id: number, size: number): Picture {
+  const name = id === EXPERIENCE ? 'item_9' : Template.getItemTempById(id)?.icon || 'item_1';
+  return Object.assign(new Picture(`${Path.icon}${name}.png`), { width: size, height: size, anchorX: 0.5, anchorY: 0.5, alpha: id ? 1 : 0 });
+}
