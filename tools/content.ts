@@ -7,6 +7,7 @@ import { buildFigures } from './content/figures';
 import { buildFiles } from './content/files';
 import { buildFonts } from './content/fonts';
 import { buildNames } from './content/names';
+import { buildParticles } from './content/particles';
 import { buildPictures } from './content/pictures';
 import { buildScenes } from './content/scenes';
 import { buildSounds } from './content/sounds';
@@ -16,6 +17,7 @@ import { buildTables } from './content/tables';
 const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
   ['pictures', buildPictures],
   ['figures', buildFigures],
+  ['particles', buildParticles],
   ['scenes', buildScenes],
   ['names', buildNames],
   ['sounds', buildSounds],
