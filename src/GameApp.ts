@@ -6,7 +6,7 @@ import { PageContainer } from './game/gui/base/PageContainer';
 import { BlackBorder } from './game/gui/BlackBorder';
 import { PageDef } from './game/gui/PageDef';
 import { UIRoot } from './game/gui/UIRoot';
-import { GameConnection } from './GameConnection';
+import { GameConnection, type OperationResult } from './GameConnection';
 import type { Launch } from './Launch';
 import { device } from './platform/device';
 import { WXTool } from './platform/WXTool';
@@ -46,8 +46,8 @@ export class GameApp extends GameConnection {
   private _getGameConfigCount = 3;
   private _preLoaded = false;
   private _needAssetLoaded = false;
-  /** The player was sent into the game, so the server is about to bring their objects. */
-  private entering = false;
+  /** The word of the server on which the player was sent into the game; once is enough. */
+  private entered: OperationResult | undefined;
   private readonly _assetsLoader = new AssetsLoader();
   private readonly _assetsLoader1 = new AssetsLoader();
   private features: Promise<void> | undefined;
@@ -153,8 +153,8 @@ export class GameApp extends GameConnection {
   // ---- Into the game ----------------------------------------------------------------------------------------------------
 
   protected override checkInGame(): void {
-    if (!this._getSessionMsg || !this._needAssetLoaded || !this._preLoaded || this.entering) return;
-    this.entering = true;
+    if (!this._getSessionMsg || !this._needAssetLoaded || !this._preLoaded || this._getSessionMsg === this.entered) return;
+    this.entered = this._getSessionMsg;
     const { brand, model, language } = WXTool.getSystemInfo();
     if (this._getSessionMsg.data === '1') this.network.call_login(this.inviteType, this.friendGuidByInvite, brand, model, language);
     else if (this.passExamine) this.showComic();
@@ -214,11 +214,6 @@ export class GameApp extends GameConnection {
   }
 
   // ---- Out of the game --------------------------------------------------------------------------------------------------
-
-  override forgetConnection(): void {
-    this.entering = false;
-    super.forgetConnection();
-  }
 
   override onBackToLogin(): void {
     this.closeLayers();

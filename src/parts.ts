@@ -19,6 +19,7 @@ export const parts = {
   festFilmgr: 'FestFilmMgr',
   localStorageMgr: 'LocalStorageMgr',
   redPoint: 'RedPointCheckMgr',
+  dailyPages: 'DailyPages',
   chatMgr: 'ChatMgr',
   marketMgr: 'MarketMgr',
   groupMgr: 'GroupMgr',

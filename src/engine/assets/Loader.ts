@@ -95,8 +95,8 @@ export class Loader implements PictureSource {
   /** Loads the atlas or the file that holds a picture; it stays for as long as somebody shows one of its pictures. */
   async bring(name: string): Promise<void> {
     const outside = name.endsWith('.jpg') || isOutside(name);
-    const place = outside ? 0 : (await this.readIndex())[name];
-    const alone = typeof place === 'number';
+    const place = outside ? undefined : (await this.readIndex())[name];
+    const alone = outside || typeof place === 'object';
     const address = alone ? name : (place ?? `res/atlas/${name.slice(0, name.lastIndexOf('/'))}.atlas`);
     const url = this.formatURL(address);
     if (!this.pictures.group(url)) await this.fetch(address, url, { kind: alone ? 'picture' : 'atlas', priority: 1 });
@@ -104,7 +104,11 @@ export class Loader implements PictureSource {
   }
 
   private readIndex(): Promise<PictureIndex> {
-    return (this.index ??= this.load('pictures.json').then((index) => (this.places = (index as PictureIndex) ?? {})));
+    return (this.index ??= this.load('pictures.json').then((index) => {
+      // Whoever comes next asks again.
+      if (!index) this.index = null;
+      return (this.places = (index as PictureIndex) ?? {});
+    }));
   }
 
   private fetch(address: string, url: string, { kind, priority = 2, progress }: LoadOptions): Promise<unknown> {
@@ -158,15 +162,15 @@ export class Loader implements PictureSource {
     if (job.kind === 'binary') return bytes;
     if (job.kind === 'picture') {
       const name = this.nameOf(job);
-      const density = this.places[name];
-      this.pictures.addFile(name, await decode(bytes, isOutside(name) ? 1 : typeof density === 'number' ? density : PICTURE_DENSITY), job.url);
+      const place = this.places[name];
+      this.pictures.addFile(name, await decode(bytes, typeof place === 'object' ? place : isOutside(name) ? { density: 1 } : {}), job.url);
       return true;
     }
     const data: unknown = JSON.parse(new TextDecoder().decode(bytes));
     if (job.kind === 'json') return data;
     const atlas = data as AtlasFile;
     const folder = job.url.slice(0, job.url.lastIndexOf('/') + 1);
-    const sheets = await Promise.all(atlas.sheets.map(async (sheet) => decode(await this.download(folder + sheet, job), atlas.density ?? PICTURE_DENSITY)));
+    const sheets = await Promise.all(atlas.sheets.map(async (sheet) => decode(await this.download(folder + sheet, job), atlas)));
     this.pictures.addAtlas(job.url, atlas, sheets);
     return true;
   }
@@ -196,7 +200,20 @@ export class Loader implements PictureSource {
 
 const isOutside = (address: string) => /^(https?:|data:|blob:|\/\/)/.test(address);
 
-async function decode(bytes: ArrayBuffer, resolution: number): Promise<ImageSource> {
-  const resource = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
-  return new ImageSource({ resource, resolution, alphaMode: 'premultiplied-alpha' });
+async function decode(bytes: ArrayBuffer, { density: resolution = PICTURE_DENSITY, light }: Pick<AtlasFile, 'density' | 'light'>): Promise<ImageSource> {
+  const bitmap = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
+  return new ImageSource({ resource: light ? await clearDark(bitmap) : bitmap, resolution, alphaMode: 'premultiplied-alpha' });
+}
+
+/** Light on black becomes light on nothing: it covers as much as its strongest colour shines. */
+function clearDark(bitmap: ImageBitmap): Promise<ImageBitmap> {
+  const { width, height } = bitmap;
+  const pen = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })!;
+  pen.drawImage(bitmap, 0, 0);
+  bitmap.close();
+  const image = pen.getImageData(0, 0, width, height);
+  const { data } = image;
+  for (let i = 0; i < data.length; i += 4) data[i + 3] = Math.max(data[i], data[i + 1], data[i + 2]);
+  // The colours are as strong as their alpha already.
+  return createImageBitmap(image, { premultiplyAlpha: 'none' });
 }

@@ -1,6 +1,6 @@
 import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
-import { runtime, type Node } from '../../engine';
+import { Picture, runtime, type Node } from '../../engine';
 import { Operation_Fields } from '../../hanlder/Operation_Fields';
 import { AssetsLoader } from '../data/AssetsLoader';
 import { GeneralUI } from './GeneralUI';
@@ -13,6 +13,16 @@ import { TopunderUI } from './TopunderUI';
 
 /** Chat lines that are remembered. */
 const LINES = 5;
+
+/** Asks again for pictures that could not be had while the server was away. */
+function showMissing(node: Node): void {
+  if (node instanceof Picture && node.skin && !node.sourceWidth) {
+    const { skin } = node;
+    node.skin = '';
+    node.skin = skin;
+  }
+  for (const child of node.children) showMissing(child as Node);
+}
 
 /** Everything that the player sees: the four layers of pages, and the way into the game. */
 export class UIRoot extends LoginRoad {
@@ -63,6 +73,7 @@ export class UIRoot extends LoginRoad {
   }
 
   override onReconnect(): void {
+    showMissing(this);
     for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();
   }
 
@@ -125,10 +136,14 @@ export class UIRoot extends LoginRoad {
     this.general.setPageIndex(present);
   }
 
-  /** Lets the main screen look at the target of the day again. */
-  checkOpenPveOrAim(): void {
-    this.HUD.getPage(PageDef.HUD_PAGE as number)?.updateTarget?.();
-  }
+  // ---- Pages that offer themselves, each at its own moment; all but the last two say whether they opened one ------------
+
+  checkTodayAim = (): boolean => this._app.dailyPages.checkTodayAim();
+  checkTodayWin = (): boolean => this._app.dailyPages.checkTodayWin();
+  checkPvePop = (): boolean => this._app.dailyPages.checkPvePop();
+  checkPopPveWin = (): boolean => this._app.dailyPages.checkPopPveWin();
+  checkFirstRecharge = (): void => this._app.dailyPages.checkFirstRecharge();
+  checkOpenPveOrAim = (): void => this._app.dailyPages.checkOpenPveOrAim();
 
   // ---- What was said ----------------------------------------------------------------------------------------------------
 

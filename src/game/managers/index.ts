@@ -4,6 +4,7 @@ export { ActivityMgr } from './ActivityMgr';
 export { ChatMgr } from './ChatMgr';
 export { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 export { CollectionMgr } from './CollectionMgr';
+export { DailyPages } from './DailyPages';
 export { DirectorMgr } from './DirectorMgr';
 export { FestFilmMgr } from './FestFilmMgr';
 export { FilmMgr } from './FilmMgr';
