@@ -29,11 +29,11 @@ function ball(time: number): string {
     });
     const arm = `M${x} ${y}${curve(points)}`;
     const colour = i % 2 ? '#ffd86b' : '#7de8ff';
-    return [[22, 0.16, colour], [13, 0.3, colour], [6, 0.7, colour], [2.5, 0.9, '#ffffff']].map(([width, opacity, paint]) => `<path d="${arm}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linecap="round"/>`).join('');
+    return [[28, 0.08, colour], [21, 0.1, colour], [15, 0.14, colour], [10, 0.22, colour], [6, 0.6, colour], [2.5, 0.9, '#ffffff']].map(([width, opacity, paint]) => `<path d="${arm}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linecap="round"/>`).join('');
   });
   const glass = `<radialGradient id="glass" cx=".42" cy=".34" r=".72"><stop stop-color="#9a6bff"/><stop offset=".55" stop-color="#5a2fa6"/><stop offset="1" stop-color="#2b1a66"/></radialGradient>`;
   return (
-    light(x, y, 124, '#8f5be0', 0.55 + 0.25 * pulse(time)) + glass + disc(x, y, r, 'url(#glass)') + `<clipPath id="inside"><circle cx="${x}" cy="${y}" r="${r - 3}"/></clipPath><g clip-path="url(#inside)">${arms}${motes(x, y + 90, 170, 170, 12, time, ['#ffe28a', '#bff2ff', '#ffffff'], 6)}</g>` +
+    glass + disc(x, y, r, 'url(#glass)') + `<clipPath id="inside"><circle cx="${x}" cy="${y}" r="${r - 3}"/></clipPath><g clip-path="url(#inside)">${arms}${motes(x, y + 90, 170, 170, 12, time, ['#ffe28a', '#bff2ff', '#ffffff'], 6)}</g>` +
     light(x, y, 52 + 8 * pulse(time, 0.3), '#ffe9a0', 0.9) + light(x, y, 24, '#ffffff') + disc(x, y, r - 3, 'none', ' stroke="#d9c2ff" stroke-opacity=".8" stroke-width="5"') +
     `<path d="M62 96Q74 50 120 36" fill="none" stroke="#ffffff" stroke-opacity=".75" stroke-width="11" stroke-linecap="round"/><circle cx="56" cy="118" r="6" fill="#ffffff" fill-opacity=".7"/><path d="M206 148Q196 186 160 204" fill="none" stroke="#ffffff" stroke-opacity=".28" stroke-width="7" stroke-linecap="round"/>`
   );
@@ -52,7 +52,7 @@ function clash(i: number): string {
     const points = [0.35, 0.52, 0.7, 0.86, 1].map((way, at) => around(190, 190, 184 * way, turn + (at % 2 ? 9 : -9) * chance(k, at, i)));
     return `<path d="M${points.join('L')}" fill="none" stroke="#9fe4ff" stroke-width="6" stroke-opacity=".4" stroke-linejoin="round"/><path d="M${points.join('L')}" fill="none" stroke="#ffffff" stroke-width="2.500" stroke-linejoin="round"/>`;
   });
-  return light(190, 190, 180, '#ff6a2e', 0.75) + ring(190, 190, 118 + 14 * i, 0.24, '#ffd86b', 0.85 - 0.13 * i) + bang(190, 190, 116, i + 1, '#ff5a2e') + bang(190, 190, 92, i + 4, '#ffb52e') + bang(190, 190, 64, i + 7, '#fff6d0', 11) + bolts + light(190, 190, 54, '#ffffff');
+  return light(190, 190, 180, '#ff9a2e', 0.7) + ring(190, 190, 118 + 14 * i, 0.24, '#ffd86b', 0.85 - 0.13 * i) + bang(190, 190, 116, i + 1, '#ff8a00') + bang(190, 190, 92, i + 4, '#ffc400') + bang(190, 190, 64, i + 7, '#fff6d0', 11) + bolts + light(190, 190, 54, '#ffffff');
 }
 
 const heart = 'M0 9Q-16 -3 -9 -11Q-3 -15 0 -7Q3 -15 9 -11Q16 -3 0 9Z';
@@ -65,7 +65,7 @@ export const pictures: Recipes = {
   }),
   ...effect('youxizhongxin_jizhong', {
     size: [220, 220], frames: 11, once: true,
-    draw: (time) => light(110, 110, 100 * (1 - time * 0.5), '#ff8a2e', (1 - time) * 0.9) + (time < 0.45 ? bang(110, 110, 54 + 90 * out(time * 2), 3, '#ffd24d').replace('/>', ` opacity="${short(1 - within(time, 0.2, 0.45))}"/>`) : '') + (time < 0.35 ? bang(110, 110, 34 + 70 * out(time * 2), 5, '#ffffff') : '') + ring(110, 110, 30 + 76 * out(time), 0.2, '#fff0b8', 1 - time) + burst(110, 110, 14, 98, time, gold, { size: 7, sink: 0.2 }) + flyingStars(110, 110, 5, 84, time, 12),
+    draw: (time) => light(110, 110, 100 * (1 - time * 0.5), '#ff8a2e', (1 - time) * 0.9) + (time < 0.45 ? bang(110, 110, 50 + 56 * out(time * 2), 3, '#ffd24d').replace('/>', ` opacity="${short(1 - within(time, 0.2, 0.45))}"/>`) : '') + (time < 0.35 ? bang(110, 110, 30 + 46 * out(time * 2), 5, '#ffffff') : '') + ring(110, 110, 30 + 76 * out(time), 0.2, '#fff0b8', 1 - time) + burst(110, 110, 14, 98, time, gold, { size: 7, sink: 0.2 }) + flyingStars(110, 110, 5, 84, time, 12),
   }),
   ...effect('shichangbu_star', {
     size: [160, 160], frames: 12, once: true, density: 1.5,
@@ -93,8 +93,9 @@ export const pictures: Recipes = {
   ...effect('paishe_qidaizhishengji', {
     size: [320, 140], frames: 16, once: true,
     draw: (time) => {
-      const x = mixed(-30, 350, out(within(time, 0, 0.5), 1.5));
-      return light(160, 76, 140 * swell(time * 1.1), '#ffb52e', 0.6 * swell(time), 0.36) + (time < 0.55 ? streak(x, 76, 0, 170, 26, '#ffe28a', 0.9) + light(x, 76, 40, '#ffffff', 0.9) : '') + times(9, (i) => { const t = within(time, i * 0.055, i * 0.055 + 0.55); return t > 0 && t < 1 ? glint(30 + i * 33, 100 - 62 * out(t), 17 * swell(t), i % 2 ? '#ffe28a' : '#ffffff', swell(t)) : ''; });
+      const x = mixed(46, 284, out(within(time, 0, 0.5), 1.5));
+      const shown = swell(within(time, -0.08, 0.56));
+      return light(160, 76, 140 * swell(time * 1.1), '#ffb52e', 0.6 * swell(time), 0.36) + (time < 0.55 ? streak(x, 76, 0, Math.min(170, x - 8), 26, '#ffe28a', shown) + light(x, 76, 34, '#ffffff', shown) : '') + times(9, (i) => { const t = within(time, i * 0.055, i * 0.055 + 0.55); return t > 0 && t < 1 ? glint(30 + i * 33, 100 - 62 * out(t), 17 * swell(t), i % 2 ? '#ffe28a' : '#ffffff', swell(t)) : ''; });
     },
   }),
   ...effect('mingxing_haoguandu', {
@@ -113,15 +114,15 @@ export const pictures: Recipes = {
   ...effect('shichangbu_duijue', { size: [380, 380], frames: 5, draw: (time) => clash(Math.round(time * 5)) }),
 
   // Fire and the ball of the swipe game.
-  ...effect('paishe_dahuo', { size: [220, 260], frames: 12, density: 1.5, draw: (time) => light(110, 170, 108, '#ff5a1f', 0.55 + 0.15 * pulse(time), 0.8) + flames(220, 260, time, { wide: 172, reach: 196, ground: 248, n: 19 }) + motes(110, 200, 170, 180, 12, time, ['#ffd23e', '#ff8a1e'], 4.5) }),
+  ...effect('paishe_dahuo', { size: [220, 260], frames: 12, density: 1.5, draw: (time) => light(110, 170, 108, '#ff8a00', 0.55 + 0.15 * pulse(time), 0.8) + flames(220, 260, time, { wide: 172, reach: 196, ground: 248, n: 19, colours: ['#f07a00', '#ffa600', '#ffd400', '#fff6c0'] }) + motes(110, 200, 170, 180, 12, time, ['#ffd23e', '#ff8a1e'], 4.5) }),
   ...effect('shang', { size: [140, 170], frames: 12, density: 1.5, draw: (time) => light(70, 116, 68, '#ff5a1f', 0.5 + 0.15 * pulse(time)) + flames(140, 170, time, { wide: 92, reach: 118, ground: 160, n: 13 }) + motes(70, 130, 90, 110, 7, time, ['#ffd23e', '#ff8a1e'], 3.5) }),
-  ...effect('paishe_qiu', { size: [268, 250], frames: 16, first: 10001, draw: ball }),
+  ...effect('paishe_qiu', { size: [268, 250], frames: 16, first: 10001, solid: true, draw: ball }),
 
   // The clash in the replay of a battle, moved by its scene.
-  'effect/jituan_duikang/burst.png': { size: [300, 300], svg: `${light(150, 150, 148, '#ff6a2e', 0.8)}${bang(150, 150, 122, 2, '#ff5a2e')}${bang(150, 150, 96, 5, '#ffb52e')}${bang(150, 150, 64, 8, '#fff6d0', 11)}`, density: 1 },
-  'effect/jituan_duikang/ring.png': { size: [300, 300], svg: ring(150, 150, 146, 0.22, '#ffe28a'), density: 1 },
-  'effect/jituan_duikang/flash.png': { size: [300, 300], svg: light(150, 150, 148, '#ffffff') + glint(150, 150, 140, '#fff0b8'), density: 1 },
-  'effect/jituan_duikang/slash.png': { size: [300, 120], svg: `${light(150, 60, 130, '#5ac8ff', 0.6, 0.3)}<path d="M10 74Q150 8 290 40Q160 34 10 74Z" fill="#ffffff"/><path d="M24 82Q160 40 284 46Q170 52 24 82Z" fill="#9fe4ff" fill-opacity=".7"/>`, density: 1 },
-  'effect/jituan_duikang/spark.png': { size: [80, 80], svg: glint(40, 40, 38, color.gold), density: 1 },
-  'effect/jituan_duikang/smoke.png': { size: [160, 160], svg: light(80, 80, 60, '#cfc2ee', 0.8) + lives(7, 0).map(({ i }) => light(80 + Math.cos(i * 0.9) * 34, 80 + Math.sin(i * 0.9) * 34, 44, '#cfc2ee', 0.55)).join(''), density: 1 },
+  'effect/jituan_duikang/burst.png': { size: [300, 300], svg: `${light(150, 150, 148, '#ff6a2e', 0.8)}${bang(150, 150, 122, 2, '#ff5a2e')}${bang(150, 150, 96, 5, '#ffb52e')}${bang(150, 150, 64, 8, '#fff6d0', 11)}`, density: 1, light: true },
+  'effect/jituan_duikang/ring.png': { size: [300, 300], svg: ring(150, 150, 146, 0.22, '#ffe28a'), density: 1, light: true },
+  'effect/jituan_duikang/flash.png': { size: [300, 300], svg: light(150, 150, 148, '#ffffff') + glint(150, 150, 140, '#fff0b8'), density: 1, light: true },
+  'effect/jituan_duikang/slash.png': { size: [300, 120], svg: `${light(150, 60, 130, '#5ac8ff', 0.6, 0.3)}<path d="M10 74Q150 8 290 40Q160 34 10 74Z" fill="#ffffff"/><path d="M24 82Q160 40 284 46Q170 52 24 82Z" fill="#9fe4ff" fill-opacity=".7"/>`, density: 1, light: true },
+  'effect/jituan_duikang/spark.png': { size: [80, 80], svg: glint(40, 40, 38, color.gold), density: 1, light: true },
+  'effect/jituan_duikang/smoke.png': { size: [160, 160], svg: light(80, 80, 60, '#cfc2ee', 0.8) + lives(7, 0).map(({ i }) => light(80 + Math.cos(i * 0.9) * 34, 80 + Math.sin(i * 0.9) * 34, 44, '#cfc2ee', 0.55)).join(''), density: 1, light: true },
 };

@@ -26,7 +26,7 @@ function halo([width, height]: [number, number], margin: number, r: number, colo
 /** A band of light that sweeps over a box once in a run, and rests. */
 function sweep([width, height]: [number, number], margin: number, r: number, time: number): string {
   const x = (time * 1.7 - 0.25) * (width + height);
-  return time > 0.75 ? '' : `<clipPath id="face"><path d="${outline(width, height, r)}"/></clipPath><linearGradient id="band"><stop stop-color="#ffffff" stop-opacity="0"/><stop offset=".5" stop-color="#ffffff" stop-opacity=".6"/><stop offset="1" stop-color="#ffffff" stop-opacity="0"/></linearGradient><g transform="translate(${margin} ${margin})"><g clip-path="url(#face)"><path d="M${short(x)} 0h58l${-height / 2} ${height}h-58Z" fill="url(#band)"/></g></g>`;
+  return time > 0.75 ? '' : `<clipPath id="face"><path d="${outline(width, height, r)}"/></clipPath><linearGradient id="band"><stop stop-color="#ffffff" stop-opacity="0"/><stop offset=".5" stop-color="#ffffff" stop-opacity=".55"/><stop offset="1" stop-color="#ffffff" stop-opacity="0"/></linearGradient><g transform="translate(${margin} ${margin})"><g clip-path="url(#face)"><rect x="${short(x)}" width="74" height="${height}" fill="url(#band)" transform="skewX(-26)"/></g></g>`;
 }
 
 /** The glow of a button of 240 × 88 that asks to be pressed. */
@@ -67,7 +67,7 @@ export const pictures: Recipes = {
   ...effect('14qiandao1', { size: [156, 184], frames: 12, density: 1.5, draw: (time) => `<g transform="translate(0 5)">${halo([92, 110], 32, 12, '#ffb02e', 0.6 + 0.4 * pulse(time))}${runner([92, 110], 32, 12, time, '#ffe07a')}</g>` }),
   ...effect('14qiandao2', {
     size: [140, 110], frames: 12, density: 1.5,
-    draw: (time) => light(70, 88, 66, '#ffb83e', 0.6 + 0.2 * pulse(time), 0.3) + light(70, 54, 52, '#ffd870', 0.5) + rays(70, 84, 80, 11, '#fff0b0', 0.5, time, { turns: 2 }) + motes(70, 96, 110, 84, 10, time, ['#ffe28a', '#ffffff'], 3.5),
+    draw: (time) => light(70, 90, 66, '#ffb83e', 0.6 + 0.2 * pulse(time), 0.28) + light(70, 54, 52, '#ffd870', 0.5) + rays(70, 90, 84, 18, '#fff0b0', 0.6, time, { turns: 2, rising: true }) + motes(70, 96, 110, 84, 10, time, ['#ffe28a', '#ffffff'], 3.5),
   }),
   ...effect('koubei_jingpin', { size: [162, 162], frames: 12, draw: (time) => halo([106, 106], 28, 16, '#ff8a2e', 0.6 + 0.4 * pulse(time)) + runner([106, 106], 28, 16, time, '#ffc23e') }),
   ...effect('kelingqu_kuang', { size: [162, 162], frames: 18, draw: (time) => halo([106, 106], 28, 16, '#ffd23e', 0.5 + 0.3 * pulse(time)) + runner([106, 106], 28, 16, time, '#fff0a0', 1) }),
@@ -94,7 +94,7 @@ export const pictures: Recipes = {
   ...effect('xiaojinren2', { size: [340, 340], frames: 12, draw: (time) => rays(170, 170, 168, 12, '#ffe28a', 0.8, time, { turns: 2 }) + light(170, 170, 150, '#ff9d2e', 0.5) + light(170, 170, 80 + 8 * pulse(time), '#fff0b8', 0.8) }),
   ...effect('daoyan_xiuyang', {
     size: [280, 220], frames: 12, density: 1.5,
-    draw: (time) => rays(140, 190, 190, 18, '#c9a7ff', 0.55, time, { turns: 2 }) + light(140, 180, 120, '#8f5be0', 0.7, 0.62) + light(140, 188, 84, '#fff0c8', 0.75, 0.34) + motes(140, 196, 220, 180, 16, time, ['#ffe9a0', '#e0ccff', '#ffffff'], 4.5),
+    draw: (time) => rays(140, 190, 190, 26, '#c9a7ff', 0.7, time, { turns: 2, rising: true }) + light(140, 150, 112, '#8f5be0', 0.6, 0.6) + light(140, 190, 96, '#fff0c8', 0.8, 0.3) + motes(140, 196, 220, 180, 16, time, ['#ffe9a0', '#e0ccff', '#ffffff'], 4.5),
   }),
   ...effect('shouchong_jube', {
     size: [260, 260], frames: 14, density: 1.5,

@@ -68,6 +68,6 @@ function projector(time: number): string {
 
 export const pictures: Recipes = {
   ...effect('lihua', { size: [WIDE, HIGH], frames: 14, once: true, density: 0.75, alone: true, draw: show }),
-  ...effect('sahua', { size: [720, 1280], frames: 18, once: true, density: 0.75, alone: true, draw: confetti }),
+  ...effect('sahua', { size: [720, 1280], frames: 18, once: true, density: 0.75, alone: true, solid: true, draw: confetti }),
   ...effect('shouying', { size: [360, 520], frames: 12, density: 1, alone: true, draw: projector }),
 };

@@ -17,14 +17,16 @@ export interface Run {
   density?: number;
   /** Each picture is a file of its own. */
   alone?: true;
+  /** It is more than light: it has dark or dull colours, too. */
+  solid?: true;
 }
 
 /** The pictures of an effect: "effect/<source>/10000.png" and so on. */
-export const effect = (source: string, { size, frames, draw, once, first = 10000, density = 1, alone }: Run): Recipes =>
+export const effect = (source: string, { size, frames, draw, once, first = 10000, density = 1, alone, solid }: Run): Recipes =>
   Object.fromEntries(
     Array.from({ length: frames }, (_, i) => [
       `effect/${source}/${first + i}.png`,
-      { size, svg: draw(once ? (i + 0.4) / frames : i / frames), density, ...(alone && { alone }) },
+      { size, svg: draw(once ? (i + 0.4) / frames : i / frames), density, ...(alone && { alone }), ...(!solid && { light: true }) },
     ]),
   );
 
@@ -89,8 +91,8 @@ export function streak(x: number, y: number, degrees: number, length: number, wi
   );
 }
 
-/** Soft beams around a middle, each as wide as its moment makes it; they turn by a whole number of beams in a run, so that they come round again. */
-export function rays(x: number, y: number, r: number, n: number, colour: string, opacity: number, time: number, { turns = 1 } = {}): string {
+/** Soft beams around a middle, each as wide as its moment makes it; they turn by a whole number of beams in a run, so that they come round again. Rising ones end at the horizon. */
+export function rays(x: number, y: number, r: number, n: number, colour: string, opacity: number, time: number, { turns = 1, rising = false } = {}): string {
   const id = idOf('rays', colour.slice(1), short(x), short(y), short(r));
   const stops = [[0, 1], [0.3, 0.62], [0.7, 0.16], [1, 0]].map(([at, strength]) => `<stop offset="${at}" stop-color="${colour}" stop-opacity="${strength}"/>`).join('');
   const step = 360 / n;
@@ -98,7 +100,9 @@ export function rays(x: number, y: number, r: number, n: number, colour: string,
   const beams = [1, 0.66, 0.34].map((part) => {
     const d = times(n, (i) => {
       const at = (i + time * turns) * step;
-      const half = step * 0.33 * part * (0.55 + 0.45 * pulse(time, (i * 2) / n));
+      const low = rising ? Math.max(0, -Math.sin((at * Math.PI) / 180) - 0.1) : 1;
+      if (low < 0.12) return '';
+      const half = step * 0.24 * part * (0.55 + 0.45 * pulse(time, (i * 2) / n)) * Math.min(1, low * 2);
       return `M${x} ${y}L${around(x, y, r, at - half)}L${around(x, y, r * 1.03, at)}L${around(x, y, r, at + half)}Z`;
     });
     return path(d, `url(#${id})`, 1, ` opacity="${short(opacity * 0.42)}"`);

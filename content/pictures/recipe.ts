@@ -17,6 +17,8 @@ export interface Recipe {
   atlas?: string;
   /** Pixels for each design pixel, where other than usual: large soft light needs few. All pictures of an atlas share it. */
   density?: number;
+  /** Nothing but light, without a dark or dull colour: its file is a fifth as large. All pictures of an atlas share it. */
+  light?: true;
   /** A file of its own, though its name ends in .png. */
   alone?: true;
 }

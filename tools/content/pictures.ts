@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Recipe, Recipes } from '../../content/pictures/recipe';
-import { PICTURE_DENSITY, type PictureIndex } from '../../src/engine/assets/atlasFormat';
+import type { PictureIndex } from '../../src/engine/assets/atlasFormat';
 import { root, type Output } from './Output';
 import { findCulprit, tidyCache, writeAtlas, writePicture, type Entry } from './svgAtlas';
 import { checkTablePictures } from './tablePictures';
@@ -21,7 +21,7 @@ export async function buildPictures(output: Output): Promise<void> {
     const atlas = atlasOf(entry.name, entry.recipe);
     if (!atlas) {
       alone.push(entry);
-      if (entry.recipe.alone) index[entry.name] = entry.recipe.density ?? PICTURE_DENSITY;
+      if (entry.recipe.alone) index[entry.name] = { density: entry.recipe.density, light: entry.recipe.light };
     } else {
       if (entry.recipe.atlas) index[entry.name] = atlas;
       atlases.set(atlas, [...(atlases.get(atlas) ?? []), entry]);

@@ -33,7 +33,7 @@ export async function writeAtlas(output: Output, address: string, entries: Entry
 /** Draws a picture that is a file of its own. */
 export async function writePicture(output: Output, address: string, entry: Entry): Promise<void> {
   // A file tells no place on a page: it keeps its size whatever lies at its edges.
-  await writeCached(output, address, [{ ...entry, recipe: { ...entry.recipe, whole: true } }], async ([[, drawing]]) => ({ [basename(address)]: await encode(drawing, false) }));
+  await writeCached(output, address, [{ ...entry, recipe: { ...entry.recipe, whole: true } }], async ([[, drawing]]) => ({ [basename(address)]: await encode(drawing, { subsample: false, light: entry.recipe.light }) }));
 }
 
 type Files = Record<string, string | Buffer>;
@@ -98,11 +98,11 @@ async function drawAll(output: Output, entries: Entry[]): Promise<Drawn[]> {
   return drawn.filter((one) => one !== undefined);
 }
 
-/** Fine colour edges cost half of the time; they show on signs and icons, not on landscapes. */
-const encode = ({ width, height, pixels }: Pick<Drawing, 'width' | 'height' | 'pixels'>, smartSubsample = true) =>
-  sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } as CreateRaw })
-    .webp({ quality: 90, alphaQuality: 100, smartSubsample })
-    .toBuffer();
+/** Fine colour edges cost half of the time; they show on signs and icons, not on landscapes. Light is kept as it shines on black: soft alpha takes most of a file. */
+function encode({ width, height, pixels }: Pick<Drawing, 'width' | 'height' | 'pixels'>, { subsample = true, light = false } = {}): Promise<Buffer> {
+  const image = sharp(pixels, { raw: { width, height, channels: 4, premultiplied: !light } as CreateRaw });
+  return (light ? image.removeAlpha() : image).webp({ quality: light ? 84 : 90, alphaQuality: 100, smartSubsample: subsample }).toBuffer();
+}
 
 async function pack(name: string, drawn: Drawn[]): Promise<Files> {
   const packer = new MaxRectsPacker(SHEET, SHEET, 1, { smart: true, pot: false, square: false, allowRotation: false });
@@ -115,8 +115,8 @@ async function pack(name: string, drawn: Drawn[]): Promise<Files> {
     return key;
   });
   packer.addArray([...places.values()] as never);
-  const [[{ recipe: { density } }]] = drawn;
-  const atlas: AtlasFile = { sheets: packer.bins.map((_, i) => `${name}-${i}.webp`), ...(density && { density }), pictures: {} };
+  const [[{ recipe: { density, light } }]] = drawn;
+  const atlas: AtlasFile = { sheets: packer.bins.map((_, i) => `${name}-${i}.webp`), ...(density && { density }), ...(light && { light }), pictures: {} };
   const files: Files = {};
   await Promise.all(
     packer.bins.map(async (bin, sheet) => {
@@ -125,7 +125,7 @@ async function pack(name: string, drawn: Drawn[]): Promise<Files> {
         place.sheet = sheet;
         copy(place.drawing, pixels, bin.width, place.x + 1, place.y + 1);
       }
-      files[atlas.sheets[sheet]] = await encode({ width: bin.width, height: bin.height, pixels });
+      files[atlas.sheets[sheet]] = await encode({ width: bin.width, height: bin.height, pixels }, { light });
     }),
   );
   drawn.forEach(([{ name: picture, recipe }, drawing], i) => {

@@ -26,11 +26,13 @@ export interface AtlasFile {
   sheets: string[];
   /** Pixels of the sheets for each design pixel, where other than usual. */
   density?: number;
+  /** The sheets hold light on black: what is dark lets through what lies below. */
+  light?: true;
   pictures: Record<string, AtlasPicture>;
 }
 
 /**
  * The file "pictures.json": the atlas address ("res/atlas/ui/items.atlas") of every picture that lies in another atlas than its folder's.
- * A picture that is a file of its own, though its name ends in .png, has its density instead.
+ * A picture that is a file of its own, though its name ends in .png, has its looks instead.
  */
-export type PictureIndex = Record<string, string | number>;
+export type PictureIndex = Record<string, string | Pick<AtlasFile, 'density' | 'light'>>;
