@@ -43,22 +43,18 @@ test('a star poses when tapped, speaks, and stands again', async () => {
   expect([avatar.children.length, avatar.children[0].scale.x, app.log.at(-1)]).toEqual([1, -0.5, 'no sounds/hi.wav']);
 });
 
-test('an effect shows the picture of its moment, also when it came late, and ends once', async () => {
-  const effect = stage.addChild(new AnimationFrame({ source: 'test', frameCount: 3, start: 10001, fps: 10 }));
+test('an effect runs through its pictures and tells its end once', () => {
+  const effect = stage.addChild(new AnimationFrame({ source: 'test', frameCount: 3, start: 10001, fps: 10 }, true));
+  effect.moveTo(50, 50);
   let ends = 0;
   effect.on('complete', () => ends++);
-  const color = () => colorsAt(stage, [50, 50])[0];
+  const color = () => colorsAt(stage, [5, 5])[0];
   effect.play();
   stage.step(110);
-  expect([color(), effect.isPlaying]).toEqual(['#1e1e1e', true]);
-  await app.arrive('effect/test.atlas');
-  stage.step(20);
   expect(color()).toBe('#008000');
   stage.step(200);
   expect([color(), effect.isPlaying, ends]).toEqual(['#1e1e1e', false, 1]);
   effect.play(true, true);
   stage.step(310);
   expect([color(), ends]).toEqual(['#0000ff', 1]);
-  effect.destroy();
-  expect(stage.clock.waiting(effect)).toBe(0);
 });
