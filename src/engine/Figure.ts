@@ -12,6 +12,8 @@ export interface ActionOptions {
 }
 
 const properties: FigureProperty[] = ['turn', 'x', 'y', 'wide', 'high'];
+const [TURN, X, Y, WIDE, HIGH] = properties.keys();
+const EACH = properties.length;
 /** Milliseconds in which it goes from what it did to a new action. */
 const BLEND = 180;
 
@@ -32,6 +34,8 @@ export class Figure extends Node {
   private readonly joints: Matrix[];
   private doing = '';
   private action: FigureAction | null = null;
+  /** Its moves: the place in the state, and the values. */
+  private tracks: [place: number, values: number[]][] = [];
   private loops = false;
   /** Milliseconds into the action, and since it took over. */
   private passed = 0;
@@ -43,7 +47,7 @@ export class Figure extends Node {
     super();
     this.noInput = true;
     this.visible = false;
-    this.state = new Float64Array(file.bones.length * properties.length);
+    this.state = new Float64Array(file.bones.length * EACH);
     this.before = new Float64Array(this.state.length);
     this.joints = file.bones.map(() => new Matrix());
     this.parts = file.slots.map(({ pictures, first, joint: [x, y] }) => this.addChild(new Part(pictures, first, x, y)));
@@ -77,6 +81,7 @@ export class Figure extends Node {
     this.before.set(this.state);
     this.shared = this.action ? 0 : BLEND;
     this.action = action;
+    this.tracks = action.moves.map(([bone, property, ...values]) => [bone * EACH + properties.indexOf(property), values]);
     this.doing = name;
     this.passed = Math.min(from ?? 0, action.length);
     for (const part of this.parts) part.change(null);
@@ -127,6 +132,8 @@ export class Figure extends Node {
   }
 
   private readonly step = (elapsed: number) => {
+    // Nobody misses a pose because the pictures came late.
+    if (!this.complete) return;
     const { length } = this.action!;
     this.passed += elapsed * this.rate;
     this.shared += elapsed;
@@ -141,9 +148,9 @@ export class Figure extends Node {
 
   /** Brings bones and pictures to the present moment. */
   private show(): void {
-    const { moves, changes, length } = this.action!;
+    const { changes, length } = this.action!;
     this.rest();
-    for (const move of moves) this.state[move[0] * properties.length + properties.indexOf(move[1])] = valueAt(move as never, this.passed / length);
+    for (const [place, values] of this.tracks) this.state[place] = valueAt(values, this.passed / length);
     if (this.shared < BLEND) {
       const share = this.shared / BLEND;
       for (let i = 0; i < this.state.length; i++) this.state[i] = this.before[i] + (this.state[i] - this.before[i]) * share * (2 - share);
@@ -157,38 +164,47 @@ export class Figure extends Node {
   }
 
   private rest(): void {
-    this.file.bones.forEach(({ x, y }, i) => this.state.set([0, x, y, 1, 1], i * properties.length));
+    this.file.bones.forEach(({ x, y }, bone) => {
+      const at = bone * EACH;
+      this.state[at + TURN] = 0;
+      this.state[at + X] = x;
+      this.state[at + Y] = y;
+      this.state[at + WIDE] = this.state[at + HIGH] = 1;
+    });
   }
 
   /** Lays the pictures where the bones are. */
   private place(): void {
     const { bones, slots } = this.file;
     bones.forEach(({ on, mirrored }, i) => {
-      const [turn, x, y] = this.state.subarray(i * properties.length);
-      const angle = (turn * Math.PI) / 180;
-      const [cos, sin, way] = [Math.cos(angle), Math.sin(angle), mirrored ? -1 : 1];
-      const joint = this.joints[i].set(way * cos, sin, -way * sin, cos, x, y);
+      const at = i * EACH;
+      const angle = (this.state[at + TURN] * Math.PI) / 180;
+      const cos = Math.cos(angle);
+      const sin = Math.sin(angle);
+      const way = mirrored ? -1 : 1;
+      const joint = this.joints[i].set(way * cos, sin, -way * sin, cos, this.state[at + X], this.state[at + Y]);
       if (on !== undefined) joint.prepend(this.joints[on]);
     });
     slots.forEach(({ bone }, i) => {
-      const at = bone * properties.length;
-      this.parts[i].place(this.joints[bone], this.state[at + 3], this.state[at + 4]);
+      const at = bone * EACH;
+      this.parts[i].place(this.joints[bone], this.state[at + WIDE], this.state[at + HIGH]);
     });
   }
 }
 
-/** The value at a share of an action, on a smooth line through its samples; they start at index 2. */
-function valueAt(move: number[], share: number): number {
-  const last = move.length - 1;
-  if (last === 2) return move[2];
-  const at = 2 + share * (last - 2);
+/** The value at a share of an action, on a smooth line through its samples. */
+function valueAt(values: number[], share: number): number {
+  const last = values.length - 1;
+  if (!last) return values[0];
+  const at = share * last;
   const i = Math.min(Math.floor(at), last - 1);
   const t = at - i;
-  const [b, c] = [move[i], move[i + 1]];
+  const b = values[i];
+  const c = values[i + 1];
   // An action that ends as it began is smooth across its ends, too.
-  const round = move[2] === move[last];
-  const a = i > 2 ? move[i - 1] : round ? move[last - 1] : b;
-  const d = i + 1 < last ? move[i + 2] : round ? move[3] : c;
+  const round = values[0] === values[last];
+  const a = i > 0 ? values[i - 1] : round ? values[last - 1] : b;
+  const d = i + 1 < last ? values[i + 2] : round ? values[1] : c;
   return b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
 }
 

@@ -38,7 +38,8 @@ export class FrameEffect extends Node {
 
   /** The picture that shows, counted from 0. */
   get currentFrame(): number {
-    const at = Math.floor(this.passed / this.interval);
+    // Sums of short steps end a hair below round numbers.
+    const at = Math.floor(this.passed / this.interval + 0.001);
     return this.loop ? at % Math.max(1, this.frames.length) : Math.min(at, this.frames.length - 1);
   }
 

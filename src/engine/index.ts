@@ -24,6 +24,11 @@ export { fadeEdges, type EdgeFades } from './fadeEdges';
 export { SceneView } from './scene/SceneView';
 export { Timeline } from './scene/Timeline';
 export { FigurePlace } from './scene/FigurePlace';
+export { Figure, type ActionOptions } from './Figure';
+export type { FigureFile } from './figureFormat';
+export { FrameEffect, type FrameOptions } from './FrameEffect';
+export { Particles } from './Particles';
+export type { ParticleFile } from './particleFormat';
 export { Tween, easings, type EaseName, type TweenOptions } from './Tween';
 
 export { Loader, type LoadOptions } from './assets/Loader';
