@@ -1,7 +1,7 @@
 import { type Body, hipOf, LENGTH, sideOf, waistOf } from './body';
 import { blob, both, dots, innerShade, limb, pair, path, type Point, round, shade, star, stroke, upTo } from './draw';
 import { curve } from '../pictures/faces-line';
-import { color } from '../pictures/shapes';
+import { color, mix } from '../pictures/shapes';
 
 /** What can be drawn on its own, from back to front; limbs once for both sides. */
 export const slots = ['cape', 'fall', 'skirtBack', 'foot', 'shin', 'thigh', 'hips', 'trunk', 'skirt', 'torso', 'head', 'upperArm', 'lowerArm'] as const;
@@ -161,8 +161,8 @@ export const tutu = (f: Body, fill: string): Piece[] => [
   top(f, fill, 'heart', 2),
   {
     skirt:
-      both([[0, -4], [28, -2], [80, 24], [88, 34], [42, 40], [0, 44]], '#ff8fb8') + both([[0, -5], [27, -3], [74, 15], [80, 23], [38, 29], [0, 32]], '#ffb3cf') +
-      both([[0, -6], [26, -4], [64, 7], [67, 14], [32, 18], [0, 20]], '#ffd9e7') + dots([[-52, 12], [-30, 16], [0, 17], [30, 16], [52, 12]], 4, '#ffffff'),
+      both([[0, -4], [28, -2], [80, 24], [88, 34], [42, 40], [0, 44]], mix(fill, '#ffffff', 0.16)) + both([[0, -5], [27, -3], [74, 15], [80, 23], [38, 29], [0, 32]], mix(fill, '#ffffff', 0.42)) +
+      both([[0, -6], [26, -4], [64, 7], [67, 14], [32, 18], [0, 20]], mix(fill, '#ffffff', 0.7)) + dots([[-52, 12], [-30, 16], [0, 17], [30, 16], [52, 12]], 4, '#ffffff'),
   },
 ];
 /** Crossed collar, wide sleeves, broad sash. */

@@ -1,3 +1,4 @@
+import { clothOf } from '../cloth';
 import type { Person } from '../people';
 import { face, type Face, type Mood } from '../pictures/faces';
 import { put } from '../pictures/shapes';
@@ -41,7 +42,7 @@ export function partsOf(person: Person): Partial<Record<Slot, Part>> {
   const { wear, own, bare } = outfits[person.outfit];
   const skin = skinOf(f, looks);
   const naked = new Set<Slot>(['trunk', ...(bare?.(f) ?? [])]);
-  const common = wear(f);
+  const common = wear(f, clothOf(person) ?? looks.colours.clothes);
   const personal = own?.(f, looks.colours) ?? [];
   const parts: Partial<Record<Slot, Part>> = {};
   for (const slot of slots) {

@@ -1,4 +1,4 @@
-import { color } from '../pictures/shapes';
+import { color, mix } from '../pictures/shapes';
 import type { Colours } from '../pictures/faces-piece';
 import type { Body } from './body';
 import * as c from './clothes';
@@ -7,8 +7,8 @@ import { dots, stroke } from './draw';
 import type { Prop } from './hands';
 
 export interface Outfit {
-  /** From the skin outwards. Drawn once for everybody of a sex who wears it. */
-  wear: (f: Body) => Piece[];
+  /** From the skin outwards, in the costume's colour where there are several. Drawn once for everybody of a sex who wears it. */
+  wear: (f: Body, cloth: string) => Piece[];
   /** Pieces in the wearer's own colours, over the others. */
   own?: (f: Body, colours: Colours) => Piece[];
   /** Where skin shows, apart from neck and hands. */
@@ -19,6 +19,8 @@ export interface Outfit {
 }
 
 const denim = '#3d5a9e';
+/** A hero's cape stands out from the suit. */
+const capes: Record<string, string> = { '#c2332e': '#2f4fc0', '#15836a': '#7a3fc4' };
 const bracelet: Piece = { lowerArm: stroke('M-5.600 42Q0 44 5.600 42', c.gold, 3.6) };
 
 /** The wardrobe: colours are those of the portraits. */
@@ -29,7 +31,7 @@ export const outfits: Record<string, Outfit> = {
     bare: () => ['upperArm', 'lowerArm'],
   },
   star: {
-    wear: (f) => (f.man ? [c.trousers(f, dark), c.shoes(black), c.jacket(f, '#7a3fc4', dark, { wear: c.bowTie }), { torso: dots([[27, -64]], 7, c.gold) }, c.sleeves(f, '#7a3fc4', 92, 2.4, '#ffffff')] : c.gown(f, color.red)),
+    wear: (f, cloth) => (f.man ? [c.trousers(f, dark), c.shoes(black), c.jacket(f, cloth, dark, { wear: c.bowTie }), { torso: dots([[27, -64]], 7, c.gold) }, c.sleeves(f, cloth, 92, 2.4, '#ffffff')] : c.gown(f, cloth)),
     own: (f, { skin }) => (f.man ? [] : [c.heels(c.gold, skin), bracelet]),
     bare: (f) => (f.man ? [] : ['upperArm', 'lowerArm', 'thigh', 'shin', 'hips']),
   },
@@ -46,11 +48,14 @@ export const outfits: Record<string, Outfit> = {
     prop: 'magnifier',
   },
   hero: {
-    wear: (f) => [c.tights(f, '#3a2d9c'), c.boots(f, color.amber, 46, c.gold), c.top(f, '#4f40c8', 'high', 6), c.breastStar(19, -64), c.sleeves(f, '#4f40c8', 96, 0.8), c.gloveShaft(f, color.amber, 16), c.cape(color.red), c.belt(f, color.amber)],
+    wear: (f, cloth) => [
+      c.tights(f, mix(cloth, '#1a0a50', 0.32)), c.boots(f, color.amber, 46, c.gold), c.top(f, cloth, 'high', 6), c.breastStar(19, -64), c.sleeves(f, cloth, 96, 0.8), c.gloveShaft(f, color.amber, 16),
+      c.cape(capes[cloth] ?? color.red), c.belt(f, color.amber),
+    ],
     glove: color.amber,
   },
   dancer: {
-    wear: (f) => (f.man ? [c.trousers(f, dark, 1.5, 5), c.shoes(black), c.top(f, color.cream, 'deep', 4), c.sleeves(f, color.cream, 92, 4), c.belt(f, color.red, '')] : [c.tights(f, '#ffd3e0'), c.slippers('#ff7aa8'), ...c.tutu(f, '#ff7aa8')]),
+    wear: (f, cloth) => (f.man ? [c.trousers(f, dark, 1.5, 5), c.shoes(black), c.top(f, color.cream, 'deep', 4), c.sleeves(f, color.cream, 92, 4), c.belt(f, color.red, '')] : [c.tights(f, mix(cloth, '#ffffff', 0.66)), c.slippers(cloth), ...c.tutu(f, cloth)]),
     bare: (f) => (f.man ? [] : ['upperArm', 'lowerArm']),
   },
   chef: {
@@ -64,7 +69,7 @@ export const outfits: Record<string, Outfit> = {
     glove: '#8f86b0',
     prop: 'helmet',
   },
-  swordsman: { wear: (f) => [c.trousers(f, '#f1f7f5', 0), c.boots(f, '#2b4a5c', 34), ...c.robe(f, '#1f8f8c', '#f1f7f5', '#2b4a5c'), c.sword('#2b4a5c')], prop: 'fan' },
+  swordsman: { wear: (f, cloth) => [c.trousers(f, '#f1f7f5', 0), c.boots(f, '#2b4a5c', 34), ...c.robe(f, cloth, '#f1f7f5', '#2b4a5c'), c.sword('#2b4a5c')], prop: 'fan' },
   doctor: {
     wear: (f) => [c.trousers(f, '#5ab7b1'), c.sneakers('#8fd0ff'), c.tails(f, '#ffffff', 66), c.jacket(f, '#ffffff', '#eeeaf6', { shirt: '#5ab7b1', collar: false, hem: 5, open: -16 }), c.stethoscope(f), c.sleeves(f, '#ffffff', 92, 2.4)],
     prop: 'clipboard',
@@ -76,7 +81,7 @@ export const outfits: Record<string, Outfit> = {
     prop: 'briefcase',
   },
   singer: {
-    wear: (f) => [c.trousers(f, '#4a5aa8'), c.boots(f, black, 30), c.jacket(f, '#3a2f50', '#5a4c74', { shirt: '#ff4d8d', collar: false, open: 2, hem: 4 }), c.breastStar(11, -62), c.sleeves(f, '#3a2f50', 92, 2.6), c.belt(f, black)],
+    wear: (f, cloth) => [c.trousers(f, '#4a5aa8'), c.boots(f, black, 30), c.jacket(f, cloth, mix(cloth, '#ffffff', 0.18), { shirt: '#ff4d8d', collar: false, open: 2, hem: 4 }), c.breastStar(11, -62), c.sleeves(f, cloth, 92, 2.6), c.belt(f, black)],
     prop: 'microphone',
   },
 };

@@ -1,4 +1,5 @@
 import type { FigureFile, FigureSlot } from '../../src/engine/figureFormat';
+import { clothOf } from '../cloth';
 import type { Person } from '../people';
 import { face, type Mood } from '../pictures/faces';
 import { lookOf } from '../pictures/faces-look';
@@ -62,9 +63,10 @@ export function personFigure(name: string, person: Person, doing: Doing = {}): F
   const outfit = outfits[person.outfit];
   const stance = doing.stance ?? stances[person.outfit];
   const parts = partsOf(person);
+  const costume = [person.outfit, person.sex, clothOf(person)?.slice(1) ?? ''].filter((part) => part).join('_');
   const pictures: Recipes = {};
   const add = (what: (typeof order)[number][0], svg: string, own: boolean, as: string = what): string => {
-    const picture = `figure/${own ? name : `${person.outfit}_${person.sex}`}/${as}.png`;
+    const picture = `figure/${own ? name : costume}/${as}.png`;
     const [x, y, width, height] = rooms[what];
     pictures[picture] ??= { size: [width, height], svg: `<g transform="translate(${-x} ${-y}) scale(${SIZE})">${svg}</g>` };
     return picture;

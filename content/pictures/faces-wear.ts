@@ -1,3 +1,4 @@
+import { clothOf } from '../cloth';
 import type { Person } from '../people';
 import type { Look, Mark } from './faces-look';
 import { type Colours, piece } from './faces-piece';
@@ -80,8 +81,9 @@ const dressed: Record<string, Record<Person['sex'], [Clothes, string?, string?]>
 };
 
 /** Neck, shoulders and clothes. */
-export function bust({ outfit, sex }: Person, colours: Colours): string {
-  const [what, colour = colours.clothes, more = ''] = (dressed[outfit] ?? dressed.casual)[sex];
+export function bust(person: Person, colours: Colours): string {
+  const [what, usual = colours.clothes, more = ''] = (dressed[person.outfit] ?? dressed.casual)[person.sex];
+  const colour = clothOf(person) ?? usual;
   const drawn = piece({ body: ['body'], clothes: [what] }, { ...colours, clothes: colour }) + more;
   // The style ends at the breast; larger pictures show more, with the arms at its sides.
   const [left, right] = what === 'turtleNeck' ? [116, 667] : what === 'openJacket' ? [109, 659] : [125, 644];

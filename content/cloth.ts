@@ -1,0 +1,16 @@
+import type { Person } from './people';
+
+/** Main colours of the costumes that many people wear, so that no two stars of a row look alike. */
+const cloths: Record<string, Partial<Record<Person['sex'], string[]>>> = {
+  star: { woman: ['#e5383b', '#17906c', '#3457c4', '#d43c8e', '#7a3fc4'], man: ['#7a3fc4', '#b02a48', '#1f6f8f'] },
+  hero: { woman: ['#4f40c8', '#c2332e', '#15836a'], man: ['#4f40c8', '#15836a', '#c2332e'] },
+  swordsman: { woman: ['#1f8f8c', '#b3394f', '#5a4fb0'], man: ['#1f8f8c', '#5a4fb0', '#3a6f9c', '#a8434a'] },
+  dancer: { woman: ['#ff7aa8', '#a97bf0', '#35b3d6'] },
+  singer: { woman: ['#3a2f50', '#8c2450', '#1f5570'], man: ['#3a2f50', '#1f5570', '#8c2450'] },
+};
+
+/** The colour of somebody's costume on the card and on the stage; nothing where a role has only one. */
+export function clothOf({ id, outfit, sex }: Person): string | undefined {
+  const choice = cloths[outfit]?.[sex];
+  return choice?.[id % choice.length];
+}
