@@ -71,7 +71,7 @@ export function personFigure(name: string, person: Person, doing: Doing = {}): F
     pictures[picture] ??= { size: [width, height], svg: `<g transform="translate(${-x} ${-y}) scale(${SIZE})">${svg}</g>` };
     return picture;
   };
-  const hand = (shape: Hand) => add('hand', `<g transform="scale(${f.hand})">${hands[shape](outfit.glove ?? face(person).colours.skin)}</g>`, true, shape);
+  const hand = (shape: Hand) => add('hand', `<g transform="scale(${f.hand})">${hands[shape](outfit.glove ?? lookOf(person).skin)}</g>`, true, shape);
 
   const stand = doing.stand ? gesture(f, SIZE, stance, doing.stand) : standing(f, SIZE, person.id, stance);
   const pose = gesture(f, SIZE, stance, doing.pose ?? gestures[person.outfit]);
