@@ -16,19 +16,22 @@ interface Plan {
   /** What stands on its roof or stage. */
   sign: string;
   floors?: number;
-  /** A lamp over each corner, for great ones. */
+  /** Lamps beside it, for great ones. */
   grand?: boolean;
+  /** Without its shadow, for the cell of a list. */
+  bare?: boolean;
 }
 
 const shadow = (a: number) => `<g filter="url(#town-soft)" opacity="0.34">${shape([[-a / 2 - 4, a / 2 + 8], [a / 2 + 8, a / 2 + 8], [a / 2 + 40, a / 2 - 28], [a / 2 + 40, -a / 2 - 28], [-a / 2, -a / 2]], '#1d0a4a')}</g>`;
-const plot = (size: number, inner: string, floor = '#f6e3c8') =>
-  shadow(size - 6) + box(t, [0, 0], [size, size, 5], floor) + inner + bush(t, ...at([-size / 2 + 8, size / 2 - 2, 4]), 0.72) + bush(t, ...at([size / 2 - 2, -size / 2 + 8, 4]), 0.72);
+const onGround = (size: number, inner: string) =>
+  box(t, [0, 0], [size, size, 5], '#f6e3c8') + inner + bush(t, ...at([-size / 2 + 8, size / 2 - 2, 4]), 0.72) + bush(t, ...at([size / 2 - 2, -size / 2 + 8, 4]), 0.72);
 /** An icon that stands on a point of the world. */
 const standing = (name: string, size: number, spot: Spot) => { const [x, y] = at(spot); return `<ellipse cx="${x}" cy="${y}" rx="${r(size * 0.34)}" ry="${r(size * 0.12)}" fill="#1d0a4a" opacity="0.3"/>${icon(name, size, r(x - size / 2), r(y - size * 0.93))}`; };
 const lampPost = (spot: Spot, h: number) => { const [x, y] = at(spot), [, top] = at([spot[0], spot[1], (spot[2] ?? 0) + h]); return `<path d="M${x} ${y}V${top}" stroke="#5a4a88" stroke-width="4"/>${glow(x, top, 16, 'warm', 0.8)}<rect x="${x - 11}" y="${top - 8}" width="22" height="13" rx="3" fill="#fff6c4" stroke="#5a4a88" stroke-width="2"/>`; };
 
 /** A building around the middle of its ground. */
-export function house({ kind, colour, roof, sign, floors = 2, grand = false }: Plan): string {
+export function house({ kind, colour, roof, sign, floors = 2, grand = false, bare = false }: Plan): string {
+  const plot = (size: number, inner: string) => (bare ? '' : shadow(size - 6)) + onGround(size, inner);
   const door = `<rect x="34" y="%" width="24" height="30" rx="4" fill="#8a4a6a"/><rect x="38" y="$" width="16" height="26" rx="2" fill="#ffe7b0"/>`;
   const doorAt = (y: number) => door.replace('%', String(y)).replace('$', String(y + 4));
   const posts = grand ? ([[-52, 52], [52, -52]] as [number, number][]).map(([x, y]) => lampPost([x, y, 5], 74)).join('') : '';
@@ -84,5 +87,5 @@ export const pictures: Recipes = {
   ...list('qiye/jianzhu_#', departments.map((plan) => whole(plan, 260, 300, 1)), 0),
   ...list('shichangbu/cg_x#', small.map((plan) => whole(plan, 190, 190, 0.74))),
   ...list('shichangbu/cg_d#', great.map((plan) => whole(plan, 190, 190, 0.74))),
-  ...list('icon/yuanxian_#', cinemas.map((plan): Recipe => ({ ...whole(plan, 100, 100, 0.38), atlas: 'cinemas' }))),
+  ...list('icon/yuanxian_#', cinemas.map((plan): Recipe => ({ size: [100, 100], svg: whole({ ...plan, bare: true }, 100, 100, 0.38).svg, atlas: 'cinemas' }))),
 };

@@ -82,7 +82,7 @@ export function ring(quality: number, w: number, r = +(w / 7).toFixed(2), h = w)
   const c = qualityColors[quality];
   const all = outline(w, h, r);
   const id = idOf('ring', w, h, r);
-  const shine = blurred(w, h, 20, path(outline(w, h, r, r, 14) + outline(w, h, r, r, -7), c, 0.9, ' fill-rule="evenodd"'));
+  const shine = blurred(w, h, 18, path(outline(w, h, r, r, 14) + outline(w, h, r, r, -4), c, 0.66, ' fill-rule="evenodd"'));
   return `<clipPath id="${id}"><path d="${all}"/></clipPath><g clip-path="url(#${id})">${shine}</g>${path(outline(w, h, r, r, 7) + outline(w, h, r, r, 3), mix(c, '#3a1c7a', 0.12), 1, ' fill-rule="evenodd"')}${path(outline(w, h, r, r, 4) + outline(w, h, r, r, -1), color.white, 1, ' fill-rule="evenodd"')}`;
 }
 /** Something new waits here. */
