@@ -57,13 +57,13 @@ function projector(time: number): string {
   const beams = lives(7, 0).map(({ i }) => {
     const lean = (i - 3) * 44 + Math.sin((time + i / 7) * 6.283) * 9;
     const opacity = 0.14 + 0.14 * pulse(time, chance(i, 101), 1 + (i % 2));
-    return `<path d="M176 0H184L${short(180 + lean + 34)} 520H${short(180 + lean - 34)}Z" fill="url(#beam)" opacity="${short(opacity * 2)}"/>`;
+    return `<path d="M175 62H185L${short(180 + lean + 34)} 520H${short(180 + lean - 34)}Z" fill="url(#beam)" opacity="${short(opacity * 2)}"/>`;
   });
   const dust = lives(22, time).map(({ i, life }) => {
     const down = 0.15 + 0.8 * chance(i, 102);
-    return light(180 + (chance(i, 103) - 0.5) * 330 * down + Math.sin(life * 6.283 + i) * 8, 520 * down - 26 * life, 2.2 + 2.4 * chance(i, 104), '#fff6d8', Math.sin(life * Math.PI) * 0.9);
+    return light(180 + (chance(i, 103) - 0.5) * 330 * down + Math.sin(life * 6.283 + i) * 8, 62 + 458 * down - 26 * life, 2.2 + 2.4 * chance(i, 104), '#fff6d8', Math.sin(life * Math.PI) * 0.9);
   });
-  return `<linearGradient id="beam" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#fffbe8" stop-opacity=".9"/><stop offset=".4" stop-color="#ffe9b0" stop-opacity=".42"/><stop offset="1" stop-color="#c9a7ff" stop-opacity="0"/></linearGradient><filter id="soft" filterUnits="userSpaceOnUse" x="0" y="0" width="360" height="520"><feGaussianBlur stdDeviation="3.500"/></filter><g filter="url(#soft)">${beams.join('')}</g>${light(180, 6, 60 + 8 * pulse(time, 0, 2), '#ffffff', 0.95)}${dust.join('')}`;
+  return `<linearGradient id="beam" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#fffbe8" stop-opacity=".9"/><stop offset=".4" stop-color="#ffe9b0" stop-opacity=".42"/><stop offset="1" stop-color="#c9a7ff" stop-opacity="0"/></linearGradient><filter id="soft" filterUnits="userSpaceOnUse" x="0" y="0" width="360" height="520"><feGaussianBlur stdDeviation="3.500"/></filter><g filter="url(#soft)">${beams.join('')}</g>${light(180, 62, 54 + 7 * pulse(time, 0, 2), '#ffffff', 0.95)}${dust.join('')}`;
 }
 
 export const pictures: Recipes = {
