@@ -1,3 +1,4 @@
+import { tb_recharge } from '../tables/offers';
 import { beams, halo } from './light';
 import { star } from './marks';
 import { chest, paints, type Paint } from './props';
@@ -24,7 +25,6 @@ function pack(n: number): Recipe {
   const holder = n === 3 ? sack : n > 3 ? put(22, 54, chest([0, 2, 3][n - 4], 'open'), { scale: 1.36 }) : '';
   return { size: [180, 180], svg: halo(180, n > 3 ? ['#fff4c4/1', '#ffd45e/0.6', '#ff9d2e/0'] : ['#ffffff/0.9', '#bfe3ff/0.5', '#bfe3ff/0']) + (n > 3 ? holder + gems : gems + holder), room: [14, 10, 6, 10] };
 }
-export const prices = [6, 30, 68, 198, 328, 648];
 const price = (yuan: number): Recipe => ({ size: [130, 40], svg: `<text x="65" y="31" font-size="33" text-anchor="middle" font-family="'Baloo 2','ZCOOL KuaiLe'" fill="${color.brown}">${yuan}元</text>` });
 
 /** A card of 260 × 170 that gives something every day. */
@@ -80,7 +80,7 @@ function machine(printing: boolean): Recipe {
 
 const files: Record<string, Recipe> = {
   ...Object.fromEntries(heaps.map((_, i) => [`vip/tu_zs${i + 1}`, pack(i + 1)])),
-  ...Object.fromEntries(prices.map((yuan, i) => [`vip/tu_qian${i + 1}`, price(yuan)])),
+  ...Object.fromEntries(tb_recharge.slice(0, heaps.length).map(({ id, cost = 0 }) => [`vip/tu_qian${id}`, price(cost)])),
   'yueka/tu_yueka1': pass('月卡', 'blue', 'spiral-calendar'), 'yueka/tu_yueka2': pass('至尊卡', 'violet', 'crown'), 'yueka/tu_yueka3': pass('季卡', 'orange', 'sun'),
   'youjian/tu_youjian1': letter(false, false), 'youjian/tu_youjian2': letter(true, false), 'youjian/tu_youjian3': letter(false, true), 'youjian/tu_youjian4': letter(true, true),
   ...Object.fromEntries(emblems.map((name, i) => [`jituan/item_jt${i}`, emblem(name, i)])),

@@ -1,3 +1,4 @@
+import { tb_recharge } from '../tables/offers';
 import type { Recipe, Recipes } from './recipe';
 import { color, lettering, put, run, type LetteringLook } from './shapes';
 
@@ -39,14 +40,18 @@ const words: Record<string, [word: string, size?: number, look?: Look]> = {
   'paihangbang/tu_cbgs': ['冲榜公示', 48], 'paihangbang/tu_cbph': ['冲榜排行', 48],
   'qiye/bt_phb': ['市值排行榜', 44], 'qiye/bt_phb2': ['等级排行榜', 44], 'qiye/bt_ptjy': ['普通交易', 44], 'qiye/bt_qhjy': ['期货交易', 44], 'qiye/bt_xzsc': ['协助生产', 44], 'qiye/bt_yqzl': ['邀请助力', 44],
   'shichangbu/bt_hx': ['海选', 56], 'shichangbu/bt_cx': ['初选', 56], 'shichangbu/bt_fx': ['复选', 56], 'shichangbu/bt_bjs': ['半决赛', 56], 'shichangbu/bt_zjs': ['总决赛', 56],
-  'shouchonghaoli/bt_schl': ['首充豪礼', 64], 'shouchonghaoli/bt_yylb2': ['片场礼包', 64], 'shouchonghaoli/bt_yylb3': ['星光礼包', 64], 'shouchonghaoli/bt_yylb4': ['红毯礼包', 64], 'shouchonghaoli/bt_yylb5': ['大师礼包', 64], 'shouchonghaoli/bt_yylb6': ['传奇礼包', 64],
+  'shouchonghaoli/bt_schl': ['首充豪礼', 64],
   'tongyong/bt_plcs': ['批量出售', 42, 'white'], 'tongyong/bt_plsy': ['批量使用', 42, 'white'],
   'vip/tu_chongzhi': ['充值中心', 46], 'vip/tu_viptequan': ['VIP特权', 46],
   'woyaozuanshi/tu_lb_1': ['登录礼包', 50], 'woyaozuanshi/tu_lb_2': ['限时礼包', 50],
   'mingxingliebiao/tu_mxdj_1': ['三星明星', 34, 'white'], 'mingxingliebiao/tu_mxdj_2': ['四星明星', 34, 'white'], 'mingxingliebiao/tu_mxdj_3': ['五星明星', 34, 'white'], 'mingxingliebiao/tu_mxdj_4': ['六星明星', 34, 'gold'],
 };
 
+/** The weekly offers, products 8 to 12, are numbered 2 to 6 here. */
+const offers = tb_recharge.filter(({ id }) => id >= 8 && id <= 12);
+
 export const pictures: Recipes = {
+  ...Object.fromEntries(offers.map(({ id, name = '' }) => [`ui/shouchonghaoli/bt_yylb${id - 6}.png`, title(name, 60)])),
   ...Object.fromEntries(Object.entries(words).map(([name, word]) => [`ui/${name}.png`, title(...word)])),
   'ui/paishe/tu_psmbdc.png': banner('目标达成'),
   'ui/paishe/tu_psmbdc3.png': banner('目标未达成', 44, 'grey'),
