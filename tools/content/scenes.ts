@@ -17,6 +17,7 @@ export interface GalleryIndex {
   /** The longest text of a control, or how many cells a list gets: by scene, then by name. */
   samples: Record<string, Record<string, string | number>>;
   pictures: string[];
+  figures: string[];
   /** Sheets that show the kit. */
   scenes: SceneFile;
 }
@@ -45,7 +46,8 @@ export async function buildScenes(output: Output): Promise<void> {
     for (const { props } of nodes) if (props.longest !== undefined && props.name) (samples[name] ??= {})[props.name] = props.longest;
   }
   output.write('ui.json', JSON.stringify(scenes));
-  writeChanged(join(root, 'build/gallery.json'), JSON.stringify({ samples, pictures: [...pictures.keys()], scenes: sheets } satisfies GalleryIndex));
+  const figures = output.addresses().flatMap((address) => /^common\/scene\/sk\/ani\/(.+)\.sk$/.exec(address)?.[1] ?? []);
+  writeChanged(join(root, 'build/gallery.json'), JSON.stringify({ samples, pictures: [...pictures.keys()], figures, scenes: sheets } satisfies GalleryIndex));
   writeChanged(join(root, 'src/ui/index.d.ts'), viewTypes(entries));
 }
 

@@ -1,4 +1,5 @@
-import { Label, Loader, loadFonts, Node, Picture, runtime, SceneView, Stage } from '../../src/engine';
+import { Figure, FrameEffect, Label, Loader, loadFonts, Node, Picture, runtime, SceneView, Stage } from '../../src/engine';
+import type { FigureFile } from '../../src/engine/figureFormat';
 import type { SceneFile } from '../../src/engine/scene/format';
 import { barsOf, fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
@@ -19,6 +20,8 @@ const stage = await Stage.create({ host: element('stage'), background: '#241c36'
 
 const kinds: Record<string, { names: () => string[]; show: (name: string) => string[] }> = {
   scenes: { names: () => Object.keys(scenes).sort(), show: showScene },
+  figures: { names: () => index.figures, show: showFigure },
+  effects: { names: () => [...new Set(index.pictures.flatMap((name) => /^effect\/([^/]+)\//.exec(name)?.[1] ?? []))].sort(), show: showEffect },
   pictures: { names: () => [...new Set(index.pictures.map((name) => name.slice(0, name.lastIndexOf('/'))))].sort(), show: showPictures },
 };
 
@@ -40,6 +43,31 @@ function showScene(name: string): string[] {
     x += screen.width + GAP;
   }
   return faults;
+}
+
+/** A figure that stands, and the same one striking its pose again and again. */
+function showFigure(name: string): string[] {
+  void loader.load(`scene/sk/ani/${name}.sk`).then((file) => {
+    for (const [place, action] of ['stand', 'pose'].entries()) {
+      const figure = stage.addChild(new Figure(file as FigureFile));
+      figure.moveTo(stage.width * (0.3 + 0.4 * place), 1100);
+      figure.setScale(1.8);
+      figure.play(action, { loop: true });
+    }
+  });
+  return [];
+}
+
+/** An effect in its own size, as light over a dark ground and as it is over paper. */
+function showEffect(source: string): string[] {
+  const frames = index.pictures.filter((name) => name.startsWith(`effect/${source}/`)).sort();
+  for (const [place, blendMode] of (['add', 'normal'] as const).entries()) {
+    const x = GAP + place * (720 + GAP);
+    if (blendMode === 'normal') stage.addChild(Object.assign(new Picture('ui/tongyong/kit_panel.png'), { x, y: GAP, width: 720, height: 1280 }));
+    const effect = stage.addChild(Object.assign(new FrameEffect(), { x: x + 360, y: GAP + 640, centred: true, blendMode }));
+    effect.play(frames, { loop: true });
+  }
+  return [];
 }
 
 /** All pictures of a folder, in rows. */
