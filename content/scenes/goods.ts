@@ -27,8 +27,8 @@ export const scenes: Scenes = {
       speech(
         { name: 'box_lable', x: 200, y: 560, tail: 150 },
         box(
-          { name: 'box_typer', x: 70, y: 24, width: 500, height: 170 },
-          ink({ text: '手头有点紧？拿钻石换些美金吧！', x: -40, width: 560, height: 60, align: 'center', valign: 'middle', fontSize: 30 }),
+          { name: 'box_typer', x: 74, y: 24, width: 500, height: 170 },
+          ink({ text: '手头有点紧？拿钻石换些美金吧！', x: -30, height: 64, valign: 'middle', fontSize: type.head }),
           // Code puts the icon behind these words, and the amount behind the icon.
           label({ name: 'lb_txt', text: '这次可以换到', x: -30, y: 84, height: 64, valign: 'middle', fontSize: type.head, color: color.ink }),
           picture({ name: 'img_dollar', skin: 'ui/hud/item_jb.png', x: 190, y: 84, width: 64, height: 64 }),
@@ -46,7 +46,7 @@ export const scenes: Scenes = {
       press('免费获取', { name: 'btn_fenxiang', kind: 'green', x: 530, y: 800, width: 290, visible: false }, label({ name: 'lb_fenxiang', text: '' })),
       checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 420, y: 900, ...middle, visible: false }),
       press('提升VIP', { name: 'btn_charge', x: 530, y: 800, width: 290 }),
-      bright({ name: 'lb_limit', longest: '今日限购:10/10', x: 429, y: 880, width: 202, height: 40, align: 'center', fontSize: 24 }),
+      label({ name: 'lb_limit', longest: '今日限购:10/10', x: 530, y: 900, anchorX: 0.5, anchorY: 0.5, width: 290, height: 40, align: 'center', valign: 'middle', fontSize: 26, bold: true, color: color.green, stroke: 6, strokeColor: color.white }),
       closeButton({ x: 662, y: 312 }),
     ],
   },
@@ -63,10 +63,10 @@ export const scenes: Scenes = {
         note({ name: 'txt_desc', longest: '组成一部大电影的小小一格，集齐之后就能放映完整的故事。', x: 206, y: 138, width: 340, fontSize: 24, wordWrap: true, leading: 4 }),
         box(
           { name: 'box_num', x: 100, y: 276, width: 400, height: 88 },
-          button({ name: 'btn_jianshao', skin: skin('minus'), x: 44, y: 44, ...middle }),
+          button({ name: 'btn_jianshao', skin: skin('minus'), x: 52, y: 44, ...middle, width: 64, height: 64 }),
           picture({ skin: skin('field'), x: 106, y: 6, width: 188, height: 76 }),
           input({ name: 'txt_input', longest: '999', text: '1', x: 116, y: 10, width: 168, height: 68, fontSize: type.title, color: color.ink, align: 'center', valign: 'middle', restrict: '0-9', maxChars: 4 }),
-          button({ name: 'btn_zengjia', skin: skin('plus'), x: 356, y: 44, ...middle }),
+          button({ name: 'btn_zengjia', skin: skin('plus'), x: 348, y: 44, ...middle, width: 64, height: 64 }),
         ),
         box({ name: 'box_limit', x: 100, y: 276, width: 400, height: 88, visible: false }, ink({ name: 'lb_limit', longest: '限购：10/10', width: 400, height: 88, align: 'center', valign: 'middle', fontSize: type.head })),
         box(
@@ -77,7 +77,7 @@ export const scenes: Scenes = {
         ),
         press('购 买', { name: 'btn_buy', x: 300, y: 510, width: 300 }),
       ),
-      ribbon('购 买', { x: 150, y: 318 }),
+      ribbon('商 店', { x: 150, y: 318 }),
       closeButton({ x: 648, y: 374 }),
     ],
   },
@@ -88,11 +88,11 @@ export const scenes: Scenes = {
       box({ name: 'btn_close', width: 720, height: 1280 }),
       box(
         { name: 'box_content', x: 200, y: 400, width: 330, height: 240 },
-        picture({ name: 'img_bg', skin: skin('bubble'), width: 330, height: 240, solid: true }),
-        ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 22, y: 8, width: 286, fontSize: 24, wordWrap: true, leading: 4 }),
+        picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 240, solid: true }),
+        ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 282, fontSize: 24, wordWrap: true, leading: 4 }),
         picture({ name: 'img_line', skin: skin('line'), x: 20, y: 76, width: 290 }),
-        ink({ name: 'lb_title', text: '获得途径', x: 22, y: 86, fontSize: 24, color: color.brown }),
-        ...[0, 1, 2, 3].map((line) => box({ name: `box_line${line}`, x: 22, y: 118 + line * 28, width: 286, height: 28 }, note({ name: `lb_line${line}`, longest: '·每日任务', width: 286, fontSize: 22 }))),
+        ink({ name: 'lb_title', text: '获得途径', x: 24, y: 86, fontSize: 24, color: color.brown }),
+        ...[0, 1, 2, 3].map((line) => box({ name: `box_line${line}`, x: 24, y: 118 + line * 28, width: 282, height: 28 }, note({ name: `lb_line${line}`, longest: '·每日任务', width: 282, fontSize: 22 }))),
       ),
     ],
   },

@@ -73,7 +73,7 @@ export const scenes: Scenes = {
 
   'component/BeiBao_T1': {
     size: [138, 164],
-    nodes: [picture({ name: 'img_bg', skin: 'ui/tongyong/kit_cell.png', x: 16, y: 6 }), ink({ name: 'lab_name', longest: '高级搜罗券', y: 120, width: 138, fontSize: 22, align: 'center' })],
+    nodes: [picture({ name: 'img_bg', skin: 'ui/tongyong/kit_cell.png', x: 16, y: 10 }), ink({ name: 'lab_name', longest: '高级搜罗券', y: 124, width: 138, fontSize: 22, align: 'center' })],
   },
 
   XinShouYinDao: {

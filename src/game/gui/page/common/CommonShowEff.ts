@@ -2,7 +2,8 @@ import { Label, Node, Picture, Tween } from '../../../../engine';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
-import { Page, type PageOpener } from '../../base/Page';
+import { AssetsLoader } from '../../../data/AssetsLoader';
+import { atlas, Page, type PageOpener } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { PageDef } from '../../PageDef';
 import type { FlightPoint } from '../../TopUI';
@@ -44,6 +45,8 @@ export class CommonShowEff extends Page<Node> {
   private readonly bag = Object.assign(new Picture('ui/hud/btn_gd.png'), { anchorX: 0.5, anchorY: 0.5, visible: false });
   /** Flights into the bag that are under way. */
   private packing = 0;
+  /** Holds the icons of items: they fly, and every other page shows some. */
+  private readonly icons = new AssetsLoader();
 
   constructor(...opener: PageOpener) {
     super(...opener);
@@ -57,6 +60,12 @@ export class CommonShowEff extends Page<Node> {
     const view = this.createView(Object.assign(new Node(), { width: 720, height: 1280 }));
     view.addChild(this.spent, this.bag);
     this.addChild(view);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.icons.load([atlas('items')], () => {});
+    this.scope.add(() => this.icons.clear());
   }
 
   /** Shows money that was won or spent, as pairs of item and count. The callback runs as soon as it sets out. */

@@ -55,7 +55,8 @@ export class ItemDetailsPage extends Page<T_WPXQUI> {
       view[`lb_line${index as 0}`].text = L.GetLang(DOT) + sources[index];
       if (line.visible) y += LINE;
     }
-    box_content.height = img_bg.height = y + MARGIN;
+    box_content.height = y + MARGIN;
+    img_bg.height = box_content.height - img_bg.y;
     const corner = DisplayU.targetToPageView(anchor, { x: anchor.width, y: 0 });
     box_content.x = Math.min(corner.x, WIDTH - box_content.width);
     box_content.y = Math.min(corner.y, HEIGHT + this._app.bottom_offsetY - box_content.height - MARGIN);
