@@ -71,6 +71,8 @@ export interface NodeProps {
   clickThrough?: boolean;
   noInput?: boolean;
   solid?: boolean;
+  /** What reaches beyond it is cut off. */
+  clipped?: boolean;
   blendMode?: 'normal' | 'add' | 'erase';
 }
 

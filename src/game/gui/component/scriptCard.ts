@@ -1,0 +1,29 @@
+import type { GameApp } from '../../../GameApp';
+import type { Picture } from '../../../engine';
+import type { component } from '../../../ui';
+import type { Row } from '../../data/Template';
+import { EffectMgr } from '../../managers/EffectMgr';
+import { Path } from '../../PathConst';
+import { AnimationFrame } from './AnimationFrame';
+import { showMarks } from './starHead';
+
+/** Frames of posters, in front and behind: ordinary ones, and those of golden scripts. */
+const FRAMES = [['tu_jb2_1', 'tu_jb2_2'], ['tu_jb2_3', 'tu_jb2_4']];
+
+/** The poster of a script. In a shop's review build it shows nobody's likeness. */
+export const posterOf = ({ passExamine }: GameApp, { icon, icon_real }: Row<'tb_juben'>): string => `${Path.icon}${passExamine ? icon_real : icon}.jpg`;
+
+/** Shows a script on its card: the poster, the marks in its middle, and a frame that tells whether it is golden. */
+export function showScript(app: GameApp, card: component.PaiSheT_JBUI, script: Row<'tb_juben'>): void {
+  const { img_bg, image_bg1, img_JuBen, img_ShuLianDu_1, img_ShuLianDu_2, img_ShuLianDu_3, img_ShuLianDu_4, img_ShuLianDu_5, img_ShuLianDu_6 } = card;
+  const gold = app.scenarioDataMgr.getJinJieByID(script.id);
+  [img_bg.skin, image_bg1.skin] = FRAMES[Number(gold)].map((frame) => `${Path.ui}tongyong/${frame}.png`);
+  img_JuBen.skin = posterOf(app, script);
+  showMarks(app, [img_ShuLianDu_1, img_ShuLianDu_2, img_ShuLianDu_3, img_ShuLianDu_4, img_ShuLianDu_5, img_ShuLianDu_6], script.stars);
+}
+
+/** Lets light run over a poster as long as it shows. */
+export function shine(poster: Picture, place: { x: number; y?: number; scaleX?: number; scaleY?: number }): void {
+  const light = poster.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_FIRST), place));
+  light.play(true);
+}

@@ -1,0 +1,10 @@
+import type { ScrollPanel } from '../../../engine';
+import type { PageScope } from '../base/PageScope';
+import { DisplayU } from './DisplayU';
+
+/** Lets the edges of a list fade while there is more beyond them. Its parent holds nothing else. Call it when the list has its records. */
+export function softEdges(scope: PageScope, panel: ScrollPanel): void {
+  DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_RESET);
+  scope.on(panel.scrollBar, 'change', () => DisplayU.onScrollChange(panel));
+  scope.add(() => DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_NULL));
+}

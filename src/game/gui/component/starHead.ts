@@ -1,0 +1,24 @@
+import type { GameApp } from '../../../GameApp';
+import type { Picture } from '../../../engine';
+import type { component } from '../../../ui';
+import { Template } from '../../data/Template';
+import { Path } from '../../PathConst';
+
+/** Shows as many marks as a star or a script has, in the colour of that number. They lie in a row of their own, which becomes as wide as they are. */
+export function showMarks({ starMgr }: GameApp, marks: readonly Picture[], count: number): void {
+  marks.forEach((mark, place) => Object.assign(mark, { visible: place < count, skin: starMgr.getSkinBystarNum(count) }));
+  const [first, second] = marks;
+  first.parent!.width = (count - 1) * (second.x - first.x) + first.width;
+}
+
+/** Controls of a head with its frame and marks. */
+type StarHead = Pick<component.PaiSheT_TXUI, 'image_head' | 'image_q' | 'star0' | 'star1' | 'star2' | 'star3' | 'star4' | 'star5'>;
+
+/** Shows a star's head in the frame of their grade. */
+export function showStarHead(app: GameApp, head: StarHead, star: number): void {
+  const row = Template.getStarTempById(star);
+  if (!row) return;
+  head.image_head.skin = `${Path.icon}${row.icon}.png`;
+  head.image_q.skin = app.starMgr.getQualityBystarNum(row.stars);
+  showMarks(app, [head.star0, head.star1, head.star2, head.star3, head.star4, head.star5], row.stars);
+}

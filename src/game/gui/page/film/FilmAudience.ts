@@ -1,0 +1,86 @@
+import type { Label, Node, Picture } from '../../../../engine';
+import type { PaiShe_DYSYUI } from '../../../../ui';
+import { MathU } from '../../../../utils/MathU';
+import { someLine } from '../../../data/filmNews';
+import type { PageScope } from '../../base/PageScope';
+import { appear } from '../../component/appear';
+
+/** Where thoughts can show: over the heads, and a little higher between them. */
+const PLACES = [[96, 253], [225, 253], [369, 253], [495, 253], [635, 253], [166, 205], [292, 205], [430, 205]];
+/** Who may sit there, and with what face. */
+const PEOPLE = 12;
+const FACES = 34;
+/** Short texts with the thoughts of the two talkers. */
+const THOUGHTS = [26, 27];
+/** How often there is a thought at all, and milliseconds until the next. */
+const OFTEN = 0.8;
+const PAUSE = [2000, 4000];
+/** Room around the words of a thought, and between it and the edge of the page. */
+const PADDING = 44;
+const EDGE = 8;
+const WIDTH = 720;
+
+const someFace = (): string => `ui/face/face_${MathU.randomRange(0, FACES - 1)}.png`;
+
+/** The people who watch a film: a new one each day, and now and then a thought. */
+export class FilmAudience {
+  private _face_count = 0;
+  private readonly people: readonly number[];
+  /** The places of the three thoughts; -1 for one that doesn't show. */
+  private readonly _pos_arr = [-1, -1, -1];
+
+  constructor(
+    private readonly view: PaiShe_DYSYUI,
+    private readonly scope: PageScope,
+    private readonly isOver: () => boolean,
+  ) {
+    this.people = MathU.randomRangeArr(0, PEOPLE, this.seats.length);
+    for (const part of [...this.seats, view.box_txt0, view.box_txt1, view.box_face]) part.visible = false;
+  }
+
+  private get seats() {
+    const { face_0, face_1, face_2, face_3, face_4, face_5 } = this.view;
+    return [face_0, face_1, face_2, face_3, face_4, face_5];
+  }
+
+  /** One more takes a seat, while there is one. */
+  join(): void {
+    const seat = this.seats[this._face_count];
+    if (!seat) return;
+    seat.image_fan.skin = `ui/paishe/fan_${this.people[this._face_count]}.png`;
+    seat.image_face.skin = someFace();
+    this._face_count++;
+    appear(this.scope, seat);
+  }
+
+  /** From now on they have thoughts, until the run is over. */
+  think(): void {
+    const { view } = this;
+    const talkers: [Node, Picture, Label][] = [[view.box_txt0, view.img_txt0, view.txt_0], [view.box_txt1, view.img_txt1, view.txt_1]];
+    talkers.forEach(([box, bubble, words], who) => this.chain(who, box, () => {
+      words.text = someLine(THOUGHTS[who]);
+      words.width = NaN;
+      bubble.width = words.width = Math.ceil(words.width) + PADDING;
+      // Bubbles stay on the page, wherever their tails hang.
+      const half = bubble.width / 2;
+      bubble.x = Math.min(Math.max(EDGE, box.x - half), WIDTH - EDGE - bubble.width) - box.x;
+    }));
+    this.chain(2, view.box_face, () => (view.image_face.skin = someFace()));
+  }
+
+  private chain(who: number, box: Node, say: () => void): void {
+    if (this.isOver()) return;
+    const { _pos_arr: taken, scope } = this;
+    if (Math.random() < OFTEN) {
+      const place = MathU.randomRangeArr2(0, PLACES.length, taken)!;
+      taken[who] = place;
+      box.moveTo(PLACES[place][0], PLACES[place][1]);
+      say();
+      appear(scope, box);
+    } else {
+      taken[who] = -1;
+      box.visible = false;
+    }
+    scope.after(MathU.randomRange(PAUSE[0], PAUSE[1]), () => this.chain(who, box, say));
+  }
+}

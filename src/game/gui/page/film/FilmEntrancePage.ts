@@ -1,0 +1,84 @@
+import type { Tips_2UI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { guideSteps } from '../../../data/guideSteps';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { PLAYERDATA_INT_BYTE1 } from '../../../object/PlayerDataField';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TyperPage } from '../../base/TyperPage';
+import { appear } from '../../component/appear';
+import { TextFieldU } from '../../component/TextFieldU';
+import { CommonShowEff } from '../common/CommonShowEff';
+
+const { GUID_TYPE_FILM_STAR, GUID_TYPE_NEW_31, GUID_TYPE_NEW_41 } = guideSteps;
+/** Milliseconds until somebody comes and speaks. */
+const PAUSE = 500;
+
+/** What is said: before a new film, and when it comes too late for the ranking of the day. */
+const WORDS = {
+  0: { line: () => Template.getPhb_goodTempById(18)?.word ?? L.GetLang(176), button: 177 },
+  2: { line: () => L.GetLang(179, HtmlFormat.addHtmlColor(L.GetLang(180), TeaStyle.COLOR_RED)), button: 181 },
+};
+
+/** The small dialog with which a new film begins: it spends one film card. */
+export class FilmEntrancePage extends TyperPage<Tips_2UI> {
+  private filmState: keyof typeof WORDS = 0;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+    this._isClick_black = true;
+  }
+
+  override init(): void {
+    const { lab_max, lab_limit, btn_check, btn_go } = this.addChild(this.createView('Tips_2UI'));
+    // Other dialogs of this scene have more to say.
+    for (const part of [lab_max, lab_limit, btn_check, btn_go]) part.visible = false;
+  }
+
+  /** 0 for a new film, 2 to warn that it counts no more today. */
+  setData(mode: keyof typeof WORDS): void {
+    this.filmState = mode;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, _app: app } = this;
+    const { btn_sure, btn_close, image_type, txt_cost, image_avacom, box_lable } = this.view;
+    btn_sure.label = L.GetLang(WORDS[this.filmState].button);
+    image_type.skin = `ui/icon/item_${ItemMgr.ITEM_PAISHE_QUAN}.png`;
+    txt_cost.text = '1';
+    for (const part of [btn_close, btn_sure, image_avacom, box_lable]) part.visible = false;
+    scope.after(PAUSE, () => this.speak());
+    scope.click(btn_sure, () => this.spendCard());
+    // The server moves the film on; the film manager then opens the next page.
+    scope.slot(app.player, PLAYERDATA_INT_BYTE1, () => this.close());
+    scope.add(() => app.guideMgr.clearMask());
+  }
+
+  override showGuideEffect(step: number): void {
+    if (step === GUID_TYPE_FILM_STAR || step === GUID_TYPE_NEW_31 || step === GUID_TYPE_NEW_41) this._app.guideMgr.openLockMask(this.view.btn_sure);
+  }
+
+  private speak(): void {
+    const { scope } = this;
+    const { btn_sure, btn_close, image_avacom, box_lable, lab_typer } = this.view;
+    btn_close.visible = true;
+    appear(scope, btn_sure, { ease: 'sineOut' });
+    for (const part of [image_avacom, box_lable]) appear(scope, part);
+    const line = WORDS[this.filmState].line();
+    if (this.filmState) TextFieldU.setHtmlText(lab_typer, line);
+    else this.typerTxt(line);
+  }
+
+  private spendCard(): void {
+    const { uiRoot, network, guideMgr } = this._app;
+    const { btn_sure } = this.view;
+    btn_sure.noInput = true;
+    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_PAISHE_QUAN, 1], CommonShowEff.TYPE_USE_MONEY, btn_sure, null, () => network.call_film_ready());
+    if (guideMgr.yindao_id === GUID_TYPE_FILM_STAR) guideMgr.addYinDao();
+  }
+}

@@ -1,0 +1,103 @@
+import type { FilmJuBenLikeUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { genreOrder } from '../../../data/filmPages';
+import { guideSteps } from '../../../data/guideSteps';
+import { readRecord } from '../../../data/filmRecords';
+import { Template } from '../../../data/Template';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { softEdges } from '../../component/softEdges';
+import { PageDef } from '../../PageDef';
+import { LikeRender, type GenreEntry } from './LikeRender';
+
+const { GUID_TYPE_17, GUID_TYPE_18, GUID_TYPE_19 } = guideSteps;
+/** A skill of the director that masters every genre: its type, and its number. */
+const PERFECT_TYPE = 2;
+const PERFECT = 3;
+
+/** Lets the player choose the genre of the film. */
+export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
+  /** Number of the chosen genre; 0 for none. */
+  select_type = 0;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+  }
+
+  override init(): void {
+    this.addChild(this.createView('FilmJuBenLikeUI')).list.makeCell = () => new LikeRender(this._app, this);
+  }
+
+  /** The list fills what the bars leave free. */
+  override layout(): void {
+    super.layout();
+    const { box_list, list, box_top, box_bottom } = this.view;
+    box_list.y = box_top.y + box_top.height + 12;
+    box_list.height = list.height = box_bottom.y - box_list.y;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, _app: app } = this;
+    const { list, btn_juben, btn_sure, txt_name } = this.view;
+    const script = app.player!.GetCurFilmJuBenId();
+    txt_name.text = app.filmMgr.filmName;
+    this.showAudience();
+    this.showGenres(script);
+    softEdges(scope, list);
+    scope.on(list, 'cellClick', (index: number) => this.pick((list.array[index] as GenreEntry).row.id));
+    scope.click(btn_juben, () => void app.uiRoot.general.open(PageDef.FILM_SCRIPT_DETAILS_PAGE, (page) => page.setData(script), undefined, this.view));
+    scope.click(btn_sure, () => this.confirm());
+  }
+
+  override showGuideEffect(step: number): void {
+    const { guideMgr } = this._app;
+    const first = this.view.list.cell(0);
+    if (step === GUID_TYPE_17) guideMgr.updataTalkModel(step);
+    else if (step === GUID_TYPE_18 && first) this.addGuideEffect(first);
+    else if (step === GUID_TYPE_19 && this.select_type) guideMgr.openLockMask(this.view.btn_sure);
+  }
+
+  private showAudience(): void {
+    const { view } = this;
+    const shares = Template.getPeopleTempById(this._app.player!.GetFilmMarketId() || 1)?.pro ?? [];
+    const labels = [view.txt_people0, view.txt_people1, view.txt_people2];
+    [view.box_people0, view.box_people1, view.box_people2].forEach((group, index) => {
+      group.visible = shares[index] > 0;
+      labels[index].text = `${shares[index]}%`;
+    });
+  }
+
+  private showGenres(script: number): void {
+    const row = Template.getJubenTempById(script);
+    const best = row && Template.data.tb_move_style[row.like[0] - 1];
+    this.view.list.array = (row ? genreOrder(row) : Template.data.tb_move_style).map((genre): GenreEntry => ({ row: genre, recommended: genre === best }));
+  }
+
+  private pick(genre: number): void {
+    const { guideMgr } = this._app;
+    if (genre === this.select_type) return;
+    this.select_type = genre;
+    for (const cell of this.view.list.cells) (cell as LikeRender).mark();
+    if (guideMgr.yindao_id === GUID_TYPE_18) {
+      guideMgr.addYinDao();
+      this.clearGuideEffect();
+    } else this.showGuideEffect(guideMgr.yindao_id);
+  }
+
+  private confirm(): void {
+    const { uiRoot, player } = this._app;
+    if (!this.select_type) return uiRoot.topUnder.showTip(L.GetLang(206));
+    const skills = readRecord<number[]>(player!.GetFilmSkillInfo()) ?? [];
+    const perfect = skills.some((skill) => Template.getDirector_skillTempById(skill)?.type === PERFECT_TYPE);
+    if (perfect) uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(PERFECT, () => this.send()));
+    else this.send();
+  }
+
+  private send(): void {
+    const { network, guideMgr } = this._app;
+    network.call_film_scenario_like(this.select_type);
+    if (guideMgr.yindao_id <= GUID_TYPE_19) guideMgr.addYinDao(GUID_TYPE_19);
+    this.close();
+  }
+}

@@ -1,0 +1,137 @@
+import type { PaiShe_JBGMUI } from '../../../../ui';
+import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { scriptFee } from '../../../data/filmRules';
+import { guideSteps } from '../../../data/guideSteps';
+import { posterTitle } from '../../../data/posterTitle';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { FILM_STATE_SCENARIO, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
+import type { GameScope } from '../../base/GameScope';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { posterOf } from '../../component/scriptCard';
+import { CommonShowEff } from '../common/CommonShowEff';
+
+const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI } = Operation_Fields;
+const { GUID_TYPE_10 } = guideSteps;
+
+/** Characters of a title that the server takes. */
+const LONGEST = 16;
+/** Tips: the title is too long, or not decent. */
+const TOO_LONG = 80;
+const REFUSED = 81;
+
+/** Lets the player give the film a title, and pay for its script. */
+export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
+  private script = 0;
+  /** Its place among the offers, from 1. */
+  private offer = 0;
+  /** The titles that the script comes with, and which of them was shown last. */
+  private titles: string[] = [];
+  private title = 0;
+  private cost = 0;
+  private _can_close = true;
+  /** Waits for the server's word on a title, also when the page has closed by then. */
+  private waiting: GameScope | undefined;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_JBGMUI'));
+  }
+
+  setData(script: number, offer: number, title: string): void {
+    this.script = script;
+    this.offer = offer;
+    this.show(title);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, _app: app } = this;
+    const { texIn_FilmNName: input, image_select, btn_freshen, btn_PaiShe, btn_JuBenXiangQing, btn_close, img_JuBen } = this.view;
+    btn_JuBenXiangQing.visible = btn_close.visible = image_select.visible = false;
+    scope.after(500, () => (btn_close.visible = true));
+    const row = Template.getJubenTempById(this.script);
+    if (row) {
+      this.titles = row.name.split('|');
+      this.cost = scriptFee(row, app.player!.GetCurJieQu());
+      img_JuBen.skin = posterOf(app, row);
+    }
+    scope.on(input, 'focus', () => (image_select.visible = true));
+    scope.on(input, 'blur', () => (image_select.visible = false));
+    scope.on(input, 'change', () => this.letter());
+    scope.click(btn_freshen, () => this.nextTitle());
+    scope.click(btn_PaiShe, () => this.shoot());
+    scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.showCost());
+    this.showCost();
+  }
+
+  override showGuideEffect(step: number): void {
+    if (step === GUID_TYPE_10) this._app.guideMgr.openLockMask(this.view.btn_PaiShe);
+  }
+
+  private show(title: string): void {
+    this.view.texIn_FilmNName.text = title;
+    this.letter();
+  }
+
+  /** The title stands on the poster while it is being typed. */
+  private letter(): void {
+    this.view.label_JuBen_Name.text = posterTitle(this.view.texIn_FilmNName.text);
+  }
+
+  private nextTitle(): void {
+    this.title = (this.title + 1) % this.titles.length;
+    this.show(this.titles[this.title]);
+  }
+
+  private get canPay(): boolean {
+    return this._app.player!.GetDollar() >= this.cost;
+  }
+
+  private showCost(): void {
+    const { label_coseMoney } = this.view;
+    label_coseMoney.text = EnumToString.sampleNum(this.cost);
+    label_coseMoney.color = this.canPay ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+  }
+
+  private shoot(): void {
+    const { filmMgr, uiRoot, network, guideMgr } = this._app;
+    const { texIn_FilmNName: input, btn_PaiShe } = this.view;
+    if (!input.text.trim()) return uiRoot.topUnder.showTip(L.GetLang(221));
+    if (input.text.length > LONGEST) return uiRoot.topUnder.showTipById(TOO_LONG);
+    let title: string;
+    try {
+      title = decodeURIComponent(input.text);
+    } catch {
+      uiRoot.topUnder.showTip(L.GetLang(122));
+      return this.show('');
+    }
+    if (!this.canPay) return filmMgr.canGetFreeMoney();
+    this.awaitAnswer();
+    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe, null, () => network.call_film_scenario(this.offer, title));
+    this.scope.after(200, () => void (this._can_close && this.close()));
+    if (guideMgr.yindao_id === GUID_TYPE_10) guideMgr.addYinDao();
+  }
+
+  /** A title is refused with a result, and taken with the film's next state. */
+  private awaitAnswer(): void {
+    const { filmMgr, player, uiRoot } = this._app;
+    this.waiting?.end();
+    const waiting = (this.waiting = filmMgr.scope.part());
+    waiting.slot(player, PLAYERDATA_INT_BYTE1, () => void (player!.GetFilmState() !== FILM_STATE_SCENARIO && waiting.end()));
+    waiting.message(SMSG_OPERATION_FAILED, ({ type, reason }) => {
+      if (type !== OPRATE_FILM || reason !== OPRATE_FILM_NAME_FUCK_PINGBI) return;
+      waiting.end();
+      this._can_close = false;
+      uiRoot.topUnder.showTipById(REFUSED);
+    });
+  }
+}

@@ -1,0 +1,216 @@
+import type { Node } from '../../../../engine';
+import type { component, PaiShe_JBXZUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { scriptCards, SUITS, type ScriptCard } from '../../../data/filmPages';
+import { readRecord, type FilmScenarioInfo } from '../../../data/filmRecords';
+import { marketShares } from '../../../data/filmRules';
+import { guideSteps } from '../../../data/guideSteps';
+import { posterTitle } from '../../../data/posterTitle';
+import { Template } from '../../../data/Template';
+import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { appear } from '../../component/appear';
+import { shine, showScript } from '../../component/scriptCard';
+import { TextFieldU } from '../../component/TextFieldU';
+import { PageDef } from '../../PageDef';
+import { keepFilmBar } from './filmBar';
+
+const { GUID_TYPE_NPCTALK_3, GUID_TYPE_7, GUID_TYPE_8, GUID_TYPE_9, GUID_TYPE_16 } = guideSteps;
+
+/** Where the middles of the cards lie, by how many there are. */
+const PLACES: Record<number, [x: number, y: number][]> = {
+  3: [[111, 422], [347, 422], [583, 422]],
+  4: [[221, 264], [475, 264], [221, 612], [475, 612]],
+  5: [[111, 264], [347, 264], [583, 264], [221, 612], [475, 612]],
+  6: [[111, 264], [347, 264], [583, 264], [111, 612], [347, 612], [583, 612]],
+};
+const MARKS = { hot: 'ui/paishe/tu_xb2.png', match: 'ui/paishe/tu_xb3.png', '': '' };
+/** VIP levels from which on there are more scripts to choose from, and how many. */
+const MORE_SCRIPTS = [[3, 4], [5, 5], [9, 6]];
+
+/** Milliseconds until the first card comes, from one to the next, and that a tip can be read. */
+const PAUSE = 200;
+const CARD = 150;
+const TIP = 1500;
+const STEP = 300;
+
+/** The script that a hand points at when it is offered for the first time. */
+const NOVELTY = 124;
+/** Main quest from which on the expectation is explained. */
+const EXPECTATION_QUEST = 21;
+
+/** Lets the player choose the script of the new film. */
+export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
+  private cards: ScriptCard[] = [];
+  private selected = -1;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+    this._avaScale = 0.5;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_JBXZUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, _app: app, view } = this;
+    const { label_num_gold: dollars, label_num_jewel: expectation } = view;
+    keepFilmBar(app, scope, { ...view, dollars, expectation });
+    for (const part of [...this.places, view.box_root, view.img_allBtn, view.image_avacom, view.box_Say, view.box_rank]) part.visible = false;
+    const shares = marketShares(app.player!.GetRandomFilmMarketId(), app.player!.GetFilmMarketPro());
+    [view.label_hot_man, view.label_hot_women, view.label_hot_child].forEach((label, group) => (label.text = `${shares[group]}%`));
+    this.readScripts(shares);
+    this.showStanding();
+    scope.after(PAUSE, () => this.dealCards());
+    this.offerWays();
+  }
+
+  override showGuideEffect(step: number): void {
+    const { guideMgr } = this._app;
+    if (step === GUID_TYPE_NPCTALK_3 || step === GUID_TYPE_8) guideMgr.updataTalkModel(step);
+    else if (step === GUID_TYPE_7) guideMgr.openLockMask(this.view.view_2);
+    else if (step === GUID_TYPE_9 && this.selected >= 0) this.scope.after(STEP, () => void (guideMgr.yindao_id === step && guideMgr.openLockMask(this.view.btn_JuBenXuanZe)));
+  }
+
+  // ---- What is on offer ---------------------------------------------------------------------------------------------------
+
+  private get places(): component.PaiSheT_JBUI[] {
+    const { view_1, view_2, view_3, view_4, view_5, view_6 } = this.view;
+    return [view_1, view_2, view_3, view_4, view_5, view_6];
+  }
+
+  private readScripts(shares: readonly number[]): void {
+    const { player, starMgr, activityMgr, filmMgr } = this._app;
+    const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo()) ?? [];
+    const challenge = activityMgr.getPveOpen() ? filmMgr.pveDataInfo?.juben_id : undefined;
+    this.cards = scriptCards(offers, { shares, stars: starMgr.starList.map(({ starId }) => starId), challenge }).slice(0, this.places.length);
+    this.cards.forEach((card, place) => this.drawCard(card, place));
+    this.view.box_sign.visible = this.cards.length <= 3;
+  }
+
+  private drawCard({ id, temp, name, mark, challenge }: ScriptCard, place: number): void {
+    const card = this.places[place];
+    const { label_JuBen_Name, img_JuBen_tab, img_challenge, img_Click } = card;
+    showScript(this._app, card, temp);
+    if (this._app.scenarioDataMgr.getJinJieByID(id)) shine(card.img_JuBen, { x: 30 });
+    label_JuBen_Name.text = posterTitle(name);
+    img_JuBen_tab.skin = MARKS[mark];
+    img_challenge.visible = challenge;
+    img_Click.visible = false;
+    const at = PLACES[this.cards.length]?.[place];
+    if (at) card.moveTo(...at);
+    this.scope.tap(card, () => this.select(place));
+  }
+
+  /** The cards fall into their places one by one; then somebody says what they think of them. */
+  private dealCards(): void {
+    const { scope } = this;
+    const { box_root, box_rank, image_avacom, box_Say } = this.view;
+    box_root.visible = true;
+    this.cards.forEach((_, place) => appear(scope, this.places[place], { from: 1.5, duration: 400, delay: CARD * (place + 1) }));
+    scope.after(CARD * (this.cards.length + 1), () => {
+      appear(scope, box_rank, { from: 1.5, delay: STEP });
+      if (this._app.guideMgr.yindao_id >= GUID_TYPE_16) appear(scope, image_avacom, { end: () => appear(scope, box_Say) });
+    });
+    this.pointAtNovelty();
+  }
+
+  /** How the player stands among the others, and what a higher VIP level would bring. */
+  private showStanding(): void {
+    const { player, filmMgr } = this._app;
+    const { txt_rank, txt_dang, txt_vip } = this.view;
+    const rank = player!.GetRankNum();
+    const more = MORE_SCRIPTS.find(([level]) => player!.GetVip() < level);
+    txt_rank.text = L.GetLang(223) + (rank || L.GetLang(224));
+    TextFieldU.setHtmlText(txt_dang, filmMgr.JieQuName);
+    TextFieldU.setHtmlText(txt_vip, more ? L.GetLang(225, `VIP&nbsp;${more[0]}&nbsp;`, more[1]) : '');
+  }
+
+  private pointAtNovelty(): void {
+    const { JUBEN_GUID } = ClientDataRemoteMgr;
+    const notes = this._app.clientDataRemoteMgr;
+    const place = this.cards.findIndex(({ id }) => id === NOVELTY);
+    if (place < 0 || notes.getCommonBit(JUBEN_GUID)) return;
+    notes.setCommonBit(JUBEN_GUID);
+    this.addGuideEffect(this.places[place]);
+  }
+
+  // ---- The choice ---------------------------------------------------------------------------------------------------------
+
+  private select(place: number): void {
+    if (place === this.selected) return;
+    const { scope, _app: app } = this;
+    const { txt_vip, box_Tips, img_allBtn, img_hor, img_team } = this.view;
+    this.clearGuideEffect();
+    this.mark(this.selected, false);
+    this.selected = place;
+    this.mark(place, true);
+    const { hot_num, qihe_num } = this.cards[place];
+    img_hor.skin = `ui/tongyong/item_redu${hot_num >= SUITS ? 2 : 1}.png`;
+    img_team.skin = `ui/tongyong/item_zhenrong${qihe_num >= SUITS ? 2 : 1}.png`;
+    txt_vip.visible = box_Tips.visible = false;
+    this.hideTips();
+    img_allBtn.visible = true;
+    img_allBtn.x = -365;
+    scope.tween(img_allBtn, { x: 360 }, STEP, { ease: 'sineOut' });
+    if (app.guideMgr.yindao_id === GUID_TYPE_7) app.guideMgr.addYinDao();
+    else this.showGuideEffect(app.guideMgr.yindao_id);
+  }
+
+  /** The chosen card stands out, before its neighbours. */
+  private mark(place: number, on: boolean): void {
+    const card = this.places[place];
+    if (!card) return;
+    card.img_Click.visible = on;
+    if (on) this.view.box_root.addChild(card);
+    const scale = on ? 1.1 : 1;
+    this.scope.tween(card, { scaleX: scale, scaleY: scale }, STEP, { ease: 'sineOut' });
+  }
+
+  private offerWays(): void {
+    const { scope, view, _app: app } = this;
+    const { guideMgr, uiRoot, clientDataRemoteMgr: notes, player } = app;
+    const chosen = (): ScriptCard => this.cards[this.selected];
+    scope.click(view.btn_JuBenXuanZe, () => {
+      const { id, pos, name } = chosen();
+      uiRoot.general.open(PageDef.FILM_SCRIPT_NAME_CHANGE, (page) => page.setData(id, pos, name));
+      if (guideMgr.yindao_id === GUID_TYPE_9) guideMgr.addYinDao();
+      else guideMgr.clearMask();
+    });
+    scope.click(view.btn_JuBenXiangQing, () => void uiRoot.general.open(PageDef.FILM_SCRIPT_DETAILS_PAGE, (page) => page.setData(chosen().id)));
+    scope.click(view.img_hor, () => this.showTip(87, chosen().hot_num >= SUITS ? 116 : 118));
+    scope.click(view.img_team, () => this.showTip(177, chosen().qihe_num >= SUITS ? 117 : 176));
+    scope.click(view.box_hot, () => this.letRead(view.tips_hot));
+    scope.tap(view.image_back, () => this.hideTips());
+
+    const { GUID_QIDAI } = ClientDataRemoteMgr;
+    if (player!.GetZhuXianId() < EXPECTATION_QUEST || notes.getCommonBit(GUID_QIDAI)) return;
+    scope.after(800, () => {
+      guideMgr.openLockMask(view.image_qidai);
+      notes.setCommonBit(GUID_QIDAI);
+    });
+  }
+
+  // ---- Tips ---------------------------------------------------------------------------------------------------------------
+
+  private showTip(x: number, tip: number): void {
+    const { hot_tips, txt_hot_tips } = this.view;
+    txt_hot_tips.text = Template.getPhb_goodTempById(tip)?.word ?? '';
+    hot_tips.x = x;
+    this.letRead(hot_tips);
+  }
+
+  private letRead(tip: Node): void {
+    this.scope.clear(this.hideTips);
+    appear(this.scope, tip, { duration: 200 });
+    this.scope.after(TIP, this.hideTips);
+  }
+
+  private readonly hideTips = (): void => {
+    this.view.hot_tips.visible = this.view.tips_hot.visible = false;
+  };
+}

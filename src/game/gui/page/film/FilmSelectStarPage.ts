@@ -1,0 +1,310 @@
+import type { Node } from '../../../../engine';
+import type { PaiShe_MXXZUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { castFee, EXTRA, matchingLabels, rolesOf } from '../../../data/filmCast';
+import { guideSteps } from '../../../data/guideSteps';
+import { Template, type Row } from '../../../data/Template';
+import { FilmMgr } from '../../../managers/FilmMgr';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { appear } from '../../component/appear';
+import { TextEff } from '../../component/TextEff';
+import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { bonusesOf } from './castBonuses';
+import { CastList } from './CastList';
+import { CastRole } from './CastRole';
+import { guideCast, type CastScreen } from './castGuide';
+import { keepFilmBar } from './filmBar';
+import { FilmAttrAdd } from './FilmAttrAdd';
+import type { PosInfo } from './SelectRender';
+
+const { GUID_TYPE_16 } = guideSteps;
+
+/** Most roles of a script. */
+const MAX_NUM = 5;
+/** Where the roles stand, by how many there are. */
+const PLACES: Record<number, [x: number, y: number][]> = {
+  1: [[0, 0]],
+  2: [[73, 234], [361, 234]],
+  3: [[91, 0], [379, 0], [233, 341]],
+  4: [[91, 0], [379, 0], [91, 341], [379, 341]],
+  5: [[91, 0], [379, 0], [0, 341], [233, 341], [466, 341]],
+};
+/** Where the stage stands, and while a list is open. */
+const STAGE = { x: 7, scaleX: 1, scaleY: 1 };
+const ASIDE = { x: 117, scaleX: 0.65, scaleY: 0.65 };
+
+/** Milliseconds that a bonus of a star shows. */
+const BONUS = 2000;
+/** Tip: the challenge has lent this star. */
+const LENT = 758;
+/** How far the bars at the lower edge lie from its place in the design. */
+const BARS = { box_list: 4, box_start: 879, box_lable: 1188, box_no: 1216 } as const;
+
+/** Lets the player put stars into the roles of the film. */
+export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScreen {
+  private script: Row<'tb_juben'> | null = null;
+  private readonly cast: PosInfo[] = Array.from({ length: MAX_NUM }, (_, pos) => ({ pos, starId: 0 }));
+  private roles: CastRole[] = [];
+  private list!: CastList;
+  /** The role whose list is open; -1 for none. */
+  private openRole = -1;
+  /** Who was cast last. */
+  private latest = 0;
+  private fee = 0;
+  private score = 0;
+  private bonuses: FilmAttrAdd | undefined;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    const view = this.addChild(this.createView('PaiShe_MXXZUI'));
+    this.roles = [view.player0, view.player1, view.player2, view.player3, view.player4].map((role) => new CastRole(this._app, this.scope, role));
+    this.list = new CastList(this._app, this.scope, view);
+  }
+
+  setData(script: number): void {
+    this.script = Template.getJubenTempById(script);
+  }
+
+  /** Who is in the film so far, the extra as often as they play. */
+  get selectIds(): number[] {
+    return this.cast.flatMap(({ starId }) => starId || []);
+  }
+
+  override layout(): void {
+    super.layout();
+    for (const [name, y] of Object.entries(BARS)) this.view[name as keyof typeof BARS].y = y + this._app.bottom_offsetY;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app, script } = this;
+    const { filmMgr, uiRoot } = app;
+    keepFilmBar(app, scope, { ...view, dollars: view.txt_dollar, expectation: view.txt_diamond });
+    scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.showFee());
+    scope.on(filmMgr, FilmMgr.SELECT_STAR_EVENT, (role: number, star: number) => this.castStar(role, star));
+    scope.on(filmMgr, FilmMgr.FRIEND_ZHULI, () => this.welcomeFriend());
+    scope.click(view.btn_play, () => this.start());
+    scope.click(view.btn_close1, () => this.back());
+    scope.tap(view.image_black, () => this.back());
+    scope.click(view.btn_juben, () => void (script && uiRoot.general.open(PageDef.FILM_SCRIPT_DETAILS_PAGE, (page) => page.setData(script.id))));
+    scope.add(() => this.bonuses?.destroy());
+    this.roles.forEach(({ view: role }, place) => {
+      role.visible = false;
+      for (const control of [role.btn_add, role.image_ava]) scope.click(control, () => this.openList(place));
+    });
+    view.box_list.visible = view.box_lable.visible = view.box_no.visible = false;
+    if (script) this.setStage(script);
+    this.showCast();
+    view.box_base.visible = false;
+    appear(scope, view.box_base, { duration: 400, ease: 'sineOut', delay: 300, end: () => this.explain() });
+  }
+
+  // ---- The stage ----------------------------------------------------------------------------------------------------------
+
+  private setStage(script: Row<'tb_juben'>): void {
+    const places = PLACES[rolesOf(script)] ?? [];
+    places.forEach((place, role) => {
+      const { view } = this.roles[role];
+      view.visible = true;
+      view.moveTo(...place);
+      this.roles[role].describe(script, role);
+    });
+    // The challenge has put its own stars into their roles.
+    const { filmMgr } = this._app;
+    const lent = filmMgr.isAcceptPve ? filmMgr.pveDataInfo!.npc_id : [];
+    for (let pair = 0; pair < lent.length; pair += 2) if (this.cast[lent[pair]]) this.cast[lent[pair]].starId = lent[pair + 1];
+  }
+
+  /** The first role explains itself, once. */
+  private explain(): void {
+    const { filmMgr } = this._app;
+    if (filmMgr.show_label && this.openRole < 0) appear(this.scope, this.view.player0.box_label, { ease: 'sineOut' });
+    filmMgr.show_label = false;
+  }
+
+  private showCast(): void {
+    const { filmMgr } = this._app;
+    const { selectIds } = this;
+    this.cast.slice(0, this.count).forEach(({ starId }, role) => {
+      this.roles[role].show({ starId, isNew: starId > 0 && starId === this.latest, bound: starId > 0 && filmMgr.isActivityJiBan(selectIds, starId).length > 0 });
+    });
+    this.latest = 0;
+    this.showFee();
+    this.showScore();
+  }
+
+  private get count(): number {
+    return this.script ? rolesOf(this.script) : 0;
+  }
+
+  private showFee(): void {
+    const { txt_money, box_zhe, txt_zhe, btn_play, image_txt, image_all, ani_all } = this.view;
+    const { player, filmMgr } = this._app;
+    const { selectIds } = this;
+    const discount = player!.GetFilmStarZheKou();
+    this.fee = castFee(selectIds.map((star) => filmMgr.getFilmMoney(star)), discount);
+    txt_money.text = EnumToString.sampleNum(this.fee);
+    txt_money.color = player!.GetDollar() >= this.fee ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+    box_zhe.visible = discount > 0;
+    txt_zhe.text = `-${discount}%`;
+    btn_play.visible = selectIds.length > 0;
+    image_txt.visible = !btn_play.visible;
+    image_all.visible = btn_play.visible && selectIds.length >= this.count;
+    if (!image_all.visible) ani_all.stop();
+    else if (!ani_all.isPlaying) ani_all.play({ loop: true });
+  }
+
+  /** Lets the number run that tells how well the cast fits. */
+  private showScore(): void {
+    const { scope, script } = this;
+    const { filmMgr } = this._app;
+    const { txt_score, image_up, image_down, ani_up, ani_down } = this.view;
+    const { selectIds } = this;
+    const total = this.cast.reduce((sum, { pos, starId }) => (starId > EXTRA ? sum + filmMgr.getStarScore(pos, starId, script!, matchingLabels(script!, starId), filmMgr.isActivityJiBan(selectIds, starId)) : sum), 0);
+    const change = total - this.score;
+    image_up.visible = change > 0;
+    image_down.visible = change < 0;
+    if (change > 0) {
+      ani_up.play();
+      TextEff.runNum_1(txt_score, scope, this.score, total, 500);
+    } else if (change < 0) {
+      ani_down.play();
+      TextEff.runNum_2(txt_score, scope, this.score, total, 500);
+    } else txt_score.text = EnumToString.sampleNum(total);
+    this.score = total;
+    scope.clear(this.hideArrows);
+    if (change) scope.after(1500, this.hideArrows);
+  }
+
+  private readonly hideArrows = (): void => {
+    this.view.image_up.visible = this.view.image_down.visible = false;
+  };
+
+  // ---- The choice of a star -----------------------------------------------------------------------------------------------
+
+  private openList(role: number): void {
+    const { _app: app, scope, view, script } = this;
+    if (!script || role === this.openRole) return;
+    if (app.filmMgr.isPveNpc(this.cast[role].starId)) return app.uiRoot.topUnder.showTip(L.GetLang(LENT));
+    this.openRole = role;
+    const { box_base, image_black, box_start, player0 } = view;
+    image_black.visible = true;
+    // Only this role stays in the light.
+    box_base.addChild(image_black, this.roles[role].view);
+    this.roles[role].view.image_guang.visible = true;
+    player0.box_label.visible = box_start.visible = false;
+    this.moveStage(ASIDE, 350);
+    this.list.open(script, this.cast, role);
+    if (app.guideMgr.yindao_id <= GUID_TYPE_16) this.clearGuideEffect();
+    guideCast(app, scope, this, 'list');
+  }
+
+  private closeList(): void {
+    const { view, openRole } = this;
+    if (openRole < 0) return;
+    this.openRole = -1;
+    this.roles[openRole].view.image_guang.visible = false;
+    this.moveStage(STAGE, 500);
+    view.box_start.visible = true;
+    this.list.close(() => {
+      view.image_black.visible = false;
+      this._app.guideMgr.clearMask();
+    });
+    this.showGuideEffect(this._app.guideMgr.yindao_id);
+  }
+
+  private moveStage(goal: typeof STAGE, duration: number): void {
+    this.scope.tween(this.view.box_base, goal, duration, { ease: 'sineOut' });
+  }
+
+  /** A star has one role at most; the extra plays as many as they like. */
+  private castStar(role: number, star: number): void {
+    if (role !== this.openRole) return;
+    for (const part of this.cast) {
+      if (part.pos === role) part.starId = star;
+      else if (part.starId === star && star !== EXTRA) part.starId = 0;
+    }
+    this.latest = star;
+    this.closeList();
+    this.scope.after(400, () => {
+      this.showCast();
+      this.showBonuses(role, star);
+    });
+    guideCast(this._app, this.scope, this, 'cast');
+  }
+
+  /** Tells what a new star brings, unless that of the last one is still being told. */
+  private showBonuses(role: number, star: number): void {
+    const entries = bonusesOf(this._app, { script: this.script!, role, star, cast: this.selectIds });
+    if (!entries.length || this.bonuses?.destroyed === false) return;
+    const bonuses = (this.bonuses = this.view.addChild(Object.assign(new FilmAttrAdd(this._app), { y: 360 })));
+    bonuses.setData(entries);
+    this.scope.after(BONUS * entries.length, () => bonuses.clear());
+  }
+
+  // ---- On to the next page ------------------------------------------------------------------------------------------------
+
+  private start(): void {
+    const { filmMgr, player, uiRoot } = this._app;
+    if (this.fee > player!.GetDollar()) filmMgr.canGetFreeMoney();
+    else if (this.selectIds.length >= this.count) this.selectEnd();
+    else uiRoot.general.open(PageDef.FILM_SELECT_WARNING, (page) => page.setData(() => this.selectEnd()));
+  }
+
+  /** Sends the cast; the extra plays what nobody else does. */
+  private selectEnd(): void {
+    const { uiRoot, network, guideMgr } = this._app;
+    const cast = this.cast.slice(0, this.count).map(({ starId }) => starId || EXTRA);
+    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, this.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, null, () => network.call_film_add_star(JSON.stringify(cast)));
+    if (guideMgr.yindao_id <= GUID_TYPE_16) guideMgr.addYinDao(GUID_TYPE_16);
+  }
+
+  private back(): void {
+    if (this.openRole >= 0) this.closeList();
+    else this.close();
+  }
+
+  /** Friends offer their stars: that comes next. */
+  private welcomeFriend(): void {
+    const { player, uiRoot } = this._app;
+    if (!player!.GetFilmAllHelpInfo()) return;
+    appear(this.scope, this.view.image_friend);
+    this.scope.after(1000, () => {
+      uiRoot.general.open(PageDef.FILM_FRIEND_HELP, undefined, undefined, this.view);
+      this.close();
+    });
+  }
+
+  // ---- The tutorial -------------------------------------------------------------------------------------------------------
+
+  override showGuideEffect(step: number): void {
+    if (step === GUID_TYPE_16) this.addGuideEffect(this.view.btn_play);
+    else guideCast(this._app, this.scope, this, 'step');
+  }
+
+  get begun(): boolean {
+    return this.selectIds.length > 0;
+  }
+
+  get listOpen(): boolean {
+    return this.openRole >= 0;
+  }
+
+  addButton(role: number): Node {
+    return this.roles[role].view.btn_add;
+  }
+
+  cell(index: number): Node | null {
+    return this.view.list.cell(index);
+  }
+}

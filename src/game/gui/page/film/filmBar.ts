@@ -1,0 +1,53 @@
+import type { GameApp } from '../../../../GameApp';
+import type { Label, Node, Picture } from '../../../../engine';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
+import type { PageScope } from '../../base/PageScope';
+import { PageDef } from '../../PageDef';
+
+/** What stands over a film that is being made: the player's dollars, and how much the audience looks forward to it. */
+export interface FilmBar {
+  box_dollar: Node;
+  img_add: Node;
+  dollars: Label;
+  expectation: Label;
+  box_qidai: Node;
+  image_qidai: Picture;
+  txt_qidai: Label;
+  image_red: Node;
+}
+
+/** Keeps a page's bar up to date and its ways open: to more dollars, and to a higher expectation. */
+export function keepFilmBar(app: GameApp, scope: PageScope, bar: FilmBar): void {
+  const { player, filmMgr, itemMgr, directorMgr, guideMgr, uiRoot } = app;
+  const count = (): void => {
+    bar.dollars.text = EnumToString.sampleNum(player?.GetDollar() ?? 0);
+    bar.expectation.text = EnumToString.sampleNum(player?.GetCurExpectation() ?? 0);
+  };
+  const expect = (): void => {
+    const tier = filmMgr.curQiDaiQuality;
+    bar.txt_qidai.text = filmMgr.curQiDaiName;
+    bar.txt_qidai.color = TeaStyle.getQualityColor(tier - 1)!;
+    bar.image_qidai.skin = `ui/paishe/qdd_${tier}.png`;
+    bar.image_red.visible = filmMgr.checkQiDaiUp;
+  };
+  bar.img_add.visible = directorMgr.isBuyDollar() && app.passExamine;
+  bar.box_qidai.visible = guideMgr.is_over;
+  scope.click(bar.box_dollar, () => {
+    if (bar.img_add.visible) uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
+  });
+  scope.click(bar.image_qidai, () => {
+    guideMgr.clearMask();
+    uiRoot.general.open(PageDef.QIDAI_UP_PAGE);
+  });
+  for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND]) scope.slot(player, slot, count);
+  scope.slot(player, PLAYERDATA_INT_UINT161, () => {
+    count();
+    expect();
+  });
+  scope.on(itemMgr, ItemMgr.CHANGED, expect);
+  count();
+  expect();
+}
