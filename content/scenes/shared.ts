@@ -5,7 +5,8 @@ import { box, bright, color, figure, ink, label, picture, type SceneNode, type S
 /** Somebody of the tutorial on a small stage, whose front shows what they say. Code puts the figure at 113, 286 of its place. */
 const talker = (name: string, figureName: string, words: string, title?: string): SceneNode[] => [
   box(
-    { name, width: 720, height: 1280 },
+    // One of them speaks at a time.
+    { name, width: 720, height: 1280, visible: !!title },
     picture({ skin: 'ui/tongyong/kit_spot.png', x: 110, y: -180, width: 500, height: 1090, alpha: 0.45, noInput: true }),
     picture({ skin: 'ui/xinshouyindao/tu_wutai.png', x: 24, y: 874 }),
     picture({ skin: 'ui/tongyong/kit_floor.png', x: 230, y: 870, width: 260 }),
