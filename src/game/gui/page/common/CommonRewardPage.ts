@@ -3,9 +3,10 @@ import { adsLeft } from '../../../data/moneyRules';
 import { Page } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { rewardsOf, rowStart } from '../../component/rewards';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonShowEff } from './CommonShowEff';
-import { ItemRewardRender, type Reward } from './ItemRewardRender';
+import { ItemRewardRender } from './ItemRewardRender';
 
 /** Width of one reward, and of the row in which they stand. */
 const CELL = 138;
@@ -57,8 +58,9 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     const { list, box_reward, txt_desc } = this.view;
     const rewards = rewardsOf(pairs);
     DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_NULL);
-    box_reward.width = list.width = rewards.length < FITTING ? CELL * rewards.length : ROW;
-    box_reward.x = LEFT + (ROW - box_reward.width) / 2;
+    const isShort = rewards.length < FITTING;
+    box_reward.width = list.width = isShort ? CELL * rewards.length : ROW;
+    box_reward.x = isShort ? rowStart(rewards.length, CELL, ROW, LEFT) : LEFT;
     txt_desc.text = rewards.length === 2 && rewards[0].id === CONTRACT_OF_CHOICE ? '(可在背包中签约任意六星明星)' : '';
     list.array = rewards;
     list.scrollTo(rewards.length > FITTING ? 80 : 0);
@@ -101,5 +103,3 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     this.closeFun?.();
   }
 }
-
-const rewardsOf = (pairs: readonly number[]): Reward[] => Array.from({ length: Math.floor(pairs.length / 2) }, (_, place) => ({ id: pairs[2 * place], num: pairs[2 * place + 1] }));

@@ -3,13 +3,8 @@ import { Node, runtime, type Label } from '../../../../engine';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template, type Row } from '../../../data/Template';
 import { createView } from '../../base/createView';
+import type { Reward } from '../../component/rewards';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
-
-/** An item and how many of it. */
-export interface Reward {
-  id: number;
-  num: number;
-}
 
 /** Milliseconds between two steps of a count that doubles. */
 const STEP = 30;

@@ -1,0 +1,14 @@
+import { runtime, type Picture } from '../../../engine';
+import { StringU } from '../../../utils/StringU';
+
+/** Shown for a player whose picture can't be had. */
+const NOBODY = 'ui/head/q_head_0.jpg';
+
+/** Shows a player's own picture, by the address that the server keeps of it. */
+export function showPlayerHead(head: Picture, address: string): void {
+  const skin = StringU.decodeURIComponent(address) || NOBODY;
+  head.skin = skin;
+  void Promise.resolve(runtime.pictures.get(skin)).then((picture) => {
+    if (!picture && head.skin === skin) head.skin = NOBODY;
+  });
+}
