@@ -8,6 +8,8 @@ export default defineConfig({
     outDir: 'build/site',
     emptyOutDir: true,
     target: 'es2022',
+    // The drawing library is needed whole, and at once.
+    chunkSizeWarningLimit: 1500,
   },
   server: {
     host: '127.0.0.1',

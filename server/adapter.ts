@@ -23,6 +23,9 @@ const steps: { [step: string]: (world: World, form: URLSearchParams, place: Plac
     return { success: true, auth: btoa(`open_id=${openid}`), platdata: btoa(JSON.stringify({ openid })) };
   },
 
+  /** What a build for players of a platform may show: everything. */
+  get_game_config: () => ({ success: true, server_info: { server_id: 1, pass_examine: 1, template_file: '', is_recharge: 1 } }),
+
   get_server_info(world, form, { host, port }) {
     const { player, lastLogin } = accountOf(world, form.get('open_id') ?? '');
     const server = { sid: world.id, show_name: world.name, status: OPEN, flag: NORMAL, type: 1, host, port, editor_name: '' };

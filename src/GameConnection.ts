@@ -39,8 +39,8 @@ export abstract class GameConnection extends AppBase {
   /** It may come back by itself, and is about to. */
   private _canReconnect = false;
   private _isReconnect = false;
-  /** Milliseconds until the next try. */
-  private _reconnectTimer = 0;
+  /** Time of day of the next try. A slow device tries as often as a fast one. */
+  private reconnectAt = 0;
   /** Why the server is going to close the connection. */
   private _closeTips = '';
   /** The next close opens the connection anew at once: the player takes the account over. */
@@ -93,12 +93,12 @@ export abstract class GameConnection extends AppBase {
   }
 
   override onUpdate(elapsed: number): void {
-    if (this._networkState === GameConnection.NETWORK_STATE_DROP || this._networkState === GameConnection.NETWORK_STATE_FORCERELOGIN) this.updateReConnect(elapsed);
+    if (this._networkState === GameConnection.NETWORK_STATE_DROP || this._networkState === GameConnection.NETWORK_STATE_FORCERELOGIN) this.updateReConnect();
     super.onUpdate(elapsed);
   }
 
   override set isBlur(value: boolean) {
-    if (value) this._reconnectTimer = 0;
+    if (value) this.reconnectAt = 0;
     super.isBlur = value;
   }
 
@@ -113,13 +113,10 @@ export abstract class GameConnection extends AppBase {
   /** Logs the same account in again, without the login screen. */
   protected abstract loginAgain(): void;
 
-  private updateReConnect(elapsed: number): void {
-    if (!this._canReconnect) return;
-    if (this._reconnectTimer > elapsed) {
-      this._reconnectTimer -= elapsed;
-      return;
-    }
-    this._reconnectTimer = RETRY;
+  private updateReConnect(): void {
+    const { time } = this.clock;
+    if (!this._canReconnect || time < this.reconnectAt) return;
+    this.reconnectAt = time + RETRY;
     if (this._isBlur) return;
     this._isReconnect = true;
     this.network.connect();
@@ -249,7 +246,7 @@ export abstract class GameConnection extends AppBase {
 
   private connectSoon(): void {
     this._canReconnect = true;
-    this._reconnectTimer = SOON;
+    this.reconnectAt = this.clock.time + SOON;
     this._networkState = GameConnection.NETWORK_STATE_FORCERELOGIN;
   }
 

@@ -23,6 +23,8 @@ export interface LaunchOptions {
 }
 
 const MAX_LOG_LEVEL = 4;
+/** What has to be there before the player can do something. */
+const FIRST = ['ui.json', 'res/atlas/ui/denglu.atlas', 'res/atlas/ui/tongyong.atlas', 'ui/backdrop/loading.jpg'];
 
 /** Starts the game: the stage, the texts, then the one application object, which it drives from then on. */
 export class Launch {
@@ -73,16 +75,21 @@ export class Launch {
     const texts = new Promise<void>((resolve) => Vesion.once(Vesion.LOAD_VESION_COMPLETE, resolve));
     Vesion.on(Vesion.LOAD_VESION_ERROR, (retry: () => void) => void this.offerRetry(retry));
     this.checkClientSize();
+    // Drawing takes time, and there is nothing to see yet.
+    options.host.style.visibility = 'hidden';
     const stage = Stage.create({ host: options.host, clock }).then((created) => (this.stage = created));
     logd('game_start');
     await Vesion.loadVesionFile();
     sound.formatURL = Vesion.formatURL;
-    await Promise.all([texts, stage, loadFonts(loader)]);
-    this.init();
+    // All that the first two pages need, at once: they would ask for it one after the other.
+    await Promise.all([texts, stage, loadFonts(loader), ...FIRST.map((address) => loader.load(address))]);
+    if (loader.get('ui.json')) this.init();
+    else void this.offerRetry(() => location.reload());
   }
 
-  /** Without texts nothing can be said but that. */
+  /** Without texts or screens nothing can be said but that. */
   private async offerRetry(retry: () => void): Promise<void> {
+    this.onShown();
     while (!this.stage) await new Promise<void>((resolve) => this.clock.once(this, 100, resolve));
     this.stage.addChild(new RetryMessage(retry));
   }
@@ -118,6 +125,7 @@ export class Launch {
   /** The first screen is there; the page's own words may go. */
   onShown(): void {
     document.getElementById('wait')?.remove();
+    this.options.host.style.visibility = '';
   }
 
   /** Tells the game how much it has to fill, in design pixels. */

@@ -70,9 +70,12 @@ export function whenChanged(name, inputs, result, work) {
 /** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
 export const buildContent = () => whenChanged('content', ['content', 'tools', 'src/game', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` }));
 
+const siteParts = ['src', 'index.html', 'vite.config.ts', 'build/.content', 'package-lock.json'];
 /** Builds the page itself. */
-export const buildSite = () =>
-  whenChanged('site', ['src', 'index.html', 'gallery.html', 'vite.config.ts', 'build/.content', 'package-lock.json'], 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn']));
+export const buildSite = () => whenChanged('site', siteParts, 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn']));
+/** Builds the page for a platform that logs its players in, which players of a local server have no use for. */
+export const buildRelease = () =>
+  whenChanged('release', siteParts, 'build/release', () => runPackage('vite/bin/vite.js', ['build', '--mode', 'release', '--outDir', 'build/release', '--logLevel', 'warn']));
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
 const browserPlaces = [

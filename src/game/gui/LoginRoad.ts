@@ -83,6 +83,10 @@ export abstract class LoginRoad extends Container {
   private _iskvoLogin = false;
   /** Counts the requests. An answer to any but the last comes too late. */
   private turn = 0;
+  /** What is being asked for; whoever taps twice needs to ask only once. */
+  private asked = '';
+  /** The account that was typed last. */
+  private typed: string | undefined;
 
   abstract event(type: string, ...data: unknown[]): void;
   abstract alert(text: string, confirm?: () => void, button?: string, previous?: undefined, closable?: boolean): void;
@@ -92,6 +96,7 @@ export abstract class LoginRoad extends Container {
   onNeedAssetLoaded(): void {
     this.onRoad = true;
     this.turn++;
+    this.asked = '';
     this._retryLoginC = TRIES;
     if (!this._app.isDebug) return this.loadTemplate();
     // The page for the account has no ground of its own.
@@ -108,32 +113,37 @@ export abstract class LoginRoad extends Container {
 
   /** Loads all tables, then logs in. */
   loadTemplate(account?: string): void {
+    if (this.asked && account === this.typed) return;
+    this.typed = account;
+    this.asked = 'tables';
     void this.readTemplate(account, ++this.turn);
   }
 
   private async readTemplate(account: string | undefined, turn: number): Promise<void> {
+    let there = false;
+    for (let tries = TRIES; tries > 0 && !there; tries--) there = await this.readTables();
+    if (turn !== this.turn) return;
+    this._retryLoginC = TRIES;
+    this.asked = '';
+    if (there && this._app.isDebug) this.toAdapterLogin(account);
+    else if (there) this.apiLogin();
+    // Whoever types an account still has the button for it.
+    else if (this._app.isDebug) this.topUnder.showTip(L.GetLang(561));
+    else this.alert(L.GetLang(561), () => this.loadTemplate(account), L.GetLang(RETRY), undefined, false);
+  }
+
+  private async readTables(): Promise<boolean> {
     const { loader } = this._app.main;
     const address = StringU.substitute(Path.template, this._app.templateFile);
-    for (this._retryLoginC = TRIES; this._retryLoginC > 0; this._retryLoginC--) {
-      const file = await loader.load(address);
-      loader.free(address);
-      if (turn !== this.turn) return;
-      try {
-        if (!file) throw new Error('there is no answer');
-        Template.load(file as Bytes);
-      } catch (error) {
-        loge(`${address} could not be read:`, error);
-        continue;
-      }
-      this._retryLoginC = TRIES;
-      if (this._app.isDebug) this.toAdapterLogin(account);
-      else this.apiLogin();
-      return;
+    const file = await loader.load(address);
+    loader.free(address);
+    try {
+      if (file) Template.load(file as Bytes);
+      return !!file;
+    } catch (error) {
+      loge(`${address} could not be read:`, error);
+      return false;
     }
-    this._retryLoginC = TRIES;
-    // Whoever types an account still has the button for it.
-    if (this._app.isDebug) this.topUnder.showTip(L.GetLang(561));
-    else this.alert(L.GetLang(561), () => this.loadTemplate(account), L.GetLang(RETRY), undefined, false);
   }
 
   // ---- The account ------------------------------------------------------------------------------------------------------
@@ -252,8 +262,14 @@ export abstract class LoginRoad extends Container {
 
   /** Asks the service. Only the answer to the last question counts. */
   private ask<Reply extends Answer>(step: string, body: string, { done, refused, lost, again }: Request<Reply>): void {
+    if (this.asked === step + body) return;
+    this.asked = step + body;
     const turn = ++this.turn;
-    const inTime = <Heard>(run: (heard: Heard) => void) => (heard: Heard) => void (turn === this.turn && run(heard));
+    const inTime = <Heard>(run: (heard: Heard) => void) => (heard: Heard): void => {
+      if (turn !== this.turn) return;
+      this.asked = '';
+      run(heard);
+    };
     this._app.wxTool.httpRequest<Reply>(
       this._app.getAdapterUrl() + step,
       body,

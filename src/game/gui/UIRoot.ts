@@ -51,6 +51,7 @@ export class UIRoot extends LoginRoad {
   }
 
   private completeUI(scenes: typeof runtime.scenes): void {
+    this._app.main.loader.free('ui.json');
     runtime.scenes = scenes;
     const opened = (): void => {
       this._app.main.onShown();

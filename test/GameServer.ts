@@ -1,0 +1,32 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+/** The game's server as players run it, on saved games of its own. It can be killed and started again at any moment. */
+export class GameServer {
+  address = '';
+  private readonly saves = mkdtempSync(join(tmpdir(), 'velmora-road-'));
+  private process: ChildProcess | undefined;
+
+  /** Starts it, at the same address each time. */
+  async start(): Promise<void> {
+    const env = { ...process.env, PORT: this.address ? new URL(this.address).port : '0', VELMORA_DEV: '', VELMORA_SAVES: this.saves };
+    const server = (this.process = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] }));
+    for (let printed = ''; !(this.address = /http:\S+/.exec(printed)?.[0] ?? ''); ) printed += (await once(server.stdout!, 'data'))[0];
+  }
+
+  /** Ends it without a word to anybody. */
+  async kill(): Promise<void> {
+    const { process } = this;
+    if (!process || process.exitCode !== null || process.signalCode) return;
+    process.kill('SIGKILL');
+    await once(process, 'exit');
+  }
+
+  async end(): Promise<void> {
+    await this.kill();
+    rmSync(this.saves, { recursive: true, force: true });
+  }
+}

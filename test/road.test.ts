@@ -1,0 +1,102 @@
+import { execFileSync } from 'node:child_process';
+import { chromium, type Browser } from 'playwright';
+import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
+import type { Launch } from '../src/Launch';
+import { GameServer } from './GameServer';
+import { Player } from './Player';
+
+// From the address into the game, in a real browser against the real server.
+
+declare const main: Launch;
+
+const PATIENCE = 120_000;
+let browser: Browser;
+
+beforeAll(async () => {
+  execFileSync(process.execPath, ['tools/build.mjs', '--site'], { stdio: 'inherit' });
+  browser = await chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM });
+}, PATIENCE);
+afterAll(() => browser?.close());
+
+async function openServer(): Promise<GameServer> {
+  const server = new GameServer();
+  onTestFinished(() => server.end());
+  await server.start();
+  return server;
+}
+
+/** Somebody on a device of their own, or in a second window of the same one. */
+async function openPlayer(account: string, other?: Player): Promise<Player> {
+  const context = other?.page.context() ?? (await browser.newContext({ viewport: { width: 360, height: 640 } }));
+  if (!other) onTestFinished(() => context.close());
+  return new Player(await context.newPage(), account);
+}
+
+it('leads a new player from the address to the main screen, and back there after a break', { timeout: PATIENCE }, async () => {
+  const server = await openServer();
+  const player = await openPlayer('Ada_1');
+  await player.page.goto(server.address);
+  await player.enter();
+  expect(player.story).toEqual(['input_ZhangHao', 'server_list', ...[1, 2, 3, 4, 5].map((n) => `ui/manhua/timg_${n}.jpg`)]);
+  const shown = () =>
+    player.page.evaluate(() => {
+      const { lab_name, txt_lv, txt_dollar, txt_diamond } = main.gameApp!.uiRoot.HUD.getPage(6)!.view;
+      return [lab_name.text, txt_lv.text, txt_dollar.text, txt_diamond.text];
+    });
+  const status = await shown();
+  expect(status).toEqual(['Ada_1', 'LV.1', expect.stringMatching(/^[1-9]/), expect.stringMatching(/^\d/)]);
+
+  await server.kill();
+  await expect.poll(() => player.isInGame()).toBe(false);
+  await server.start();
+  await expect.poll(() => player.isInGame(), { timeout: PATIENCE }).toBe(true);
+  expect([await shown(), player.story.length]).toEqual([status, 7]);
+});
+
+it('tells who plays in a second window, and lets the first one come back', { timeout: PATIENCE }, async () => {
+  const server = await openServer();
+  const first = await openPlayer('Bea');
+  await first.page.goto(server.address);
+  await first.enter();
+  const second = await openPlayer('Bea', first);
+  await second.page.goto(server.address);
+  await second.enter();
+  expect(second.story).toEqual(['input_ZhangHao', 'btn_enter', '您的账号已经在其他地方登录，\n是否强制登录？']);
+  first.story.length = 0;
+  await first.enter();
+  expect(first.story).toEqual(['该账号在其他地方登录', 'btn_enter', '您的账号已经在其他地方登录，\n是否强制登录？']);
+});
+
+it('has a word and a way on wherever the server goes away', { timeout: PATIENCE }, async () => {
+  const server = await openServer();
+  const player = await openPlayer('Cid');
+  const { page, story } = player;
+  /** What was asked for when it went. */
+  const left = new Set<string>();
+  const leave = async (moment: string): Promise<void> => {
+    if (left.has(moment)) return;
+    left.add(moment);
+    await server.kill();
+    // Long enough for the player to hear of it.
+    void page.waitForTimeout(1000).then(() => server.start());
+  };
+  for (const moment of ['template.bin', 'login', 'get_server_info', 'get_session_key']) {
+    await page.route(`**/${moment}`, async (route) => {
+      await leave(moment);
+      await route.continue();
+    });
+  }
+  await page.routeWebSocket('**', async (socket) => {
+    const first = !left.has('connection');
+    await leave('connection');
+    if (first) await socket.close();
+    else socket.connectToServer();
+  });
+  await page.goto(server.address);
+  while (!story.at(-1)?.includes('timg_3')) await player.step();
+  await leave('comic');
+  await player.enter();
+  expect([...left]).toEqual(['template.bin', 'login', 'get_server_info', 'get_session_key', 'connection', 'comic']);
+  const alerts = story.filter((what) => /，/.test(what));
+  expect(alerts.length).toBeGreaterThanOrEqual(5);
+});
