@@ -9,23 +9,25 @@ import { box, color, disc, glow, icon, lettering, mix, put, shadowed } from './s
 /*
  * Buttons of the main screen, "ui/hud/<name>.png", their names in the picture.
  *
- * 92 × 96, for the column at the right and the menus   btn_top btn_huodong btn_fuli btn_licai btn_kb btn_zuanshi btn_gfzs btn_friend btn_jituan btn_bag btn_mail btn_setting btn_gonggao btn_exchange
- * 100 × 100, round, for events                         btn_first btn_yueka btn_qiri btn_dacall btn_kfyl btn_hfhl btn_jrmb btn_tzhl btn_yaoqingma
+ * 76 × 96, for the column at the right                btn_top btn_huodong btn_fuli btn_licai btn_kb btn_jrmb btn_tzhl, tu_phb1 tu_phb2 as the states of btn_top
+ * 92 × 96, for the menus                               btn_zuanshi btn_gfzs btn_friend btn_jituan btn_bag btn_mail btn_setting btn_gonggao btn_exchange
+ * 100 × 100, round, for events, with room for a clock  btn_yueka btn_qiri btn_dacall btn_kfyl btn_hfhl btn_yaoqingma btn_haoli, tu_sc1 … 7 for the first recharge
  * 130 × 130, for the foot of the screen                btn_star btn_daoyan btn_qiye btn_social; btn_shot 220 × 220 shoots a film
- * 84 × 84                                              btn_gd btn_jl
+ * 140 × 92                                             btn_jl, the gift of a quest
  */
 
 const label = (text: string, x: number, y: number, size = 22) => lettering(text, x, y, size, { edge: color.deep, weight: 0.22 });
 
 /** An icon, or a drawing of 64 × 64, over its name. */
-const plain = (emblem: string, word: string): Recipe => ({ size: [92, 96], svg: shadowed(92, 96, emblem.startsWith('<') ? put(14, 2, emblem) : icon(emblem, 64, 14, 2)) + label(word, 46, 88), room: [2, 6, 6, 6] });
+const plain = (emblem: string, word: string, wide = 92): Recipe => ({ size: [wide, 96], svg: shadowed(wide, 96, put(wide / 2 - 32, 2, emblem.startsWith('<') ? emblem : icon(emblem, 64))) + label(word, wide / 2, 88), room: [2, 10, 6, 10] });
+const narrow = (emblem: string, word: string) => plain(emblem, word, 76);
 
-/** An icon on a round ground with a golden edge, its name across the foot. */
-function medallion(emblem: string, paint: Paint, word: string): Recipe {
-  const [light, dark] = paints[paint];
-  const ground = put(10, 2, box(80, 80, 40, [light, mix(dark, '#1b0b3a', 0.12)], { rings: [[5, '#b96a10'], [4, color.gold]], light: [4, 0.4, color.white], drop: [4, 8, 0.4] }));
-  return { size: [100, 100], svg: ground + icon(emblem, 60, 20, 9) + label(word, 50, 92), room: [8, 8, 10, 8] };
-}
+/** A round ground of 72 × 72 with a golden edge. */
+const ground = ([light, dark]: readonly string[]) => box(72, 72, 36, [light, mix(dark, '#1b0b3a', 0.12)], { rings: [[5, '#b96a10'], [4, color.gold]], light: [4, 0.4, color.white], drop: [4, 8, 0.4] });
+/** An icon on it, its name below. The time that an event still has goes between them. */
+const medallion = (emblem: string, paint: Paint, word: string): Recipe => ({ size: [100, 100], svg: put(14, 4, ground(paints[paint])) + icon(emblem, 52, 24, 12) + label(word, 50, 97, word.length > 3 ? 20 : 22), room: [8, 8, 10, 8] });
+/** A large one without a name. */
+export const medal = (emblem: string, paint: Paint): Recipe => ({ size: [92, 92], svg: put(4, 4, ground(paints[paint]), { scale: 84 / 72 }) + icon(emblem, 62, 15, 13), room: [8, 10, 12, 10] });
 
 /** One of the four ways at the foot of the screen, standing on a soft light. */
 const way = (drawing: string, word: string): Recipe => ({
@@ -44,8 +46,6 @@ function shoot(): Recipe {
   };
 }
 
-const tile = (emblem: string): Recipe => ({ size: [84, 84], svg: box(84, 84, 26, [color.violetLight, color.violet], { edge: [4, color.gold], drop: [5, 10, 0.4] }) + icon(emblem, 60, 12, 11), room: [6, 12, 16, 12] });
-
 /** The offers of the first recharge, from the smallest gift to a chest full of gold. */
 const offers = ['red-envelope', 'wrapped-gift', 'money-bag', 'gem-stone', 'crown', 'trophy'];
 
@@ -60,16 +60,17 @@ export function friends(size: number): string {
 
 export const pictures: Recipes = {
   ...named({
-    btn_top: plain('rocket', '冲榜'), btn_huodong: plain('admission-tickets', '活动室'), btn_fuli: plain('wrapped-gift', '福利'), btn_licai: plain('chart-increasing', '基金'), btn_kb: plain('thumbs-up', '口碑'),
+    btn_huodong: narrow('admission-tickets', '活动室'), btn_fuli: narrow('wrapped-gift', '福利'), btn_licai: narrow('chart-increasing', '基金'), btn_kb: narrow('thumbs-up', '口碑'),
+    btn_jrmb: narrow('bullseye', '目标'), btn_tzhl: narrow('crossed-swords', '挑战'), tu_phb1: narrow('rocket', '冲榜'), tu_phb2: narrow('trophy', '公示'),
     btn_zuanshi: plain('gem-stone', '免费钻石'), btn_gfzs: plain('red-envelope', '瓜分钻石'), btn_friend: plain(friends(64), '好友'), btn_jituan: plain('office-building', '集团'),
     btn_bag: plain('backpack', '背包'), btn_mail: plain('envelope', '邮件'), btn_setting: plain('gear', '设置'), btn_gonggao: plain('newspaper', '公告'), btn_exchange: plain('ticket', '兑换码'),
-    tu_phb1: plain('rocket', '冲榜'), tu_phb2: plain('trophy', '公示'),
-    btn_first: medallion('money-bag', 'red', '首充'), btn_yueka: medallion('credit-card', 'blue', '月卡'), btn_qiri: medallion('spiral-calendar', 'teal', '七日目标'), btn_dacall: medallion('clapping-hands', 'violet', '打Call'),
-    btn_kfyl: medallion('gem-stone', 'pink', '开服有礼'), btn_hfhl: medallion('gem-stone', 'orange', '合服豪礼'), btn_jrmb: medallion('bullseye', 'green', '今日目标'), btn_tzhl: medallion('crossed-swords', 'red', '挑战豪礼'), btn_yaoqingma: medallion('love-letter', 'pink', '邀请码'),
+    btn_yueka: medallion('credit-card', 'blue', '月卡'), btn_qiri: medallion('spiral-calendar', 'teal', '七日目标'), btn_dacall: medallion('clapping-hands', 'violet', '打Call'),
+    btn_kfyl: medallion('gem-stone', 'pink', '开服有礼'), btn_hfhl: medallion('gem-stone', 'orange', '合服豪礼'), btn_haoli: medallion('wrapped-gift', 'green', '三片好礼'), btn_yaoqingma: medallion('love-letter', 'pink', '邀请码'),
     btn_star: way(put(13, -4, star(104)), '明星'), btn_daoyan: way(put(20, 4, directorsChair, { scale: 0.9 }), '导演'), btn_qiye: way(icon('department-store', 98, 16, 0), '企业'), btn_social: way(put(16, -2, friends(100)), '社交'), btn_shot: shoot(),
-    btn_gd: tile('backpack'), btn_jl: { size: [84, 84], svg: shadowed(84, 84, icon('wrapped-gift', 80, 2, 2)), room: [4, 8, 10, 8] },
+    // Wider than the gift: the glow behind it is put at a place counted from this corner.
+    btn_jl: { size: [140, 92], svg: shadowed(140, 92, icon('wrapped-gift', 84, 28, 4)), room: [4, 0, 10, 0] },
     ...Object.fromEntries(offers.map((emblem, i) => [`tu_sc${i + 1}`, medallion(emblem, i % 2 ? 'violet' : 'red', i ? '超值礼包' : '首充')])),
-    tu_sc7: { size: [100, 100], svg: put(10, 0, shadowed(100, 100, chest(3, 'open')), { scale: 0.8 }) + label('超值礼包', 50, 92), room: [4, 8, 10, 8] },
+    tu_sc7: { size: [100, 100], svg: put(14, 4, shadowed(100, 100, chest(3, 'open')), { scale: 0.72 }) + label('超值礼包', 50, 97), room: [4, 8, 10, 8] },
     item_jb: small('dollar-banknote'), item_zs: small('gem-stone'),
     tu_jdt: { size: [20, 24], svg: box(20, 24, 6, ['#ffe07a', '#ff9d2e'], { foot: 0 }), slice: [8, 0, 4, 0] },
   }),

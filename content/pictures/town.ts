@@ -53,9 +53,9 @@ export const THINGS = {
   lamps: lampLights,
   /** Ways of the cars: their middle at the start and at the end. Down to the left a car is mirrored. */
   drives: [
-    { car: 'ui/hud/town_car1.png', from: onScreen([-190, 140]), to: onScreen([820, 140]), mirrored: false },
-    { car: 'ui/hud/town_car2.png', from: onScreen([340, -190]), to: onScreen([340, 820]), mirrored: true },
-    { car: 'ui/hud/town_car3.png', from: onScreen([-200, 360]), to: onScreen([820, 360]), mirrored: false },
+    { from: onScreen([-190, 140]), to: onScreen([820, 140]), mirrored: false },
+    { from: onScreen([340, -190]), to: onScreen([340, 820]), mirrored: true },
+    { from: onScreen([-200, 360]), to: onScreen([820, 360]), mirrored: false },
   ],
   /** Ways of the people, along the kerbs. */
   walks: [
@@ -88,11 +88,11 @@ export const pictures: Recipes = {
       ...houses.map(([, picture, draw, , half, tall]): [string, Recipe] => [`ui/hud/${picture}${n}.png`, around([half * 2, tall + foot(half)], [half, tall], draw(t), halo)]),
       [`ui/hud/qiu${n}.png`, around([112, 156], [56, 126], `<g transform="scale(.84)">${balloon(t)}</g>`, [20, 20, 20, 20])],
       [`ui/hud/rgc${n}.png`, around([90, 60], [44, 40], car(t, '#ff5d73'), [0, 20, 10, 0])],
+      ...['#ff5d9e', '#4aa8ff', '#ffc23d'].map((colour, i): [string, Recipe] => [`ui/hud/town_car${i + 1}_${n}.png`, around([90, 60], [44, 40], car(t, colour), [0, 20, 10, 0])]),
+      [`ui/hud/town_boat${n}.png`, around([80, 88], [38, 70], boat(t))],
     ]),
   ),
   'ui/hud/town_wheel.png': { size: [WHEEL, WHEEL], svg: light + wheel },
-  'ui/hud/town_boat.png': around([80, 88], [38, 70], boat(day)),
-  ...Object.fromEntries(['#ff5d9e', '#4aa8ff', '#ffc23d'].map((colour, i) => [`ui/hud/town_car${i + 1}.png`, around([90, 60], [44, 40], car(day, colour))])),
   'ui/hud/town_people1.png': around([60, 44], [28, 38], walkers(0)),
   'ui/hud/town_people2.png': around([60, 44], [28, 38], walkers(3)),
   'ui/hud/town_light.png': { size: [96, 96], svg: `${light}<circle cx="48" cy="48" r="48" fill="url(#town-warm)"/>` },

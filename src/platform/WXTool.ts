@@ -45,6 +45,9 @@ export class WXTool extends EventDispatcher {
   static readonly TYPE_SERVER_LISET_RELEASE = 'release';
   static TYPE_SERVER_LISET: string = WXTool.TYPE_SERVER_LISET_RELEASE;
 
+  /** Event: something was bought for real money; the number of its recharge comes along. */
+  static readonly EVENT_RECHARGE_SUCCESS = 'EVENT_RECHARGE_SUCCESS';
+
   /** Messages for the native shell: a level was reached; the versions that there are. */
   static readonly Level = 1;
   static readonly CHECK_UPDATA = 101;

@@ -16,7 +16,7 @@ const _openSys: Readonly<Record<number, number>> = {
 /** The layer of ordinary pages. The UI root tells of every page that opens and closes here. */
 export class GeneralUI extends PageContainer {
   /** Refuses pages whose system is still locked; the player reads why. */
-  protected override mayOpen(id: number): boolean {
+  override mayOpen(id: number): boolean {
     return !(id in _openSys) || this._app.guideMgr.isSysOpen(_openSys[id], true);
   }
 

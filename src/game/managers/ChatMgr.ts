@@ -1,4 +1,5 @@
 import type { ChatItem } from '../object/ChatItem';
+import { CHAT_TYPE_LOCAL } from '../object/GlobalWorldMsgField';
 import { managed } from './managed';
 
 const byTime = (items: ReadonlyMap<number, ChatItem>) => [...items.values()].filter((item) => item.guid).sort((one, other) => one.time - other.time);
@@ -11,6 +12,11 @@ export class ChatMgr extends managed() {
 
   local: ChatItem[] = [];
   world: ChatItem[] = [];
+
+  /** The line that was said last, as far as somebody has said it. */
+  getLastContent(): ChatItem | undefined {
+    return this.world.at(-1) ?? this.local.findLast(({ type }) => type === CHAT_TYPE_LOCAL);
+  }
 
   updataChat(local: ReadonlyMap<number, ChatItem>, world: ReadonlyMap<number, ChatItem>): void {
     this.local = byTime(local);

@@ -116,7 +116,7 @@ export class PageContainer extends Container {
   }
 
   /** Whether a page can be had at present. */
-  protected mayOpen(_id: number): boolean {
+  mayOpen(_id: number): boolean {
     return true;
   }
 

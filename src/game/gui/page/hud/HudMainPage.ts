@@ -1,73 +1,335 @@
-import type { Picture } from '../../../../engine';
+import type { BinLogStru } from '../../../../core/obj/BinLogStru';
+import { Node } from '../../../../engine';
+import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { WXTool } from '../../../../platform/WXTool';
 import type { HudUI } from '../../../../ui';
-import { StringU } from '../../../../utils/StringU';
-import { Sync } from '../../../../utils/Sync';
-import { EnumToString } from '../../../data/EnumToString';
-import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_LEVEL } from '../../../object/PlayerDataField';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { L } from '../../../../utils/L';
+import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
+import { systems } from '../../../data/systemRules';
+import { ChatMgr } from '../../../managers/ChatMgr';
+import { GuideMgr } from '../../../managers/GuideMgr';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { MailMgr } from '../../../managers/MailMgr';
+import { ScenarioDataMgr } from '../../../managers/ScenarioDataMgr';
+import { SocialMgr } from '../../../managers/SocialMgr';
+import { StarMgr } from '../../../managers/StarMgr';
+import type { ChatItem } from '../../../object/ChatItem';
+import { BIT_IS_COLLECT_AWARD } from '../../../object/PlayerDataField';
+import { Page, type PageAt, type PageOpener } from '../../base/Page';
+import { PAGE_OPEN_CLOSE } from '../../base/pageEvents';
 import { PageDef } from '../../PageDef';
+import { actions } from './hudActions';
+import { HudAwards } from './HudAwards';
+import { HudBoxes } from './HudBoxes';
+import { followChanges } from './hudChanges';
+import { HudChat } from './HudChat';
+import { HudEvents } from './HudEvents';
+import { HudFilms } from './HudFilms';
+import { HudGlows } from './HudGlows';
+import { HudPartner } from './HudPartner';
+import { HudPlayer } from './HudPlayer';
+import { HudQuest } from './HudQuest';
+import { watchRedPoints } from './hudRedPoints';
+import { HudTarget } from './HudTarget';
+import { HudTown } from './HudTown';
+import type { BoxOfficeRun, OfficeBookingPillars } from './OfficeBookingPillars';
 
-/** Hours at which the day begins and ends. */
-const MORNING = 7;
-const EVENING = 18;
-/** What looks different by day and by night. */
-const sights = ['image_back', 'box_back_hao', 'box_back_market', 'box_back_center', 'box_back_cinema', 'box_back_starprobe', 'box_back_daoyan', 'image_qiu'] as const;
+/** Milliseconds of a run of the clock below, and the periods of what it does now and then. It counts runs, however long they take. */
+const RUN = 15;
+/** The big button waits for so long after the screen has opened, so that nobody shoots by accident. */
+const CALM = 1000;
+/** Systems without which some boxes stay away. */
+const GATES = [['box_right', systems.SYS_OPEN_FILM], ['box_quest', systems.SYS_OPEN_QUEST], ['box_award', systems.SYS_OPEN_QUEST], ['box_xiezhu', systems.SYS_OPEN_XIEZHU]] as const;
+const NOT_YET = 682;
 
-/** The main screen: the town, and who the player is. */
+/** The main screen: the town, and over it who the player is, what they own and every way into the game. Each corner has a class of its own. */
 export class HudMainPage extends Page<HudUI> {
+  who!: HudPlayer;
+  town!: HudTown;
+  glows!: HudGlows;
+  films!: HudFilms;
+  chat!: HudChat;
+  partner!: HudPartner;
+  events!: HudEvents;
+  target!: HudTarget;
+  awards!: HudAwards;
+  quest!: HudQuest;
+  boxes!: HudBoxes;
+
+  /** Light over the town; it takes no taps. */
+  readonly _eff_sp = Object.assign(new Node(), { noInput: true });
+  /** The reward for following the game was not looked at. */
+  _colloctReward = false;
+  private points = new Map<string, () => void>();
+  private readonly steps = [
+    { period: 10_000, run: () => (this.town.changeDay(), this.town.updataCar(), this.events.updateRightBtnsShow(), this.events.checkYaoQingMa()) },
+    { period: 5000, run: () => void (this.boxes._is_show && this.view.view_vip.ani1.play()) },
+    { period: 1000, run: () => (this.who.updataPaiTime(), this.awards.secondUpdate(), this.events.updateSevenTargetTimer(), this.events.onCountChongRank(), this.events.updateZTHDState()) },
+    { period: 2000, run: () => (this.events.onCountDown(), this.town.tonggaotipCtr(), this.events.updataActivityBtn(), this.secCheckRedPoint()) },
+  ].map((step) => ({ ...step, left: step.period }));
 
   constructor(...opener: PageOpener) {
     super(...opener);
-    this._asset = [atlas('hud')];
     this._isModal = false;
     this._isTweenOpen = false;
     this._isPlayOCSound = false;
   }
 
   override init(): void {
-    this.addChild(this.createView('HudUI'));
+    const view = this.addChild(this.createView('HudUI'));
+    // Boxes that stay as they are for long are drawn apart from the town that moves.
+    for (const name of ['box_up', 'box_ddown', 'box_left'] as const) view[name].drawCache = true;
+    // Light shines from behind the buttons that it is for.
+    view.addChildAt(this._eff_sp, view.getChildIndex(view.box_high));
+    // A tap beside the controls closes menus.
+    this.clickThrough = false;
   }
 
   override onOpen(): void {
+    const app = this._app;
+    this.who = new HudPlayer(this, app);
+    this.town = new HudTown(this, app);
+    this.glows = new HudGlows(this, app);
+    this.films = new HudFilms(this, app);
+    this.chat = new HudChat(this, app);
+    this.partner = new HudPartner(this, app);
+    this.events = new HudEvents(this, app);
+    this.target = new HudTarget(this, app);
+    this.awards = new HudAwards(this, app);
+    this.quest = new HudQuest(this, app);
+    this.boxes = new HudBoxes(this, app);
     super.onOpen();
-    const { scope, _app: app, view } = this;
-    for (const slot of [PLAYERDATA_INT_LEVEL, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR]) scope.slot(app.player, slot, () => this.updatePlayerInfo());
-    scope.click(view.btn_setting, () => void app.uiRoot.general.open(PageDef.SETTING_PAGE));
-    scope.every(10_000, () => this.updateSky());
-    this.updateSky();
-    this.updatePlayerInfo();
-    app.playMusic('sounds/backMusic.wav');
+    this.showFullGame();
+    this.listen();
+    this.points = watchRedPoints(this, app);
+    this.scope.every(RUN, () => this.updataTime());
+    this._colloctReward = !app.player!.GetPlayerBit(BIT_IS_COLLECT_AWARD);
+    this.showNotices();
+    this.initData();
+    this.partner.updateCooperationRed();
+    this.partner.updateCooperationState();
+    this.who.updateStarAbility();
+    this.chat.initChatContent();
   }
 
   override layout(): void {
     super.layout();
-    this.view.box_up.y = -197 - this._app.top_offsetY;
-    this.view.box_ddown.y = 864 + this._app.bottom_offsetY;
+    const { view } = this;
+    const { top_offsetY: top, bottom_offsetY: bottom } = this._app;
+    view.box_up.y = -197 - top;
+    view.box_ddown.y = 864 + bottom;
+    view.view_vip.y = 150 - top;
+    view.box_pai_ani.y = 1185 + bottom;
+    view.image_jiantou.y = 949 + bottom;
+    view.box_ani_quest.y = 987 + bottom;
+    view.box_high.y = this._eff_sp.y = -top;
+    view.box_low.y = view.box_menus.y = bottom;
+    this.boxes?.layout();
+    // The page finds its place after it has opened, and the notices follow it on another layer.
+    this.scope.after(100, this.placeNotices);
   }
 
-  /** The player's object is another one after a break. */
+  private readonly placeNotices = (): void => this.view.box_laba.moveTo(this.view.x + 151, this.view.y + 249 - this._app.top_offsetY);
+
+  /** The player's objects may have changed during a break. */
   override onReconnect(): void {
-    this.updatePlayerInfo();
+    if (this.boxes) this.initData();
   }
 
-  private updatePlayerInfo(): void {
-    const { player } = this._app;
-    if (!player) return;
-    const { lab_name, txt_lv, txt_dollar, txt_diamond, image_head } = this.view;
-    lab_name.text = EnumToString.getPlayerName(player.GetName());
-    txt_lv.text = `LV.${player.GetLevel()}`;
-    txt_dollar.text = EnumToString.sampleNum(player.GetDollar());
-    txt_diamond.text = EnumToString.sampleNum(player.GetDiamond());
-    image_head.skin = StringU.decodeURIComponent(player.GetHead());
+  // ---- How it begins ------------------------------------------------------------------------------------------------------
+
+  /** Some of it belongs to the full game only. */
+  private showFullGame(): void {
+    const { view } = this;
+    for (const name of ['box_chat', 'btn_add', 'img_vip', 'box_back_hao'] as const) view[name].visible = this._app.passExamine;
+    view.view_ability_up.ani1.play({ loop: true });
   }
 
-  private updateSky(): void {
-    const hour = Sync.getHours(this._app.clock.time);
-    const time = hour >= MORNING && hour < EVENING ? 2 : 1;
-    for (const name of sights) {
-      const sight = this.view[name] as Picture;
-      const skin = sight.skin.replace(/[12](?=\.\w+$)/, `${time}`);
-      if (skin !== sight.skin) sight.skin = skin;
+  private listen(): void {
+    const { scope, _app: app, view } = this;
+    const { uiRoot, guideMgr, starMgr, itemMgr, mailMgr, socialMgr, scenarioDataMgr, chatMgr, localStorageMgr, wxTool } = app;
+    for (const [name, action] of Object.entries(actions)) {
+      scope.click(view[name as keyof typeof actions] as Node, typeof action === 'number' ? () => this.go(action) : (hit) => action(this, app, hit));
     }
+    scope.on(this, 'click', () => this.onScreenTap());
+    followChanges(this, app);
+
+    const redPoints = (): void => this.updataRedPoint();
+    scope.on(starMgr, StarMgr.CHANGED, () => (redPoints(), this.who.updateStarAbility()));
+    scope.on(itemMgr, ItemMgr.CHANGED, () => (redPoints(), this.town.marketPoint(), this.town.XingTanTiShi(), this.town.YouXiZhongXinTiShi()));
+    scope.on(socialMgr, SocialMgr.COOPERATION_STATE_CHANGED, () => this.partner.updateCooperationState());
+    scope.on(chatMgr, ChatMgr.CHAT_MSG_SINGLE_CHANGED, (items: ChatItem[]) => this.chat.updataSingel(items));
+    scope.on(wxTool, WXTool.EVENT_RECHARGE_SUCCESS, (recharge: number) => this.events.BuySuccess(recharge));
+    scope.message(SMSG_OPERATION_FAILED, (result) => this.events.onOptHandler(result));
+    scope.on(uiRoot, PAGE_OPEN_CLOSE, (page: number, action: number) => this.boxes.showVisible(page, action));
+    scope.on(guideMgr, GuideMgr.EVENT_SYS_OPEN, () => this.updataSysOpen());
+    scope.on(mailMgr, MailMgr.CHANGED, redPoints);
+    for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, redPoints);
+    scope.on(scenarioDataMgr, ScenarioDataMgr.CHANGED, redPoints);
+    scope.on(localStorageMgr, LocalStorageMgr.CAR_NEW_SKIN, redPoints);
+  }
+
+  /** Draws everything anew. */
+  initData(): void {
+    const { who, town, events, films, awards, quest, view } = this;
+    if (this._app.player!.GetZhuXianId() <= GuideMgr.MAX_QUEST) this.glows.addTaskEff();
+    this.updataSysOpen();
+    events.updateRightBtnsShow();
+    events.updateFuliBtnsShow();
+    town.changeDay();
+    who.updataPai();
+    who.updataPaiTime();
+    films.updataFilmShow();
+    who.updatePlayerInfo();
+    who.updateBlock();
+    who.updataMoney();
+    quest.updataQuest();
+    // By name, because the sound is found by it after a break too.
+    this._app.playMusic('sounds/backMusic.wav');
+    events.checkDaCall();
+    awards.initPresentData();
+    town.updataAni();
+    town.marketPoint();
+    town.tonggaotipCtr();
+    events.updaeShouhcongUi();
+    events.updateSevenTargetTimer();
+    events.updataActivityBtn();
+    who.checkBuyDollar();
+    who.updataJieQuName();
+    events.initHaoLiState();
+    events.onCountChongRank();
+    events.checkYaoQingMa();
+    events.updateZTHDState();
+    events.updateZTHDBtnPos();
+    quest.resumeGuide();
+    view.btn_shot.noInput = true;
+    this.scope.after(CALM, () => void (view.btn_shot.noInput = false));
+  }
+
+  /** Players read the notices once after they loaded the page. */
+  private showNotices(): void {
+    const app = this._app;
+    if (app.is_showNotice || !app.guideMgr.is_over || !app.activityMgr.isHaveNotice) return;
+    app.is_showNotice = true;
+    app.uiRoot.general.open(PageDef.Notice_Page);
+  }
+
+  // ---- Time ---------------------------------------------------------------------------------------------------------------
+
+  /** The one loop behind everything that moves or counts by itself. */
+  private updataTime(): void {
+    this.chat.updataNoticePos();
+    for (const step of this.steps) {
+      if (step.left < 0) {
+        step.left = step.period;
+        step.run();
+      }
+      step.left -= RUN;
+    }
+    this.town.updateGuests(RUN);
+    this.partner.updateCooperationTime();
+  }
+
+  // ---- Systems and marks of the player ------------------------------------------------------------------------------------
+
+  /** Shows what belongs to the systems that are open. */
+  private updataSysOpen(): void {
+    const { guideMgr, passExamine } = this._app;
+    for (const [name, system] of GATES) this.view[name].visible = guideMgr.isSysOpen(system) && (passExamine || name !== 'box_right');
+    this.town.XingTanTiShi();
+    this.town.YouXiZhongXinTiShi();
+    this.glows.addEventGlows();
+  }
+
+  onPlayerBit(): void {
+    this.updataRedPoint();
+    this.events.updaeShouhcongUi();
+    this.events.initHaoLiState();
+    this.events.updateFuliBtnsShow();
+    this.events.checkYaoQingMa();
+  }
+
+  // ---- Red points ---------------------------------------------------------------------------------------------------------
+
+  /** Looks again whether anything waits. Whatever asks for it in one frame is answered at its end. */
+  updataRedPoint(): void {
+    this.scope.later(this.lookAgain);
+  }
+
+  private readonly lookAgain = (): void => {
+    for (const look of this.points.values()) look();
+  };
+
+  /** For other pages, which have just changed something. */
+  cheakHudPoint(): void {
+    this.updataRedPoint();
+  }
+
+  /** Some free diamonds come at an hour, not with a change. */
+  private secCheckRedPoint(): void {
+    for (const name of ['btn_zuanshi', 'btn_fuli']) this.points.get(name)?.();
+  }
+
+  forgetFollowReward(): void {
+    if (!this._colloctReward) return;
+    this._colloctReward = false;
+    this.updataRedPoint();
+  }
+
+  // ---- Taps ---------------------------------------------------------------------------------------------------------------
+
+  /** Opens a page, or says why there is none. */
+  go<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void): void {
+    const { general, topUnder } = this._app.uiRoot;
+    if (!general.mayOpen(id)) return;
+    if (PageDef.getPageClass(id)) general.open(id, opened);
+    else topUnder.showTip(L.GetLang(NOT_YET));
+  }
+
+  /** Every tap ends here, unless a control keeps it. */
+  private onScreenTap(): void {
+    this.clearQuestGuid();
+    this.boxes.closeMenus();
+    this._app.guideMgr.clearMask();
+  }
+
+  // ---- What other pages ask of it -----------------------------------------------------------------------------------------
+
+  override showGuideEffect(step: number): void {
+    this.quest.showGuideEffect(step);
+  }
+
+  /** Dollars that flew here have landed. */
+  dollarEff(): void {
+    this.who.dollarEff();
+  }
+
+  updateTarget(change?: BinLogStru): void {
+    this.target?.updateTarget(change);
+  }
+
+  /** The chart of a film's run, if one is under way, and what it has drawn. */
+  getObkInfo(): OfficeBookingPillars | undefined {
+    return this.films?.chart;
+  }
+
+  getBookingData(): BoxOfficeRun | undefined {
+    return this.films?.getBookingData();
+  }
+
+  setBoxBooking(takings: readonly number[]): void {
+    this.films.setBoxBooking(takings);
+  }
+
+  setBoxOfficeBookingVisible(_visible?: boolean): void {
+    this.films.setBoxOfficeBookingVisible();
+  }
+
+  onClickObk(): void {
+    this.films.onClickObk();
+  }
+
+  removeObk(): void {
+    this.films.removeObk();
   }
 }

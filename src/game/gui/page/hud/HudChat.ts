@@ -1,0 +1,102 @@
+import type { GameApp } from '../../../../GameApp';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import type { ChatItem } from '../../../object/ChatItem';
+import { CHAT_TYPE_JITUAN, CHAT_TYPE_LABA, CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM, CHAT_TYPE_WORLD, CHAT_TYPE_WORLD_SYSTEM } from '../../../object/GlobalWorldMsgField';
+import { TextFieldU } from '../../component/TextFieldU';
+import type { HudMainPage } from './HudMainPage';
+import { HudPart } from './HudPart';
+
+/** What the line calls each channel. */
+const CHANNELS: Record<number, string> = { [CHAT_TYPE_WORLD]: '世界', [CHAT_TYPE_LOCAL]: '地区', [CHAT_TYPE_JITUAN]: '集团' };
+const SILENCE = '现在还没有人讲话哦~';
+/** Lines that run across the screen, of the world and of the group. */
+const NOTICES: readonly number[] = [CHAT_TYPE_LABA, CHAT_TYPE_WORLD_SYSTEM, CHAT_TYPE_LOCAL_SYSTEM];
+const GROUP_NOTICES: readonly number[] = [4, 5, 9, 10, 12, 13];
+const GROUP = 2;
+/** Notices that wait behind the running one. */
+const WAITING = 6;
+/** Where a notice sets out: at the right end of its slit. */
+const START = 380;
+/** Texts: a notice of the group; the end of a speaker's name. */
+const OF_GROUP = 903;
+const SAYS = 290;
+/** Room for a letter. */
+const LETTER = 24;
+
+/** The last line of the chat, and the notices that run across the top of the screen. */
+export class HudChat extends HudPart {
+  /** Notices that wait, the oldest first. */
+  private _noticeList: ChatItem[] = [];
+  private _isMarquee = false;
+  /** How long the running notice is. */
+  private _txt_notice_width = 0;
+
+  constructor(hud: HudMainPage, app: GameApp) {
+    super(hud, app);
+    const { box_laba, box_notice } = this.view;
+    box_notice.clipped = true;
+    box_laba.visible = false;
+    // Notices run above all pages.
+    app.uiRoot.top.addChild(box_laba);
+    this.scope.add(() => box_laba.removeSelf());
+  }
+
+  initChatContent(): void {
+    const last = this.app.chatMgr.getLastContent();
+    this.view.lab_chat_content.text = last && last.type in CHANNELS ? this.lineOf(last) : SILENCE;
+  }
+
+  updataSingel(items: readonly ChatItem[]): void {
+    for (const item of items) {
+      if (item.chat_select === GROUP) {
+        if (GROUP_NOTICES.includes(item.type)) this.updataNotice(item);
+        return;
+      }
+      if (NOTICES.includes(item.type)) this.updataNotice(item);
+      else if (item.type in CHANNELS) this.view.lab_chat_content.text = this.lineOf(item);
+    }
+  }
+
+  /** Lets a notice run when its turn comes. Too many push the newest out. */
+  updataNotice(item: ChatItem): void {
+    if (this._noticeList.length >= WAITING) this._noticeList.pop();
+    this._noticeList.push(item);
+  }
+
+  /** Moves the notice on by a pixel. */
+  updataNoticePos(): void {
+    const { box_laba, txt_notice } = this.view;
+    if (!this._isMarquee) {
+      const next = this._noticeList.shift();
+      if (next) this.start(next);
+    } else if (--txt_notice.x <= -this._txt_notice_width) {
+      this._isMarquee = false;
+      if (this._noticeList.length) return;
+      box_laba.visible = false;
+      txt_notice.x = 0;
+    }
+  }
+
+  private start(item: ChatItem): void {
+    const { box_laba, txt_notice } = this.view;
+    this._isMarquee = true;
+    box_laba.visible = true;
+    txt_notice.x = START;
+    txt_notice.width = LETTER * (item.content.length + item.name.length);
+    [this._txt_notice_width] = TextFieldU.setHtmlText(txt_notice, this.noticeOf(item), true, false) ?? [0];
+  }
+
+  private lineOf({ type, name, content }: ChatItem): string {
+    return `【${CHANNELS[type]}】${EnumToString.getPlayerName(name, true, 6)}:${EnumToString.getLimitStr(content, 12)}`;
+  }
+
+  private noticeOf({ guid, name, type, content, chat_select }: ChatItem): string {
+    const { msg } = EnumToString.getGongGaoText(content, guid !== 'system');
+    if (chat_select === GROUP) return L.GetLang(OF_GROUP) + msg;
+    if (type === CHAT_TYPE_WORLD_SYSTEM) return msg;
+    if (type === CHAT_TYPE_LOCAL_SYSTEM) return EnumToString.getServerName(msg);
+    return `[${HtmlFormat.escape(EnumToString.getPlayerName(name))}${L.GetLang(SAYS)}${msg}`;
+  }
+}

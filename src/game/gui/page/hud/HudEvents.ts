@@ -1,0 +1,210 @@
+import type { Node } from '../../../../engine';
+import type { RecordOf } from '../../../../hanlder/kind';
+import type { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { readRecord } from '../../../data/filmRecords';
+import { Template } from '../../../data/Template';
+import { ActivityMgr } from '../../../managers/ActivityMgr';
+import { MAX_ACTIVITY_COUNT } from '../../../object/ActivityField';
+import { GlobalDef } from '../../../object/GlobalDef';
+import { BIT_IS_BANGDING_INVITE, BIT_LINGQU_3_FILM, SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
+import { PageDef } from '../../PageDef';
+import { HudPart } from './HudPart';
+
+const DAY = Sync.DAY_SECONDS;
+const WEEK = 7 * DAY;
+/** Seconds after the registration in which an inviter's code can be typed. */
+const INVITED = 2 * DAY;
+/** Films for which there is a present. */
+const PRESENT = 3;
+
+/** The column at the right, from above. */
+const COLUMN = ['btn_top', 'btn_huodong', 'btn_fuli', 'btn_licai', 'btn_kb'] as const;
+const STEP = 107;
+const TOP = 50;
+/** The menu of the column. Buttons of events that are over stay away. */
+const WELFARE = ['btn_zuanshi', 'btn_gfzs'] as const;
+const WELFARE_STEP = 98;
+const WELFARE_TOP = 61;
+/** The first place of the row of events with and without an offer beside them, and the step to the left. */
+const ROW_START = { offer: 53, none: 158 };
+const ROW_STEP = 105;
+
+/** Kinds of recharges: offers of the first recharge, cards. */
+const OFFER = 2;
+const CARD = 3;
+/** Rewards of an offer change every week, in turn. */
+const REWARDS = 8;
+
+const { OPRATE_SOCIAL, OPRATE_SOCIAL_APPLY_FRIEND, OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI, OPRATE_SOCIAL_GIFT_MAX, OPRATE_HUODONG, OPRATE_HUODONG_KANJIA_SUCCESS } = Operation_Fields;
+const { OPRATE_JITUAN_TOTAL_TASK, OPRATE_JITUAN_TOTAL_TASK_WAIVER, OPRATE_RECHARGE, OPRATE_RECHARGE_YUEKA_SUCCESS, OPRATE_PLAYER, OPRATE_PLAYER_ADD_EXP } = Operation_Fields;
+/** Results that are told in a tip: type, reason, tip, and whether it names somebody. */
+const TIPS: readonly (readonly [type: number, reason: number, tip: number, named?: true])[] = [
+  [OPRATE_SOCIAL, OPRATE_SOCIAL_APPLY_FRIEND, 65, true],
+  [OPRATE_SOCIAL, OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI, 66, true],
+  [OPRATE_SOCIAL, OPRATE_SOCIAL_GIFT_MAX, 58],
+  [OPRATE_HUODONG, OPRATE_HUODONG_KANJIA_SUCCESS, 193],
+  [OPRATE_JITUAN_TOTAL_TASK, OPRATE_JITUAN_TOTAL_TASK_WAIVER, 250],
+];
+
+/** Events, offers and welfare: which of them show, where, and how long they last. */
+export class HudEvents extends HudPart {
+  private ActiveLimitX = ROW_START.offer;
+  /** The cheering for stars goes on. */
+  private _is_dacall = false;
+  /** It was handled that the rewards for recharging are over. */
+  private _change_flag = false;
+
+  // ---- Places -------------------------------------------------------------------------------------------------------------
+
+  updateRightBtnsShow(): void {
+    const { view } = this;
+    COLUMN.forEach((name, place) => Object.assign(view[name], { visible: true, y: TOP + STEP * place }));
+    view.btn_friend_rank.visible = false;
+  }
+
+  updateFuliBtnsShow(): void {
+    const { box_fuli, img_flBg } = this.view;
+    for (const child of box_fuli.children) if (child !== img_flBg) child.visible = false;
+    WELFARE.forEach((name, place) => Object.assign(this.view[name], { visible: true, x: 61, y: WELFARE_TOP + WELFARE_STEP * place }));
+    img_flBg.setSize(WELFARE_TOP + WELFARE_STEP * WELFARE.length - 36, 148);
+  }
+
+  /** Puts the events that show side by side. */
+  updataActivityBtn(): void {
+    const { btn_qiri, btn_dacall } = this.view;
+    [btn_qiri, btn_dacall].filter(({ visible }) => visible).forEach((button, place) => (button.x = this.ActiveLimitX - ROW_STEP * place));
+  }
+
+  // ---- Offers -------------------------------------------------------------------------------------------------------------
+
+  updaeShouhcongUi(): void {
+    const { btn_first, img_scicon } = this.view;
+    const offer = this.app.activityMgr.getCurZhongZhiId();
+    btn_first.visible = offer > 0;
+    this.ActiveLimitX = offer ? ROW_START.offer : ROW_START.none;
+    if (offer) img_scicon.skin = `ui/hud/tu_sc${offer - 5}.png`;
+    else this.hud.glows.clear('first');
+  }
+
+  /** Whoever was invited may say by whom, for two days. */
+  checkYaoQingMa(): void {
+    this.view.btn_yaoqingma.visible = this.now - this.player.GetRegTime() < INVITED && !this.player.GetPlayerBit(BIT_IS_BANGDING_INVITE);
+  }
+
+  /** The present for the first films waits from the second day on. */
+  initHaoLiState(): void {
+    const { box_haoli, lab_haoli } = this.view;
+    box_haoli.visible = !this.player.GetPlayerBit(BIT_LINGQU_3_FILM);
+    const films = this.player.GetFilmThreeCount();
+    const tomorrow = Sync.getDayZeroTime(this.player.GetRegTime()) + DAY - 1;
+    if (this.now <= tomorrow) lab_haoli.text = L.GetLang(295);
+    else lab_haoli.text = films < PRESENT ? `${L.GetLang(286)}${films}/${PRESENT}` : L.GetLang(296);
+    lab_haoli.color = this.now > tomorrow && films >= PRESENT ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_WHITE;
+  }
+
+  // ---- Countdowns ---------------------------------------------------------------------------------------------------------
+
+  /** Shows a control as long as its event lasts, and for how long that will be. */
+  private countDown(control: Node, label: { text: string }, end: number): boolean {
+    const left = end - this.now;
+    control.visible = left > 0;
+    if (left > 0) label.text = Sync.getTimeShortStr9(left);
+    return left > 0;
+  }
+
+  updateSevenTargetTimer(): void {
+    const { btn_qiri, lab_qiri_timer, btn_charge_reward, txt_k_time, img_xshl } = this.view;
+    this.countDown(btn_qiri, lab_qiri_timer, this.player.GetRegTime() + WEEK);
+    if (this.countDown(btn_charge_reward, txt_k_time, this.app.activityMgr.getChargeRewardEndTime())) {
+      img_xshl.skin = this.player.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? 'ui/hud/btn_hfhl.png' : 'ui/hud/btn_kfyl.png';
+    } else if (!this._change_flag) {
+      this._change_flag = true;
+      this.hud.quest.RewardState();
+      this.hud.glows.clear('charge');
+    }
+  }
+
+  onCountChongRank(): void {
+    const runs = this.app.globalMgr.globalObj.GetChongBangRankState() === GlobalDef.CHONGBANG_TYPE_CB;
+    this.view.img_chongB_type.skin = `ui/hud/tu_phb${runs ? 1 : 2}.png`;
+  }
+
+  checkDaCall(): void {
+    this._is_dacall = this.app.passExamine;
+    this.onCountDown();
+  }
+
+  /** The cheering for stars. */
+  onCountDown(): void {
+    const { btn_dacall, lb_countdown } = this.view;
+    if (this._is_dacall) this._is_dacall = this.countDown(btn_dacall, lb_countdown, this.player.GetCallEndTime());
+    else btn_dacall.visible = false;
+  }
+
+  // ---- The themed event ---------------------------------------------------------------------------------------------------
+
+  /** Finds the themed event that runs. */
+  updateZTHDState(): void {
+    const { activityMgr, uiRoot } = this.app;
+    const { now } = this;
+    const events = Array.from({ length: MAX_ACTIVITY_COUNT }, (_, event) => event);
+    const running = events.find((event) => activityMgr.GetActStartTm(event) < now && now <= activityMgr.GetActEndTm(event)) ?? -1;
+    if (running >= 0) this.view.lb_fulian.text = Sync.getTimeShortStr9(activityMgr.GetActEndTm(running) - now);
+    else uiRoot.general.close(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE);
+    if (running === activityMgr.curActId) return;
+    activityMgr.curActId = running;
+    ActivityMgr.ACTIVITY_SUBJECT_STATE = running >= 0;
+    activityMgr.updateactivityHuoDonginfo();
+    this.updateZTHDBtnPos();
+  }
+
+  updateZTHDBtnPos(): void {
+    const { activityMgr, passExamine } = this.app;
+    const { curActId } = activityMgr;
+    const row = curActId < 0 ? null : Template.getHd_typeTempById(activityMgr.GetActId(curActId));
+    if (row) this.view.btn_fulian.skin = `ui/hud/${row.icon}.png`;
+    this.view.box_filian.visible = passExamine && row !== null;
+  }
+
+  // ---- What the server says -----------------------------------------------------------------------------------------------
+
+  onOptHandler({ type, reason, data }: RecordOf<typeof SMSG_OPERATION_FAILED>): void {
+    const tip = TIPS.find((row) => row[0] === type && row[1] === reason);
+    if (tip) this.app.uiRoot.topUnder.showTipById(tip[2], ...(tip[3] ? [EnumToString.getPlayerName(data)] : []));
+    else if (type === OPRATE_PLAYER && reason === OPRATE_PLAYER_ADD_EXP) this.hud.quest.gainFame(readRecord<object>(data));
+    else if (type === OPRATE_RECHARGE && reason === OPRATE_RECHARGE_YUEKA_SUCCESS) this.app.activityMgr.yuekareward = readRecord<number[]>(data) ?? [];
+  }
+
+  /** A friend bargains for the player. */
+  onTips(): void {
+    if (this.player.GetKanJiaInvite()) this.scope.after(3000, () => this.app.uiRoot.topUnder.showTipById(194));
+    this.hud.updataRedPoint();
+  }
+
+  /** Something was bought for real money. */
+  BuySuccess(recharge: number): void {
+    const row = Template.getRechargeTempById(recharge);
+    if (row?.type === CARD) this.app.activityMgr.showYueKaJiHuo(recharge);
+    if (row?.type !== OFFER) return;
+    const opened = Sync.getDayZeroTime(this.app.globalMgr.globalConfigObj.GetOpenTime());
+    const week = Math.floor((Sync.getDayZeroTime(this.now) - opened) / WEEK) % REWARDS;
+    const rewards = row[`reward${week + 1}` as 'reward1'];
+    this.app.uiRoot.topUnder.showReward(rewards, { raw: true, closed: () => this.afterOffer() });
+  }
+
+  /** Brings the page of the offers up to date, or closes it after the last one. */
+  private afterOffer(): void {
+    const { uiRoot, activityMgr } = this.app;
+    const left = activityMgr.getCurZhongZhiId() > 0;
+    const page = uiRoot.general.getPage(PageDef.CHONGZHI_PAGE as number);
+    if (!left) uiRoot.topUnder.showTipById(197);
+    if (!left) return page?.close();
+    page?.updateState?.();
+    page?.succesDff?.();
+  }
+}

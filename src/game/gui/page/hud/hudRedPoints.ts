@@ -1,0 +1,80 @@
+import type { GameApp } from '../../../../GameApp';
+import type { Node } from '../../../../engine';
+import type { HudUI } from '../../../../ui';
+import { Sync } from '../../../../utils/Sync';
+import { adsLeft } from '../../../data/moneyRules';
+import { systems } from '../../../data/systemRules';
+import { Template } from '../../../data/Template';
+import { BIT_IS_STOCK_WORSHIP } from '../../../object/PlayerDataField';
+import type { HudMainPage } from './HudMainPage';
+
+/** A button and where its point lies: from its right edge, and from above. */
+interface RedPoint {
+  right: number;
+  y: number;
+  check: (app: GameApp, hud: HudMainPage) => boolean;
+}
+
+/** Diamonds that can be had for nothing: for a video, or at certain hours. */
+function freeDiamonds({ player, is_wx, sync }: GameApp): boolean {
+  if (!player) return false;
+  const now = sync.serverTimeBys;
+  if (is_wx) return adsLeft(1, player.GetAdLimitCount(0)) > 0 && player.GetAdLimitTime() <= now;
+  if (!player.GetWyzsFlags(1)) return true;
+  const hour = Sync.getHours(now * 1000);
+  const window = [1, 2, 3].find((place) => { const row = Template.data.tb_wyzs_time[place]; return row && row.start_time <= hour && hour < row.ent_time; });
+  return window !== undefined && !player.GetWyzsFlags(window + 1);
+}
+
+/** Something can be done in the company. */
+function getQiyeRedPoint({ player, guideMgr, socialMgr, stockMgr }: GameApp): boolean {
+  if (!player) return false;
+  const produces = guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN);
+  return (
+    (produces && (socialMgr.getQiYeHelpFriend().length > 0 || (!player.isClickEnterpriseTarget && !player.GetQiYeShengChanExp()) || player.getMaxKSC() > player.GetQiYeCount())) ||
+    player.checkAllBuildGradeUp() || player.getQiYeAwardId() !== null ||
+    (stockMgr.getIsOpenMarket && (stockMgr.checkRankRed() || !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP))) || stockMgr.checkScRed()
+  );
+}
+
+const friends = ({ socialMgr }: GameApp): boolean => socialMgr.isHaveApplyFriend() || socialMgr.CanAcceptOrSend() || socialMgr.isHaveNewChat();
+const mail = ({ mailMgr }: GameApp): boolean => mailMgr.isHaveCheckMail();
+const group = ({ groupMgr }: GameApp): boolean => groupMgr.showRedPoint();
+
+/** Where a red point tells that something waits. */
+export const redPoints = {
+  btn_star: { right: 18, y: 2, check: ({ starMgr }) => starMgr.checkStar() || starMgr.checkHeChengStar() || starMgr.checkCollectRed() },
+  btn_more: { right: 18, y: 2, check: mail },
+  btn_mail: { right: 18, y: -13, check: mail },
+  btn_daoyan: { right: 18, y: 2, check: ({ directorMgr }) => directorMgr.checkDirector() },
+  btn_top: { right: 5, y: -8, check: ({ rankMgr }) => rankMgr.isCanGetReward() },
+  btn_friend: { right: 18, y: -13, check: friends },
+  btn_kanjia: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.checkKanjia() },
+  btn_zuanshi: { right: 18, y: -13, check: freeDiamonds },
+  btn_licai: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.checkLicai() || activityMgr.checkLStar() },
+  btn_fuli: { right: 18, y: -13, check: (app) => app.activityMgr.checkGuafen() || app.activityMgr.checkYaoqing() || freeDiamonds(app) },
+  btn_gfzs: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.checkGuafen() },
+  btn_fxhl: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.checkYaoqing() },
+  img_vip: { right: 20, y: -8, check: ({ activityMgr }) => activityMgr.isVipAward() },
+  btn_qiri: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.updateSevenState() },
+  btn_charge_reward: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.getChargeOrCostState() },
+  btn_huodong: { right: 20, y: -8, check: ({ activityMgr }) => activityMgr.ishuodongshi() },
+  btn_first: { right: 20, y: -8, check: ({ activityMgr }) => activityMgr.scredpoint() },
+  btn_yueka: { right: 10, y: -8, check: ({ activityMgr }) => activityMgr.CanGetYeKa() },
+  btn_gzh: { right: 10, y: -8, check: (_app, hud) => hud._colloctReward },
+  btn_kb: { right: 10, y: -8, check: ({ activityMgr }) => activityMgr.KouBeiLevelIsGet() || activityMgr.KouBeiRewardIsGet() },
+  btn_jituan: { right: 18, y: 2, check: group },
+  btn_fulian: { right: 18, y: 2, check: ({ activityMgr }) => activityMgr.getFLLBPoint() },
+  btn_social: { right: 18, y: 2, check: (app) => group(app) || friends(app) },
+  btn_qiye: { right: 18, y: 2, check: getQiyeRedPoint },
+} satisfies Partial<Record<keyof HudUI, RedPoint>>;
+
+/** Puts the points on their buttons; returns what looks again, by button. */
+export function watchRedPoints(hud: HudMainPage, app: GameApp): Map<string, () => void> {
+  return new Map(
+    Object.entries<RedPoint>(redPoints).map(([name, { right, y, check }]) => {
+      const button = hud.view[name as keyof HudUI] as Node;
+      return [name, hud.scope.redDot(button, () => check(app, hud), { x: button.width - right, y })];
+    }),
+  );
+}

@@ -1,0 +1,181 @@
+import { Sync } from '../../utils/Sync';
+import { readRecord } from '../data/filmRecords';
+import { Template } from '../data/Template';
+import { ActivityField } from '../object/ActivityField';
+import { BAG_TYPE_PACK } from '../object/ItemField';
+import type { PlayerData } from '../object/PlayerData';
+import {
+  BIT_1_FILM_CARD, BIT_BUY_KANJIA, BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, BIT_GUAFEN_AWARD, BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_FUND_VIP, BIT_IS_BUY_KOUBEI, BIT_IS_FIRST_JIKA,
+  BIT_IS_FUND_LOW_START, BIT_IS_FUND_VIP_START, BIT_YUEKA, BIT_ZHIZUNKA,
+} from '../object/PlayerDataField';
+import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
+import { ItemMgr } from './ItemMgr';
+import { managed } from './managed';
+
+const DAY = Sync.DAY_SECONDS;
+/** The free film cards of a day end at this time, and the next ones are tomorrow's from then on. */
+const EVENING = 2100;
+const CARDS_A_DAY = 3;
+/** Kinds of recharge rewards: for what was recharged, for what was spent, for single recharges. */
+const [RECHARGED, SPENT, SINGLE] = [0, 1, 2];
+/** Single recharges are counted in the first places, the rewards taken for them behind. */
+const TAKEN = 12;
+const WHEEL_PRIZES = 4;
+/** Tasks of the day without progress; tasks of the season that count dollars. */
+const AT_ONCE = 1;
+const DOLLARS = 2;
+/** Targets of the first week whose marks lie in a row of their own. */
+const LATER_TARGETS = 97;
+
+/** Where something waits for the player among the events, welfare and offers: what the red points ask. */
+export class ActivityWaits extends managed(ActivityField) {
+  protected get player(): PlayerData | undefined {
+    return this._app.player;
+  }
+
+  protected get now(): number {
+    return this._app.sync.serverTimeBys;
+  }
+
+  /** Whether the player has a mark; without a player there is nothing to claim. */
+  private has(bit: number): boolean {
+    return this.player?.GetPlayerBit(bit) ?? true;
+  }
+
+  // ---- Offers and funds ---------------------------------------------------------------------------------------------------
+
+  scredpoint(): boolean {
+    return this.has(BIT_FIRST_RECHARGE) && !this.has(BIT_FIRST_RECHARGE_AWARD);
+  }
+
+  CanGetYeKa(): boolean {
+    const { player, now } = this;
+    if (!player) return false;
+    return [[player.GetYueKa(), BIT_YUEKA], [player.GetZhiZunKa(), BIT_ZHIZUNKA], [player.GetJiKa(), BIT_IS_FIRST_JIKA]].some(([end, taken]) => end > now && !this.has(taken));
+  }
+
+  isVipAward(): boolean {
+    return Array.from({ length: this.player?.GetVip() ?? 0 }, (_, level) => level).some((level) => !this.player?.GetVipAwardBit(level));
+  }
+
+  checkLicai(): boolean {
+    const { player } = this;
+    return !!player?.GetJiJinBit(0) && Template.data.tb_jijin.some(({ level }, index) => player.GetLevel() >= level && !player.GetJiJinBit(index + 1));
+  }
+
+  checkLStar(): boolean {
+    const { player } = this;
+    if (!player) return false;
+    const today = (begin: number): number => Math.trunc((this.now - begin) / DAY);
+    const waits = (bought: number, first: number, begin: number): boolean => this.has(bought) && !this.has(first + today(begin));
+    return waits(BIT_IS_BUY_FUND_LOW, BIT_IS_FUND_LOW_START, player.GetLowFundStartTime()) || waits(BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_VIP_START, player.GetVipFundStartTime());
+  }
+
+  // ---- Welfare ------------------------------------------------------------------------------------------------------------
+
+  checkGuafen(): boolean {
+    return !(this.player?.GetTodayDaMaiCount() && this.has(BIT_GUAFEN_AWARD));
+  }
+
+  checkYaoqing(): boolean {
+    const { player } = this;
+    if (!player) return false;
+    const gift = player.GetInviteAwardId();
+    if (gift < 5 && Template.data.tb_yqhl.some(({ id, number }) => id > gift && player.GetInviteCount() >= number)) return true;
+    const level = Template.getTglevelTempById(player.GetInvietAward() + 1);
+    return (level !== null && level.id < 7 && player.GetInvietJiFen() >= level.jifen) || player.GetRemainInviteRecharge() > 0;
+  }
+
+  checkKanjia(): boolean {
+    if (this.has(BIT_BUY_KANJIA)) return false;
+    const visit = this._app.clientDataRemoteMgr.getIntFieldData(ClientDataRemoteMgr.CLIENTDATA_KANJIA_TIME);
+    return !!this.player?.GetKanJiaInvite() || visit < Sync.getDayZeroTime(this.now) - 3 * 3600;
+  }
+
+  // ---- Events -------------------------------------------------------------------------------------------------------------
+
+  /** Targets of the first week, of one day or of all. */
+  updateSevenState(day = 0): boolean {
+    const { player } = this;
+    if (!player) return false;
+    const taken = (id: number): boolean => (id < LATER_TARGETS ? player.GetSevenDayBit(id - 1) : player.GetSevenDayBit2(id - LATER_TARGETS));
+    return Template.data.tb_qrmb.some((row) => (!day || row.day === day) && player.GetSevenDayVal(row.type) >= row.goal && !taken(row.id));
+  }
+
+  getChargeOrCostState(): boolean {
+    const { player } = this;
+    if (!player) return false;
+    const { tb_cxhl, tb_kf_qmcj } = Template.data;
+    const waits: Record<number, (row: (typeof tb_cxhl)[number]) => boolean> = {
+      [RECHARGED]: ({ bit, goal }) => player.GetCXRmb() >= goal && !player.GetCXRmbBit(bit),
+      [SPENT]: ({ bit, goal }) => player.GetCXDiamond() >= goal && !player.GetCXDiamondBit(bit),
+      [SINGLE]: ({ bit, time }) => player.GetCXRmbRecharge(bit) > player.GetCXRmbRecharge(bit + TAKEN) && player.GetCXRmbRecharge(bit + TAKEN) < time,
+    };
+    return tb_cxhl.some((row) => waits[row.type]?.(row)) || tb_kf_qmcj.slice(0, WHEEL_PRIZES).some(({ id, time }) => player.GetNewOpenSysZhuanPanCount() >= time && !player.GetOpenSysRewardFlag(id - 1));
+  }
+
+  // ---- The activity room --------------------------------------------------------------------------------------------------
+
+  ishuodongshi(): boolean {
+    return this.isdayTask() || this.issevensign() || this.isluckzhuan() || this.istakeall();
+  }
+
+  isdayTask(): boolean {
+    const { player } = this;
+    return !!player && Template.data.tb_mrrw.some(({ id, type, goal }) => !player.GetDayQuestBit(id - 1) && (type === AT_ONCE || player.GetDayQuestVal(type) >= goal));
+  }
+
+  issevensign(): boolean {
+    return this.player?.GetSignInGetBit(this.getcurday() - 1) === false;
+  }
+
+  /** Day of the sign-in, from 1 on. */
+  getcurday(): number {
+    return Math.floor((this.now - (this.player?.GetSignInBeginTm() ?? 0)) / DAY) + 1;
+  }
+
+  isluckzhuan(): boolean {
+    const prizes = readRecord<number[]>(this.player?.GetZhuanPanAward());
+    if (!prizes) return false;
+    const left = prizes.filter((state, place) => place % 3 === 2 && state === 0).length;
+    return this._app.itemMgr.getItemCount(BAG_TYPE_PACK, ItemMgr.FIME_XINGYUNBI) >= Template.getConfigTempById(1).rotary_cost[left];
+  }
+
+  istakeall(): boolean {
+    return (this.player?.GetFilmCardCount() ?? CARDS_A_DAY) < CARDS_A_DAY && [0, 1, 2].some((window) => this.getlingqustate(window) === 1);
+  }
+
+  /** A free film card of the day: 0 not there yet, 1 it waits, 2 missed, 3 taken. */
+  getlingqustate(window: number): number {
+    if (this.has(BIT_1_FILM_CARD + window)) return 3;
+    const { now } = this;
+    const times = [...Template.getConfigTempById(1).film_card, EVENING];
+    const [begin, end, evening] = [times[window], times[window + 1], EVENING].map((time) => Sync.getDaySomeTimeString(`${time}`.padStart(4, '0'), now));
+    if (now >= evening || now < begin) return 0;
+    return now < end ? 1 : 2;
+  }
+
+  // ---- The word-of-mouth season -------------------------------------------------------------------------------------------
+
+  isMaxLv(): boolean {
+    const { player } = this;
+    return (player?.GetKouBeiEndTime() ? player.GetKouBeiLevel() : 1) - 1 === Template.data.tb_kb.length;
+  }
+
+  KouBeiRewardIsGet(): boolean {
+    const { player } = this;
+    const advanced = this.has(BIT_IS_BUY_KOUBEI);
+    return !!player && Template.data.tb_kb.some(({ id, kb_level }) => kb_level <= player.GetKouBeiLevel() && (!player.GetKouBeiBaseFlag(id - 1) || (advanced && !player.GetKouBeiVipFlag(id - 1))));
+  }
+
+  KouBeiLevelIsGet(): boolean {
+    const { player } = this;
+    if (!player || this.isMaxLv()) return false;
+    const block = Template.getJiequTempById(player.GetKouBeiCurJieQu());
+    return Template.data.tb_kbrw.some(({ id, type, goal }) => {
+      if (player.GetKouBeiCompleteFlag(id - 1)) return false;
+      if (type !== DOLLARS) return player.GetKouBeiCount(type - 1) >= goal;
+      return !!block && player.GetKouBeiSubDollar() >= goal * block.money;
+    });
+  }
+}
