@@ -36,7 +36,8 @@ function crowd(stars: number[]): Recipe {
 /** The ball to tap over a star while it swings through the picture. */
 function ball(): Recipe {
   const [defs, fill] = glow(['#fffbe0', '#ffd45e', '#f08a1c'], 42, 34, 62);
-  return { size: [110, 110], svg: `${defs}${disc(55, 55, 52, '#fff6c4')}${disc(55, 55, 47, fill, ' stroke="#b0600a" stroke-width="3"')}${put(23, 21, star(64))}${line('M24 38Q30 24 44 20', '#ffffff', 6, ' opacity="0.8"')}`, room: [2, 2, 2, 2] };
+  const drawing = `${defs}${disc(55, 55, 52, '#fff6c4')}${disc(55, 55, 47, fill, ' stroke="#b0600a" stroke-width="3"')}${put(23, 21, star(64))}${line('M24 38Q30 24 44 20', '#ffffff', 6, ' opacity="0.8"')}`;
+  return { size: [154, 154], svg: put(0, 0, drawing, { scale: 1.4 }), room: [2, 2, 2, 2] };
 }
 
 /** A socket of the advance bar, 56 × 56: empty, or filled with a star. */
@@ -65,7 +66,7 @@ const files: Record<string, Recipe> = {
   'paishe/tu_weixin': { size: [44, 44], svg: put(0, 0, badge('green', 'handshake', 66), { scale: 0.44 }) }, 'paishe/tu_weixin2': { size: [44, 44], svg: put(0, 0, badge('blue', 'globe-showing-asia-australia', 66), { scale: 0.44 }) },
   'paishe/tu_xb2': corner('fire', '热门', 'red'), 'paishe/tu_xb3': corner('handshake', '契合', 'green'),
   'paishe/tu_xing1': { size: [48, 48], svg: star(48) }, 'paishe/tu_xing2': { size: [48, 48], svg: star(48, 'dim') },
-  'paishe/tu_yuan': { size: [28, 28], svg: disc(14, 14, 14, '#fff0a8', ' opacity="0.45"') + disc(14, 14, 8, '#ffffff') },
+  'paishe/tu_yuan': { size: [44, 44], svg: disc(22, 22, 22, '#ff8fd8', ' opacity="0.16"') + disc(22, 22, 16, '#ffc4ec', ' opacity="0.4"') + disc(22, 22, 11, '#ffffff') },
   'daoyan/tu_baoji': { size: [200, 130], svg: `${beams(100, 65, 100, 12, '#ffd45e', 0.7)}${lettering('暴击', 100, 92, 72, { fill: ['#fffbe0', '#ffdc5e', '#ff7a2e'], edge: '#a3122a' })}`, room: [4, 4, 4, 4] },
   'mingxingxinxi/tu_jieji6_1': socket(false), 'mingxingxinxi/tu_jieji6_2': socket(true),
   ...Object.fromEntries((['silver', 'green', 'blue', 'violet', 'orange', 'red'] as Paint[]).map((paint, i) => [`mingxingxinxi/tu_sc${i + 1}`, label(paint)])),

@@ -73,3 +73,33 @@ export const mostTapped = (total: readonly number[]): number => 0.6 * sum(total)
 
 /** Adds lists of five. */
 export const addGains = (...lists: readonly (readonly number[])[]): number[] => noGains().map((_, type) => lists.reduce((total, gains) => total + gains[type], 0));
+
+// ---- The ball that the crew breaks --------------------------------------------------------------------------------------------
+
+/** How often it has to be swiped, and what that brings. */
+export interface SwipeGame {
+  swipes: number;
+  /** The two attributes that are won, and the chance of the first, in percent. */
+  types: readonly [number, number];
+  rate: number;
+  /** What each swipe brings to one of them. */
+  gain: number;
+  /** What the pieces of the broken ball bring: four pairs of attribute and gain. */
+  bonus: number[];
+}
+
+/** The part of the film's attributes that all swipes bring together, and the pieces as much again. */
+const SWIPES = 0.03;
+const PIECES = 4;
+const whole = (value: number): number => Math.max(1, Math.floor(value));
+
+export function swipeGame(total: readonly number[]): SwipeGame {
+  const swipes = MathU.randomRange(17, 20);
+  const [first, second] = MathU.randomRangeArr(0, 5, 2);
+  const rate = MathU.randomRange(40, 50);
+  const worth = SWIPES * sum(total);
+  const ofFirst = MathU.randomRange(1, PIECES - 1);
+  const piece = (share: number, pieces: number): number => whole(((Math.floor(worth) * share) / 100 / pieces) * (0.95 + 0.1 * Math.random()));
+  const bonus = Array.from({ length: PIECES }, (_, place) => (place < ofFirst ? [first, piece(rate, ofFirst)] : [second, piece(100 - rate, PIECES - ofFirst)])).flat();
+  return { swipes, types: [first, second], rate, gain: whole(worth / swipes), bonus };
+}

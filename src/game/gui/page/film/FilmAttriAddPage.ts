@@ -1,0 +1,144 @@
+import { Tween } from '../../../../engine';
+import type { PaiShe_SXJCUI } from '../../../../ui';
+import { MathU } from '../../../../utils/MathU';
+import { beforeSkill } from '../../../data/filmPages';
+import { noGains, readRecord, type FilmResultInfo } from '../../../data/filmRecords';
+import { Template, type Row } from '../../../data/Template';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TyperPage } from '../../base/TyperPage';
+import { appear } from '../../component/appear';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { PageDef } from '../../PageDef';
+
+/** The kind of skill that raises what the director brings. */
+const RAISES = 6;
+/** Milliseconds: until everything shows; from one attribute to the next, the first one after a moment; a number counts up; the next step. */
+const WAIT = 400;
+const FIRST = 200;
+const EACH = 150;
+const COUNT = 600;
+const NEXT = 1000;
+/** Steps in which a raised number counts on, and how long each takes. */
+const STEPS = 10;
+const STEP = 50;
+/** Tips on a genre that suits the script, on others, and on one that does not. */
+const GREAT = 134;
+const FAIR = [135, 136] as const;
+const POOR = 137;
+
+/** Shows what the director brings into the film. It goes by itself. */
+export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
+  /** The attributes without the skill that raises them. */
+  private _attri = noGains();
+  private full = noGains();
+  /** That skill, if the film has it, and whether its banner was shown. */
+  private _temp: Row<'tb_director_skill'> | undefined;
+  private _is_play = false;
+  private _cur_num = 0;
+  private readonly _total = STEPS;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_SXJCUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { player } = this._app;
+    const { view, scope } = this;
+    view.btn_close.visible = false;
+    const skills = readRecord<number[]>(player?.GetFilmSkillInfo()) ?? [];
+    this._temp = skills.map((id) => Template.getDirector_skillTempById(id)).find((skill) => skill?.type === RAISES) ?? undefined;
+    this.full = readRecord<FilmResultInfo>(player?.GetFilmResultInfo())?.director_attr ?? noGains();
+    this._attri = this.full.map((value) => (this._temp ? beforeSkill(value, this._temp.manual_attr) : value));
+    for (const part of [view.box0, view.box1, view.image_avacom, ...this.boxes]) part.visible = false;
+    for (const label of [...this.values, ...this.factors]) label.text = '';
+    scope.after(WAIT, () => this.showAll());
+  }
+
+  private get boxes() {
+    const { box_attr0, box_attr1, box_attr2, box_attr3, box_attr4 } = this.view;
+    return [box_attr0, box_attr1, box_attr2, box_attr3, box_attr4];
+  }
+
+  private get values() {
+    const { txt_attr0, txt_attr1, txt_attr2, txt_attr3, txt_attr4 } = this.view;
+    return [txt_attr0, txt_attr1, txt_attr2, txt_attr3, txt_attr4];
+  }
+
+  private get factors() {
+    const { txt_add0, txt_add1, txt_add2, txt_add3, txt_add4 } = this.view;
+    return [txt_add0, txt_add1, txt_add2, txt_add3, txt_add4];
+  }
+
+  private showAll(): void {
+    const { view, scope } = this;
+    view.box1.visible = true;
+    appear(scope, view.image_avacom);
+    appear(scope, view.box0);
+    this.typerTxt(Template.getPhb_goodTempById(this.opinion())?.word ?? '');
+    this.boxes.forEach((box, attribute) => {
+      appear(scope, box, { from: 2, delay: FIRST + EACH * attribute });
+      scope.after(FIRST + EACH * attribute, () => this.countUp(attribute));
+    });
+    scope.after(NEXT, () => this.next());
+  }
+
+  /** What the director thinks of the genre for this script. Fireworks greet a good choice. */
+  private opinion(): number {
+    const { player } = this._app;
+    const script = Template.getJubenTempById(player?.GetCurFilmJuBenId() ?? 0);
+    const place = script?.like.indexOf(player!.GetCurFilmJuBenLike()) ?? 0;
+    if (place > 5) return POOR;
+    if (place > 1) return MathU.randomRange(...FAIR);
+    const fireworks = this.view.addChild(new LiHuaEffect());
+    fireworks.Play();
+    return GREAT;
+  }
+
+  private countUp(attribute: number): void {
+    const label = this.values[attribute];
+    const counted = { value: 0 };
+    const write = (): void => void (label.text = `+${Math.floor(counted.value)}`);
+    write();
+    this.scope.tween(counted, { value: this._attri[attribute] }, COUNT, { step: write });
+  }
+
+  private next(): void {
+    const { _temp: skill, scope } = this;
+    if (!skill || this._is_play) return scope.after(NEXT, () => this.close());
+    this._is_play = true;
+    const banner = this._app.uiRoot.top.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill.id), () => this.raise(skill.manual_attr));
+    if (!banner) this.raise(skill.manual_attr);
+  }
+
+  /** Shows by how much the skill raises everything, and then counts on. */
+  private raise(percent: number): void {
+    if (!this.isOpened) return;
+    const { scope, factors } = this;
+    for (const label of factors) {
+      label.text = `x${percent}%`;
+      Tween.stop(label);
+      scope.tween(label, { y: 40 }, COUNT, { ease: 'sineOut' });
+    }
+    scope.after(COUNT, () => {
+      for (const label of factors) label.text = '';
+      scope.every(STEP, this.step);
+      scope.after(NEXT, () => this.close());
+    });
+  }
+
+  private readonly step = (): void => {
+    const part = ++this._cur_num / this._total;
+    this.values.forEach((label, attribute) => {
+      const from = this._attri[attribute];
+      label.text = `+${Math.floor(part < 1 ? from + (this.full[attribute] - from) * part : this.full[attribute])}`;
+    });
+    if (part >= 1) this.scope.clear(this.step);
+  };
+}

@@ -1,0 +1,247 @@
+import type { FilmShotingUI } from '../../../../ui';
+import { Protocols, type Packet } from '../../../../hanlder/Protocols';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { addGains, counterOrder } from '../../../data/filmShooting';
+import { noGains, readGains, readRecord, type FilmResultInfo, type FilmTargetResult } from '../../../data/filmRecords';
+import { guideSteps } from '../../../data/guideSteps';
+import { Template, type Row } from '../../../data/Template';
+import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TyperPage } from '../../base/TyperPage';
+import { appear } from '../../component/appear';
+import { FlyingNumbers } from '../../component/FlyingNumbers';
+import { TweenBtnEff } from '../../component/TweenBtnEff';
+import { PageDef } from '../../PageDef';
+import { ShootingBalls } from './ShootingBalls';
+import { ShootingBursts } from './ShootingBursts';
+import { ShootingCast } from './ShootingCast';
+import { ShootingGuests } from './ShootingGuests';
+
+/** A place in the view. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** Seconds of shooting. */
+const TICKS = 28;
+const SECOND = 1000;
+/** Milliseconds after the last tick: when the server is asked for the end, and when the page goes even without an answer. */
+const ASK = 1000;
+const GIVE_UP = 5000;
+/** Where the page of the director showed the five values. */
+const DIRECTOR = [{ x: 308, y: 487 }, { x: 438, y: 487 }, { x: 571, y: 487 }, { x: 370, y: 614 }, { x: 502, y: 614 }];
+/** Colour of an attribute that has reached its target. */
+const REACHED = '#9dff7a';
+/** From where a number stays on the screen when it leaps; each digit takes some room. */
+const FURTHEST = 614;
+const DIGIT = 22;
+/** Where numbers land in a counter. */
+const LANDING = { x: 14, y: 20 };
+
+/** Films the film: the server has decided it already, and here its points come flying from those who earned them. Taps bring some more. */
+export class FilmShotingPage extends TyperPage<FilmShotingUI> {
+  /** Guests are introduced; the clock runs; somebody bursts; the whole crew does, on a page of its own. */
+  static readonly EVENT_ONE = 1;
+  static readonly EVENT_TWO = 2;
+  static readonly EVENT_THREE = 3;
+  static readonly EVENT_FOUR = 4;
+
+  /** What happens at present; 0 until the director has shown what they bring. */
+  state = 0;
+  /** The film as the server made it, its script, and who plays. */
+  film!: FilmResultInfo;
+  script!: Row<'tb_juben'>;
+  cast: number[] = [];
+
+  private targets: number[] = [];
+  /** Which attribute each counter shows, and what has landed in them. */
+  private order: number[] = [];
+  private total = noGains();
+  private ticks = 0;
+  private ended = false;
+
+  private numbers!: FlyingNumbers;
+  private actors!: ShootingCast;
+  private balls!: ShootingBalls;
+  private bursts!: ShootingBursts;
+  private guests!: ShootingGuests;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('FilmShotingUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.initData();
+    const { _app: app, view, scope } = this;
+    this.actors = new ShootingCast(this, app);
+    // Nobody sees them yet: their pictures come while the director speaks.
+    this.actors.enter();
+    this.balls = new ShootingBalls(this, app);
+    this.bursts = new ShootingBursts(this, app);
+    this.guests = new ShootingGuests(this, app);
+    this.numbers = view.addChild(new FlyingNumbers(app, scope, (attribute, value) => this.onArrtiChange(attribute, value)));
+    scope.frame((elapsed) => this.updataTime(elapsed));
+    scope.every(SECOND, () => this.updataPaiSheTime());
+    scope.message(Protocols.SMSG_OPERATION_FAILED, (result) => this.onOptHandler(result));
+    scope.click(view.box_dollar, () => void (view.img_add.visible && app.uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
+    app.uiRoot.top.open(PageDef.FILM_ATTRI_ADD, undefined, () => {
+      if (!this.isOpened) return;
+      this.showEffStart();
+      this.updataDirectorFly();
+    });
+  }
+
+  private initData(): void {
+    const { player, filmMgr, directorMgr, passExamine } = this._app;
+    const { view } = this;
+    const id = player!.GetCurFilmJuBenId();
+    this.film = readRecord<FilmResultInfo>(player!.GetFilmResultInfo())!;
+    this.cast = readRecord<number[]>(player!.GetFilmStarInfo()) ?? [];
+    this.script = Template.getJubenTempById(id)!;
+    this.jubenTarget(filmMgr.filmTarget(id));
+    view.txt_dollar.text = EnumToString.sampleNum(player!.GetDollar());
+    view.img_add.visible = passExamine && directorMgr.isBuyDollar();
+    for (const part of [view.box_baofa, view.box_cast, view.box_guest, view.box_corner, view.box_super]) part.visible = false;
+    const look = filmMgr.isAcceptPve ? 2 : 1;
+    view.image_reel.skin = `ui/paishe/tu_jdt${look}.png`;
+    view.pro_time.skin = `ui/paishe/progress_${look}.png`;
+    view.pro_time.value = 0;
+  }
+
+  // ---- The counters -------------------------------------------------------------------------------------------------------
+
+  /** Gives the counters their attributes, those of the targets first. */
+  private jubenTarget(targets: number[]): void {
+    this.targets = targets;
+    this.order = counterOrder(targets);
+    this.view.image_target.visible = targets.length > 0;
+    for (const [place, attribute] of this.order.entries()) {
+      this.view[`image_attr${place as 0}`].skin = `ui/tongyong/item_${attribute}.png`;
+      this.count(attribute);
+    }
+  }
+
+  /** Writes what an attribute has, and what the script wants of it. */
+  private count(attribute: number): void {
+    const wanted = this.targets.findIndex((type, place) => place % 2 === 0 && type === attribute);
+    const has = Math.floor(this.total[attribute]);
+    const label = this.counter('txt_attr', attribute);
+    label.text = EnumToString.sampleNum3(has);
+    if (wanted < 0) return;
+    label.text += `/${EnumToString.sampleNum3(this.targets[wanted + 1])}`;
+    label.color = has < this.targets[wanted + 1] ? TeaStyle.COLOR_WHITE : REACHED;
+  }
+
+  private counter<Name extends 'txt_attr' | 'box_attr'>(name: Name, attribute: number): FilmShotingUI[`${Name}0`] {
+    return this.view[`${name}${this.order.indexOf(attribute) as 0}`];
+  }
+
+  /** A number has landed. */
+  private onArrtiChange(attribute: number, value: number): void {
+    if (this.ended) return;
+    this.total[attribute] += value;
+    this.count(attribute);
+    TweenBtnEff.BtnTween(this.counter('txt_attr', attribute));
+  }
+
+  /** Lets a number fly from a place of the view into the counter of its attribute. It leaps to the right first, and can be read there. */
+  fly(kind: number, value: number, { x, y }: Point, attribute: number, landing: Point = LANDING): void {
+    const from = { x: Math.min(x, FURTHEST - DIGIT * `${Math.floor(value)}`.length), y };
+    this.numbers.show(kind, value, from, this.counter('box_attr', attribute).toStage(landing, this.view), attribute);
+  }
+
+  // ---- The shooting -------------------------------------------------------------------------------------------------------
+
+  private updataDirectorFly(): void {
+    for (const [attribute, value] of this.film.director_attr.entries()) {
+      if (Math.floor(value) > 0) this.fly(FightxtDrawtor.FLY_DAOYAN, Math.floor(value), DIRECTOR[attribute], attribute);
+    }
+  }
+
+  private showEffStart(): void {
+    if (this.guests.any) this.guests.updataFriend();
+    else this.starShowEff();
+  }
+
+  /** Lets everybody play, at first and again after somebody had the stage for themselves. */
+  starShowEff(): void {
+    const { ani1, ani2, box_cast } = this.view;
+    if (!ani1.isPlaying) for (const animation of [ani1, ani2]) animation.play({ loop: true });
+    this.state = FilmShotingPage.EVENT_TWO;
+    box_cast.visible = true;
+    this.actors.enter();
+    this.scope.after(SECOND, this.checkSkill);
+  }
+
+  private readonly checkSkill = (): void => this.bursts.updataSkillInfo();
+
+  private updataTime(elapsed: number): void {
+    if (this.ended || !elapsed) return;
+    if (this.state === FilmShotingPage.EVENT_ONE) this.guests.wait(elapsed);
+    else if (this.state === FilmShotingPage.EVENT_THREE) this.bursts.updataBaoFa(elapsed);
+    else if (this.state === FilmShotingPage.EVENT_TWO) {
+      this.actors.nomalAttrShowEff(elapsed, (role) => this.balls.isOver(role));
+      this.balls.smallBaoFaShowEff(elapsed);
+      this.bursts.baoFaShowEff(elapsed);
+      this.view.image_reel.angle = (this.view.image_reel.angle + 1) % 360;
+    }
+  }
+
+  /** The clock stands still while anybody bursts. */
+  private updataPaiSheTime(): void {
+    if (this.state !== FilmShotingPage.EVENT_TWO || this.ended) return;
+    this.ticks++;
+    this.scope.tween(this.view.pro_time, { value: this.ticks / TICKS }, SECOND);
+    if (this.ticks === TICKS) this.filmEnd();
+  }
+
+  /** Tells the server what was won by tapping: pairs of attribute and gain. */
+  sendInfo(pairs: readonly number[]): void {
+    const gains = noGains().flatMap((none, attribute) => [attribute, none]);
+    for (let place = 0; place < pairs.length; place += 2) gains[2 * pairs[place] + 1] = pairs[place + 1];
+    this._app.network.call_filming_opt(0, JSON.stringify(gains));
+  }
+
+  // ---- The end ------------------------------------------------------------------------------------------------------------
+
+  private filmEnd(): void {
+    this.ended = true;
+    this.numbers.drop();
+    // What is tapped now comes too late.
+    this.view.box_cast.noInput = true;
+    this.total = addGains(this.film.total_attr, readGains(this._app.player?.GetFilmManualInfo()));
+    for (const attribute of this.order) this.count(attribute);
+    appear(this.scope, this.view.box_cut, { from: 2 });
+
+    const { guideMgr, uiRoot, network } = this._app;
+    if (guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_41) guideMgr.addYinDao();
+    const leave = (): void => this.scope.after(GIVE_UP, () => this.close());
+    if (guideMgr.yindao_id !== guideSteps.GUID_TYPE_20) {
+      this.scope.after(ASK, () => network.call_film_end());
+      return leave();
+    }
+    const ask = (): void => {
+      network.call_film_end();
+      leave();
+    };
+    guideMgr.updataTalkModel(guideSteps.GUID_TYPE_20, ask);
+    // Nobody could dismiss a dialogue that can't be had.
+    if (!uiRoot.top.isOpened(PageDef.NPC_TALK_BIG) && !uiRoot.top.isOpened(PageDef.NPC_TALK_SMALL)) ask();
+  }
+
+  private onOptHandler({ type, reason, data }: Packet<'s2c_operation_failed'>): void {
+    if (type !== Operation_Fields.OPRATE_FILM || reason !== Operation_Fields.OPRATE_FILM_TARGET) return;
+    this._app.filmMgr.openNlpj(JSON.parse(data) as FilmTargetResult, this.script.target, this.total);
+    this.scope.after(SECOND, () => this.close());
+  }
+}

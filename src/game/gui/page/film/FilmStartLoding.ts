@@ -1,0 +1,71 @@
+import type { FilmStartLodingUI } from '../../../../ui';
+import { roleOf, rolesOf } from '../../../data/filmCast';
+import { readRecord } from '../../../data/filmRecords';
+import { Template } from '../../../data/Template';
+import { FILM_STATE_SKILL } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { createView } from '../../base/createView';
+import { PageDef } from '../../PageDef';
+
+/** How high the frames of the film lie, by how many roles there are, and whether the first one shows its star at the left. */
+const LAYOUTS: Record<number, { left: boolean; tops: number[] }> = {
+  2: { left: true, tops: [313, 556] },
+  3: { left: false, tops: [211, 458, 701] },
+  4: { left: true, tops: [86, 329, 576, 819] },
+  5: { left: true, tops: [-32, 211, 458, 701, 949] },
+};
+/** Milliseconds: from when on a tap closes the page, and when it closes by itself. */
+const CLOSABLE = 1500;
+const SHOWN = 2000;
+
+/** Who plays whom, as a strip of film, before the shooting is prepared. */
+export class FilmStartLoding extends Page<FilmStartLodingUI> {
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('haibao')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('FilmStartLodingUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, scope } = this;
+    view.txt_film.text = this._app.filmMgr.filmName;
+    view.image_back.noInput = true;
+    scope.tap(view.image_back, () => this.close());
+    scope.after(CLOSABLE, () => (view.image_back.noInput = false));
+    scope.after(SHOWN, () => this.close());
+    this.showCast();
+  }
+
+  /** Whatever closes it, the next choice follows. */
+  override close(): void {
+    const wasOpen = this.isOpened && !!this._view;
+    super.close();
+    if (!wasOpen) return;
+    const next = this._app.player?.GetFilmState() === FILM_STATE_SKILL ? PageDef.FILM_DAOYAN_SKILL : PageDef.FILM_JUBEN_LIKE;
+    this._app.uiRoot.general.open(next as number);
+  }
+
+  private showCast(): void {
+    const player = this._app.player!;
+    const script = Template.getJubenTempById(player.GetCurFilmJuBenId());
+    const layout = script && LAYOUTS[rolesOf(script)];
+    const cast = readRecord<number[]>(player.GetFilmStarInfo()) ?? [];
+    for (const [role, top] of (layout?.tops ?? []).entries()) {
+      const star = Template.getStarTempById(cast[role]);
+      if (!star) continue;
+      const left = layout!.left === (role % 2 === 0);
+      const card = this.view.box_panel.addChild(left ? createView('component.FilmStartLodingLeftUI') : createView('component.FilmStartLodingRightUI'));
+      card.y = top;
+      card.image_head.skin = `${Path.icon}${star.icon}.png`;
+      card.txt_name.text = star.name;
+      card.txt_role.text = roleOf(script!, role).name;
+      card.ani1.play();
+    }
+  }
+}

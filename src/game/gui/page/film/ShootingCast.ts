@@ -1,0 +1,73 @@
+import type { component } from '../../../../ui';
+import { flyInsOf, type FlyIn } from '../../../data/filmShooting';
+import { rolesOf } from '../../../data/filmCast';
+import { Template } from '../../../data/Template';
+import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { TweenBtnEff } from '../../component/TweenBtnEff';
+import { ShootingPart } from './ShootingPart';
+
+type Place = readonly [x: number, y: number];
+
+/** Where the roles stand, by how many there are. */
+const PLACES: readonly (readonly Place[])[] = [
+  [],
+  [[0, 0]],
+  [[103, 75], [372, 75]],
+  [[103, 276], [359, 276], [238, 0]],
+  [[103, 276], [359, 276], [0, 0], [481, 0]],
+  [[103, 276], [359, 276], [0, 0], [238, 0], [481, 0]],
+];
+const MOST_ROLES = 5;
+/** How large they are there. */
+const SCALE = 0.56;
+
+/** Who plays: they stand on the set, and their points fly into the counters when their moments come. */
+export class ShootingCast extends ShootingPart {
+  private readonly figures: AvatarUIShow[] = [];
+  /** What is still to come from each role. */
+  private flights: FlyIn[][] | undefined;
+
+  roleAt(role: number): component.FilmShotingRoleUI {
+    return this.view[`role${role as 0}`];
+  }
+
+  /** Puts everybody in their places. */
+  enter(): void {
+    this.leave();
+    const { script, cast, film } = this.page;
+    const places = PLACES[rolesOf(script)];
+    for (let role = 0; role < MOST_ROLES; role++) {
+      const slot = this.roleAt(role);
+      slot.visible = role < places.length;
+      if (!slot.visible) continue;
+      const [x, y] = places[role];
+      slot.moveTo(x, y);
+      slot.box_talk.visible = slot.image_halo.visible = false;
+      slot.txt_name.text = Template.getStarTempById(cast[role])?.name ?? '';
+      const figure = slot.image_ava.addChild(new AvatarUIShow(this.app));
+      figure.loadSkeleton(cast[role], 88, 215, { scale: SCALE });
+      this.figures.push(figure);
+    }
+    this.flights ??= places.map((_, role) => flyInsOf(film.star_attr[role] ?? [], this.app.filmMgr.jubenQiHeNum(script, cast[role])));
+  }
+
+  leave(): void {
+    for (const figure of this.figures.splice(0)) figure.destroy();
+  }
+
+  /** Lets points fly that are due. Those of somebody over whom a ball rises wait. */
+  nomalAttrShowEff(elapsed: number, isBusy: (role: number) => boolean): void {
+    for (const [role, flights] of (this.flights ?? []).entries()) {
+      if (isBusy(role)) continue;
+      const due = flights.filter((flight) => flight.due <= 0);
+      this.flights![role] = flights.filter((flight) => flight.due > 0);
+      for (const flight of this.flights![role]) flight.due -= elapsed;
+      if (!due.length) continue;
+      const slot = this.roleAt(role);
+      const from = slot.toStage({ x: slot.width / 2, y: slot.height / 2 }, this.view);
+      for (const { type, value } of due) this.page.fly(FightxtDrawtor.HIT_NOMAL, value, from, type);
+      TweenBtnEff.BtnTween(slot.image_ava);
+    }
+  }
+}
