@@ -100,3 +100,27 @@ it('has a word and a way on wherever the server goes away', { timeout: PATIENCE 
   const alerts = story.filter((what) => /，/.test(what));
   expect(alerts.length).toBeGreaterThanOrEqual(5);
 });
+
+it('takes any answer of the login service', { timeout: PATIENCE }, async () => {
+  const server = await openServer();
+  const player = await openPlayer('Dan');
+  const { page, story } = player;
+  const refused = '{"success":false}';
+  const answers: Record<string, string[]> = {
+    login: ['', refused, '{"success":true,"auth":"?"}'],
+    // It is asked again by itself before the player is.
+    get_server_info: ['<html>', '{"success":true}', ...Array<string>(5).fill(refused)],
+    get_session_key: ['[]', '{"success":false,"status":3,"msg":"full"}', ...Array<string>(5).fill(refused)],
+  };
+  for (const [step, bodies] of Object.entries(answers)) {
+    await page.route(`**/${step}`, async (route) => {
+      const body = bodies.shift();
+      if (body === undefined) await route.continue();
+      else await route.fulfill({ body });
+    });
+  }
+  await page.goto(server.address);
+  await player.enter();
+  expect(Object.values(answers).flat()).toEqual([]);
+  expect(story).toEqual(expect.arrayContaining(['获取登录权限失败！', '获取服务器列表失败！', '获取sessionKey失败！']));
+});

@@ -52,19 +52,17 @@ export class WXTool extends EventDispatcher {
   static readonly Level = 1;
   static readonly CHECK_UPDATA = 101;
 
-  /** Sends a form and hands on the answer. Whatever is no answer in JSON counts as a failure. */
+  /** Sends a form and hands on the answer. One that is no JSON, or makes no sense to who asked, counts as a failure. */
   httpRequest<Reply>(address: string, body: string, onReply: (reply: Reply) => void, onError?: (error: unknown) => void, method = 'post'): void {
-    void this.request<Reply>(address, body, method).then(
-      (reply) => {
-        if (!address.includes('get_server_info')) logd('[WXTool]->httpRequest:', method, address);
-        onReply(reply);
-      },
-      (error: unknown) => {
-        loge('[WXTool]->httpRequest:http req error', method, address, error);
-        onError?.(error);
-        this.showTips(L.GetLang(661));
-      },
-    );
+    const answered = (reply: Reply): void => {
+      if (!address.includes('get_server_info')) logd('[WXTool]->httpRequest:', method, address);
+      onReply(reply);
+    };
+    void this.request<Reply>(address, body, method).then(answered).catch((error: unknown) => {
+      loge('[WXTool]->httpRequest:http req error', method, address, error);
+      onError?.(error);
+      this.showTips(L.GetLang(661));
+    });
   }
 
   private async request<Reply>(address: string, body: string, method: string): Promise<Reply> {
