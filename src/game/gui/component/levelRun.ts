@@ -1,4 +1,5 @@
 import { Tween, type EaseName, type ProgressBar } from '../../../engine';
+import { levelFills } from '../../data/filmPages';
 import type { PageScope } from '../base/PageScope';
 import { PRGUpEffect } from './PRGUpEffect';
 
@@ -22,17 +23,19 @@ export interface LevelRunOptions {
 /** Lets a bar run through levels: it fills once for each that was gained, and stops at what is left over. It starts from where it stands. */
 export function runLevels(scope: PageScope, bar: ProgressBar, options: LevelRunOptions): void {
   const { from, to, exp, needOf, duration = 300, ease, level: tell, moved, end } = options;
-  const run = (level: number): void => {
+  const fills = levelFills(Math.min(from, to), to, exp, needOf);
+  const run = (index: number): void => {
+    const fill = fills[index];
+    if (!fill) return end?.();
+    const { level, need } = fill;
+    const part = Math.min(1, fill.part);
     if (bar.value === 1) bar.value = 0;
-    const need = needOf(level);
-    const isLast = level >= to;
-    const goal = isLast && need > 0 ? Math.min(1, exp / need) : 1;
-    const step = (): void => moved?.(isLast && bar.value === goal ? exp : Math.floor(bar.value * need), need);
     tell?.(level, need);
     Tween.stop(bar);
-    scope.tween(bar, { value: goal }, duration, { ease, step, end: () => (isLast ? end?.() : run(level + 1)) });
+    const step = (): void => moved?.(level === to && bar.value === part ? exp : Math.floor(bar.value * need), need);
+    scope.tween(bar, { value: part }, duration, { ease, step, end: () => run(index + 1) });
   };
-  run(Math.min(from, to));
+  run(0);
 }
 
 /** Lets a spark ride at the end of what fills a bar, as long as that is neither empty nor full. */

@@ -1,8 +1,11 @@
-import { Label, Node, Picture, Tween } from '../../../../engine';
+import { Label, Node, Particles, Picture, Tween } from '../../../../engine';
+import type { ParticleFile } from '../../../../engine/particleFormat';
+import { device } from '../../../../platform/device';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { AssetsLoader } from '../../../data/AssetsLoader';
+import { RefAsset } from '../../../data/RefAsset';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
-import { AssetsLoader } from '../../../data/AssetsLoader';
 import { atlas, Page, type PageOpener } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { PageDef } from '../../PageDef';
@@ -25,6 +28,9 @@ const ELSEWHERE: Point = { x: 390, y: 83 };
 /** The button of the main screen that has the bag. */
 const BAG: Point = { x: 690, y: 1080 };
 
+/** The sparks behind whatever flies. */
+const TRAIL = 'lizi/LiZi_1.part';
+
 /** From this count on money flies in a swarm. */
 const MANY = 5;
 /** Sizes of icons: beside a number, of money, of things. */
@@ -45,8 +51,9 @@ export class CommonShowEff extends Page<Node> {
   private readonly bag = Object.assign(new Picture('ui/hud/btn_gd.png'), { anchorX: 0.5, anchorY: 0.5, visible: false });
   /** Flights into the bag that are under way. */
   private packing = 0;
-  /** Holds the icons of items: they fly, and every other page shows some. */
-  private readonly icons = new AssetsLoader();
+  /** Holds the icons of items, which nearly every page shows, and the sparks. */
+  private readonly files = new AssetsLoader();
+  private sparks: ParticleFile | undefined;
 
   constructor(...opener: PageOpener) {
     super(...opener);
@@ -64,8 +71,10 @@ export class CommonShowEff extends Page<Node> {
 
   override onOpen(): void {
     super.onOpen();
-    this.icons.load([atlas('items')], () => {});
-    this.scope.add(() => this.icons.clear());
+    // Phones that are busy enough without them go without sparks.
+    const trail = device.onIOS || device.onPC ? [TRAIL, atlas('lizi')] : [];
+    this.files.load([atlas('items'), ...trail], () => (this.sparks = (RefAsset.Get(TRAIL, false)?.file as ParticleFile | null) ?? undefined));
+    this.scope.add(() => this.files.clear());
   }
 
   /** Shows money that was won or spent, as pairs of item and count. The callback runs as soon as it sets out. */
@@ -101,12 +110,14 @@ export class CommonShowEff extends Page<Node> {
     for (let place = 0; place < pairs.length; place += 2) {
       const id = pairs[place];
       const end = endOf(id);
+      this.addTrail(start, end, duration);
       for (let icon = 0; icon < icons; icon++) this.scope.after(50 + 120 * icon, () => this.fly(id, COIN, start, end, duration, () => this.landed(id)));
     }
   }
 
   private flyThings(pairs: readonly number[], from: FlightPoint, end: Point, done: () => void): void {
     const start = pointOf(from);
+    this.addTrail(start, end, 1000);
     for (let place = 0; place < pairs.length; place += 2) {
       const isLast = place + 2 >= pairs.length;
       this.scope.after(100 + 50 * place, () => this.fly(pairs[place], THING, start, end, 1000, () => void (isLast && done())));
@@ -123,6 +134,16 @@ export class CommonShowEff extends Page<Node> {
         landed();
       },
     });
+  }
+
+  /** Lets sparks run the same way, below the icons. */
+  private addTrail(start: Point, end: Point, duration: number): void {
+    if (!this.sparks) return;
+    const trail = this.view.addChildAt(new Particles(this.sparks), 0);
+    trail.moveTo(start.x, start.y);
+    trail.start();
+    trail.on('end', () => trail.destroy());
+    this.scope.tween(trail, { x: end.x, y: end.y }, duration, { ease: 'sineOut', end: () => trail.stop() });
   }
 
   private landed(id: number): void {
