@@ -1,8 +1,17 @@
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 
 const server = `http://127.0.0.1:${process.env.VELMORA_SERVER_PORT ?? 8081}`;
 
+/** Shows new content at once. The build writes the list of its files last. */
+const content: Plugin = {
+  name: 'content',
+  configureServer({ watcher, ws }) {
+    watcher.on('change', (file) => file.endsWith('version.bin') && ws.send({ type: 'full-reload' }));
+  },
+};
+
 export default defineConfig({
+  plugins: [content],
   publicDir: 'build/content',
   build: {
     outDir: 'build/site',

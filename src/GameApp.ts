@@ -2,6 +2,7 @@ import { AssetsLoader } from './game/data/AssetsLoader';
 import { PreLoad } from './game/data/PreLoad';
 import { Template } from './game/data/Template';
 import { EnumToString } from './game/data/EnumToString';
+import { townHour } from './game/data/townHour';
 import { PageContainer } from './game/gui/base/PageContainer';
 import { BlackBorder } from './game/gui/BlackBorder';
 import { PageDef } from './game/gui/PageDef';
@@ -94,7 +95,7 @@ export class GameApp extends GameConnection {
     this.preLoad = new PreLoad();
     this.preLoad.on(PreLoad.CHANGE, () => this.onPreload());
     this.uiRoot.on(UIRoot.SESSION, () => void this.onSession());
-    this.main.onResize();
+    this.onResize(stage.width, stage.height, stage.density);
   }
 
   override alertTips(text: string, confirm?: () => void, closed?: () => void): void {
@@ -137,7 +138,7 @@ export class GameApp extends GameConnection {
 
   private loadNeedAsset(): void {
     this._preLoaded = true;
-    this._assetsLoader.load(ENTRY_ASSETS, () => {
+    this._assetsLoader.load([...ENTRY_ASSETS, `ui/hud/hud${townHour(this.clock.time / 1000)}.jpg`], () => {
       this._needAssetLoaded = true;
       this.checkInGame();
     });

@@ -99,7 +99,6 @@ export class Launch {
     this.gameApp = new GameApp(this);
     clock.frame(this, (elapsed) => this.onUpdate(elapsed));
     stage.on('resize', () => this.onResize());
-    this.onResize();
     addEventListener('resize', () => this.checkClientSize());
     addEventListener('blur', () => (this.gameApp!.isBlur = true));
     addEventListener('focus', () => (this.gameApp!.isBlur = false));
@@ -129,7 +128,7 @@ export class Launch {
   }
 
   /** Tells the game how much it has to fill, in design pixels. */
-  onResize(): void {
+  private onResize(): void {
     const { width, height, density } = this.stage;
     logd('Browser:', innerWidth, innerHeight, devicePixelRatio, 'onIPhoneX', this.onIPhoneX);
     this.gameApp?.onResize(width, height, density);

@@ -21,6 +21,8 @@ export class LoginServerList extends Page<DengLu_XFUI> {
   constructor(...opener: PageOpener) {
     super(...opener);
     this._asset = [atlas('denglu')];
+    // The hint to close it lies over the big button of the page behind.
+    this._blackSpriteAlpha = 0.92;
   }
 
   override init(): void {
