@@ -97,7 +97,7 @@ export const scenes: Scenes = {
           press('就拍这部', { name: 'btn_JuBenXuanZe', x: 528, y: 57, width: 280 }),
           hint({ name: 'hot_tips', words: 'txt_hot_tips', x: 87, y: 14, width: 320, tail: 60 }),
         ),
-        figure({ name: 'image_avacom', x: 84, y: 158, anchorX: 0.5, anchorY: 1, width: 140, height: 170 }),
+        figure({ name: 'image_avacom', x: 84, y: 158, anchorX: 0.5, anchorY: 1, width: 140, height: 170, scaleX: 0.86, scaleY: 0.86 }),
         box(
           { name: 'box_Say', x: 156, y: 58, width: 326, height: 104, anchorX: 0, anchorY: 0.5 },
           picture({ skin: skin('bubble_tail'), x: 24, y: 34, angle: 90, width: 36, height: 30 }),
@@ -131,11 +131,11 @@ export const scenes: Scenes = {
       panel(
         { x: 24, y: 96, width: 672, height: 1088 },
         box(
-          { x: 16, y: 16, width: 640, height: 344, clipped: true },
-          picture({ name: 'img_poster1', skin: 'ui/icon/juben_1.jpg', y: -200, width: 640, height: 960 }),
-          picture({ skin: skin('veil'), width: 640, height: 344, alpha: 0.8 }),
+          { x: 20, y: 20, width: 632, height: 336, clipped: true },
+          picture({ name: 'img_poster1', skin: 'ui/icon/juben_1.jpg', y: -200, width: 632, height: 948 }),
+          picture({ skin: skin('veil'), width: 632, height: 336, alpha: 0.8 }),
         ),
-        picture({ skin: 'ui/tongyong/tu_jb2_2.png', x: 10, y: 10, width: 652, height: 356, noInput: true }),
+        picture({ skin: 'ui/tongyong/tu_jb2_2.png', x: 13, y: 13, width: 646, height: 350, noInput: true }),
         inner('component/PaiSheT_JB', { name: 'jb_view', x: 130, y: 178, ...middle, scaleX: 0.86, scaleY: 0.86 }),
         label({ name: 'lb_jbName', longest: '《末班车只等一分钟》', x: 244, y: 40, width: 404, height: 52, fontSize: 36, color: color.gold, valign: 'middle' }),
         box({ x: 248, y: 100, width: 240, height: 36 }, ...six.map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 }))),

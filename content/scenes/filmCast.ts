@@ -36,7 +36,7 @@ const start: SceneNode = box(
 
 /** The list of those who may play a role; it slides up from below. */
 const choice: SceneNode = box(
-  { name: 'box_list', y: 4, width: 720, height: 1276, clickThrough: true },
+  { name: 'box_list', y: 4, width: 720, height: 1276, clickThrough: true, visible: false },
   box(
     { name: 'box_panel', width: 720, height: 1276, clickThrough: true },
     panel({ y: 572, width: 720, height: 760 }),

@@ -217,6 +217,7 @@ export class Page<View extends Node = SceneView> extends Container {
       view.centerY = 0;
     }
     this._loadEffect?.destroy();
+    this._loadEffect = undefined;
   }
 
   private end(): void {
