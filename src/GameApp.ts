@@ -66,13 +66,23 @@ export class GameApp extends GameConnection {
   getGameConfig(): void {
     const lost = (): void => {
       if (--this._getGameConfigCount >= 0) this.getGameConfig();
+      else this.offerConfig();
     };
     this.wxTool.httpRequest<GameConfig>(`${WXTool.ADAPTER_TW}server/get_game_config`, `versions=${WXTool.VERSION}`, (config) => this.onGameConfig(config), lost);
   }
 
+  /** There is no screen yet that could say more. */
+  private offerConfig(): void {
+    this._getGameConfigCount = 3;
+    void this.main.offerRetry(() => this.getGameConfig());
+  }
+
   private onGameConfig({ success, server_info: info }: GameConfig): void {
     this._getGameConfigCount = 3;
-    if (!success) return this.wxTool.showTips(L.GetLang(590));
+    if (!success) {
+      this.wxTool.showTips(L.GetLang(590));
+      return this.offerConfig();
+    }
     if (info?.server_id) {
       this.passExamine = Number(info.pass_examine) === 1;
       this.version_info = info.template_file ?? '';

@@ -87,8 +87,8 @@ export class Launch {
     else void this.offerRetry(() => location.reload());
   }
 
-  /** Without texts or screens nothing can be said but that. */
-  private async offerRetry(retry: () => void): Promise<void> {
+  /** Says that something is missing without which there is no screen, and tries again at a tap. */
+  async offerRetry(retry: () => void): Promise<void> {
     this.onShown();
     while (!this.stage) await new Promise<void>((resolve) => this.clock.once(this, 100, resolve));
     this.stage.addChild(new RetryMessage(retry));

@@ -1,0 +1,35 @@
+import { afterEach, expect, it, test } from 'vitest';
+import { hasNotch } from './device';
+import { WXTool } from './WXTool';
+
+const iPhone = { onIPhone: true, onAndroid: false };
+const android = { onIPhone: false, onAndroid: true };
+
+test.each([
+  [375, 812, 3, iPhone, true],
+  [896, 414, 2, iPhone, true],
+  [375, 812, 3.005, iPhone, true],
+  [375, 667, 2, iPhone, false],
+  [360, 780, 3, android, true],
+  [375, 812, 3, android, false],
+])('a screen of %i × %i at %f', (width, height, ratio, on, notch) => {
+  expect(hasNotch(width, height, ratio, on)).toBe(notch);
+});
+
+const shell = globalThis as { market?: object };
+afterEach(() => delete shell.market);
+
+it('tells the native shell only what it understands', () => {
+  const told: string[] = [];
+  shell.market = { sendMessageToPlatform: (text: string) => told.push(text) };
+  const tool = new WXTool();
+  tool.senMsgToPlatform(WXTool.Level, 9);
+  for (const versions of ['', 'android-12', 'ios-1.0.3|android-12', 'android-12|ios-1.0.3']) tool.senMsgToPlatform(WXTool.CHECK_UPDATA, versions);
+  expect(told).toEqual(['{"type":"1","level":"9"}', '{"type":"101","version":12}']);
+});
+
+it('reads forms as the services write them', () => {
+  const tool = new WXTool();
+  expect(tool.parseUrlParameterToObj('http://a/?Open_ID=x=y&b&b2=&c=%20')).toEqual({ open_id: 'x=y', '': 'b', b2: '', c: '%20' });
+  expect([tool.parseUrlParameterToObj(''), tool.parseObjToUrlParameter({ a: 1, b: '&' })]).toEqual([{}, 'a=1&b=&']);
+});
