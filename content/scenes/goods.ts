@@ -11,7 +11,7 @@ export const scenes: Scenes = {
     nodes: [
       box(
         { name: 'box_nl', x: 360, y: 360, ...middle, width: 340, height: 76, noInput: true },
-        pill({ width: 340, height: 76 }),
+        pill({ name: 'img_bg', width: 340, height: 76 }),
         picture({ name: '_star', skin: 'ui/emoji/glowing-star.png', x: 14, y: 14, width: 48, height: 48 }),
         bright({ name: 'txt_nl', longest: '88888888', x: 65, height: 74, valign: 'middle', fontSize: 40, color: color.gold }),
         picture({ name: 'mc_up', skin: skin('up_green'), x: 250, y: 38, anchorY: 0.5 }),
@@ -45,7 +45,7 @@ export const scenes: Scenes = {
       ),
       press('免费获取', { name: 'btn_fenxiang', kind: 'green', x: 530, y: 800, width: 290, visible: false }, label({ name: 'lb_fenxiang', text: '' })),
       checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 420, y: 900, ...middle, visible: false }),
-      press('提升VIP', { name: 'btn_charge', x: 530, y: 800, width: 290 }),
+      press('提升VIP', { name: 'btn_charge', x: 530, y: 800, width: 290, visible: false }),
       label({ name: 'lb_limit', longest: '今日限购:10/10', x: 530, y: 900, anchorX: 0.5, anchorY: 0.5, width: 290, height: 40, align: 'center', valign: 'middle', fontSize: 26, bold: true, color: color.green, stroke: 6, strokeColor: color.white }),
       closeButton({ x: 662, y: 312 }),
     ],

@@ -3,6 +3,9 @@ import { levelFills } from '../../data/filmPages';
 import type { PageScope } from '../base/PageScope';
 import { PRGUpEffect } from './PRGUpEffect';
 
+/** Pixels that a spark trails behind itself. */
+const TAIL = 100;
+
 export interface LevelRunOptions {
   /** The level before, the one now, and what counts towards the next. */
   from: number;
@@ -43,6 +46,8 @@ export function addSpark(scope: PageScope, bar: ProgressBar): void {
   const spark = bar.addChild(new PRGUpEffect());
   const place = (): void => {
     spark.visible = bar.value > 0 && bar.value < 1;
+    // Its tail must not reach out of a bar that has hardly begun.
+    spark.scaleX = Math.min(1, Math.max(0.3, bar.headX / TAIL));
     // Its light lies 24 pixels below its upper edge.
     spark.moveTo(Math.max(bar.headX, bar.height) - bar.height / 2, bar.height / 2 - 24);
   };

@@ -48,7 +48,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     Tween.from(box1, { x: -300 }, STEP, { delay: STEP, ease: 'sineOut', scope });
     this.grow(box_lable, 2 * STEP);
     for (const part of [btn_sure, lb_limit]) this.grow(part, 3 * STEP);
-    btn_charge.visible = btn_close.visible = false;
+    btn_close.visible = false;
     scope.after(CLOSABLE, () => (btn_close.visible = true));
     this.refresh();
     this.offerFree();

@@ -8,6 +8,8 @@ const STEP = 20;
 /** Where the number begins, and the room between it and the arrow. */
 const LEFT = 65;
 const GAP = 10;
+/** The room that the arrow takes, up to the edge. */
+const ROOM = 58;
 
 /** Shows over everything how the ability of the player's stars rises or falls. It is open as long as the player is in the game. */
 export class CommonNengLiEffect extends Page<component.T_NLUI> {
@@ -38,10 +40,14 @@ export class CommonNengLiEffect extends Page<component.T_NLUI> {
   setData(value: number, old: number): void {
     if (!this._view) return;
     if (!value) return this.rest();
-    const { box_nl, mc_up, mc_down, chuxian } = this.view;
+    const { box_nl, img_bg, txt_nl, mc_up, mc_down, chuxian } = this.view;
     if (!this.isPlaying) chuxian.play();
     this.isPlaying = true;
     box_nl.visible = true;
+    // The arrow has its place behind the larger number, and does not tremble while the other one runs.
+    txt_nl.text = `${Math.max(value, old)}`;
+    mc_up.x = mc_down.x = LEFT + txt_nl.textWidth + GAP;
+    box_nl.width = img_bg.width = mc_up.x + ROOM;
     mc_up.visible = value > old;
     mc_down.visible = !mc_up.visible;
     this.goal = value;
@@ -56,10 +62,8 @@ export class CommonNengLiEffect extends Page<component.T_NLUI> {
   }
 
   private show(value: number): void {
-    const { txt_nl, mc_up, mc_down } = this.view;
     this.shown = value;
-    txt_nl.text = `${Math.round(value)}`;
-    mc_up.x = mc_down.x = LEFT + txt_nl.textWidth + GAP;
+    this.view.txt_nl.text = `${Math.round(value)}`;
   }
 
   private readonly rest = (): void => {
