@@ -73,9 +73,7 @@ export class Fightxt implements IPoolsObject {
   draw(put: (glyph: LoadedPicture, x: number, y: number) => void, elapsed: number): void {
     for (const move of this.moves) move.update(this.passed);
     let x = this.start.x + this.offsetX - this.width / 4;
-    const count = this.passed >= this.alone ? 1 : this.glyphs.length;
-    for (let place = 0; place < count; place++) {
-      const glyph = this.glyphs[place];
+    for (const glyph of this.passed >= this.alone ? this.glyphs.slice(0, 1) : this.glyphs) {
       put(glyph, x, this.start.y + this.offsetY - glyph.height / 2);
       x += glyph.width - OVERLAP;
     }
