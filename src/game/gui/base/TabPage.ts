@@ -7,7 +7,7 @@ const WIDTH = 720;
 const SLIDE = 400;
 
 interface Tab {
-  content: TabBox<never>;
+  content: TabBox<Node>;
   /** The part of the view that slides, and where it rests. */
   box?: Node;
   restX: number;
@@ -28,7 +28,7 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
   }
 
   /** What the selected tab shows. */
-  get curTab(): TabBox<never> | undefined {
+  get curTab(): TabBox<Node> | undefined {
     return this.tabs?.[this._selectIdx]?.content;
   }
 
@@ -39,7 +39,7 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     this.scope.add(() => this.closeTabs());
   }
 
-  addTabPage(index: number, content: TabBox<never>, box?: Node): void {
+  addTabPage(index: number, content: TabBox<Node>, box?: Node): void {
     if (this.tabs) this.tabs[index] = { content, box, restX: box?.x ?? 0 };
   }
 

@@ -1,0 +1,47 @@
+import type { DuanWei_PHBUI } from '../../../../ui';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TabPage } from '../../base/TabPage';
+import { BlockHistoryPage } from './BlockHistoryPage';
+import { BlockStagePage } from './BlockStagePage';
+
+/** Milliseconds until the tabs answer. */
+const PAUSE = 300;
+
+/** The player's tier of the career: the way to the next one, and those that lie behind. */
+export class BlockMainPage extends TabPage<DuanWei_PHBUI> {
+  static readonly TYPE_BLOCK = 0;
+  static readonly TYPE_HISTORY = 1;
+  static readonly MAX_TYPE = 2;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('duanwei')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    const { box_stage_show, box_his_stage } = this.addChild(this.createView('DuanWei_PHBUI'));
+    box_stage_show.visible = box_his_stage.visible = false;
+  }
+
+  /** The list of the history fills higher screens. */
+  override layout(): void {
+    super.layout();
+    const { img_detail_bg, list_gear, box_list_gear } = this.view;
+    const { bottom_offsetY: bottom } = this._app;
+    img_detail_bg.height = 863 + bottom;
+    box_list_gear.height = list_gear.height = 814 + bottom;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    this.setTabData(BlockMainPage.MAX_TYPE, view.btn_tab);
+    this.addTabPage(BlockMainPage.TYPE_BLOCK, new BlockStagePage(app, view));
+    this.addTabPage(BlockMainPage.TYPE_HISTORY, new BlockHistoryPage(app, view));
+    scope.after(PAUSE, () => {
+      scope.on(view.btn_tab, 'select', (tab: number) => this.onTabSelect(tab));
+      this.selectTab(BlockMainPage.TYPE_BLOCK);
+    });
+  }
+}

@@ -1,0 +1,153 @@
+import type { Label, Picture } from '../../../../engine';
+import type { DuanWei_PHBUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { pointsNeeded } from '../../../data/filmRules';
+import { Template, type Row } from '../../../data/Template';
+import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
+import { PLAYERDATA_INT_JI_FEN_VAL, PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
+import { TabBox } from '../../base/TabBox';
+import { RewardRow } from '../../component/rewards';
+import { PageDef } from '../../PageDef';
+import { showCinemas } from './cinemaCells';
+
+type Tier = Row<'tb_jiequ'>;
+
+const TOP = 30;
+/** Rewards that show. */
+const REWARDS = 4;
+/** Ways to more points on the page of sources: shooting films, and a look at the tiers. */
+const SOURCES = [0, 3];
+/** Bonuses of a tier: their names, and how they are written. */
+const BONUSES: [key: 'add_ticket' | 'days' | 'add_premiere' | 'add_profit', name: number, text: (value: number) => string][] = [
+  ['add_ticket', 677, (value) => `+${value}%`],
+  ['days', 678, (value) => L.GetLang(681, value)],
+  ['add_premiere', 679, (value) => `+${value}%`],
+  ['add_profit', 680, (value) => `+${value}%`],
+];
+
+/** What the next tier brings, and the button that leads there. */
+export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
+  /** The player has the points that the tier asks for. The server looks at fame as well. */
+  private fullState = false;
+  private gearRewards: RewardRow | undefined;
+  private blockRewards: RewardRow | undefined;
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    view.box_stage_show.visible = true;
+    this.gearRewards ??= new RewardRow(app, [view.img_gear_reward_0, view.img_gear_reward_1, view.img_gear_reward_2, view.img_gear_reward_3]);
+    this.blockRewards ??= new RewardRow(app, [view.img_block_reward_0, view.img_block_reward_1, view.img_block_reward_2, view.img_block_reward_3]);
+    scope.slot(app.player, PLAYERDATA_INT_UINT161, () => this.draw());
+    scope.slot(app.player, PLAYERDATA_INT_JI_FEN_VAL, () => this.drawPoints());
+    for (const button of [view.btn_gear_up, view.btn_block_up]) scope.click(button, () => this.rise());
+    scope.click(view.box_next_block, () => this.preview());
+    this.draw();
+    this.pointAtWay();
+  }
+
+  override close(): void {
+    this._view.box_stage_show.visible = false;
+    super.close();
+  }
+
+  private get tier(): number {
+    return this._app.player!.GetCurJieQu();
+  }
+
+  // ---- What is shown ------------------------------------------------------------------------------------------------------
+
+  private draw(): void {
+    const { _view: view, tier } = this;
+    const current = Template.getJiequTempById(tier);
+    if (!current) return;
+    // Whoever is at the top sees what they have.
+    const next = Template.getJiequTempById(tier + 1) ?? current;
+    const block = next.type !== current.type;
+    view.box_block_up.visible = block;
+    view.box_gear_up.visible = !block;
+    this.showBlock(view.img_block, view.txt_block, current.type);
+    view.txt_block_gear.text = '';
+    view.box_next_block.visible = Template.data.tb_jiequ.some(({ type }) => type === current.type + 1);
+    this.showBlock(view.img_next, view.txt_next, current.type + 1);
+    if (block) this.drawBlock(current, next);
+    else this.drawGear(current, next);
+    this.drawPoints();
+  }
+
+  private showBlock(icon: Picture, name: Label, type: number): void {
+    icon.skin = `ui/tongyong/item_yx${type}.png`;
+    name.text = EnumToString.getBlockNameByType(type, this._app.player!.GetArea());
+  }
+
+  private drawGear(current: Tier, next: Tier): void {
+    const { _view: view } = this;
+    this.gearRewards!.show(next.gear_reward.slice(0, REWARDS));
+    showCinemas(this._app, [view.view_gear_yx_0, view.view_gear_yx_1], next);
+    [[view.txt_gear_0, view.txt_ticket_0, view.txt_days_0], [view.txt_gear_1, view.txt_ticket_1, view.txt_days_1]].forEach(([gear, ticket, days], place) => {
+      const tier = place ? next : current;
+      gear.text = L.GetLang(205, tier.gear);
+      ticket.text = L.GetLang(675, tier.add_ticket);
+      days.text = L.GetLang(676, tier.days);
+    });
+  }
+
+  private drawBlock(current: Tier, next: Tier): void {
+    const { _view: view } = this;
+    this.blockRewards!.show(next.gear_reward.slice(0, REWARDS));
+    const cells = [view.view_block_yx_0, view.view_block_yx_1];
+    showCinemas(this._app, cells, next);
+    for (const { img_icon } of cells) img_icon.setSize(62, 62);
+    const names = [view.txt_add_name_0, view.txt_add_name_1, view.txt_add_name_2, view.txt_add_name_3];
+    const before = [view.txt_add_cur_0, view.txt_add_cur_1, view.txt_add_cur_2, view.txt_add_cur_3];
+    const more = [view.txt_add_up_0, view.txt_add_up_1, view.txt_add_up_2, view.txt_add_up_3];
+    BONUSES.forEach(([key, name, text], place) => {
+      names[place].text = L.GetLang(name);
+      before[place].text = text(current[key]);
+      more[place].text = text(next[key] - current[key]);
+    });
+    this.showBlock(view.img_blk_0, view.txt_blk_0, current.type);
+    this.showBlock(view.img_blk_1, view.txt_blk_1, next.type);
+    view.txt_blk_gear_0.text = view.txt_blk_gear_1.text = '';
+  }
+
+  private drawPoints(): void {
+    const { _view: view, tier } = this;
+    const points = this._app.player!.GetJiFenVal();
+    const needed = pointsNeeded(tier);
+    this.fullState = needed > 0 && points >= needed;
+    for (const label of [view.txt_gear_prg, view.txt_block_prg]) label.text = needed ? `${points}/${needed}` : `${points}`;
+    for (const bar of [view.prg_gear, view.prg_block]) bar.value = needed ? Math.floor((points / needed) * 100) / 100 : 1;
+    for (const button of [view.btn_gear_up, view.btn_block_up]) button.label = L.GetLang(this.fullState ? 453 : 674);
+  }
+
+  // ---- What the player does -------------------------------------------------------------------------------------------------
+
+  private rise(): void {
+    const { guideMgr, uiRoot, network } = this._app;
+    guideMgr.clearMask();
+    if (this.tier >= TOP) return uiRoot.topUnder.showTip(L.GetLang(682));
+    if (!this.fullState) return this.go(PageDef.STUFF_GET_PATH_PAGE, SOURCES);
+    network.call_jiequ_level_up();
+    if (!guideMgr.is_over) uiRoot.general.close(PageDef.BLOCK_MAIN_PAGE);
+  }
+
+  private preview(): void {
+    const type = Template.getJiequTempById(this.tier)?.type ?? 0;
+    const first = Template.data.tb_jiequ.find((row) => row.type === type + 1);
+    if (first) this.go(PageDef.STAGE_LVUP_PREVIEW_PAGE, first.id);
+  }
+
+  private go(page: number, data: number | number[]): void {
+    this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE)?.go(page, (opened) => opened.setData(data));
+  }
+
+  /** Shows the way up to those who are here for the first time. */
+  private pointAtWay(): void {
+    const { clientDataRemoteMgr: notes, player, guideMgr } = this._app;
+    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player!.GetYinDaoId() > 0) return;
+    notes.setCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP);
+    guideMgr.openLockMask(this._view.btn_gear_up);
+  }
+}

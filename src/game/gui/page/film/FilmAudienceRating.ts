@@ -1,0 +1,72 @@
+import type { PaiShe_GZPJUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { audienceComments, type AudienceComment } from '../../../data/filmNews';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { softEdges } from '../../component/softEdges';
+import { PageDef } from '../../PageDef';
+import { AudienceCommentRender } from './AudienceCommentRender';
+import { finishedFilm, showPoster, showScore } from './finishedFilm';
+
+/** Milliseconds until the film shows, from one comment to the next, and in which one slides in. */
+const PAUSE = 400;
+const NEXT = 300;
+const SLIDE = 350;
+/** Height of a comment, and where it comes from. */
+const STEP = 145;
+const OUTSIDE = -600;
+
+/** What the audience thinks of the film. */
+export class FilmAudienceRating extends Page<PaiShe_GZPJUI> {
+  private ratingArr: AudienceComment[] = [];
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_GZPJUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    for (const part of [view.box_0, view.box_1, view.box_qidai, view.btn_sure]) part.visible = false;
+    const film = finishedFilm(app);
+    if (film) {
+      showPoster(app, view.img_film, view.txt_film, film);
+      view.lab_name.text = app.filmMgr.filmName;
+      view.lab_score.text = `${film.result.score}`;
+      showScore(view, film.result.score);
+      this.ratingArr = audienceComments(film.result);
+    }
+    view.lab_forward.text = L.GetLang(173) + app.filmMgr.curQiDaiName;
+    view.ani1.gotoAndStop(0);
+    scope.after(PAUSE, () => {
+      view.box_0.visible = view.box_1.visible = true;
+      view.ani1.play();
+    });
+    scope.on(view.ani1, 'complete', () => this.comment(0));
+    scope.on(view.ani2, 'complete', () => (view.btn_sure.visible = true));
+    scope.click(view.btn_sure, () => this.close());
+    // Nothing behind the page hears a tap on it.
+    scope.tap(view.box_root, () => {});
+    scope.add(() => void app.uiRoot.general.open(PageDef.FILM_PIAOFANG_PAGE));
+  }
+
+  /** Brings in one comment after the other, and then a way on. */
+  private comment(place: number): void {
+    const { scope, view, ratingArr } = this;
+    const data = ratingArr[place];
+    if (!data) {
+      softEdges(scope, view.panel_rating);
+      view.box_qidai.visible = true;
+      return view.ani2.play();
+    }
+    const cell = view.panel_rating.addChild(new AudienceCommentRender(this._app));
+    cell.dataSource = data;
+    cell.moveTo(OUTSIDE, STEP * place);
+    scope.tween(cell, { x: 0 }, SLIDE, { ease: 'sineOut' });
+    scope.after(NEXT, () => this.comment(place + 1));
+  }
+}

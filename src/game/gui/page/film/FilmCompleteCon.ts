@@ -1,0 +1,48 @@
+import type { PaiShe_SQUI } from '../../../../ui';
+import { remarkOn } from '../../../data/filmNews';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TyperPage } from '../../base/TyperPage';
+import { appear } from '../../component/appear';
+import { finishedFilm } from './finishedFilm';
+
+/** Milliseconds until the clap, and for which the page stays at most. */
+const PAUSE = 500;
+const LONGEST = 5000;
+/** The press may write about a film that is finished. */
+const FINISHED = 1;
+
+/** The last clap: the shooting is over, and the director is moved. */
+export class FilmCompleteCon extends TyperPage<PaiShe_SQUI> {
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_SQUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view } = this;
+    for (const part of [view.box1, view.box_ava, view.btn_close]) part.visible = false;
+    scope.after(PAUSE, () => {
+      // What the second half brings is not there yet.
+      view.ani2.gotoAndStop(0);
+      view.box1.visible = true;
+      view.ani1.play();
+    });
+    scope.on(view.ani1, 'complete', () => view.ani2.play());
+    scope.on(view.ani2, 'complete', () => this.speak());
+    scope.after(LONGEST, () => this.close());
+    scope.add(() => this._app.filmMgr.openNewsAfterSq(FINISHED));
+  }
+
+  private speak(): void {
+    const { scope, view } = this;
+    view.box_ava.visible = view.btn_close.visible = true;
+    for (const part of [view.box_label, view.image_avacom]) appear(scope, part);
+    this.typerTxt(remarkOn(finishedFilm(this._app)?.result.type ?? 1));
+  }
+}

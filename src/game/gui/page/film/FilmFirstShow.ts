@@ -1,0 +1,113 @@
+import type { PaiShe_SYPFUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Random } from '../../../../utils/Random';
+import { EnumToString } from '../../../data/EnumToString';
+import { cinemasOf } from '../../../data/filmNews';
+import { systems } from '../../../data/systemRules';
+import { Template } from '../../../data/Template';
+import { EffectMgr } from '../../../managers/EffectMgr';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { AnimationFrame } from '../../component/AnimationFrame';
+import { PageDef } from '../../PageDef';
+import { finishedFilm } from './finishedFilm';
+
+/** Milliseconds until the number runs, between its steps, and until a tap counts. */
+const PAUSE = 200;
+const STEP = 50;
+const CLOSABLE = 500;
+/** How many come at once, by how many are still to come. */
+const STEPS = [[100, 80, 98], [80, 30, 80], [5, 5, 29], [0, 1, 1]];
+const FAST = 500;
+
+/** Where the screen stands with the cinemas below it, and without them. */
+const HIGH = 203;
+const MIDDLE = 300;
+/** A single chain stands in the middle. */
+const SINGLE = 305;
+/** How the two boxes slide in. */
+const OUTSIDE = -720;
+const SLIDE = 300;
+const FIRST = 100;
+
+/** The first night: its takings run up, and the cinemas introduce themselves. */
+export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
+  private target = 0;
+  private shown = 0;
+  /** The cinemas have come in. */
+  private complete = false;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_SYPFUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    this.target = finishedFilm(app)?.result.first_box_office ?? 0;
+    view.txt_num0.text = view.txt_num1.text = '';
+    view.btn_close1.visible = view.txt_close.visible = view.box_yx0.visible = view.box_yx1.visible = false;
+    const light = Object.assign(new AnimationFrame(EffectMgr.EFFECT_SOUYING), { y: -352, scaleX: 2, scaleY: 2, blendMode: 'add' });
+    view.box_suoying.addChildAt(light, 1);
+    this.showCinemas();
+    scope.after(PAUSE, () => {
+      light.play(true);
+      scope.every(STEP, this.count);
+    });
+    scope.after(CLOSABLE, () => (view.btn_close1.visible = view.txt_close.visible = true));
+    scope.tap(view.btn_close1, () => (this.shown === this.target ? this.close() : this.show(this.target)));
+    scope.add(() => void app.uiRoot.general.open(PageDef.FILM_AUDIENCERATING_PAGE));
+  }
+
+  private readonly count = (): void => {
+    const left = this.target - this.shown;
+    const step = STEPS.find(([more]) => left > more);
+    if (!step) this.show(this.target);
+    else this.show(this.shown + (left > FAST ? Math.floor(left / 2) : Random.randInt(step[1], step[2])));
+  };
+
+  private show(takings: number): void {
+    const { view, scope } = this;
+    this.shown = takings;
+    view.txt_num0.text = view.txt_num1.text = EnumToString.sampleNum(takings);
+    if (takings !== this.target || this.complete) return;
+    this.complete = true;
+    scope.clear(this.count);
+    this.bringCinemas();
+  }
+
+  private showCinemas(): void {
+    const { view, _app: app } = this;
+    const block = Template.getJiequTempById(app.player!.GetCurJieQu());
+    const open = app.guideMgr.isSysOpen(systems.SYS_OPEN_FILM) && block !== null;
+    view.box_suoying.y = open ? HIGH : MIDDLE;
+    view.box_yx.visible = open;
+    if (!block) return;
+    const cinemas = cinemasOf(block);
+    [view.box0, view.box1].forEach((box, place) => {
+      const cinema = cinemas[place];
+      box.visible = !!cinema;
+      if (!cinema) return;
+      box.image_icon.skin = `ui/icon/${cinema.picture}.png`;
+      box.image_quality.skin = `ui/tongyong/wpk_yx${cinema.quality}.png`;
+      box.txt_name.text = cinema.name;
+    });
+    if (cinemas.length === 1) view.box0.x = SINGLE;
+    const [fewest, most] = block.clear_number;
+    view.txt_desc.text = L.GetLang(238, cinemas.map(({ name }) => name).join(L.GetLang(237)), Random.randInt(fewest, most));
+  }
+
+  private bringCinemas(): void {
+    const { view, scope } = this;
+    if (!view.box_yx.visible) return;
+    [view.box_yx0, view.box_yx1].forEach((box, place) => {
+      box.visible = true;
+      box.x = OUTSIDE;
+      scope.tween(box, { x: 0 }, SLIDE, { ease: 'sineOut', delay: FIRST + SLIDE * place });
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import type { Tips_HBBZUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import type { PageOpener } from '../../base/Page';
+import { TyperPage } from '../../base/TyperPage';
+import { appear } from '../../component/appear';
+import { CommonShowEff } from '../common/CommonShowEff';
+
+const PAUSE = 300;
+/** A swarm of banknotes, and its way to the counter. */
+const SWARM = 5;
+const START = { x: 525, y: 680 };
+const COUNTER = { x: 58, y: 58 };
+
+/** An old bank card turns up when a beginner can't pay for a film. */
+export class FilmGetMoney extends TyperPage<Tips_HBBZUI> {
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('Tips_HBBZUI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view } = this;
+    for (const part of [view.box0, view.box1, view.image_avacom]) part.visible = false;
+    view.txt_num.text = `${Template.getConfigTempById(1).money[1]}`;
+    scope.after(PAUSE, () => {
+      view.box1.visible = true;
+      for (const part of [view.box0, view.image_avacom]) appear(scope, part);
+      this.typerTxt(L.GetLang(185));
+    });
+    scope.click(view.btn_sure, () => this.take());
+  }
+
+  private take(): void {
+    const { uiRoot, network } = this._app;
+    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, SWARM], CommonShowEff.TYPE_GET_MONEY2, START, COUNTER, () => {
+      network.call_free_dollar();
+      this.close();
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import type { PaiShe_GJSYUI } from '../../../../ui';
+import { MAX_FILM_NUM, MOVIE_SLOTS } from '../../../data/filmRules';
+import { PLAYERDATA_STR_MOVIE_INFO } from '../../../object/PlayerDataField';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { softEdges } from '../../component/softEdges';
+import { MovieInfoRender } from './MovieInfoRender';
+
+/** Milliseconds that the server gets to say what the films have earned. */
+const PAUSE = 1000;
+
+/** All films in the cinemas, for a player who wants to shoot one more than there is room for. */
+export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+  }
+
+  override init(): void {
+    const { list } = this.addChild(this.createView('PaiShe_GJSYUI'));
+    list.makeCell = () => new MovieInfoRender();
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { player, network } = app;
+    view.list.visible = false;
+    this.draw();
+    for (let slot = 0; slot < MOVIE_SLOTS; slot++) {
+      scope.text(player, PLAYERDATA_STR_MOVIE_INFO + slot, () => this.draw());
+      if (player!.GetMovieInfo(slot)) network.call_video_update(slot);
+    }
+    scope.after(PAUSE, () => {
+      view.list.visible = true;
+      softEdges(scope, view.list);
+    });
+  }
+
+  private draw(): void {
+    const { list, box_max } = this.view;
+    const films = this._app.filmMgr.showFilmInfo;
+    box_max.visible = films.length >= MAX_FILM_NUM;
+    list.array = films;
+  }
+}

@@ -1,0 +1,256 @@
+import type { PaiShe_GJUI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { readRecord, type MovieInfo } from '../../../data/filmRecords';
+import { MAX_TUIGUANG_LV, promotionNeed, promotionPrice } from '../../../data/filmRules';
+import { guideSteps } from '../../../data/guideSteps';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
+import { PLAYERDATA_STR_MOVIE_INFO } from '../../../object/PlayerDataField';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { appear } from '../../component/appear';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { addSpark } from '../../component/levelRun';
+import { RewardRow } from '../../component/rewards';
+import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { CommonUsePage } from '../common/CommonUsePage';
+import { showPoster } from './finishedFilm';
+
+const { GUID_TYPE_NEW_48, GUID_TYPE_NEW_49 } = guideSteps;
+const SECOND = 1000;
+/** Seconds between two questions to the server, and between two banknotes that fly off. */
+const UPDATE = 60;
+const COIN = 5;
+const GROWTH = 250;
+/** Milliseconds for which another press on the same button does nothing. */
+const LOCK = 300;
+/** The row of what it brings. */
+const CELLS = { left: 178, width: 304, step: 104 };
+/** Where money sets out, and its counter; a swarm of it. */
+const EARNED = { x: 322, y: 833 };
+const MIDDLE = { x: 360, y: 640 };
+const COUNTER = { x: 448, y: 54 };
+const SWARM = 5;
+
+/** One film in the cinemas: what it has earned, how to make it earn more, how to end it. */
+export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
+  private _data!: MovieInfo;
+  private _index = 0;
+  private _is_over = false;
+  /** Promotion tickets that the player has, and that the present level needs. */
+  private _cost = 0;
+  private _cost_money = 0;
+  /** Level and rate as they were shown last. */
+  private _old_lv = 0;
+  private _old_num = 0;
+  private _time_out = 0;
+  private _cd_time = UPDATE;
+  private _cd_time1 = COIN;
+  private items!: RewardRow;
+  private lastItems!: RewardRow;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+  }
+
+  override init(): void {
+    const view = this.addChild(this.createView('PaiShe_GJUI'));
+    this.items = new RewardRow(this._app, [view.image_grid0, view.image_grid1, view.image_grid2], { box: view.box_grid, ...CELLS });
+    this.lastItems = new RewardRow(this._app, [view.image_over_grid0, view.image_over_grid1, view.image_over_grid2], { box: view.box_over_grid, ...CELLS });
+  }
+
+  /** Takes a film and its place, 0 to 9. */
+  setData(film: MovieInfo, index: number): void {
+    this._data = film;
+    this._index = index;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app, _index: index } = this;
+    const { player, network, itemMgr } = app;
+    addSpark(scope, view.pro);
+    scope.click(view.btn_over, () => this.endEarly());
+    scope.tap(view.btn_tui, () => this.promote());
+    for (const button of [view.btn_get, view.btn_get1, view.btn_get2]) scope.click(button, () => this.collect());
+    scope.on(itemMgr, ItemMgr.CHANGED, () => this.countTickets());
+    scope.text(player, PLAYERDATA_STR_MOVIE_INFO + index, () => this.onFilm(readRecord<MovieInfo>(player!.GetMovieInfo(index))));
+    scope.on(view.ani2, 'complete', () => (view.image_coin.visible = false));
+    scope.every(SECOND, () => this.tick());
+    scope.add(() => this.endGuide());
+    const script = Template.getJubenTempById(this._data.id);
+    if (script) showPoster(app, view.img_film, view.txt_film, { script, title: this._data.name });
+    this._old_lv = this._data.lv;
+    this._old_num = this._data.shouyi;
+    this.draw(false);
+    this.countTickets();
+    network.call_video_update(index);
+  }
+
+  override showGuideEffect(step: number): void {
+    const { guideMgr } = this._app;
+    if (step === GUID_TYPE_NEW_48) guideMgr.updataTalkModel(step);
+    else if (step === GUID_TYPE_NEW_49 && !this._is_over) guideMgr.openLockMask(this.view.btn_tui);
+  }
+
+  private endGuide(): void {
+    const { guideMgr } = this._app;
+    if (guideMgr.yindao_id === GUID_TYPE_NEW_48 || guideMgr.yindao_id === GUID_TYPE_NEW_49) guideMgr.addYinDao(GUID_TYPE_NEW_49);
+  }
+
+  // ---- What is shown ------------------------------------------------------------------------------------------------------
+
+  private onFilm(film: MovieInfo | undefined): void {
+    if (!film) return this.close();
+    this._data = film;
+    this.draw();
+  }
+
+  private countTickets(): void {
+    this._cost = this._app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, ItemMgr.ITEM_TUI_GUANG);
+    this.view.txt_quan.text = EnumToString.sampleNum(this._cost);
+    this.draw();
+  }
+
+  private get left(): number {
+    return this._data.time - this._app.sync.serverTimeBys;
+  }
+
+  private draw(moving = true): void {
+    const { view, _data: film } = this;
+    this._is_over = this.left < 0;
+    view.box_run.visible = view.txt_time.visible = !this._is_over;
+    view.box_over.visible = this._is_over;
+    view.txt_name.text = L.GetLang(186, film.name);
+    for (const badge of [view.image_piaofang0, view.image_piaofang1]) badge.skin = `ui/tongyong/item_piaofang${film.type}.png`;
+    const money = EnumToString.sampleNum(film.money);
+    view.txt_money.text = L.GetLang(193) + money;
+    view.txt_total.text = `领取（${money}${L.GetLang(194)}`;
+    (this._is_over ? this.lastItems : this.items).show(film.item);
+    if (this._is_over) return view.ani1.stop();
+    if (!view.ani1.isPlaying) view.ani1.play({ loop: true });
+    this.drawTime();
+    this.drawLevel(moving);
+  }
+
+  private drawTime(): void {
+    this.view.txt_time.text = L.GetLang(195, Sync.getTimeShortStr2(this.left));
+  }
+
+  private drawLevel(moving: boolean): void {
+    const { view, _data: film, _cost: tickets } = this;
+    const top = film.lv >= MAX_TUIGUANG_LV;
+    view.txt_lv.text = L.GetLang(751, film.lv);
+    view.txt_note.text = L.GetLang(top ? 752 : 753);
+    view.btn_get.visible = view.btn_tui.visible = !top;
+    view.btn_get2.visible = top;
+    this._cost_money = top ? 0 : promotionNeed(film.lv, film.type);
+    view.image_cost.skin = `ui/icon/item_${top || tickets > 0 ? ItemMgr.ITEM_TUI_GUANG : ItemMgr.ITEM_DIAMOND}.png`;
+    view.txt_cost.text = top ? 'MAX' : `${tickets > 0 ? this._cost_money : this.price}`;
+    this.moveBar(top ? 1 : film.exp / this._cost_money, moving && film.lv !== this._old_lv, moving);
+    this.moveRate(moving && !top);
+    this._old_lv = film.lv;
+    this._old_num = film.shouyi;
+  }
+
+  /** The bar fills up when a level is reached, and is empty after that. */
+  private moveBar(part: number, risen: boolean, moving: boolean): void {
+    const { scope, view } = this;
+    if (!moving) view.pro.value = part;
+    else if (risen) {
+      view.pro.value = 0;
+      scope.tween(view.pro, { value: 1 }, GROWTH, { end: () => (view.pro.value = part) });
+    } else if (view.pro.value !== part) scope.tween(view.pro, { value: part }, GROWTH, { ease: 'sineOut' });
+  }
+
+  private moveRate(moving: boolean): void {
+    const { scope, view, _data: film, _old_num: before } = this;
+    const show = (rate: number): void => void (view.txt_rate.text = L.GetLang(187, EnumToString.sampleNum(Math.floor(rate))));
+    if (!moving || film.shouyi === before) return show(film.shouyi);
+    const counter = { rate: before };
+    scope.tween(counter, { rate: film.shouyi }, GROWTH, { step: () => show(counter.rate) });
+    appear(scope, view.box_rate, { duration: GROWTH });
+  }
+
+  private tick(): void {
+    if (this._is_over) return;
+    if (this.left <= 0) return this.draw();
+    this.drawTime();
+    if (this._cd_time <= 0) {
+      this._app.network.call_video_update(this._index);
+      this._cd_time = UPDATE;
+    }
+    this._cd_time--;
+    if (this._cd_time1 <= 0) {
+      this.view.image_coin.visible = true;
+      this.view.ani2.play();
+      this._cd_time1 = COIN;
+    }
+    this._cd_time1--;
+  }
+
+  // ---- What the player does -------------------------------------------------------------------------------------------------
+
+  private collect(): void {
+    const { _data: film, _index: index, _is_over: isOver } = this;
+    const { uiRoot, network } = this._app;
+    if (!isOver && film.money <= 0) return uiRoot.topUnder.showTip(L.GetLang(197));
+    network.call_video_lingqu(index);
+    if (isOver) uiRoot.topUnder.showReward(film.item);
+    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, film.money], CommonShowEff.TYPE_GET_MONEY, EARNED);
+  }
+
+  private endEarly(): void {
+    const { _data: film, _index: index } = this;
+    if (this._is_over) return;
+    const { uiRoot, network } = this._app;
+    const end = (shared: 0 | 1): void => {
+      network.call_video_end(index, shared);
+      uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE, COUNTER);
+      uiRoot.topUnder.showReward(film.item);
+      if (shared && this.isOpened) this.view.addChild(new LiHuaEffect()).Play();
+    };
+    uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, film.money));
+  }
+
+  private promote(): void {
+    const { view, _data: film, _app: app } = this;
+    const { clock, guideMgr, uiRoot, network } = app;
+    guideMgr.clearMask();
+    if (clock.now < this._time_out) return;
+    this._time_out = clock.now + LOCK;
+    if (film.lv >= MAX_TUIGUANG_LV) return uiRoot.topUnder.showTip(L.GetLang(196));
+    if (this._cost <= 0) return this.buyTickets();
+    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_TUI_GUANG, this._cost_money], CommonShowEff.TYPE_USE_MONEY, view.btn_tui);
+    network.call_video_tuiguang(this._index);
+  }
+
+  /** Tickets that are missing for the next level, and what they cost in diamonds. */
+  private get missing(): number {
+    return this._cost_money - this._data.exp;
+  }
+
+  private get price(): number {
+    return promotionPrice(this.missing, this._app.player!.GetVip());
+  }
+
+  private buyTickets(): void {
+    const { missing, price } = this;
+    const slot = CommonUsePage.FROM_FILM_GUAJI;
+    if (missing < 0 || CommonUsePage.isSelectCheckBox(slot)) return this.pay();
+    const text = L.GetLang(198, HtmlFormat.addHtmlColor(missing, TeaStyle.COLOR_RED));
+    this._app.uiRoot.general.open(PageDef.COMMON_USE, (page) => page.setInfo(text, 2, { currency: CommonUsePage.TYPE_DIAMOND, cost: price, button: L.GetLang(199), slot, done: () => this.pay() }));
+  }
+
+  private pay(): void {
+    const { player, uiRoot, network } = this._app;
+    if (player!.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    else network.call_video_tuiguang(this._index);
+  }
+}

@@ -1,0 +1,62 @@
+import type { PaiShe_GJTSUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TyperPage } from '../../base/TyperPage';
+import { appear } from '../../component/appear';
+
+const PAUSE = 400;
+/** Words and signs of the way to everything: players who pay share, the others watch something. */
+const SHARE = { text: 754, icon: 'ui/tongyong/tu_fenxiang2.png' };
+const WATCH = { text: 755, icon: 'ui/tongyong/tu_fenxiang1.png' };
+
+/** Asks whether a film is to end before its time. */
+export class FilmGuaJiWarning extends TyperPage<PaiShe_GJTSUI> {
+  /** Ends it. 1 for a player who has done something to get everything. */
+  private answer: ((shared: 0 | 1) => void) | undefined;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_GJTSUI'));
+  }
+
+  /** Takes what ends the film, and the dollars that it has earned and not given yet. */
+  setData(end: (shared: 0 | 1) => void, money: number): void {
+    this.answer = end;
+    this.view.txt_money.text = EnumToString.sampleNum(money);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { text, icon } = app.player!.getIsFuFei() ? SHARE : WATCH;
+    for (const part of [view.box0, view.box1, view.image_avacom]) part.visible = false;
+    view.btn_check.visible = view.btn_check.selected = app.havaShareApi && (app.isDebug || app.passExamine);
+    view.txt_share.text = L.GetLang(text);
+    view.image_share.skin = icon;
+    this.chooseButton();
+    scope.on(view.btn_check, 'change', () => this.chooseButton());
+    scope.click(view.btn_go, () => this.confirm(0));
+    scope.click(view.btn_share, () => this.confirm(1));
+    scope.after(PAUSE, () => {
+      for (const part of [view.box0, view.box1, view.image_avacom]) appear(scope, part);
+      this.typerTxt(L.GetLang(202));
+    });
+  }
+
+  private chooseButton(): void {
+    const { btn_check, btn_share, btn_go } = this.view;
+    btn_share.visible = btn_check.visible && btn_check.selected;
+    btn_go.visible = !btn_share.visible;
+  }
+
+  private confirm(shared: 0 | 1): void {
+    this.answer?.(shared);
+    this.close();
+  }
+}

@@ -1,0 +1,69 @@
+import type { PaiShe_NLPJ2UI } from '../../../../ui';
+import { demandFor } from '../../../data/filmPages';
+import { usualAttribute } from '../../../data/filmRules';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { showStarHead } from '../../component/starHead';
+import { finishedFilm, showPoster, type FinishedFilm } from './finishedFilm';
+
+/** Milliseconds until the first attribute shows, from one to the next, in which a bar grows, and until the page can be left. */
+const PAUSE = 800;
+const ROW = 300;
+const GROWTH = 300;
+const CLOSABLE = 2500;
+/** Where the bars begin, and how long they are. */
+const BAR = { x: 150, width: 428 };
+
+/** What the finished film can do: its cast, and its attributes beside what is usual in the city block. */
+export class FilmNengLiPingJiPage extends Page<PaiShe_NLPJ2UI> {
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_NLPJ2UI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view } = this;
+    const film = finishedFilm(this._app);
+    view.btn_close.visible = view.box_attr.visible = false;
+    // There is always a way on.
+    scope.after(CLOSABLE, () => (view.btn_close.visible = true));
+    this.showCast(film?.cast ?? []);
+    if (film) {
+      view.lab_name.text = this._app.filmMgr.filmName;
+      showPoster(this._app, view.img_icon, view.txt_film, film);
+      this.showAttributes(film);
+    }
+    scope.on(view.ani1, 'complete', () => (view.box_attr.visible = !!film));
+    view.ani1.play();
+  }
+
+  private showCast(cast: readonly number[]): void {
+    const { icon0, icon1, icon2, icon3, icon4 } = this.view;
+    [icon0, icon1, icon2, icon3, icon4].forEach((head, place) => {
+      head.visible = place < cast.length;
+      if (head.visible) showStarHead(this._app, head, cast[place]);
+    });
+  }
+
+  private showAttributes({ script, result }: FinishedFilm): void {
+    const { view, scope, _app: app } = this;
+    const usual = usualAttribute(app.guideMgr.is_over ? app.player!.GetCurJieQu() : 1);
+    [view.box_0, view.box_1, view.box_2, view.box_3, view.box_4].forEach((row, type) => {
+      row.visible = false;
+      row.image_icon.skin = `ui/tongyong/item_${type}.png`;
+      row.txt_name.text = app.starMgr.getAttrLable(type);
+      row.txt_num.text = '';
+      row.box0.x = BAR.x + BAR.width * demandFor(script, type);
+      row.pro.value = 0;
+      scope.after(PAUSE + ROW * type, () => {
+        row.visible = true;
+        scope.tween(row.pro, { value: usual ? Math.min(1, result.total_attr[type] / usual) : 0 }, GROWTH, { ease: 'sineOut' });
+      });
+    });
+  }
+}

@@ -1,0 +1,9 @@
+import type { PaiShe_BZ2UI } from '../../../../ui';
+import { NewsPage } from './NewsPage';
+
+/** News of a film on a phone. */
+export class FilmRandomPhoneNews extends NewsPage<PaiShe_BZ2UI> {
+  override init(): void {
+    this.addChild(this.createView('PaiShe_BZ2UI'));
+  }
+}

@@ -1,0 +1,234 @@
+import type { PaiShe_JSUI } from '../../../../ui';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { beforeSkill } from '../../../data/filmPages';
+import { readRecord } from '../../../data/filmRecords';
+import { guideSteps } from '../../../data/guideSteps';
+import { adsLeft } from '../../../data/moneyRules';
+import { Template, type Row } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { appear } from '../../component/appear';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { RewardRow, rewardsOf, rowStart } from '../../component/rewards';
+import { showStarHead } from '../../component/starHead';
+import { PageDef } from '../../PageDef';
+import { showBlockPoints } from './blockPoints';
+import { finishedFilm, showPoster, showScore, type FinishedFilm } from './finishedFilm';
+
+const { OPRATE_SHARE, OPRATE_SHARE_SUCCESS } = Operation_Fields;
+const { GUID_TYPE_21, GUID_TYPE_NEW_42, GUID_TYPE_NEW_43, GUID_TYPE_END } = guideSteps;
+
+/** Milliseconds until the page comes in; between the steps of the takings; until the rewards show, and in which they do. */
+const PAUSE = 400;
+const STEP = 50;
+const REWARDS = 800;
+const FADE = 500;
+/** Steps in which the takings run up. */
+const _total = 12;
+/** Milliseconds after which the page can be left when it offers something. */
+const OFFER = 2000;
+/** Milliseconds until the full rewards show, after the skill that has raised them. */
+const RAISED = 600;
+
+/** Type of the director's skills that raise rewards. */
+const MORE = 5;
+/** Kind of the free reward that raises the profit. */
+const PROFIT = 5;
+/** The rows of heads and rewards. */
+const HEADS = { left: 82, width: 516, step: 104 };
+const GRIDS = { left: 38, width: 604, step: 101 };
+/** Where things stand when the page offers something. */
+const HINT = 1230;
+const ASIDE = { x: 530, width: 290 };
+
+/** What became of a film: its takings, its class, and what it brings the player. Leaving the page ends the film. */
+export class FilmResultPage extends Page<PaiShe_JSUI> {
+  private film: FinishedFilm | undefined;
+  /** The director's skill that has raised the rewards. */
+  private skill: Row<'tb_director_skill'> | null | undefined;
+  private isCanShare = false;
+  private rewards!: RewardRow;
+  private readonly fireworks = new LiHuaEffect();
+  private _cur_num = 0;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    const view = this.addChild(this.createView('PaiShe_JSUI'));
+    const places = [view.image_grid0, view.image_grid1, view.image_grid2, view.image_grid3, view.image_grid4, view.image_grid5];
+    this.rewards = new RewardRow(this._app, places, { box: view.box_grid, ...GRIDS });
+    view.addChild(this.fireworks);
+  }
+
+  override layout(): void {
+    super.layout();
+    const { box_share, box_ad } = this.view;
+    box_share.y = box_ad.y = 992 + this._app.bottom_offsetY;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { network, guideMgr, uiRoot, player } = app;
+    this.film = finishedFilm(app);
+    const skills = readRecord<number[]>(player!.GetFilmSkillInfo()) ?? [];
+    this.skill = skills.map((id) => Template.getDirector_skillTempById(id)).find((row) => row?.type === MORE);
+    this.isCanShare = guideMgr.yindao_id !== GUID_TYPE_21 && app.havaShareApi && (app.isDebug || app.passExamine) && (this.film?.result.type ?? 1) >= 2;
+    for (const part of [view.btn_close, view.txt_close, view.box_root, view.box_piaofang, view.box_reward, view.box_jifen, view.image_guang, view.image_piaofang0, view.image_piaofang1]) part.visible = false;
+    uiRoot.general.close(PageDef.FILM_PIAOFANG_PAGE);
+    if (this.film) this.show(this.film);
+
+    scope.on(view.ani1, 'complete', () => this.count());
+    scope.on(view.ani3, 'complete', () => this.finish());
+    scope.after(PAUSE, () => {
+      view.box_root.visible = true;
+      view.ani1.play();
+    });
+    scope.click(view.btn_share, () => this.share());
+    scope.click(view.btn_ad, () => this.watch());
+    scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
+      if (type === OPRATE_SHARE && reason === OPRATE_SHARE_SUCCESS) uiRoot.general.open(PageDef.FILM_RESULT_SHARE_PAGE, (page) => page.setData(data));
+    });
+    scope.add(() => {
+      network.call_film_result();
+      app.filmMgr.checkBlockLevel(true);
+    });
+  }
+
+  override showGuideEffect(step: number): void {
+    if (step === GUID_TYPE_NEW_42) this._app.guideMgr.updataTalkModel(step);
+    else if (step === GUID_TYPE_NEW_43) this.addGuideEffect(this.view.btn_share);
+  }
+
+  // ---- The film -----------------------------------------------------------------------------------------------------------
+
+  private show(film: FinishedFilm): void {
+    const { view, _app: app } = this;
+    const { script, cast, result } = film;
+    view.txt_name.text = app.filmMgr.filmName;
+    showPoster(app, view.img_film, view.txt_film, film);
+    for (const badge of [view.image_piaofang0, view.image_piaofang1]) badge.skin = `ui/tongyong/item_piaofang${result.type}.png`;
+    const labels = [view.txt_label0, view.txt_label1, view.txt_label2, view.txt_label3];
+    [view.box_label0, view.box_label1, view.box_label2, view.box_label3].forEach((box, place) => {
+      box.visible = place < script.label.length;
+      labels[place].text = app.starMgr.getStarLable(script.label[place]);
+    });
+    view.txt_maker.text = L.GetLang(219) + EnumToString.getPlayerName(app.player!.GetName());
+    view.txt_score.text = `${result.score}`;
+    showScore(view, result.score);
+    [view.icon0, view.icon1, view.icon2, view.icon3, view.icon4].forEach((head, place) => {
+      head.visible = place < cast.length;
+      if (head.visible) showStarHead(app, head, cast[place]);
+    });
+    view.box_cast.x = rowStart(cast.length, HEADS.step, HEADS.width, HEADS.left);
+    this.showRewards(!this.skill);
+  }
+
+  /** What the director's skill has added comes later. Money shows whole from the start. */
+  private showRewards(whole: boolean): void {
+    const pairs = this._app.filmMgr.sortItem(this.film?.result.award ?? []);
+    const percent = whole ? 0 : this.skill!.manual_attr;
+    this.rewards.show(rewardsOf(pairs).flatMap(({ id, num }) => [id, id === ItemMgr.ITEM_DOLLAR ? num : Math.floor(beforeSkill(num, percent))]));
+  }
+
+  // ---- One after the other ------------------------------------------------------------------------------------------------
+
+  private count(): void {
+    const { scope, view, film } = this;
+    view.box_piaofang.visible = true;
+    scope.every(STEP, this.step);
+    scope.after(REWARDS, () => {
+      view.box_reward.visible = !!film?.result.award.length;
+      view.box_reward.alpha = 0;
+      scope.tween(view.box_reward, { alpha: 1 }, FADE, { ease: 'sineOut', end: () => this.stamp() });
+    });
+    this.step();
+  }
+
+  private readonly step = (): void => {
+    const takings = this.film?.result.total_box_office ?? 0;
+    this.view.txt_piaofang.text = EnumToString.sampleNum(this._cur_num > _total ? takings : (this._cur_num * takings) / _total);
+    if (this._cur_num++ > _total) this.scope.clear(this.step);
+  };
+
+  /** The class of the film lands on its poster. */
+  private stamp(): void {
+    const { view, film } = this;
+    const type = film?.result.type ?? 1;
+    view.image_guang.skin = `ui/tongyong/tu_guang${type > 4 ? 3 : type > 2 ? 2 : 1}.png`;
+    for (const part of [view.image_guang, view.image_piaofang0, view.image_piaofang1]) part.visible = !!film;
+    view.ani3.play();
+    if (type > 1) this.fireworks.Play();
+  }
+
+  private finish(): void {
+    const { scope, view, skill, isCanShare, _app: app } = this;
+    if (skill) app.uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill.id, () => this.raise(skill.manual_attr)));
+    const letClose = (): void => void (view.btn_close.visible = view.txt_close.visible = true);
+    if (isCanShare) {
+      this.offer();
+      scope.after(OFFER, letClose);
+    } else letClose();
+    this.showPoints();
+  }
+
+  /** Marks what the skill has raised; the first reward goes without. */
+  private raise(percent: number): void {
+    const { scope, view } = this;
+    if (!scope.open) return;
+    const words = [view.txt_grid1, view.txt_grid2, view.txt_grid3, view.txt_grid4, view.txt_grid5];
+    [view.box_grid1, view.box_grid2, view.box_grid3, view.box_grid4, view.box_grid5].forEach((badge, place) => {
+      words[place].text = `x${percent}%`;
+      if (this.rewards.grids[place + 1].visible) appear(scope, badge);
+    });
+    scope.after(RAISED, () => this.showRewards(true));
+  }
+
+  private showPoints(): void {
+    const { scope, view, _app: app } = this;
+    const { image_jifen: icon, txt_jifen_name: name, txt_gear: gear, pro_jifen: bar, box_per: rider, txt_per: points, txt_jifen: missing, box_jifen_txt } = view;
+    const state = showBlockPoints(app, scope, { icon, name, gear, bar, rider, points, missing });
+    view.box_jifen.visible = !!state;
+    box_jifen_txt.visible = false;
+    if (!state) return;
+    state.run();
+    appear(scope, box_jifen_txt, { from: 2, duration: 400 });
+  }
+
+  // ---- More profit, where the platform has something to share or to watch ----------------------------------------------------
+
+  /** Players who pay share; the others watch something, as often as a day allows. */
+  private offer(): void {
+    const { view, _app: app } = this;
+    const share = app.player!.getIsFuFei() || app.guideMgr.yindao_id < GUID_TYPE_END || !this.hasAds;
+    view.box_share.visible = share;
+    view.box_ad.visible = !share;
+    view.txt_close.y = HINT + app.bottom_offsetY;
+    Object.assign(view.btn_take, ASIDE);
+  }
+
+  private get hasAds(): boolean {
+    return adsLeft(PROFIT, this._app.player!.GetAdLimitCount(PROFIT - 1)) > 0;
+  }
+
+  private share(): void {
+    const { view, _app: app } = this;
+    this.clearGuideEffect();
+    view.box_share.visible = false;
+    if (app.player!.getIsFuFei() && this.hasAds) app.network.call_ad_award(PROFIT, 0, 0);
+    else app.network.call_share_award(SHARE_SUBTYPE_FILM_RESULT);
+  }
+
+  private watch(): void {
+    this.view.box_ad.visible = false;
+    this._app.network.call_ad_award(PROFIT, 0, 0);
+  }
+}

@@ -1,0 +1,39 @@
+import type { PaiShe_FXUI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { Page } from '../../base/Page';
+import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
+
+const PAUSE = 500;
+/** Counter to which the money flies. */
+const COUNTER = { x: 448, y: 54 };
+
+/** How much more a film brings because the player has told others about it. */
+export class FilmResultSharePage extends Page<PaiShe_FXUI> {
+  override init(): void {
+    const view = this.addChild(this.createView('PaiShe_FXUI'));
+    view.box_0.visible = view.btn_close.visible = view.txt_close.visible = false;
+  }
+
+  /** Takes the extra percent and the whole profit, joined by "|". */
+  setData(data: string): void {
+    if (!data) return;
+    const [percent, profit] = data.split('|').map((part) => Math.trunc(Number(part)));
+    this.view.lab_typer.text = L.GetLang(220) + HtmlFormat.addHtmlColor(`${100 + percent}%`, TeaStyle.COLOR_GREEN);
+    this.view.txt_num.text = EnumToString.sampleNum(profit);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    scope.after(PAUSE, () => (view.box_0.visible = view.btn_close.visible = view.txt_close.visible = true));
+    scope.add(() => {
+      app.uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num, COUNTER);
+      app.uiRoot.general.close(PageDef.FILM_RESULT_PAGE);
+    });
+  }
+}

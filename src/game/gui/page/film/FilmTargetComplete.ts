@@ -1,0 +1,106 @@
+import type { PaiShe_PSMBDCUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import type { FilmTargetResult } from '../../../data/filmRecords';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TyperPage } from '../../base/TyperPage';
+import { appear } from '../../component/appear';
+import { rewardsOf, rowStart } from '../../component/rewards';
+import { PageDef } from '../../PageDef';
+import { learnGenre, showExpectation, showGenre } from './genreLevel';
+
+/** Pictures and words of a success, and of a near miss. */
+const LOOKS = {
+  won: { back: 'ui/tongyong/tu_di8.png', title: 'ui/paishe/tu_psmbdc.png', words: 235 },
+  missed: { back: 'ui/paishe/tu_psmbdc2.png', title: 'ui/paishe/tu_psmbdc3.png', words: 236 },
+};
+/** Milliseconds until the page comes in, and after that: until the first target shows, to the next, until the level moves, until the rewards. */
+const PAUSE = 100;
+const TARGET = 100;
+const NEXT = 200;
+const LEVEL = 400;
+const REWARDS = 1100;
+/** The row of the targets. */
+const ROW = { left: 13, width: 561, step: 187 };
+
+/** Whether the film has reached the targets of its script, and what was learned of its genre. */
+export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
+  private result!: FilmTargetResult;
+  /** The film's attributes. */
+  private _attriArr: readonly number[] = [];
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_PSMBDCUI'));
+  }
+
+  setData(result: FilmTargetResult, total: readonly number[]): void {
+    this.result = result;
+    this._attriArr = total;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app, result } = this;
+    const { back, title } = LOOKS[result.success ? 'won' : 'missed'];
+    view.image_back.skin = back;
+    view.image_title.skin = title;
+    view.box_win.visible = result.success;
+    view.btn_close.visible = view.box_target.visible = false;
+    showGenre(app, scope, view, result);
+    view.ani1.gotoAndStop(0);
+    scope.after(PAUSE, () => view.ani1.play());
+    scope.on(view.ani1, 'complete', () => this.tell());
+    scope.add(() => void app.uiRoot.general.open(PageDef.FILM_COMPLETE_CON));
+  }
+
+  private tell(): void {
+    const { scope, view, result } = this;
+    this.typerTxt(L.GetLang(LOOKS[result.success ? 'won' : 'missed'].words));
+    learnGenre(scope, view, result, { delay: LEVEL });
+    this.showTargets();
+    scope.after(REWARDS, () => {
+      view.btn_close.visible = true;
+      this.showAward();
+    });
+  }
+
+  private showTargets(): void {
+    const { scope, view, _app: app, _attriArr: total } = this;
+    const targets = rewardsOf(app.filmMgr.filmTarget(app.player!.GetCurFilmJuBenId()));
+    const icons = [view.image_attri0, view.image_attri1, view.image_attri2];
+    const values = [view.txt_attri0, view.txt_attri1, view.txt_attri2];
+    const marks = [view.image_enough0, view.image_enough1, view.image_enough2];
+    view.box_target.visible = true;
+    view.box_attri.x = rowStart(Math.min(targets.length, icons.length), ROW.step, ROW.width, ROW.left);
+    [view.box_0, view.box_1, view.box_2].forEach((box, place) => {
+      box.visible = false;
+      const target = targets[place];
+      if (!target) return;
+      const { id: type, num: wanted } = target;
+      const reached = Math.floor(total[type]);
+      const enough = reached >= wanted;
+      icons[place].skin = `ui/tongyong/item_${type}.png`;
+      values[place].text = `${reached}/${wanted}`;
+      values[place].color = enough ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+      marks[place].skin = `ui/tongyong/tu_gou${enough ? '' : 2}.png`;
+      scope.after(TARGET + NEXT * place, () => {
+        box.visible = true;
+        appear(scope, marks[place], { from: 2.5 });
+      });
+    });
+  }
+
+  /** What was won comes first. Money only flies to its counter. */
+  private showAward(): void {
+    const { scope, view, _app: app, result } = this;
+    const { topUnder } = app.uiRoot;
+    const expect = (): void => void (scope.open && showExpectation(app, scope, view));
+    if (result.award?.length) topUnder.showReward(result.award, { isFly: false, closed: expect });
+    if (!result.award?.length || !topUnder.isOpened(PageDef.COMMON_REWARD_PAGE)) expect();
+  }
+}

@@ -1,0 +1,41 @@
+import type { PaiShe_PSMBDC2UI } from '../../../../ui';
+import type { FilmTargetResult } from '../../../data/filmRecords';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { PageDef } from '../../PageDef';
+import { learnGenre, showExpectation, showGenre } from './genreLevel';
+
+/** Milliseconds until the page comes in. */
+const PAUSE = 100;
+
+/** What was learned of the film's genre, for a script that sets no targets. */
+export class FilmTargetNoComplete extends Page<PaiShe_PSMBDC2UI> {
+  private result!: FilmTargetResult;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('paishe')];
+  }
+
+  override init(): void {
+    this.addChild(this.createView('PaiShe_PSMBDC2UI'));
+  }
+
+  setData(result: FilmTargetResult): void {
+    this.result = result;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app, result } = this;
+    const end = (): void => {
+      view.btn_close.visible = true;
+      showExpectation(app, scope, view);
+    };
+    view.btn_close.visible = false;
+    showGenre(app, scope, view, result);
+    view.ani1.gotoAndStop(0);
+    scope.after(PAUSE, () => view.ani1.play());
+    scope.on(view.ani1, 'complete', () => learnGenre(scope, view, result, { end }));
+    scope.add(() => void app.uiRoot.general.open(PageDef.FILM_COMPLETE_CON));
+  }
+}

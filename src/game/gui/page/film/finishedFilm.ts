@@ -1,0 +1,38 @@
+import type { GameApp } from '../../../../GameApp';
+import type { Label, Picture } from '../../../../engine';
+import { litStars } from '../../../data/filmPages';
+import { readRecord, type FilmResultInfo, type FilmScenarioInfo } from '../../../data/filmRecords';
+import { posterTitle } from '../../../data/posterTitle';
+import { Template, type Row } from '../../../data/Template';
+import { posterOf } from '../../component/scriptCard';
+
+/** Everything that the pages of the release show of the film in hand. */
+export interface FinishedFilm {
+  readonly script: Row<'tb_juben'>;
+  readonly title: string;
+  readonly cast: readonly number[];
+  readonly result: FilmResultInfo;
+}
+
+/** The film in hand, once it is shot. */
+export function finishedFilm({ player }: GameApp): FinishedFilm | undefined {
+  const info = readRecord<FilmScenarioInfo>(player?.GetFilmScenarioInfo());
+  const result = readRecord<FilmResultInfo>(player?.GetFilmResultInfo());
+  const script = info && Template.getJubenTempById(info.id);
+  if (!script || !result) return undefined;
+  return { script, title: info.name, cast: readRecord<number[]>(player!.GetFilmStarInfo()) ?? [], result };
+}
+
+/** Shows a film's poster with its title on it. */
+export function showPoster(app: GameApp, poster: Picture, lettering: Label, { script, title }: Pick<FinishedFilm, 'script' | 'title'>): void {
+  poster.skin = posterOf(app, script);
+  lettering.text = posterTitle(title);
+}
+
+/** The five marks of a score. */
+type ScoreStars = Record<`img_star_${0 | 1 | 2 | 3 | 4}`, Picture>;
+
+export function showScore(view: ScoreStars, score: number): void {
+  const lit = litStars(score);
+  [view.img_star_0, view.img_star_1, view.img_star_2, view.img_star_3, view.img_star_4].forEach((star, place) => (star.skin = `ui/paishe/tu_xing${place < lit ? 1 : 2}.png`));
+}
