@@ -170,7 +170,22 @@ const quests: Quest[] = [
   ['升到地区级第5档', 'block', 15, 'block', [diamonds, 500, item.tenDrawTicket, 1, filmCard, 5, item.starVoucher, 1]],
 ];
 
-export const tb_task: Rows<'tb_task'> = quests.map(([what, counter, target, place, reward, opens = 0], index) => ({
+/** Deeds of departments that nobody can enter yet. */
+const closed: readonly (keyof typeof count)[] = [
+  'office', 'artists', 'directors', 'market', 'publicity', 'experience', 'reading', 'searches', 'waves', 'gigs', 'likability', 'dailyTasks', 'duels', 'letters', 'investments', 'production', 'cheers',
+];
+
+/** What their quests ask for as long as that is so: more of what a studio does every day. The number grows with that of the quest. */
+const everyday: ((quest: number) => [what: string, counter: keyof typeof count, target: number, place: keyof typeof at])[] = [
+  (quest) => [`累计拍摄${quest}部电影`, 'films', quest, 'shoot'],
+  (quest) => [`累计训练明星${6 * quest}次`, 'training', 6 * quest, 'stars'],
+  (quest) => [`累计派出${Math.ceil(quest / 2)}次星探`, 'draws', Math.ceil(quest / 2), 'stars'],
+  (quest) => [`推广上映中的电影${quest}次`, 'promotions', quest, 'film'],
+];
+
+const open = quests.map((quest, index): Quest => (closed.includes(quest[1]) ? [...everyday[index % everyday.length](index + 1), quest[4]] : quest));
+
+export const tb_task: Rows<'tb_task'> = open.map(([what, counter, target, place, reward, opens = 0], index) => ({
   id: index + 1,
   type: count[counter],
   target,

@@ -731,9 +731,9 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     between: { type: [0, 31], big_type: [0, 10] },
     size: { reward: [1, 4], part: [1, 1] },
     must: {
-      'lead to the place where it is done': (row) => {
+      'lead to the place where it is done, or to films and stars as long as that is closed': (row) => {
         const place = { 1: 0, 2: 0, 25: 0, 8: 1, 10: 1, 11: 1, 12: 1, 15: 7, 30: 7, 20: 8, 35: 8, 7: 3, 14: 3, 19: 3, 24: 3, 29: 3, 34: 3, 42: 6 }[row.id];
-        return place === undefined || row.big_type === place;
+        return place === undefined || row.big_type === place || (row.id > 2 && [0, 2, 4].includes(row.big_type));
       },
     },
   },

@@ -7,12 +7,14 @@ import { door } from './door';
 import { film } from './film';
 import { filmCards } from './filmCards';
 import { filmIncome } from './filmIncome';
+import { guide } from './guide';
 import { money } from './money';
+import { quests } from './quests';
 import { shop } from './shop';
 import { stars } from './stars';
 
 /** One table a feature. */
-const features: Rules[] = [career, clientdata, command, film, filmCards, filmIncome, money, shop, stars];
+const features: Rules[] = [career, clientdata, command, film, filmCards, filmIncome, guide, money, quests, shop, stars];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};
 for (const feature of features) {

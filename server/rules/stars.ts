@@ -18,7 +18,7 @@ const {
 } = Operation_Fields;
 
 /** Whom beginners choose from, and the last step of the tutorial at which they do. */
-const FIRST_STARS = [17, 35, 12, 25];
+export const FIRST_STARS = [17, 35, 12, 25];
 const FIRST_STEP = 2;
 /** Letters of any script, digits, and the point between the parts of a foreign name. */
 const STAR_NAME = /^[\p{L}\p{N}·]{1,8}$/u;

@@ -1,13 +1,12 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
+import { questProgress } from '../data/questRules';
 import { Template, type Row } from '../data/Template';
 import { BAG_TYPE_CAILIAO } from './ItemField';
 import type { ObjectApp } from './ObjectApp';
 import { PLAYERDATA_INT_LEVEL, PLAYERDATA_STR_TEAM_TASK_GUID, PlayerDataField } from './PlayerDataField';
 
-/** Kind of quest that counts the best box office instead of a progress of its own. */
-const BEST_TICKET = 19;
 /** From this VIP level on somebody counts as a paying player. */
 const PAYING = 5;
 const BUILDINGS = 8;
@@ -56,8 +55,7 @@ export class PlayerData extends PlayerDataField {
   /** Progress of a main quest. */
   zhuxianValue(id: number): number {
     const quest = Template.getTaskTempById(id);
-    if (!quest) return 0;
-    return quest.type === BEST_TICKET ? this.GetMaxTicket() : this.GetZhuXianVal(quest.type);
+    return quest ? questProgress(quest, this) : 0;
   }
 
   /** When the round of a mini-game of this kind ends; 0 without one. */

@@ -1,0 +1,29 @@
+import { guideSteps } from '../../src/game/data/guideSteps';
+import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import type { Player } from '../Player';
+import { Refusal } from '../Refusal';
+import type { Rules } from '../Rules';
+import { signedStars, signStar } from './starRecords';
+import { FIRST_STARS } from './stars';
+
+const { OPRATE_STAR, OPRATE_STAR_NEW_ADD_SUCCESS } = Operation_Fields;
+const { GUID_TYPE_22, GUID_TYPE_END } = guideSteps;
+
+/** After the first film somebody joins the first star. Who goes through the step again meets nobody new. */
+function sendFriend(player: Player): void {
+  const signed = signedStars(player);
+  const friend = FIRST_STARS.find((id) => !signed.includes(id));
+  if (signed.length > 1 || !friend) return;
+  signStar(player, friend);
+  player.result(OPRATE_STAR, OPRATE_STAR_NEW_ADD_SUCCESS, `${friend}`);
+}
+
+export const guide: Rules = {
+  /** The game names the step with which it wants to go on: as a rule the next one, after a break also an earlier one. */
+  complete_yindao(player, { id }) {
+    const { data } = player;
+    if (!id || id > GUID_TYPE_END || data.GetNewYinDaoId() >= GUID_TYPE_END) throw new Refusal();
+    if (id === GUID_TYPE_22 && data.GetNewYinDaoId() !== id) sendFriend(player);
+    data.SetNewYinDaoId(id);
+  },
+};
