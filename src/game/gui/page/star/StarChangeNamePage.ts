@@ -1,0 +1,121 @@
+import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import type { MingXing_GMUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { MathU } from '../../../../utils/MathU';
+import { StringU } from '../../../../utils/StringU';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { Star } from '../../../object/Star';
+import { Page } from '../../base/Page';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { CommonUsePage } from '../common/CommonUsePage';
+
+const { OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI } = Operation_Fields;
+
+const FREE = 390;
+const NO_TEXT = 122;
+/** Tips: there is no new name, and nobody may be called so. */
+const UNCHANGED = 4;
+const REFUSED = 12;
+/** Milliseconds after which a name may be sent again, should no answer come. */
+const PATIENCE = 3000;
+
+/** Gives a star another name: the first time for nothing, then for diamonds. It stays until the server has taken the name. */
+export class StarChangeNamePage extends Page<MingXing_GMUI> {
+  private star!: Star;
+  /** The first name is free. */
+  private _type = true;
+  private _num = 0;
+  /** The player's diamonds when the page opened. */
+  private _total = 0;
+  /** Names that would suit the star, and which of them was offered last. */
+  private _name_arr: string[] = [];
+  private _index = -1;
+  /** The name that the star has. */
+  private _init_desc = '';
+  /** The name that the server thinks about; empty when there is none. */
+  private sent = '';
+
+  override init(): void {
+    this.addChild(this.createView('MingXing_GMUI'));
+  }
+
+  setData(star: Star): void {
+    const { view, _app: app } = this;
+    const { starId, starTemp, starName, starAllName } = star;
+    this.star = star;
+    this._type = !app.starMgr.ischangeName(starId);
+    this._num = Template.getConfigTempById(1).star_rename_cost;
+    this._total = app.player!.GetDiamond();
+    this._name_arr = starTemp?.random_name.split('|') ?? [];
+    this._index = -1;
+    this._init_desc = starAllName;
+    const own = starTemp?.name ?? '';
+    view.txt_num.text = this._type ? L.GetLang(FREE) : `${this._num}`;
+    view.txt_num.color = this._total >= this._num ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.box_old_name.visible = starName !== EnumToString.getPlayerName(own);
+    view.txt_old_name.text = own;
+    view.lb_content.text = starAllName;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view } = this;
+    view.lb_content.maxChars = 8;
+    scope.on(view.lb_content, 'focus', () => this.onInputFocus(true));
+    scope.on(view.lb_content, 'blur', () => this.onInputFocus(false));
+    scope.click(view.btn_sure, () => this.onClick());
+    scope.click(view.btn_romdon, () => this.onChange());
+    scope.on(this.star, Star.CHANGED, ({ starAllName }: Star) => void (this.sent && starAllName === this.sent && this.taken()));
+    scope.message(SMSG_OPERATION_FAILED, ({ type, reason }) => {
+      if (type !== OPRATE_STAR || reason !== OPRATE_STAR_NAME_FUCK_PINGBI) return;
+      this.sent = '';
+      this._app.uiRoot.topUnder.showTipById(REFUSED);
+    });
+  }
+
+  /** The present name makes room for a new one, and comes back when there is none. */
+  private onInputFocus(typing: boolean): void {
+    const { lb_content: input, image_select } = this.view;
+    image_select.visible = typing;
+    if (typing && input.text === this._init_desc) input.text = '';
+    else if (!typing && !input.text) input.text = this._init_desc;
+  }
+
+  private onClick(): void {
+    const { uiRoot, network } = this._app;
+    const { lb_content: input } = this.view;
+    if (this.sent) return;
+    if (!this._type && this._num > this._total) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (StringU.isEmpty(input.text) || input.text === this._init_desc) return uiRoot.topUnder.showTipById(UNCHANGED);
+    try {
+      this.sent = decodeURIComponent(input.text);
+    } catch {
+      uiRoot.topUnder.showTip(L.GetLang(NO_TEXT));
+      input.text = '';
+      return;
+    }
+    if (this._type) network.call_zhaomu_edit_name(this.star.starId, this.sent);
+    else network.call_gaiming_star(this.star.starId, this.sent);
+    this.scope.clear(this.forget);
+    this.scope.after(PATIENCE, this.forget);
+  }
+
+  private readonly forget = (): void => void (this.sent = '');
+
+  private taken(): void {
+    if (!this._type) this._app.uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DIAMOND, this._num], CommonShowEff.TYPE_USE_MONEY, this.view.btn_sure);
+    this.close();
+  }
+
+  /** Offers another name than the last time. */
+  private onChange(): void {
+    const index = MathU.randomRangeNum(0, this._name_arr.length - 1, this._index);
+    if (index === undefined) return;
+    this._index = index;
+    this.view.lb_content.text = this._name_arr[index];
+  }
+}

@@ -1,0 +1,54 @@
+import type { GameApp } from '../../../../GameApp';
+import type { FigurePlace } from '../../../../engine';
+import type { Star } from '../../../object/Star';
+import type { PageScope } from '../../base/PageScope';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+
+/** How far stars slide aside, and in how many milliseconds. */
+const OFF_WIDTH = 350;
+const SLIDE = 300;
+
+/** Where a star stands. When another one comes, both slide on. */
+export class StarFigures {
+  private shown: AvatarUIShow;
+  private other: AvatarUIShow;
+
+  constructor(
+    app: GameApp,
+    private readonly scope: PageScope,
+    place: FigurePlace,
+    /** Where their feet are in the place. */
+    private readonly x: number,
+    private readonly y: number,
+  ) {
+    place.skin = '';
+    [this.other, this.shown] = [0, 1].map(() => {
+      const figure = place.addChild(new AvatarUIShow(app));
+      scope.add(() => figure.destroy());
+      return figure;
+    });
+  }
+
+  show(star: Star): void {
+    this.other.clear();
+    this.shown.loadSkeleton(star.starTemp?.id ?? 0, this.x, this.y);
+  }
+
+  /** The star before comes from the left, the next one from the right. */
+  change(star: Star, before: boolean, end: () => void): void {
+    const { x, y, scope } = this;
+    const side = before ? -OFF_WIDTH : OFF_WIDTH;
+    [this.shown, this.other] = [this.other, this.shown];
+    const { shown, other } = this;
+    shown.loadSkeleton(star.starTemp?.id ?? 0, x + side, y);
+    shown.alpha = 0;
+    scope.tween(shown, { x, alpha: 1 }, SLIDE);
+    scope.tween(other, { x: x - side, alpha: 0 }, SLIDE, {
+      end: () => {
+        other.clear();
+        other.alpha = 1;
+        end();
+      },
+    });
+  }
+}

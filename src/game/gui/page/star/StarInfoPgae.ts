@@ -1,0 +1,150 @@
+import type { MingXing_XXUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { guideSteps } from '../../../data/guideSteps';
+import { systems } from '../../../data/systemRules';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { StarRoster } from '../../../managers/StarRoster';
+import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_ZHU_XIAN_ID } from '../../../object/PlayerDataField';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TabPage } from '../../base/TabPage';
+import { PageDef } from '../../PageDef';
+import { goTo } from './goTo';
+import { popTab } from './popTab';
+import { StarBase } from './StarBase';
+import { StarJinXiu } from './StarJinXiu';
+import type { StarTab } from './StarTab';
+import { StarTrain } from './StarTrain';
+
+const { GUID_TYPE_NEW_37, GUID_TYPE_NEW_38 } = guideSteps;
+const { SYS_OPEN_STAR_JINXIU, SYS_OPEN_STAR_SZ } = systems;
+
+const TYPE_ONE = 0;
+const TYPE_TWO = 1;
+const TYPE_THREE = 2;
+const TYPE_FOUR = 3;
+const NOT_YET = 682;
+/** Systems that open a tab. */
+const _openSys: Readonly<Record<number, number>> = { [TYPE_THREE]: SYS_OPEN_STAR_JINXIU, [TYPE_FOUR]: SYS_OPEN_STAR_SZ };
+/** Main quests that lead here, and the tab that each means. */
+const QUEST_TABS: Readonly<Record<number, number>> = { 1: TYPE_TWO, 2: TYPE_THREE, 25: TYPE_FOUR };
+/** Where the player's money stands below the upper edge. */
+const MONEY = 98;
+
+/** One star of the roster: who they are, their training, their advancement. */
+export class StarInfoPgae extends TabPage<MingXing_XXUI> {
+  static readonly TYPE_ONE = TYPE_ONE;
+  static readonly TYPE_TWO = TYPE_TWO;
+  static readonly TYPE_THREE = TYPE_THREE;
+  static readonly TYPE_FOUR = TYPE_FOUR;
+  static readonly MAX_TYPE = 4;
+
+  /** Place of the shown star among all stars. */
+  index = 0;
+  /** Their place in the roster. */
+  starPos = 0;
+  /** The roster as it was when the page opened, by the places of its stars. */
+  readonly starIndex: number[] = [];
+  private _select = TYPE_ONE;
+  private contents: StarTab[] = [];
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('mingxingxinxi')];
+    this._isTweenOpen = false;
+    this._isOpenTabMove = true;
+  }
+
+  override init(): void {
+    const view = this.addChild(this.createView('MingXing_XXUI'));
+    for (const box of [view.box_base, view.box_train, view.box_jinxiu]) box.removeSelf();
+  }
+
+  setData(tab: number, star: number): void {
+    const { starMgr } = this._app;
+    this._select = tab;
+    this.index = star;
+    this.starPos = starMgr.getPosByIndex(star);
+    this.starIndex.push(...starMgr.starList.map(({ index }) => index));
+    if (this.starIndex.length > 1) return;
+    const { btn_prv_base, btn_next_base, btn_prv_tarin, btn_next_tarin, btn_prv_jinxiu, btn_next_jinxiu } = this.view;
+    for (const button of [btn_prv_base, btn_next_base, btn_prv_tarin, btn_next_tarin, btn_prv_jinxiu, btn_next_jinxiu]) button.visible = false;
+  }
+
+  override layout(): void {
+    super.layout();
+    this.view.box_base_top.y = MONEY - this._app.top_offsetY;
+    for (const content of this.contents) content.layout();
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { player, guideMgr, directorMgr, passExamine, starMgr, itemMgr } = app;
+    this.contents = [new StarBase(app, view), new StarTrain(app, view), new StarJinXiu(app, view)];
+    this.setTabData(StarInfoPgae.MAX_TYPE, view.btn_tab);
+    [view.box_base, view.box_train, view.box_jinxiu].forEach((box, tab) => this.addTabPage(tab, this.contents[tab], box));
+    scope.on(view.btn_tab, 'select', (tab: number) => this.selectHandel(tab));
+    view.btn_tab.selectedIndex = this._select;
+
+    view.btn_dollar.visible = directorMgr.isBuyDollar() && passExamine;
+    view.box_money.visible = view.box_gold.visible = passExamine;
+    scope.click(view.box_money, () => void (directorMgr.isBuyDollar() && goTo(app, PageDef.BUY_DOLLAR_PAGE)));
+    scope.click(view.box_gold, () => goTo(app, PageDef.VIP_PRIVILEGE_PAGE));
+    const redraw = (): void => this.updataInfo();
+    scope.on(starMgr, StarRoster.CHANGED, redraw);
+    scope.on(itemMgr, ItemMgr.CHANGED, redraw);
+    for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_ZHU_XIAN_ID]) scope.slot(player, slot, redraw);
+    redraw();
+    const wanted = QUEST_TABS[guideMgr.guide_sysopen_star];
+    if (wanted) scope.after(400, () => guideMgr.openLockMask(view.btn_tab.items[wanted]));
+  }
+
+  /** Goes on to the star before or to the next one, round and round. Returns their place, or -1 when they have left. */
+  isCanChange(before: boolean): number {
+    const count = this.starIndex.length;
+    const place = (this.starPos + (before ? -1 : 1) + count) % count;
+    const index = this.starIndex[place];
+    if ((this._app.starMgr.getStarBYIndex(index)?.starId ?? 0) <= 1) return -1;
+    this.index = index;
+    this.starPos = place;
+    this.updataInfo();
+    return index;
+  }
+
+  updataInfo(): void {
+    const { view, _app: app } = this;
+    const { player, starMgr, guideMgr } = app;
+    view.txt_money.text = EnumToString.sampleNum(player?.GetDollar() ?? 0);
+    view.txt_gold.text = EnumToString.sampleNum(player?.GetDiamond() ?? 0);
+    for (const [tab, system] of Object.entries(_openSys)) view.btn_tab.items[Number(tab)].grey = !guideMgr.isSysOpen(system);
+    const star = starMgr.getStarBYIndex(this.index)!;
+    view.image_0.visible = starMgr.starCanTrain(star);
+    view.image_1.visible = starMgr.starCanJinXiu(star);
+    view.image_2.visible = starMgr.starCanShenZao(star);
+  }
+
+  private selectHandel(tab: number): void {
+    const { view, _app: app } = this;
+    const { guideMgr, uiRoot } = app;
+    popTab(this.scope, view.btn_tab.items[tab]);
+    const locked = tab in _openSys && !guideMgr.isSysOpen(_openSys[tab], true);
+    if (locked || !this.contents[tab]) {
+      if (!locked) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
+      view.btn_tab.selectedIndex = this._select;
+      return;
+    }
+    this.onTabSelect(tab);
+    this._select = tab;
+    guideMgr.clearMask();
+    if (tab !== TYPE_TWO) return;
+    if (guideMgr.yindao_id === GUID_TYPE_NEW_37) guideMgr.addYinDao();
+    else if (guideMgr.yindao_id === GUID_TYPE_NEW_38) this.showGuideEffect(GUID_TYPE_NEW_38);
+  }
+
+  override showGuideEffect(step: number): void {
+    const { scope, view, _app: app } = this;
+    if (step === GUID_TYPE_NEW_37) scope.after(400, () => app.guideMgr.openLockMask(view.btn_tab.items[TYPE_TWO]));
+    else if (step === GUID_TYPE_NEW_38 && this.selectIdx === TYPE_TWO) scope.after(1000, () => app.guideMgr.openLockMask(view.btn_train));
+  }
+}

@@ -1,0 +1,99 @@
+import { Picture, type Node } from '../../../../engine';
+import type { MingXingUI } from '../../../../ui';
+import { StarRoster } from '../../../managers/StarRoster';
+import { Star } from '../../../object/Star';
+import { PLAYERDATA_INT_UINT160 } from '../../../object/PlayerDataField';
+import { TabBox } from '../../base/TabBox';
+import { appear } from '../../component/appear';
+import { softEdges } from '../../component/softEdges';
+import { PageDef } from '../../PageDef';
+import { attach } from './attach';
+import { buyPlace } from './buyPlace';
+import { goTo } from './goTo';
+import { StarRender } from './StarRender';
+
+/** Milliseconds between accepted taps. */
+const PAUSE = 200;
+/** From one cell to the next, and the time that each takes. */
+const STEP = 80;
+const SLIDE = 300;
+const WIDTH = 650;
+
+/** The stars who work for the player, and a way to more. */
+export class StarList extends TabBox<MingXingUI> {
+  /** How many there were when they were counted last. */
+  private count = 0;
+  private _timeOut = 0;
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    attach(scope, view, view.box_mine);
+    view.box_mine_head.visible = true;
+    scope.add(() => (view.box_mine_head.visible = false));
+    view.list_star.cellClass = StarRender;
+    this.tap(view.btn_grid, () => buyPlace(app));
+    this.tap(view.btn_xuecang, () => goTo(app, PageDef.STAR_CUECANG, view));
+    scope.on(app.starMgr, StarRoster.CHANGED, () => this.fill());
+    scope.slot(app.player, PLAYERDATA_INT_UINT160, () => this.showCount());
+    this.count = app.starMgr.starList.length;
+    this.fill();
+    softEdges(scope, view.list_star);
+    this.enter();
+  }
+
+  private tap(control: Node, run: () => void): void {
+    this.scope.click(control, () => {
+      const { now } = this._app.clock;
+      if (now < this._timeOut) return;
+      this._timeOut = now + PAUSE;
+      run();
+    });
+  }
+
+  private fill(): void {
+    const { starMgr } = this._app;
+    this._view.list_star.array = [...starMgr.starList, new Star(this._app, 0)];
+    this.showCount();
+  }
+
+  /** Cells come in from the left one after the other, then what waits on them pops up. */
+  private enter(): void {
+    const { scope } = this;
+    (this._view.list_star.cells as StarRender[]).forEach((cell, place) => {
+      const rest = WIDTH / 2;
+      cell.x = rest - WIDTH;
+      cell.box_red.visible = false;
+      scope.tween(cell, { x: rest }, SLIDE, {
+        ease: 'sineOut',
+        delay: STEP * place,
+        end: () => {
+          cell.box_red.visible = true;
+          for (const point of cell.redPoints) if (point.visible) appear(scope, point);
+        },
+      });
+    });
+  }
+
+  private showCount(): void {
+    const { scope, _view: view, _app: app } = this;
+    const count = app.starMgr.starList.length;
+    view.txt_count.text = `${count}/${app.player!.GetStarGrid()}`;
+    appear(scope, view.txt_count, { duration: 800, ease: 'elasticOut' });
+    if (count < this.count) this.flyToShelf();
+    this.count = count;
+  }
+
+  /** Somebody was shelved: a light goes where they are now. */
+  private flyToShelf(): void {
+    const { scope, _view: view, _app: app } = this;
+    const light = view.addChild(Object.assign(new Picture('scene/common/tu_lizi.png'), { x: 350, y: 620, anchorX: 0.5, anchorY: 0.5, noInput: true }));
+    scope.add(() => light.destroy());
+    scope.tween(light, { x: 355, y: 60 - app.top_offsetY }, 700, {
+      end: () => {
+        light.destroy();
+        appear(scope, view.btn_xuecang, { from: 2 });
+      },
+    });
+  }
+}

@@ -1,0 +1,104 @@
+import type { MingXingUI } from '../../../../ui';
+import { guideSteps } from '../../../data/guideSteps';
+import { StarRoster } from '../../../managers/StarRoster';
+import { PLAYERDATA_INT_GATHER_STAR_FLAG, PLAYERDATA_INT_ZHUAN_TI_ITEM_TIME } from '../../../object/PlayerDataField';
+import { atlas, type PageOpener } from '../../base/Page';
+import { TabPage } from '../../base/TabPage';
+import { popTab } from './popTab';
+import { StarCollect } from './StarCollect';
+import { StarList } from './StarList';
+import { StarTuJian } from './StarTuJian';
+import { stretchList } from './stretchList';
+
+const { GUID_TYPE_NEW_36, GUID_TYPE_NEW_38 } = guideSteps;
+
+const TYPE_ONE = 0;
+const TYPE_TWO = 1;
+const TYPE_THREE = 2;
+/** Main quests that send the player to one of their stars. */
+const STAR_QUESTS = [1, 2, 25];
+/** Milliseconds before the first tab opens, and before the hand of a quest or of the tutorial comes. */
+const PAUSE = 300;
+const QUEST_HAND = 500;
+const GUIDE_HAND = 350;
+
+/** The roster: who is signed, who could be, and which sets of stars are complete. */
+export class StarMainPage extends TabPage<MingXingUI> {
+  static readonly TYPE_ONE = TYPE_ONE;
+  static readonly TYPE_TWO = TYPE_TWO;
+  static readonly TYPE_THREE = TYPE_THREE;
+  static readonly MAX_TYPE = 3;
+
+  /** The tab that shows first. */
+  private tab = TYPE_ONE;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('mingxingliebiao'), atlas('huizhang')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    const view = this.addChild(this.createView('MingXingUI'));
+    for (const part of [view.box_mine, view.box_tujian, view.box_shouji]) part.removeSelf();
+    view.box_mine_head.visible = view.box_tujian_head.visible = false;
+  }
+
+  setData(tab: number): void {
+    this.tab = tab;
+  }
+
+  /** Lists reach from the upper bar to the lower one, however far these are apart. */
+  override layout(): void {
+    super.layout();
+    const { view, _app: app } = this;
+    const more = app.top_offsetY + app.bottom_offsetY;
+    for (const box of [view.box_mine, view.box_tujian]) box.y = 100 - app.top_offsetY;
+    view.box_shouji.y = 84 - app.top_offsetY;
+    for (const list of [view.list_star, view.panel_tu]) stretchList(list, 1052 + more);
+    stretchList(view.list_shouji, 950 + more);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { starMgr, player, guideMgr } = app;
+    this.setTabData(StarMainPage.MAX_TYPE, view.btn_tab);
+    [new StarList(app, view), new StarTuJian(app, view), new StarCollect(app, view)].forEach((content, tab) => this.addTabPage(tab, content));
+    const redPoints = (): void => {
+      view.img_red_1.visible = starMgr.checkHeChengStar();
+      view.img_red_2.visible = starMgr.checkCollectRed();
+    };
+    scope.on(starMgr, StarRoster.CHANGED, redPoints);
+    scope.slots(player, PLAYERDATA_INT_GATHER_STAR_FLAG, PLAYERDATA_INT_ZHUAN_TI_ITEM_TIME, redPoints);
+    redPoints();
+    scope.add(() => {
+      if (guideMgr.yindao_id <= GUID_TYPE_NEW_38) guideMgr.addYinDao(GUID_TYPE_NEW_38);
+      guideMgr.guide_sysopen_star = 0;
+    });
+    scope.after(PAUSE, () => {
+      scope.on(view.btn_tab, 'select', (tab: number) => this.select(tab));
+      view.btn_tab.selectedIndex = this.tab;
+      if (STAR_QUESTS.includes(guideMgr.guide_sysopen_star)) scope.after(QUEST_HAND, () => this.pointAtFirst());
+    });
+  }
+
+  private select(tab: number): void {
+    const { scope, view } = this;
+    popTab(scope, view.btn_tab.items[tab]);
+    view.list_star.scrollTo(0);
+    view.panel_tu.scrollTo(0);
+    view.image_qymx.visible = tab !== TYPE_TWO;
+    this.onTabSelect(tab);
+  }
+
+  override showGuideEffect(step: number): void {
+    if (step !== GUID_TYPE_NEW_36) return;
+    this.scope.after(GUIDE_HAND, () => void (this._app.guideMgr.yindao_id === GUID_TYPE_NEW_36 && this.pointAtFirst()));
+  }
+
+  private pointAtFirst(): void {
+    const cell = this.view.list_star.cell(0);
+    if (cell) this.addGuideEffect(cell);
+  }
+}

@@ -1,0 +1,102 @@
+import { Tween, type Button, type FigurePlace, type Node } from '../../../../engine';
+import type { MingXing_XXUI } from '../../../../ui';
+import { Star } from '../../../object/Star';
+import type { PageScope } from '../../base/PageScope';
+import { TabBox } from '../../base/TabBox';
+import { attach } from './attach';
+import { StarFigures } from './StarFigures';
+import type { StarInfoPgae } from './StarInfoPgae';
+
+/** Where the paper of a tab rests, and where it comes from. */
+const PAPER = 545;
+const BELOW = 1280;
+/** Milliseconds in which nothing else can be tapped. */
+const PAUSE = 300;
+
+/** The controls that every tab has under names of its own. */
+export interface TabParts {
+  /** All of the tab. */
+  box: Node;
+  /** The paper below the stage. */
+  paper: Node;
+  before: Button;
+  next: Button;
+  /** Where the star stands, and where in it their feet are. */
+  place: FigurePlace;
+  feet: readonly [x: number, y: number];
+}
+
+/** A tab of a star's page. It shows the star whom the page shows, and leads to the one before and to the next. */
+export abstract class StarTab extends TabBox<MingXing_XXUI> {
+  protected star!: Star;
+  protected figures!: StarFigures;
+  /** Ends when another star comes. */
+  protected starScope!: PageScope;
+  private _timeOut = 0;
+
+  protected abstract get parts(): TabParts;
+
+  /** Draws everything that is known of a star. */
+  abstract updataInfo(star: Star): void;
+
+  /** Lets the parts of the tab slide in; at first the paper too. */
+  protected openEff(first: boolean): void {
+    const { paper } = this.parts;
+    if (!first) return;
+    const rest = PAPER + this._app.bottom_offsetY;
+    Tween.stop(paper);
+    paper.y = BELOW + this._app.bottom_offsetY;
+    this.scope.tween(paper, { y: rest }, 350, { ease: 'sineOut' });
+  }
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view } = this;
+    const { box, before, next, place, feet } = this.parts;
+    attach(scope, view, box);
+    this.figures = new StarFigures(this._app, scope, place, ...feet);
+    scope.click(before, () => this.onBtnChangeClick(true));
+    scope.click(next, () => this.onBtnChangeClick(false));
+    this.follow(this.page.index);
+  }
+
+  /** Puts the paper where it belongs on a screen of another shape. */
+  layout(): void {
+    const { paper } = this.parts;
+    Tween.stop(paper);
+    paper.y = PAPER + this._app.bottom_offsetY;
+  }
+
+  /** Whether a tap counts; those that follow too soon don't. */
+  protected accepts(pause = PAUSE): boolean {
+    const { now } = this._app.clock;
+    if (now < this._timeOut) return false;
+    this._timeOut = now + pause;
+    return true;
+  }
+
+  /** Goes on to another star of the roster. */
+  protected onBtnChangeClick(before: boolean): void {
+    if (!this.accepts()) return;
+    const index = this.page.isCanChange(before);
+    if (index < 0) return;
+    this.figures.change(this._app.starMgr.getStarBYIndex(index)!, before, () => {
+      this.follow(index);
+      this.updataInfo(this.star);
+      this.openEff(false);
+    });
+  }
+
+  /** Hears from now on what happens to a star. */
+  protected follow(index: number): void {
+    this.starScope?.end();
+    this.starScope = this.scope.part();
+    this.star = this._app.starMgr.getStarBYIndex(index)!;
+    this.starScope.on(this.star, Star.CHANGED, (star: Star) => this.updataInfo(star));
+  }
+
+  /** The page lies around its view. */
+  protected get page(): StarInfoPgae {
+    return this._view.parent as unknown as StarInfoPgae;
+  }
+}

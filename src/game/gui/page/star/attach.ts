@@ -1,0 +1,9 @@
+import type { Node } from '../../../../engine';
+import type { PageScope } from '../../base/PageScope';
+
+/** Puts a part of a page into its view, right over the ground and under the bars, until the scope ends. */
+export function attach(scope: PageScope, view: Node & { image_back: Node }, part: Node): void {
+  view.addChildAt(part, view.getChildIndex(view.image_back) + 1);
+  part.visible = true;
+  scope.add(() => part.removeSelf());
+}

@@ -1,0 +1,21 @@
+import { Tween, type Node } from '../../../../engine';
+import type { PageScope } from '../../base/PageScope';
+
+export interface SlideOptions {
+  /** Where each comes from, and where it comes to rest. */
+  from: number;
+  to?: number;
+  /** Milliseconds before the first sets out, from one to the next, and on the way. */
+  delay?: number;
+  step?: number;
+  duration?: number;
+}
+
+/** Lets parts of a page slide in from the side, one after the other. */
+export function slideIn(scope: PageScope, parts: readonly Node[], { from, to = 0, delay = 0, step = 150, duration = 250 }: SlideOptions): void {
+  parts.forEach((part, place) => {
+    Tween.stop(part);
+    part.x = from;
+    scope.tween(part, { x: to }, duration, { ease: 'sineOut', delay: delay + step * place });
+  });
+}

@@ -1,0 +1,58 @@
+import type { GameApp } from '../../../../GameApp';
+import type { Label, Picture, RichText } from '../../../../engine';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { Template } from '../../../data/Template';
+import type { Star } from '../../../object/Star';
+import { Path } from '../../../PathConst';
+
+/* How stars are shown wherever they appear. */
+
+/** Colour of the stage behind a name: on dark ground, and on paper. */
+const STAGE = '#ffae3a';
+/** The badge of a star who has reached the last one. */
+const LAST_BADGE = 260;
+
+export const sexPicture = (star: Star): string => `${Path.ui}tongyong/${star.starSex === 1 ? 'tu_nan' : 'tu_nv'}.png`;
+export const countryPicture = (star: Star): string => `${Path.ui}tongyong/tu_guoqi${star.starCountry}.png`;
+export const attributePicture = (type: number): string => `${Path.ui}tongyong/item_${type}.png`;
+/** The ground of a portrait, in the colour of the star's grade. */
+export const gradeGround = (marks: number): string => `${Path.ui}tongyong/kit_frame_${marks}.png`;
+
+/** Level, name and stage as markup. */
+export function titleOf({ starLv, starStage }: Star, name: string): string {
+  const stage = starStage > 0 ? `&nbsp;${HtmlFormat.addHtmlColor(`+${starStage}`, STAGE)}` : '';
+  return `Lv.${starLv} ${HtmlFormat.escape(name)}${stage}`;
+}
+
+/** Writes markup into a text with a size that lets it fit its width; returns how wide it became. */
+export function writeFitting(text: RichText, words: string, size: number): number {
+  text.fontSize = size;
+  text.text = words;
+  if (text.contentWidth > text.width) text.fontSize = Math.floor((size * text.width) / text.contentWidth);
+  return text.contentWidth;
+}
+
+/** Shows what a star is good at, as many attributes as there are places. */
+export function showAttributes({ starMgr }: GameApp, star: Star, icons: readonly Picture[], texts: readonly Label[]): void {
+  const pairs = star.starTemp?.attr ?? [];
+  icons.forEach((icon, place) => {
+    const type = pairs[2 * place];
+    icon.visible = type !== undefined;
+    if (icon.visible) icon.skin = attributePicture(type);
+    texts[place].text = icon.visible ? `${starMgr.getAttrLable(type)}+${star.starAttrByType(type)}` : '';
+  });
+}
+
+/** Shows a star's badge, grey as long as there is none. */
+export function showBadge({ starMgr }: GameApp, { index }: Star, badge: Picture): void {
+  const level = starMgr.GetStarBadgeLv(index);
+  badge.skin = `${Path.ui}huizhang/${Template.getStrengTempById(Math.min(LAST_BADGE, level + 1))?.icon}.png`;
+  badge.grey = level === 0;
+}
+
+/** Shows the car that a star drives, if there is one. */
+export function showCar({ starMgr }: GameApp, { index }: Star, car: Picture): void {
+  car.visible = starMgr.GetStarMountLevelId(index) > 0;
+  const skin = car.visible && Template.getSkinTempById(starMgr.GetStarUseMountSkin(index));
+  if (skin) car.skin = `${Path.ui}zuojia_che/${skin.figure}.png`;
+}
