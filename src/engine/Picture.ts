@@ -1,5 +1,5 @@
 import { ExtensionType, extensions, NineSliceSpritePipe, Texture, type NineSliceGeometry, type NineSliceSprite, type Renderer } from 'pixi.js';
-import { Node } from './Node';
+import { SelfSized } from './SelfSized';
 import type { Sides } from './assets/atlasFormat';
 import type { LoadedPicture } from './assets/Pictures';
 import { runtime } from './runtime';
@@ -36,7 +36,7 @@ extensions.add(StretchPipe);
  * A picture, by its name in an atlas, by its file, or by an address outside.
  * Without a size of its own it takes the picture's. Where a picture can't be had its place stays empty.
  */
-export class Picture extends Node {
+export class Picture extends SelfSized {
   /** @internal */
   override renderPipeId = 'sprite';
   /** @internal */
@@ -46,8 +46,6 @@ export class Picture extends Node {
 
   private shown: LoadedPicture | null = null;
   private wanted = '';
-  private ownWidth: number | null = null;
-  private ownHeight: number | null = null;
   private cuts: Sides | null = null;
 
   constructor(skin = '') {
@@ -96,29 +94,13 @@ export class Picture extends Node {
     this.redraw();
   }
 
-  /** NaN gives the size back to the picture. */
-  override setSize(width: number | { width: number; height?: number }, height?: number): void {
-    if (typeof width === 'object') return this.setSize(width.width, width.height);
-    this.ownWidth = Number.isNaN(width) ? null : width;
-    this.ownHeight = height === undefined ? this.ownWidth : Number.isNaN(height) ? null : height;
-    super.setSize(this.ownWidth ?? this.sourceWidth, this.ownHeight ?? this.sourceHeight);
+  protected override contentSize(): { width: number; height: number } {
+    return { width: this.sourceWidth, height: this.sourceHeight };
+  }
+
+  protected override contentChanged(): void {
+    super.contentChanged();
     this.redraw();
-  }
-
-  override get width(): number {
-    return super.width;
-  }
-
-  override set width(value: number) {
-    this.setSize(value, this.ownHeight ?? NaN);
-  }
-
-  override get height(): number {
-    return super.height;
-  }
-
-  override set height(value: number) {
-    this.setSize(this.ownWidth ?? NaN, value);
   }
 
   override destroy(): void {
@@ -132,8 +114,7 @@ export class Picture extends Node {
     runtime.pictures.hold(picture);
     runtime.pictures.release(this.shown);
     this.shown = picture;
-    super.setSize(this.ownWidth ?? this.sourceWidth, this.ownHeight ?? this.sourceHeight);
-    this.redraw();
+    this.contentChanged();
   }
 
   /** @internal Its shadow counts too when it is drawn apart, for a filter or a bitmap. */
