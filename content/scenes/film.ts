@@ -26,9 +26,9 @@ const fit = (name: string, picked: string, words: string, x: number): SceneNode[
 
 /** A heading over a part of the script's details. */
 const heading = (text: string): SceneNode[] => [
-  picture({ skin: skin('line'), x: 20, y: 18, width: 600 }),
-  picture({ skin: skin('pill_light'), x: 210, y: -4, width: 220 }),
-  ink({ text, x: 210, y: -4, width: 220, height: 44, align: 'center', valign: 'middle', fontSize: 24, color: color.brown }),
+  picture({ skin: skin('line'), x: 20, y: 24, width: 600 }),
+  picture({ skin: skin('pill_light'), x: 210, y: 2, width: 220 }),
+  ink({ text, x: 210, y: 2, width: 220, height: 44, align: 'center', valign: 'middle', fontSize: 24, color: color.brown }),
 ];
 
 /** A label of the script, as a button that nobody can press: it has a ground and its word in one. */
@@ -141,7 +141,7 @@ export const scenes: Scenes = {
         box({ x: 248, y: 100, width: 240, height: 36 }, ...six.map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 }))),
         ...four.map((place) => tag(`txt_label${place}`, { x: 250 + place * 98, y: 152, width: 90 })),
         box({ name: 'box_jinjie', x: 250, y: 214, width: 392, height: 124 }, ...golden('完成下方的剧本目标，\n剧本变成金色，属性更高！')),
-        box({ x: 250, y: 214, width: 392, height: 124 }, label({ name: 'lb_yzzgj', text: '金色剧本：全员属性 +30%', width: 392, height: 100, valign: 'middle', fontSize: 28, color: color.gold })),
+        label({ name: 'lb_yzzgj', text: '金色剧本，全员属性大涨！', x: 250, y: 222, width: 392, height: 100, valign: 'middle', fontSize: 30, color: color.gold, visible: false }),
         box(
           { x: 16, y: 376, width: 640, height: 694 },
           scrollPanel(

@@ -2,6 +2,12 @@ import type { ScrollPanel } from '../../../engine';
 import type { PageScope } from '../base/PageScope';
 import { DisplayU } from './DisplayU';
 
+/** Fits soft edges to another size of their list. */
+export function fitEdges(panel: ScrollPanel): void {
+  DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_NULL);
+  DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_RESET);
+}
+
 /** Lets the edges of a list fade while there is more beyond them. Its parent holds nothing else. Call it when the list has its records. */
 export function softEdges(scope: PageScope, panel: ScrollPanel): void {
   DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_RESET);

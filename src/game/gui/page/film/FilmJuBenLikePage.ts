@@ -5,7 +5,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { readRecord } from '../../../data/filmRecords';
 import { Template } from '../../../data/Template';
 import { atlas, Page, type PageOpener } from '../../base/Page';
-import { softEdges } from '../../component/softEdges';
+import { fitEdges, softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { LikeRender, type GenreEntry } from './LikeRender';
 
@@ -34,6 +34,7 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
     const { box_list, list, box_top, box_bottom } = this.view;
     box_list.y = box_top.y + box_top.height + 12;
     box_list.height = list.height = box_bottom.y - box_list.y;
+    fitEdges(list);
   }
 
   override onOpen(): void {

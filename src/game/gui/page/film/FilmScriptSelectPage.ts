@@ -1,4 +1,4 @@
-import type { Node } from '../../../../engine';
+import { Tween, type Node } from '../../../../engine';
 import type { component, PaiShe_JBXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { scriptCards, SUITS, type ScriptCard } from '../../../data/filmPages';
@@ -168,6 +168,7 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     card.img_Click.visible = on;
     if (on) this.view.box_root.addChild(card);
     const scale = on ? 1.1 : 1;
+    Tween.stop(card);
     this.scope.tween(card, { scaleX: scale, scaleY: scale }, STEP, { ease: 'sineOut' });
   }
 

@@ -1,9 +1,7 @@
-import type { Node } from '../../../../engine';
+import { Tween, type Node } from '../../../../engine';
 import type { PaiShe_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { TeaStyle } from '../../../../utils/TeaStyle';
-import { EnumToString } from '../../../data/EnumToString';
-import { castFee, EXTRA, matchingLabels, rolesOf } from '../../../data/filmCast';
+import { EXTRA, rolesOf } from '../../../data/filmCast';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template, type Row } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';
@@ -11,12 +9,12 @@ import { ItemMgr } from '../../../managers/ItemMgr';
 import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import { atlas, Page, type PageOpener } from '../../base/Page';
 import { appear } from '../../component/appear';
-import { TextEff } from '../../component/TextEff';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { bonusesOf } from './castBonuses';
 import { CastList } from './CastList';
 import { CastRole } from './CastRole';
+import { CastSummary } from './CastSummary';
 import { guideCast, type CastScreen } from './castGuide';
 import { keepFilmBar } from './filmBar';
 import { FilmAttrAdd } from './FilmAttrAdd';
@@ -51,12 +49,11 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
   private readonly cast: PosInfo[] = Array.from({ length: MAX_NUM }, (_, pos) => ({ pos, starId: 0 }));
   private roles: CastRole[] = [];
   private list!: CastList;
+  private summary!: CastSummary;
   /** The role whose list is open; -1 for none. */
   private openRole = -1;
   /** Who was cast last. */
   private latest = 0;
-  private fee = 0;
-  private score = 0;
   private bonuses: FilmAttrAdd | undefined;
 
   constructor(...opener: PageOpener) {
@@ -69,6 +66,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
     const view = this.addChild(this.createView('PaiShe_MXXZUI'));
     this.roles = [view.player0, view.player1, view.player2, view.player3, view.player4].map((role) => new CastRole(this._app, this.scope, role));
     this.list = new CastList(this._app, this.scope, view);
+    this.summary = new CastSummary(this._app, this.scope, view);
   }
 
   setData(script: number): void {
@@ -90,7 +88,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
     const { scope, view, _app: app, script } = this;
     const { filmMgr, uiRoot } = app;
     keepFilmBar(app, scope, { ...view, dollars: view.txt_dollar, expectation: view.txt_diamond });
-    scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.showFee());
+    scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.summary.showFee());
     scope.on(filmMgr, FilmMgr.SELECT_STAR_EVENT, (role: number, star: number) => this.castStar(role, star));
     scope.on(filmMgr, FilmMgr.FRIEND_ZHULI, () => this.welcomeFriend());
     scope.click(view.btn_play, () => this.start());
@@ -119,10 +117,6 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
       view.moveTo(...place);
       this.roles[role].describe(script, role);
     });
-    // The challenge has put its own stars into their roles.
-    const { filmMgr } = this._app;
-    const lent = filmMgr.isAcceptPve ? filmMgr.pveDataInfo!.npc_id : [];
-    for (let pair = 0; pair < lent.length; pair += 2) if (this.cast[lent[pair]]) this.cast[lent[pair]].starId = lent[pair + 1];
   }
 
   /** The first role explains itself, once. */
@@ -139,56 +133,12 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
       this.roles[role].show({ starId, isNew: starId > 0 && starId === this.latest, bound: starId > 0 && filmMgr.isActivityJiBan(selectIds, starId).length > 0 });
     });
     this.latest = 0;
-    this.showFee();
-    this.showScore();
+    if (this.script) this.summary.show(this.script, this.cast);
   }
 
   private get count(): number {
     return this.script ? rolesOf(this.script) : 0;
   }
-
-  private showFee(): void {
-    const { txt_money, box_zhe, txt_zhe, btn_play, image_txt, image_all, ani_all } = this.view;
-    const { player, filmMgr } = this._app;
-    const { selectIds } = this;
-    const discount = player!.GetFilmStarZheKou();
-    this.fee = castFee(selectIds.map((star) => filmMgr.getFilmMoney(star)), discount);
-    txt_money.text = EnumToString.sampleNum(this.fee);
-    txt_money.color = player!.GetDollar() >= this.fee ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
-    box_zhe.visible = discount > 0;
-    txt_zhe.text = `-${discount}%`;
-    btn_play.visible = selectIds.length > 0;
-    image_txt.visible = !btn_play.visible;
-    image_all.visible = btn_play.visible && selectIds.length >= this.count;
-    if (!image_all.visible) ani_all.stop();
-    else if (!ani_all.isPlaying) ani_all.play({ loop: true });
-  }
-
-  /** Lets the number run that tells how well the cast fits. */
-  private showScore(): void {
-    const { scope, script } = this;
-    const { filmMgr } = this._app;
-    const { txt_score, image_up, image_down, ani_up, ani_down } = this.view;
-    const { selectIds } = this;
-    const total = this.cast.reduce((sum, { pos, starId }) => (starId > EXTRA ? sum + filmMgr.getStarScore(pos, starId, script!, matchingLabels(script!, starId), filmMgr.isActivityJiBan(selectIds, starId)) : sum), 0);
-    const change = total - this.score;
-    image_up.visible = change > 0;
-    image_down.visible = change < 0;
-    if (change > 0) {
-      ani_up.play();
-      TextEff.runNum_1(txt_score, scope, this.score, total, 500);
-    } else if (change < 0) {
-      ani_down.play();
-      TextEff.runNum_2(txt_score, scope, this.score, total, 500);
-    } else txt_score.text = EnumToString.sampleNum(total);
-    this.score = total;
-    scope.clear(this.hideArrows);
-    if (change) scope.after(1500, this.hideArrows);
-  }
-
-  private readonly hideArrows = (): void => {
-    this.view.image_up.visible = this.view.image_down.visible = false;
-  };
 
   // ---- The choice of a star -----------------------------------------------------------------------------------------------
 
@@ -220,10 +170,11 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
       view.image_black.visible = false;
       this._app.guideMgr.clearMask();
     });
-    this.showGuideEffect(this._app.guideMgr.yindao_id);
+    if (this._app.guideMgr.yindao_id === GUID_TYPE_16) this.addGuideEffect(view.btn_play);
   }
 
   private moveStage(goal: typeof STAGE, duration: number): void {
+    Tween.stop(this.view.box_base);
     this.scope.tween(this.view.box_base, goal, duration, { ease: 'sineOut' });
   }
 
@@ -256,7 +207,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
 
   private start(): void {
     const { filmMgr, player, uiRoot } = this._app;
-    if (this.fee > player!.GetDollar()) filmMgr.canGetFreeMoney();
+    if (this.summary.fee > player!.GetDollar()) filmMgr.canGetFreeMoney();
     else if (this.selectIds.length >= this.count) this.selectEnd();
     else uiRoot.general.open(PageDef.FILM_SELECT_WARNING, (page) => page.setData(() => this.selectEnd()));
   }
@@ -265,7 +216,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
   private selectEnd(): void {
     const { uiRoot, network, guideMgr } = this._app;
     const cast = this.cast.slice(0, this.count).map(({ starId }) => starId || EXTRA);
-    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, this.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, null, () => network.call_film_add_star(JSON.stringify(cast)));
+    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, null, () => network.call_film_add_star(JSON.stringify(cast)));
     if (guideMgr.yindao_id <= GUID_TYPE_16) guideMgr.addYinDao(GUID_TYPE_16);
   }
 

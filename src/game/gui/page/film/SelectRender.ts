@@ -116,7 +116,7 @@ export class SelectRender extends SceneView {
   private choose(): void {
     const { app, star, pos_info, pos } = this.entry;
     const { filmMgr, uiRoot } = app;
-    TweenBtnEff.BtnTween(this.box_back);
+    TweenBtnEff.BtnTween(this);
     if (pos < 0) return this.helps ? uiRoot.topUnder.showTip(L.GetLang(HELPS_ALREADY)) : this.pick();
     const refusal = filmMgr.isPveNpc(star.starId) ? LOCKED : this.wasInFestival ? WAS_IN_FESTIVAL : pos_info[pos].starId === star.starId ? PLAYS_THIS : 0;
     if (refusal) return uiRoot.topUnder.showTip(L.GetLang(refusal));
