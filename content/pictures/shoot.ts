@@ -66,7 +66,7 @@ function frame(): string {
 function light([from, to]: Run, x: number): string {
   const [defs, ground] = run([from, to], 0, 214);
   const [more, shine] = glow(['#ffffff/0.75', '#ffffff/0'], x, 110, 210);
-  const rays = times(14, (i) => `M${x} 120L${around(x, 120, 700, i * 25.7)}L${around(x, 120, 700, i * 25.7 + 11)}Z`);
+  const rays = times(14, (i) => `M${x} 120L${around(x, 120, 700, i * 25.7 + 7)}L${around(x, 120, 700, i * 25.7 + 18)}Z`);
   return `${defs}${more}<clipPath id="window"><rect width="584" height="214"/></clipPath><g clip-path="url(#window)"><rect width="584" height="214" fill="${ground}"/>${path(rays, color.white, 0.16)}${disc(x, 110, 210, shine)}</g>`;
 }
 

@@ -52,7 +52,7 @@ const remark = (name: string, words: string, y: number): SceneNode =>
 const shooting: Scenes[string] = {
   nodes: [
     ground('set'),
-    ...[['_beam0', 356, 0.22], ['_beam1', 70, 0.2], ['_beam2', 650, 0.2]].map(([name, x, alpha]) => picture({ name: `${name}`, skin: skin('spot'), x: +x, y: 286, anchorX: 0.5, width: 420, height: 860, alpha: +alpha, blendMode: 'add', noInput: true })),
+    ...['_beam0', '_beam1'].map((name, index) => picture({ name, skin: skin('spot'), x: index ? 640 : 80, y: 286, anchorX: 0.5, width: 280, height: 700, alpha: 0.5, noInput: true })),
     ...dust.map(({ name, x, y }) => show(skin('spark'), { name, x, y, width: 40, height: 40, alpha: 0 })),
     box(
       { name: 'box_cast', x: 33, y: 622, width: 657, height: 546, clickThrough: true },
@@ -61,11 +61,18 @@ const shooting: Scenes[string] = {
     show('ui/emoji/movie-camera_168.png', { name: '_camera', x: 652, y: 1100, width: 146, height: 146, scaleX: -1 }),
     show(skin('dot'), { name: '_lamp', x: 612, y: 1076, width: 14, height: 16 }),
 
+    box(
+      { name: 'box_super', y: 400, width: 720, height: 200, visible: false },
+      picture({ skin: skin('toast'), x: -200, width: 1120, height: 200 }),
+      show(paishe('words_ready'), { name: '_ready', x: 360, y: 62, width: 420, height: 90 }),
+      richText({ name: 'txt_super', longest: "片场人员配合地天衣无缝，拍摄马上进入大爆发状态！<font color='#FF8C01'>4s</font>", x: 60, y: 114, width: 600, height: 80, fontSize: 26, color: color.white, align: 'center', leading: 6, wordWrap: true }),
+    ),
+
     // One of them takes the stage and can be tapped as fast as anybody can.
     box(
       { name: 'box_baofa', width: 720, height: 1280, visible: false },
       picture({ skin: skin('veil'), y: -160, width: 720, height: 1600 }),
-      show(skin('rays_violet'), { name: '_burst_rays', x: 355, y: 720, width: 1500, height: 1500, alpha: 0.7 }),
+      show(skin('rays_violet'), { name: '_burst_rays', x: 355, y: 720, width: 1200, height: 1200, alpha: 0.7 }),
       show(paishe('words_burst'), { name: '_burst_words', x: 360, y: 350 }),
       box({ name: 'btn_baofa', x: 355, y: 735, width: 258, height: 200, ...middle, scaleX: 1.6, scaleY: 1.6 }, figure({ name: 'image_baofa', x: 27, y: -54, width: 204, height: 245 })),
       show(paishe('leader'), { x: 602, y: 520, width: 130, height: 130 }),
@@ -91,13 +98,6 @@ const shooting: Scenes[string] = {
       remark('box_talk0', 'lab_typer', 24),
       remark('box_talk1', 'lab_typer2', 171),
     ),
-    box(
-      { name: 'box_super', y: 400, width: 720, height: 200, visible: false },
-      picture({ skin: skin('toast'), x: -200, width: 1120, height: 200 }),
-      show(paishe('words_ready'), { name: '_ready', x: 360, y: 62, width: 420, height: 90 }),
-      richText({ name: 'txt_super', longest: "片场人员配合地天衣无缝，拍摄马上进入大爆发状态！<font color='#FF8C01'>4s</font>", x: 60, y: 114, width: 600, height: 80, fontSize: 26, color: color.white, align: 'center', leading: 6, wordWrap: true }),
-    ),
-
     // The last second is over.
     box(
       { name: 'box_cut', x: 360, y: 620, width: 720, height: 500, ...middle, visible: false, noInput: true },
@@ -109,7 +109,7 @@ const shooting: Scenes[string] = {
     box(
       { name: 'box_top', width: 720, height: 210, clickThrough: true },
       picture({ skin: skin('tag_red'), x: 20, y: 20, width: 164, height: 48 }, label({ text: '拍摄中', x: 50, width: 104, height: 46, align: 'center', valign: 'middle', fontSize: 28, color: color.white })),
-      show(skin('white'), { name: '_rec', x: 48, y: 44, width: 18, height: 18, angle: 45 }),
+      show(skin('glow'), { name: '_rec', x: 50, y: 44, width: 44, height: 44 }),
       purse({ name: 'box_dollar', icon: 'ui/icon/item_2.png', value: 'txt_dollar', plus: 'img_add', x: 476, y: 18, width: 224 }),
       picture({ name: 'image_attr', skin: skin('dark_gold'), x: 8, y: 107, width: 704, height: 100 }),
       picture({ name: 'image_target', skin: paishe('target'), x: 15, y: 114 }),
@@ -125,7 +125,7 @@ const shooting: Scenes[string] = {
   ],
   animations: {
     // The lamps look around.
-    ani1: { loop: true, tracks: { _beam0: { angle: sway(240, -7, 7, 60) }, _beam1: { angle: sway(240, -26, -6) }, _beam2: { angle: sway(240, 26, 6) } } },
+    ani1: { loop: true, tracks: { _beam0: { angle: sway(240, -30, -4) }, _beam1: { angle: sway(240, 30, 4, 50) } } },
     // The camera runs, and the air glitters.
     ani2: { loop: true, length: 220, tracks: { _camera: { y: sway(220, 1100, 1092), angle: sway(220, -2, 3) }, _lamp: { y: sway(220, 1076, 1068), alpha: upTo(12).map((beat): Key => [beat * 20, beat % 2 ? 0 : 1, 'step']) }, ...floating } },
     ani3: {
@@ -150,7 +150,7 @@ const role: Scenes[string] = {
     picture({ skin: skin('pill'), x: 20, y: 226, width: 136, height: 40 }),
     label({ name: 'txt_name', longest: '奥古斯特·雷', x: 20, y: 226, width: 136, height: 38, fontSize: 21, color: color.white, align: 'center', valign: 'middle' }),
     box(
-      { name: 'box_talk', x: 88, y: -22, anchorX: 0.5, anchorY: 1, width: 154, height: 96, visible: false },
+      { name: 'box_talk', x: 88, y: -78, anchorX: 0.5, anchorY: 1, width: 154, height: 96, visible: false },
       box({ name: 'image_talk', x: 154, width: 425, height: 96, anchorX: 1 }, picture({ skin: skin('bubble_tail'), x: 300, y: 84, width: 46, height: 34 }), picture({ skin: skin('bubble'), width: 425, height: 92 })),
       richText({ name: 'txt_talk', longest: "我的小宇宙快要爆发了!<br>(快速点击获得属性奖励)<font color='#FF8C01'>3s</font>", x: -172, y: 14, width: 312, height: 66, fontSize: 22, color: color.ink, align: 'center', leading: 6 }),
     ),
@@ -201,7 +201,7 @@ const won = (place: number): SceneNode =>
       label({ name: `txt_attr${place}`, longest: '99999', x: 86, width: 118, height: 88, fontSize: 38, bold: true, color: color.gold, align: 'center', valign: 'middle' }),
     ),
   );
-const bump = (place: number): Animation => ({ tracks: { [`_won${place}`]: grow([[0, 1], [3, 1.16, 'sineOut'], [9, 1, 'backOut']]) } });
+const bump = (place: number): Animation => ({ tracks: { [`_won${place}`]: grow([[0, 1], [3, 1.08, 'sineOut'], [9, 1, 'backOut']]) } });
 
 const swiping: Scenes[string] = {
   nodes: [
@@ -210,11 +210,11 @@ const swiping: Scenes[string] = {
     ...upTo(8).map((index) => show(skin('glow'), { name: `_bubble${index}`, x: 50 + ((index * 197) % 640), y: 1200, width: 70 + (index % 3) * 40, height: 70 + (index % 3) * 40, alpha: 0 })),
     box(
       { name: 'box_game', width: 720, height: 1280 },
-      show(skin('rays'), { name: '_rays', x: 370, y: 640, width: 1300, height: 1300, alpha: 0.55 }),
+      show(skin('rays'), { name: '_rays', x: 370, y: 640, width: 1060, height: 1060, alpha: 0.6 }),
       picture({ name: '_view', skin: paishe('view'), x: 22, y: 350, width: 676, height: 570, noInput: true }),
       box(
         { name: 'box_ball', x: 80, y: 390, width: 580, height: 500 },
-        show(skin('glow_gold'), { name: '_shine', x: 290, y: 250, width: 760, height: 760 }),
+        show(skin('glow_gold'), { name: '_shine', x: 290, y: 250, width: 600, height: 600 }),
         box(
           { name: '_orb', x: 290, y: 250, width: 278, height: 262, ...middle, scaleX: 1.5, scaleY: 1.5 },
           box({ name: 'box_hp', width: 278, height: 262 }, show(paishe('gauge'), { x: 139, y: 131 }), drawing({ name: 'sprite_hp' }), show(paishe('gauge_shine'), { x: 139, y: 131 })),

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { dailyTakings, dayLength } from './filmRun';
-import { counterOrder, flyInsOf, longBurstGain, longBursts, mostTapped, shortBurstGains, shortBursts } from './filmShooting';
+import { counterOrder, flyInsOf, longBurstGain, longBursts, mostTapped, shortBurstGains, shortBursts, swipeGame } from './filmShooting';
 import { Template, type TableData } from './Template';
 
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
@@ -47,6 +47,19 @@ it('pays taps by all attributes together, and at least one point', () => {
     const crew = 20 * Math.max(1, (0.03 * points) / 20) + 4 + 0.04 * points;
     expect(short + long + crew).toBeLessThan(mostTapped(all));
   }
+});
+
+it('fills the ball of the crew by the worth of the film', () => {
+  const game = (points: number) => swipeGame([points, 0, 0, 0, 0]);
+  for (let turn = 0; turn < 50; turn++) {
+    const { swipes, types, rate, gain, bonus } = game(10_000);
+    const parts = types.map((type) => bonus.filter((_, place) => place % 2 && bonus[place - 1] === type));
+    expect([swipes >= 17 && swipes <= 20, gain, types[0] === types[1], parts.every((pieces) => pieces.length > 0), parts.flat().length]).toEqual([true, Math.floor(300 / swipes), false, true, 4]);
+    // Each attribute gets its share of 300, give or take a twentieth and what is rounded.
+    for (const [place, share] of [rate, 100 - rate].entries()) expect(Math.abs(sum(parts[place]) / (3 * share) - 1)).toBeLessThan(0.08);
+  }
+  const poor = game(100);
+  expect([poor.gain, poor.bonus.filter((_, place) => place % 2)]).toEqual([1, [1, 1, 1, 1]]);
 });
 
 it('spreads the takings over the days without losing a dollar', () => {

@@ -20,7 +20,7 @@ import { ShootingCast } from './ShootingCast';
 import { ShootingGuests } from './ShootingGuests';
 
 /** A place in the view. */
-export interface Point {
+interface Point {
   x: number;
   y: number;
 }
@@ -41,7 +41,7 @@ const DIGIT = 22;
 /** Where numbers land in a counter. */
 const LANDING = { x: 14, y: 20 };
 
-/** Films the film: the server has decided it already, and here its points come flying from those who earned them. Taps bring some more. */
+/** Shoots the film: the server has decided it already, and here its points come flying from those who earned them. Taps bring some more. */
 export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   /** Guests are introduced; the clock runs; somebody bursts; the whole crew does, on a page of its own. */
   static readonly EVENT_ONE = 1;
@@ -83,6 +83,9 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     super.onOpen();
     this.initData();
     const { _app: app, view, scope } = this;
+    // Nothing of the town can be seen meanwhile, so that it need not be drawn.
+    app.uiRoot.HUD.isShowMain = false;
+    scope.add(() => (app.uiRoot.HUD.isShowMain = true));
     this.actors = new ShootingCast(this, app);
     // Nobody sees them yet: their pictures come while the director speaks.
     this.actors.enter();

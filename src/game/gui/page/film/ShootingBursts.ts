@@ -5,6 +5,7 @@ import { longBursts, type Burst } from '../../../data/filmShooting';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { AnimationFrame } from '../../component/AnimationFrame';
+import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
@@ -25,6 +26,8 @@ const SKILL = 1;
 /** How large the burning star is, and everything that burns. */
 const SCALE = 0.56;
 const SIZE = 1.6;
+/** Where the fire begins. */
+const FLAME = { x: -36, y: -191 };
 /** Roles whose words stand to their right. */
 const TO_THE_RIGHT = [0, 2];
 
@@ -42,7 +45,10 @@ export class ShootingBursts extends ShootingPart {
   constructor(page: FilmShotingPage, app: GameApp) {
     super(page, app);
     this.due = longBursts(page.film.big_break_info, page.film.super_break);
-    this.scope.tap(this.view.btn_baofa, () => this.onBaoFa());
+    const { btn_baofa } = this.view;
+    // Whatever burns can be tapped.
+    btn_baofa.hitArea = { contains: (x, y) => x > FLAME.x && y > FLAME.y && x < btn_baofa.width - FLAME.x && y < btn_baofa.height };
+    this.scope.tap(btn_baofa, () => this.onBaoFa());
   }
 
   /** Announces bursts, and begins one that is due. Only one begins in a frame, however much time a frame has taken. */
@@ -86,9 +92,9 @@ export class ShootingBursts extends ShootingPart {
         const right = TO_THE_RIGHT.includes(burst.role);
         Object.assign(image_talk, right ? { x: 0, scaleX: -0.8 } : { x: 154, scaleX: 0.8 });
         txt_talk.x = right ? 14 : -172;
-        box_talk.visible = true;
-        box_talk.setScale(0);
-        this.scope.tween(box_talk, { scaleX: 1, scaleY: 1 }, MOVE, { ease: 'backOut' });
+        // Nobody stands before the words.
+        this.view.box_cast.addChild(this.roleOf(burst));
+        appear(this.scope, box_talk);
       }
       write(txt_talk, L.GetLang(CALL_TEXT, seconds));
     }
@@ -105,19 +111,12 @@ export class ShootingBursts extends ShootingPart {
     box_baofa.visible = true;
     box_cast.visible = box_baofa_txt.visible = false;
     ani3.play({ loop: true });
-    this.flame = btn_baofa.addChildAt(Object.assign(new AnimationFrame(EffectMgr.EFFECT_HUO), { x: -36, y: -191, scaleX: 1.5, scaleY: 1.5, blendMode: 'add' }), 0);
+    this.flame = btn_baofa.addChildAt(Object.assign(new AnimationFrame(EffectMgr.EFFECT_HUO), { ...FLAME, scaleX: 1.5, scaleY: 1.5, blendMode: 'add' }), 0);
     this.flame.play(true);
     this.star = image_baofa.addChild(new AvatarUIShow(this.app));
     this.star.loadSkeleton(this.page.cast[burst.role], 102, 245, { scale: SCALE, poses: false });
-    this.scope.after(MOVE, this.showCaption);
+    appear(this.scope, box_baofa_txt, { delay: MOVE });
   }
-
-  private readonly showCaption = (): void => {
-    const { box_baofa_txt } = this.view;
-    box_baofa_txt.visible = true;
-    box_baofa_txt.setScale(0);
-    this.scope.tween(box_baofa_txt, { scaleX: 1, scaleY: 1 }, MOVE, { ease: 'backOut' });
-  };
 
   updataBaoFa(elapsed: number): void {
     this.left -= elapsed;
@@ -169,7 +168,7 @@ export class ShootingBursts extends ShootingPart {
   private baofaOpen(): void {
     if (!this.page.isOpened) return;
     const { general } = this.app.uiRoot;
-    general.open(PageDef.FILM_BIG_DABAOFA_PAGE, (page) => page.setData(this.page.film.total_attr), () => this.afterCrew());
+    general.open(PageDef.FILM_BIG_DABAOFA_PAGE, (page) => page.setData(this.page.film.total_attr), () => this.afterCrew(), this.view);
   }
 
   private afterCrew(): void {
