@@ -25,6 +25,8 @@ export class TestGame {
   constructor(
     readonly world: World,
     account = 'Ada',
+    /** Gives the game a screen after all, before the player enters. */
+    show?: (app: GameApp) => void,
   ) {
     const { clock } = world;
     this.network = new Network('test', { open: () => new MemorySocket(world) });
@@ -38,6 +40,7 @@ export class TestGame {
     Object.defineProperty(this.app, 'player', { get: () => this.app.objectMgr.mainPlayerData });
     this.network.addHanlder(Protocols.SMSG_UD_OBJECT, this, this.hearUpdate);
     this.network.addHanlder(Protocols.SMSG_OPERATION_FAILED, this, this.hearResult);
+    show?.(this.app);
     this.enter(account);
     this.player = world.player(this.app.player!.getGuid());
     this.results.length = 0;

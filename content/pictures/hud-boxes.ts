@@ -38,7 +38,7 @@ function set(): string {
   const [defs, gold] = glow(['#fff6c4', '#ffc23d', '#f07f13'], 97, 60, 120);
   const body = '<rect x="44" y="62" width="84" height="58" rx="12" fill="#4a3f6b"/><rect x="44" y="62" width="84" height="16" rx="8" fill="#6a5c94"/><path d="M128 82l26 -14v48l-26 -14z" fill="#2f2750"/><rect x="56" y="90" width="34" height="16" rx="5" fill="#2f2750"/><circle cx="110" cy="98" r="9" fill="#8ad7ff"/><circle cx="107" cy="95" r="3" fill="#fff"/>';
   // Its foot is left out: the time to the next card stands there.
-  return `${defs}<clipPath id="set"><rect x="-6" y="-6" width="206" height="171"/></clipPath><g clip-path="url(#set)">${disc(97, 97, 97, gold, ' stroke="#fff6d6" stroke-width="7"')}</g>${put(0, -6, shadowed(194, 194, body, { down: 5 }))}${lettering('拍摄中', 97, 151, 38, { edge: '#8a3208' })}`;
+  return `${defs}<clipPath id="set"><rect x="-6" y="-6" width="206" height="177"/></clipPath><g clip-path="url(#set)">${disc(97, 97, 97, gold, ' stroke="#fff6d6" stroke-width="7"')}</g>${put(0, -6, shadowed(194, 194, body, { down: 5 }))}${lettering('拍摄中', 97, 151, 38, { edge: '#8a3208' })}`;
 }
 const spool = disc(23, 23, 22, '#2f2750') + disc(23, 23, 18, '#8f7fc0') + times(5, (i) => { const [x, y] = around(23, 23, 10.5, i * 72).split(' ').map(Number); return disc(x, y, 4.8, '#2f2750'); }) + disc(23, 23, 3.4, '#ffd86b');
 

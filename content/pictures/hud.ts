@@ -41,7 +41,7 @@ function shoot(): Recipe {
   const [defs, gold] = glow(['#fff6c4', '#ffc23d', '#f07f13'], 110, 70, 130);
   return {
     size: [220, 220],
-    svg: `${defs}${put(10, 10, box(200, 200, 100, '#f07f13', { rings: [[10, color.gold], [6, color.violet]], drop: [8, 20, 0.55] }))}${disc(110, 110, 97, gold, ' stroke="#fff6d6" stroke-width="7"')}${shadowed(220, 220, icon('movie-camera', 122, 49, 26), { down: 6 })}${lettering('开拍', 110, 178, 50, { edge: '#8a3208' })}`,
+    svg: `${defs}${put(10, 10, box(200, 200, 100, '#f07f13', { rings: [[10, color.gold], [6, color.violet]], drop: [8, 20, 0.55] }))}${disc(110, 110, 97, gold, ' stroke="#fff6d6" stroke-width="7"')}${shadowed(220, 220, icon('movie-camera', 122, 49, 26), { down: 6 })}${lettering('开拍', 110, 172, 50, { edge: '#8a3208' })}`,
     room: [10, 24, 32, 24],
   };
 }

@@ -35,7 +35,7 @@ const player: SceneNode = box(
     bright({ name: 'lab_ability', longest: '8888.8万', text: '0', x: 120, width: 92, height: 38, valign: 'middle', fontSize: 22, color: color.gold }),
     inner('component/Effect_JT', { name: 'view_ability_up', x: 208, y: 4 }),
   ),
-  box({ name: 'box_head', x: 58, y: 58, width: 104, height: 104, ...middle }, picture({ name: 'image_head', x: 5, y: 5, width: 94, height: 94, skin: 'ui/q_head/head_5.jpg' }), picture({ skin: 'ui/tongyong/tu_dyjj3.png', width: 104, height: 104 })),
+  box({ name: 'box_head', x: 58, y: 58, width: 104, height: 104, ...middle }, picture({ skin: 'ui/head/q_head_0.jpg', x: 5, y: 5, width: 94, height: 94 }), picture({ name: 'image_head', x: 5, y: 5, width: 94, height: 94 }), picture({ skin: 'ui/tongyong/tu_dyjj3.png', width: 104, height: 104 })),
   picture({ skin: 'ui/tongyong/kit_tag_red.png', x: 14, y: 96, width: 88, height: 34 }, bright({ name: 'txt_lv', longest: 'LV.100', text: 'LV.1', width: 88, height: 31, align: 'center', valign: 'middle', fontSize: type.small })),
   ...counter(hud('item_jb'), 32, 'txt_dollar', 'box_add0', picture({ name: 'img_add0', ...plus })),
   ...counter(hud('item_zs'), 77, 'txt_diamond', 'box_add1', button({ name: 'btn_add', ...plus })),
@@ -65,30 +65,30 @@ const films: SceneNode = box(
   box(
     { name: 'box_film_list', width: 122, height: 530, clickThrough: true, visible: false },
     picture({ name: 'image_film_back', skin: hud('film_strip'), width: 122, height: 240, solid: true }),
-    box({ name: 'box_list', y: 75, width: 122, height: 380, clickThrough: true }, list('component/Hud_T', { name: 'list_film', longest: 4, width: 116, height: 380, columns: 1, elastic: 100, bar: 'none' })),
+    box({ name: 'box_list', y: 75, width: 122, height: 380, clickThrough: true }, list('component/Hud_T', { name: 'list_film', longest: 4, width: 116, height: 380, columns: 1, spaceY: 10, elastic: 100, bar: 'none' })),
   ),
 );
 
 export const film: Scenes = {
   // A film in the cinemas: the reel turns as long as it runs.
   'component/Hud_T': {
-    size: [116, 100],
+    size: [116, 90],
     nodes: [
-      ...[0, 1, 2, 3].flatMap((hole) => [7, 100].map((x) => picture({ skin: hud('film_hole'), x, y: 5 + hole * 25, alpha: 0.75 }))),
-      picture({ name: 'image_head', skin: 'ui/icon/juben_1.jpg', x: 58, y: 50, width: 60, height: 90, ...middle }),
-      picture({ name: 'image_eff', skin: hud('film_reel'), x: 82, y: 78, width: 38, height: 38, ...middle, noInput: true }),
-      picture({ name: 'iamge_hon', skin: hud('film_earned'), x: 58, y: 50, ...middle, visible: false, noInput: true }),
+      ...[0, 1, 2, 3].flatMap((hole) => [7, 100].map((x) => picture({ skin: hud('film_hole'), x, y: 3 + hole * 25, alpha: 0.75 }))),
+      picture({ name: 'image_head', skin: 'ui/icon/juben_1.jpg', x: 58, y: 45, width: 60, height: 90, ...middle }),
+      picture({ name: 'image_eff', skin: hud('film_reel'), x: 82, y: 73, width: 38, height: 38, ...middle, noInput: true }),
+      picture({ name: 'iamge_hon', skin: hud('film_earned'), x: 58, y: 45, ...middle, visible: false, noInput: true }),
     ],
     animations: { ani1: { loop: true, tracks: { iamge_hon: { scaleX: [[0, 1], [20, 1.05, 'sineInOut'], [40, 1, 'sineInOut']], scaleY: [[0, 1], [20, 1.05, 'sineInOut'], [40, 1, 'sineInOut']], alpha: [[0, 1], [20, 0.8, 'sineInOut'], [40, 1, 'sineInOut']] } } } },
   },
   // The takings of a new film, day by day, while its page is away.
   OfficeBookingpillar: {
-    size: [110, 146],
+    size: [114, 148],
     nodes: [
-      bright({ name: 'lab_name', longest: '《星河猎人》', x: 0, width: 110, height: 26, align: 'center', valign: 'middle', fontSize: type.small }),
-      picture({ name: 'img_pillar_vector', skin: 'ui/tongyong/kit_dark.png', y: 30, width: 110, height: 60 }),
-      label({ name: 'lab_office_booking', longest: '第10天: +8888.8万', x: 55, y: 106, ...middle, width: 110, height: 26, align: 'center', valign: 'middle', fontSize: type.small, color: color.gold }),
-      label({ name: 'lab_day_remain', longest: '还将上映30天', y: 120, width: 110, height: 26, align: 'center', valign: 'middle', fontSize: type.small, color: color.white }),
+      bright({ name: 'lab_name', longest: '《星河..', x: 2, width: 110, height: 24, align: 'center', valign: 'middle', fontSize: type.small }),
+      picture({ name: 'img_pillar_vector', skin: 'ui/tongyong/kit_dark.png', x: 2, y: 25, width: 110, height: 57 }),
+      label({ name: 'lab_office_booking', longest: '第10天: +8888.8万', x: 57, y: 103, ...middle, width: 110, height: 42, align: 'center', valign: 'middle', fontSize: type.small, leading: -4, wordWrap: true, color: color.gold }),
+      label({ name: 'lab_day_remain', longest: '还将上映30天', x: 0, y: 123, width: 114, height: 24, align: 'center', valign: 'middle', fontSize: type.small, color: color.white }),
     ],
   },
 };
@@ -106,7 +106,7 @@ const events: SceneNode = box(
   event('btn_qiri', 53, 50, {}, clock('lab_qiri_timer')),
   event('btn_dacall', -52, 50, { visible: false }, clock('lb_countdown')),
   event('btn_charge_reward', 263, 155, { skin: '' }, picture({ name: 'img_xshl', skin: hud('btn_kfyl') }), clock('txt_k_time')),
-  box({ name: 'box_filian', x: 158, y: 165, width: 100, height: 100, ...middle, visible: false }, press('btn_fulian', 50, 50, { skin: hud('btn_hfhl') }), clock('lb_fulian')),
+  box({ name: 'box_filian', x: 158, y: 200, width: 100, height: 100, ...middle, visible: false }, press('btn_fulian', 50, 50, { skin: hud('btn_hfhl') }), clock('lb_fulian')),
   event('btn_yaoqingma', 263, 260),
   press('btn_top', ...column(0), { skin: '', width: 76, height: 96 }, picture({ name: 'img_chongB_type', skin: hud('tu_phb1') })),
   press('btn_huodong', ...column(1)),
@@ -116,7 +116,7 @@ const events: SceneNode = box(
   box(
     { name: 'box_mrtz', x: column(5)[0], y: column(5)[1], width: 76, height: 96, ...middle, visible: false },
     press('btn_jrmb', 38, 48),
-    box({ name: 'box_tzhl_time', x: -10, y: 50, visible: false, noInput: true }, clock('lab_tzhl_time')),
+    box({ name: 'box_tzhl_time', x: -14, y: 50, visible: false, noInput: true }, clock('lab_tzhl_time')),
   ),
   press('btn_friend_rank', ...column(5), { skin: '', visible: false }),
   box(
@@ -148,7 +148,7 @@ const award: SceneNode = box(
   { name: 'box_award', x: 80, y: 843, width: 330, height: 130, clickThrough: true },
   press('btn_pj', -16, 46, { skin: hud('prize') }),
   picture({ name: 'btn_pjtm', skin: hud('clock'), x: 8, y: 62 }),
-  picture({ name: 'img_nominate', skin: hud('nominee'), x: 43, y: 92, width: 226, height: 38, anchorY: 0.5, visible: false }, bright({ name: 'lab_nominate', longest: '最佳导演提名', x: 20, width: 196, height: 36, align: 'center', valign: 'middle', fontSize: 22 })),
+  picture({ name: 'img_nominate', skin: hud('nominee'), x: 43, y: 98, width: 226, height: 38, anchorY: 0.5, visible: false }, bright({ name: 'lab_nominate', longest: '最佳导演提名', x: 20, width: 196, height: 36, align: 'center', valign: 'middle', fontSize: 22 })),
   pill({ name: 'box_pj_time', x: -74, y: 87, width: 116, height: 36 }, bright({ name: 'lab_award_time', longest: '00时00分', width: 116, height: 34, align: 'center', valign: 'middle', fontSize: type.small })),
 );
 
@@ -174,7 +174,7 @@ const quest: SceneNode = box(
     box(
       { name: 'box_main', x: 187, y: 44, width: 206, height: 88, ...middle },
       label({ name: 'txt_main', longest: '把一位明星训练到80级', x: 0, y: 13, width: 206, height: 32, fontSize: type.small, color: color.brown }),
-      label({ name: 'txt_aimjindu', longest: '(8888.8万/8888.8万)', x: 0, y: 47, width: 180, height: 30, fontSize: 22 }),
+      label({ name: 'txt_aimjindu', longest: '(2000000/2000000)', x: 0, y: 47, width: 184, height: 30, fontSize: type.small }),
     ),
     button({ name: 'btn_Rd', skin: 'ui/tongyong/kit_arrow.png', x: 274, y: 62, width: 16, height: 24, ...middle }),
     // The gift lies on its own light, which is added below this copy.

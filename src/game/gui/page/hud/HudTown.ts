@@ -6,15 +6,13 @@ import { Sync } from '../../../../utils/Sync';
 import { adsLeft } from '../../../data/moneyRules';
 import { readRecord } from '../../../data/filmRecords';
 import { systems } from '../../../data/systemRules';
+import { townHour } from '../../../data/townHour';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_PACK } from '../../../object/ItemField';
 import type { HudMainPage } from './HudMainPage';
 import { HudPart } from './HudPart';
 import { tongGaoTops } from './publicity';
 
-/** Hours at which the day begins and ends. */
-const MORNING = 7;
-const EVENING = 18;
 /** What looks different by day and by night: its picture ends in 1 by night, in 2 by day. */
 const SIGHTS = [
   'image_back', 'image_qiu', 'image_car', 'img_boat', 'box_back_hao', 'box_back_center', 'box_back_cinema', 'box_back_market', 'box_back_starprobe', 'box_back_daoyan',
@@ -66,11 +64,11 @@ export class HudTown extends HudPart {
   }
 
   changeDay(): void {
-    const hour = Sync.getHours(this.now * 1000);
-    this._is_night = hour >= EVENING || hour < MORNING;
+    const hour = townHour(this.now);
+    this._is_night = hour === 1;
     for (const name of SIGHTS) {
       const sight = this.view[name] as Picture;
-      const skin = sight.skin.replace(/[12](?=\.\w+$)/, this._is_night ? '1' : '2');
+      const skin = sight.skin.replace(/[12](?=\.\w+$)/, `${hour}`);
       if (skin !== sight.skin) sight.skin = skin;
     }
   }

@@ -3,6 +3,7 @@ import { Node, Picture, Tween } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord, type FilmResultInfo } from '../../../data/filmRecords';
+import { dayLength } from '../../../data/filmRun';
 import { createView } from '../../base/createView';
 
 /** How far the run of a film has come. */
@@ -15,8 +16,8 @@ export interface BoxOfficeRun {
   bkArr: readonly number[];
 }
 
-/** Milliseconds a day, by the length of the run: up to so many days. */
-const PACE = [[10, 1500], [21, 1200], [31, 1000], [51, 750], [Infinity, 500]];
+/** How wide a title may be; a Chinese letter counts 2. */
+const TITLE = 8;
 const STEP = 22;
 const TALL = 53;
 /** On this day the press may talk about the film. */
@@ -41,9 +42,9 @@ export class OfficeBookingPillars extends Node {
   ) {
     super();
     this.setSize(this.view.width, this.view.height);
-    this.view.lab_name.text = app.filmMgr.filmName;
+    this.view.lab_name.text = EnumToString.getLimitStr(app.filmMgr.filmName, TITLE);
     this.totalDays = readRecord<FilmResultInfo>(app.player?.GetFilmResultInfo())?.all_day ?? dayBKArr.length;
-    this._time = PACE.find(([days]) => this.totalDays <= days)![1];
+    this._time = dayLength(this.totalDays);
     app.clock.loop(this, this._time, () => this.onDrawPillar());
   }
 

@@ -1,0 +1,158 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { TextBox } from '../../../../engine/text/TextBox';
+import type { Label, Node, Picture } from '../../../../engine';
+import type { ChatItem } from '../../../object/ChatItem';
+import { CHAT_TYPE_LABA, CHAT_TYPE_WORLD } from '../../../object/GlobalWorldMsgField';
+import { PageDef } from '../../PageDef';
+import { actions } from './hudActions';
+import { TestHud } from '../../testHud';
+
+let screen: TestHud;
+const { STAR_MAIN, BEI_BAO } = PageDef;
+
+beforeAll(async () => {
+  const host = document.createElement('div');
+  host.style.cssText = 'position:fixed;inset:0';
+  document.body.append(host);
+  // A minute before the evening.
+  screen = await TestHud.open(host, [17, 59]);
+});
+afterAll(() => screen.stage.destroy());
+beforeEach(() => {
+  screen.game.app.uiRoot.general.closeAll();
+  screen.pass(1000);
+  screen.tips.length = 0;
+});
+
+const control = (name: string): Node => screen.hud.view[name as 'btn_star'] as Node;
+const tap = (name: string): void => {
+  screen.stage.draw();
+  const { width, height } = control(name);
+  const { x, y } = control(name).toStage({ x: width / 2, y: height / 2 });
+  screen.stage.input.press(1, x, y);
+  screen.stage.input.release(1, x, y);
+};
+const menus = ['box_more', 'box_social', 'box_fuli', 'box_abitity_tip'];
+const openMenus = (): string[] => menus.filter((name) => control(name).visible);
+
+test('the evening comes to the town', () => {
+  const sky = (): string => (control('image_back') as Picture).skin;
+  expect(sky()).toBe('ui/hud/hud2.jpg');
+  screen.pass(70_000);
+  expect([sky(), (control('box_back_cinema') as Picture).skin]).toEqual(['ui/hud/hud1.jpg', 'ui/hud/dyy1.png']);
+});
+
+test('whatever can be tapped answers: with a page, a menu or a word why not', () => {
+  const { general } = screen.game.app.uiRoot;
+  const silent = Object.keys(actions).filter((name) => {
+    screen.tips.length = 0;
+    const before = openMenus().length;
+    control(name).emit('click' as never, { stop() {} } as never);
+    const answered = screen.tips.length > 0 || general.isHavePage || openMenus().length !== before;
+    general.closeAll();
+    screen.hud.boxes.closeMenus();
+    return !answered;
+  });
+  // The number of diamonds only pops, dollars can't be bought yet, and the film manager opens pages that are not here.
+  expect(silent.filter((name) => !['txt_diamond', 'box_add0', 'btn_shot'].includes(name))).toEqual([]);
+});
+
+test('one menu is open at a time, and any tap closes it', () => {
+  tap('btn_more');
+  screen.pass(600);
+  expect(openMenus()).toEqual(['box_more']);
+  tap('btn_fuli');
+  screen.pass(600);
+  expect(openMenus()).toEqual(['box_fuli']);
+  tap('btn_star');
+  expect([openMenus(), screen.game.app.uiRoot.general.isOpened(STAR_MAIN)]).toEqual([[], true]);
+});
+
+test('the boxes make room for pages and come back after the last one', () => {
+  const { general } = screen.game.app.uiRoot;
+  const places = (): number[] => [control('box_player').y, control('box_right').x, control('box_chat').x];
+  general.open(BEI_BAO);
+  screen.pass(500);
+  const away = places();
+  expect([away[0] < 0, away[1] > 720, away[2] < -300, control('box_ani').visible]).toEqual([true, true, true, false]);
+  general.open(STAR_MAIN);
+  screen.pass(500);
+  general.close(BEI_BAO);
+  screen.pass(500);
+  expect(places()).toEqual(away);
+  general.close(STAR_MAIN);
+  expect(screen.hud._eff_sp.visible).toBe(false);
+  screen.pass(500);
+  expect([places(), screen.hud._eff_sp.visible, control('box_ani').visible]).toEqual([[197, 337, -40], true, true]);
+});
+
+test('an update draws only what shows it anew', () => {
+  const drawn = vi.spyOn(TextBox.prototype as unknown as { refresh(): void }, 'refresh');
+  screen.game.change(({ data }) => data.SetDiamond(77));
+  const { view } = screen.hud;
+  const names = [...new Set(drawn.mock.contexts)].map((label) => [...view.controls].find(([, node]) => node === label)?.[0]);
+  drawn.mockRestore();
+  expect([names, (control('txt_diamond') as Label).text]).toEqual([['txt_diamond'], '77']);
+});
+
+test('films hang in the order in which they end, on a strip of their length', () => {
+  const now = screen.game.world.seconds;
+  const film = (id: number, time: number): string => JSON.stringify({ id, name: '', type: 1, shouyi: 1, money: 0, time, lv: 0, exp: 0, item: [] });
+  const shown = (): unknown[] => {
+    const { list_film, image_film_back } = screen.hud.view;
+    return [list_film.array.map((entry) => (entry as { info: { id: number } }).info.id), image_film_back.height, list_film.height];
+  };
+  screen.game.change(({ data }) => {
+    data.SetMovieInfo(0, film(3, now + 2000));
+    data.SetMovieInfo(1, film(5, now + 1000));
+  });
+  expect(shown()).toEqual([[5, 3], 340, 190]);
+  screen.game.change(({ data }) => [2, 3, 4].forEach((slot) => data.SetMovieInfo(slot, film(slot, now - slot))));
+  expect(shown()).toEqual([[4, 3, 2, 5, 3], 530, 380]);
+});
+
+test('an award whose moment is now is followed by the one of tomorrow', () => {
+  const { app } = screen.game;
+  const { awards } = screen.hud;
+  const now = app.sync.serverTimeBys;
+  const clock = vi.spyOn(app.sync, 'serverTimeBys', 'get').mockReturnValue(Math.floor(now / 60) * 60);
+  const minute = new Date(app.sync.serverTimeBys * 1000);
+  const prize_time = [minute.getHours(), minute.getMinutes()].map((part) => `${part}`.padStart(2, '0')).join('');
+  const award = vi.spyOn(app.pjPresentMgr, 'getCurAward').mockReturnValue({ ...app.pjPresentMgr.getCurAward(), prize_time });
+  awards.initPresentData();
+  expect((control('lab_award_time') as Label).text).toBe('23时50分');
+  clock.mockRestore();
+  award.mockRestore();
+  awards.initPresentData();
+});
+
+test('notices wait in a row, and what players write is no markup', () => {
+  const { chat, view } = screen.hud;
+  const say = (content: string, type = CHAT_TYPE_LABA, chat_select = 1): ChatItem => ({ guid: 'a', name: 'v_1,A<b>', type, content, chat_select }) as ChatItem;
+  chat.updataSingel([say('1<i>')]);
+  screen.pass(20);
+  chat.updataSingel([...'234567'].map((content) => say(content)));
+  chat.updataSingel([say('8')]);
+  chat.updataSingel([say('one', CHAT_TYPE_WORLD), say('two', CHAT_TYPE_WORLD)]);
+  // A line of the group ends what came with it.
+  chat.updataSingel([say('no notice', 7, 2), say('9')]);
+  const waiting = (chat as unknown as { _noticeList: ChatItem[] })._noticeList.map(({ content }) => content);
+  const running = (view.txt_notice.children[0] as Label).text;
+  expect([waiting, running, view.lab_chat_content.text]).toEqual([[...'234568'], '[A&lt;b&gt;]：1《i》', '【世界】s1.A<b...:two']);
+});
+
+test('nothing of the screen outlives it', () => {
+  const { app } = screen.game;
+  const { HUD, top } = app.uiRoot;
+  const waiting = (): number => screen.stage.clock.waiting();
+  const rounds = [0, 1].map(() => {
+    HUD.close(PageDef.HUD_PAGE);
+    screen.pass(1000);
+    const left = [waiting(), top.children.length, app.uiRoot.listenerCount('page_open_close')];
+    HUD.open(PageDef.HUD_PAGE);
+    screen.pass(1000);
+    return left;
+  });
+  expect(rounds[1]).toEqual(rounds[0]);
+  expect(top.children).toContain(screen.game.app.uiRoot.HUD.getPage(PageDef.HUD_PAGE)!.view.box_laba);
+});
