@@ -1,4 +1,4 @@
-import { box, bright, closeAnywhere, closeButton, button, color, ink, input, label, list, note, panel, picture, press, progressBar, ribbon, type, type SceneNode, type Scenes } from './kit';
+import { box, bright, closeAnywhere, closeButton, button, color, ink, input, label, list, note, panel, picture, presenter, press, progressBar, ribbon, type, type SceneNode, type Scenes } from './kit';
 import { beams, turning } from './releaseKit';
 import { canopy, foot, grade, ground, middle, paper, plateName, profile, skill, skin, stagePlace } from './starsKit';
 
@@ -53,8 +53,10 @@ export const scenes: Scenes = {
   MingXing_XC: {
     nodes: [
       ground('gala'),
+      // Somebody waits here too; a long list hides them.
+      ...presenter({ x: 360, y: 1130, size: 1.05 }),
       box(
-        { name: 'box_empty', x: 60, y: 380, width: 600, height: 300, visible: false },
+        { name: 'box_empty', x: 60, y: 300, width: 600, height: 300, visible: false },
         panel({ width: 600, height: 300 }),
         picture({ skin: 'ui/emoji/snowflake_110.png', x: 245, y: 36 }),
         ink({ text: '冷库空空，大家都在拍戏呢~', y: 172, width: 600, align: 'center', fontSize: 32 }),

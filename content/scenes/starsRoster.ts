@@ -125,11 +125,11 @@ export const scenes: Scenes = {
       ink({ name: 'txt_title', longest: '好看是一种才华·莫逆', x: 24, y: 18, width: 390, height: 40, valign: 'middle', fontSize: 28, color: color.brown }),
       ...three.map((member) =>
         box(
-          { name: `box_star_${member}`, x: 24 + member * 128, y: 66, width: 116, height: 116 },
-          picture({ name: `img_quality_${member}`, skin: skin('frame_3'), width: 116, height: 116 }),
-          picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', x: 8, y: 8, width: 100, height: 100 }),
-          picture({ name: `img_unmet_${member}`, skin: skin('veil'), x: 5, y: 5, width: 106, height: 106, alpha: 0.7, visible: false }),
-          box({ name: `box_friendly_${member}`, x: 64, y: 74, width: 54, height: 44, visible: false }, picture({ skin: 'ui/emoji/red-heart_50.png', y: -4 }), bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 42, align: 'center', valign: 'middle', fontSize: 24 })),
+          { name: `box_star_${member}`, x: 26 + member * 126, y: 70, width: 108, height: 108 },
+          picture({ name: `img_quality_${member}`, skin: skin('frame_3'), width: 108, height: 108 }),
+          picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', x: 8, y: 8, width: 92, height: 92 }),
+          picture({ name: `img_unmet_${member}`, skin: skin('veil'), x: 6, y: 6, width: 96, height: 96, alpha: 0.7, visible: false }),
+          box({ name: `box_friendly_${member}`, x: 60, y: 66, width: 54, height: 44, visible: false }, picture({ skin: 'ui/emoji/red-heart_50.png', y: -4 }), bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 42, align: 'center', valign: 'middle', fontSize: 24 })),
         ),
       ),
       picture({ name: 'img_attr', skin: 'ui/tongyong/item_0.png', x: 430, y: 30, width: 60, height: 60 }),

@@ -12,6 +12,8 @@ const SLIDE = 300;
 export class StarFigures {
   private shown: AvatarUIShow;
   private other: AvatarUIShow;
+  /** Whoever is on their way stays, whatever becomes of the star before. */
+  private sliding = false;
 
   constructor(
     app: GameApp,
@@ -30,6 +32,7 @@ export class StarFigures {
   }
 
   show(star: Star): void {
+    if (this.sliding) return;
     this.other.clear();
     this.shown.loadSkeleton(star.starTemp?.id ?? 0, this.x, this.y);
   }
@@ -37,6 +40,7 @@ export class StarFigures {
   /** The star before comes from the left, the next one from the right. */
   change(star: Star, before: boolean, end: () => void): void {
     const { x, y, scope } = this;
+    this.sliding = true;
     const side = before ? -OFF_WIDTH : OFF_WIDTH;
     [this.shown, this.other] = [this.other, this.shown];
     const { shown, other } = this;
@@ -47,6 +51,7 @@ export class StarFigures {
       end: () => {
         other.clear();
         other.alpha = 1;
+        this.sliding = false;
         end();
       },
     });

@@ -8,6 +8,7 @@ import { returnCost } from '../../../data/starRules';
 import type { Star } from '../../../object/Star';
 import { STATE_TYPE_HIDE } from '../../../object/StarField';
 import { Path } from '../../../PathConst';
+import type { PageAt } from '../../base/Page';
 import { showStarHead } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
@@ -113,10 +114,10 @@ export class StarRender extends SceneView {
   }
 
   /** Opens a page over the roster. */
-  private goOn(...[id, opened]: [typeof PageDef.STAR_LOOK_MAIN_PAGE] | [typeof PageDef.STAR_INFO, (page: { setData(tab: number, star: number): void }) => void]): void {
+  private goOn<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void): void {
     const { app } = this.star;
     const roster = app.uiRoot.general.getPage(PageDef.STAR_MAIN);
-    if (roster) goTo(app, id, roster.view, opened as never);
+    if (roster) goTo(app, id, roster.view, opened);
   }
 
   /** Asks whether a shelved star shall work again. */

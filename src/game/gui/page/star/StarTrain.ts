@@ -1,4 +1,4 @@
-import type { PointerHit, Label, Picture } from '../../../../engine';
+import type { Button, Label } from '../../../../engine';
 import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
@@ -10,15 +10,14 @@ import { levelCap, MAX_LV, trainCost, trainMany } from '../../../data/starRules'
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';
-import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
-import { appear } from '../../component/appear';
-import { FlyingNumbers } from '../../component/FlyingNumbers';
 import { showMarks } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { slideIn } from './slideIn';
-import { sexPicture, showAttributes, titleOf, writeFitting } from './starLook';
+import { sexPicture, titleOf, writeFitting } from './starLook';
 import { StarTab, type TabParts } from './StarTab';
+import { TrainGains } from './TrainGains';
+import { TrainHold } from './TrainHold';
 
 const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS } = Operation_Fields;
 const { GUID_TYPE_NEW_38 } = guideSteps;
@@ -31,21 +30,12 @@ const NO_NEXT_BLOCK = '明星已经训练到顶啦！';
 /** What the request asks for: one level, or up to ten. */
 const ONE = 0;
 const TEN = 1;
-/** Milliseconds for which the button is held before it repeats, and from one repetition to the next. */
-const HOLD = 1000;
-const REPEAT = 100;
-/** Milliseconds of a tick, and after an accepted tap. */
-const TICK = 18;
+/** Milliseconds after an accepted tap. */
 const PAUSE = 100;
-/** The button while it repeats. */
-const HELD = 0.75;
 /** Where the button stands beside the other one, and alone. */
 const BESIDE = 218;
 const ALONE = 357;
 
-/** Where numbers set out over the star's head, and where the labels of the attributes are. */
-const START = { x: 200, y: 400, step: 120 };
-const _end_pos = [119, 705, 389, 705, 110, 840, 385, 840];
 /** The level from which on the tutorial lets the player go. */
 const GUIDE_LEVEL = 9;
 
@@ -53,13 +43,10 @@ const GUIDE_LEVEL = 9;
 export class StarTrain extends StarTab {
   private _isEnought = false;
   private _isEnought_ten = false;
-  private _is_auto = false;
   private _limit_lv = 0;
   private _cur_jiequ = 0;
-  /** What the labels show; it grows as the numbers land. */
-  private _total_arr = [0, 0, 0, 0, 0];
-  private _cd_diff = REPEAT;
-  private numbers!: FlyingNumbers;
+  private gains!: TrainGains;
+  private hold!: TrainHold;
 
   protected get parts(): TabParts {
     const { box_train, box_train_kuang, btn_prv_tarin, btn_next_tarin, image_train_ava } = this._view;
@@ -69,21 +56,17 @@ export class StarTrain extends StarTab {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    view.view_upLvSuccess.visible = false;
-    this.numbers = view.addChild(new FlyingNumbers(app, scope, (attribute, value) => this.onArrtiChange(attribute, value)));
-    scope.add(() => this.numbers.destroy());
-    scope.on(view.btn_train, 'press', (hit: PointerHit) => this.onHanderDown(hit));
+    this.gains = new TrainGains(app, scope, view);
+    this.hold = new TrainHold(scope, view.btn_train, () => this.sendInfo());
     scope.on(view.btn_train, 'click', () => this.train(view.btn_train, false));
     scope.on(view.btn_ten, 'click', () => this.train(view.btn_ten, true));
     scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
-      if (type === OPRATE_STAR && reason === OPRATE_STAR_SHENGJI_SUCCESS) this.celebrate(JSON.parse(data) as number[]);
+      if (type === OPRATE_STAR && reason === OPRATE_STAR_SHENGJI_SUCCESS) this.gains.celebrate(JSON.parse(data) as number[]);
     });
     scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.updataMoney());
-    scope.every(TICK, () => this.updataTime());
     scope.add(() => void (app.guideMgr.yindao_id === GUID_TYPE_NEW_38 && app.guideMgr.addYinDao()));
     this._cur_jiequ = app.player!.GetCurJieQu();
     this._limit_lv = levelCap(this._cur_jiequ) || this._limit_lv;
-    this._is_auto = false;
     this.updataInfo(this.star);
     this.openEff(true);
   }
@@ -123,7 +106,7 @@ export class StarTrain extends StarTab {
     const top = this.star.starLv >= MAX_LV;
     box_train_cost.visible = !top;
     box_train_max.visible = top;
-    if (top) this._is_auto = false;
+    if (top) this.hold.stop();
     else this.updataMoney();
   }
 
@@ -142,7 +125,7 @@ export class StarTrain extends StarTab {
 
   // ---- Training -----------------------------------------------------------------------------------------------------------
 
-  private train(button: typeof this._view.btn_train, ten: boolean): void {
+  private train(button: Button, ten: boolean): void {
     if (!this.accepts(PAUSE)) return;
     TweenBtnEff.BtnTweenThree(button);
     this.sendInfo(ten);
@@ -153,7 +136,7 @@ export class StarTrain extends StarTab {
     const { guideMgr, uiRoot, network } = app;
     if (guideMgr.yindao_id === GUID_TYPE_NEW_38 && star.starLv >= GUIDE_LEVEL) guideMgr.clearMask();
     const refuse = (run: () => void): void => {
-      this._is_auto = false;
+      this.hold.stop();
       run();
     };
     if (!(ten ? this._isEnought_ten : this._isEnought)) refuse(() => uiRoot.top.gotoRechage(CommonUsePage.TYPE_DOLLAR));
@@ -162,85 +145,13 @@ export class StarTrain extends StarTab {
     else network.call_shengji_star(star.starId, ten ? TEN : ONE);
   }
 
-  /** Repeats when the button is held, until the finger is lifted wherever it is by then. */
-  private onHanderDown({ finger }: PointerHit): void {
-    const { scope, _view: view } = this;
-    const repeat = (): void => {
-      this._is_auto = true;
-      view.btn_train.setScale(HELD);
-    };
-    scope.after(HOLD, repeat);
-    finger.follow({
-      move: () => {},
-      end: () => {
-        scope.clear(repeat);
-        this._is_auto = false;
-        if (!view.btn_train.destroyed) view.btn_train.setScale(1);
-      },
-    });
-  }
-
-  private updataTime(): void {
-    if (!this._is_auto) return;
-    if (this._cd_diff < 0) {
-      this.sendInfo();
-      this._cd_diff = REPEAT;
-    }
-    this._cd_diff -= TICK;
-  }
-
-  // ---- What it brings -----------------------------------------------------------------------------------------------------
-
-  /** Lets the gains fly into their labels, side by side. */
-  private celebrate(gains: readonly number[]): void {
-    const { view_upLvSuccess } = this._view;
-    const own = this.star.starTemp?.attr ?? [];
-    let flying = 0;
-    for (let place = 0; place < gains.length; place += 2) {
-      const [type, gain] = gains.slice(place, place + 2);
-      if (!gain) continue;
-      const at = Math.max(0, placeOf(own, type));
-      const goal = { x: _end_pos[2 * at] + 40, y: _end_pos[2 * at + 1] + 50 + this._app.bottom_offsetY };
-      this.numbers.show(FightxtDrawtor.FLY_STAR, gain, { x: START.x + START.step * flying, y: START.y }, goal, type);
-      flying++;
-    }
-    view_upLvSuccess.visible = true;
-    view_upLvSuccess.gxsj.play();
-  }
-
-  private onArrtiChange(type: number, gain: number): void {
-    const place = placeOf(this.star.starTemp?.attr ?? [], type);
-    if (place < 0) return;
-    this._total_arr[type] += gain;
-    this.texts[place].text = `${this._app.starMgr.getAttrLable(type)}+${Math.floor(this._total_arr[type])}`;
-    appear(this.scope, this.icons[place], { from: 1.35, duration: 260 });
-  }
-
   protected override openEff(first: boolean): void {
     super.openEff(first);
-    const { _view: view, star, scope } = this;
+    const { _view: view, scope } = this;
     const delay = first ? 250 : 0;
-    this.numbers.drop();
+    this.gains.show(this.star);
     slideIn(scope, [view.box_train_0, view.box_train_1], { from: -570, to: 50, delay });
     slideIn(scope, [view.box_train_cost], { from: -500, to: 35, delay: delay + 300 });
     slideIn(scope, [view.box_train_max], { from: -270, to: 171, delay: delay + 300 });
-    showAttributes(this._app, star, this.icons, this.texts);
-    this._total_arr = this._total_arr.map((_, type) => star.starAttrByType(type));
   }
-
-  private get icons(): Picture[] {
-    const { image_train_att0, image_train_att1, image_train_att2, image_train_att3 } = this._view;
-    return [image_train_att0, image_train_att1, image_train_att2, image_train_att3];
-  }
-
-  private get texts(): Label[] {
-    const { txt_train_att0, txt_train_att1, txt_train_att2, txt_train_att3 } = this._view;
-    return [txt_train_att0, txt_train_att1, txt_train_att2, txt_train_att3];
-  }
-}
-
-/** Place of an attribute among pairs of attribute and value; -1 when it is not there. */
-function placeOf(pairs: readonly number[], type: number): number {
-  const at = pairs.findIndex((id, index) => index % 2 === 0 && id === type);
-  return at < 0 ? at : at / 2;
 }

@@ -1,6 +1,7 @@
+import { Tween } from '../../../../engine';
 import type { MingXing_XQUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { Tween } from '../../../../engine';
+import { EnumToString } from '../../../data/EnumToString';
 import type { Star } from '../../../object/Star';
 import { atlas, Page, type PageOpener } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
@@ -62,7 +63,7 @@ export class StarXiangQingPage extends Page<MingXing_XQUI> {
     const width = writeFitting(view.txt_name, titleOf(star, star.starName), 30);
     view.img_sex.skin = sexPicture(star);
     view.img_sex.x = 201 + (277 - width) / 2 - 40;
-    view.box_oldname.visible = star.starName !== row.name;
+    view.box_oldname.visible = star.starName !== EnumToString.getPlayerName(row.name);
     view.txt_oldname.text = row.name;
   }
 

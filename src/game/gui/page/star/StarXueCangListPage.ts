@@ -5,6 +5,10 @@ import { softEdges } from '../../component/softEdges';
 import { StarRender } from './StarRender';
 import { stretchList } from './stretchList';
 
+/** Who keeps the shelved ones company. */
+const EXTRA = 1;
+/** With more cells they would be seen without a head. */
+const SEEN = 3;
 /** Cells that slide in, the way each has to go, and its time. */
 const SLIDING = 5;
 const WIDTH = 650;
@@ -18,6 +22,7 @@ export class StarXueCangListPage extends Page<MingXing_XCUI> {
     super(...opener);
     this._asset = [atlas('mingxingxinxi'), atlas('mingxingliebiao'), atlas('huizhang')];
     this._isTweenOpen = false;
+    this._avaID = EXTRA;
   }
 
   override init(): void {
@@ -44,6 +49,7 @@ export class StarXueCangListPage extends Page<MingXing_XCUI> {
     view.txt_count.text = `${stars.length}/${MOST}`;
     view.box_list.visible = stars.length > 0;
     view.box_empty.visible = !stars.length;
+    view.image_avacom.visible = stars.length <= SEEN;
     view.list_star.array = stars;
     view.list_star.cells.slice(0, SLIDING).forEach((cell, place) => {
       cell.x = -WIDTH / 2;
