@@ -2,6 +2,8 @@ interface Note {
   value: object;
   /** Its text when it was last kept; as long as it never was, that of the empty note. */
   text: string;
+  /** Its text as of the last look for changes. */
+  next: string;
   kept: boolean;
 }
 
@@ -13,27 +15,33 @@ export class Notes {
 
   get<T extends object>(name: string, empty: T): T {
     let note = this.notes.get(name);
-    if (!note) this.notes.set(name, (note = { value: empty, text: JSON.stringify(empty), kept: false }));
+    if (!note) this.notes.set(name, (note = { value: empty, text: JSON.stringify(empty), next: '', kept: false }));
     this.used.add(name);
     return note.value as T;
   }
 
-  /** What has changed since the last time, as a text for apply; empty if nothing has. */
+  /** What has changed since it was last kept, as a text for apply; empty if nothing has. */
   changes(): string {
     const changed: { [name: string]: object } = {};
     for (const name of this.used) {
       const note = this.notes.get(name)!;
-      const text = JSON.stringify(note.value);
-      if (text !== note.text) {
-        Object.assign(note, { text, kept: true });
-        changed[name] = note.value;
-      } else if (!note.kept) this.notes.delete(name);
+      note.next = JSON.stringify(note.value);
+      if (note.next !== note.text) changed[name] = note.value;
     }
-    this.used.clear();
     return Object.keys(changed).length ? JSON.stringify(changed) : '';
   }
 
-  /** Takes back what has changed since the last time. */
+  /** The changes are kept and can't be taken back any more. */
+  settle(): void {
+    for (const name of this.used) {
+      const note = this.notes.get(name)!;
+      if (note.next !== note.text) Object.assign(note, { text: note.next, kept: true });
+      else if (!note.kept) this.notes.delete(name);
+    }
+    this.used.clear();
+  }
+
+  /** Takes back what has changed since it was last kept. */
   undo(): void {
     for (const name of this.used) {
       const note = this.notes.get(name)!;
@@ -49,6 +57,6 @@ export class Notes {
 
   apply(changes: string): void {
     if (!changes) return;
-    for (const [name, value] of Object.entries<object>(JSON.parse(changes))) this.notes.set(name, { value, text: JSON.stringify(value), kept: true });
+    for (const [name, value] of Object.entries<object>(JSON.parse(changes))) this.notes.set(name, { value, text: JSON.stringify(value), next: '', kept: true });
   }
 }

@@ -97,6 +97,36 @@ it('takes back everything of an act that fails', () => {
   world.act(() => expect(world.note('rules', { day: 0 })).toEqual({ day: 0 }));
 });
 
+it('takes back what could not be kept, and keeps what comes after it', () => {
+  const storage = new MemoryStorage();
+  const world = start({ storage });
+  const key = keyOf(world, 'Ada');
+  const client = enter(world, key);
+  const player = playerOf(world, client);
+  const before = client.diamonds;
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const full = vi.spyOn(storage, 'append').mockImplementationOnce(() => {
+    throw new Error('The disk is full.');
+  });
+  const change = (diamonds: number) =>
+    world.act(() => {
+      player.data.SetDiamond(diamonds);
+      world.note('rules', { day: 0 }).day++;
+      world.object('mail', 'new').SetStr(0, `${diamonds}`);
+    });
+  change(99);
+  world.clock.advance(100);
+  expect([client.updates, client.diamonds, player.data.GetDiamond()]).toEqual([1, before, before]);
+  expect(error).toHaveBeenCalledOnce();
+  error.mockRestore();
+  full.mockRestore();
+  change(7);
+  world.clock.advance(100);
+  const again = start({ storage });
+  expect([client.diamonds, enter(again, key).diamonds, again.object('mail', 'new').GetStr(0)]).toEqual([7, 7, '7']);
+  again.act(() => expect(again.note('rules', { day: 0 })).toEqual({ day: 1 }));
+});
+
 it('remembers everything when it is started again', () => {
   const storage = new MemoryStorage();
   const first = start({ storage, developer: true });

@@ -1,4 +1,5 @@
 import { Clock } from '../src/base/Clock';
+import { report } from '../src/base/report';
 import { ByteArray } from '../src/core/obj/ByteArray';
 import { GuidObjectTable } from '../src/core/obj/GuidObjectTable';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
@@ -110,8 +111,8 @@ export class World {
   }
 
   /**
-   * Does something that changes the world, as a whole or not at all: if it throws, nothing of it stays. What has changed is kept first;
-   * then every client gets one update with the changes that it can see, and then its answers.
+   * Does something that changes the world, as a whole or not at all: if it throws, or can't be kept, nothing of it stays. What has
+   * changed is kept first; then every client gets one update with the changes that it can see, and then its answers.
    */
   act(run: () => void, session?: Session): void {
     if (this.acting) {
@@ -119,16 +120,19 @@ export class World {
       return;
     }
     this.acting = true;
+    let changes: ReadonlyMap<RecordedObject, Uint8Array> = new Map();
     try {
       run();
+      changes = this.keep();
     } catch (error) {
       this.takeBack();
-      if (!(error instanceof Refusal)) (globalThis.reportError ?? console.error)(error);
+      if (!(error instanceof Refusal)) report(error);
       else if (error.type) session?.result(error.type, error.reason, error.data);
     } finally {
       this.acting = false;
     }
-    this.settle();
+    for (const session of this.sessions) session.deliver(changes);
+    this.tidy();
   }
 
   private takeBack(): void {
@@ -139,34 +143,43 @@ export class World {
     for (const session of this.sessions) session.forget();
   }
 
-  /** Keeps what has changed and tells it. */
-  private settle(): void {
+  /** Keeps what has changed; returns it for the clients, as blocks of an update. */
+  private keep(): Map<RecordedObject, Uint8Array> {
     const record = new ByteArray();
     record.writeUint32(0);
     const places = new Map<RecordedObject, [from: number, to: number]>();
     this.objects.ForEachObject((each) => {
       const object = each as RecordedObject;
       const from = record.position;
-      if (this.born.has(object)) {
-        object.WriteCreateBlock(record);
-        object.forgetChanges();
-      } else if (object.changed) {
-        object.WriteChanges(record);
+      if (this.born.has(object)) object.WriteCreateBlock(record);
+      else if (object.changed) {
+        object.writeNews(record);
         places.set(object, [from, record.position]);
       }
     });
-    this.born.clear();
     record.setInt32(0, record.length - 4);
     record.writeUTFBytes(this.notes.changes());
-    if (record.length > 4) this.keep(record.buffer);
-    const changes = new Map([...places].map(([object, [from, to]]) => [object, record.buffer.subarray(from, to)]));
-    for (const session of this.sessions) session.deliver(changes);
+    if (record.length > 4) {
+      this.storage.append(record.buffer);
+      this.kept += record.length;
+    }
+    // Until here everything could be taken back.
+    for (const object of [...places.keys(), ...this.born]) object.forgetChanges();
+    this.born.clear();
+    this.notes.settle();
+    return new Map([...places].map(([object, [from, to]]) => [object, record.buffer.subarray(from, to)]));
   }
 
-  private keep(record: Uint8Array): void {
-    this.storage.append(record);
-    this.kept += record.length;
-    if (this.kept > SMALL && this.kept > WASTE * this.needed) this.condense();
+  /** Puts the records together when most of what they say is out of date. */
+  private tidy(): void {
+    if (this.kept <= SMALL || this.kept <= WASTE * this.needed) return;
+    // A disk that has no room for it is not asked again at once.
+    this.needed = this.kept;
+    try {
+      this.condense();
+    } catch (error) {
+      report(error);
+    }
   }
 
   /** Puts one record of everything in place of all that were appended. */

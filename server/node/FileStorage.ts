@@ -1,4 +1,4 @@
-import { closeSync, copyFileSync, existsSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, writeSync } from 'node:fs';
+import { closeSync, copyFileSync, existsSync, fstatSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, truncateSync, writeSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { Storage } from '../Storage';
 
@@ -37,15 +37,25 @@ export class FileStorage implements Storage {
 
   append(record: Uint8Array): void {
     this.file ??= openSync(this.path, 'a');
-    write(this.file, record);
+    const { size } = fstatSync(this.file);
+    try {
+      write(this.file, record);
+    } catch (error) {
+      // Half a record would cut off all that are written behind it.
+      truncateSync(this.path, size);
+      throw error;
+    }
   }
 
   replace(record: Uint8Array): void {
     const next = `${this.path}.new`;
     const file = openSync(next, 'w');
-    write(file, record);
-    fsyncSync(file);
-    closeSync(file);
+    try {
+      write(file, record);
+      fsyncSync(file);
+    } finally {
+      closeSync(file);
+    }
     if (this.file !== undefined) closeSync(this.file);
     this.file = undefined;
     renameSync(next, this.path);

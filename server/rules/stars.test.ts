@@ -171,7 +171,7 @@ it('lets beginners choose a first star', () => {
   // When the new star was seen, the tutorial goes on.
   beginner.app.guideMgr.yindao_id = 2;
   const goOn = vi.spyOn(beginner.network, 'call_complete_yindao');
-  beginner.closing.pop()!();
+  game.ask(() => beginner.closing.pop()!());
   expect([beginner.shown.at(-1), goOn.mock.calls]).toEqual(['general 32 12 0 false', [[3, 0, 0]]]);
   expect([beginner.app.starMgr.starList.map(({ starId, starLv }) => [starId, starLv]), changes((network) => network.call_yindao_star(17))]).toEqual([[[12, 1]], []]);
 });

@@ -1,3 +1,5 @@
+import { report } from './report';
+
 /** What one timer is armed with. */
 interface Timer {
   owner: object;
@@ -35,7 +37,7 @@ export class Clock {
   /** onError hears what a callback threw; the others of its slice run all the same. */
   constructor(
     time = Date.now(),
-    private readonly onError: (error: unknown) => void = (error) => (globalThis.reportError ?? console.error)(error),
+    private readonly onError: (error: unknown) => void = report,
   ) {
     this.time = time;
   }

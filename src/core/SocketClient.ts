@@ -1,5 +1,6 @@
 import type { Clock } from '../base/Clock';
 import { EventDispatcher } from '../base/EventDispatcher';
+import { report } from '../base/report';
 
 /** What a client needs of a WebSocket: the browser's has it, and so has the one that a test puts in its place. */
 export interface Socket {
@@ -56,7 +57,7 @@ export class SocketClient extends EventDispatcher {
         listener(event);
       } catch (error) {
         // One bad message must not keep the next from being read.
-        (globalThis.reportError ?? console.error)(error);
+        report(error);
       }
     };
     const end = (type: string) =>

@@ -1,3 +1,4 @@
+import { report } from '../../base/report';
 import { ObjectPools } from '../../utils/ObjectPools';
 import { HanlderStruct } from './HanlderStruct';
 import type { UpdateMask } from './UpdateMask';
@@ -23,7 +24,7 @@ export function call<Values extends unknown[]>(caller: unknown, method: (...valu
   try {
     method.apply(caller, values);
   } catch (error) {
-    (globalThis.reportError ?? console.error)(error);
+    report(error);
   }
 }
 

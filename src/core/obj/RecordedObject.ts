@@ -39,14 +39,19 @@ export class RecordedObject extends GuidObject {
     }
   }
 
-  /** Writes what the client does not know yet as blocks of an update message; nothing if it knows everything. */
+  /** Writes what the client does not know yet as blocks of an update message; nothing if it knows everything. From now on it does. */
   WriteChanges(stream: ByteArray): void {
+    this.writeNews(stream);
+    this.forgetChanges();
+  }
+
+  /** Writes the same, and can still take it back. */
+  writeNews(stream: ByteArray): void {
     for (const block of blocksOf(this.news())) {
       this.writeHead(OBJ_OPT_BINLOG, stream);
       stream.writeUint16(block.length);
       for (const change of block) this.writeRecord(change, stream);
     }
-    this.forgetChanges();
   }
 
   WriteDeleteBlock(stream: ByteArray): void {
