@@ -8,8 +8,9 @@ import { appear } from '../../component/appear';
 import { FlyingNumbers } from '../../component/FlyingNumbers';
 import { showAttributes } from './starLook';
 
-/** Where numbers set out, side by side before the star, and where the labels of the attributes are on the screen of the design. */
-const START = { x: 200, y: 400, step: 120 };
+/** Where numbers set out, side by side at the star's feet: higher up the plate with the ability would hide them. */
+const START = { x: 200, y: 470, step: 120 };
+/** Where the labels of the attributes are. */
 const _end_pos = [119, 705, 389, 705, 110, 840, 385, 840];
 
 /** The star's attributes: what training brings flies into them, and they count up as it lands. */
