@@ -1,4 +1,4 @@
-import { barAnimations, bars, film, glints } from './hudBars';
+import { barAnimations, bars, film, glints, menus } from './hudBars';
 import { box, inner, picture, type Scenes } from './kit';
 import { town, townAnimations } from './hudTown';
 
@@ -22,6 +22,7 @@ export const scenes: Scenes = {
         inner('component/HudT_rw_g', { name: 'box_ani_quest', x: 564, y: 987, anchorX: 0.5, anchorY: 0.5 }),
         picture({ name: 'image_jiantou', skin: 'ui/hud/next.png', x: 352, y: 949, visible: false }),
       ),
+      menus,
     ],
     animations: { ...townAnimations, ...barAnimations },
   },

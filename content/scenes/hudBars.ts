@@ -50,8 +50,8 @@ const player: SceneNode = box(
   ),
   picture({ name: 'img_vip', skin: hud('vip'), x: 72, y: 172, ...middle }, digits({ name: 'clip_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 83, y: 8, value: '1', space: -5, scaleX: 0.86, scaleY: 0.86 })),
   box(
-    { name: 'box_abitity_tip', x: 96, y: 152, visible: false },
-    picture({ skin: hud('tail'), x: 90, y: -6, scaleY: -1 }),
+    { name: 'box_abitity_tip', x: 146, y: 152, visible: false },
+    picture({ skin: hud('tail'), x: 40, y: -6, scaleY: -1 }),
     panel({ width: 520, height: 104 }),
     ink({ text: '能力是全部明星的实力总和。', x: 26, y: 18, fontSize: 24 }),
     note({ text: '训练明星、提升导演，都能让它变高。', x: 26, y: 56, fontSize: 22 }),
@@ -213,13 +213,15 @@ export const bars: SceneNode[] = [
   box({ name: 'box_low', width: 720, height: 1280, clickThrough: true }, award, partner, chat, quest),
   box({ name: 'box_up', y: -197, width: 720, height: 400, clickThrough: true }, player),
   foot,
-  box(
-    { name: 'box_menus', width: 720, height: 1280, clickThrough: true },
-    box({ name: 'btn_more', x: 641, y: 1038, width: 80, height: 84 }, picture({ skin: hud('btn_gd') })),
-    menu('box_more', { right: 710, y: 898, tail: 682, buttons: ['btn_bag', 'btn_mail', 'btn_setting', 'btn_gonggao', 'btn_exchange'] }),
-    menu('box_social', { right: 640, y: 984, tail: 614, buttons: ['btn_friend', 'btn_jituan'] }),
-  ),
 ];
+
+/** Above everything, also above what points at the quest. */
+export const menus: SceneNode = box(
+  { name: 'box_menus', width: 720, height: 1280, clickThrough: true },
+  box({ name: 'btn_more', x: 641, y: 1038, width: 80, height: 84 }, picture({ skin: hud('btn_gd') })),
+  menu('box_more', { right: 710, y: 898, tail: 682, buttons: ['btn_bag', 'btn_mail', 'btn_setting', 'btn_gonggao', 'btn_exchange'] }),
+  menu('box_social', { right: 640, y: 984, tail: 614, buttons: ['btn_friend', 'btn_jituan'] }),
+);
 
 // ---- What glints and turns --------------------------------------------------------------------------------------------------
 
