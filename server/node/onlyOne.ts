@@ -1,13 +1,14 @@
 import { createHash } from 'node:crypto';
-import { unlinkSync } from 'node:fs';
+import { existsSync, unlinkSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-/** A place that a process holds until it ends, however it ends. */
+/** A place that a process holds until it ends, however it ends. On Linux and Windows nothing of it stays behind. */
 function placeOf(folder: string): string {
   const name = `velmora-${createHash('sha1').update(folder).digest('hex').slice(0, 16)}`;
-  return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), `${name}.sock`);
+  if (process.platform === 'win32') return `\\\\.\\pipe\\${name}`;
+  return process.platform === 'linux' ? `\0${name}` : join(tmpdir(), `${name}.sock`);
 }
 
 /**
@@ -34,7 +35,7 @@ export async function otherServer(folder: string, address: () => string): Promis
     const other = await ask();
     if (other !== undefined) return other;
     // Left behind by a process that was killed.
-    unlinkSync(place);
+    if (existsSync(place)) unlinkSync(place);
   }
   return undefined;
 }
