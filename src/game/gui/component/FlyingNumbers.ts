@@ -3,8 +3,8 @@ import type { Scope } from '../../../base/Scope';
 import { Drawing } from '../../../engine';
 import { FightxtDrawtor } from '../../scene/FightxtDrawtor';
 
-/** Milliseconds by which numbers move on in a frame, however long it took: none of them jumps. */
-const STEP = 15;
+/** How fast numbers fly against the clock: 15 milliseconds in a frame of a sixtieth of a second. */
+const PACE = 0.9;
 
 /** The layer of a page over which numbers fly into labels. Put it on top of the view; it needs nothing else while the scope lasts. */
 export class FlyingNumbers extends Drawing {
@@ -32,9 +32,9 @@ export class FlyingNumbers extends Drawing {
     if (!this.destroyed) this.clear();
   }
 
-  private readonly step = (): void => {
+  private readonly step = (elapsed: number): void => {
     if (this.drawtor.isEmpty || this.destroyed) return;
     this.clear();
-    this.drawtor.onDraw(STEP);
+    this.drawtor.onDraw(elapsed * PACE);
   };
 }
