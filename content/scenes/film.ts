@@ -32,7 +32,7 @@ const heading = (text: string): SceneNode[] => [
 ];
 
 /** A label of the script, as a button that nobody can press: it has a ground and its word in one. */
-const tag = (name: string, place: { x: number; y: number; width: number }): SceneNode => button({ name, skin: skin('tag_pink'), height: 40, ...place, label: '治愈', labelSize: 22, labelColors: color.white, noInput: true });
+const tag = (name: string, place: { x: number; y: number; width: number }): SceneNode => button({ name, skin: skin('tag_pink'), height: 40, ...place, label: '热搜体质', labelSize: 21, labelColors: color.white, noInput: true });
 
 /** How a script gets its golden frame. */
 const golden = (text: string): SceneNode[] => [picture({ skin: 'ui/emoji/trophy.png', y: 18 }), bright({ text, x: 76, width: 320, height: 100, valign: 'middle', fontSize: 24, leading: 8 })];
@@ -139,7 +139,7 @@ export const scenes: Scenes = {
         inner('component/PaiSheT_JB', { name: 'jb_view', x: 130, y: 178, ...middle, scaleX: 0.86, scaleY: 0.86 }),
         label({ name: 'lb_jbName', longest: '《末班车只等一分钟》', x: 244, y: 40, width: 404, height: 52, fontSize: 36, color: color.gold, valign: 'middle' }),
         box({ x: 248, y: 100, width: 240, height: 36 }, ...six.map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 }))),
-        ...four.map((place) => tag(`txt_label${place}`, { x: 250 + place * 98, y: 152, width: 90 })),
+        ...four.map((place) => tag(`txt_label${place}`, { x: 246 + place * 101, y: 152, width: 98 })),
         box({ name: 'box_jinjie', x: 250, y: 214, width: 392, height: 124 }, ...golden('完成下方的剧本目标，\n剧本变成金色，属性更高！')),
         label({ name: 'lb_yzzgj', text: '金色剧本，全员属性大涨！', x: 250, y: 222, width: 392, height: 100, valign: 'middle', fontSize: 30, color: color.gold, visible: false }),
         box(

@@ -56,8 +56,8 @@ const wanted: SceneNode[] = [
       box(
         { name: `box_lable${place}`, x: 98 + place * 154, y: 16, width: 146, height: 60 },
         picture({ skin: skin('price'), y: 2, width: 146, height: 56, alpha: 0.7 }),
-        picture({ name: `image_lable${place}`, skin: skin('button_blue'), width: 146, height: 60 }, picture({ skin: 'ui/tongyong/jt_2.png', x: 14, y: 14 })),
-        label({ name: `txt_lable${place}`, longest: '治愈', x: 22, width: 120, height: 56, valign: 'middle', align: 'center', fontSize: 26, color: '#c9e4f3' }),
+        picture({ name: `image_lable${place}`, skin: skin('pill'), width: 146, height: 60 }, picture({ skin: 'ui/tongyong/jt_2.png', x: 10, y: 14 })),
+        label({ name: `txt_lable${place}`, longest: '热搜体质', x: 38, width: 100, height: 56, valign: 'middle', align: 'center', fontSize: 24, color: '#c9e4f3' }),
       ),
     ),
   ),
@@ -144,7 +144,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'box_back', skin: skin('row'), width: 680, height: 130 }),
       picture({ name: 'image_black1', skin: skin('row_gold'), width: 680, height: 130, noInput: true, visible: false }),
-      head({ x: 18, y: 9 }),
+      head({ x: 18, y: 13 }),
       ink({ name: 'txt_lv', longest: 'Lv.999 星光大道', x: 138, y: 14, width: 216, height: 46, valign: 'middle', fontSize: 26 }),
       box({ name: 'box_lv', x: 138, y: 66, width: 200, height: 40 }),
       box(
@@ -169,7 +169,7 @@ export const scenes: Scenes = {
         { name: 'box_lable', width: 720, height: 400, clickThrough: true },
         ...notice(0, 'ribbon_pink', '本色出演！'),
         inner('component/PaiSheT_TX', { name: 'view_star0', x: 132, y: 232, ...middle, scaleX: 1.25, scaleY: 1.25 }),
-        box({ name: 'box_badge', x: 430, y: 158, ...middle, width: 420, height: 52, noInput: true }, ...three.map((badge) => button({ name: `txt_badge${badge}`, skin: skin('tag_pink'), x: badge * 142, width: 130, height: 52, label: '治愈', labelSize: 28, labelColors: color.white }))),
+        box({ name: 'box_badge', x: 430, y: 158, ...middle, width: 420, height: 52, noInput: true }, ...three.map((badge) => button({ name: `txt_badge${badge}`, skin: skin('tag_pink'), x: badge * 142, width: 130, height: 52, label: '热搜体质', labelSize: 26, labelColors: color.white }))),
         box({ name: 'box_attr0', x: 220, y: 232, width: 460, height: 60, noInput: true }, ...two.flatMap((place) => gain(place, { x: place * 226, y: 4 }))),
       ),
       box(

@@ -30,7 +30,7 @@ export const scenes: Scenes = {
       box(
         { width: 720, height: 1280, noInput: true },
         ...presenter({ x: 190, y: 1170, size: 0.84 }),
-        speech({ name: 'box_lable', x: 200, y: 848, tail: 150, height: 176 }, label({ name: 'lab_typer', longest: '导演，这次的观众口味和我们不太一样……不过好电影会自己找观众的！', x: 32, y: 10, width: 556, height: 152, fontSize: 30, color: color.ink, align: 'center', valign: 'middle', leading: 8, wordWrap: true })),
+        speech({ name: 'box_lable', x: 200, y: 848, tail: 150, height: 176 }, label({ name: 'lab_typer', longest: '导演，这次的观众口味和我们不太一样……不过好电影会自己找观众的！', x: 22, y: 10, width: 576, height: 152, fontSize: 27, color: color.ink, align: 'center', valign: 'middle', leading: 8, wordWrap: true })),
       ),
       box(
         { name: 'box_target', x: 360, y: 400, ...middle, width: 560, height: 300, noInput: true, visible: false },

@@ -16,9 +16,9 @@ const SEPARATOR = 226;
 const NOBODY = 227;
 /** Cells that pop in one after the other; those below come with the scrolling. */
 const POPPING = 6;
-/** Labels of the script: those that the star has, and the others. */
-const HAS = '#c9e4f3';
-const LACKS = '#34538c';
+/** Labels of the script: those that the star has, with an arrow before them, and the others. */
+const HAS = { color: '#c9e4f3', x: 38 };
+const LACKS = { color: '#34538c', x: 23 };
 /** How far below the screen the paper waits. */
 const BELOW = 600;
 
@@ -103,7 +103,7 @@ export class CastList {
       box.visible = label !== undefined;
       arrows[place].visible = has;
       texts[place].text = app.starMgr.getStarLable(label);
-      texts[place].color = has ? HAS : LACKS;
+      Object.assign(texts[place], has ? HAS : LACKS);
     });
   }
 }
