@@ -50,7 +50,7 @@ const account: Scenes[string] = {
       { x: 90, y: 452, width: 540, height: 318 },
       ribbon('导演签到', { x: 110, y: -42, width: 320 }),
       note({ text: '账号由字母、数字和下划线组成', x: 40, y: 62, width: 460, align: 'center' }),
-      picture({ skin: 'ui/tongyong/kit_field.png', x: 50, y: 106, width: 440, height: 76 }, input({ name: 'input_ZhangHao', x: 24, y: 6, width: 392, height: 64, fontSize: 34, color: color.ink, align: 'center', maxChars: 24, prompt: '输入账号', longest: 'WWWWWWWWWW_1234567890' })),
+      picture({ skin: 'ui/tongyong/kit_field.png', x: 50, y: 106, width: 440, height: 76 }, input({ name: 'input_ZhangHao', x: 24, y: 6, width: 392, height: 64, fontSize: 28, color: color.ink, align: 'center', maxChars: 24, prompt: '输入账号', longest: 'studio_of_the_night_1999' })),
       press('确 定', { name: 'btn_QueDing', x: 270, y: 248, width: 320 }),
     ),
   ],

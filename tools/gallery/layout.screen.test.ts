@@ -8,10 +8,11 @@ import { fill, layoutFaults, screens } from './layout';
 
 let stage: Stage;
 let index: GalleryIndex;
+let loader: Loader;
 
 beforeAll(async () => {
   stage = await openStage();
-  const loader = new Loader();
+  loader = new Loader();
   loader.formatURL = (address) => (/^(common\/|ui\.json|build\/)/.test(address) ? `/${address}` : `/common/${address}`);
   await loadFonts(loader);
   index = (await loader.load('build/gallery.json')) as GalleryIndex;
@@ -20,7 +21,10 @@ beforeAll(async () => {
 afterAll(() => stage.destroy());
 
 /** Waits until no picture is on its way, since some controls take their size from one. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
+async function settle(): Promise<void> {
+  do await new Promise((resolve) => setTimeout(resolve, 100));
+  while (loader.busy);
+}
 
 test('every text of every scene can be read on every shape of screen', async () => {
   const views = Object.keys(runtime.scenes).map((name) => new SceneView(name));
