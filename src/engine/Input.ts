@@ -165,10 +165,12 @@ export class Input {
     if (finger) this.end(id, finger.startX, finger.startY, 'cancel');
   }
 
-  /** The mouse left the page. */
+  /** The mouse left the page, or a finger that was let go; the next touch has another id. */
   leave(id: number): void {
     const finger = this.fingers.get(id);
-    if (finger && !finger.pressed) this.setOver(finger, null, -1, -1);
+    if (!finger || finger.pressed) return;
+    this.setOver(finger, null, -1, -1);
+    this.fingers.delete(id);
   }
 
   wheel(x: number, y: number, deltaX: number, deltaY: number): void {

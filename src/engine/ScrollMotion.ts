@@ -38,7 +38,8 @@ export class ScrollMotion implements Follower {
     if (Math.abs(this.speed) > 0.1) hit.finger.spent = true;
     this.halt();
     Tween.stop(scrollBar);
-    if (this.finger || !(scrollBar.max > 0)) return;
+    // Content that has become too short to scroll may still be on its way back.
+    if (this.finger || !(scrollBar.max > 0 || scrollBar.value)) return;
     this.finger = hit.finger;
     hit.finger.follow(this);
   }
@@ -105,10 +106,15 @@ export class ScrollMotion implements Follower {
     this.place = Math.min(Math.max(this.place + this.speed * elapsed, -elastic), max + elastic);
     if (Math.abs(this.speed) > ScrollMotion.STILL) return;
     this.halt();
+    if (beyond) this.springBack();
     // Text between two pixels is blurred.
-    const rest = Math.min(Math.max(Math.round(this.place), 0), max);
-    if (beyond) Tween.to<ScrollMotion>(this, { place: rest }, 300, { ease: 'quadOut' });
-    else this.place = rest;
+    else this.place = Math.min(Math.round(this.place), max);
+  };
+
+  /** The end may move meanwhile, when a list gets other records; so it looks again when it is there. */
+  private readonly springBack = () => {
+    const rest = Math.min(Math.max(this.place, 0), this.scrolled.scrollBar.max);
+    if (rest !== this.place) Tween.to<ScrollMotion>(this, { place: rest }, 300, { ease: 'quadOut', end: this.springBack });
   };
 
   /** Content follows a finger beyond an end ever less. */

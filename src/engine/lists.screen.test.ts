@@ -242,6 +242,21 @@ test('elastic ends give way to a finger, and spring back', () => {
   letGo(50, 390);
 });
 
+test.each([0, 150, 280])('a list that gets fewer records while it springs back shows them (%i ms)', (wait) => {
+  const list = rowList(100);
+  for (const [count, end] of [[15, 200], [5, 0]]) {
+    list.array = numbers(100);
+    list.scrollBar.value = 1e6;
+    drag([50, 390], [50, 100], 20);
+    letGo(50, 100);
+    if (wait) stage.clock.advance(wait);
+    list.array = numbers(count);
+    tap(50, 100);
+    stage.clock.advance(1000);
+    expect(list.scrollBar.value).toBe(end);
+  }
+});
+
 test('a list scrolls to a row in some time, as far as it goes', () => {
   const list = rowList(100);
   let ended = 0;

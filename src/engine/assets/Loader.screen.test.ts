@@ -65,11 +65,12 @@ test('an atlas that is let go stays as long as somebody shows it', async () => {
 test('a file that cannot be had is tried four times, gives null and says so once', async () => {
   const lost = loader.load('data/none.json');
   const picture = new Picture('ui/hud/none.jpg');
+  const strange = new Picture('ui/a/none.png');
   await settle();
   expect(await lost).toBeNull();
   expect(asked.filter((url) => url === 'c/data/none.json')).toHaveLength(4);
-  expect(log.filter((line) => line.includes('data/none.json'))).toHaveLength(1);
-  expect(picture.width).toBe(0);
+  for (const name of ['data/none.json', 'ui/hud/none.jpg', 'ui/a/none.png']) expect(log.filter((line) => line.includes(name))).toHaveLength(1);
+  expect([log.length, picture.width, strange.width]).toEqual([3, 0, 0]);
 });
 
 test('urgent files go first, five at once', async () => {

@@ -61,6 +61,11 @@ export class Loader implements PictureSource {
     runtime.clock.loop(this, Loader.SWEEP, () => pictures.sweep());
   }
 
+  /** Whether anything is on its way. */
+  get busy(): boolean {
+    return this.jobs.size > 0;
+  }
+
   /** What a load brought, while it is kept: the data of a file, or true for pictures. */
   get(address: string): unknown {
     return this.kept.get(this.formatURL(address));
@@ -99,8 +104,9 @@ export class Loader implements PictureSource {
     const alone = outside || typeof place === 'object';
     const address = alone ? name : (place ?? `res/atlas/${name.slice(0, name.lastIndexOf('/'))}.atlas`);
     const url = this.formatURL(address);
-    if (!this.pictures.group(url)) await this.fetch(address, url, { kind: alone ? 'picture' : 'atlas', priority: 1 });
-    if (!this.pictures.find(name)) this.log(`There is no picture "${name}".`);
+    // A file that can't be had has been told of already.
+    const there = this.pictures.group(url) ?? (await this.fetch(address, url, { kind: alone ? 'picture' : 'atlas', priority: 1 }));
+    if (there && !this.pictures.find(name)) this.log(`There is no picture "${name}".`);
   }
 
   private readIndex(): Promise<PictureIndex> {

@@ -35,8 +35,8 @@ export class SceneView extends Node {
   /** Ends the view with everything that it named, wherever it hangs by now. */
   override destroy(): void {
     for (const animation of this.animations.values()) animation.stop();
-    for (const control of this.controls.values()) if (!control.destroyed && !control.parent) control.destroy();
     super.destroy();
+    for (const control of this.controls.values()) control.destroy();
   }
 
   private build(data: NodeData, nodes: Node[]): Node {
