@@ -1,35 +1,17 @@
-import { CanvasSource } from 'pixi.js';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Clock } from '../base/Clock';
 import { Node } from './Node';
 import { Picture } from './Picture';
 import { runtime } from './runtime';
 import { Stage } from './Stage';
+import { addPicture, colorsAt, openStage } from './testScreen';
 
 let stage: Stage;
 
-/** The colour at a point of the stage, as the renderer draws it. */
-function colorAt(x: number, y: number): string {
-  stage.draw();
-  const pen = new OffscreenCanvas(1, 1).getContext('2d')!;
-  const { density, canvas } = stage;
-  pen.drawImage(canvas, -Math.floor((x + 0.5) * density), -Math.floor((y + 0.5) * density));
-  return `#${[...pen.getImageData(0, 0, 1, 1).data.slice(0, 3)].map((value) => value.toString(16).padStart(2, '0')).join('')}`;
-}
-
-function addPicture(name: string, color: string): void {
-  const canvas = new OffscreenCanvas(30, 30);
-  const pen = canvas.getContext('2d')!;
-  pen.fillStyle = color;
-  pen.fillRect(0, 0, 30, 30);
-  runtime.pictures.addFile(name, new CanvasSource({ resource: canvas as never, resolution: 1.5 }));
-}
+const colorAt = (x: number, y: number) => colorsAt(stage, [x, y])[0];
 
 beforeAll(async () => {
-  const host = document.createElement('div');
-  host.style.cssText = 'position:fixed;inset:0';
-  document.body.append(host);
-  stage = await Stage.create({ host, clock: new Clock(0), driven: false });
+  stage = await openStage();
   addPicture('red', '#ff0000');
 });
 beforeEach(() => stage.removeChildren());
@@ -95,4 +77,21 @@ test('what is hidden may change its picture before it ever shows', () => {
   expect(colorAt(5, 5)).not.toBe('#ff0000');
   box.visible = true;
   expect(colorAt(5, 5)).toBe('#ff0000');
+});
+
+test('after ten minutes in a hidden tab play goes on from where it was, and the time of day is right', async () => {
+  let frame: FrameRequestCallback = () => {};
+  const request = vi.spyOn(globalThis, 'requestAnimationFrame').mockImplementation((next) => ((frame = next), 1));
+  const former = runtime.clock;
+  const page = await Stage.create({ host: document.body.appendChild(document.createElement('div')), clock: new Clock(0) });
+  let runs = 0;
+  page.clock.loop(page, 100, () => runs++);
+  for (const at of [1000, 1016, 1032]) frame(at);
+  const today = vi.spyOn(Date, 'now').mockReturnValue(1e12 + 600_000);
+  frame(601_032);
+  expect([page.clock.now, page.clock.time, runs]).toEqual([expect.closeTo(32 + Stage.LONGEST_STEP), 1e12 + 600_000, 2]);
+  today.mockRestore();
+  page.destroy();
+  request.mockRestore();
+  runtime.clock = former;
 });
