@@ -28,7 +28,7 @@ export const runScript = (file, args = [], env = {}) => run(process.execPath, ['
 /** Runs a program that came with a package. */
 export const runPackage = (file, args = [], env = {}) => run(process.execPath, [join('node_modules', file), ...args], env);
 
-export function checkNode() {
+function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) stop(`Velmora needs Node 20.19 or later; this is ${process.versions.node}.`);
 }
@@ -58,7 +58,7 @@ function stateOf(paths) {
 }
 
 /** Does a piece of work only when its inputs changed since it was last done, or when its result is gone. */
-export function whenChanged(name, inputs, result, work) {
+function whenChanged(name, inputs, result, work) {
   const mark = join(root, 'build', `.${name}`);
   const state = stateOf(inputs);
   if (existsSync(join(root, result)) && existsSync(mark) && readFileSync(mark, 'utf8') === state) return;
@@ -68,7 +68,7 @@ export function whenChanged(name, inputs, result, work) {
 }
 
 /** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
-export const buildContent = () => whenChanged('content', ['content', 'tools', 'src/game', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` }));
+export const buildContent = () => whenChanged('content', ['content', 'tools', 'src/game', 'src/engine', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` }));
 
 const siteParts = ['src', 'index.html', 'vite.config.ts', 'build/.content', 'package-lock.json'];
 /** Builds the page itself. */
@@ -96,7 +96,7 @@ function isProgram(path) {
 }
 
 /** The Chromium of this machine, or nothing: the one that VELMORA_CHROMIUM names, else one on PATH, else one in a usual place. */
-export function findBrowser() {
+function findBrowser() {
   const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => browserNames.map((name) => join(folder, name)));
   return [process.env.VELMORA_CHROMIUM, ...onPath, ...browserPlaces].find((path) => path && isProgram(path));
 }

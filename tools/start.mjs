@@ -1,11 +1,9 @@
 // npm start: everything a fresh clone needs, then the game at one address.
-import { existsSync } from 'node:fs';
-import { join } from 'node:path';
-import { buildContent, buildSite, installPackages, root } from './setup.mjs';
+import { buildContent, buildSite, installPackages } from './setup.mjs';
 
 installPackages();
 buildContent();
-if (existsSync(join(root, 'index.html'))) buildSite();
+buildSite();
 // In this very process, so that whoever ends the command ends the server.
 const { register } = await import('tsx/esm/api');
 register();

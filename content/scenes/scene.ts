@@ -1,5 +1,5 @@
 import type { Widgets } from '../../src/engine/scene/format';
-import type { EaseName } from '../../src/engine/Tween';
+import type { EaseName } from '../../src/engine/easings';
 
 // How scenes are written. kit.ts has the pieces they are arranged from.
 

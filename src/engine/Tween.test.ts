@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Clock } from '../base/Clock';
 import { Scope } from '../base/Scope';
 import { runtime } from './runtime';
-import { easings, Tween } from './Tween';
+import { easings } from './easings';
+import { Tween } from './Tween';
 
 // The clock is all that tweens need; pictures would need a browser.
 vi.mock('./runtime', () => ({ runtime: {} }));

@@ -1,27 +1,8 @@
-import { Easing, Tween as Motion } from '@tweenjs/tween.js';
+import { Tween as Motion } from '@tweenjs/tween.js';
 import type { Clock } from '../base/Clock';
 import type { Scope } from '../base/Scope';
+import { easings, type Ease, type EaseName } from './easings';
 import { runtime } from './runtime';
-
-/** How far a motion has come, from 0 to 1, after a share of its time. Some go beyond 1 on their way. */
-export type Ease = (share: number) => number;
-
-const curves = {
-  sine: Easing.Sinusoidal,
-  quad: Easing.Quadratic,
-  quart: Easing.Quartic,
-  strong: Easing.Quintic,
-  back: Easing.Back,
-  elastic: Easing.Elastic,
-};
-
-export type EaseName = 'linear' | `${keyof typeof curves}${'In' | 'Out' | 'InOut'}`;
-
-/** The curves by name: "sineOut", "backInOut", "linear". */
-export const easings = Object.fromEntries([
-  ['linear', Easing.Linear.None],
-  ...Object.entries(curves).flatMap(([name, { In, Out, InOut }]) => [[`${name}In`, In], [`${name}Out`, Out], [`${name}InOut`, InOut]]),
-]) as Record<EaseName, Ease>;
 
 export interface TweenOptions {
   /** Linear when absent. */

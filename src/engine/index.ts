@@ -29,7 +29,8 @@ export type { FigureFile } from './figureFormat';
 export { FrameEffect, type FrameOptions } from './FrameEffect';
 export { Particles } from './Particles';
 export type { ParticleFile } from './particleFormat';
-export { Tween, easings, type EaseName, type TweenOptions } from './Tween';
+export { easings, type EaseName } from './easings';
+export { Tween, type TweenOptions } from './Tween';
 
 export { Loader, type LoadOptions } from './assets/Loader';
 export { Sound } from './Sound';

@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Animation, Scene, SceneNode, Scenes } from '../../content/scenes/scene';
+import { easings } from '../../src/engine/easings';
 import type { AnimationData, NodeData, SceneFile } from '../../src/engine/scene/format';
 import { root, writeChanged, type Output } from './Output';
 import { readRecipes } from './pictures';
@@ -52,7 +53,7 @@ export async function buildScenes(output: Output): Promise<void> {
 }
 
 /** Every scene by its name. */
-export async function readScenes(output: Output): Promise<Map<string, Entry>> {
+async function readScenes(output: Output): Promise<Map<string, Entry>> {
   const all = new Map<string, Entry>();
   const folder = join(root, 'content/scenes');
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'));
@@ -113,6 +114,7 @@ function animationData(animation: Animation, nodes: SceneNode[], wrong: (what: s
     for (const [prop, keys] of Object.entries(props)) {
       if (!keys.length) wrong(`${name}.${prop} has no keys`);
       if (keys.some(([frame], index) => frame < 0 || (index > 0 && frame <= keys[index - 1][0]))) wrong(`the frames of ${name}.${prop} don't rise`);
+      for (const [frame, , ease] of keys) if (ease && ease !== 'step' && !Object.hasOwn(easings, ease)) wrong(`${name}.${prop} has no such curve at frame ${frame}: "${ease}"`);
       last = Math.max(last, ...keys.map(([frame]) => frame));
       tracks.push({ node, prop, keys });
     }

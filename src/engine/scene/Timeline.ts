@@ -1,7 +1,7 @@
 import { EventDispatcher } from '../../base/EventDispatcher';
+import { easings } from '../easings';
 import type { Node } from '../Node';
 import { runtime } from '../runtime';
-import { easings } from '../Tween';
 import type { AnimationData, KeyData } from './format';
 
 interface Track {

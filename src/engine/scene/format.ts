@@ -1,5 +1,5 @@
 // What "ui.json" holds: every scene of the game by name. People write scenes with the kit of content/scenes; the build checks them and writes this.
-import type { EaseName } from '../Tween';
+import type { EaseName } from '../easings';
 
 /** "ui.json". */
 export type SceneFile = Record<string, SceneData>;

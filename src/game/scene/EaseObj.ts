@@ -1,4 +1,4 @@
-import type { Ease } from '../../engine/Tween';
+import type { Ease } from '../../engine/easings';
 import { ObjectPools, type IPoolsObject } from '../../utils/ObjectPools';
 
 /** One stretch of a motion: it hands values to a setter while its time lasts. Chains of them make longer motions. */
