@@ -86,6 +86,7 @@ export class TestGame {
     const layer = (name: string) => ({
       isHavePage: false,
       isOpened: () => false,
+      getPage: () => undefined,
       close: () => {},
       showTip: (text: string) => this.shown.push(`tip ${text}`),
       showTipById: (id: number) => this.shown.push(`tip ${id}`),

@@ -1,10 +1,11 @@
-import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { TestGame } from '../../../server/testGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
 import { Template, type TableData } from '../data/Template';
 import { loadTables } from '../data/testTables';
+import { PageDef } from '../gui/PageDef';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { GuideMgr } from './GuideMgr';
 
@@ -96,6 +97,70 @@ it('follows the steps of the server, once for each', () => {
   guide.addYinDao();
   guide.addYinDao(33);
   expect(send.mock.calls).toEqual([[52, 0, 0], [34, 0, 0]]);
+});
+
+describe('the tutorial', () => {
+  /** Enters the game at a step, as after a break. */
+  const enter = (step: number) => {
+    start(true);
+    game.change(({ data }) => data.SetNewYinDaoId(step));
+    guide.init();
+    game.world.clock.advance(400);
+    return [game.player.data.GetNewYinDaoId(), ...game.shown];
+  };
+
+  it.each([
+    [1, 1],
+    [2, 2, 'general 129'],
+    [22, 23],
+    [24, 24, 'topUnder 139 1'],
+    [27, 30, 'top 63'],
+    [29, 30, 'top 63'],
+    [30, 30, 'top 63'],
+    [36, 34],
+    [39, 40, 'top 63'],
+    [41, 41, 'top 63'],
+    [43, 45],
+    [49, 50],
+  ])('goes on from step %i', (step, next, ...shown) => {
+    // Steps that are asked for at once come with their own pages a moment later.
+    expect(enter(step).slice(0, 1 + shown.length)).toEqual([next, ...shown]);
+  });
+
+  it('ends with the quests, and then never comes back', () => {
+    enter(50);
+    const told = vi.fn();
+    Object.assign(game.app.uiRoot, { event: told });
+    guide.addYinDao();
+    game.world.clock.advance(100);
+    expect([game.shown, guide.is_over]).toEqual([['topUnder 139 4'], true]);
+    game.closing.at(-1)!();
+    game.world.clock.advance(100);
+    expect([told.mock.calls, game.player.data.GetNewYinDaoId()]).toEqual([[['page_open_close', 139, 2]], 51]);
+  });
+
+  it('lets the second rival wait until the player leaves the stars', () => {
+    enter(33);
+    const { general } = game.app.uiRoot;
+    Object.assign(general, { isHavePage: true });
+    guide.addYinDao(38);
+    game.world.clock.advance(100);
+    expect(game.shown).not.toContain('top 63');
+    guide['onPage'](PageDef.STAR_MAIN);
+    game.world.clock.advance(100);
+    expect([game.shown.at(-1), guide.yindao_id]).toEqual(['top 63', 40]);
+  });
+});
+
+it('points at where a quest is done, or else at the films', () => {
+  const view = { btn_star: 'stars', btn_shot: 'shoot', btn_qiye: 'company', btn_huodong: 'events', btn_dacall: { visible: false } };
+  const hand = vi.fn();
+  vi.spyOn(game.app.uiRoot.HUD, 'getPage').mockReturnValue({ view, films: {}, addQuestGuid: hand } as never);
+  Template.setData({ ...Template.data, tb_task: [0, 1, 3, 4, 5, 6, 11].map((big_type, index) => ({ id: index + 1, big_type })) } as unknown as TableData);
+  guide.setSysComplete(GuideMgr.SYS_OPEN_STAR);
+  for (let quest = 1; quest <= 8; quest++) guide.showGuidByQuest(quest);
+  expect(hand.mock.calls.flat()).toEqual(['stars', 'shoot', 'company', 'shoot', 'shoot', 'events']);
+  expect([guide.guide_sysopen_star, guide.guide_sysopen_qy]).toEqual([2, 0]);
 });
 
 it('names tiers, and shows the awards of the day when no page is open', () => {

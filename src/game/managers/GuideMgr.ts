@@ -4,28 +4,56 @@ import { logl } from '../../utils/Log';
 import { guideSteps } from '../data/guideSteps';
 import { opensSystem, systems, type Progress } from '../data/systemRules';
 import { Template } from '../data/Template';
+import { PAGE_OPEN_CLOSE } from '../gui/base/pageEvents';
 import { PageDef } from '../gui/PageDef';
 import {
-  PLAYERDATA_INT_NEW_YIN_DAO_ID, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_UINT161, PLAYERDATA_INT_ZHU_XIAN_ID,
+  BIT_GUIDE_STAR, PLAYERDATA_INT_NEW_YIN_DAO_ID, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_UINT161, PLAYERDATA_INT_ZHU_XIAN_ID,
 } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
+import { markers, pointFor, type Marker } from './questPointer';
 
-const { GUID_TYPE_END } = guideSteps;
-const { CLIENTDATA_FINISH_SYS_BIT_STAR } = ClientDataRemoteMgr;
+const { GUID_TYPE_END, GUID_TYPE_SIGN_STAR, GUID_TYPE_22, GUID_TYPE_24, GUID_TYPE_NEW_27, GUID_TYPE_NEW_28, GUID_TYPE_NEW_29, GUID_TYPE_NEW_30, GUID_TYPE_NEW_31, GUID_TYPE_NEW_33, GUID_TYPE_34 } = guideSteps;
+const { GUID_TYPE_NEW_38, GUID_TYPE_NEW_39, GUID_TYPE_NEW_40, GUID_TYPE_NEW_41, GUID_TYPE_NEW_42, GUID_TYPE_NEW_44, GUID_TYPE_NEW_45, GUID_TYPE_NEW_48, GUID_TYPE_NEW_49 } = guideSteps;
+const { CLIENTDATA_FINISH_SYS_BIT_STAR, PAISHE_INVITE } = ClientDataRemoteMgr;
 /** Milliseconds after which the first step of a run begins. */
 const BEGIN = 300;
 /** Condition of a system that the tutorial opens: it announces such a system itself. */
 const BY_TUTORIAL = 1;
+/** The same of one that a main quest opens. */
+const BY_QUEST = 2;
 /** Pages with a dialogue, by the type of the step that holds it. */
 const DIALOGUES: Record<number, number> = { 1: PageDef.NPC_TALK_BIG, 4: PageDef.NPC_TALK_SMALL };
+/** Type of a step that the tutorial carries out itself. */
+const OWN_STEP = 3;
+/** A page of the general layer has closed. */
+const CLOSED = 2;
+
+/** Steps that can't be taken up again where they stopped: the first and the last, and the one that then counts as done. */
+const taken: readonly (readonly [first: number, last: number, done: number])[] = [
+  [GUID_TYPE_22, GUID_TYPE_22, GUID_TYPE_22],
+  [GUID_TYPE_NEW_27, GUID_TYPE_NEW_28, GUID_TYPE_NEW_28],
+  [GUID_TYPE_34, GUID_TYPE_NEW_38, GUID_TYPE_NEW_33],
+  [GUID_TYPE_NEW_42, GUID_TYPE_NEW_44, GUID_TYPE_NEW_44],
+  [GUID_TYPE_NEW_48, GUID_TYPE_NEW_49, GUID_TYPE_NEW_49],
+];
+/** Steps at which a rival's challenge is on the screen. */
+const CHALLENGED: readonly number[] = [GUID_TYPE_NEW_30, GUID_TYPE_NEW_31, GUID_TYPE_NEW_40, GUID_TYPE_NEW_41];
+/** Systems that steps announce. */
+const announced: { readonly [step: number]: number } = {
+  [GUID_TYPE_24]: systems.SYS_OPEN_XINGTAN,
+  [GUID_TYPE_NEW_33]: systems.SYS_OPEN_STAR,
+  [GUID_TYPE_NEW_45]: systems.SYS_OPEN_FILM,
+  [GUID_TYPE_END]: systems.SYS_OPEN_QUEST,
+};
+
 /** What players read of a locked system that has no tip of its own. */
 const GROUP_LOCKED = 987;
 const LOCKED = 531;
 const FESTIVAL_LOCKED = 279;
 
 /** The tutorial, and the systems that open as the player comes along. Its steps and the numbers of the systems are its own constants. */
-export class GuideMgr extends Object.assign(managed(), guideSteps, systems) {
+export class GuideMgr extends Object.assign(managed(), guideSteps, systems) implements Record<Marker, number> {
   /** Event: the tutorial has a new step. */
   static readonly EVENT_GUID = 'evend_guid';
   /** Event: somebody has looked whether systems have opened. */
@@ -53,12 +81,13 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) {
   override init(): void {
     super.init();
     const { scope } = this;
-    const { player, clientDataRemoteMgr } = this._app;
+    const { player, clientDataRemoteMgr, uiRoot } = this._app;
     if (!player) return;
     scope.slot(player, PLAYERDATA_INT_NEW_YIN_DAO_ID, () => this.takeStep());
     for (const slot of [PLAYERDATA_INT_UINT161, PLAYERDATA_INT_ZHU_XIAN_ID]) scope.slot(player, slot, this.check);
     scope.slots(player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, this.check);
     scope.on(clientDataRemoteMgr, ClientDataRemoteMgr.CREATED, this.check);
+    scope.on(uiRoot as never, PAGE_OPEN_CLOSE, (page: number) => this.onPage(page));
 
     const step = player.GetNewYinDaoId();
     // Players of the older tutorial know everything.
@@ -66,7 +95,10 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) {
     this.is_over = veteran || step >= GUID_TYPE_END;
     if (veteran) this._is_open_gm = true;
     if (this.is_over) this.yindao_id = (veteran ? GUID_TYPE_END : step) + 1;
-    else scope.after(BEGIN, () => this.takeStep());
+    else {
+      scope.after(BEGIN, () => this.takeStep());
+      this.resume(step);
+    }
     if (!veteran) this.checkSysOpen();
   }
 
@@ -108,6 +140,59 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) {
     this.yindao_id = Math.max(1, step);
     this.event(GuideMgr.EVENT_GUID);
     this.checkSysOpen();
+    const row = Template.getGuideTempById(this.yindao_id);
+    if (!row) this.clearMask();
+    else if (row.type === OWN_STEP) this.doStep(row.id);
+  }
+
+  /** Helps a player who comes back in the middle of a step that has lost its page. */
+  private resume(step: number): void {
+    const done = taken.find(([first, last]) => step >= first && step <= last)?.[2];
+    if (done) this.addYinDao(done);
+    else if (CHALLENGED.includes(step)) this._app.uiRoot.top.open(PageDef.STAGE_INVITE_PAGE);
+  }
+
+  /** Carries out a step that belongs to no page. */
+  private doStep(step: number): void {
+    const { player, uiRoot } = this._app;
+    const { general } = uiRoot;
+    if (step === GUID_TYPE_SIGN_STAR) {
+      if (player!.GetPlayerBit(BIT_GUIDE_STAR)) this.addYinDao();
+      else general.open(PageDef.SELECT_STAR);
+    } else if (step === GUID_TYPE_NEW_29 || step === GUID_TYPE_NEW_39) {
+      if (!general.isHavePage) this.challenge();
+    } else if (announced[step]) {
+      uiRoot.topUnder.open(PageDef.SYS_OPEN, (splash) => splash.setData(announced[step]), () => {
+        // With the last one the game begins: the main screen looks at the quests as if a page had closed.
+        if (step === GUID_TYPE_END) uiRoot.event(PAGE_OPEN_CLOSE, PageDef.SYS_OPEN, CLOSED);
+        else this.addYinDao();
+      });
+    }
+  }
+
+  /** A rival asks for a duel. The second one is accepted once. */
+  private challenge(): void {
+    const { uiRoot, clientDataRemoteMgr: notes } = this._app;
+    if (this.yindao_id === GUID_TYPE_NEW_39 && notes.getCommonBit(PAISHE_INVITE)) return;
+    uiRoot.top.open(PageDef.STAGE_INVITE_PAGE);
+    this.addYinDao();
+  }
+
+  /** The second duel waits until the player has left the stars. */
+  private onPage(page: number): void {
+    if (page === PageDef.STAR_MAIN && this.yindao_id === GUID_TYPE_NEW_39 && !this._app.uiRoot.general.isOpened(page)) this.challenge();
+  }
+
+  // ---- Main quests --------------------------------------------------------------------------------------------------------
+
+  /** Points at the control of the main screen that leads to where a quest is done. */
+  showGuidByQuest(quest: number): void {
+    const hud = this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE);
+    const row = Template.getTaskTempById(quest);
+    const control = hud?.view && row && pointFor(row.big_type, hud, this._app);
+    if (!control) return;
+    hud.addQuestGuid(control);
+    for (const [marker, quests] of markers) if (quests.includes(quest)) this[marker] = quest;
   }
 
   // ---- Systems ------------------------------------------------------------------------------------------------------------
@@ -132,7 +217,9 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) {
     for (const row of Template.data.tb_open) {
       if (this.isSysOpen(row.id) || !opensSystem(row, progress)) continue;
       this.setSysComplete(row.id);
-      if (row.show && row.condition !== BY_TUTORIAL) uiRoot.topUnder.open(PageDef.SYS_OPEN, (page) => page.setData(row.id));
+      if (!row.show || row.condition === BY_TUTORIAL) continue;
+      uiRoot.topUnder.open(PageDef.SYS_OPEN, (page) => page.setData(row.id));
+      if (row.condition === BY_QUEST) this.showGuidByQuest(progress.quest);
     }
     this.event(GuideMgr.EVENT_SYS_OPEN);
   }

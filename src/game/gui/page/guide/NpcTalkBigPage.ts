@@ -1,0 +1,33 @@
+import type { FigurePlace } from '../../../../engine';
+import type { XinShouYinDaoUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { SEX_MAN } from '../../../object/PlayerDataField';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { TalkPage, type Line } from './TalkPage';
+
+/** Name of a guide who has none of their own. */
+const GUIDE_NAME = 378;
+/** Where somebody's feet stand in their place. */
+const FEET = { x: 113, y: 286 };
+
+/** A dialogue of two people in full length. */
+export class NpcTalkBigPage extends TalkPage<XinShouYinDaoUI> {
+  protected readonly outside = { left: -700, right: 715 };
+
+  override init(): void {
+    this.addChild(this.createView('XinShouYinDaoUI'));
+  }
+
+  protected showGuide({ new_name, id_creature }: Line, first: boolean): void {
+    this.view.ttx_left_name.text = new_name || L.GetLang(GUIDE_NAME);
+    if (first) this.stand(this.view.image_left, id_creature);
+  }
+
+  protected showPlayer(first: boolean): void {
+    if (first) this.stand(this.view.image_right, this._app.player!.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji');
+  }
+
+  private stand(place: FigurePlace, figure: string): void {
+    place.addChild(new AvatarUIShow(this._app)).loadSkeleton(0, FEET.x, FEET.y, { figure, poses: false });
+  }
+}

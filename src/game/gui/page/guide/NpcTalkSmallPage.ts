@@ -1,0 +1,31 @@
+import type { XinShouYinDao1UI } from '../../../../ui';
+import { SEX_MAN } from '../../../object/PlayerDataField';
+import { TalkPage, type Line } from './TalkPage';
+
+/** Milliseconds in which nobody can tap the dialogue away before they have seen it. */
+const CALM = 800;
+const iconOf = (name: string): string => `ui/icon/${name}.png`;
+
+/** A dialogue of two heads. */
+export class NpcTalkSmallPage extends TalkPage<XinShouYinDao1UI> {
+  protected readonly outside = { left: -412, right: 730 };
+
+  override init(): void {
+    this.addChild(this.createView('XinShouYinDao1UI'));
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { box_close1 } = this.view;
+    box_close1.visible = false;
+    this.scope.after(CALM, () => (box_close1.visible = true));
+  }
+
+  protected showGuide({ id_head }: Line): void {
+    this.view.image_head_left.skin = iconOf(id_head);
+  }
+
+  protected showPlayer(): void {
+    this.view.image_head_right.skin = iconOf(this._app.player!.GetSex() === SEX_MAN ? 'star_nan' : 'star_nv');
+  }
+}

@@ -1,0 +1,79 @@
+import { Tween } from '../../../../engine';
+import type { XinShouYinDao_MXXZUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Template } from '../../../data/Template';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+
+/** Somebody who is chosen grows. */
+const LARGE = 1.1;
+const GROWTH = 300;
+const NOBODY = 426;
+
+/** A new player signs the first star: one of four who stand side by side. */
+export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
+  /** Who stands there, and the text about each of them. */
+  private readonly _starID = [17, 35, 12, 25];
+  private readonly _star_tips = [422, 423, 424, 425];
+  /** The place that was tapped last, -1 for none. */
+  private _select = -1;
+  private figures: AvatarUIShow[] = [];
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('xinshouyindao')];
+    this._isModal = false;
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('XinShouYinDao_MXXZUI'));
+    // The town lies behind it.
+    this._mouseThrough = false;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, _app: app } = this;
+    this.figures = this.cells.map((cell, place) => {
+      const row = Template.getStarTempById(this._starID[place])!;
+      cell.image_guang.visible = cell.box_d.visible = false;
+      cell.image_type.skin = `ui/tongyong/tu_guoqi${row.base[0]}.png`;
+      cell.txt_name.text = row.name;
+      cell.txt_d.text = L.GetLang(this._star_tips[place]);
+      scope.tap(cell, () => this.onViewClick(place));
+      const figure = cell.image_ava.addChild(new AvatarUIShow(app));
+      figure.loadSkeleton(row.id, 91, 243, { poses: false });
+      return figure;
+    });
+    scope.click(this.view.btn_sign, () => this.onSigh());
+  }
+
+  private get cells() {
+    const { star0, star1, star2, star3 } = this.view;
+    return [star0, star1, star2, star3];
+  }
+
+  private onViewClick(place: number): void {
+    const { cells, scope } = this;
+    const before = cells[this._select];
+    if (before) {
+      before.image_guang.visible = false;
+      Tween.stop(before);
+      scope.tween(before, { scaleX: 1, scaleY: 1 }, GROWTH, { ease: 'sineOut' });
+    }
+    this._select = place;
+    const cell = cells[place];
+    cell.image_guang.visible = true;
+    Tween.stop(cell);
+    cell.setScale(1);
+    scope.tween(cell, { scaleX: LARGE, scaleY: LARGE }, GROWTH, { ease: 'sineOut' });
+    this.figures[place].action = AvatarUIShow.POSE;
+  }
+
+  /** The page closes when the star has signed. */
+  private onSigh(): void {
+    if (this._select < 0) this._app.uiRoot.topUnder.showTip(L.GetLang(NOBODY));
+    else this._app.network.call_yindao_star(this._starID[this._select]);
+  }
+}

@@ -1,0 +1,37 @@
+import type { ZhuXianRenWu_PTUI } from '../../../../ui';
+import { StringU } from '../../../../utils/StringU';
+import { EnumToString } from '../../../data/EnumToString';
+import { RewardRow } from '../../component/rewards';
+import { QuestPage, type Quest } from './QuestPage';
+
+/** The row of the rewards. */
+const ROW = { step: 104, width: 416, left: 30 };
+
+/** An ordinary main quest and its rewards. */
+export class MainQuestPage extends QuestPage<ZhuXianRenWu_PTUI> {
+  protected readonly forSystems = false;
+  private rewards!: RewardRow;
+
+  override init(): void {
+    const { box_grid, grid0, grid1, grid2, grid3 } = this.addChild(this.createView('ZhuXianRenWu_PTUI'));
+    this.rewards = new RewardRow(this._app, [grid0, grid1, grid2, grid3], { box: box_grid, ...ROW });
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.view.btn_close.visible = false;
+    this.scope.click(this.view.btn_enter, () => this.act());
+  }
+
+  protected override numberOf(value: number): string {
+    return EnumToString.sampleNum(value);
+  }
+
+  protected show({ part, shuoming, reward }: Quest, progress: string): void {
+    const { txt_num, txt_desc, btn_enter } = this.view;
+    txt_num.text = part.join('/');
+    txt_desc.text = progress ? StringU.substitute(shuoming, progress) : shuoming;
+    this.rewards.show(reward);
+    this.nameOf(btn_enter);
+  }
+}

@@ -1,0 +1,50 @@
+import type { ZhuXianRenWu_TSUI } from '../../../../ui';
+import { Template } from '../../../data/Template';
+import type { PageOpener } from '../../base/Page';
+import { RewardRow } from '../../component/rewards';
+import { QuestPage, type Quest } from './QuestPage';
+
+/** Kind of quest that is done with a film. */
+const SHOOT = 2;
+
+/** A main quest that opens a part of the game. */
+export class MainQuestTwoPage extends QuestPage<ZhuXianRenWu_TSUI> {
+  protected readonly forSystems = true;
+  private reward!: RewardRow;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.reward = new RewardRow(this._app, [this.addChild(this.createView('ZhuXianRenWu_TSUI')).grid]);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, scope } = this;
+    view.btn_close.visible = false;
+    scope.click(view.btn_shot, () => this.act());
+    scope.on(view.ani1, 'end', () => (view.btn_close.visible = !this.isDone));
+    view.ani1.play();
+  }
+
+  protected override lead(quest: Quest): void {
+    if (quest.big_type === SHOOT) this._app.filmMgr.onPaisheProcess(true);
+    else super.lead(quest);
+  }
+
+  protected show({ describe, reward, frame_type }: Quest, progress: string): void {
+    const { view } = this;
+    // A quest without a target keeps the words of the last one.
+    if (progress) view.txt_desc.text = describe + progress;
+    this.reward.show(reward);
+    const system = Template.getOpenTempById(frame_type);
+    view.box_grid.visible = false;
+    view.box_open.visible = true;
+    view.image_icon.skin = system ? `ui/hud/${system.icon}.png` : '';
+    view.txt_open.text = system?.name ?? '';
+    this.nameOf(view.btn_shot);
+  }
+}

@@ -1,0 +1,33 @@
+import type { ZhuXianYuLanUI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { StringU } from '../../../../utils/StringU';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { Template } from '../../../data/Template';
+import { Page } from '../../base/Page';
+import { rewardsOf, rowStart } from '../../component/rewards';
+import { ShowRender } from './ShowRender';
+
+const CELL = 112;
+const ROW = 560;
+const LEFT = 73;
+const CONDITION = 421;
+
+/** What a main quest brings, and for what. */
+export class RewardShowPage extends Page<ZhuXianYuLanUI> {
+  override init(): void {
+    const { list, txt_desc } = this.addChild(this.createView('ZhuXianYuLanUI'));
+    list.makeCell = () => new ShowRender(this._app);
+    txt_desc.text = '';
+  }
+
+  setData(id: number): void {
+    const quest = Template.getTaskTempById(id);
+    if (!quest) return;
+    const { list, txt_desc } = this.view;
+    const rewards = rewardsOf(quest.reward);
+    list.array = rewards;
+    list.x = rowStart(rewards.length, CELL, ROW, LEFT);
+    txt_desc.text = L.GetLang(CONDITION) + StringU.substitute(quest.describe, HtmlFormat.addHtmlColor(quest.target, TeaStyle.COLOR_GREEN));
+  }
+}

@@ -1,0 +1,48 @@
+import type { GameApp } from '../../GameApp';
+import type { Node } from '../../engine';
+import type { HudUI } from '../../ui';
+import { systems } from '../data/systemRules';
+
+/** The main screen, as far as a quest points at it. */
+interface Hud {
+  view: HudUI;
+  films: { firstCell: Node | null };
+}
+type Place = (hud: Hud, app: GameApp) => Node | false | null;
+
+/** Leads to a system if it is open. */
+const system =
+  (name: keyof typeof systems, control: 'btn_star' | 'btn_daoyan' | 'box_back_market' | 'box_back_daoyan'): Place =>
+  ({ view }, { guideMgr }) =>
+    guideMgr.isSysOpen(systems[name]) && view[control];
+
+/** Where each kind of quest is done. Films help with all that has no place yet. */
+const places: readonly Place[] = [
+  system('SYS_OPEN_STAR', 'btn_star'),
+  system('SYS_OPEN_DAOYUAN', 'btn_daoyan'),
+  () => null,
+  ({ view }) => view.btn_qiye,
+  ({ films }, { filmMgr }) => filmMgr.showFilmNum > 0 && films.firstCell,
+  ({ view }) => view.btn_dacall.visible && view.btn_dacall,
+  ({ view }) => view.btn_huodong,
+  system('SYS_OPEN_SHICHANG', 'box_back_market'),
+  system('SYS_OPEN_XUANCHUAN', 'box_back_daoyan'),
+  ({ view }) => view.image_qiu,
+  ({ view }) => view.box_my_info_1,
+];
+
+/** The control of the main screen that leads to where a kind of quest is done; nothing for a kind that nobody knows. */
+export const pointFor = (kind: number, hud: Hud, app: GameApp): Node | undefined => places[kind] && (places[kind](hud, app) || hud.view.btn_shot);
+
+/** A field that keeps such a quest. */
+export type Marker = 'guide_sysopen_star' | 'guide_sysopen_daoyan' | 'guide_sysopen_scb' | 'guide_sysopen_xcb' | 'guide_sysopen_qy' | 'guide_sysopen_zp';
+
+/** Quests whose hand goes on pointing inside a part of the game, until the player has been there. */
+export const markers: readonly (readonly [Marker, readonly number[]])[] = [
+  ['guide_sysopen_star', [1, 2, 25]],
+  ['guide_sysopen_daoyan', [8, 10, 11, 12]],
+  ['guide_sysopen_scb', [15, 30]],
+  ['guide_sysopen_xcb', [20, 35]],
+  ['guide_sysopen_qy', [7, 14, 19, 24, 29, 34]],
+  ['guide_sysopen_zp', [42]],
+];
