@@ -1,6 +1,6 @@
 import { defineConfig, type Plugin } from 'vite';
 
-const server = `http://127.0.0.1:${process.env.VELMORA_SERVER_PORT ?? 8081}`;
+const server = `http://127.0.0.1:${process.env.VELMORA_SERVER_PORT ?? 8090}`;
 
 /** Shows new content at once. The build writes the list of its files last. */
 const content: Plugin = {

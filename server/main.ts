@@ -23,7 +23,7 @@ loadTables(join(root, 'build', 'content', 'tw', 'data', 'template.bin'), develop
 const log = developer ? new PacketLog((line) => console.log(line)) : undefined;
 const world = new World({ developer, storage: new FileStorage(join(saves, 'world')), onPacket: log && ((...packet) => log.write(...packet)) });
 const site = join(root, 'build', 'site');
-// In development the page comes from elsewhere and looks for the server at one port only.
-const port = await serve(world, developer ? { port: Number(process.env.VELMORA_SERVER_PORT ?? 8081), exact: true, site } : { port: Number(process.env.PORT ?? 8080), exact: false, site });
+// In development the page comes from elsewhere and looks for the server at one port only: not one of those next to its own, which it takes when that is busy.
+const port = await serve(world, developer ? { port: Number(process.env.VELMORA_SERVER_PORT ?? 8090), exact: true, site } : { port: Number(process.env.PORT ?? 8080), exact: false, site });
 address = `http://127.0.0.1:${port}/`;
 console.log(developer ? `Server ready on port ${port}` : `Velmora: ${address}`);
