@@ -93,7 +93,6 @@ const files: Record<string, Recipe> = {
   'liaotian/l_wbk_1': ground('#ffffff', color.lilac), 'liaotian/l_wbk_2': ground(['#fff3c4', '#ffdf8a'], color.goldDeep), 'liaotian/l_wbk_3': ground('#e6d6f9', '#d2b8f2', { r: 16, width: 2, drop: 0 }),
   'mingxingliebiao/wpk_1di': plain, 'mingxingliebiao/wpk_2di': lit, 'mingxingxinxi/tu_di2': card('violet'), 'mingxingxinxi/tu_di3': card('gold'),
   'paishe/tu_dyjnxz': violet, 'paishe/tu_dyjnxz2': ground(['#ffe98a', '#ffb02e'], color.white),
-  'qianyuemingxing/tu_di1_2': card('gold'),
   'shichangbu/tu_di10_1': stretched(60, 40, box(60, 40, 14, '#dde9f2', { edge: [2, '#b3cad9'] }), none, 20), 'shichangbu/tu_di10_2': stretched(60, 40, box(60, 40, 14, ['#7ccf5a', '#3f9e2e'], { edge: [2, '#d8ffc8'] }), none, 20),
   'zhimingduzengjia/tu_di1': ground(['#5b3aa8', '#341b70'], color.gold), 'zuojia/tu_di1': done, 'zuojia/tu_di2': lit,
 };

@@ -1,0 +1,120 @@
+import type { GameApp } from '../../../../GameApp';
+import type { XingTanUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { adsLeft } from '../../../data/moneyRules';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { BAG_TYPE_PACK } from '../../../object/ItemField';
+import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_BYTE3 } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import type { PageScope } from '../../base/PageScope';
+
+/** Items that pay for one draw, and for ten. */
+export const TICKET = 53;
+export const TEN_TICKET = 54;
+/** The kind of free reward that a draw is. */
+const FREE_DRAW = 3;
+/** Where the price stands without an icon, and beside the mark for sharing. */
+const BARE = 35;
+const SHARED = 45;
+const DAY = 86400;
+
+/** What draws cost at present: a ticket, diamonds or nothing. */
+export class DrawPrices {
+  readonly onelookCost: number;
+  readonly tenLookCost: number;
+  /** Tickets for one draw and for ten. */
+  _onequan = 0;
+  _tenquan = 0;
+  /** Seconds until a draw is free again. */
+  private remainTime = 0;
+  /** Where the price stands beside its icon. */
+  private readonly besideIcon: number;
+
+  constructor(
+    private readonly app: GameApp,
+    private readonly scope: PageScope,
+    private readonly view: XingTanUI,
+  ) {
+    [this.onelookCost, this.tenLookCost] = Template.getConfigTempById(1).lottery;
+    this.besideIcon = view.label_oneLookCost.x;
+    scope.slot(app.player, PLAYERDATA_INT_BYTE3, () => this.refresh());
+    scope.slots(app.player, PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_AD_LIMIT_COUNT + 2, () => this.refresh());
+  }
+
+  get hasFreeDraw(): boolean {
+    return adsLeft(FREE_DRAW, this.app.player!.GetAdLimitCount(FREE_DRAW - 1)) > 0;
+  }
+
+  refresh(): void {
+    const { view, app } = this;
+    this._onequan = app.itemMgr.getItemCount(BAG_TYPE_PACK, TICKET);
+    this._tenquan = app.itemMgr.getItemCount(BAG_TYPE_PACK, TEN_TICKET);
+    const { _onequan: one, _tenquan: ten, tenLookCost } = this;
+    if (one) {
+      view.btn_check.visible = view.label_nextFreeTime.visible = false;
+      this.showOne(`${one}/1`, true, `item_${TICKET}`);
+    } else this.showFree();
+    view.img_zsten.skin = `${Path.icon}item_${ten ? TEN_TICKET : ItemMgr.ITEM_DIAMOND}.png`;
+    view.label_tenLookCost.text = ten ? `${ten}/1` : `${tenLookCost}`;
+    view.label_tenLookCost.color = colour(ten > 0 || this.canPay(tenLookCost));
+  }
+
+  /** What one draw costs without a ticket. */
+  showFree(): void {
+    const { view, app, onelookCost } = this;
+    const { btn_check, label_nextFreeTime: next } = view;
+    const { isH5Platform, havaShareApi, passExamine, player } = app;
+    this.scope.clear(this.countDown);
+    btn_check.visible = next.visible = false;
+    const showPrice = (): void => this.showOne(`${onelookCost}`, this.canPay(onelookCost), `item_${ItemMgr.ITEM_DIAMOND}`);
+    if (this.hasFreeDraw && isH5Platform) return this.showOne('免费1/1', true);
+    if (!this.hasFreeDraw || !havaShareApi) {
+      btn_check.selected = false;
+      showPrice();
+      next.visible = havaShareApi;
+      if (havaShareApi) this.waitForMidnight();
+      return;
+    }
+    btn_check.visible = true;
+    if (!btn_check.selected) return showPrice();
+    const shares = player!.getIsFuFei() && passExamine;
+    this.showOne(L.GetLang(741), true);
+    view.lb_friee.text = L.GetLang(shares ? 742 : 740);
+    if (!shares) return;
+    view.img_zsone.visible = true;
+    view.img_zsone.skin = `${Path.ui}xingtanzhongxin/tu_fenxiang.png`;
+    view.label_oneLookCost.x = SHARED;
+  }
+
+  private showOne(text: string, good: boolean, icon?: string): void {
+    const { label_oneLookCost: price, img_zsone, lb_friee } = this.view;
+    price.text = text;
+    price.color = colour(good);
+    price.x = icon ? this.besideIcon : BARE;
+    lb_friee.text = '';
+    img_zsone.visible = !!icon;
+    if (icon) img_zsone.skin = `${Path.icon}${icon}.png`;
+  }
+
+  private canPay(diamonds: number): boolean {
+    return this.app.player!.GetDiamond() >= diamonds;
+  }
+
+  private waitForMidnight(): void {
+    const now = this.app.sync.serverTimeBys;
+    this.remainTime = Sync.getDayZeroTime(now) + DAY - now + 2;
+    this.countDown();
+    this.scope.every(1000, this.countDown);
+  }
+
+  private readonly countDown = (): void => {
+    this.remainTime--;
+    this.view.label_nextFreeTime.text = Sync.getTimeShortStr2(this.remainTime) + L.GetLang(484);
+    if (this.remainTime <= 0) this.showFree();
+  };
+}
+
+const colour = (good: boolean): string => (good ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED);

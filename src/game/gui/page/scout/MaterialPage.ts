@@ -1,0 +1,65 @@
+import { SceneView } from '../../../../engine';
+import type { MingXing_hqtjUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { createView } from '../../base/createView';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { softEdges } from '../../component/softEdges';
+import { stretchList } from '../star/stretchList';
+import { materialWays } from './materialWays';
+
+/** Where the list begins, how high it is on the lowest screen, and height of a row. */
+const TOP = 100;
+const HEIGHT = 1060;
+const ROW = 121;
+
+/** Tells where a material comes from, and leads there. */
+export abstract class MaterialPage<Data> extends Page<MingXing_hqtjUI> {
+  /** What it is about; whoever opens the page sets it. */
+  data!: Data;
+  protected readonly listCells: SceneView[] = [];
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('mingxingxinxi')];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    this.addChild(this.createView('MingXing_hqtjUI'));
+  }
+
+  override layout(): void {
+    super.layout();
+    const { view, _app: app } = this;
+    view.box_list.y = TOP - app.top_offsetY;
+    stretchList(view.panel_list, HEIGHT + app.top_offsetY + app.bottom_offsetY);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.fill();
+    softEdges(this.scope, this.view.panel_list);
+  }
+
+  /** Adds the rows. */
+  protected abstract fill(): void;
+
+  /** Puts a row below the others. */
+  protected add<Cell extends SceneView>(cell: Cell): Cell {
+    cell.y = ROW * this.listCells.length;
+    this.listCells.push(cell);
+    return this.view.panel_list.addChild(cell);
+  }
+
+  /** Adds a way to materials by its number. Pages that lie over where it leads close after it. */
+  protected addWay(kind: number, over: readonly number[], describes = true): void {
+    const { title, text, icon, go } = materialWays[kind];
+    const cell = this.add(createView('activity.MingXingT_HQTJUI'));
+    cell.txt_title.text = L.GetLang(title);
+    if (describes) cell.txt_desc.text = L.GetLang(text);
+    cell.img_icon.skin = icon;
+    this.scope.click(cell.btn_go, () => {
+      if (go(this._app)) for (const page of over) this._app.uiRoot.general.close(page);
+    });
+  }
+}

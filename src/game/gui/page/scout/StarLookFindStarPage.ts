@@ -1,0 +1,199 @@
+import { Tween } from '../../../../engine';
+import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import type { T_QYMXUI } from '../../../../ui';
+import { guideSteps } from '../../../data/guideSteps';
+import { Template, type Row } from '../../../data/Template';
+import { EffectMgr } from '../../../managers/EffectMgr';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { StarRoster } from '../../../managers/StarRoster';
+import { Path } from '../../../PathConst';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { AnimationFrame } from '../../component/AnimationFrame';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
+
+const { GUID_TYPE_SIGN_STAR, GUID_TYPE_NEW_27 } = guideSteps;
+const { OPRATE_SHARE, OPRATE_SHARE_SUCCESS } = Operation_Fields;
+
+/** A star of the player's already, who brings contracts instead; 0 is somebody new. */
+const KNOWN = 1;
+/** From this grade on they stand on gold. */
+const GOLDEN = 5;
+const GOLD = 'qianyuemingxing/tu_di1_2.png';
+
+/** Milliseconds of the spinning card, and until parts of it show. */
+const SPIN = 500;
+const [TYPES, GRADE, WORDS, CLOSABLE] = [400, 500, 600, 750];
+/** Milliseconds by which the way out waits when there is something to share. */
+const TEMPTATION = 2000;
+
+/** The row of grade marks: where it begins when there are none, and its middle. */
+const ROW = { x: 175, width: 267, mark: 45 };
+/** Feet of the star in their place. */
+const FEET = [103, 260] as const;
+
+const SHARE_SUBTYPE_GET_STAR = 10;
+const SHARE_BUTTON = 1059;
+const DIAMONDS_FLY = { from: { x: 360, y: 640 }, to: { x: 448, y: 54 } };
+const SHARED = 223;
+
+/** A star steps into the light: newly signed, or with contracts when the player has them already. */
+export class StarLookFindStarPage extends Page<T_QYMXUI> {
+  private id = 0;
+  private _type = 0;
+  /** Cards of a draw wait behind this page. */
+  private _isinStar = true;
+  private _temp: Row<'tb_star'> | null = null;
+  private _ishoiwshar = false;
+  private readonly fireworks = new LiHuaEffect();
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing'), `${Path.ui}xingtanzhongxin/dome.jpg`];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    const view = this.addChild(this.createView('T_QYMXUI'));
+    view.box_ChangeName.visible = view.box_ToDiamond.visible = false;
+    view.txt_name.text = ' ';
+    view.btn_close1.hitArea = { contains: () => true };
+    view.addChild(this.fireworks);
+  }
+
+  /** Shows a star, by their id, as newly signed (0) or known (1). */
+  setData(id: number, type: number, backToDraw = true): void {
+    Object.assign(this, { id, _type: type, _isinStar: backToDraw });
+    this._temp = Template.getStarTempById(id);
+    if (!this._temp) return;
+    if (this._temp.stars >= GOLDEN) this.view.img_bg.skin = Path.ui + GOLD;
+    this.view.txt_name.text = this._temp.name;
+  }
+
+  override layout(): void {
+    super.layout();
+    this.view.btn_share.y = SHARE_BUTTON + this._app.bottom_offsetY;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, scope, _app: app } = this;
+    this._ishoiwshar = this.canShare;
+    this.comeIn();
+    this.updataInfo();
+    scope.click(view.btn_changeName, () => this.changeName());
+    scope.tap(view.btn_close1, () => this.onTap());
+    scope.tap(view.box_tip, () => this.onTap());
+    scope.tap(view.btn_share, () => this.onShare());
+    scope.message(SMSG_OPERATION_FAILED, ({ type, reason }) => {
+      if (type === OPRATE_SHARE && reason === OPRATE_SHARE_SUCCESS) this.thank();
+    });
+    scope.on(app.starMgr, StarRoster.CHANGED, () => (view.txt_name.text = app.starMgr.getStarBYIndex(this.id - 1)?.starName ?? ''));
+    scope.add(() => this.goOn());
+  }
+
+  private get canShare(): boolean {
+    const { passExamine, isDebug, guideMgr, havaShareApi } = this._app;
+    return this._type !== KNOWN && (passExamine || isDebug) && guideMgr.yindao_id !== GUID_TYPE_SIGN_STAR && havaShareApi;
+  }
+
+  // ---- The card ---------------------------------------------------------------------------------------------------------
+
+  /** Parts of the card that follow it, in their order. */
+  private get parts() {
+    const { box_0, box_1, image_country, box_star, box_sign } = this.view;
+    return [box_0, box_1, image_country, box_star, box_sign];
+  }
+
+  private comeIn(): void {
+    const { view, scope } = this;
+    const { box_all, btn_share, btn_close1, box_tip, box_0, box_1, image_country, box_star, box_sign } = view;
+    for (const part of [...this.parts, btn_close1, btn_share]) part.visible = false;
+    box_all.setScale(0);
+    scope.tween(box_all, { scaleX: 1, scaleY: 1, angle: 360 }, SPIN, { ease: 'sineOut' });
+    scope.after(TYPES, () => (box_0.visible = box_1.visible = image_country.visible = true));
+    scope.after(GRADE, () => (box_star.visible = true));
+    scope.after(WORDS, () => {
+      box_sign.visible = true;
+      box_tip.visible = false;
+    });
+    scope.after(CLOSABLE, () => this.offer());
+  }
+
+  /** Offers to share the news, and a way out. */
+  private offer(): void {
+    const { btn_share, btn_close1 } = this.view;
+    const { _ishoiwshar: shares } = this;
+    btn_share.visible = shares;
+    if (!shares) btn_close1.visible = true;
+    else this.scope.after(TEMPTATION, () => (btn_close1.visible = true));
+    if (!shares) return;
+    const glow = btn_share.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_SHARE, true), { x: btn_share.width / 2, y: btn_share.height / 2, blendMode: 'add' }));
+    glow.play(true);
+  }
+
+  private updataInfo(): void {
+    const { view, _temp: row, _app: app } = this;
+    if (!row) return;
+    const { starMgr } = app;
+    const [country, age, acting] = row.base;
+    view.image_country.skin = `${Path.ui}tongyong/tu_guoqi${country}.png`;
+    view.txt_type0.text = starMgr.getActingSkill(acting);
+    view.txt_type1.text = starMgr.getAge(age);
+    [view.star0, view.star1, view.star2, view.star3, view.star4, view.star5].forEach((mark, place) => Object.assign(mark, { visible: place < row.stars, skin: starMgr.getSkinBystarNum(row.stars) }));
+    view.box_star.x = ROW.x + (ROW.width - ROW.mark * row.stars) / 2;
+    view.image_ava.addChild(new AvatarUIShow(app)).loadSkeleton(row.id, ...FEET, { action: AvatarUIShow.POSE });
+    const isKnown = this._type === KNOWN;
+    view.box_ToDiamond.visible = isKnown;
+    view.box_ChangeName.visible = !isKnown;
+    if (!isKnown) return;
+    view.label_NumDiiamond.text = `${row.cost / 2}`;
+    view.img_icon.skin = `${Path.icon}${Template.getItemTempById(row.article)?.icon}.png`;
+  }
+
+  // ---- Taps -------------------------------------------------------------------------------------------------------------
+
+  /** Shows the whole card to somebody who can't wait, else closes. */
+  private onTap(): void {
+    const { view, scope, _app: app } = this;
+    if (!view.box_tip.visible || app.guideMgr.yindao_id === GUID_TYPE_SIGN_STAR) return this.close();
+    scope.clock.clear(scope);
+    Tween.stop(view.box_all);
+    view.box_tip.visible = false;
+    Object.assign(view.box_all, { scaleX: 1, scaleY: 1, angle: 0 });
+    for (const part of this.parts) part.visible = true;
+    this.offer();
+  }
+
+  private changeName(): void {
+    const { starMgr, uiRoot } = this._app;
+    uiRoot.general.open(PageDef.STAR_CHANGE_NAME, (page) => page.setData(starMgr.getStarBYIndex(this.id - 1)!));
+  }
+
+  private onShare(): void {
+    this.view.btn_share.visible = false;
+    this._app.network.call_share_award(SHARE_SUBTYPE_GET_STAR);
+  }
+
+  private thank(): void {
+    const { top, topUnder } = this._app.uiRoot;
+    top.moneyCommonEffect([ItemMgr.ITEM_DIAMOND, 1], CommonShowEff.TYPE_GET_MONEY, DIAMONDS_FLY.from, DIAMONDS_FLY.to);
+    topUnder.showTipById(SHARED);
+    this.fireworks.Play(false);
+  }
+
+  /** What comes after this page: the next card, or a word of the tutorial. */
+  private goOn(): void {
+    const { uiRoot, guideMgr } = this._app;
+    const { general } = uiRoot;
+    if (this._isinStar && general.isOpened(PageDef.STAR_LOOK_RESULT)) {
+      const cards = general.open(PageDef.STAR_LOOK_RESULT);
+      cards?.cardShowTimeResert();
+      cards?.GoCardAim();
+    }
+    if (guideMgr.yindao_id === GUID_TYPE_NEW_27) guideMgr.updataTalkModel(GUID_TYPE_NEW_27);
+  }
+}

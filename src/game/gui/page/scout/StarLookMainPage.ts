@@ -1,0 +1,290 @@
+import type { Scope } from '../../../../base/Scope';
+import { Tween, type Node } from '../../../../engine';
+import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import type { XingTanUI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { guideSteps } from '../../../data/guideSteps';
+import { RefTemplet } from '../../../data/RefTemplet';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { ITEM_TYPE_STAR } from '../../../object/ItemField';
+import { PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import { atlas, Page, type PageOpener } from '../../base/Page';
+import { appear } from '../../component/appear';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { TweenBtnEff } from '../../component/TweenBtnEff';
+import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { CommonUsePage } from '../common/CommonUsePage';
+import { DrawPrices, TEN_TICKET, TICKET } from './DrawPrices';
+import { PrizeReel } from './PrizeReel';
+import { SpotlightShow } from './SpotlightShow';
+
+const { GUID_TYPE_26, GUID_TYPE_NEW_28 } = guideSteps;
+const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = Operation_Fields;
+
+/** Requests: one draw, ten draws; and the kind of reward that a free draw is. */
+const ONE = 0;
+const TEN = 1;
+const FREE_DRAW = 3;
+/** Tip: the roster is full. */
+const FULL = 46;
+/** So many draws without a star of five marks make one sure. */
+const PATIENCE = 80;
+const [SURE_IN, SURE_NOW, GREAT_STAR] = [939, 940, 941];
+const ORANGE = '#ff8501';
+
+/** Stars of the day who are shown. */
+const HOT_STARS = 4;
+/** How large they stand behind the glass, in the size that their places have there. */
+const FIGURE = 1.4;
+/** Who works at the telescope. */
+const SCOUT = 'zhuli';
+
+/** Where the buttons rest, how far they leave during a show, and in how many milliseconds. */
+const BUTTONS = 1010;
+const AWAY = 400;
+const SLIDE = 200;
+/** Milliseconds after a tap in which no second draw is taken. */
+const PAUSE = 300;
+const HINT = 2000;
+
+/** The scouting centre: scouts look for stars, for tickets, for diamonds, and once a day for nothing. */
+export class StarLookMainPage extends Page<XingTanUI> {
+  private prices!: DrawPrices;
+  private show!: SpotlightShow;
+  /** What the last draw brought, as pairs of item and count. */
+  private rewardData: number[] = [];
+  /** Cards of the stars of the day, at most four. */
+  private _hotstarPosInItem: number[] = [];
+  /** Where the buttons and the bar below them rest. */
+  private BoxBtnY = 0;
+  private boxBottomY = 0;
+  private isAway = false;
+  private skipY = NaN;
+  /** Holds the figures of the stars of the last draw. */
+  private figures: Scope | undefined;
+
+  constructor(...opener: PageOpener) {
+    super(...opener);
+    this._asset = [atlas('xingtanzhongxin'), `${Path.ui}xingtanzhongxin/dome.jpg`];
+    this._isTweenOpen = false;
+  }
+
+  override init(): void {
+    const view = this.addChild(this.createView('XingTanUI'));
+    this.prices = new DrawPrices(this._app, this.scope, view);
+    this.show = new SpotlightShow(this.scope, view);
+  }
+
+  override layout(): void {
+    super.layout();
+    const { view, _app: app } = this;
+    if (Number.isNaN(this.skipY)) this.skipY = view.btn_skipAni.y;
+    view.btn_skipAni.y = this.skipY + app.bottom_offsetY;
+    this.BoxBtnY = BUTTONS + app.bottom_offsetY;
+    this.boxBottomY = view.box_bottom.y;
+    Tween.stop(view.box_btn);
+    view.box_btn.y = this.BoxBtnY + (this.isAway ? AWAY : 0);
+    if (this.isAway) view.box_bottom.y += AWAY;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, scope, _app: app, prices } = this;
+    const { player, itemMgr, passExamine, directorMgr, uiRoot, guideMgr } = app;
+    this.showHotStars();
+    this.enter();
+    new PrizeReel(scope, view, Template.getConfigTempById(1).show_star);
+    view.image_scout.addChild(new AvatarUIShow(app)).loadSkeleton(0, view.image_scout.width / 2, view.image_scout.height, { figure: SCOUT, scale: 0.54, poses: false });
+    view.box_ad_tip.visible = false;
+    view.box_cz.visible = passExamine;
+    view.add_mj.visible = directorMgr.isBuyDollar() && passExamine;
+
+    scope.click(view.btn_oneLook, () => this.drawOnce());
+    scope.click(view.btn_tenLook, () => this.drawTen());
+    scope.tap(view.btn_check, () => {
+      if (view.btn_check.selected) view.box_ad_tip.visible = false;
+      prices.showFree();
+    });
+    scope.tap(view.btn_skipAni, () => this.show.skip());
+    scope.click(view.btn_yulan, () => uiRoot.general.open(PageDef.STAR_LOOK_STAR_SEE));
+    scope.click(view.box_addmj, () => void (view.add_mj.visible && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
+    scope.click(view.box_cz, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
+
+    scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
+      if (type === OPRATE_STAR && reason === OPRATE_STAR_ZHAOMU_SUCCESS) this.play(JSON.parse(data) as number[]);
+    });
+    const showDollars = (): void => void (view.txt_dollar.text = EnumToString.sampleNum(player!.GetDollar()));
+    const showDiamonds = (): void => {
+      view.txt_diamond.text = EnumToString.sampleNum(player!.GetDiamond());
+      prices.refresh();
+    };
+    scope.slot(player, PLAYERDATA_INT_DOLLAR, showDollars);
+    scope.slot(player, PLAYERDATA_INT_DIAMOND, showDiamonds);
+    scope.slot(player, PLAYERDATA_INT_BYTE15, () => this.showPatience());
+    scope.on(itemMgr, ItemMgr.CHANGED, () => prices.refresh());
+    showDollars();
+    showDiamonds();
+    this.showPatience();
+    // Whoever leaves has seen what the tutorial wanted to show here.
+    scope.add(() => void (guideMgr.yindao_id <= GUID_TYPE_NEW_28 && guideMgr.addYinDao(GUID_TYPE_NEW_28)));
+  }
+
+  override showGuideEffect(step: number): void {
+    if (step === GUID_TYPE_26) this._app.guideMgr.openLockMask(this.view.btn_oneLook);
+    else if (step === GUID_TYPE_NEW_28) this.addGuideEffect(this.view.btn_close);
+  }
+
+  // ---- What shows -------------------------------------------------------------------------------------------------------
+
+  private showHotStars(): void {
+    const { view, _app: app } = this;
+    const pool = Template.getHot_starTempById(app.globalMgr.globalObj.GetHotStarProId());
+    this._hotstarPosInItem = pool?.round.slice(0, HOT_STARS) ?? [];
+    const glass = [view.img_high_1, view.img_high_2, view.img_high_3];
+    const portraits = [view.img_star_2, view.img_star_3, view.img_star_4, view.img_star_5];
+    const photos = [view.img_starbk2, view.img_starbk3, view.img_starbk4];
+    this._hotstarPosInItem.forEach((item, place) => {
+      const star = Template.getItemTempById(item)?.pos ?? 0;
+      const picture = `${Path.icon}star_${star}.png`;
+      for (const portrait of [portraits[place], photos[place]]) if (portrait) portrait.skin = picture;
+      const behind = glass[place];
+      behind?.addChild(new AvatarUIShow(app)).loadSkeleton(star, behind.width / 2, behind.height, { scale: FIGURE, poses: false });
+    });
+  }
+
+  private showPatience(): void {
+    const waited = this._app.player!.GetNotFiveStarCount();
+    const left = waited === PATIENCE ? L.GetLang(SURE_NOW) : L.GetLang(SURE_IN, PATIENCE - waited);
+    this.view.lb_TimesTips.text = left + HtmlFormat.addHtmlColor(L.GetLang(GREAT_STAR), ORANGE);
+  }
+
+  /** Everything comes in, part by part; then the buttons take taps. */
+  private enter(): void {
+    const { view, scope } = this;
+    const { box_one, box_ten, box_times, img_title, btn_oneLook, btn_tenLook } = view;
+    [view.img_high_1, view.img_high_2, view.img_high_3].forEach((star, place) => {
+      const { scaleX, scaleY } = star;
+      star.setScale(0);
+      scope.tween(star, { scaleX, scaleY }, SLIDE, { delay: 300 + 100 * place });
+    });
+    const comeIn = (part: Node, from: { x?: number; y?: number }, delay: number, end?: () => void): void => {
+      part.visible = false;
+      scope.after(delay, () => {
+        part.visible = true;
+        Tween.from(part, from, SLIDE, { scope, end });
+      });
+    };
+    comeIn(box_one, { y: 508 }, 600, () => this.hintAtVideo());
+    comeIn(box_times, { y: 520 }, 600);
+    comeIn(box_ten, { y: 509 }, 600);
+    comeIn(img_title, { x: img_title.x - 720 }, 700);
+    for (const portrait of [view.img_star_1, view.img_star_5]) appear(scope, portrait, { delay: 600, duration: SLIDE });
+    [view.box_zz2, view.box_zz3, view.box_zz4].forEach((frame, place) => appear(scope, frame, { delay: 1100 + 100 * place, duration: SLIDE }));
+    btn_oneLook.noInput = btn_tenLook.noInput = true;
+    scope.after(800, () => (btn_oneLook.noInput = btn_tenLook.noInput = false));
+  }
+
+  private hintAtVideo(): void {
+    const { player, havaShareApi } = this._app;
+    const { box_ad_tip } = this.view;
+    if (player!.getIsFuFei() || !this.prices.hasFreeDraw || this.prices._onequan || !havaShareApi) return;
+    box_ad_tip.visible = true;
+    TweenBtnEff.openBox(box_ad_tip);
+    this.scope.after(HINT, () => (box_ad_tip.visible = false));
+  }
+
+  // ---- Draws ------------------------------------------------------------------------------------------------------------
+
+  private hasRoom(): boolean {
+    const { starMgr, player, uiRoot } = this._app;
+    if (starMgr.starList.length < player!.GetStarGrid()) return true;
+    uiRoot.topUnder.showTipById(FULL);
+    return false;
+  }
+
+  private drawOnce(): void {
+    const { prices, view, _app: app } = this;
+    const { guideMgr, network, isH5Platform } = app;
+    if (!this.hasRoom()) return;
+    const buttons = [view.btn_oneLook, view.btn_tenLook];
+    for (const button of buttons) button.noInput = true;
+    this.scope.after(PAUSE, () => buttons.forEach((button) => (button.noInput = this.isAway)));
+    // The tutorial's draw is its own, also while there are free ones.
+    const isLesson = guideMgr.yindao_id === GUID_TYPE_26;
+    if (isLesson) {
+      this.clearGuideEffect();
+      guideMgr.addYinDao();
+    }
+    if (isLesson || prices._onequan) this.pay(TICKET, 1, ONE);
+    else if (prices.hasFreeDraw && (isH5Platform || (view.btn_check.visible && view.btn_check.selected))) network.call_ad_award(FREE_DRAW, 0, 0);
+    else this.payDiamonds(prices.onelookCost, ONE);
+  }
+
+  private drawTen(): void {
+    const { prices } = this;
+    if (!this.hasRoom()) return;
+    if (prices._tenquan) this.pay(TEN_TICKET, 1, TEN);
+    else this.payDiamonds(prices.tenLookCost, TEN);
+  }
+
+  private payDiamonds(cost: number, draw: number): void {
+    const { player, uiRoot } = this._app;
+    if (player!.GetDiamond() < cost) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    else this.pay(ItemMgr.ITEM_DIAMOND, cost, draw);
+  }
+
+  private pay(item: number, count: number, draw: number): void {
+    const { uiRoot, network } = this._app;
+    uiRoot.top.moneyCommonEffect([item, count], CommonShowEff.TYPE_USE_MONEY, draw === ONE ? this.view.btn_oneLook : this.view.btn_tenLook);
+    network.call_zhaomu_star(draw);
+  }
+
+  // ---- The show ---------------------------------------------------------------------------------------------------------
+
+  private play(found: number[]): void {
+    this.rewardData = found;
+    this.fetchFigures(found);
+    this.leaveRoom(true);
+    this.view.btn_skipAni.visible = true;
+    this.show.play(found, this._hotstarPosInItem, () => this.showResult());
+  }
+
+  /** While the lights search, the stars who were found get ready. */
+  private fetchFigures(found: readonly number[]): void {
+    this.figures?.end();
+    const scope = (this.figures = this.scope.part());
+    for (const id of found.filter((_, index) => index % 2 === 0)) {
+      const item = Template.getItemTempById(id);
+      const star = item?.type === ITEM_TYPE_STAR && Template.getStarTempById(item.pos);
+      const file = star && RefTemplet.Get(`${Path.scene_sk_ani}${star.figure}.sk`);
+      if (!file) continue;
+      file.retain();
+      scope.add(() => file.release());
+    }
+  }
+
+  /** Takes the buttons away for the show, or brings them back. */
+  private leaveRoom(away: boolean): void {
+    const { view, scope } = this;
+    const { btn_oneLook, btn_tenLook, btn_close, box_btn, box_bottom } = view;
+    const distance = away ? AWAY : 0;
+    this.isAway = away;
+    btn_oneLook.noInput = btn_tenLook.noInput = btn_close.noInput = away;
+    for (const [box, rest] of [[box_btn, this.BoxBtnY], [box_bottom, this.boxBottomY]] as const) {
+      Tween.stop(box);
+      scope.tween(box, { y: rest + distance }, SLIDE);
+    }
+  }
+
+  private showResult(): void {
+    const { view, rewardData, _app: app } = this;
+    view.btn_skipAni.visible = false;
+    app.uiRoot.general.open(PageDef.STAR_LOOK_RESULT, (page) => page.setData(rewardData), () => void (this.isOpened && this.leaveRoom(false)), view);
+  }
+}
