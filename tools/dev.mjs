@@ -1,6 +1,6 @@
 // npm run dev: the game with everything reloading on change: page, content and server.
 import { spawn } from 'node:child_process';
-import { buildContent, installPackages, root } from './setup.mjs';
+import { buildContent, endWithNpm, installPackages, root } from './setup.mjs';
 
 installPackages();
 buildContent();
@@ -10,6 +10,10 @@ const children = [
   script('node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'server/main.ts'),
   script('node_modules/vite/bin/vite.js', '--clearScreen', 'false'),
 ];
-const end = () => children.forEach((child) => child.kill());
+const end = () => {
+  for (const child of children) child.kill();
+  process.exit();
+};
+endWithNpm(end);
 process.on('SIGINT', end).on('SIGTERM', end);
 children[2].on('exit', end);

@@ -28,6 +28,12 @@ export const runScript = (file, args = [], env = {}) => run(process.execPath, ['
 /** Runs a program that came with a package. */
 export const runPackage = (file, args = [], env = {}) => run(process.execPath, [join('node_modules', file), ...args], env);
 
+/** npm does not pass on that it is ended, and nobody would find the servers that it leaves behind. */
+export function endWithNpm(end) {
+  const parent = process.ppid;
+  if (process.env.npm_command) setInterval(() => process.ppid !== parent && end(), 500);
+}
+
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) stop(`Velmora needs Node 20.19 or later; this is ${process.versions.node}.`);
