@@ -145,7 +145,7 @@ const result: Scenes[string] = {
     picture({ skin: skin('podium'), x: 30, y: 1030, width: 660, height: 140, noInput: true }),
     show('ui/emoji/telescope_240.png', { x: 500, y: 966, scaleX: -1 }),
     figure({ name: 'image_scout', x: 216, y: 1094, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
-    speech({ x: 330, y: 790, tail: 44, width: 366, height: 76 }, ink({ text: '看看星探带回了什么！', width: 366, height: 72, align: 'center', valign: 'middle', fontSize: 30 })),
+    speech({ x: 366, y: 790, tail: 44, width: 360, height: 76 }, ink({ text: '看看星探带回了什么！', width: 360, height: 72, align: 'center', valign: 'middle', fontSize: 30 })),
   ],
   animations: { turn: turning },
 };
