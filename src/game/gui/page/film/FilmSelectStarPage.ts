@@ -18,7 +18,7 @@ import { CastSummary } from './CastSummary';
 import { guideCast, type CastScreen } from './castGuide';
 import { keepFilmBar } from './filmBar';
 import { FilmAttrAdd } from './FilmAttrAdd';
-import type { PosInfo } from './SelectRender';
+import type { PosInfo, SelectRender } from './SelectRender';
 
 const { GUID_TYPE_16 } = guideSteps;
 
@@ -256,6 +256,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
   }
 
   cell(index: number): Node | null {
-    return this.view.list.cell(index);
+    // The button that takes a star: a light around the whole row would cover half of the screen.
+    return (this.view.list.cell(index) as SelectRender | null)?.box_pick ?? null;
   }
 }
