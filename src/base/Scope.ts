@@ -1,4 +1,5 @@
 import type { Clock } from './Clock';
+import { report } from './report';
 
 /** Anything that can be listened to: an event dispatcher, a node on the stage. */
 export interface Source {
@@ -71,6 +72,13 @@ export class Scope {
   end(): void {
     this.open = false;
     this.clock.clear(this);
-    for (const undo of [...this.undo].reverse()) undo();
+    for (const undo of [...this.undo].reverse()) {
+      try {
+        undo();
+      } catch (error) {
+        // One that fails must not leave the others behind.
+        report(error);
+      }
+    }
   }
 }

@@ -1,3 +1,4 @@
+import { report } from '../../../base/report';
 import type { GameApp } from '../../../GameApp';
 import { Drawing, SceneView, type FigurePlace, type Node } from '../../../engine';
 import type { AtlasName, PageTypes } from '../../../ui/names';
@@ -201,7 +202,7 @@ export class Page<View extends Node = SceneView> extends Container {
       this.settle();
     } catch (error) {
       // Half a page with a dark screen behind it would leave the player no way on.
-      (globalThis.reportError ?? console.error)(error);
+      report(error);
       this.closeNext = true;
     }
     this.opening = false;
