@@ -80,3 +80,12 @@ test('urgent files go first, five at once', async () => {
   await settle();
   expect(asked[5]).toBe('c/7.bin');
 });
+
+test('pictures of a host that does not answer keep nothing waiting', async () => {
+  const answer = fetch;
+  vi.stubGlobal('fetch', (url: string) => (url.includes('silent') ? new Promise(() => {}) : answer(url)));
+  for (let index = 0; index < 9; index++) new Picture(`https://silent.test/${index}.png`);
+  const picture = new Picture('ui/hud/b.jpg');
+  await settle();
+  expect(picture.width).toBe(20);
+});

@@ -32,7 +32,7 @@ const kinds: Record<string, LoadKind> = { json: 'json', part: 'json', sk: 'json'
 
 /** Fetches files, a few at a time, and keeps what it fetched until it is told to let go. A file that can't be had gives null and one line in the log. */
 export class Loader implements PictureSource {
-  /** Loads that run at once. */
+  /** Loads of the game's own files that run at once. */
   static readonly AT_ONCE = 5;
   /** Further tries of a load that failed, and the pause before each. */
   static readonly RETRIES = 3;
@@ -125,8 +125,12 @@ export class Loader implements PictureSource {
       kind ??= kinds[/\.(\w+)(\?|$)/.exec(address)?.[1] ?? ''] ?? 'binary';
       job = { address, url, kind, priority, listeners: [], done, finish, stop: new AbortController() };
       this.jobs.set(url, job);
-      this.waiting.push(job);
-      this.next();
+      // A host elsewhere that does not answer must not keep the game's own files waiting.
+      if (isOutside(address)) void this.carryOut(job);
+      else {
+        this.waiting.push(job);
+        this.next();
+      }
     }
     if (progress) job.listeners.push(progress);
     return job.done;
@@ -138,13 +142,17 @@ export class Loader implements PictureSource {
       const urgent = this.waiting.reduce((first, job) => (job.priority < first.priority ? job : first));
       this.waiting.splice(this.waiting.indexOf(urgent), 1);
       this.running++;
-      void this.run(urgent).then((result) => {
+      void this.carryOut(urgent).then(() => {
         this.running--;
-        this.jobs.delete(urgent.url);
-        urgent.finish(result);
         this.next();
       });
     }
+  }
+
+  private async carryOut(job: Job): Promise<void> {
+    const result = await this.run(job);
+    this.jobs.delete(job.url);
+    job.finish(result);
   }
 
   private async run(job: Job): Promise<unknown> {
