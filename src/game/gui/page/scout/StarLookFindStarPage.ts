@@ -91,7 +91,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     scope.message(SMSG_OPERATION_FAILED, ({ type, reason }) => {
       if (type === OPRATE_SHARE && reason === OPRATE_SHARE_SUCCESS) this.thank();
     });
-    scope.on(app.starMgr, StarRoster.CHANGED, () => (view.txt_name.text = app.starMgr.getStarBYIndex(this.id - 1)?.starName ?? ''));
+    scope.on(app.starMgr, StarRoster.CHANGED, () => (view.txt_name.text = app.starMgr.getStarBYIndex(this.id - 1)?.starName || view.txt_name.text));
     scope.add(() => this.goOn());
   }
 
@@ -149,6 +149,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     const isKnown = this._type === KNOWN;
     view.box_ToDiamond.visible = isKnown;
     view.box_ChangeName.visible = !isKnown;
+    view.btn_changeName.visible = app.passExamine;
     if (!isKnown) return;
     view.label_NumDiiamond.text = `${row.cost / 2}`;
     view.img_icon.skin = `${Path.icon}${Template.getItemTempById(row.article)?.icon}.png`;
