@@ -51,19 +51,29 @@ export function raw(number: number): Kind<ByteArray> {
   return number as Kind<ByteArray>;
 }
 
-/** Makes plain code for a layout, which is several times as fast as a loop over its fields. Nothing but the table of messages gets in. */
+/**
+ * Makes plain code for a layout, which is several times as fast as a loop over its fields. Nothing but the table of messages gets in.
+ * Each part is made when it is first called: all of them would hold up the start, and most are never needed.
+ */
 function compile(number: number, layout = ''): Codec {
   const fields = layout.split(' ').filter(Boolean).map((field) => {
     const [name, type] = field.split(':');
     return { name, ...TYPES[type] };
   });
   const names = fields.map(({ name }) => name);
-  const code = (parameters: string[], line: (field: (typeof fields)[number]) => string, first = '') => new Function(...parameters, [first, ...fields.map(line)].join('\n'));
-  return {
-    fields: names,
-    Record: code([], ({ name, empty }) => `this.${name} = ${empty};`) as unknown as Codec['Record'],
-    read: code(['record', 'stream'], ({ name, method }) => `record.${name} = stream.read${method}();`) as Codec['read'],
-    write: code(['stream', 'record'], ({ name, method }) => `stream.write${method}(record.${name});`, `stream.writeUint16(${number});`) as Codec['write'],
-    writeFields: code(['stream', ...names], ({ name, method }) => `stream.write${method}(${name});`, `stream.writeUint16(${number});`) as Codec['writeFields'],
+  type Made = ((...values: unknown[]) => void) & (new () => object);
+  const codec: { [part: string]: Made | string[] } = { fields: names };
+  const part = (name: string, parameters: string[], line: (field: (typeof fields)[number]) => string, first = '') => {
+    const make = function (...values: unknown[]) {
+      if (codec[name] === make) codec[name] = new Function(...parameters, [first, ...fields.map(line)].join('\n')) as Made;
+      const made = codec[name] as Made;
+      return new.target ? new made() : made(...values);
+    } as Made;
+    codec[name] = make;
   };
+  part('Record', [], ({ name, empty }) => `this.${name} = ${empty};`);
+  part('read', ['record', 'stream'], ({ name, method }) => `record.${name} = stream.read${method}();`);
+  part('write', ['stream', 'record'], ({ name, method }) => `stream.write${method}(record.${name});`, `stream.writeUint16(${number});`);
+  part('writeFields', ['stream', ...names], ({ name, method }) => `stream.write${method}(${name});`, `stream.writeUint16(${number});`);
+  return codec as unknown as Codec;
 }
