@@ -114,13 +114,13 @@ it('takes back what could not be kept, and keeps what comes after it', () => {
       world.note('rules', { day: 0 }).day++;
       world.object('mail', 'new').SetStr(0, `${diamonds}`);
     });
-  change(99);
+  expect(change(99)).toBe(false);
   world.clock.advance(100);
   expect([client.updates, client.diamonds, player.data.GetDiamond()]).toEqual([1, before, before]);
   expect(error).toHaveBeenCalledOnce();
   error.mockRestore();
   full.mockRestore();
-  change(7);
+  expect(change(7)).toBe(true);
   world.clock.advance(100);
   const again = start({ storage });
   expect([client.diamonds, enter(again, key).diamonds, again.object('mail', 'new').GetStr(0)]).toEqual([7, 7, '7']);

@@ -112,15 +112,15 @@ export class World {
 
   /**
    * Does something that changes the world, as a whole or not at all: if it throws, or can't be kept, nothing of it stays. What has
-   * changed is kept first; then every client gets one update with the changes that it can see, and then its answers.
+   * changed is kept first; then every client gets one update with the changes that it can see, and then its answers. Says whether it was done.
    */
-  act(run: () => void, session?: Session): void {
+  act(run: () => void, session?: Session): boolean {
     if (this.acting) {
       run();
-      return;
+      return true;
     }
     this.acting = true;
-    let changes: ReadonlyMap<RecordedObject, Uint8Array> = new Map();
+    let changes: ReadonlyMap<RecordedObject, Uint8Array> | undefined;
     try {
       run();
       changes = this.keep();
@@ -131,8 +131,9 @@ export class World {
     } finally {
       this.acting = false;
     }
-    for (const session of this.sessions) session.deliver(changes);
+    for (const session of this.sessions) session.deliver(changes ?? new Map());
     this.tidy();
+    return !!changes;
   }
 
   private takeBack(): void {

@@ -45,6 +45,6 @@ export function adapt(world: World, path: string, body: string, place: Place): o
   const step = path.slice(path.lastIndexOf('/') + 1);
   if (!Object.hasOwn(steps, step)) return undefined;
   let reply: object = refused;
-  world.act(() => (reply = steps[step](world, new URLSearchParams(body), place)));
-  return reply;
+  const done = world.act(() => void (reply = steps[step](world, new URLSearchParams(body), place)));
+  return done ? reply : refused;
 }
