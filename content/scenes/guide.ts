@@ -117,7 +117,7 @@ export const scenes: Scenes = {
       golden({ name: '_versus', text: 'VS', x: 360, y: 470, ...middle, width: 130, height: 100, fontSize: 72, align: 'center', valign: 'middle' }),
       ...won.papers.map((paper) => ({ ...paper, props: { ...paper.props, visible: false } })),
       picture({ name: '_crown', skin: 'ui/emoji/crown_160.png', x: 190, y: 268, ...middle, alpha: 0 }),
-      box({ name: 'box_fail', x: 190, y: 470, ...middle, width: 260, height: 90, angle: -8, visible: false }, picture({ name: '_lost', skin: skin('button_red'), x: 130, y: 45, ...middle, width: 260, height: 88 }, bright({ text: '惜 败', width: 260, height: 82, fontSize: 46, align: 'center', valign: 'middle' }))),
+      box({ name: 'box_fail', x: 190, y: 640, ...middle, width: 260, height: 90, angle: -8, visible: false }, picture({ name: '_lost', skin: skin('button_red'), x: 130, y: 45, ...middle, width: 260, height: 88 }, bright({ text: '惜 败', width: 260, height: 82, fontSize: 46, align: 'center', valign: 'middle' }))),
       box({ name: 'box_barrage', y: 160, width: 720, height: 110, noInput: true }),
       box(
         { name: 'box_ava', x: 72, y: 690, width: 576, height: 470 },

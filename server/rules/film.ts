@@ -4,6 +4,7 @@ import { blockPoints, filmTargets, reachesTargets, scriptFee, targetReward } fro
 import { addGains, mostTapped } from '../../src/game/data/filmShooting';
 import { scienceBonus } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
+import { duelTakings } from '../../src/game/data/tutorialDuel';
 import {
   FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START, MONEY_TYPE_DOLLAR, MONEY_TYPE_LINGGAN, MONEY_TYPE_MINGYU,
 } from '../../src/game/object/slots/playerdata';
@@ -193,7 +194,7 @@ export const film: Rules = {
     const famous = castEffects(production).reduce((sum, { expectation }) => sum + expectation, 0);
     const expectation = Math.min(MOST_EXPECTATION, data.GetCurExpectation() + famous + (success ? targetReward(script) : 0));
     data.SetCurExpectation(expectation);
-    const released = release(production, attributes, expectation);
+    const released = release(production, attributes, expectation, (takings) => duelTakings(data.GetNewYinDaoId(), takings));
     data.SetFilmResultInfo(JSON.stringify({ ...shot, ...released, total_attr: attributes } satisfies FilmResultInfo));
     data.SetJiFenVal(data.GetJiFenVal() + blockPoints(block, released.type));
     const learned = learnGenre(player, genre, 25 * (1 + released.type) + 5 * block);

@@ -112,8 +112,8 @@ function takings(row: Row<'tb_jiequ'>, score: number, type: number): number {
   return least + ((usual[type - 1] + above) / 2 - least) * part;
 }
 
-/** Shows the film to the world, with all its attributes and the expectation of the audience. */
-export function release(production: Production, attributes: readonly number[], expectation: number): Release {
+/** Shows the film to the world, with all its attributes and the expectation of the audience. Something else may have a say in what it takes. */
+export function release(production: Production, attributes: readonly number[], expectation: number, settle = (takings: number) => takings): Release {
   const { script, block } = production;
   const row = Template.getJiequTempById(block)!;
   const effects = castEffects(production);
@@ -124,7 +124,7 @@ export function release(production: Production, attributes: readonly number[], e
   const type = CLASSES.filter((least) => score >= least).length + 1;
   const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
   const bonus = look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + (score < 8 ? total(effects, 'weakTicket') : 0);
-  const total_box_office = Math.floor(takings(row, score, type) * Math.sqrt(film_quality_fee[script.stars - 1] / 100) * (1 + bonus / 100));
+  const total_box_office = settle(Math.floor(takings(row, score, type) * Math.sqrt(film_quality_fee[script.stars - 1] / 100) * (1 + bonus / 100)));
   const first_box_office = Math.floor((total_box_office / 10) * (1 + (row.add_premiere + total(effects, 'firstDay')) / 100));
   const things = drawThings(row, type, MathU.randomRange(1, 3)).map((value, place) => (place % 2 ? Math.floor(value * (1 + total(effects, 'award') / 100)) : value));
   return {

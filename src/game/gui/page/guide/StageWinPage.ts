@@ -54,7 +54,7 @@ export class StageWinPage extends TyperPage<DuanWei_HSUI> {
   }
 
   private play(animation: DuanWei_HSUI['ani1'], end: () => void): void {
-    this.scope.on(animation, 'end', end);
+    this.scope.on(animation, 'complete', end);
     animation.play();
   }
 

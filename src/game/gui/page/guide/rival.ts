@@ -1,12 +1,11 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
+import { RIVAL_TAKINGS } from '../../../data/tutorialDuel';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 
 const { CLIENTDATA_FINISH_INVITE_STR } = ClientDataRemoteMgr;
 const NAME = 449;
-/** What the rival's film has taken. */
-const TAKINGS = 28350;
 /** The last of the heads to choose from. */
 const HEADS = 111;
 
@@ -20,6 +19,6 @@ export interface Rival {
 export function meetRival({ clientDataRemoteMgr: notes }: GameApp): Rival {
   const name = L.GetLang(NAME);
   const head = notes.getStringFieldData(CLIENTDATA_FINISH_INVITE_STR).split('|')[1] || `ui/q_head/head_${MathU.randomRange(0, HEADS)}.jpg`;
-  notes.setStrFieldData(CLIENTDATA_FINISH_INVITE_STR, [name, head, TAKINGS].join('|'));
-  return { name, head, takings: TAKINGS };
+  notes.setStrFieldData(CLIENTDATA_FINISH_INVITE_STR, [name, head, RIVAL_TAKINGS].join('|'));
+  return { name, head, takings: RIVAL_TAKINGS };
 }

@@ -26,7 +26,7 @@ export class MainQuestTwoPage extends QuestPage<ZhuXianRenWu_TSUI> {
     const { view, scope } = this;
     view.btn_close.visible = false;
     scope.click(view.btn_shot, () => this.act());
-    scope.on(view.ani1, 'end', () => (view.btn_close.visible = !this.isDone));
+    scope.on(view.ani1, 'complete', () => (view.btn_close.visible = !this.isDone));
     view.ani1.play();
   }
 
