@@ -19,8 +19,8 @@ const heading = (text: string, y: number): SceneNode[] => [
 /** Points that ride on the end of a bar. */
 const rider = (x: number, y: number): SceneNode => box({ name: 'box_per', x, y, anchorX: 0.5, anchorY: 1, width: 112, height: 46 }, picture({ skin: skin('pill'), width: 112, height: 40 }), bright({ name: 'txt_per', longest: '99999', width: 112, height: 38, align: 'center', valign: 'middle', fontSize: 24 }));
 
-const falling = confetti(18);
-const raised = confetti(12);
+const falling = confetti(28);
+const raised = confetti(20);
 
 export const scenes: Scenes = {
   PaiShe_JS: {

@@ -13,8 +13,8 @@ const genre = (y: number): SceneNode =>
     { x: 40, y, width: 580, height: 190 },
     picture({ skin: skin('tile'), width: 580, height: 190 }),
     picture({ name: 'image_head', skin: 'ui/tongyong/item_leixing0.png', x: 16, y: 36, width: 116, height: 116 }),
-    ink({ name: 'txt_exp', longest: 'LV.30', x: 148, y: 18, width: 120, height: 40, valign: 'middle', fontSize: 32 }),
-    picture({ name: 'image_type', skin: 'ui/paishe/tu_lxdj1.png', x: 530, y: 44, ...middle, width: 78, height: 78 }),
+    picture({ name: 'image_type', skin: 'ui/paishe/tu_lxdj1.png', x: 174, y: 34, ...middle, width: 56, height: 56 }),
+    ink({ name: 'txt_exp', longest: 'LV.30', x: 212, y: 12, width: 120, height: 42, valign: 'middle', fontSize: 32 }),
     box(
       { x: 148, y: 98, width: 405, height: 80 },
       bar({ name: 'pro', width: 405, height: 28, value: 0.4 }),
@@ -47,8 +47,8 @@ const target = (place: number): SceneNode =>
 /** As much as the press ever writes. */
 const longest = '《末班车只等一分钟》杀青宴上，橘子导演橘子...向大家敬了一杯凉白开。';
 
-const falling = confetti();
-const wrapped = confetti(20);
+const falling = confetti(26);
+const wrapped = confetti(30);
 /** Things that fly up around the last clap: name, icon, place and turn. */
 const party = [['_popper0', 'party-popper', 110, 440, 0], ['_popper1', 'party-popper', 610, 440, 0], ['_flowers', 'bouquet', 150, 650, -12], ['_bottle', 'bottle-with-popping-cork', 580, 650, 10]] as const;
 
