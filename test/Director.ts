@@ -74,7 +74,7 @@ export class Director extends Player {
   }
 
   /** Lets time pass for the game at once, and gives the server a moment. */
-  private async pass(time: number): Promise<void> {
+  protected async pass(time: number): Promise<void> {
     await this.page.evaluate((time) => main.clock.advance(time), time);
     await this.page.waitForTimeout(20);
   }

@@ -122,7 +122,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_ava', x: 72, y: 690, width: 576, height: 470 },
         speech({ name: 'box_tip', x: 90, y: 250, tail: 110, width: 560, height: 214 }, label({ name: 'lab_typer', longest: '恭喜你用《末班车只等一分钟》成功击败对手，获得进阶资格', x: 34, y: 20, width: 492, height: 172, fontSize: 32, color: color.ink, leading: 8, valign: 'middle', wordWrap: true })),
-        figure({ name: 'image_avacom', x: 90, y: 500, anchorX: 0.5, anchorY: 1, width: 180, height: 240 }),
+        figure({ name: 'image_avacom', x: 90, y: 500, anchorX: 0.5, anchorY: 1, width: 180, height: 240, scaleX: 0.7, scaleY: 0.7 }),
       ),
       box({ name: 'btn_close1', width: 720, height: 1280 }),
       bright({ name: 'txt_close', text: '点击空白处关闭', x: 60, y: 1177, width: 600, align: 'center' }),

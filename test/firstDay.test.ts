@@ -1,0 +1,49 @@
+import { execFileSync } from 'node:child_process';
+import { chromium, type Browser } from 'playwright';
+import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
+import { Beginner } from './Beginner';
+import { GameServer } from './GameServer';
+
+// The first day of a new player, who taps what the tutorial shows, in a real browser against the real server.
+
+const PATIENCE = 900_000;
+let browser: Browser;
+
+beforeAll(async () => {
+  execFileSync(process.execPath, ['tools/build.mjs', '--site'], { stdio: 'inherit' });
+  browser = await chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM });
+}, PATIENCE);
+afterAll(() => browser?.close());
+
+async function begin(): Promise<Beginner> {
+  const server = new GameServer(true);
+  onTestFinished(() => server.end());
+  await server.start();
+  const context = await browser.newContext({ viewport: { width: 240, height: 427 } });
+  onTestFinished(() => context.close());
+  const beginner = new Beginner(await context.newPage(), 'Ada');
+  await beginner.page.goto(server.address);
+  await beginner.enter();
+  return beginner;
+}
+
+it('leads from the account to the second film', { timeout: PATIENCE }, async () => {
+  const beginner = await begin();
+  const steps = new Set<number>();
+  while ((await beginner.posters()).length < 2) steps.add(await beginner.follow());
+  // Nothing was left out on the way, but for the steps that belong to no page and pass at once.
+  for (let step = 1; step <= 31; step++) if (step !== 29) expect(steps).toContain(step);
+});
+
+it('goes on after a break at any step, up to the last', { timeout: PATIENCE }, async () => {
+  const beginner = await begin();
+  const steps = new Set<number>();
+  while (!steps.has(51)) {
+    const step = await beginner.follow();
+    if (steps.has(step)) continue;
+    steps.add(step);
+    await beginner.page.reload();
+    await beginner.enter();
+  }
+  expect((await beginner.posters()).length).toBeGreaterThan(1);
+});
