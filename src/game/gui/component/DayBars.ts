@@ -32,11 +32,12 @@ export class DayBars {
     for (const bar of bars) {
       bar.picture.x -= options.step;
       bar.picture.height = this.heightOf(bar.takings);
+      bar.picture.visible = bar.picture.x >= bar.picture.width;
     }
     // Whoever has left makes the next one.
     const picture = bars[0]?.picture.x < 0 ? bars.shift()!.picture : this.build();
     Tween.stop(picture);
-    Object.assign(picture, { x: this.place.width - MARGIN, height: SMALL });
+    Object.assign(picture, { x: this.place.width - MARGIN, height: SMALL, visible: true });
     bars.push({ picture, takings });
     Tween.to(picture, { height: this.heightOf(takings) }, duration, { ease: 'sineOut' });
   }
@@ -45,7 +46,7 @@ export class DayBars {
   show(days: readonly number[]): void {
     const { place, options } = this;
     this.best = Math.max(this.best, ...days);
-    const fitting = Math.ceil((place.width - MARGIN) / options.step);
+    const fitting = Math.floor((place.width - MARGIN) / options.step);
     for (const [index, takings] of days.slice(-fitting).reverse().entries()) {
       const picture = Object.assign(this.build(), { x: place.width - MARGIN - index * options.step, height: this.heightOf(takings) });
       this.bars.unshift({ picture, takings });

@@ -1,10 +1,11 @@
 import type { GameApp } from '../../../../GameApp';
-import { Node, Picture, Tween } from '../../../../engine';
+import { Node, Tween } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord, type FilmResultInfo } from '../../../data/filmRecords';
 import { dayLength } from '../../../data/filmRun';
 import { createView } from '../../base/createView';
+import { DayBars } from '../../component/DayBars';
 
 /** How far the run of a film has come. */
 export interface BoxOfficeRun {
@@ -18,8 +19,6 @@ export interface BoxOfficeRun {
 
 /** How wide a title may be; a Chinese letter counts 2. */
 const TITLE = 8;
-const STEP = 22;
-const TALL = 53;
 /** On this day the press may talk about the film. */
 const NEWS_DAY = 3;
 const NEWS_OF_RUN = 2;
@@ -30,9 +29,7 @@ export class OfficeBookingPillars extends Node {
   private readonly totalDays: number;
   private readonly _time: number;
   private curSYDay = 0;
-  private curMaxBK = 0;
-  /** The bars, each with its day. */
-  private readonly pillars = new Map<Picture, number>();
+  private readonly pillars = new DayBars(this.view.img_pillar_vector, { skin: 'ui/hud/tu_jdt.png', step: 22, tall: 53 });
 
   /** The last callback runs when all days are drawn. */
   constructor(
@@ -49,12 +46,11 @@ export class OfficeBookingPillars extends Node {
   }
 
   getData(): BoxOfficeRun {
-    return { curDay: this.curSYDay, maxBooking: this.curMaxBK, bkArr: this.dayBKArr };
+    return { curDay: this.curSYDay, maxBooking: this.pillars.best, bkArr: this.dayBKArr };
   }
 
   clear(): void {
     this.app.clock.clear(this);
-    for (const pillar of this.pillars.keys()) pillar.destroy();
     this.pillars.clear();
   }
 
@@ -70,26 +66,9 @@ export class OfficeBookingPillars extends Node {
       this.visible = false;
       return this.over();
     }
-    const { img_pillar_vector: area } = this.view;
-    this.curMaxBK = Math.max(this.curMaxBK, this.dayBKArr[day]);
-    let free: Picture | undefined;
-    for (const [pillar, drawn] of this.pillars) {
-      pillar.x -= STEP;
-      pillar.height = this.tall(drawn);
-      if (pillar.x < 0) free = pillar;
-    }
-    const pillar = free ?? area.addChild(Object.assign(new Picture('ui/hud/tu_jdt.png'), { anchorX: 1, anchorY: 1, y: area.height }));
-    Tween.stop(pillar);
-    Object.assign(pillar, { x: area.width - 10, height: 10 });
-    this.pillars.set(pillar, day);
-    Tween.to(pillar, { height: this.tall(day) }, this._time - 100, { ease: 'sineOut' });
+    this.pillars.add(this.dayBKArr[day], this._time - 100);
     this.updateDayBooking(day);
     this.curSYDay++;
-  }
-
-  /** Without any takings the bars stay flat. */
-  private tall(day: number): number {
-    return this.curMaxBK ? (TALL * this.dayBKArr[day]) / this.curMaxBK : 0;
   }
 
   private updateDayBooking(day: number): void {
