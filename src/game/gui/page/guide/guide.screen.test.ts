@@ -1,0 +1,112 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { TestGame } from '../../../../../server/testGame';
+import { World } from '../../../../../server/World';
+import { Node, runtime, type Stage } from '../../../../engine';
+import { openStage } from '../../../../engine/testScreen';
+import { parts } from '../../../../parts';
+import type { T_GXSJUI, XinShouYinDao_MXXZUI, XinShouYinDaoUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { EngineOverwrite } from '../../../data/EngineOverwrite';
+import { Template } from '../../../data/Template';
+import { TestApp } from '../../base/testApp';
+import { PageDef } from '../../PageDef';
+import { ExpLevelUp } from './ExpLevelUp';
+import { LockMaskPage } from './LockMaskPage';
+import { NpcTalkBigPage } from './NpcTalkBigPage';
+import { SelectStarPage } from './SelectStarPage';
+
+const { EXP_LEVEL_UP_PAGE, LOCK_MASK, NPC_TALK_BIG, SELECT_STAR } = PageDef;
+
+let stage: Stage;
+let screen: TestApp;
+let game: TestGame;
+
+beforeAll(async () => {
+  stage = await openStage();
+  runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
+  EngineOverwrite.do();
+  Template.load(new Uint8Array(await (await fetch('/tw/data/template.bin')).arrayBuffer()));
+  L.loadLangs('378:影帝\r\n426:请选择一个明星');
+  PageDef.init({ ExpLevelUp, LockMaskPage, NpcTalkBigPage, SelectStarPage });
+});
+afterAll(() => stage.destroy());
+
+beforeEach(() => {
+  stage.removeChildren();
+  game = new TestGame(new World({ clock: stage.clock, tutorial: true }));
+  screen = new TestApp(stage);
+  for (const name of [...Object.keys(parts), 'player', 'network'] as const) Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
+  Object.assign(game.app, { uiRoot: screen.uiRoot });
+});
+
+async function pass(time: number): Promise<void> {
+  await screen.arrive('.atlas');
+  stage.clock.advance(time);
+}
+async function open<View extends Node>(layer: 'general' | 'top', id: number, data?: unknown, closed?: () => void): Promise<View> {
+  screen.uiRoot[layer].open(id, (page) => page.setData?.(data), closed);
+  await pass(0);
+  return screen.uiRoot[layer].getPage(id)?.view as View;
+}
+const tap = (node: Node): void => void node.emit('click' as never, { stop() {} } as never);
+
+test('only the control in the light can be pressed', async () => {
+  const pressed = vi.fn();
+  const button = Object.assign(new Node(), { x: 300, y: 500, width: 80, height: 60 });
+  button.hitArea = { contains: () => true };
+  button.on('click', pressed);
+  screen.uiRoot.HUD.addChild(button);
+  await open('top', LOCK_MASK, button);
+  const scale = stage.canvas.clientWidth / stage.width;
+  const press = async (x: number): Promise<number> => {
+    stage.draw();
+    await userEvent.click(stage.canvas, { position: { x: x * scale, y: 530 * scale } });
+    return pressed.mock.calls.length;
+  };
+  // Its corners lie 50 pixels from the middle, and so does the edge of the light.
+  expect([await press(340 + 47), await press(340 + 54), await press(340 - 54), await press(340)]).toEqual([1, 1, 1, 2]);
+});
+
+test('a dialogue shows a line whole before it goes on, and tells when it is over', async () => {
+  const over = vi.fn();
+  const lines = Template.data.tb_guide_msg.filter(({ yindao_id }) => yindao_id === 3);
+  const view = await open<XinShouYinDaoUI>('top', NPC_TALK_BIG, 3, over);
+  for (const { content, chat } of lines) {
+    expect([view.box_left.visible, view.box_right.visible]).toEqual([!chat, !!chat]);
+    stage.clock.advance(90);
+    const words = chat ? view.lab_typer1 : view.lab_typer;
+    expect(words.text).toBe(content.slice(0, 2));
+    tap(view.box_close1);
+    expect(words.text).toBe(content);
+    expect(over).not.toHaveBeenCalled();
+    tap(view.box_close1);
+  }
+  expect(over).toHaveBeenCalledOnce();
+  // One without lines is over at once.
+  await open('top', NPC_TALK_BIG, 999, over);
+  expect(over).toHaveBeenCalledTimes(2);
+});
+
+test('the star who was chosen last signs', async () => {
+  const { star1, star2, btn_sign } = await open<XinShouYinDao_MXXZUI>('general', SELECT_STAR);
+  const send = vi.spyOn(game.network, 'call_yindao_star');
+  tap(btn_sign);
+  for (const star of [star1, star2]) {
+    tap(star);
+    await pass(400);
+  }
+  tap(btn_sign);
+  expect([send.mock.calls, star1.scaleX, star2.scaleX, star1.image_guang.visible]).toEqual([[[12]], 1, 1.1, false]);
+});
+
+test('fame counts up, and the page closes only then', async () => {
+  const gain = { old_lv: 1, new_lv: 1, old_exp: 0, new_exp: 7, add_exp: 7, money: 0, is_lv: false };
+  const { txt_exp, btn_close } = await open<T_GXSJUI>('general', EXP_LEVEL_UP_PAGE, gain);
+  const shown = new Set<string>();
+  while (!btn_close.visible) {
+    stage.clock.advance(50);
+    shown.add(txt_exp.text);
+  }
+  expect([...shown]).toEqual(['0', '1', '2', '3', '4', '5', '6', '7']);
+});
