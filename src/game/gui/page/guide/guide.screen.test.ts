@@ -47,7 +47,7 @@ async function pass(time: number): Promise<void> {
 async function open<View extends Node>(layer: 'general' | 'top', id: number, data?: unknown, closed?: () => void): Promise<View> {
   screen.uiRoot[layer].open(id, (page) => page.setData?.(data), closed);
   await pass(0);
-  return screen.uiRoot[layer].getPage(id)?.view as View;
+  return screen.uiRoot[layer].getPage(id)?.view as unknown as View;
 }
 const tap = (node: Node): void => void node.emit('click' as never, { stop() {} } as never);
 
