@@ -1,3 +1,6 @@
+import type { Node } from '../../engine';
+import { L } from '../../utils/L';
+import type { PageAt } from './base/Page';
 import { PageContainer } from './base/PageContainer';
 import { PAGE_CLOSED, PAGE_OPEN_CLOSE, PAGE_OPENED } from './base/pageEvents';
 import { PageDef } from './PageDef';
@@ -13,11 +16,20 @@ const _openSys: Readonly<Record<number, number>> = {
   [PageDef.GROUP_MAIN_PAGE]: 12,
 };
 
+const NOT_YET = 682;
+
 /** The layer of ordinary pages. The UI root tells of every page that opens and closes here. */
 export class GeneralUI extends PageContainer {
   /** Refuses pages whose system is still locked; the player reads why. */
   override mayOpen(id: number): boolean {
     return !(id in _openSys) || this._app.guideMgr.isSysOpen(_openSys[id], true);
+  }
+
+  /** Opens a page that the player asks for, over the one whose view is given, or says that it is still to come. */
+  goTo<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void, previous?: Node): void {
+    if (!this.mayOpen(id)) return;
+    if (PageDef.getPageClass(id)) this.open(id, opened, undefined, previous);
+    else this._app.uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
   }
 
   protected override onPage(id: number, opened: boolean): void {

@@ -189,7 +189,7 @@ export class FilmMgr extends FilmFacts {
     if (goods && player.GetBuyLimit(FILM_CARD - 1) < purchasesOf(goods, vip)) return void this.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(MONEY_TYPE_FILM));
     if (player.GetPlayerBit(BIT_FIRST_RECHARGE_AWARD) && !player.GetFirstRechargeBit(FILM_PACK)) return this.open(PageDef.CHONGZHI_PAGE);
     const more = MORE_CARDS.find(([level]) => vip < level);
-    if (more) uiRoot.alert(L.GetLang(525, ...more), () => this.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
+    if (more) uiRoot.alert(L.GetLang(525, ...more), () => this.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
     else uiRoot.topUnder.showTip(L.GetLang(526));
   }
 

@@ -40,7 +40,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     scope.slot(app.player, PLAYERDATA_INT_UINT166, () => this.onBought());
     this.onPress(btn_sure, () => this.buy());
     this.onPress(btn_charge, () => {
-      app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
+      app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
       this.close();
     });
     scope.click(view.btn_fenxiang, () => app.network.call_ad_award(FREE, 0, 0));

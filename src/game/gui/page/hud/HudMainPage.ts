@@ -3,7 +3,6 @@ import { Node } from '../../../../engine';
 import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
 import { WXTool } from '../../../../platform/WXTool';
 import type { HudUI } from '../../../../ui';
-import { L } from '../../../../utils/L';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { systems } from '../../../data/systemRules';
 import { ChatMgr } from '../../../managers/ChatMgr';
@@ -40,7 +39,6 @@ const RUN = 15;
 const CALM = 1000;
 /** Systems without which some boxes stay away. */
 const GATES = [['box_right', systems.SYS_OPEN_FILM], ['box_quest', systems.SYS_OPEN_QUEST], ['box_award', systems.SYS_OPEN_QUEST], ['box_xiezhu', systems.SYS_OPEN_XIEZHU]] as const;
-const NOT_YET = 682;
 
 /** The main screen: the town, and over it who the player is, what they own and every way into the game. Each corner has a class of its own. */
 export class HudMainPage extends Page<HudUI> {
@@ -280,10 +278,7 @@ export class HudMainPage extends Page<HudUI> {
 
   /** Opens a page, or says why there is none. */
   go<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void): void {
-    const { general, topUnder } = this._app.uiRoot;
-    if (!general.mayOpen(id)) return;
-    if (PageDef.getPageClass(id)) general.open(id, opened);
-    else topUnder.showTip(L.GetLang(NOT_YET));
+    this._app.uiRoot.general.goTo(id, opened);
   }
 
   /** Every tap ends here, unless a control keeps it. */
