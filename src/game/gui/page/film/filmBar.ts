@@ -40,7 +40,7 @@ export function keepFilmBar(app: GameApp, scope: PageScope, bar: FilmBar): void 
   });
   scope.click(bar.image_qidai, () => {
     guideMgr.clearMask();
-    uiRoot.general.open(PageDef.QIDAI_UP_PAGE);
+    uiRoot.general.goTo(PageDef.QIDAI_UP_PAGE);
   });
   for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND]) scope.slot(player, slot, count);
   scope.slot(player, PLAYERDATA_INT_UINT161, () => {
