@@ -219,7 +219,7 @@ it('lets films earn, be promoted and end', () => {
   const { shouyi: more, item } = movie();
   const purse = me().GetDollar();
   const held = countOf(game.player, item[0]);
-  game.ask((network) => network.call_video_end(0, 0));
+  game.ask((network) => network.call_video_end(0, 1));
   expect([me().GetMovieInfo(0), me().GetDollar() - purse, countOf(game.player, item[0])]).toEqual(['', 55 * more, held + item[1]]);
   goTo(8);
   goOn();

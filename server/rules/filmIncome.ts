@@ -73,12 +73,12 @@ export const filmIncome: Rules = {
     count(player, 'collected');
   },
 
-  /** Ends a film before its time. Those who tell others about it get all that was still to come. */
-  video_end(player, { index, is_share }) {
+  /** Ends a film before its time, for a part of what was still to come. That its player has told others, a client can only claim. */
+  video_end(player, { index }) {
     const movie = movieAt(player, index);
     if (hasEnded(player, movie)) throw new Refusal();
     const rest = Math.ceil((movie.time - movie.since) / MINUTE) * movie.shouyi;
-    finish(player, index, movie, movie.money + Math.floor(is_share ? rest : rest * EARLY));
+    finish(player, index, movie, movie.money + Math.floor(rest * EARLY));
   },
 
   /** Puts promotion tickets into a film, or buys those that are missing when the player has none. */
