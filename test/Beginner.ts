@@ -10,7 +10,7 @@ const HIGH = 1000;
 const HINT = 1190;
 const ahead: { [page: number]: string } = { 130: 'box_close1', 131: 'box_close1', 63: 'btn_challenge' };
 /** Pages on which nobody points, and how they are left; the first star is chosen before. */
-const ways: { [page: number]: string[] } = { 139: ['btn_close'], 129: ['star1', 'btn_sign'], 32: ['btn_close1'], 31: ['btn_close'], 80: ['btn_close1'], 8: ['btn_close'], 7: ['btn_close'], 53: ['btn_close'], 29: ['btn_close'] };
+const ways: { [page: number]: string[] } = { 139: ['btn_close'], 129: ['star1', 'btn_sign'], 32: ['btn_close1'], 31: ['btn_close'], 21: ['btn_go'], 80: ['btn_close1'], 8: ['btn_close'], 7: ['btn_close'], 53: ['btn_close'], 29: ['btn_close'] };
 
 interface Part {
   width: number;

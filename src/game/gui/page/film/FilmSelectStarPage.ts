@@ -170,7 +170,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
       view.image_black.visible = false;
       this._app.guideMgr.clearMask();
     });
-    if (this._app.guideMgr.yindao_id === GUID_TYPE_16) this.addGuideEffect(view.btn_play);
+    if (this._app.guideMgr.yindao_id === GUID_TYPE_16) this.pointOn();
   }
 
   private moveStage(goal: typeof STAGE, duration: number): void {
@@ -239,8 +239,13 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
   // ---- The tutorial -------------------------------------------------------------------------------------------------------
 
   override showGuideEffect(step: number): void {
-    if (step === GUID_TYPE_16) this.addGuideEffect(this.view.btn_play);
+    if (step === GUID_TYPE_16) this.pointOn();
     else guideCast(this._app, this.scope, this, 'step');
+  }
+
+  /** Who comes back to an empty stage casts somebody before they can go on. */
+  private pointOn(): void {
+    this.addGuideEffect(this.begun ? this.view.btn_play : this.addButton(0));
   }
 
   get begun(): boolean {

@@ -22,6 +22,8 @@ export class LockMaskPage extends Page<Node> {
   private readonly edge = Object.assign(new Drawing(), { noInput: true });
   private readonly hand = createView('component.XinShouYinDao_ShouUI');
   private target: Node | undefined;
+  /** Where the middle of the target was when the light was drawn. */
+  private place = { x: 0, y: 0 };
 
   constructor(...opener: PageOpener) {
     super(...opener);
@@ -43,6 +45,7 @@ export class LockMaskPage extends Page<Node> {
     this.hand.ani1.play({ loop: true });
     // What misses the light ends here.
     this.scope.tap(this.dark, (hit) => hit.stop());
+    this.scope.frame(() => this.follow());
   }
 
   override layout(): void {
@@ -55,10 +58,22 @@ export class LockMaskPage extends Page<Node> {
     this.draw();
   }
 
+  /** The control may lie on a page that is still coming in: a light beside it would let nobody on. */
+  private follow(): void {
+    const { target, place } = this;
+    if (!target || target.destroyed) return;
+    const { x, y } = this.placeOf(target);
+    if (Math.abs(x - place.x) > 1 || Math.abs(y - place.y) > 1) this.draw();
+  }
+
+  private placeOf(target: Node): { x: number; y: number } {
+    return this.view.fromStage(target.toStage({ x: target.width / 2, y: target.height / 2 }));
+  }
+
   private draw(): void {
     const { view, dark, edge, hand, target, _clientWidth: width, _clientHeight: height } = this;
     if (!target || target.destroyed) return;
-    const { x, y } = view.fromStage(target.toStage({ x: target.width / 2, y: target.height / 2 }));
+    const { x, y } = (this.place = this.placeOf(target));
     const radius = MathU.getRadiusByBox(target.width, target.height) - TIGHT;
     const scale = view.scaleX;
     dark.moveTo(-view.x / scale, -view.y / scale - ABOVE);
