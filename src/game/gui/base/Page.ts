@@ -13,7 +13,7 @@ import { PointingHand } from '../component/PointingHand';
 import { showPresenter } from '../component/presenter';
 import { PageDef } from '../PageDef';
 import { Container } from './Container';
-import { createView } from './createView';
+import { createView, FindClass } from './createView';
 import { endEntrance, enter } from './entrance';
 import { barsOf, fitView, type Bars } from './fitView';
 import { PageScope } from './PageScope';
@@ -49,6 +49,9 @@ interface Known extends Node {
  * It shows its view when its atlases are there, which may be at once or frames after it was opened.
  */
 export class Page<View extends Node = SceneView> extends Container {
+  /** The class of a view by its name. */
+  static readonly FindClass = FindClass;
+
   /** Owns its taps, timers, tweens and listeners. */
   readonly scope: PageScope;
   /** From the moment it is opened, also while it loads. */

@@ -1,10 +1,20 @@
-import { Tween, type Node, type SceneView, type TabBar } from '../../../engine';
+import { Tween, type Follower, type Node, type PointerHit, type SceneView, type TabBar } from '../../../engine';
 import { Page } from './Page';
 import type { TabBox } from './TabBox';
 
 /** How far a tab slides, and in how many milliseconds. */
 const WIDTH = 720;
 const SLIDE = 400;
+
+/** A swipe begins after so many pixels, and selects the next tab after so many. */
+const BEGIN = 20;
+const COMMIT = 200;
+/** A finger that goes further up or down means something else. */
+const ASIDE = 30;
+/** How much of its way the tabs follow a finger each time it moves. */
+const FOLLOW = 1 / 20;
+/** Milliseconds in which they go back when it was not far enough. */
+const BACK = 200;
 
 interface Tab {
   content: TabBox<Node>;
@@ -21,6 +31,8 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
 
   private tabs: (Tab | undefined)[] | undefined;
   private _selectIdx = -1;
+  /** How far a swipe has already brought the tab that comes in. */
+  private _cur_tabX = 0;
 
   /** The selected tab, -1 for none. */
   get selectIdx(): number {
@@ -56,9 +68,69 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     this._selectIdx = index;
     this.tabs.forEach((tab, place) => {
       if (!tab) return;
-      if (place === index) this.bringIn(tab, before < 0 ? 0 : side);
+      if (place === index) this.bringIn(tab, before < 0 ? 0 : side + this._cur_tabX);
       else if (place === before && this._isOpenTabMove) this.sendOut(tab, -side);
       else tab.content.close();
+    });
+  }
+
+  /** Lets a finger pull the neighbours in: a page that wants it hears the "press" of its tabs' boxes with it. */
+  protected readonly onDragHandler = ({ finger }: PointerHit): void => {
+    const index = this._selectIdx;
+    const tab = this.tabs?.[index];
+    if (!this._isOpenTabMove || !tab?.box || Tween.isMoving(tab.box)) return;
+    const { box, restX } = tab;
+    let pulls = false;
+    let over = false;
+    const isAside = (hit: PointerHit): boolean => Math.abs(hit.stageY - finger.startY) > ASIDE;
+    const swipe: Follower = {
+      move: (hit) => {
+        const across = hit.stageX - finger.startX;
+        if (over || this._selectIdx !== index) return;
+        if (isAside(hit)) box.x = restX;
+        else if (Math.abs(across) >= BEGIN && (pulls = finger.claim(swipe, hit))) {
+          this.pull(across);
+          if (Math.abs(across) > COMMIT) swipe.end(hit, false);
+        }
+      },
+      end: (hit, cancelled) => {
+        if (over || !pulls || this._selectIdx !== index) return;
+        over = true;
+        if (cancelled || isAside(hit) || !this.swipeTo(hit.stageX - finger.startX)) this.putBack();
+      },
+    };
+    finger.follow(swipe);
+  };
+
+  /** Moves the selected tab, and the neighbour from whose side the finger comes. */
+  private pull(across: number): void {
+    const { box, restX } = this.tabs![this._selectIdx]!;
+    const side = Math.sign(across);
+    const next = this.tabs![this._selectIdx - side];
+    if (!next && box!.x === restX) return;
+    if (next?.box && !next.content.isTabOpen) {
+      next.box.x = -side * WIDTH;
+      next.content.open();
+    }
+    for (const moved of [box, next?.box]) if (moved) moved.x += across * FOLLOW;
+  }
+
+  /** Selects the neighbour if the finger went far enough. False also when the page refuses it. */
+  private swipeTo(across: number): boolean {
+    const index = this._selectIdx;
+    const next = index - Math.sign(across);
+    if (Math.abs(across) <= COMMIT || !this.tabs![next] || !this._btn_tab) return false;
+    const { box, restX } = this.tabs![index]!;
+    this._cur_tabX = box!.x - restX;
+    this._btn_tab.selectedIndex = next;
+    this._cur_tabX = 0;
+    return this._selectIdx !== index;
+  }
+
+  private putBack(): void {
+    this.tabs!.forEach((tab, place) => {
+      if (place === this._selectIdx) Tween.to(tab!.box!, { x: tab!.restX }, BACK, { ease: 'sineOut' });
+      else if (tab?.content.isTabOpen) this.sendOut(tab, tab.box && tab.box.x < tab.restX ? -WIDTH : WIDTH, BACK);
     });
   }
 
@@ -80,9 +152,9 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     if (!content.isTabOpen) content.open();
   }
 
-  private sendOut({ content, box }: Tab, to: number): void {
+  private sendOut({ content, box }: Tab, to: number, duration = SLIDE): void {
     if (!box) return content.close();
     Tween.stop(box);
-    Tween.to(box, { x: to }, SLIDE, { ease: 'sineOut', end: () => content.close() });
+    Tween.to(box, { x: to }, duration, { ease: 'sineOut', end: () => content.close() });
   }
 }

@@ -1,7 +1,33 @@
-import { SceneView } from '../../../engine';
+import { runtime, SceneView } from '../../../engine';
 import type { Views } from '../../../ui';
+import { Vesion } from '../../../utils/Vesion';
 
-/** Builds a view by its name: 'component.Tips_TUI' shows the scene "component/Tips_T". */
+const classes = new Map<string, new () => SceneView>();
+
+/**
+ * The class of a view by its name, as lists want it for their cells: 'component.Tips_TUI' shows the scene "component/Tips_T".
+ * A language may have a scene of its own in its place, such as "tw/component/Tips_T".
+ */
+export function FindClass<Name extends keyof Views>(name: Name): new () => Views[Name] {
+  let scene = (name as string).replaceAll('.', '/').replace(/UI$/, '');
+  Vesion.foreachSearchPath((folder) => {
+    if (!runtime.scenes[folder + scene]) return false;
+    scene = folder + scene;
+    return true;
+  });
+  let View = classes.get(scene);
+  if (!View) {
+    View = class extends SceneView {
+      constructor() {
+        super(scene);
+      }
+    };
+    classes.set(scene, View);
+  }
+  return View as unknown as new () => Views[Name];
+}
+
+/** Builds a view by its name. */
 export function createView<Name extends keyof Views>(name: Name): Views[Name] {
-  return new SceneView((name as string).replaceAll('.', '/').replace(/UI$/, '')) as unknown as Views[Name];
+  return new (FindClass(name))();
 }
