@@ -2,6 +2,7 @@ import type { Clock } from './base/Clock';
 import { EngineOverwrite } from './game/data/EngineOverwrite';
 import { RefAsset } from './game/data/RefAsset';
 import { RetryMessage } from './game/gui/component/RetryMessage';
+import { EffectMgr } from './game/managers/EffectMgr';
 import { Loader, loadFonts, runtime, Sound, Stage } from './engine';
 import { GameApp } from './GameApp';
 import { device, hasNotch } from './platform/device';
@@ -109,6 +110,7 @@ export class Launch {
     if (!elapsed) return;
     this.gameApp!.onUpdate(elapsed);
     ObjectPools.update(elapsed);
+    EffectMgr.update();
     RefAsset.update(elapsed);
   }
 

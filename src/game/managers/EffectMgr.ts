@@ -1,3 +1,5 @@
+import { playerAnmaition, update } from './effectCache';
+
 /** An effect of numbered pictures, "effect/<source>/10000.png" and so on. */
 export interface EffectConfig {
   /** Its name: of the folder and of the atlas. */
@@ -9,8 +11,7 @@ export interface EffectConfig {
   readonly start?: number;
 }
 
-/** The effects of the game: glows, sparks, fireworks. AnimationFrame shows them. */
-export const EffectMgr = {
+const effects = {
   EFFECT_JIAZAI: { source: 'jiazai', frameCount: 8 },
   EFFECT_LIHUA: { source: 'lihua', frameCount: 14 },
   EFFECT_FIRST: { source: 'baoxiangshang', frameCount: 12 },
@@ -44,3 +45,6 @@ export const EffectMgr = {
   EFFECT_SHICHANGBU_STAR: { source: 'shichangbu_star', frameCount: 12, fps: 24 },
   EFFECT_KOUBEI_ITEM: { source: 'koubei_jingpin', frameCount: 12, fps: 24 },
 } satisfies Record<string, EffectConfig>;
+
+/** The effects of the game: glows, sparks, fireworks. AnimationFrame shows them; `playerAnmaition` those that come again and again. */
+export const EffectMgr = { ...effects, playerAnmaition, update };

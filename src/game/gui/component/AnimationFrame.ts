@@ -1,7 +1,7 @@
 import { Node } from '../../../engine';
 import { FrameEffect } from '../../../engine/FrameEffect';
+import { paceOf, picturesOf } from '../../managers/effectCache';
 import type { EffectConfig } from '../../managers/EffectMgr';
-import { Path } from '../../PathConst';
 
 /**
  * Shows an effect of the game, from its upper left corner or around its middle: `new AnimationFrame(EffectMgr.EFFECT_SHARE, true)`.
@@ -28,8 +28,7 @@ export class AnimationFrame extends Node {
   /** Plays from the first picture, or backwards from the last. */
   play(loop = false, reverse = false): void {
     if (this.destroyed) return;
-    const { source, frameCount, fps = 12, start = 10000 } = this.config;
-    this.frames.play(Path.getSeqFrames(`${Path.ui_effect}${source}/{0}.png`, frameCount, start, reverse), { loop, interval: Math.floor(1000 / fps) });
+    this.frames.play(picturesOf(this.config, reverse), { ...paceOf(this.config), loop });
   }
 
   /** Stops and shows nothing; nobody is told. */

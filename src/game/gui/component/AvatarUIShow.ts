@@ -1,12 +1,9 @@
 import type { GameApp } from '../../../GameApp';
 import { Node, Tween } from '../../../engine';
-import { Figure } from '../../../engine/Figure';
-import type { FigureFile } from '../../../engine/figureFormat';
 import { EffectMgr } from '../../managers/EffectMgr';
-import { RefAsset } from '../../data/RefAsset';
-import { RefTemplet } from '../../data/RefTemplet';
 import { Template } from '../../data/Template';
 import { Path } from '../../PathConst';
+import { EffectSkeleton } from '../../scene/EffectSkeleton';
 import { AnimationFrame } from './AnimationFrame';
 
 const STAND = 'stand';
@@ -57,12 +54,9 @@ export class AvatarUIShow extends Node {
   private loops = true;
   private size = 1;
   private mirrored = false;
-  private file: RefTemplet | null = null;
-  private body: Figure | undefined;
+  private body: EffectSkeleton | undefined;
   private burst: AnimationFrame | undefined;
   private voice = '';
-  private readonly skins = new Map<string, string>();
-  private built: (() => void) | undefined;
 
   constructor(private readonly _app: GameApp) {
     super();
@@ -87,15 +81,16 @@ export class AvatarUIShow extends Node {
     this.mirrored = options.mirrored ?? false;
     this.loops = options.loop ?? true;
     this.noInput = options.poses === false;
-    this.built = () => {
+    const body = (this.body = this.addChild(new EffectSkeleton(`${Path.scene_sk_ani}${name}.sk`)));
+    body.on('end' as never, () => {
+      if (this.doing === POSE) this.action = STAND;
+    });
+    this.fit();
+    this.action = options.action ?? STAND;
+    body.build(() => {
       if (row && row.stars >= GRAND) this.enterGrandly();
       options.built?.();
-    };
-    this.action = options.action ?? STAND;
-    this.file = RefTemplet.Get(`${Path.scene_sk_ani}${name}.sk`);
-    this.file?.retain();
-    if (this.file?.parseComplete) this.build();
-    else this.file?.once(RefAsset.COMPLETE, this.build);
+    });
   }
 
   /** What they do. */
@@ -114,7 +109,7 @@ export class AvatarUIShow extends Node {
   }
 
   get isActionPlaying(): boolean {
-    return !!this.body && !this.body.stopped;
+    return this.body?.armature?.stopped === false;
   }
 
   SetScale(scale: number): void {
@@ -124,8 +119,7 @@ export class AvatarUIShow extends Node {
 
   /** Puts another picture in the place of a part of them; an empty name gives the part back its own. */
   huanzhuang(slot: string, picture: string): void {
-    this.skins.set(slot, picture);
-    this.body?.setSlotSkin(slot, picture || null);
+    this.body?.setSlotSkin(slot, picture);
   }
 
   setGrayFilter(on: boolean): void {
@@ -137,11 +131,7 @@ export class AvatarUIShow extends Node {
     if (this.voice) this._app.stopSound(this.voice);
     this.body?.destroy();
     this.burst?.destroy();
-    this.file?.off(RefAsset.COMPLETE, this.build);
-    this.file?.release();
-    this.skins.clear();
-    this.body = this.burst = this.built = undefined;
-    this.file = null;
+    this.body = this.burst = undefined;
     this.starId = 0;
     this.who = this.doing = this.voice = '';
   }
@@ -151,18 +141,6 @@ export class AvatarUIShow extends Node {
     this.clear();
     super.destroy();
   }
-
-  private readonly build = (): void => {
-    if (!this.file?.file) return;
-    const body = (this.body = this.addChild(new Figure(this.file.file as FigureFile)));
-    for (const [slot, picture] of this.skins) body.setSlotSkin(slot, picture || null);
-    body.on('end', () => {
-      if (this.doing === POSE) this.action = STAND;
-    });
-    this.fit();
-    this.act();
-    this.built?.();
-  };
 
   private act(): void {
     const loop = this.doing === STAND ? this.loops && !CURTAINS.includes(this.who) : POSERS.includes(this.who);
