@@ -106,9 +106,10 @@ export const scenes: Scenes = {
         ),
         box(
           { name: 'box_rank', x: 600, y: 60, ...middle, width: 200, height: 108 },
-          picture({ skin: skin('dark_gold'), width: 200, height: 108 }),
-          bright({ name: 'txt_rank', longest: '目前排名:9999', y: 14, width: 200, align: 'center', fontSize: 22 }),
-          label({ name: 'txt_dang', longest: '北京10档', y: 50, width: 200, height: 40, align: 'center', valign: 'middle', fontSize: 28, color: color.gold }),
+          // Light, because the number of the tier is green.
+          picture({ skin: skin('row'), width: 200, height: 108 }),
+          note({ name: 'txt_rank', longest: '目前排名:9999', y: 14, width: 200, align: 'center' }),
+          ink({ name: 'txt_dang', longest: '北京10档', y: 50, width: 200, height: 40, align: 'center', valign: 'middle', fontSize: 28 }),
         ),
       ),
     ],
@@ -139,7 +140,7 @@ export const scenes: Scenes = {
         inner('component/PaiSheT_JB', { name: 'jb_view', x: 130, y: 178, ...middle, scaleX: 0.86, scaleY: 0.86 }),
         label({ name: 'lb_jbName', longest: '《末班车只等一分钟》', x: 244, y: 40, width: 404, height: 52, fontSize: 36, color: color.gold, valign: 'middle' }),
         box({ x: 248, y: 100, width: 240, height: 36 }, ...six.map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 }))),
-        ...four.map((place) => tag(`txt_label${place}`, { x: 246 + place * 101, y: 152, width: 98 })),
+        ...four.map((place) => tag(`txt_label${place}`, { x: 246 + place * 102, y: 152, width: 94 })),
         box({ name: 'box_jinjie', x: 250, y: 214, width: 392, height: 124 }, ...golden('完成下方的剧本目标，\n剧本变成金色，属性更高！')),
         label({ name: 'lb_yzzgj', text: '金色剧本，全员属性大涨！', x: 250, y: 222, width: 392, height: 100, valign: 'middle', fontSize: 30, color: color.gold, visible: false }),
         box(

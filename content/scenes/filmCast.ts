@@ -22,6 +22,7 @@ const start: SceneNode = box(
     picture({ name: 'image_up', skin: skin('up_green'), x: 166, y: 29, ...middle, visible: false }),
     picture({ name: 'image_down', skin: skin('down_red'), x: 166, y: 29, ...middle, visible: false }),
   ),
+  bright({ text: '阵容评分', x: 240, y: -132, width: 240, align: 'center', fontSize: type.note }),
   expectation({ x: 492, y: -118, width: 212 }),
   panel(
     { x: 20, y: 96, width: 680, height: 282 },
@@ -30,7 +31,7 @@ const start: SceneNode = box(
     label({ name: 'txt_money', longest: '9999.9万', text: '0', x: 380, y: 30, height: 60, valign: 'middle', fontSize: 40, bold: true, color: color.green }),
     picture({ name: 'box_zhe', skin: skin('tag_red'), x: 562, y: 38, width: 96, height: 44, visible: false }, label({ name: 'txt_zhe', longest: '-15%', width: 96, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.white })),
     press('开 拍', { name: 'btn_play', x: 340, y: 180, width: 440, height: 120 }),
-    picture({ name: 'image_txt', skin: skin('tile'), x: 60, y: 130, width: 560, height: 100, visible: false }, ink({ text: '点亮＋号，请明星来试镜！', width: 560, height: 96, align: 'center', valign: 'middle', fontSize: 32 })),
+    picture({ name: 'image_txt', skin: skin('tile'), x: 60, y: 130, width: 560, height: 100, visible: false }, ink({ text: '点＋号，请明星来试镜！', width: 560, height: 96, align: 'center', valign: 'middle', fontSize: 32 })),
   ),
 );
 
@@ -42,6 +43,8 @@ const choice: SceneNode = box(
     panel({ y: 572, width: 720, height: 760 }),
     ribbon('挑选演员', { x: 190, y: 534, width: 340 }),
     box({ x: 20, y: 628, width: 688, height: 556 }, list('component/PaiSheT_MXXZ2', { name: 'list', longest: 8, width: 688, height: 556, columns: 1, spaceY: 7, elastic: 100, bar: 'auto', barSkin: 'ui/tongyong/vscrollbar_2.png' })),
+    // What the script wants lies over it, once a star is tapped.
+    note({ text: '点一位明星，看看合不合剧本', y: 1196, width: 720, height: 60, align: 'center', valign: 'middle' }),
     label({ name: 'txt_limit', longest: '当前暂无满足演技派丶青春型的明星', x: 60, y: 820, width: 600, height: 60, align: 'center', valign: 'middle', fontSize: 26, color: '#fa7c00' }),
   ),
 );

@@ -131,7 +131,8 @@ const events: SceneNode = box(
 /** A present for the third film. It has all the screen to slide across, so the box is as wide; only its picture takes taps. */
 const present: SceneNode = box(
   { name: 'box_haoli', x: 158, y: 192, width: 600, height: 100, anchorX: 28 / 600, anchorY: 0.5, clickThrough: true },
-  picture({ skin: hud('btn_haoli'), solid: true }, clock('lab_haoli', '次日开启')),
+  // Clear of the VIP sign and its red point.
+  picture({ skin: hud('btn_haoli'), x: 16, solid: true }, clock('lab_haoli', '次日开启')),
 );
 
 /** Runs through a slit at the top of the screen. */

@@ -6,8 +6,9 @@ import { NoticeRender } from './NoticeRender';
 
 /** Pixels between two notices. */
 const GAP = 15;
-/** The least height of the board. */
+/** The least heights of the board: with nothing on it, and with a short notice. */
 const EMPTY = 740;
+const SHORT = 460;
 
 /** The board with what is new in the game. */
 export class NoticePage extends Page<GongGaoUI> {
@@ -27,7 +28,7 @@ export class NoticePage extends Page<GongGaoUI> {
     }
     // The board is as high as what hangs on it, and stays in the middle.
     const room = panel_list.height - box_show.y - box_show.height;
-    const spare = Math.min(Math.max(room, 0), box_all.height - EMPTY);
+    const spare = Math.min(Math.max(room, 0), box_all.height - (notices.length ? SHORT : EMPTY));
     box_all.height -= spare;
     box_info.y += spare / 2;
     panel_list.elastic = room < 0 ? 100 : 0;

@@ -9,7 +9,7 @@ import { FilmMgr } from '../../../managers/FilmMgr';
 import { BIT_IS_FILMFEST_FILM } from '../../../object/PlayerDataField';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
-import { softEdges } from '../../component/softEdges';
+import { fitEdges, softEdges } from '../../component/softEdges';
 import { SelectRender, type CastCandidate, type PosInfo } from './SelectRender';
 
 const SEPARATOR = 226;
@@ -60,6 +60,7 @@ export class CastList {
     list.scrollToIndex(0);
     scope.after(200, () => {
       list.visible = true;
+      fitEdges(list);
       list.cells.slice(0, POPPING).forEach((cell, place) => appear(scope, cell, { duration: 80, ease: 'sineOut', delay: 100 + 50 * place }));
       if (!stars.length) this.explain(role);
     });

@@ -26,6 +26,8 @@ export class CartoonPage extends Page<ManHuaUI> {
   override onOpen(): void {
     super.onOpen();
     this.scope.click(this.view.btn_next, () => this.next());
+    // Whoever looks at a picture taps it.
+    this.scope.tap(this.view.img, () => this.next());
     // The others arrive while the first one is read.
     const others = new AssetsLoader();
     others.load([2, 3, 4, 5].map(pictureOf), () => {});

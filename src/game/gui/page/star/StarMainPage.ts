@@ -15,6 +15,8 @@ const { GUID_TYPE_NEW_36, GUID_TYPE_NEW_38 } = guideSteps;
 const TYPE_ONE = 0;
 const TYPE_TWO = 1;
 const TYPE_THREE = 2;
+/** What the banner calls the tabs that have one. */
+const BANNERS: Record<number, string> = { [TYPE_ONE]: '我的明星', [TYPE_THREE]: '明星收集' };
 /** Main quests that send the player to one of their stars. */
 const STAR_QUESTS = [1, 2, 25];
 /** Milliseconds before the first tab opens, and before the hand of a quest or of the tutorial comes. */
@@ -89,6 +91,7 @@ export class StarMainPage extends TabPage<MingXingUI> {
     view.list_star.scrollTo(0);
     view.panel_tu.scrollTo(0);
     view.image_qymx.visible = tab !== TYPE_TWO;
+    view.image_qymx.text = BANNERS[tab] ?? '';
     this.onTabSelect(tab);
   }
 

@@ -25,6 +25,7 @@ const { GUID_TYPE_NEW_38 } = guideSteps;
 const TOP_REACHED = '当前已训练至满级';
 const CAP_REACHED = '已达当前段位最高等级，请提升段位';
 const NEXT_BLOCK = '升至{0}，可继续训练';
+const MANY = '连训{0}级';
 const NO_NEXT_BLOCK = '明星已经训练到顶啦！';
 
 /** What the request asks for: one level, or up to ten. */
@@ -94,6 +95,7 @@ export class StarTrain extends StarTab {
     btn_train.visible = level < this._limit_lv;
     btn_ten.visible = box_cost_ten.visible = btn_train.visible && guideMgr.is_over;
     btn_train.x = btn_ten.visible ? BESIDE : ALONE;
+    box_cost_one.visible = btn_train.visible;
     box_cost_one.x = btn_train.x - 35;
     if (!box_limit.visible) return;
     const next = this._cur_jiequ + 1;
@@ -120,7 +122,10 @@ export class StarTrain extends StarTab {
       return dollars >= cost;
     };
     this._isEnought = show(view.txt_train_cost, trainCost(star.starLv, star.starXing));
-    this._isEnought_ten = show(view.btm_ten_cost, trainMany(star.starLv, star.starXing, this._limit_lv).cost);
+    // The price is for the levels that there are until the cap.
+    const { levels, cost } = trainMany(star.starLv, star.starXing, this._limit_lv);
+    view.btn_ten.label = StringU.substitute(MANY, levels);
+    this._isEnought_ten = show(view.btm_ten_cost, cost);
   }
 
   // ---- Training -----------------------------------------------------------------------------------------------------------
