@@ -8,7 +8,7 @@ export default defineConfig({
   test: {
     projects: [
       // Everything that needs no screen.
-      { extends: true, test: { name: 'logic', environment: 'node', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'node_modules/**', 'build/**'] } },
+      { extends: true, test: { name: 'logic', environment: 'node', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'test/**', 'node_modules/**', 'build/**'] } },
       // What is drawn, in a real browser.
       {
         extends: true,
@@ -28,6 +28,8 @@ export default defineConfig({
           },
         },
       },
+      // Whole flows through the game, one after the other once the rest is done: each has a server and a browser of its own.
+      { extends: true, test: { name: 'flows', environment: 'node', include: ['test/**/*.test.ts'], globalSetup: 'test/buildSite.ts', fileParallelism: false, sequence: { groupOrder: 1 } } },
     ],
   },
 });

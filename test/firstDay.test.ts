@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process';
 import { chromium, type Browser } from 'playwright';
 import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
 import { Beginner } from './Beginner';
@@ -10,7 +9,6 @@ const PATIENCE = 900_000;
 let browser: Browser;
 
 beforeAll(async () => {
-  execFileSync(process.execPath, ['tools/build.mjs', '--site'], { stdio: 'inherit' });
   browser = await chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM });
 }, PATIENCE);
 afterAll(() => browser?.close());

@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process';
 import { chromium, type Browser } from 'playwright';
 import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
 import type { Launch } from '../src/Launch';
@@ -13,7 +12,6 @@ const PATIENCE = 120_000;
 let browser: Browser;
 
 beforeAll(async () => {
-  execFileSync(process.execPath, ['tools/build.mjs', '--site'], { stdio: 'inherit' });
   browser = await chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM });
 }, PATIENCE);
 afterAll(() => browser?.close());
