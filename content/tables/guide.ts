@@ -63,6 +63,9 @@ export const tb_guide_msg: Rows<'tb_guide_msg'> = [
 /** When a feature opens. */
 type Opening = { step: number } | { quest: number } | { block: number } | { building: [building: number, level: number] };
 
+/** Opens without a word as long as its pages are still to come. */
+const SOON = 0;
+
 const features: [name: string, opens: Opening, describe: string, show?: 0][] = [
   ['星探中心', { step: 24 }, '派星探出门，带回新的明星！'],
   ['街区升档', { step: 45 }, '攒满积分，去更大的地方放电影！'],
@@ -70,21 +73,21 @@ const features: [name: string, opens: Opening, describe: string, show?: 0][] = [
   ['主线任务', { step: 51 }, '跟着任务走，奖励拿到手软！'],
   ['明星进修', { quest: 1 }, '明星可以进修啦，属性大涨，还能学会技能！'],
   ['导演', { building: [2, 1] }, '导演部开张！提升导演阅历，影片更出色！'],
-  ['导演作品', { quest: 11 }, '搜罗新剧本，集齐整个系列！'],
+  ['导演作品', { quest: 11 }, '搜罗新剧本，集齐整个系列！', SOON],
   ['明星好感', { building: [1, 1] }, '和明星做朋友，戏会越拍越好！'],
   ['市场部', { building: [3, 1] }, '带上明星去闯市场，一座城一座城地赢！'],
   ['宣传部', { building: [4, 1] }, '接通告、投院线，让全城都是你的海报！'],
-  ['游戏中心', { block: 3 }, '拍戏累了？来打靶，奖品随便拿！'],
-  ['集团', { block: 4 }, '加入集团，和大家一起干大事！'],
-  ['电影节', { block: 6 }, '带上最好的电影，去电影节一决高下！'],
-  ['好友协作', { block: 5 }, '找个伙伴一起完成任务，奖励翻倍开心！'],
+  ['游戏中心', { block: 3 }, '拍戏累了？来打靶，奖品随便拿！', SOON],
+  ['集团', { block: 4 }, '加入集团，和大家一起干大事！', SOON],
+  ['电影节', { block: 6 }, '带上最好的电影，去电影节一决高下！', SOON],
+  ['好友协作', { block: 5 }, '找个伙伴一起完成任务，奖励翻倍开心！', SOON],
   ['企业生产', { building: [0, 1] }, '企业开工！每天都有新产品出炉！'],
   ['市场部大楼', { quest: 13 }, '可以建造市场部啦！', 0],
   ['宣传部大楼', { quest: 18 }, '可以建造宣传部啦！', 0],
   ['导演部大楼', { quest: 6 }, '可以建造导演部啦！', 0],
   ['巡回演出', { building: [3, 3] }, '占下场馆，让明星天天有演出，时时有收入！'],
   ['官方公文', { building: [4, 2] }, '宣传部收到公文啦，处理好就有好礼！'],
-  ['明星座驾', { block: 9 }, '给明星配一辆车，出场更有排面！'],
+  ['明星座驾', { block: 9 }, '给明星配一辆车，出场更有排面！', SOON],
   ['王牌对决', { building: [3, 2] }, '排好阵容，和全服导演一较高下！'],
   ['院线投资', { building: [4, 3] }, '买下院线，每小时都有钱进账！'],
   ['星际片场', { block: 30 }, '传说中在月亮背面的片场，正在施工。', 0],
