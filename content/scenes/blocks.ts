@@ -1,4 +1,4 @@
-import { bar, box, bright, button, closeAnywhere, color, grid, ink, inner, label, list, note, panel, picture, press, ribbon, tabBar, type Place, type SceneNode, type Scenes } from './kit';
+import { bar, box, bright, button, closeAnywhere, color, grid, ink, inner, label, list, note, panel, picture, press, ribbon, tabBar, type Place, type SceneNode, type Scenes, tapAnywhere } from './kit';
 import { ground, middle, skin } from './filmKit';
 import { marquee } from './releaseKit';
 
@@ -101,12 +101,12 @@ export const scenes: Scenes = {
 
   // A few words that a tap closes.
   DuanWei_TS: {
-    nodes: [
+    nodes: tapAnywhere(
       ...closeAnywhere('点击任意处继续'),
       picture({ skin: skin('rays'), x: 360, y: 520, ...middle, width: 1100, height: 1100, alpha: 0.4, noInput: true }),
       panel({ x: 70, y: 420, width: 580, height: 270 }, ink({ name: 'txt_desc', longest: '等级提升到LV.120，\n明星等级上限也提高啦！', x: 30, y: 50, width: 520, height: 200, align: 'center', valign: 'middle', fontSize: 36, leading: 16 })),
       ribbon('知名度', { name: 'txt_title', longest: '今日票房榜', x: 150, y: 376 }),
-    ],
+    ),
   },
 
   'component/DuanWeiT_yx': {

@@ -1,4 +1,4 @@
-import { box, bright, checkBox, closeAnywhere, closeButton, color, grid, ink, label, list, note, panel, picture, presenter, press, ribbon, row, scrollPanel, speech, type, type Animation, type Scenes } from './kit';
+import { box, bright, checkBox, closeAnywhere, closeButton, color, grid, ink, label, list, note, panel, picture, presenter, press, ribbon, row, scrollPanel, speech, type, type Animation, type Scenes, tapAnywhere } from './kit';
 
 // Dialogs that belong to no feature: alerts, prices, rewards, notices, settings, the club.
 
@@ -71,7 +71,7 @@ export const scenes: Scenes = {
   },
 
   T_HDJL2: {
-    nodes: [
+    nodes: tapAnywhere(
       ...closeAnywhere('点击任意处收下'),
       picture({ name: '_rays', skin: skin('rays'), x: 360, y: 400, anchorX: 0.5, anchorY: 0.5, width: 1300, height: 1300, alpha: 0.6, noInput: true }),
       ...confetti.map(({ name, x }, index) => picture({ name, skin: skin(`confetti_${index % 6}`), x, anchorX: 0.5, anchorY: 0.5, noInput: true })),
@@ -82,7 +82,7 @@ export const scenes: Scenes = {
       note({ name: 'txt_desc', longest: '(可在背包中签约任意六星明星)', x: 60, y: 762, width: 600, fontSize: type.small, align: 'center' }),
       press('领取双倍', { name: 'btn_share', kind: 'blue', x: 360, y: 1000, width: 320 }, picture({ name: 'img_share', skin: 'ui/tongyong/tu_fenxiang2.png', x: 26, y: 22 })),
       box({ name: 'box_ad_tip', x: 210, y: 867, width: 300, height: 70 }, picture({ skin: skin('bubble'), width: 300, height: 60 }), picture({ skin: skin('bubble_tail'), x: 127, y: 54 }), ink({ text: '看段视频，奖励翻倍！', width: 300, height: 58, fontSize: 24, align: 'center', valign: 'middle' })),
-    ],
+    ),
     animations: { turn: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } }, fall: falling },
   },
 

@@ -1,4 +1,4 @@
-import { box, bright, closeAnywhere, color, ink, label, list, note, panel, picture, presenter, press, ribbon, speech, type, type SceneNode, type Scenes } from './kit';
+import { box, bright, closeAnywhere, color, ink, label, list, note, panel, picture, presenter, press, ribbon, speech, type, type SceneNode, type Scenes, tapAnywhere } from './kit';
 import { audience, fan, ground, middle, plate, skin } from './filmKit';
 
 // The film and its audience: what the market wants today, and the genre that suits it.
@@ -17,7 +17,7 @@ const group = (name: string, index: number): SceneNode =>
 
 export const scenes: Scenes = {
   PaiShe_SCBX: {
-    nodes: [
+    nodes: tapAnywhere(
       ...closeAnywhere('点击任意处继续'),
       box(
         { name: 'box0', width: 720, height: 620, noInput: true },
@@ -43,7 +43,7 @@ export const scenes: Scenes = {
           bright({ name: 'txt_attr0', longest: '+20%', x: 118, width: 170, height: 104, valign: 'middle', fontSize: 54, color: color.gold }),
         ),
       ),
-    ],
+    ),
     animations: { turn: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } } },
   },
 

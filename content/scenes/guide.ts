@@ -1,5 +1,5 @@
 import { ground, middle, skin } from './filmKit';
-import { bar, box, bright, closeAnywhere, closeButton, color, digits, figure, ink, inner, label, list, note, panel, picture, playerHead, press, ribbon, richText, speech, type Animation, type Place, type SceneNode, type Scenes } from './kit';
+import { bar, box, bright, closeAnywhere, closeButton, color, digits, figure, ink, inner, label, list, note, panel, picture, playerHead, press, ribbon, richText, speech, type Animation, type Place, type SceneNode, type Scenes, tapAnywhere } from './kit';
 import { beams, confetti, golden, marquee, popAt, poster, turning } from './releaseKit';
 
 // The first day of a new player: dialogues, the first star, the duels, new systems, quests, fame.
@@ -139,7 +139,7 @@ export const scenes: Scenes = {
   // ==== Fame =====================================================================================================================
 
   T_GXSJ: {
-    nodes: [
+    nodes: tapAnywhere(
       ...closeAnywhere('点击任意处收下'),
       beams(360, 480, 1200, 0.5),
       ...falling.papers,
@@ -171,7 +171,7 @@ export const scenes: Scenes = {
         ribbon('升级啦！', { x: 150, y: 348 }),
         box({ name: 'box_reward', x: 98, y: 710, width: 524, height: 106 }, ...five.map((place) => picture({ name: `img_reward_${place}`, skin: skin('cell'), x: place * 104 + 3, width: 98, height: 98 }))),
       ),
-    ],
+    ),
     animations: { turn: turning, fall: { auto: true, tracks: falling.tracks } },
   },
 

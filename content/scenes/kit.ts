@@ -73,6 +73,10 @@ export const grid = (index: number, { x = 0, y = 0, columns = 1, stepX = 0, step
 /** Leaves a page; on the upper right corner of its panel. x and y are its middle. */
 export const closeButton = (props: Props<'Button'>): SceneNode => button({ name: 'btn_close', skin: skin('close'), anchorX: 0.5, anchorY: 0.5, ...props });
 
+/** The nodes of a page that a tap anywhere closes: its papers let taps through to the button that lies behind everything. */
+export const tapAnywhere = (...nodes: SceneNode[]): SceneNode[] =>
+  nodes.map((node) => ({ ...node, props: node.props.solid ? { ...node.props, solid: false } : node.props, children: tapAnywhere(...node.children) }));
+
 /** A page that a tap anywhere closes: its whole screen listens, and a hint says so. Put it beneath everything else. */
 export const closeAnywhere = (hint = '点击空白处关闭'): SceneNode[] => [
   box({ name: 'btn_close', width: 720, height: 1280 }),

@@ -1,4 +1,4 @@
-import { box, bright, color, figure, ink, inner, label, note, panel, picture, press, richText, scrollPanel, speech, type SceneNode, type Scenes } from './kit';
+import { box, bright, color, figure, ink, inner, label, note, panel, picture, press, richText, scrollPanel, speech, type SceneNode, type Scenes, tapAnywhere } from './kit';
 import { ground, middle, purse, skin } from './filmKit';
 import { golden, marquee, popAt, poster, scoreStars } from './releaseKit';
 
@@ -21,7 +21,7 @@ const two = [0, 1];
 
 export const scenes: Scenes = {
   PaiShe_SYPF: {
-    nodes: [
+    nodes: tapAnywhere(
       ground('premiere'),
       box({ name: 'btn_close1', y: -160, width: 720, height: 1600 }),
       box(
@@ -44,7 +44,7 @@ export const scenes: Scenes = {
         box({ name: 'box_yx1', y: 280, width: 720, height: 220 }, panel({ x: 50, width: 620, height: 190 }), richText({ name: 'txt_desc', longest: '我们的电影在街角放映室、红砖影厅上映，旗下约有9999家影院，想必会对我们的电影票房大有帮助！', x: 84, y: 24, width: 552, height: 142, fontSize: 30, color: color.ink, leading: 10, wordWrap: true })),
       ),
       bright({ name: 'txt_close', text: '点击任意处继续', x: 60, y: 1177, width: 600, align: 'center' }),
-    ],
+    ),
   },
 
   // A chain of cinemas that shows the film. Its place is that of its picture; the name is wider.

@@ -1,4 +1,4 @@
-import { bar, box, bright, color, ink, inner, label, panel, picture, presenter, press, ribbon, richText, speech, type SceneNode, type Scenes } from './kit';
+import { bar, box, bright, color, ink, inner, label, panel, picture, presenter, press, ribbon, richText, speech, type SceneNode, type Scenes, tapAnywhere } from './kit';
 import { ground, middle, skin } from './filmKit';
 import { beams, confetti, golden, popAt, poster, scoreStars, turning } from './releaseKit';
 
@@ -24,7 +24,7 @@ const raised = confetti(20);
 
 export const scenes: Scenes = {
   PaiShe_JS: {
-    nodes: [
+    nodes: tapAnywhere(
       ground('premiere'),
       beams(166, 300, 1100, 0.55),
       ...falling.papers,
@@ -80,7 +80,7 @@ export const scenes: Scenes = {
         box({ name: 'box_ad_tip', x: 40, y: -20, width: 300, height: 70, visible: false }, picture({ skin: skin('bubble'), width: 300, height: 62 }), ink({ text: '看段视频，盈利翻倍！', width: 300, height: 58, align: 'center', valign: 'middle', fontSize: 24 })),
       ),
       bright({ name: 'txt_close', text: '点击任意处收下', x: 60, y: 1177, width: 600, align: 'center' }),
-    ],
+    ),
     animations: {
       ani1: { tracks: { _poster: { ...popAt(0, 10), angle: [[0, 24], [13, -4, 'backOut']] }, txt_score: { alpha: [[0, 0], [8, 0], [14, 1]] } } },
       ani3: {
@@ -97,7 +97,7 @@ export const scenes: Scenes = {
   },
 
   PaiShe_FX: {
-    nodes: [
+    nodes: tapAnywhere(
       box({ name: 'btn_close', width: 720, height: 1280 }),
       box(
         { name: 'box_0', width: 720, height: 1280, noInput: true },
@@ -112,13 +112,13 @@ export const scenes: Scenes = {
         ribbon('盈利增加', { x: 150, y: 456 }),
       ),
       bright({ name: 'txt_close', text: '点击任意处收下', x: 60, y: 1177, width: 600, align: 'center' }),
-    ],
+    ),
     animations: { turn: turning, fall: { auto: true, tracks: raised.tracks } },
   },
 
   // What the last film has added to the points of the city block.
   PaiShe_DWJF: {
-    nodes: [
+    nodes: tapAnywhere(
       box({ name: 'btn_close', width: 720, height: 1280 }),
       panel(
         { name: 'box0', x: 40, y: 150, width: 640, height: 270 },
@@ -138,7 +138,7 @@ export const scenes: Scenes = {
         golden({ name: 'txt_add', longest: '+9999', x: 112, width: 140, height: 114, valign: 'middle', fontSize: 46 }),
       ),
       bright({ name: 'txt_close', text: '点击任意处继续', x: 60, y: 1177, width: 600, align: 'center' }),
-    ],
+    ),
     animations: { ani1: { tracks: { box_add: { ...popAt(0, 10), alpha: [[0, 1], [20, 1]] } } } },
   },
 
