@@ -2,14 +2,11 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import { MemorySocket } from '../../../../../server/MemorySocket';
 import { TestGame } from '../../../../../server/testGame';
 import { World } from '../../../../../server/World';
-import { runtime, type Node, type Stage } from '../../../../engine';
-import { openStage } from '../../../../engine/testScreen';
-import { parts } from '../../../../parts';
+import { type Node, type Stage } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
-import { L } from '../../../../utils/L';
-import { EngineOverwrite } from '../../../data/EngineOverwrite';
 import { Template } from '../../../data/Template';
-import { TestApp } from '../../base/testApp';
+import type { TestApp } from '../../base/testApp';
+import { openGameStage, screenOf } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { Tips } from '../common/Tips';
@@ -27,23 +24,15 @@ let screen: TestApp;
 let game: TestGame;
 
 beforeAll(async () => {
-  stage = await openStage();
-  runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
-  EngineOverwrite.do();
-  Template.load(new Uint8Array(await (await fetch('/tw/data/template.bin')).arrayBuffer()));
-  L.loadLangs(['171:《', '172:》'].join('\r\n'));
-  PageDef.init({ CommonShowEff, FilmEntrancePage, FilmJuBenLikePage, FilmMarketResult, FilmScriptChangeName, FilmScriptSelectPage, FilmSelectStarPage, FilmSelectWarning, Tips });
+  stage = await openGameStage({ CommonShowEff, FilmEntrancePage, FilmJuBenLikePage, FilmMarketResult, FilmScriptChangeName, FilmScriptSelectPage, FilmSelectStarPage, FilmSelectWarning, Tips }, ['171:《', '172:》']);
 });
 afterAll(() => stage.destroy());
 afterEach(() => void vi.restoreAllMocks());
 
 /** A player with a screen, in a world on the same clock. */
 beforeEach(async () => {
-  stage.removeChildren();
   game = new TestGame(new World({ clock: stage.clock }));
-  screen = new TestApp(stage);
-  for (const name of [...Object.keys(parts), 'player', 'network'] as const) Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
-  Object.assign(game.app, { uiRoot: screen.uiRoot });
+  screen = screenOf(game, stage);
   game.app.filmMgr.init();
   screen.uiRoot.top.open(PageDef.COMMON_EFF_PAGE);
   game.app.filmMgr.onPaisheProcess(true);

@@ -1,17 +1,14 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { TestGame } from '../../../../../server/testGame';
 import { World } from '../../../../../server/World';
-import { Node, runtime, type Stage } from '../../../../engine';
-import { openStage } from '../../../../engine/testScreen';
-import { parts } from '../../../../parts';
+import { Node, type Stage } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
-import { L } from '../../../../utils/L';
 import { rolesOf } from '../../../data/filmCast';
 import type { FilmResultInfo, FilmTargetResult, MovieInfo } from '../../../data/filmRecords';
 import { Template } from '../../../data/Template';
-import { EngineOverwrite } from '../../../data/EngineOverwrite';
 import { PageContainer } from '../../base/PageContainer';
-import { TestApp } from '../../base/testApp';
+import type { TestApp } from '../../base/testApp';
+import { openGameStage, screenOf } from '../../base/testGamePages';
 import { DayBars } from '../../component/DayBars';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -30,23 +27,16 @@ let screen: TestApp;
 let game: TestGame;
 
 beforeAll(async () => {
-  stage = await openStage();
-  runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
-  EngineOverwrite.do();
-  Template.load(new Uint8Array(await (await fetch('/tw/data/template.bin')).arrayBuffer()));
-  L.loadLangs(['193:{0}', '194:）', '751:{0}'].join('\r\n'));
-  PageDef.init({ CommonShowEff, FilmAudienceRating, FilmCompleteCon, FilmFirstShow, FilmGuaJiPage, FilmNengLiPingJiPage, FilmPiaofangPage, FilmResultPage, FilmTargetComplete, FilmTargetNoComplete });
+  stage = await openGameStage({ CommonShowEff, FilmAudienceRating, FilmCompleteCon, FilmFirstShow, FilmGuaJiPage, FilmNengLiPingJiPage, FilmPiaofangPage, FilmResultPage, FilmTargetComplete, FilmTargetNoComplete }, ['193:{0}', '194:）', '751:{0}']);
 });
 afterAll(() => stage.destroy());
 afterEach(() => void vi.restoreAllMocks());
 
 /** A player whose film is shot. */
 beforeEach(async () => {
-  stage.removeChildren();
   game = new TestGame(new World({ clock: stage.clock }));
-  screen = new TestApp(stage);
-  for (const name of [...Object.keys(parts), 'player', 'network'] as const) Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
-  Object.assign(game.app, { uiRoot: screen.uiRoot, passExamine: true });
+  screen = screenOf(game, stage);
+  Object.assign(game.app, { passExamine: true });
   screen.uiRoot.top.open(PageDef.COMMON_EFF_PAGE);
   // The press has other things to write about.
   vi.spyOn(game.app.filmMgr as unknown as { chanceOfNews(): number }, 'chanceOfNews').mockReturnValue(-1);

@@ -2,14 +2,11 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { TestGame } from '../../../../../server/testGame';
 import { World } from '../../../../../server/World';
-import { Node, runtime, type Stage } from '../../../../engine';
-import { openStage } from '../../../../engine/testScreen';
-import { parts } from '../../../../parts';
+import { Node, type Stage } from '../../../../engine';
 import type { T_GXSJUI, XinShouYinDao_MXXZUI, XinShouYinDaoUI } from '../../../../ui';
-import { L } from '../../../../utils/L';
-import { EngineOverwrite } from '../../../data/EngineOverwrite';
 import { Template } from '../../../data/Template';
-import { TestApp } from '../../base/testApp';
+import type { TestApp } from '../../base/testApp';
+import { openGameStage, screenOf } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
 import { ExpLevelUp } from './ExpLevelUp';
 import { LockMaskPage } from './LockMaskPage';
@@ -23,21 +20,13 @@ let screen: TestApp;
 let game: TestGame;
 
 beforeAll(async () => {
-  stage = await openStage();
-  runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
-  EngineOverwrite.do();
-  Template.load(new Uint8Array(await (await fetch('/tw/data/template.bin')).arrayBuffer()));
-  L.loadLangs('378:影帝\r\n426:请选择一个明星');
-  PageDef.init({ ExpLevelUp, LockMaskPage, NpcTalkBigPage, SelectStarPage });
+  stage = await openGameStage({ ExpLevelUp, LockMaskPage, NpcTalkBigPage, SelectStarPage }, ['378:影帝', '426:请选择一个明星']);
 });
 afterAll(() => stage.destroy());
 
 beforeEach(() => {
-  stage.removeChildren();
   game = new TestGame(new World({ clock: stage.clock, tutorial: true }));
-  screen = new TestApp(stage);
-  for (const name of [...Object.keys(parts), 'player', 'network'] as const) Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
-  Object.assign(game.app, { uiRoot: screen.uiRoot });
+  screen = screenOf(game, stage);
 });
 
 async function pass(time: number): Promise<void> {

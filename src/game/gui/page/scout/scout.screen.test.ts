@@ -3,18 +3,15 @@ import { countOf, give, pay } from '../../../../../server/rules/items';
 import { isSigned, signStar } from '../../../../../server/rules/starRecords';
 import { TestGame } from '../../../../../server/testGame';
 import { World } from '../../../../../server/World';
-import { runtime, type Node, type Stage } from '../../../../engine';
-import { openStage } from '../../../../engine/testScreen';
+import { type Node, type Stage } from '../../../../engine';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { parts } from '../../../../parts';
 import type { PageTypes } from '../../../../ui/names';
-import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { EngineOverwrite } from '../../../data/EngineOverwrite';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
-import { TestApp } from '../../base/testApp';
+import type { TestApp } from '../../base/testApp';
+import { openGameStage, screenOf } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { StarStuffBuyPage } from './StarStuffBuyPage';
@@ -34,22 +31,14 @@ let screen: TestApp;
 let game: TestGame;
 
 beforeAll(async () => {
-  stage = await openStage();
-  runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
-  EngineOverwrite.do();
-  Template.load(new Uint8Array(await (await fetch('/tw/data/template.bin')).arrayBuffer()));
-  L.loadLangs(['439:拍摄电影', '939:再抽{0}次必出', '940:本次抽取必出', '941:五星明星', '943:指定充值{0}钻石', '944:游戏中心', '945:宣传部'].join('\r\n'));
-  PageDef.init({ CommonShowEff, StarLookFindStarPage, StarLookMainPage, StarLookResultPage, StarStuffBuyPage });
+  stage = await openGameStage({ CommonShowEff, StarLookFindStarPage, StarLookMainPage, StarLookResultPage, StarStuffBuyPage }, ['439:拍摄电影', '939:再抽{0}次必出', '940:本次抽取必出', '941:五星明星', '943:指定充值{0}钻石', '944:游戏中心', '945:宣传部']);
 });
 afterAll(() => stage.destroy());
 
 beforeEach(() => {
-  stage.removeChildren();
   game = new TestGame(new World({ clock: stage.clock, developer: true }));
-  screen = new TestApp(stage);
+  screen = screenOf(game, stage);
   Object.assign(screen, { isH5Platform: true, havaShareApi: false });
-  for (const name of [...Object.keys(parts), 'player', 'network'] as const) Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
-  Object.assign(game.app, { uiRoot: screen.uiRoot });
   screen.uiRoot.top.open(PageDef.COMMON_EFF_PAGE);
   game.app.guideMgr.init();
   game.app.guideMgr.openSysGm();

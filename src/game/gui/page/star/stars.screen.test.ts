@@ -3,15 +3,12 @@ import { give } from '../../../../../server/rules/items';
 import { signStar } from '../../../../../server/rules/starRecords';
 import { TestGame } from '../../../../../server/testGame';
 import { World } from '../../../../../server/World';
-import { runtime, type Node, type Stage } from '../../../../engine';
-import { openStage } from '../../../../engine/testScreen';
-import { parts } from '../../../../parts';
+import { type Node, type Stage } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
-import { L } from '../../../../utils/L';
-import { EngineOverwrite } from '../../../data/EngineOverwrite';
 import { advancement, trainCost } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
-import { TestApp } from '../../base/testApp';
+import type { TestApp } from '../../base/testApp';
+import { openGameStage, screenOf } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { StarChangeNamePage } from './StarChangeNamePage';
@@ -31,21 +28,13 @@ let game: TestGame;
 let tips: string[];
 
 beforeAll(async () => {
-  stage = await openStage();
-  runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
-  EngineOverwrite.do();
-  Template.load(new Uint8Array(await (await fetch('/tw/data/template.bin')).arrayBuffer()));
-  L.loadLangs(['19:艺术', '20:娱乐', '390:本次免费', '463:（未解锁）', '543:气场', '544:台词', '545:演技'].join('\r\n'));
-  PageDef.init({ CommonShowEff, StarChangeNamePage, StarInfoPgae, StarJinXiuSuccessPage, StarMainPage });
+  stage = await openGameStage({ CommonShowEff, StarChangeNamePage, StarInfoPgae, StarJinXiuSuccessPage, StarMainPage }, ['19:艺术', '20:娱乐', '390:本次免费', '463:（未解锁）', '543:气场', '544:台词', '545:演技']);
 });
 afterAll(() => stage.destroy());
 
 beforeEach(() => {
-  stage.removeChildren();
   game = new TestGame(new World({ clock: stage.clock, developer: true }));
-  screen = new TestApp(stage);
-  for (const name of [...Object.keys(parts), 'player', 'network'] as const) Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
-  Object.assign(game.app, { uiRoot: screen.uiRoot });
+  screen = screenOf(game, stage);
   tips = [];
   const { topUnder, top } = screen.uiRoot;
   topUnder.showTip = (text) => void (text && tips.push(text));
