@@ -29,6 +29,8 @@ type UnknownPage = Page & Record<string, any>;
 /** The address of a page's atlas, for its `_asset`. */
 export const atlas = (name: AtlasName): string => `${Path.atlas_ui}${name}.atlas`;
 
+/** Milliseconds for which a tap on the dark ground is the second one of the double tap that opened the page. */
+const DOUBLE_TAP = 300;
 /** Raised by the tutorial at each new step. */
 const GUIDE_STEP = 'evend_guid';
 
@@ -85,6 +87,7 @@ export class Page<View extends Node = SceneView> extends Container {
   protected _view: View | undefined;
   protected readonly _assetsLoader = new AssetsLoader();
 
+  private openedAt = 0;
   private _prev_View: Node | undefined;
   private _blackSprite: Drawing | undefined;
   private _loadEffect: LoadEffect | undefined;
@@ -161,6 +164,7 @@ export class Page<View extends Node = SceneView> extends Container {
     this._key = key;
     this._prev_View = previous;
     this.isOpened = true;
+    this.openedAt = this.scope.clock.now;
     this.drawBlack();
     logl('Page open:', key);
     this.playSound('btnClick');
@@ -290,7 +294,9 @@ export class Page<View extends Node = SceneView> extends Container {
     if (!this._isModal) return;
     if (!this._blackSprite) {
       this._blackSprite = this.addChildAt(Object.assign(new Drawing(), { alpha: this._blackSpriteAlpha }), 0);
-      this._blackSprite.on('click', () => this.onBlackSpriteClick());
+      this._blackSprite.on('click', () => {
+        if (this.scope.clock.now - this.openedAt >= DOUBLE_TAP) this.onBlackSpriteClick();
+      });
     }
     this._blackSprite.setSize(this._clientWidth, this._clientHeight);
     this._blackSprite.clear().rect(0, 0, this._clientWidth, this._clientHeight, '#000000');

@@ -36,6 +36,9 @@ class Slow extends Plain {
     this._asset = [`res/slow${round}.atlas`];
   }
 }
+class Light extends Plain {
+  protected override _isClick_black = true;
+}
 class Bottom extends Plain {
   override isBottom = true;
 }
@@ -46,7 +49,7 @@ const { SETTING_PAGE, SHOT_CLUB_PAGE, STAR_MAIN, MAIN_QUEST, CHAT_PAGE, RANK_LQJ
 beforeAll(async () => {
   stage = await openStage();
   Object.assign(runtime, { scenes: { DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
-  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Plain });
+  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light });
 });
 beforeEach(() => {
   stage.removeChildren();
@@ -79,6 +82,16 @@ test('a page that loads counts as open, ignores close and opens when its files a
   expect(app.log.filter((line) => line.endsWith('opener'))).toEqual(['first opener']);
   general.close(SHOT_CLUB_PAGE);
   expect([general.getPage(SHOT_CLUB_PAGE), events()]).toEqual([undefined, ['187 1', '187 2']]);
+});
+
+test('a tap beside a page closes it, but not the second one of the double tap that opened it', () => {
+  const page = app.uiRoot.general.open(CHAT_PAGE)!;
+  const tapBeside = () => void page.children[0].emit('click' as never, {} as never);
+  tapBeside();
+  expect(page.isOpened).toBe(true);
+  stage.clock.advance(300);
+  tapBeside();
+  expect(page.isOpened).toBe(false);
 });
 
 test('an open page comes to the front again, also when another one had hidden it', () => {
