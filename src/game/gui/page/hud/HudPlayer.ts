@@ -39,7 +39,10 @@ export class HudPlayer extends HudPart {
   }
 
   updateName(): void {
-    this.view.lab_name.text = EnumToString.getPlayerName(this.player.GetName());
+    const { lab_name } = this.view;
+    lab_name.text = EnumToString.getPlayerName(this.player.GetName());
+    // Capitals need more room than the money beside them leaves.
+    lab_name.scaleX = Math.min(1, lab_name.width / lab_name.textWidth);
   }
 
   updataMoney(): void {
