@@ -81,6 +81,18 @@ test('urgent files go first, five at once', async () => {
   expect(asked[5]).toBe('c/7.bin');
 });
 
+test('who asks for a file again after its load was given up gets it', async () => {
+  files = Object.fromEntries(Array.from({ length: 6 }, (_, index) => [`c/${index}.json`, '"here"']));
+  for (const address of Object.keys(files)) void loader.load(address.slice(2));
+  // One that has begun, and one that still waits for its turn.
+  const both = ['0.json', '5.json'];
+  for (const address of both) loader.cancel(address);
+  const again = both.map((address) => loader.load(address));
+  await settle();
+  expect(await Promise.all(again)).toEqual(['here', 'here']);
+  expect(loader.busy).toBe(false);
+});
+
 test('pictures of a host that does not answer keep nothing waiting', async () => {
   const answer = fetch;
   vi.stubGlobal('fetch', (url: string) => (url.includes('silent') ? new Promise(() => {}) : answer(url)));

@@ -85,9 +85,11 @@ export class Loader implements PictureSource {
     return this.kept.get(url) ?? null;
   }
 
-  /** Gives up a load that nobody waits for any more; whoever does gets null. */
+  /** Gives up a load that nobody waits for any more; whoever does gets null, and whoever comes next a load of their own. */
   cancel(address: string): void {
-    this.jobs.get(this.formatURL(address))?.stop.abort();
+    const url = this.formatURL(address);
+    this.jobs.get(url)?.stop.abort();
+    this.jobs.delete(url);
   }
 
   /** Lets go of a file. Its pictures leave memory once nobody shows them. */
@@ -151,7 +153,7 @@ export class Loader implements PictureSource {
 
   private async carryOut(job: Job): Promise<void> {
     const result = await this.run(job);
-    this.jobs.delete(job.url);
+    if (this.jobs.get(job.url) === job) this.jobs.delete(job.url);
     job.finish(result);
   }
 
