@@ -24,12 +24,12 @@ const toggle = (menu: Menu): Action => (hud, _app, hit) => {
   hud.clearQuestGuid();
   hud.boxes.toggle(menu);
 };
-/** Opens a page and completes a step of the tutorial that waits for it. */
-const guided = (page: number, step: number): Action => (hud, { guideMgr }) => {
+/** Opens a page and completes a step of the tutorial that waits for it; also in the first moment after a break, when the light shines but the tutorial has not begun again. */
+const guided = (page: number, step: number): Action => (hud, { guideMgr, player }) => {
   hud.go(page);
-  if (guideMgr.yindao_id !== step) return;
+  if (guideMgr.is_over || player?.GetNewYinDaoId() !== step) return;
   hud.clearGuideEffect();
-  guideMgr.addYinDao();
+  guideMgr.addYinDao(step);
 };
 /** Opens the page of an event that has not ended yet. */
 const timely = (page: number, runs: (app: GameApp) => boolean): Action => (hud, app) => {
