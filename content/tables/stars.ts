@@ -1,3 +1,4 @@
+import { voiceOf } from '../sounds/sounds';
 import { GENRES } from '../scripts';
 import { STARS, TALENTS } from '../stars';
 import type { Star, Talent } from '../stars';
@@ -130,7 +131,7 @@ const cast = STARS.map((star) => {
     figure: `star_${star.id}`,
     action_zoom: star.age === 'old' ? 96 : 100,
     icon: `star_${star.id}`,
-    sounds: '',
+    sounds: voiceOf(star),
     stars: star.grade,
     super_type: SUPER_STARS.includes(star.id) ? 1 : 0,
     base: [star.country, star.age === 'young' ? 1 : 2, star.acting === 'skill' ? 1 : 2, star.sex === 'man' ? 1 : 2],
