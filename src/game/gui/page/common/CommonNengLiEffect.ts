@@ -1,5 +1,6 @@
 import type { component } from '../../../../ui';
-import { Page, type PageOpener } from '../../base/Page';
+import { Overlay } from '../../base/Overlay';
+import type { PageOpener } from '../../base/Page';
 
 /** Milliseconds for which a change shows, in which it is counted, and from one step to the next. */
 const SHOWN = 1500;
@@ -12,7 +13,7 @@ const GAP = 10;
 const ROOM = 58;
 
 /** Shows over everything how the ability of the player's stars rises or falls. It is open as long as the player is in the game. */
-export class CommonNengLiEffect extends Page<component.T_NLUI> {
+export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
   private shown = 0;
   private goal = 0;
   private perStep = 0;
@@ -20,9 +21,6 @@ export class CommonNengLiEffect extends Page<component.T_NLUI> {
 
   constructor(...opener: PageOpener) {
     super(...opener);
-    this._isModal = false;
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
     this.noInput = true;
   }
 

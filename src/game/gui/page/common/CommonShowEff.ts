@@ -6,7 +6,8 @@ import { AssetsLoader } from '../../../data/AssetsLoader';
 import { RefAsset } from '../../../data/RefAsset';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { Overlay } from '../../base/Overlay';
+import { atlas, type PageOpener } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { PageDef } from '../../PageDef';
 import type { FlightPoint } from '../../TopUI';
@@ -39,7 +40,7 @@ const COIN = 50;
 const THING = 89;
 
 /** Lets what was won or spent be seen, over all pages: money flies to its counter, things fly into the bag. It is open as long as the player is in the game. */
-export class CommonShowEff extends Page<Node> {
+export class CommonShowEff extends Overlay<Node> {
   /** Money that was won, money that was spent, and money that flies only where it is told to. */
   static readonly TYPE_GET_MONEY = TYPE_GET_MONEY;
   static readonly TYPE_USE_MONEY = TYPE_USE_MONEY;
@@ -57,9 +58,6 @@ export class CommonShowEff extends Page<Node> {
 
   constructor(...opener: PageOpener) {
     super(...opener);
-    this._isModal = false;
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
     this.noInput = true;
   }
 

@@ -1,13 +1,11 @@
 import { Node } from '../../../../engine';
-import { Page, type PageOpener } from '../../base/Page';
+import { Overlay } from '../../base/Overlay';
+import type { PageOpener } from '../../base/Page';
 
 /** An empty surface over everything, from entering the game on. */
-export class ItemGetEffect extends Page<Node> {
+export class ItemGetEffect extends Overlay<Node> {
   constructor(...opener: PageOpener) {
     super(...opener);
-    this._isModal = false;
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
     this.noInput = true;
   }
 

@@ -1,19 +1,12 @@
 import type { Tips_XiaLaUI } from '../../../../ui';
-import { Page, type PageOpener } from '../../base/Page';
+import { Overlay } from '../../base/Overlay';
 import { TextFieldU } from '../../component/TextFieldU';
 
 /** Height of the strip without its text. */
 const MARGIN = 32;
 
 /** The strip that shows tips. It stays for one run of its animation; a tip that comes meanwhile takes the place of the one before. */
-export class Tips extends Page<Tips_XiaLaUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._isModal = false;
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
-  }
-
+export class Tips extends Overlay<Tips_XiaLaUI> {
   override init(): void {
     this.addChild(this.createView('Tips_XiaLaUI'));
   }

@@ -1,7 +1,7 @@
 import { Drawing, Node } from '../../../../engine';
 import { MathU } from '../../../../utils/MathU';
 import { createView } from '../../base/createView';
-import { Page, type PageOpener } from '../../base/Page';
+import { Overlay } from '../../base/Overlay';
 
 /** How dark everything is beside the light. */
 const DARK = { color: '#0d0426', alpha: 0.7 };
@@ -17,20 +17,13 @@ const EDGE = 7;
 const LAMPS = { away: 22, size: 3.5, step: 20 };
 
 /** Darkens the screen but for one control, which alone can be pressed. */
-export class LockMaskPage extends Page<Node> {
+export class LockMaskPage extends Overlay<Node> {
   private readonly dark = new Drawing();
   private readonly edge = Object.assign(new Drawing(), { noInput: true });
   private readonly hand = createView('component.XinShouYinDao_ShouUI');
   private target: Node | undefined;
   /** Where the middle of the target was when the light was drawn. */
   private place = { x: 0, y: 0 };
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._isModal = false;
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
-  }
 
   override init(): void {
     const view = this.addChild(this.createView(new Node()));

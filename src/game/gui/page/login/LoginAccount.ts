@@ -1,16 +1,14 @@
 import type { DengLu_2UI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { Overlay } from '../../base/Overlay';
+import { atlas, type PageOpener } from '../../base/Page';
 
 /** Asks for the account, where no platform knows it. It closes when the account was let in. */
-export class LoginAccount extends Page<DengLu_2UI> {
+export class LoginAccount extends Overlay<DengLu_2UI> {
 
   constructor(...opener: PageOpener) {
     super(...opener);
     this._asset = [atlas('denglu')];
-    this._isModal = false;
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
   }
 
   override init(): void {
