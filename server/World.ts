@@ -82,11 +82,30 @@ export class World {
     return Math.floor(this.clock.time / 1000);
   }
 
-  /** The player with this id, who may be away. New ones have empty objects. */
+  /** The player with this id, who may be away. New ones have empty objects, which are kept: ask `find` for somebody whom a client names. */
   player(id: string): Player {
     let player = this.players.get(id);
     if (!player) this.players.set(id, (player = new Player(this, id)));
     return player;
+  }
+
+  /** The player with this id, if there is one. */
+  find(id: string): Player | undefined {
+    return this.objects.Get(`playerdata.${id}`) && this.player(id);
+  }
+
+  /** The player with the number that players see. */
+  byNumber(playerId: string): Player | undefined {
+    return this.everybody().find(({ data }) => data.GetPlayerId() === playerId);
+  }
+
+  /** All who have a character, in the game or away. */
+  everybody(): Player[] {
+    const players: Player[] = [];
+    this.objects.ForEachObject(({ guid }) => {
+      if (guid.startsWith('playerdata.')) players.push(this.player(guid.slice('playerdata.'.length)));
+    });
+    return players.filter(({ data }) => data.GetPlayerId());
   }
 
   /** An id that no player has. */

@@ -8,25 +8,48 @@ import { film } from './film';
 import { filmCards } from './filmCards';
 import { filmIncome } from './filmIncome';
 import { guide } from './guide';
+import { hooks, type Hooks } from './hooks';
 import { money } from './money';
 import { quests } from './quests';
 import { shop } from './shop';
 import { stars } from './stars';
 
-/** One table a feature. */
-const features: Rules[] = [career, clientdata, command, film, filmCards, filmIncome, guide, money, quests, shop, stars];
+/** One line a feature: its rules, and what it does by itself. */
+const features: [rules: Rules, hooks?: Hooks][] = [
+  [career],
+  [clientdata],
+  [command],
+  [film],
+  [filmCards],
+  [filmIncome],
+  [guide],
+  [money],
+  [quests],
+  [shop],
+  [stars],
+];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};
-for (const feature of features) {
+for (const [feature, own] of features) {
   for (const [name, rule] of Object.entries(feature)) {
     if (rules[name]) throw new Error(`Two rules answer ${name}.`);
     rules[name] = rule;
   }
+  if (own) hooks.push(own);
+}
+
+/** Requests that say what they are about in another field than the first. */
+const kindFields: { [name: string]: string | undefined } = { yunying_huodong_base: 'type' };
+
+/** The rule for one kind of a request that asks for different things. */
+function ruleByKind(name: string, request: object) {
+  const kind = (request as Record<string, unknown>)[kindFields[name] ?? Object.keys(request)[0]];
+  return rules[`${name} ${kind}`];
 }
 
 /** Does what a client asks for, if there is a rule for it and the client may ask. */
 export function answer(session: Session, name: string, request: object): void {
   const open = door[name as keyof DoorRules];
   if (open) open(session, request as never);
-  else if (session.player) rules[name]?.(session.player as never, request as never);
+  else if (session.player) (rules[name] ?? ruleByKind(name, request))?.(session.player as never, request as never);
 }

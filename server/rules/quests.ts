@@ -1,21 +1,22 @@
 import { questProgress } from '../../src/game/data/questRules';
 import { Template } from '../../src/game/data/Template';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
-import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
-import { give } from './items';
+import { claim } from './claims';
 import { needSystem } from './systems';
 
 const { OPRATE_ZHUXIAN, OPRATE_ZHUXIAN_SUCCESS } = Operation_Fields;
 
 export const quests: Rules = {
   /** Takes the reward of the present quest and goes on to the next. The number that clients send means nothing. */
-  complete_zhuxian(player) {
-    needSystem(player, 'SYS_OPEN_QUEST');
-    const { data } = player;
-    const quest = Template.getTaskTempById(data.GetZhuXianId());
-    if (!quest || questProgress(quest, data) < quest.target) throw new Refusal();
-    data.SetZhuXianId(quest.id + 1);
-    player.result(OPRATE_ZHUXIAN, OPRATE_ZHUXIAN_SUCCESS, JSON.stringify(give(player, quest.reward)));
-  },
+  complete_zhuxian: claim({
+    row: (_request, { data }) => Template.getTaskTempById(data.GetZhuXianId()),
+    ready(player, quest) {
+      needSystem(player, 'SYS_OPEN_QUEST');
+      return questProgress(quest, player.data) >= quest.target;
+    },
+    mark: { has: ({ data }, { id }) => data.GetZhuXianId() > id, set: ({ data }, { id }) => data.SetZhuXianId(id + 1) },
+    reward: (_player, { reward }) => reward,
+    told: { type: OPRATE_ZHUXIAN, done: OPRATE_ZHUXIAN_SUCCESS },
+  }),
 };

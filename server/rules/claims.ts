@@ -1,0 +1,47 @@
+import type { Player } from '../Player';
+import { Refusal } from '../Refusal';
+import { give, pay } from './items';
+
+type Data = Player['data'];
+
+/** Rows of bits in a player's own object, by their names. */
+type Bits = { [Key in keyof Data]: Key extends `Get${infer Name}` ? (Data[Key] extends (place: number) => boolean ? Name : never) : never }[keyof Data] & string;
+
+/** Something that waits for a player and can be taken once. */
+export interface Claim<Request, Row> {
+  /** What is asked for; nothing if there is no such thing. */
+  row(request: Request, player: Player): Row | null | undefined;
+  /** It is earned, and it is the time for it. It may throw a more exact refusal. */
+  ready(player: Player, row: Row): boolean;
+  /** A row of bits by name and the place in it; or counts, marks in other objects, claims in order. */
+  mark: [bits: Bits, place: (row: Row) => number] | { has(player: Player, row: Row): boolean; set(player: Player, row: Row): void };
+  cost?(player: Player, row: Row): readonly number[];
+  reward(player: Player, row: Row): readonly number[];
+  /** How the client hears of it; without it only its slots change. `data` gets what `give` returned. */
+  told?: { type: number; done: number; no?: { row?: number; taken?: number; ready?: number }; data?(got: number[], row: Row): unknown };
+}
+
+/** The rule for a claim. A refusal is silent unless the claim names it. */
+export function claim<Request, Row>({ row: find, ready, mark, cost, reward, told }: Claim<Request, Row>): (player: Player, request: Request) => void {
+  const [has, set] = Array.isArray(mark) ? marksIn(...mark) : [mark.has, mark.set];
+  const refusal = (why: 'row' | 'taken' | 'ready') => (told?.no?.[why] === undefined ? new Refusal() : new Refusal(told.type, told.no[why]));
+  return (player, request) => {
+    const row = find(request, player);
+    if (!row) throw refusal('row');
+    if (has(player, row)) throw refusal('taken');
+    if (!ready(player, row)) throw refusal('ready');
+    if (cost) pay(player, cost(player, row));
+    // First the mark: whatever the reward sets off finds it taken.
+    set(player, row);
+    const got = give(player, reward(player, row));
+    if (told) player.result(told.type, told.done, JSON.stringify(told.data ? told.data(got, row) : got));
+  };
+}
+
+function marksIn<Row>(bits: Bits, place: (row: Row) => number) {
+  type Marks = { [accessor: string]: (place: number, taken?: boolean) => boolean };
+  return [
+    ({ data }: Player, row: Row): boolean => (data as unknown as Marks)[`Get${bits}`](place(row)),
+    ({ data }: Player, row: Row): void => void (data as unknown as Marks)[`Set${bits}`](place(row), true),
+  ] as const;
+}
