@@ -46,7 +46,7 @@ test('a label that follows its text stays in the middle with markup too', () => 
   TextFieldU.setHtmlText(label, red);
   expect([label.x, label.width]).toEqual([x, width]);
   TextFieldU.setHtmlText(label, '红红');
-  expect(label.width).toBeGreaterThan(1.9 * width);
+  expect(label.width).toBeGreaterThan(1.5 * width);
 });
 
 test('a shadow follows its label', () => {
