@@ -23,6 +23,8 @@ export default tseslint.config(
       'prefer-const': ['error', { destructuring: 'all' }],
     },
   },
+  // One node a line: people who arrange scenes side by side merge them without thinking.
+  { files: ['content/scenes/**/*.ts'], rules: { 'max-len': ['error', { code: 160 }] } },
   { files: ['src/**/*.ts'], rules: closed(drawing) },
   { files: ['src/base/**/*.ts'], rules: closed(drawing, engine, game) },
   { files: ['src/engine/**/*.ts'], rules: closed(game) },

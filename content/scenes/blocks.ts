@@ -1,5 +1,7 @@
-import { bar, box, bright, button, closeAnywhere, color, grid, ink, inner, label, list, note, panel, picture, press, ribbon, tabBar, type Place, type SceneNode, type Scenes, tapAnywhere } from './kit';
-import { ground, middle, skin } from './filmKit';
+import {
+  bar, box, bright, button, closeAnywhere, color, grid, ground, ink, inner, label, list, middle, note, panel, picture, press, ribbon, skin, tabBar, tapAnywhere,
+  type Place, type SceneNode, type Scenes,
+} from './kit';
 import { marquee } from './releaseKit';
 
 // The player's tier: what the next step brings, and the steps that lie behind.
@@ -7,9 +9,18 @@ import { marquee } from './releaseKit';
 const two = [0, 1];
 const four = [0, 1, 2, 3];
 
-const rewards = (name: string, place: Place): SceneNode => box({ width: 220, height: 100, ...place }, ...four.map((item) => picture({ name: `${name}${item}`, skin: skin('cell'), x: (item % 2) * 110, width: 100, height: 100, visible: item < 2 })));
-const cinemas = (name: string, place: Place): SceneNode => box({ width: 300, height: 150, ...place }, ...two.map((chain) => inner('component/DuanWeiT_yx', { name: `${name}${chain}`, x: chain * 156 })));
-const heading = (text: string, x: number, y: number, width: number): SceneNode => ink({ text, x, y, width, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.brown });
+const rewards = (name: string, place: Place): SceneNode =>
+  box(
+    { width: 220, height: 100, ...place },
+    ...four.map((item) => picture({ name: `${name}${item}`, skin: skin('cell'), x: (item % 2) * 110, width: 100, height: 100, visible: item < 2 })),
+  );
+const cinemas = (name: string, place: Place): SceneNode =>
+  box(
+    { width: 300, height: 150, ...place },
+    ...two.map((chain) => inner('component/DuanWeiT_yx', { name: `${name}${chain}`, x: chain * 156 })),
+  );
+const heading = (text: string, x: number, y: number, width: number): SceneNode =>
+  ink({ text, x, y, width, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.brown });
 
 /** How many points there are, and the way up. */
 const way = (progress: string, points: string, way: string, y: number): SceneNode[] => [
@@ -34,22 +45,45 @@ export const scenes: Scenes = {
         { name: 'box_stage_show', width: 720, height: 1280, clickThrough: true },
         picture({ skin: skin('glow_gold'), x: 250, y: 250, ...middle, width: 460, height: 420, noInput: true }),
         picture({ name: 'img_block', skin: 'ui/tongyong/item_yx1.png', x: 250, y: 216, ...middle, width: 190, height: 190 }),
-        marquee({ x: 120, y: 300, width: 260, height: 84 }, label({ name: 'txt_block', longest: '呼和浩特', x: 14, y: 10, width: 232, height: 60, align: 'center', valign: 'middle', fontSize: 34, color: '#c9234f' })),
+        marquee(
+          { x: 120, y: 300, width: 260, height: 84 },
+          label({
+            name: 'txt_block', longest: '呼和浩特', x: 14, y: 10, width: 232, height: 60, align: 'center', valign: 'middle', fontSize: 34, color: '#c9234f',
+          }),
+        ),
         label({ name: 'txt_block_gear' }),
         box(
           { name: 'box_next_block', x: 566, y: 252, ...middle, width: 200, height: 220 },
           picture({ skin: skin('dark_gold'), width: 200, height: 220 }),
           bright({ text: '下一站', y: 8, width: 200, height: 40, align: 'center', valign: 'middle', fontSize: 24 }),
           picture({ name: 'img_next', skin: 'ui/tongyong/item_yx2.png', x: 100, y: 104, ...middle, width: 104, height: 104 }),
-          bright({ name: 'txt_next', longest: '内蒙古自治区', y: 164, width: 200, height: 44, align: 'center', valign: 'middle', fontSize: 26, color: color.gold }),
+          bright({
+            name: 'txt_next', longest: '内蒙古自治区', y: 164, width: 200, height: 44, align: 'center', valign: 'middle', fontSize: 26, color: color.gold,
+          }),
         ),
         box(
           { name: 'box_gear_up', x: 20, y: 412, width: 680, height: 730, clickThrough: true },
           panel({ width: 680, height: 716 }),
           ...steps(
-            [ink({ name: 'txt_gear_0', longest: '第4档', y: 14, width: 280, height: 50, align: 'center', valign: 'middle', fontSize: 34 }), note({ name: 'txt_ticket_0', longest: '票房加成    +58%', y: 70, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24 }), note({ name: 'txt_days_0', longest: '放映天数    +9天', y: 108, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24 })],
-            [label({ name: 'txt_gear_1', longest: '第5档', y: 14, width: 280, height: 50, align: 'center', valign: 'middle', fontSize: 34, color: color.brown }), label({ name: 'txt_ticket_1', longest: '票房加成    +58%', y: 70, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24, color: color.green }), label({ name: 'txt_days_1', longest: '放映天数    +9天', y: 108, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24, color: color.green })],
-            30, 164,
+            [
+              ink({ name: 'txt_gear_0', longest: '第4档', y: 14, width: 280, height: 50, align: 'center', valign: 'middle', fontSize: 34 }),
+              note({ name: 'txt_ticket_0', longest: '票房加成    +58%', y: 70, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+              note({ name: 'txt_days_0', longest: '放映天数    +9天', y: 108, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+            ],
+            [
+              label({
+                name: 'txt_gear_1', longest: '第5档', y: 14, width: 280, height: 50, align: 'center', valign: 'middle', fontSize: 34, color: color.brown,
+              }),
+              label({
+                name: 'txt_ticket_1', longest: '票房加成    +58%', y: 70, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24,
+                color: color.green,
+              }),
+              label({
+                name: 'txt_days_1', longest: '放映天数    +9天', y: 108, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24, color: color.green,
+              }),
+            ],
+            30,
+            164,
           ),
           heading('升档奖励', 30, 216, 280),
           rewards('img_gear_reward_', { x: 64, y: 266 }),
@@ -60,7 +94,14 @@ export const scenes: Scenes = {
         box(
           { name: 'box_block_up', x: 20, y: 412, width: 680, height: 730, clickThrough: true, visible: false },
           panel({ width: 680, height: 716 }),
-          ...two.map((block) => box({ name: `box_blk_${block}`, x: 40 + block * 350, y: 18, width: 250, height: 76 }, picture({ name: `img_blk_${block}`, skin: 'ui/tongyong/item_yx1.png', width: 72, height: 72 }), ink({ name: `txt_blk_${block}`, longest: '内蒙古自治区', x: 82, width: 170, height: 72, valign: 'middle', fontSize: 27 }), label({ name: `txt_blk_gear_${block}` }))),
+          ...two.map((block) =>
+            box(
+              { name: `box_blk_${block}`, x: 40 + block * 350, y: 18, width: 250, height: 76 },
+              picture({ name: `img_blk_${block}`, skin: 'ui/tongyong/item_yx1.png', width: 72, height: 72 }),
+              ink({ name: `txt_blk_${block}`, longest: '内蒙古自治区', x: 82, width: 170, height: 72, valign: 'middle', fontSize: 27 }),
+              label({ name: `txt_blk_gear_${block}` }),
+            ),
+          ),
           picture({ skin: skin('arrow'), x: 340, y: 54, ...middle }),
           ...four.map((bonus) =>
             picture(
@@ -80,10 +121,20 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_his_stage', width: 720, height: 1280, clickThrough: true, visible: false },
-        box({ y: 100, width: 720, height: 220 }, list('component/DuanWeiT_dw', { name: 'list_block', longest: 6, x: 10, width: 700, height: 220, rows: 1, elastic: 100 })),
+        box(
+          { y: 100, width: 720, height: 220 },
+          list('component/DuanWeiT_dw', { name: 'list_block', longest: 6, x: 10, width: 700, height: 220, rows: 1, elastic: 100 }),
+        ),
         panel({ name: 'img_detail_bg', x: 4, y: 330, width: 712, height: 863 }),
-        box({ name: 'box_list_gear', x: 16, y: 350, width: 688, height: 814 }, list('component/DuanWeiT_dw3', { name: 'list_gear', longest: 5, width: 688, height: 814, columns: 1, elastic: 100 })),
-        box({ name: 'box_no_detail', x: 16, y: 480, width: 688, height: 300, noInput: true, visible: false }, picture({ skin: 'ui/emoji/popcorn_160.png', x: 264, y: 0 }), note({ text: '还没有走过的档位，先从第一部电影开始吧~', y: 190, width: 688, align: 'center', fontSize: 28 })),
+        box(
+          { name: 'box_list_gear', x: 16, y: 350, width: 688, height: 814 },
+          list('component/DuanWeiT_dw3', { name: 'list_gear', longest: 5, width: 688, height: 814, columns: 1, elastic: 100 }),
+        ),
+        box(
+          { name: 'box_no_detail', x: 16, y: 480, width: 688, height: 300, noInput: true, visible: false },
+          picture({ skin: 'ui/emoji/popcorn_160.png', x: 264, y: 0 }),
+          note({ text: '还没有走过的档位，先从第一部电影开始吧~', y: 190, width: 688, align: 'center', fontSize: 28 }),
+        ),
       ),
       box(
         { name: 'box_top', width: 720, height: 84, clickThrough: true },
@@ -94,7 +145,10 @@ export const scenes: Scenes = {
         { name: 'box_bottom', y: 1164, width: 720, height: 116, clickThrough: true },
         picture({ skin: skin('nav'), width: 720, height: 116 }),
         button({ name: 'btn_close', skin: skin('back'), x: 64, y: 62, ...middle }),
-        tabBar({ name: 'btn_tab', skin: skin('tabs'), states: 2, x: 150, y: 24, width: 540, height: 84, labels: '升 档,历 程', labelSize: 34, labelColors: `${color.white},${color.brown}`, space: 12, selectedIndex: 0 }),
+        tabBar({
+          name: 'btn_tab', skin: skin('tabs'), states: 2, x: 150, y: 24, width: 540, height: 84, labels: '升 档,历 程', labelSize: 34,
+          labelColors: `${color.white},${color.brown}`, space: 12, selectedIndex: 0,
+        }),
       ),
     ],
   },
@@ -104,7 +158,13 @@ export const scenes: Scenes = {
     nodes: tapAnywhere(
       ...closeAnywhere('点击任意处继续'),
       picture({ skin: skin('rays'), x: 360, y: 520, ...middle, width: 1100, height: 1100, alpha: 0.4, noInput: true }),
-      panel({ x: 70, y: 420, width: 580, height: 270 }, ink({ name: 'txt_desc', longest: '等级提升到LV.120，\n明星等级上限也提高啦！', x: 30, y: 50, width: 520, height: 200, align: 'center', valign: 'middle', fontSize: 36, leading: 16 })),
+      panel(
+        { x: 70, y: 420, width: 580, height: 270 },
+        ink({
+          name: 'txt_desc', longest: '等级提升到LV.120，\n明星等级上限也提高啦！', x: 30, y: 50, width: 520, height: 200, align: 'center', valign: 'middle', fontSize: 36,
+          leading: 16,
+        }),
+      ),
       ribbon('知名度', { name: 'txt_title', longest: '今日票房榜', x: 150, y: 376 }),
     ),
   },
@@ -128,7 +188,9 @@ export const scenes: Scenes = {
         picture({ name: 'img_sel', skin: skin('row_gold'), width: 146, height: 176, visible: false }),
         picture({ name: 'img_block', skin: 'ui/tongyong/item_yx1.png', x: 73, y: 66, ...middle, width: 100, height: 100 }),
         picture({ name: 'img_base', skin: 'ui/duanwei/tu_dangweidi2.png', x: 8, y: 124, width: 130, height: 44 }),
-        label({ name: 'txt_name', longest: '内蒙古自治', x: 8, y: 124, width: 130, height: 42, align: 'center', valign: 'middle', fontSize: 22, color: color.brown }),
+        label({
+          name: 'txt_name', longest: '内蒙古自治', x: 8, y: 124, width: 130, height: 42, align: 'center', valign: 'middle', fontSize: 22, color: color.brown,
+        }),
         picture({ name: 'img_lock', skin: skin('lock'), x: 98, y: 82 }),
       ),
     ],

@@ -1,26 +1,26 @@
-import { box, bright, checkBox, closeAnywhere, closeButton, color, grid, ink, label, list, note, panel, picture, presenter, press, ribbon, row, scrollPanel, speech, type, type Animation, type Scenes, tapAnywhere } from './kit';
+import {
+  box, bright, checkBox, closeAnywhere, closeButton, color, confetti, grid, ink, label, list, middle, note, panel, picture, presenter, press, ribbon, row,
+  scrollPanel, skin, speech, tapAnywhere, type, type Scenes,
+} from './kit';
 
 // Dialogs that belong to no feature: alerts, prices, rewards, notices, settings, the club.
 
-const skin = (name: string) => `ui/tongyong/kit_${name}.png`;
 
 /** What the presenter says: up to four lines in the middle of the bubble. */
-const said = { x: 40, y: 20, width: 540, height: 180, fontSize: type.head, color: color.ink, align: 'center', valign: 'middle', leading: 8, wordWrap: true } as const;
+const said = {
+  x: 40,
+  y: 20,
+  width: 540,
+  height: 180,
+  fontSize: type.head,
+  color: color.ink,
+  align: 'center',
+  valign: 'middle',
+  leading: 8,
+  wordWrap: true,
+} as const;
 
-/** Bits of paper that fall over a page as long as it shows. */
-const confetti = Array.from({ length: 14 }, (_, index) => ({ name: `_paper${index}`, x: 30 + ((index * 271) % 670), start: (index * 389) % 1360, turn: index % 2 ? 360 : -360 }));
-const LENGTH = 180;
-const falling: Animation = {
-  auto: true,
-  tracks: Object.fromEntries(
-    confetti.map(({ name, start, turn }) => {
-      // Each starts at its own height, and begins again above the page when it has left it.
-      const out = Math.round(LENGTH * (1 - start / 1360));
-      const y: Animation['tracks'][string]['y'] = out < LENGTH ? [[0, start - 40], [out, 1320], [out + 1, -40, 'step'], [LENGTH, start - 40]] : [[0, -40], [LENGTH, 1320]];
-      return [name, { y, angle: [[0, 0], [LENGTH, turn]] }];
-    }),
-  ),
-};
+const falling = confetti(14);
 
 /** One choice of the settings: what it is about, and a switch. */
 const choice = (text: string, icon: string, name: string, y: number) =>
@@ -28,7 +28,7 @@ const choice = (text: string, icon: string, name: string, y: number) =>
     { x: 40, y, width: 520, height: 100 },
     picture({ skin: icon, x: 22, y: 18, width: 64, height: 64 }),
     ink({ text, x: 106, height: 100, valign: 'middle', fontSize: type.head }),
-    checkBox({ name, skin: skin('switch'), states: 2, x: 448, y: 50, anchorX: 0.5, anchorY: 0.5 }),
+    checkBox({ name, skin: skin('switch'), states: 2, x: 448, y: 50, ...middle }),
   );
 
 export const scenes: Scenes = {
@@ -60,9 +60,15 @@ export const scenes: Scenes = {
         { name: 'btn_sure', x: 530, y: 800, width: 290, height: 124, labelSize: 36, labelPadding: [0, 0, 52, 0] },
         picture({ skin: skin('price'), x: 45, y: 66, width: 200 }),
         picture({ name: 'image_type', skin: 'ui/hud/item_jb.png', x: 62, y: 68, width: 38, height: 38 }),
-        label({ name: 'txt_cost', longest: '9999.9万', x: 104, y: 66, width: 126, height: 42, fontSize: type.body, bold: true, color: color.green, align: 'center', valign: 'middle' }),
+        label({
+          name: 'txt_cost', longest: '9999.9万', x: 104, y: 66, width: 126, height: 42, fontSize: type.body, bold: true, color: color.green, align: 'center',
+          valign: 'middle',
+        }),
       ),
-      checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 428, y: 920, anchorX: 0.5, anchorY: 0.5 }, bright({ text: '不再提示', x: 56, height: 44, valign: 'middle', fontSize: 24 })),
+      checkBox(
+        { name: 'btn_check', skin: skin('check'), states: 2, x: 428, y: 920, ...middle },
+        bright({ text: '不再提示', x: 56, height: 44, valign: 'middle', fontSize: 24 }),
+      ),
       bright({ name: 'lab_limit', longest: '今日可购买次数：10/10', x: 385, y: 884, width: 290, fontSize: 24, align: 'center' }),
       press('前 往', { name: 'btn_go', kind: 'blue', x: 530, y: 980, width: 290 }),
       box({ name: 'box0' }),
@@ -73,17 +79,29 @@ export const scenes: Scenes = {
   T_HDJL2: {
     nodes: tapAnywhere(
       ...closeAnywhere('点击任意处收下'),
-      picture({ name: '_rays', skin: skin('rays'), x: 360, y: 400, anchorX: 0.5, anchorY: 0.5, width: 1300, height: 1300, alpha: 0.6, noInput: true }),
-      ...confetti.map(({ name, x }, index) => picture({ name, skin: skin(`confetti_${index % 6}`), x, anchorX: 0.5, anchorY: 0.5, noInput: true })),
+      picture({ name: '_rays', skin: skin('rays'), x: 360, y: 400, ...middle, width: 1300, height: 1300, alpha: 0.6, noInput: true }),
+      ...falling.papers,
       picture({ skin: 'ui/emoji/wrapped-gift_240.png', x: 240, y: 250, noInput: true }),
       panel({ x: 40, y: 540, width: 640, height: 256 }),
       ribbon('恭喜获得', { x: 150, y: 494 }),
-      box({ name: 'box_reward', x: 80, y: 600, width: 555, height: 164 }, list('component/BeiBao_T1', { name: 'list', longest: 4, width: 555, height: 164, rows: 1, elastic: 100 })),
+      box(
+        { name: 'box_reward', x: 80, y: 600, width: 555, height: 164 },
+        list('component/BeiBao_T1', { name: 'list', longest: 4, width: 555, height: 164, rows: 1, elastic: 100 }),
+      ),
       note({ name: 'txt_desc', longest: '(可在背包中签约任意六星明星)', x: 60, y: 762, width: 600, fontSize: type.small, align: 'center' }),
-      press('领取双倍', { name: 'btn_share', kind: 'blue', x: 360, y: 1000, width: 320 }, picture({ name: 'img_share', skin: 'ui/tongyong/tu_fenxiang2.png', x: 26, y: 22 })),
-      box({ name: 'box_ad_tip', x: 210, y: 867, width: 300, height: 70 }, picture({ skin: skin('bubble'), width: 300, height: 60 }), picture({ skin: skin('bubble_tail'), x: 127, y: 54 }), ink({ text: '看段视频，奖励翻倍！', width: 300, height: 58, fontSize: 24, align: 'center', valign: 'middle' })),
+      press(
+        '领取双倍',
+        { name: 'btn_share', kind: 'blue', x: 360, y: 1000, width: 320 },
+        picture({ name: 'img_share', skin: 'ui/tongyong/tu_fenxiang2.png', x: 26, y: 22 }),
+      ),
+      box(
+        { name: 'box_ad_tip', x: 210, y: 867, width: 300, height: 70 },
+        picture({ skin: skin('bubble'), width: 300, height: 60 }),
+        picture({ skin: skin('bubble_tail'), x: 127, y: 54 }),
+        ink({ text: '看段视频，奖励翻倍！', width: 300, height: 58, fontSize: 24, align: 'center', valign: 'middle' }),
+      ),
     ),
-    animations: { turn: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } }, fall: falling },
+    animations: { turn: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } }, fall: { auto: true, tracks: falling.tracks } },
   },
 
   GongGao: {
@@ -95,7 +113,13 @@ export const scenes: Scenes = {
         picture({ skin: skin('bubble'), x: 196, y: 108, width: 440, height: 76 }),
         ink({ text: '导演，片场有新消息！', x: 196, y: 108, width: 440, height: 74, align: 'center', valign: 'middle' }),
         picture({ skin: 'ui/emoji/megaphone_120.png', x: 60, y: 88 }),
-        box({ x: 44, y: 222, width: 632, height: 777 }, scrollPanel({ name: 'panel_list', width: 632, height: 777 }, box({ name: 'box_show', x: 16, y: 8, width: 600 }))),
+        box(
+          { x: 44, y: 222, width: 632, height: 777 },
+          scrollPanel(
+            { name: 'panel_list', width: 632, height: 777 },
+            box({ name: 'box_show', x: 16, y: 8, width: 600 }),
+          ),
+        ),
         box(
           { name: 'box_empty', x: 44, y: 300, width: 632, height: 400 },
           picture({ skin: 'ui/emoji/popcorn_160.png', x: 236, y: 40 }),
@@ -112,7 +136,9 @@ export const scenes: Scenes = {
       picture({ name: 'img_bg', skin: skin('row'), width: 600, height: 200 }),
       picture({ skin: 'ui/emoji/megaphone.png', x: 18, y: 14, width: 48, height: 48 }),
       ink({ name: 'lb_title', longest: '新片场开放与活动预告', x: 78, y: 20, width: 500, fontSize: 30 }),
-      label({ name: 'lb_txt', longest: '尊敬的制片人：\n星河片场将于本周五开放，届时可拍摄全新的科幻剧本。', x: 28, y: 74, width: 544, fontSize: 24, color: color.inkSoft, wordWrap: true }),
+      label({
+        name: 'lb_txt', longest: '尊敬的制片人：\n星河片场将于本周五开放，届时可拍摄全新的科幻剧本。', x: 28, y: 74, width: 544, fontSize: 24, color: color.inkSoft, wordWrap: true,
+      }),
     ],
   },
 
@@ -132,14 +158,24 @@ export const scenes: Scenes = {
 
   JuLeBu: {
     nodes: [
-      picture({ name: '_rays', skin: skin('rays_violet'), x: 360, y: 470, anchorX: 0.5, anchorY: 0.5, width: 1100, height: 1100, alpha: 0.7, noInput: true }),
+      picture({ name: '_rays', skin: skin('rays_violet'), x: 360, y: 470, ...middle, width: 1100, height: 1100, alpha: 0.7, noInput: true }),
       panel(
         { x: 60, y: 300, width: 600, height: 690 },
         picture({ skin: skin('inset'), x: 28, y: 70, width: 544, height: 260 }),
-        ...['star_6', 'star_12', 'star_21', 'star_33'].map((name, index) => picture({ skin: `ui/icon/${name}.png`, x: 56 + index * 124, y: 100, width: 116, height: 116 })),
+        ...['star_6', 'star_12', 'star_21', 'star_33'].map((name, index) =>
+          picture({ skin: `ui/icon/${name}.png`, x: 56 + index * 124, y: 100, width: 116, height: 116 }),
+        ),
         ink({ text: '片场的人都在这里', y: 248, width: 600, fontSize: 36, align: 'center' }),
-        ...[['ui/emoji/speech-balloon.png', '拍片遇到难题，来这里问'], ['ui/emoji/clapper-board.png', '对片场有想法，来这里说'], ['ui/emoji/waving-hand.png', '想认识别的导演，来这里聊']].map(([icon, text], index) =>
-          box({ ...grid(index, { x: 96, y: 356, stepY: 56 }), height: 48 }, picture({ skin: icon, width: 44, height: 44 }), ink({ text, x: 62, height: 46, valign: 'middle' })),
+        ...[
+          ['ui/emoji/speech-balloon.png', '拍片遇到难题，来这里问'],
+          ['ui/emoji/clapper-board.png', '对片场有想法，来这里说'],
+          ['ui/emoji/waving-hand.png', '想认识别的导演，来这里聊'],
+        ].map(([icon, text], index) =>
+          box(
+            { ...grid(index, { x: 96, y: 356, stepY: 56 }), height: 48 },
+            picture({ skin: icon, width: 44, height: 44 }),
+            ink({ text, x: 62, height: 46, valign: 'middle' }),
+          ),
         ),
       ),
       ribbon('制片人俱乐部', { x: 150, y: 258 }),

@@ -1,5 +1,8 @@
-import { box, bright, button, closeButton, color, figure, grid, ink, inner, input, label, note, panel, picture, press, ribbon, scrollPanel, type, type SceneNode, type Scenes } from './kit';
-import { expectation, fan, ground, lettering, middle, plate, purse, skin } from './filmKit';
+import {
+  box, bright, button, closeButton, color, figure, grid, ground, ink, inner, input, label, middle, note, panel, picture, press, ribbon, scrollPanel, skin, type,
+  type SceneNode, type Scenes,
+} from './kit';
+import { expectation, fan, lettering, plate, purse } from './filmKit';
 
 // The first steps to a film: which script, what it asks for, what the film is called.
 
@@ -9,7 +12,23 @@ const four = [0, 1, 2, 3];
 const six = [1, 2, 3, 4, 5, 6];
 
 /** A tip that code lets grow out of its tail, which points down at x. */
-const hint = ({ name, text, words, tail = 40, width = 300, x = 0, y = 0 }: { name: string; text?: string; words?: string; tail?: number; width?: number; x?: number; y?: number }): SceneNode =>
+const hint = ({
+  name,
+  text,
+  words,
+  tail = 40,
+  width = 300,
+  x = 0,
+  y = 0,
+}: {
+  name: string;
+  text?: string;
+  words?: string;
+  tail?: number;
+  width?: number;
+  x?: number;
+  y?: number;
+}): SceneNode =>
   box(
     { name, x, y, width, height: 84, anchorX: tail / width, anchorY: 1, visible: false },
     picture({ skin: skin('bubble'), width, height: 62 }),
@@ -32,10 +51,14 @@ const heading = (text: string): SceneNode[] => [
 ];
 
 /** A label of the script, as a button that nobody can press: it has a ground and its word in one. */
-const tag = (name: string, place: { x: number; y: number; width: number }): SceneNode => button({ name, skin: skin('tag_pink'), height: 40, ...place, label: '热搜体质', labelSize: 21, labelColors: color.white, noInput: true });
+const tag = (name: string, place: { x: number; y: number; width: number }): SceneNode =>
+  button({ name, skin: skin('tag_pink'), height: 40, ...place, label: '热搜体质', labelSize: 21, labelColors: color.white, noInput: true });
 
 /** How a script gets its golden frame. */
-const golden = (text: string): SceneNode[] => [picture({ skin: 'ui/emoji/trophy.png', y: 18 }), bright({ text, x: 76, width: 320, height: 100, valign: 'middle', fontSize: 24, leading: 8 })];
+const golden = (text: string): SceneNode[] => [
+  picture({ skin: 'ui/emoji/trophy.png', y: 18 }),
+  bright({ text, x: 76, width: 320, height: 100, valign: 'middle', fontSize: 24, leading: 8 }),
+];
 
 export const scenes: Scenes = {
   // A script's poster with its grade. The page of the details lies a smaller one over a larger poster.
@@ -46,10 +69,19 @@ export const scenes: Scenes = {
       picture({ name: 'img_JuBen', skin: 'ui/icon/juben_1.jpg', x: 8, y: 21, width: 192, height: 294 }),
       picture({ name: 'image_bg1', skin: 'ui/tongyong/tu_jb2_2.png', x: 1, y: 14, width: 206, height: 308, noInput: true }),
       lettering({ name: 'label_JuBen_Name', x: 9, y: 192, width: 190, height: 90 }, 38),
-      box({ name: 'box_stars', x: 104, y: 295, ...middle, width: 168, height: 28 }, ...six.map((star) => picture({ name: `img_ShuLianDu_${star}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 28, width: 28, height: 28 }))),
-      picture({ name: 'img_Click', skin: 'ui/tongyong/tu_jb1_2.png', x: -5, y: 8, width: 218, height: 320, noInput: true, visible: false }, picture({ skin: skin('tick'), x: 168, y: -18, width: 62, height: 62 })),
+      box(
+        { name: 'box_stars', x: 104, y: 295, ...middle, width: 168, height: 28 },
+        ...six.map((star) => picture({ name: `img_ShuLianDu_${star}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 28, width: 28, height: 28 })),
+      ),
+      picture(
+        { name: 'img_Click', skin: 'ui/tongyong/tu_jb1_2.png', x: -5, y: 8, width: 218, height: 320, noInput: true, visible: false },
+        picture({ skin: skin('tick'), x: 168, y: -18, width: 62, height: 62 }),
+      ),
       picture({ name: 'img_JuBen_tab', skin: 'ui/paishe/tu_xb3.png', x: -12, y: 26 }),
-      picture({ name: 'img_challenge', skin: skin('tag_violet'), x: 126, y: 74, width: 84, height: 40 }, label({ text: '挑战', width: 84, height: 38, align: 'center', valign: 'middle', fontSize: 24, color: color.white })),
+      picture(
+        { name: 'img_challenge', skin: skin('tag_violet'), x: 126, y: 74, width: 84, height: 40 },
+        label({ text: '挑战', width: 84, height: 38, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+      ),
     ],
   },
 
@@ -84,15 +116,31 @@ export const scenes: Scenes = {
         label({ text: '今晚，谁来当主角？', x: 150, y: 266, width: 420, height: 106, align: 'center', valign: 'middle', fontSize: 36, color: '#c9234f' }),
         ...[['film-projector', 16], ['popcorn', 548]].map(([thing, x]) => picture({ skin: `ui/emoji/${thing}_156.png`, x: Number(x), y: 908 })),
       ),
-      box({ name: 'box_root', x: 20, y: 158, width: 680, height: 800, clickThrough: true, visible: false }, ...six.map((card, index) => inner('component/PaiSheT_JB', { name: `view_${card}`, ...grid(index, { x: 111, y: 264, columns: 3, stepX: 236, stepY: 348 }), ...middle }))),
+      box(
+        { name: 'box_root', x: 20, y: 158, width: 680, height: 800, clickThrough: true, visible: false },
+        ...six.map((card, index) =>
+          inner('component/PaiSheT_JB', { name: `view_${card}`, ...grid(index, { x: 111, y: 264, columns: 3, stepX: 236, stepY: 348 }), ...middle }),
+        ),
+      ),
       box(
         { name: 'box_bottom', y: 1115, width: 720, height: 165, clickThrough: true },
-        box({ name: 'box_Tips', x: 110, y: -126, width: 500, height: 60 }, picture({ skin: skin('toast'), width: 500, height: 60 }), bright({ text: '点一张海报，看看合不合适', width: 500, height: 58, align: 'center', valign: 'middle', fontSize: 28 })),
-        label({ name: 'txt_vip', longest: 'VIP 9 后可刷出 6 本剧本', x: 110, y: -170, width: 500, height: 40, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+        box(
+          { name: 'box_Tips', x: 110, y: -126, width: 500, height: 60 },
+          picture({ skin: skin('toast'), width: 500, height: 60 }),
+          bright({ text: '点一张海报，看看合不合适', width: 500, height: 58, align: 'center', valign: 'middle', fontSize: 28 }),
+        ),
+        label({
+          name: 'txt_vip', longest: 'VIP 9 后可刷出 6 本剧本', x: 110, y: -170, width: 500, height: 40, align: 'center', valign: 'middle', fontSize: 24,
+          color: color.white,
+        }),
         box(
           { name: 'img_allBtn', x: 360, y: -97, width: 688, height: 116, ...middle, visible: false },
           panel({ width: 688, height: 116 }),
-          box({ x: 0, y: 58 }, ...fit('img_hor', 'ui/tongyong/item_redu2.png', '热门', 47), ...fit('img_team', 'ui/tongyong/item_zhenrong2.png', '契合', 137)),
+          box(
+            { x: 0, y: 58 },
+            ...fit('img_hor', 'ui/tongyong/item_redu2.png', '热门', 47),
+            ...fit('img_team', 'ui/tongyong/item_zhenrong2.png', '契合', 137),
+          ),
           press('详情', { name: 'btn_JuBenXiangQing', kind: 'blue', height: 72, x: 306, y: 57, width: 144 }),
           press('就拍这部', { name: 'btn_JuBenXuanZe', x: 528, y: 57, width: 280 }),
           hint({ name: 'hot_tips', words: 'txt_hot_tips', x: 87, y: 14, width: 320, tail: 60 }),
@@ -102,7 +150,9 @@ export const scenes: Scenes = {
           { name: 'box_Say', x: 156, y: 58, width: 326, height: 104, anchorX: 0, anchorY: 0.5 },
           picture({ skin: skin('bubble_tail'), x: 24, y: 34, angle: 90, width: 36, height: 30 }),
           picture({ skin: skin('bubble'), x: 18, width: 308, height: 100 }),
-          ink({ name: 'txt_say', text: '导演，观众就爱看\n这样的故事！', x: 18, width: 308, height: 96, fontSize: 24, leading: 6, align: 'center', valign: 'middle' }),
+          ink({
+            name: 'txt_say', text: '导演，观众就爱看\n这样的故事！', x: 18, width: 308, height: 96, fontSize: 24, leading: 6, align: 'center', valign: 'middle',
+          }),
         ),
         box(
           { name: 'box_rank', x: 600, y: 60, ...middle, width: 200, height: 108 },
@@ -139,21 +189,42 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/tongyong/tu_jb2_2.png', x: 13, y: 13, width: 646, height: 350, noInput: true }),
         inner('component/PaiSheT_JB', { name: 'jb_view', x: 130, y: 178, ...middle, scaleX: 0.86, scaleY: 0.86 }),
         label({ name: 'lb_jbName', longest: '《末班车只等一分钟》', x: 244, y: 40, width: 404, height: 52, fontSize: 36, color: color.gold, valign: 'middle' }),
-        box({ x: 248, y: 100, width: 240, height: 36 }, ...six.map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 }))),
+        box(
+          { x: 248, y: 100, width: 240, height: 36 },
+          ...six.map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 })),
+        ),
         ...four.map((place) => tag(`txt_label${place}`, { x: 246 + place * 102, y: 152, width: 94 })),
-        box({ name: 'box_jinjie', x: 250, y: 214, width: 392, height: 124 }, ...golden('完成下方的剧本目标，\n剧本变成金色，属性更高！')),
-        label({ name: 'lb_yzzgj', text: '金色剧本，全员属性大涨！', x: 250, y: 222, width: 392, height: 100, valign: 'middle', fontSize: 30, color: color.gold, visible: false }),
+        box(
+          { name: 'box_jinjie', x: 250, y: 214, width: 392, height: 124 },
+          ...golden('完成下方的剧本目标，\n剧本变成金色，属性更高！'),
+        ),
+        label({
+          name: 'lb_yzzgj', text: '金色剧本，全员属性大涨！', x: 250, y: 222, width: 392, height: 100, valign: 'middle', fontSize: 30, color: color.gold, visible: false,
+        }),
         box(
           { x: 16, y: 376, width: 640, height: 694 },
           scrollPanel(
             { name: 'panel_jb', width: 640, height: 694, barSkin: 'ui/tongyong/vscrollbar_2.png', bar: 'auto' },
             box(
               { name: 'box_panel', width: 640, height: 1010 },
-              box({ name: 'box0', width: 640, height: 221 }, ...heading('角 色'), box({ name: 'box_roles', x: 20, y: 54, width: 640, height: 160 }, ...roles.map((role) => inner('component/PaiSheT_JBXQ', { name: `view_role${role}`, x: role * 118 })))),
+              box(
+                { name: 'box0', width: 640, height: 221 },
+                ...heading('角 色'),
+                box(
+                  { name: 'box_roles', x: 20, y: 54, width: 640, height: 160 },
+                  ...roles.map((role) => inner('component/PaiSheT_JBXQ', { name: `view_role${role}`, x: role * 118 })),
+                ),
+              ),
               box(
                 { name: 'box1', y: 221, width: 640, height: 205 },
                 ...heading('观 众'),
-                ...three.map((group) => box({ name: `box_people${group}`, x: 31 + group * 78, y: 56, width: 78, height: 120 }, fan(group, 64, { x: 7 }), ink({ name: `lb_goal${group + 1}`, longest: '55%', y: 72, width: 78, align: 'center', fontSize: 24 }))),
+                ...three.map((group) =>
+                  box(
+                    { name: `box_people${group}`, x: 31 + group * 78, y: 56, width: 78, height: 120 },
+                    fan(group, 64, { x: 7 }),
+                    ink({ name: `lb_goal${group + 1}`, longest: '55%', y: 72, width: 78, align: 'center', fontSize: 24 }),
+                  ),
+                ),
                 picture({ skin: skin('line_v'), x: 282, y: 54, height: 124 }),
                 note({ text: '今日观众都达标，再奖', x: 306, y: 62, fontSize: 24 }),
                 picture({ name: 'image_add', skin: 'ui/tongyong/item_2.png', x: 306, y: 106, width: 56, height: 56 }),
@@ -163,8 +234,14 @@ export const scenes: Scenes = {
                 { name: 'box2', y: 426, width: 640, height: 210 },
                 ...heading('属性目标'),
                 ...three.flatMap((target) => [
-                  picture({ name: `image_target${target}`, skin: `ui/tongyong/item_${target}.png`, ...grid(target, { x: 24, y: 58, columns: 3, stepX: 204 }), width: 48, height: 48 }),
-                  ink({ name: `txt_target${target}`, longest: '气场+99999', ...grid(target, { x: 78, y: 58, columns: 3, stepX: 204 }), height: 46, valign: 'middle', fontSize: 24 }),
+                  picture({
+                    name: `image_target${target}`, skin: `ui/tongyong/item_${target}.png`, ...grid(target, { x: 24, y: 58, columns: 3, stepX: 204 }), width: 48,
+                    height: 48,
+                  }),
+                  ink({
+                    name: `txt_target${target}`, longest: '气场+99999', ...grid(target, { x: 78, y: 58, columns: 3, stepX: 204 }), height: 46, valign: 'middle',
+                    fontSize: 24,
+                  }),
                 ]),
                 note({ text: '全部达成，下部电影', x: 24, y: 130, height: 48, valign: 'middle', fontSize: 24 }),
                 picture({ name: 'image_target_qidai', skin: 'ui/icon/item_56.png', x: 250, y: 128, width: 50, height: 50 }),
@@ -178,7 +255,13 @@ export const scenes: Scenes = {
                   ink({ name: `txt_goal${goal}`, longest: '3、票房达到大卖以上 10/10', x: 86, y: 58 + goal * 54, height: 44, valign: 'middle', fontSize: 26 }),
                 ]),
               ),
-              box({ name: 'box4', y: 866, width: 640, height: 150 }, ...heading('剧情简介'), ink({ name: 'txt_tips', longest: '台下只剩一个听众，他把一生最好的故事讲给了那把空椅子旁的孩子。', x: 28, y: 56, width: 584, fontSize: 26, leading: 8, wordWrap: true })),
+              box(
+                { name: 'box4', y: 866, width: 640, height: 150 },
+                ...heading('剧情简介'),
+                ink({
+                  name: 'txt_tips', longest: '台下只剩一个听众，他把一生最好的故事讲给了那把空椅子旁的孩子。', x: 28, y: 56, width: 584, fontSize: 26, leading: 8, wordWrap: true,
+                }),
+              ),
             ),
           ),
         ),
@@ -199,9 +282,17 @@ export const scenes: Scenes = {
         note({ text: '给你的电影起个响亮的名字', y: 482, width: 600, align: 'center', fontSize: 24 }),
         picture({ skin: skin('field'), x: 60, y: 524, width: 400, height: 84 }),
         picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', x: 56, y: 520, width: 408, height: 92, visible: false, noInput: true }),
-        input({ name: 'texIn_FilmNName', longest: '末班车只等一分钟', x: 76, y: 530, width: 368, height: 72, fontSize: 38, color: color.ink, align: 'center', maxChars: 8, prompt: '片名' }),
+        input({
+          name: 'texIn_FilmNName', longest: '末班车只等一分钟', x: 76, y: 530, width: 368, height: 72, fontSize: 38, color: color.ink, align: 'center', maxChars: 8,
+          prompt: '片名',
+        }),
         button({ name: 'btn_freshen', skin: skin('refresh'), x: 506, y: 566, ...middle, width: 72, height: 72 }),
-        box({ x: 190, y: 630, width: 220, height: 48 }, note({ text: '开拍费用', height: 48, valign: 'middle', fontSize: 24 }), picture({ skin: 'ui/icon/item_2.png', x: 102, width: 46, height: 46 }), label({ name: 'label_coseMoney', longest: '9999.9万', x: 152, height: 46, valign: 'middle', fontSize: 30, bold: true, color: color.green })),
+        box(
+          { x: 190, y: 630, width: 220, height: 48 },
+          note({ text: '开拍费用', height: 48, valign: 'middle', fontSize: 24 }),
+          picture({ skin: 'ui/icon/item_2.png', x: 102, width: 46, height: 46 }),
+          label({ name: 'label_coseMoney', longest: '9999.9万', x: 152, height: 46, valign: 'middle', fontSize: 30, bold: true, color: color.green }),
+        ),
         press('开 拍', { name: 'btn_PaiShe', x: 300, y: 764, width: 360, height: 104 }),
         button({ name: 'btn_JuBenXiangQing', visible: false }),
       ),

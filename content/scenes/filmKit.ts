@@ -1,12 +1,6 @@
-import { box, bright, color, label, picture, pips, type Place, type SceneNode } from './kit';
+import { box, bright, color, label, middle, picture, pips, skin, type Place, type SceneNode } from './kit';
 
 // Pieces that the screens of a film share.
-
-export const skin = (name: string) => `ui/tongyong/kit_${name}.png`;
-export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
-
-/** The ground of a full page, as high as the highest screen. */
-export const ground = (name: string): SceneNode => picture({ name: 'image_back', skin: `ui/backdrop/${name}.jpg`, y: -160, width: 720, height: 1600 });
 
 /** A dark plate for what is known of the film. */
 export const plate = (place: Place, ...children: SceneNode[]): SceneNode => picture({ skin: skin('dark'), ...place }, ...children);
@@ -24,7 +18,8 @@ export const purse = ({ name, icon, value, plus, width = 200, ...place }: Place 
 /** The three groups of the audience: who they are, and the names of the controls that hold their shares. */
 export const audience = [['man', '男生'], ['woman', '女生'], ['child', '儿童']] as const;
 /** Somebody of a group of the audience, by its number. */
-export const fan = (group: number, size: number, place: Place = {}): SceneNode => picture({ skin: `ui/emoji/${audience[group][0]}.png`, width: size, height: size, ...place });
+export const fan = (group: number, size: number, place: Place = {}): SceneNode =>
+  picture({ skin: `ui/emoji/${audience[group][0]}.png`, width: size, height: size, ...place });
 
 /** How much the audience looks forward to the film. A tap on the picture raises it. */
 export const expectation = (place: Place): SceneNode =>
@@ -38,7 +33,10 @@ export const expectation = (place: Place): SceneNode =>
 
 /** Letters as on a poster: large, in the middle, on up to two lines. */
 export const lettering = ({ name, ...place }: Place, fontSize: number): SceneNode =>
-  label({ name, longest: '第九节车\n厢的灯光', fontSize, color: '#fff3c9', stroke: Math.round(fontSize / 5), strokeColor: color.night, align: 'center', valign: 'middle', ...place });
+  label({
+    name, longest: '第九节车\n厢的灯光', fontSize, color: '#fff3c9', stroke: Math.round(fontSize / 5), strokeColor: color.night, align: 'center', valign: 'middle',
+    ...place,
+  });
 
 /** Somebody's head in the frame of their grade, with its marks across the lower edge: 100 × 112. */
 export const head = (place: Place): SceneNode =>

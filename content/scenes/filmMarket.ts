@@ -1,5 +1,8 @@
-import { box, bright, closeAnywhere, color, ink, label, list, note, panel, picture, presenter, press, ribbon, speech, type, type SceneNode, type Scenes, tapAnywhere } from './kit';
-import { audience, fan, ground, middle, plate, skin } from './filmKit';
+import {
+  box, bright, closeAnywhere, color, ground, ink, label, list, middle, note, panel, picture, presenter, press, ribbon, skin, speech, tapAnywhere, type,
+  type SceneNode, type Scenes,
+} from './kit';
+import { audience, fan, plate } from './filmKit';
 
 // The film and its audience: what the market wants today, and the genre that suits it.
 
@@ -10,7 +13,10 @@ const group = (name: string, index: number): SceneNode =>
     picture({ skin: skin('tile'), width: 560, height: 112 }),
     fan(index, 72, { x: 16, y: 18 }),
     ink({ text: name, x: 98, height: 108, valign: 'middle', fontSize: 28 }),
-    label({ name: `txt_target${index}`, longest: '100%', x: 180, width: 120, height: 108, align: 'center', valign: 'middle', fontSize: 38, bold: true, color: color.green }),
+    label({
+      name: `txt_target${index}`, longest: '100%', x: 180, width: 120, height: 108, align: 'center', valign: 'middle', fontSize: 38, bold: true,
+      color: color.green,
+    }),
     ink({ name: `txt_market${index}`, longest: '100%', x: 320, width: 120, height: 108, align: 'center', valign: 'middle', fontSize: 38 }),
     picture({ name: `image_${index}`, skin: 'ui/tongyong/tu_gou.png', x: 500, y: 54, ...middle, width: 62, height: 62 }),
   );
@@ -26,11 +32,20 @@ export const scenes: Scenes = {
         note({ text: '剧本想要', x: 260, y: 176, width: 120, align: 'center', fontSize: 24 }),
         note({ text: '今日市场', x: 400, y: 176, width: 120, align: 'center', fontSize: 24 }),
       ),
-      box({ name: 'box1', x: 80, y: 222, width: 560, height: 380, noInput: true }, ...audience.map(([, name], index) => group(name, index))),
+      box(
+        { name: 'box1', x: 80, y: 222, width: 560, height: 380, noInput: true },
+        ...audience.map(([, name], index) => group(name, index)),
+      ),
       box(
         { width: 720, height: 1280, noInput: true },
         ...presenter({ x: 190, y: 1170, size: 0.84 }),
-        speech({ name: 'box_lable', x: 200, y: 848, tail: 150, height: 176 }, label({ name: 'lab_typer', longest: '导演，这次的观众口味和我们不太一样……不过好电影会自己找观众的！', x: 22, y: 10, width: 576, height: 152, fontSize: 27, color: color.ink, align: 'center', valign: 'middle', leading: 8, wordWrap: true })),
+        speech(
+          { name: 'box_lable', x: 200, y: 848, tail: 150, height: 176 },
+          label({
+            name: 'lab_typer', longest: '导演，这次的观众口味和我们不太一样……不过好电影会自己找观众的！', x: 22, y: 10, width: 576, height: 152, fontSize: 27, color: color.ink,
+            align: 'center', valign: 'middle', leading: 8, wordWrap: true,
+          }),
+        ),
       ),
       box(
         { name: 'box_target', x: 360, y: 400, ...middle, width: 560, height: 300, noInput: true, visible: false },
@@ -67,7 +82,12 @@ export const scenes: Scenes = {
           ),
         ),
       ),
-      box({ name: 'box_list', x: 17, y: 312, width: 686, height: 822 }, list('component/LikeRender', { name: 'list', longest: 8, width: 686, height: 822, columns: 1, elastic: 100, bar: 'auto', barSkin: 'ui/tongyong/vscrollbar_2.png' })),
+      box(
+        { name: 'box_list', x: 17, y: 312, width: 686, height: 822 },
+        list('component/LikeRender', {
+          name: 'list', longest: 8, width: 686, height: 822, columns: 1, elastic: 100, bar: 'auto', barSkin: 'ui/tongyong/vscrollbar_2.png',
+        }),
+      ),
       box(
         { name: 'box_bottom', y: 1138, width: 720, height: 142 },
         picture({ skin: skin('nav'), width: 720, height: 142 }),
@@ -88,7 +108,10 @@ export const scenes: Scenes = {
       note({ name: 'txt_desc', longest: '一个好故事，值得坐下来慢慢听。', x: 144, y: 82, width: 370, height: 52, valign: 'middle', fontSize: 24 }),
       picture({ name: 'image_lv', skin: 'ui/paishe/tu_lxdj1.png', x: 578, y: 66, ...middle, width: 72, height: 72 }),
       ink({ name: 'txt_lv', longest: 'LV.30', x: 518, y: 104, width: 120, align: 'center', fontSize: 24 }),
-      picture({ name: 'image_tui', skin: skin('tag_red'), x: -8, y: 4, width: 96, height: 42 }, label({ text: '推 荐', width: 96, height: 38, align: 'center', valign: 'middle', fontSize: 24, color: color.white })),
+      picture(
+        { name: 'image_tui', skin: skin('tag_red'), x: -8, y: 4, width: 96, height: 42 },
+        label({ text: '推 荐', width: 96, height: 38, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+      ),
     ],
   },
 };

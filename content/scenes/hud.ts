@@ -1,5 +1,5 @@
+import { box, inner, middle, picture, type Scenes } from './kit';
 import { barAnimations, bars, film, glints, menus } from './hudBars';
-import { box, inner, picture, type Scenes } from './kit';
 import { town, townAnimations } from './hudTown';
 
 // The main screen: the town, and over it who the player is, what they own and where everything begins.
@@ -15,11 +15,11 @@ export const scenes: Scenes = {
         inner('component/HudT_g', { name: 'view_vip', x: 2, y: 150 }),
         box(
           { name: 'box_pai_ani', x: 360, y: 1185, visible: false },
-          picture({ skin: 'ui/hud/set.png', x: 0, y: -13, anchorX: 0.5, anchorY: 0.5 }),
-          picture({ name: '_spool0', skin: 'ui/hud/spool.png', x: -31, y: -68, anchorX: 0.5, anchorY: 0.5 }),
-          picture({ name: '_spool1', skin: 'ui/hud/spool.png', x: 13, y: -72, anchorX: 0.5, anchorY: 0.5 }),
+          picture({ skin: 'ui/hud/set.png', x: 0, y: -13, ...middle }),
+          picture({ name: '_spool0', skin: 'ui/hud/spool.png', x: -31, y: -68, ...middle }),
+          picture({ name: '_spool1', skin: 'ui/hud/spool.png', x: 13, y: -72, ...middle }),
         ),
-        inner('component/HudT_rw_g', { name: 'box_ani_quest', x: 564, y: 987, anchorX: 0.5, anchorY: 0.5 }),
+        inner('component/HudT_rw_g', { name: 'box_ani_quest', x: 564, y: 987, ...middle }),
         picture({ name: 'image_jiantou', skin: 'ui/hud/next.png', x: 352, y: 949, visible: false }),
       ),
       menus,

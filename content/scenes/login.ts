@@ -1,4 +1,7 @@
-import { box, bright, button, color, ink, inner, input, label, list, note, panel, picture, press, progressBar, ribbon, scrollPanel, tabBar, type, type Animation, type Key, type SceneNode, type Scenes } from './kit';
+import {
+  box, bright, button, color, ink, inner, input, label, list, middle, note, panel, picture, press, progressBar, ribbon, scrollPanel, tabBar, type,
+  type Animation, type Key, type SceneNode, type Scenes,
+} from './kit';
 
 // The screens before the game: loading, account, start, choice of a server, opening comic.
 
@@ -7,13 +10,21 @@ const login = (name: string) => `ui/denglu/${name}.png`;
 /** The lines at the top edge of the screen; code moves both. */
 const top = (): SceneNode[] => [
   // The first child could hold a second line, the other one never shows.
-  { ...bright({ name: 'lab_version', longest: '版本号：kvo.1.0.0', x: 22, y: 24, width: 320, height: 26, valign: 'middle', fontSize: type.small }), children: [box(), box()] },
-  bright({ name: 'txt_info1', text: '适度游戏益脑  合理安排时间', x: 338, y: 14, width: 360, height: 46, align: 'right', valign: 'middle', fontSize: type.small }),
+  {
+    ...bright({ name: 'lab_version', longest: '版本号：kvo.1.0.0', x: 22, y: 24, width: 320, height: 26, valign: 'middle', fontSize: type.small }),
+    children: [
+      box(),
+      box(),
+    ],
+  },
+  bright({
+    name: 'txt_info1', text: '适度游戏益脑  合理安排时间', x: 338, y: 14, width: 360, height: 46, align: 'right', valign: 'middle', fontSize: type.small,
+  }),
 ];
 
 /** Glints that come up one after another; each is a name, a place and a size. */
 const glints = (places: [x: number, y: number, size: number][]): SceneNode[] =>
-  places.map(([x, y, size], i) => picture({ name: `_glint${i}`, skin: login('glint'), x, y, width: size, height: size, anchorX: 0.5, anchorY: 0.5, alpha: 0 }));
+  places.map(([x, y, size], i) => picture({ name: `_glint${i}`, skin: login('glint'), x, y, width: size, height: size, ...middle, alpha: 0 }));
 const twinkle = (count: number, every: number, first = 0): Animation['tracks'] =>
   Object.fromEntries(
     Array.from({ length: count }, (_, i) => {
@@ -26,20 +37,31 @@ const twinkle = (count: number, every: number, first = 0): Animation['tracks'] =
 const loading: Scenes[string] = {
   nodes: [
     picture({ name: 'image_back', skin: 'ui/backdrop/loading.jpg', width: 720, height: 1600 }),
-    picture({ name: 'image_lu', y: 59, width: 720, height: 600 }, picture({ skin: login('slogan'), x: 170, y: 412 }), ...glints([[92, 356, 44], [262, 300, 36], [360, 214, 52], [470, 318, 36], [620, 352, 44]])),
+    picture(
+      { name: 'image_lu', y: 59, width: 720, height: 600 },
+      picture({ skin: login('slogan'), x: 170, y: 412 }),
+      ...glints([[92, 356, 44], [262, 300, 36], [360, 214, 52], [470, 318, 36], [620, 352, 44]]),
+    ),
     picture({ name: 'image_logo' }),
     ...top(),
     box(
       { name: 'box_bottom', y: 1165, width: 720, height: 115 },
       picture({ skin: login('groove'), x: 66, y: -20 }),
       progressBar({ name: 'progress_1', skin: login('filling'), x: 78, y: -12, width: 564, height: 22 }),
-      picture({ name: 'image_pro', skin: login('car'), x: 78, y: -12, anchorX: 0.5, anchorY: 0.5 }),
-      bright({ name: 'txt_info', longest: '拍摄时可以邀请好友的艺人作为特约嘉宾，多交点朋友总是没错的。\n100%', x: 20, y: 28, width: 680, height: 74, align: 'center', fontSize: type.note, leading: 8 }),
+      picture({ name: 'image_pro', skin: login('car'), x: 78, y: -12, ...middle }),
+      bright({
+        name: 'txt_info', longest: '拍摄时可以邀请好友的艺人作为特约嘉宾，多交点朋友总是没错的。\n100%', x: 20, y: 28, width: 680, height: 74, align: 'center', fontSize: type.note,
+        leading: 8,
+      }),
     ),
   ],
   animations: {
     // The car drives over cobbles, and the name of the game glitters.
-    ani2: { auto: true, length: 240, tracks: { image_pro: { y: Array.from({ length: 41 }, (_, i): Key => [i * 6, i % 2 ? -14.5 : -12, 'sineInOut']) }, ...twinkle(5, 34, 20) } },
+    ani2: {
+      auto: true,
+      length: 240,
+      tracks: { image_pro: { y: Array.from({ length: 41 }, (_, i): Key => [i * 6, i % 2 ? -14.5 : -12, 'sineInOut']) }, ...twinkle(5, 34, 20) },
+    },
   },
 };
 
@@ -50,7 +72,13 @@ const account: Scenes[string] = {
       { x: 90, y: 452, width: 540, height: 318 },
       ribbon('导演签到', { x: 110, y: -42, width: 320 }),
       note({ text: '账号由字母、数字和下划线组成', x: 40, y: 62, width: 460, align: 'center' }),
-      picture({ skin: 'ui/tongyong/kit_field.png', x: 50, y: 106, width: 440, height: 76 }, input({ name: 'input_ZhangHao', x: 24, y: 6, width: 392, height: 64, fontSize: 28, color: color.ink, align: 'center', maxChars: 24, prompt: '输入账号', longest: 'studio_of_the_night_1999' })),
+      picture(
+        { skin: 'ui/tongyong/kit_field.png', x: 50, y: 106, width: 440, height: 76 },
+        input({
+          name: 'input_ZhangHao', x: 24, y: 6, width: 392, height: 64, fontSize: 28, color: color.ink, align: 'center', maxChars: 24, prompt: '输入账号',
+          longest: 'studio_of_the_night_1999',
+        }),
+      ),
       press('确 定', { name: 'btn_QueDing', x: 270, y: 248, width: 320 }),
     ),
   ],
@@ -64,7 +92,7 @@ const start: Scenes[string] = {
     box(
       { name: 'box_bottom', y: 1165, width: 720, height: 115 },
       box(
-        { name: 'box_server', x: 360, y: -100, width: 440, height: 74, anchorX: 0.5, anchorY: 0.5 },
+        { name: 'box_server', x: 360, y: -100, width: 440, height: 74, ...middle },
         picture({ skin: 'ui/tongyong/kit_pill_light.png', width: 440, height: 74 }),
         picture({ name: 'img_flag', skin: login('tu_dian2'), x: 26, centerY: 0 }),
         ink({ name: 'txt_name', longest: 's12 - 星光大道星光..', x: 68, width: 250, height: 70, valign: 'middle', fontSize: 28 }),
@@ -79,38 +107,57 @@ const start: Scenes[string] = {
 /** How the start screen comes to life. */
 const opening: Scenes[string] = {
   nodes: [
-    picture({ name: '_slogan', skin: login('slogan'), x: 360, y: 380, anchorX: 0.5, anchorY: 0.5 }),
+    picture({ name: '_slogan', skin: login('slogan'), x: 360, y: 380, ...middle }),
     ...glints([[360, 150, 56], [98, 268, 44], [236, 222, 38], [468, 226, 38], [614, 270, 44]]),
   ],
   animations: {
-    ani3: { length: 90, tracks: { _slogan: { scaleX: [[0, 0], [8, 0], [26, 1, 'backOut']], scaleY: [[0, 0.6], [8, 0.6], [26, 1, 'backOut']], alpha: [[0, 0], [8, 0], [14, 1]] }, ...twinkle(5, 9, 16) } },
+    ani3: {
+      length: 90,
+      tracks: {
+        _slogan: { scaleX: [[0, 0], [8, 0], [26, 1, 'backOut']], scaleY: [[0, 0.6], [8, 0.6], [26, 1, 'backOut']], alpha: [[0, 0], [8, 0], [14, 1]] },
+        ...twinkle(5, 9, 16),
+      },
+    },
   },
 };
 
-const legend = (x: number, dot: string, text: string): SceneNode[] => [picture({ skin: login(dot), x, y: 75, width: 22, height: 22 }), note({ text, x: x + 26, y: 70, height: 32, valign: 'middle', fontSize: type.small })];
+const legend = (x: number, dot: string, text: string): SceneNode[] => [
+  picture({ skin: login(dot), x, y: 75, width: 22, height: 22 }),
+  note({ text, x: x + 26, y: 70, height: 32, valign: 'middle', fontSize: type.small }),
+];
 const words = { states: 2 as const, labelColors: `${color.white},${color.brown}`, labelSize: 26 };
 
 const servers: Scenes[string] = {
   nodes: [
     panel(
       // Code makes it lower when there is less to choose from.
-      { name: 'image_di', x: 360, y: 615, anchorX: 0.5, anchorY: 0.5, width: 648, height: 850 },
+      { name: 'image_di', x: 360, y: 615, ...middle, width: 648, height: 850 },
       ribbon('选择区服', { x: 134, y: -42, width: 380 }),
-      button({ name: 'btn_my', skin: login('mine'), x: 82, y: 104, anchorX: 0.5, anchorY: 0.5, width: 116, height: 76, label: '我的', ...words }),
-      scrollPanel({ name: 'panel_tab', x: 24, y: 152, width: 116, height: 674 }, tabBar({ name: 'tab_XuanXiang', skin: login('tabs'), direction: 'column', space: 10, labels: '', longest: '21\n-\n25\n服,11\n-\n20\n服,1\n-\n10\n服', ...words })),
+      button({ name: 'btn_my', skin: login('mine'), x: 82, y: 104, ...middle, width: 116, height: 76, label: '我的', ...words }),
+      scrollPanel(
+        { name: 'panel_tab', x: 24, y: 152, width: 116, height: 674 },
+        tabBar({
+          name: 'tab_XuanXiang', skin: login('tabs'), direction: 'column', space: 10, labels: '', longest: '21\n-\n25\n服,11\n-\n20\n服,1\n-\n10\n服', ...words,
+        }),
+      ),
       ink({ name: 'txt_my_fu', longest: '21-25服', x: 164, y: 64, width: 180, height: 44, valign: 'middle', fontSize: 32 }),
       ...legend(330, 'tu_dian3', '推荐'),
       ...legend(404, 'tu_dian4', '火爆'),
       ...legend(478, 'tu_dian2', '流畅'),
       ...legend(552, 'tu_dian1', '维护'),
-      list('component/DengLuT_XF', { name: 'server_list', longest: 6, x: 156, y: 118, width: 472, height: 708, columns: 1, spaceY: 14, elastic: 100, bar: 'none' }),
+      list('component/DengLuT_XF', {
+        name: 'server_list', longest: 6, x: 156, y: 118, width: 472, height: 708, columns: 1, spaceY: 14, elastic: 100, bar: 'none',
+      }),
     ),
     bright({ name: 'txt_close', text: '点击空白处关闭', y: 1177, width: 720, align: 'center', fontSize: type.note }),
   ],
 };
 
 const tag = (name: string, kind: string, text: string, y: number): SceneNode =>
-  picture({ name, skin: `ui/tongyong/kit_tag_${kind}.png`, x: 374, y, width: 70, height: 36 }, label({ text, width: 70, height: 34, align: 'center', valign: 'middle', fontSize: type.small, color: color.white }));
+  picture(
+    { name, skin: `ui/tongyong/kit_tag_${kind}.png`, x: 374, y, width: 70, height: 36 },
+    label({ text, width: 70, height: 34, align: 'center', valign: 'middle', fontSize: type.small, color: color.white }),
+  );
 
 const server: Scenes[string] = {
   size: [472, 118],
@@ -129,7 +176,10 @@ const comic: Scenes[string] = {
   nodes: [
     picture({ name: 'img', skin: 'ui/manhua/timg_1.jpg', y: -160, width: 720, height: 1600 }),
     ...[0, 1, 2, 3, 4].map((i) => label({ name: `txt_${i}`, visible: false })),
-    box({ name: 'box_bottom', y: 1165, width: 720, height: 115 }, button({ name: 'btn_next', skin: 'ui/tongyong/kit_next.png', x: 634, y: 34, width: 108, height: 108, anchorX: 0.5, anchorY: 0.5 })),
+    box(
+      { name: 'box_bottom', y: 1165, width: 720, height: 115 },
+      button({ name: 'btn_next', skin: 'ui/tongyong/kit_next.png', x: 634, y: 34, width: 108, height: 108, ...middle }),
+    ),
   ],
 };
 

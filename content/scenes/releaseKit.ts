@@ -1,42 +1,26 @@
-import { box, color, label, picture, type Animation, type Place, type SceneNode } from './kit';
-import { lettering, middle, skin } from './filmKit';
+import { box, color, label, middle, picture, skin, type Animation, type Place, type SceneNode } from './kit';
+import { lettering } from './filmKit';
 
 // Pieces of the pages that celebrate a finished film.
 
 type Tracks = Animation['tracks'];
 
-/** Frames in which a bit of paper crosses a page. */
-const FALL = 180;
-const HIGH = 1640;
-
-/**
- * Bits of paper that fall as long as the page shows: nodes for the scene, and the tracks of an animation that runs by itself.
- * Each starts at its own height, and begins again above the page when it has left it.
- */
-export function confetti(count = 16): { papers: SceneNode[]; tracks: Tracks } {
-  const all = Array.from({ length: count }, (_, index) => ({ name: `_paper${index}`, x: 24 + ((index * 271) % 680), start: (index * 389) % HIGH, turn: index % 2 ? 360 : -360 }));
-  return {
-    papers: all.map(({ name, x }, index) => picture({ name, skin: skin(`confetti_${index % 6}`), x, ...middle, noInput: true })),
-    tracks: Object.fromEntries(
-      all.map(({ name, start, turn }) => {
-        const top = -190;
-        const out = Math.round(FALL * (1 - start / HIGH));
-        const y: Tracks[string]['y'] = out < FALL ? [[0, top + start], [out, top + HIGH], [out + 1, top, 'step'], [FALL, top + start]] : [[0, top], [FALL, top + HIGH]];
-        return [name, { y, angle: [[0, 0], [FALL, turn]] }];
-      }),
-    ),
-  };
-}
-
 /** Beams around something won, turning slowly: put `turning` among the scene's animations. */
-export const beams = (x: number, y: number, size: number, alpha = 0.6): SceneNode => picture({ name: '_rays', skin: skin('rays'), x, y, ...middle, width: size, height: size, alpha, noInput: true });
+export const beams = (x: number, y: number, size: number, alpha = 0.6): SceneNode =>
+  picture({ name: '_rays', skin: skin('rays'), x, y, ...middle, width: size, height: size, alpha, noInput: true });
 export const turning: Animation = { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } };
 
 /** Measures of a poster as it is drawn, and where its title goes. */
 const POSTER = { width: 240, height: 360, title: { x: 12, y: 246, width: 216, height: 74, size: 35 } };
 
 /** A film's poster as a print with a border, its title on it; code sets both. So wide is the picture itself; frame is a name for animations. */
-export function poster({ name = 'img_film', title = 'txt_film', frame, width, ...place }: Place & { width: number; title?: string; frame?: string; angle?: number }): SceneNode {
+export function poster({
+  name = 'img_film',
+  title = 'txt_film',
+  frame,
+  width,
+  ...place
+}: Place & { width: number; title?: string; frame?: string; angle?: number }): SceneNode {
   const scale = width / POSTER.width;
   const edge = Math.max(8, Math.round(width / 20));
   const { size, ...at } = POSTER.title;
@@ -50,7 +34,10 @@ export function poster({ name = 'img_film', title = 'txt_film', frame, width, ..
 
 /** Five marks for a score; code dims some of them. */
 export const scoreStars = (place: Place, size = 48, step = size): SceneNode =>
-  box({ width: step * 4 + size, height: size, ...place }, ...[0, 1, 2, 3, 4].map((star) => picture({ name: `img_star_${star}`, skin: 'ui/paishe/tu_xing1.png', x: star * step, width: size, height: size })));
+  box(
+    { width: step * 4 + size, height: size, ...place },
+    ...[0, 1, 2, 3, 4].map((star) => picture({ name: `img_star_${star}`, skin: 'ui/paishe/tu_xing1.png', x: star * step, width: size, height: size })),
+  );
 
 /** Large golden numbers, as on a poster. */
 export const golden = (props: Parameters<typeof label>[0]): SceneNode => {

@@ -1,6 +1,7 @@
-import { bar, box, bright, color, figure, grid, ink, inner, label, note, panel, picture, press, speech, type SceneNode, type Scenes } from './kit';
-import { ground, middle, skin } from './filmKit';
-import { beams, confetti, marquee, popAt, poster, turning } from './releaseKit';
+import {
+  bar, box, bright, color, confetti, figure, grid, ground, ink, inner, label, middle, note, panel, picture, press, skin, speech, type SceneNode, type Scenes,
+} from './kit';
+import { beams, marquee, popAt, poster, turning } from './releaseKit';
 
 // The shooting is over: what the film can do, what was learned, the last clap, what the papers write.
 
@@ -18,7 +19,11 @@ const genre = (y: number): SceneNode =>
     box(
       { x: 148, y: 98, width: 405, height: 80 },
       bar({ name: 'pro', width: 405, height: 28, value: 0.4 }),
-      box({ name: 'box_per', x: 5, y: 0, anchorX: 0.5, anchorY: 1, width: 96, height: 44 }, picture({ skin: skin('tag_green'), width: 96, height: 36 }), label({ name: 'txt_per', longest: '+9999', width: 96, height: 34, align: 'center', valign: 'middle', fontSize: 24, color: color.white })),
+      box(
+        { name: 'box_per', x: 5, y: 0, anchorX: 0.5, anchorY: 1, width: 96, height: 44 },
+        picture({ skin: skin('tag_green'), width: 96, height: 36 }),
+        label({ name: 'txt_per', longest: '+9999', width: 96, height: 34, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+      ),
       note({ name: 'txt_p_exp', longest: '9999/9999', y: 34, width: 405, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
     ),
   );
@@ -40,7 +45,10 @@ const target = (place: number): SceneNode =>
     { name: `box_${place}`, x: place * 187, width: 187, height: 130 },
     picture({ skin: skin('tile'), x: 6, width: 175, height: 130 }),
     picture({ name: `image_attri${place}`, skin: `ui/tongyong/item_${place}.png`, x: 94, y: 42, ...middle, width: 62, height: 62 }),
-    label({ name: `txt_attri${place}`, longest: '99999/99999', x: 6, y: 80, width: 175, height: 38, align: 'center', valign: 'middle', fontSize: 24, bold: true, color: color.green }),
+    label({
+      name: `txt_attri${place}`, longest: '99999/99999', x: 6, y: 80, width: 175, height: 38, align: 'center', valign: 'middle', fontSize: 24, bold: true,
+      color: color.green,
+    }),
     picture({ name: `image_enough${place}`, skin: 'ui/tongyong/tu_gou.png', x: 152, y: 22, ...middle, width: 56, height: 56 }),
   );
 
@@ -50,7 +58,12 @@ const longest = '《末班车只等一分钟》杀青宴上，橘子导演橘子
 const falling = confetti(26);
 const wrapped = confetti(30);
 /** Things that fly up around the last clap: name, icon, place and turn. */
-const party = [['_popper0', 'party-popper', 110, 440, 0], ['_popper1', 'party-popper', 610, 440, 0], ['_flowers', 'bouquet', 150, 650, -12], ['_bottle', 'bottle-with-popping-cork', 580, 650, 10]] as const;
+const party = [
+  ['_popper0', 'party-popper', 110, 440, 0],
+  ['_popper1', 'party-popper', 610, 440, 0],
+  ['_flowers', 'bouquet', 150, 650, -12],
+  ['_bottle', 'bottle-with-popping-cork', 580, 650, 10],
+] as const;
 
 export const scenes: Scenes = {
   PaiShe_NLPJ2: {
@@ -59,13 +72,19 @@ export const scenes: Scenes = {
       marquee(
         { name: '_sign', x: 360, y: 124, ...middle, width: 640, height: 166 },
         label({ text: '影片能力评定', x: 32, y: 24, width: 576, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.brown }),
-        label({ name: 'lab_name', longest: '《末班车只等一分钟》', x: 32, y: 64, width: 576, height: 70, align: 'center', valign: 'middle', fontSize: 46, color: '#c9234f' }),
+        label({
+          name: 'lab_name', longest: '《末班车只等一分钟》', x: 32, y: 64, width: 576, height: 70, align: 'center', valign: 'middle', fontSize: 46, color: '#c9234f',
+        }),
       ),
       poster({ frame: '_poster', name: 'img_icon', width: 240, x: 172, y: 424, ...middle }),
       box(
         { x: 326, y: 234, width: 376, height: 390 },
         bright({ text: '主演阵容', width: 376, height: 50, align: 'center', valign: 'middle', fontSize: 30, color: color.gold }),
-        ...five.map((place) => inner('component/PaiSheT_TX', { name: `icon${place}`, ...grid(place, { x: 66, y: 126, columns: 3, stepX: 122, stepY: 152 }), ...middle, scaleX: 1.1, scaleY: 1.1 })),
+        ...five.map((place) =>
+          inner('component/PaiSheT_TX', {
+            name: `icon${place}`, ...grid(place, { x: 66, y: 126, columns: 3, stepX: 122, stepY: 152 }), ...middle, scaleX: 1.1, scaleY: 1.1,
+          }),
+        ),
       ),
       box(
         { name: 'box_attr', x: 20, y: 644, width: 680, height: 470 },
@@ -81,7 +100,12 @@ export const scenes: Scenes = {
         tracks: {
           _sign: popAt(0),
           _poster: { ...popAt(4, 10), angle: [[4, -24], [16, -4, 'backOut']] },
-          ...Object.fromEntries(five.map((place) => [`icon${place}`, { scaleX: [[7 + 2 * place, 0], [14 + 2 * place, 1.1, 'backOut']], scaleY: [[7 + 2 * place, 0], [14 + 2 * place, 1.1, 'backOut']] }])),
+          ...Object.fromEntries(
+            five.map((place) => [
+              `icon${place}`,
+              { scaleX: [[7 + 2 * place, 0], [14 + 2 * place, 1.1, 'backOut']], scaleY: [[7 + 2 * place, 0], [14 + 2 * place, 1.1, 'backOut']] },
+            ]),
+          ),
         },
       },
     },
@@ -94,25 +118,45 @@ export const scenes: Scenes = {
       ink({ name: 'txt_name', longest: '气场', x: 68, width: 76, height: 74, valign: 'middle', fontSize: 30 }),
       label({ name: 'txt_num' }),
       bar({ name: 'pro', x: 150, y: 26, width: 428, height: 30, value: 0.7 }),
-      box({ name: 'box0', x: 364, y: 8, anchorX: 0.5, width: 34, height: 22 }, picture({ skin: skin('down') })),
+      box(
+        { name: 'box0', x: 364, y: 8, anchorX: 0.5, width: 34, height: 22 },
+        picture({ skin: skin('down') }),
+      ),
     ],
   },
 
   PaiShe_PSMBDC: {
     nodes: [
-      box({ name: 'box_win', width: 720, height: 1280, noInput: true }, beams(360, 300, 1300), ...falling.papers),
+      box(
+        { name: 'box_win', width: 720, height: 1280, noInput: true },
+        beams(360, 300, 1300),
+        ...falling.papers,
+      ),
       box(
         { name: '_paper', x: 360, y: 630, ...middle, width: 660, height: 880 },
         picture({ name: 'image_back', skin: 'ui/tongyong/tu_di8.png', width: 660, height: 880, solid: true }),
-        label({ name: 'lab_typer', longest: '我们非常完美地完成了目标！', x: 30, y: 76, width: 600, height: 56, align: 'center', valign: 'middle', fontSize: 32, color: color.brown }),
-        box({ name: 'box_target', x: 36, y: 150, width: 561, height: 160 }, box({ name: 'box_attri', width: 561, height: 130 }, ...three.map(target))),
+        label({
+          name: 'lab_typer', longest: '我们非常完美地完成了目标！', x: 30, y: 76, width: 600, height: 56, align: 'center', valign: 'middle', fontSize: 32,
+          color: color.brown,
+        }),
+        box(
+          { name: 'box_target', x: 36, y: 150, width: 561, height: 160 },
+          box(
+            { name: 'box_attri', width: 561, height: 130 },
+            ...three.map(target),
+          ),
+        ),
         genre(320),
         expected(534),
         press('继 续', { name: 'btn_close', x: 330, y: 754, width: 340, height: 100 }),
       ),
       picture({ name: 'image_title', skin: 'ui/paishe/tu_psmbdc.png', x: 360, y: 190, ...middle }),
     ],
-    animations: { ani1: { tracks: { _paper: popAt(0, 9), image_title: { y: [[0, 60], [6, 60], [15, 190, 'backOut']], alpha: [[0, 0], [6, 0], [10, 1]] } } }, turn: turning, fall: { auto: true, tracks: falling.tracks } },
+    animations: {
+      ani1: { tracks: { _paper: popAt(0, 9), image_title: { y: [[0, 60], [6, 60], [15, 190, 'backOut']], alpha: [[0, 0], [6, 0], [10, 1]] } } },
+      turn: turning,
+      fall: { auto: true, tracks: falling.tracks },
+    },
   },
 
   PaiShe_PSMBDC2: {
@@ -124,7 +168,10 @@ export const scenes: Scenes = {
         expected(304),
         press('继 续', { name: 'btn_close', x: 330, y: 500, width: 340, height: 100 }),
       ),
-      picture({ name: '_title', skin: skin('ribbon'), x: 360, y: 316, ...middle, width: 420, height: 84 }, bright({ text: '类型心得', x: 20, width: 380, height: 78, align: 'center', valign: 'middle', fontSize: 42 })),
+      picture(
+        { name: '_title', skin: skin('ribbon'), x: 360, y: 316, ...middle, width: 420, height: 84 },
+        bright({ text: '类型心得', x: 20, width: 380, height: 78, align: 'center', valign: 'middle', fontSize: 42 }),
+      ),
     ],
     animations: { ani1: { tracks: { _paper: popAt(0, 9), _title: { y: [[0, 180], [6, 180], [15, 316, 'backOut']], alpha: [[0, 0], [6, 0], [10, 1]] } } } },
   },
@@ -137,23 +184,51 @@ export const scenes: Scenes = {
         { name: 'box1', width: 720, height: 1280, noInput: true },
         beams(360, 520, 1400, 0.7),
         ...wrapped.papers,
-        ...party.map(([name, icon, x, y, angle]) => picture({ name, skin: `ui/emoji/${icon}_150.png`, x, y, ...middle, angle, scaleX: x > 360 && icon === 'party-popper' ? -1 : 1 })),
+        ...party.map(([name, icon, x, y, angle]) =>
+          picture({ name, skin: `ui/emoji/${icon}_150.png`, x, y, ...middle, angle, scaleX: x > 360 && icon === 'party-popper' ? -1 : 1 }),
+        ),
         picture({ name: '_clapper', skin: 'ui/emoji/clapper-board_320.png', x: 360, y: 560, ...middle }),
-        marquee({ name: '_sign', x: 360, y: 270, ...middle, width: 600, height: 190 }, label({ text: '杀 青 啦！', x: 30, y: 20, width: 540, height: 146, align: 'center', valign: 'middle', fontSize: 88, color: '#c9234f' })),
+        marquee(
+          { name: '_sign', x: 360, y: 270, ...middle, width: 600, height: 190 },
+          label({ text: '杀 青 啦！', x: 30, y: 20, width: 540, height: 146, align: 'center', valign: 'middle', fontSize: 88, color: '#c9234f' }),
+        ),
       ),
       box(
         { name: 'box_ava', width: 720, height: 1280, noInput: true },
         figure({ name: 'image_avacom', x: 140, y: 1230, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 1.3, scaleY: 1.3 }),
-        speech({ name: 'box_label', x: 262, y: 960, tail: 46, width: 450, height: 150 }, label({ name: 'lab_typer', longest: '没关系，大师的第一部戏也没几个人看。', x: 28, y: 10, width: 394, height: 126, fontSize: 30, color: color.ink, valign: 'middle', leading: 8, wordWrap: true })),
+        speech(
+          { name: 'box_label', x: 262, y: 960, tail: 46, width: 450, height: 150 },
+          label({
+            name: 'lab_typer', longest: '没关系，大师的第一部戏也没几个人看。', x: 28, y: 10, width: 394, height: 126, fontSize: 30, color: color.ink, valign: 'middle',
+            leading: 8, wordWrap: true,
+          }),
+        ),
       ),
       press('去看首映', { name: 'btn_close', x: 500, y: 1160, width: 330, height: 100 }),
     ],
     animations: {
-      ani1: { tracks: { _clapper: { y: [[0, -260], [12, 560, 'sineIn'], [16, 520, 'sineOut'], [20, 560, 'sineIn']], angle: [[0, -40], [12, -10], [16, 8], [22, -6, 'backOut']] } } },
+      ani1: {
+        tracks: {
+          _clapper: {
+            y: [[0, -260], [12, 560, 'sineIn'], [16, 520, 'sineOut'], [20, 560, 'sineIn']],
+            angle: [[0, -40], [12, -10], [16, 8], [22, -6, 'backOut']],
+          },
+        },
+      },
       ani2: {
         tracks: {
           _sign: { scaleX: [[0, 2.4], [9, 1, 'backOut']], scaleY: [[0, 2.4], [9, 1, 'backOut']], alpha: [[0, 0], [4, 1]] },
-          ...Object.fromEntries(party.map(([name, icon, x, y], place) => [name, { ...popAt(5 + 3 * place), ...(x > 360 && icon === 'party-popper' && { scaleX: [[8, 0], [16, -1, 'backOut']] }), x: [[5 + 3 * place, 360], [13 + 3 * place, x, 'sineOut']], y: [[5 + 3 * place, 560], [13 + 3 * place, y, 'sineOut']] }])),
+          ...Object.fromEntries(
+            party.map(([name, icon, x, y], place) => [
+              name,
+              {
+                ...popAt(5 + 3 * place),
+                ...(x > 360 && icon === 'party-popper' && { scaleX: [[8, 0], [16, -1, 'backOut']] }),
+                x: [[5 + 3 * place, 360], [13 + 3 * place, x, 'sineOut']],
+                y: [[5 + 3 * place, 560], [13 + 3 * place, y, 'sineOut']],
+              },
+            ]),
+          ),
         },
       },
       turn: turning,
@@ -168,10 +243,15 @@ export const scenes: Scenes = {
         picture({ skin: skin('panel'), width: 620, height: 760, solid: true }),
         label({ text: '星 河 日 报', y: 34, width: 620, height: 80, align: 'center', valign: 'middle', fontSize: 60, color: color.brown }),
         ...[120, 130].map((y) => picture({ skin: skin('line'), x: 30, y, width: 560 })),
-        picture({ skin: skin('tag_red'), x: 36, y: 150, width: 120, height: 42 }, label({ text: '头 条', width: 120, height: 38, align: 'center', valign: 'middle', fontSize: 26, color: color.white })),
+        picture(
+          { skin: skin('tag_red'), x: 36, y: 150, width: 120, height: 42 },
+          label({ text: '头 条', width: 120, height: 38, align: 'center', valign: 'middle', fontSize: 26, color: color.white }),
+        ),
         picture({ skin: skin('inset'), x: 36, y: 206, width: 548, height: 296 }),
         poster({ width: 168, x: 160, y: 354, ...middle, angle: -4 }),
-        ...[['camera-with-flash_150', 400, 296, 8], ['megaphone_120', 486, 416, -10]].map(([icon, x, y, angle]) => picture({ skin: `ui/emoji/${icon}.png`, x: Number(x), y: Number(y), ...middle, angle: Number(angle) })),
+        ...[['camera-with-flash_150', 400, 296, 8], ['megaphone_120', 486, 416, -10]].map(([icon, x, y, angle]) =>
+          picture({ skin: `ui/emoji/${icon}.png`, x: Number(x), y: Number(y), ...middle, angle: Number(angle) }),
+        ),
         label({ name: 'lab_typer', longest, x: 40, y: 516, width: 540, height: 220, fontSize: 32, color: color.ink, leading: 12, wordWrap: true }),
       ),
       press('知道了', { name: 'btn_close', x: 360, y: 1080, width: 320 }),
@@ -191,7 +271,9 @@ export const scenes: Scenes = {
         label({ name: 'lab_typer', longest, x: 44, y: 192, width: 392, height: 190, fontSize: 30, color: color.ink, leading: 8, wordWrap: true }),
         poster({ width: 176, x: 240, y: 538, ...middle }),
         picture({ skin: skin('line'), x: 40, y: 696, width: 400 }),
-        ...['thumbs-up', 'red-heart', 'speech-balloon', 'face-with-tears-of-joy'].map((icon, place) => picture({ skin: `ui/emoji/${icon}.png`, x: 62 + place * 98, y: 716 })),
+        ...['thumbs-up', 'red-heart', 'speech-balloon', 'face-with-tears-of-joy'].map((icon, place) =>
+          picture({ skin: `ui/emoji/${icon}.png`, x: 62 + place * 98, y: 716 }),
+        ),
       ),
       press('知道了', { name: 'btn_close', x: 360, y: 1080, width: 320 }),
     ],

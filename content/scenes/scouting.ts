@@ -1,7 +1,8 @@
 import {
-  box, bright, checkBox, closeAnywhere, color, figure, ink, inner, label, note, picture, pill, press, ribbon, richText, row, scrollPanel, speech, type Animation, type Key, type Place, type SceneNode, type Scenes,
+  box, bright, checkBox, closeAnywhere, color, figure, ink, inner, label, middle, note, picture, pill, press, ribbon, richText, row, scrollPanel, skin, speech,
+  type Animation, type Key, type Place, type SceneNode, type Scenes,
 } from './kit';
-import { middle, purse, skin } from './filmKit';
+import { purse } from './filmKit';
 import { canopy, foot } from './starsKit';
 
 // The scouting centre: scouts look for stars from an observatory, and whoever they find steps into the light.
@@ -9,7 +10,8 @@ import { canopy, foot } from './starsKit';
 const scout = (name: string) => `ui/xingtanzhongxin/${name}`;
 const upTo = (count: number, from = 0) => Array.from({ length: count }, (_, index) => index + from);
 /** A picture that lies on its middle and takes no taps. */
-const show = (name: string, place: Place & { angle?: number; blendMode?: 'add'; scaleX?: number; scaleY?: number }): SceneNode => picture({ skin: name, ...middle, noInput: true, ...place });
+const show = (name: string, place: Place & { angle?: number; blendMode?: 'add'; scaleX?: number; scaleY?: number }): SceneNode =>
+  picture({ skin: name, ...middle, noInput: true, ...place });
 const dome = (): SceneNode => picture({ skin: scout('dome.jpg'), y: -160, width: 720, height: 1600 });
 /** Darkness over the whole screen. */
 const veil = (place: Place = {}): SceneNode => picture({ skin: skin('veil'), y: -160, width: 720, height: 1600, noInput: true, ...place });
@@ -18,7 +20,8 @@ const turning: Animation = { auto: true, length: 1200, tracks: { _rays: { angle:
 // ---- The draws ----------------------------------------------------------------------------------------------------------------
 
 /** Somebody of the day behind the glass. Their feet stand at the middle of the lower edge; they rest at 0.8 of their size. */
-const hotStar = (place: number, x: number, y: number): SceneNode => figure({ name: `img_high_${place}`, x, y, ...middle, width: 240, height: 480, scaleX: place === 3 ? -0.8 : 0.8, scaleY: 0.8 });
+const hotStar = (place: number, x: number, y: number): SceneNode =>
+  figure({ name: `img_high_${place}`, x, y, ...middle, width: 240, height: 480, scaleX: place === 3 ? -0.8 : 0.8, scaleY: 0.8 });
 
 /** What lies on the film strip counts in a measure of its own: the light finds a place there by numbers. */
 const STRIP = { x: 5.5, y: 329, scaleX: 1.25, scaleY: 1.25 };
@@ -37,10 +40,18 @@ const hidden = (place: number): SceneNode =>
 
 /** A photo of a star of the day on the wall. */
 const photo = (place: number, x: number, y: number, angle: number): SceneNode =>
-  picture({ skin: scout('photo.png'), x, y, ...middle, angle }, picture({ name: `img_starbk${place}`, skin: 'ui/icon/star_1.png', x: 8, y: 8, width: 80, height: 80 }));
+  picture(
+    { skin: scout('photo.png'), x, y, ...middle, angle },
+    picture({ name: `img_starbk${place}`, skin: 'ui/icon/star_1.png', x: 8, y: 8, width: 80, height: 80 }),
+  );
 
 /** One way to draw: what it costs above the button. */
-const way = (name: string, place: Place, ...children: SceneNode[]): SceneNode => box({ name, height: 158, ...place }, picture({ skin: skin('panel'), width: place.width, height: 158, solid: true }), ...children);
+const way = (name: string, place: Place, ...children: SceneNode[]): SceneNode =>
+  box(
+    { name, height: 158, ...place },
+    picture({ skin: skin('panel'), width: place.width, height: 158, solid: true }),
+    ...children,
+  );
 const price = (name: string, icon: string, longest: string): SceneNode[] => [
   picture({ name: icon, skin: 'ui/icon/item_1.png', x: 30, width: 46, height: 46 }),
   label({ name, longest, x: 84, width: 150, height: 44, valign: 'middle', fontSize: 28, bold: true, color: color.green }),
@@ -57,35 +68,53 @@ const draws: Scenes[string] = {
     dome(),
     picture({ skin: scout('glass.png'), x: 138, y: 96 }),
     show(skin('rays'), { name: '_rays', x: 360, y: 340, width: 420, height: 420, alpha: 0.5 }),
-    box({ x: 146, y: 96, width: 428, height: 430, clipped: true, noInput: true }, hotStar(1, 100, 368), hotStar(3, 328, 368), hotStar(2, 214, 384)),
+    box(
+      { x: 146, y: 96, width: 428, height: 430, clipped: true, noInput: true },
+      hotStar(1, 100, 368),
+      hotStar(3, 328, 368),
+      hotStar(2, 214, 384),
+    ),
     picture({ skin: scout('lens.png'), x: 70, y: 58, noInput: true }),
-
     picture({ skin: scout('film.png'), y: 622, height: 176 }),
     ribbon('本期热门明星', { name: 'img_title', x: 170, y: 520, width: 380 }),
     // Seven prizes are a little wider than what shows of them: one comes in while another leaves.
-    box({ y: 802, width: 720, height: 100, clipped: true }, picture({ name: 'box_running', skin: scout('belt.png'), x: -2 })),
-    box({ x: 48, y: 802, width: 624, height: 100, clipped: true }, ...upTo(7).map((place) => inner('component/XingTan_T', { name: `item_${place}`, x: 1 + place * 104 }))),
+    box(
+      { y: 802, width: 720, height: 100, clipped: true },
+      picture({ name: 'box_running', skin: scout('belt.png'), x: -2 }),
+    ),
+    box(
+      { x: 48, y: 802, width: 624, height: 100, clipped: true },
+      ...upTo(7).map((place) => inner('component/XingTan_T', { name: `item_${place}`, x: 1 + place * 104 })),
+    ),
     ...[0, 720].map((x) => picture({ skin: scout('reel.png'), x, y: 802, scaleX: x ? -1 : 1 })),
-
     veil({ name: '_dark', alpha: 0 }),
     // A scout looks over the buttons. While these are away for the show she is seen at work.
     box(
       { y: 904, width: 720, height: 376, clickThrough: true },
-      photo(2, 428, 156, -6), photo(3, 536, 158, 4), photo(4, 644, 156, -3),
+      photo(2, 428, 156, -6),
+      photo(3, 536, 158, 4),
+      photo(4, 644, 156, -3),
       picture({ skin: skin('podium'), x: 30, y: 204, width: 660, height: 136 }),
       show('ui/emoji/telescope_180.png', { x: 248, y: 180, scaleX: -1 }),
       figure({ name: 'image_scout', x: 132, y: 262, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
     ),
     box(
       { ...STRIP, width: 576, height: 400, noInput: true },
-      ...side(1, 60, 'ui/icon/star_26.png'), ...side(5, 502, 'ui/icon/star_16.png'),
+      ...side(1, 60, 'ui/icon/star_26.png'),
+      ...side(5, 502, 'ui/icon/star_16.png'),
       ...upTo(3, 2).map(hidden),
       ...upTo(2, 1).map((light) => picture({ name: `img_${light}`, skin: scout('spotlight.png'), x: -40, y: 210, visible: false })),
     ),
-
     box(
       { name: 'box_btn', y: 1010, width: 720, height: 150, clickThrough: true },
-      box({ name: 'box_times', x: 352, y: -86, width: 352, height: 50 }, pill({ width: 352, height: 50 }), richText({ name: 'lb_TimesTips', longest: "再抽80次必出<font color='#ff8501'>五星明星</font>", width: 352, height: 48, fontSize: 26, color: color.white, align: 'center', valign: 'middle' })),
+      box(
+        { name: 'box_times', x: 352, y: -86, width: 352, height: 50 },
+        pill({ width: 352, height: 50 }),
+        richText({
+          name: 'lb_TimesTips', longest: "再抽80次必出<font color='#ff8501'>五星明星</font>", width: 352, height: 48, fontSize: 26, color: color.white, align: 'center',
+          valign: 'middle',
+        }),
+      ),
       way(
         'box_one',
         { x: 16, y: -14, width: 322 },
@@ -95,11 +124,25 @@ const draws: Scenes[string] = {
           note({ name: 'lb_friee', longest: '观看免费', text: '', x: 140, width: 96, height: 44, valign: 'middle' }),
         ),
         checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 46, y: 35, ...middle, selected: true, visible: false }),
-        label({ name: 'label_nextFreeTime', longest: '12:34:56后免费', text: '', x: 0, y: -58, width: 322, height: 36, align: 'center', valign: 'middle', fontSize: 22, color: color.white }),
+        label({
+          name: 'label_nextFreeTime', longest: '12:34:56后免费', text: '', x: 0, y: -58, width: 322, height: 36, align: 'center', valign: 'middle', fontSize: 22,
+          color: color.white,
+        }),
         press('寻星1次', { name: 'btn_oneLook', kind: 'green', x: 161, y: 103, width: 286, height: 84 }),
       ),
-      way('box_ten', { x: 350, y: -14, width: 354 }, box({ x: 82, y: 12, width: 240, height: 46 }, ...price('label_tenLookCost', 'img_zsten', '99/1')), press('寻星10次', { name: 'btn_tenLook', x: 177, y: 103, width: 318, height: 84 })),
-      speech({ name: 'box_ad_tip', x: 62, y: -12, tail: 46, width: 316, height: 54 }, ink({ text: '勾上它，看段视频就能抽！', width: 316, height: 52, align: 'center', valign: 'middle', fontSize: 24 })),
+      way(
+        'box_ten',
+        { x: 350, y: -14, width: 354 },
+        box(
+          { x: 82, y: 12, width: 240, height: 46 },
+          ...price('label_tenLookCost', 'img_zsten', '99/1'),
+        ),
+        press('寻星10次', { name: 'btn_tenLook', x: 177, y: 103, width: 318, height: 84 }),
+      ),
+      speech(
+        { name: 'box_ad_tip', x: 62, y: -12, tail: 46, width: 316, height: 54 },
+        ink({ text: '勾上它，看段视频就能抽！', width: 316, height: 52, align: 'center', valign: 'middle', fontSize: 24 }),
+      ),
     ),
     foot(press('明星预览', { name: 'btn_yulan', kind: 'blue', height: 72, x: 580, y: 60, width: 220 })),
     press('跳 过', { name: 'btn_skipAni', visible: false, kind: 'blue', height: 60, x: 630, y: 1230, width: 140 }),
@@ -107,12 +150,27 @@ const draws: Scenes[string] = {
       { name: 'box_top', width: 720, height: 80, clickThrough: true },
       purse({ name: 'box_addmj', icon: 'ui/icon/item_2.png', value: 'txt_dollar', plus: 'add_mj', x: 16, y: 18, width: 204 }),
       purse({ icon: 'ui/icon/item_1.png', value: 'txt_diamond', x: 500, y: 18, width: 204 }),
-      box({ name: 'box_cz', x: 500, y: 18, width: 204, height: 50 }, picture({ skin: skin('plus'), x: 162, y: 7 })),
+      box(
+        { name: 'box_cz', x: 500, y: 18, width: 204, height: 50 },
+        picture({ skin: skin('plus'), x: 162, y: 7 }),
+      ),
     ),
   ],
   animations: {
-    danchou: { fps: 24, length: 59, tracks: { _dark: { alpha: darkness }, img_1: { y: hanging, x: sweep([0, -40], [15, 396], [29, 30], [42, 330], [59, 140]) } } },
-    shilian: { fps: 24, length: 93, tracks: { _dark: { alpha: darkness }, img_1: { y: hanging, x: sweep([0, -40], [18, 396], [36, -20], [54, 360], [74, 60], [93, 250]) }, img_2: { y: hanging, x: sweep([0, 396], [18, -40], [36, 380], [54, 10], [74, 330], [93, 120]) } } },
+    danchou: {
+      fps: 24,
+      length: 59,
+      tracks: { _dark: { alpha: darkness }, img_1: { y: hanging, x: sweep([0, -40], [15, 396], [29, 30], [42, 330], [59, 140]) } },
+    },
+    shilian: {
+      fps: 24,
+      length: 93,
+      tracks: {
+        _dark: { alpha: darkness },
+        img_1: { y: hanging, x: sweep([0, -40], [18, 396], [36, -20], [54, 360], [74, 60], [93, 250]) },
+        img_2: { y: hanging, x: sweep([0, 396], [18, -40], [36, 380], [54, 10], [74, 330], [93, 120]) },
+      },
+    },
     turn: turning,
   },
 };
@@ -122,7 +180,10 @@ const prize: Scenes[string] = {
   size: [104, 100],
   nodes: [
     picture({ name: 'img_quality', skin: scout('pz_3.png'), x: 10, y: 8, width: 84, height: 84 }),
-    box({ name: 'panel_role', x: 16, y: 14, width: 72, height: 72, clipped: true }, picture({ name: 'img_role', skin: 'ui/icon/star_1.png', width: 72, height: 72 })),
+    box(
+      { name: 'panel_role', x: 16, y: 14, width: 72, height: 72, clipped: true },
+      picture({ name: 'img_role', skin: 'ui/icon/star_1.png', width: 72, height: 72 }),
+    ),
     picture({ name: 'img_icon', skin: 'ui/icon/item_1.png', x: 18, y: 16, width: 68, height: 68 }),
   ],
 };
@@ -130,7 +191,8 @@ const prize: Scenes[string] = {
 // ---- What they brought --------------------------------------------------------------------------------------------------------
 
 /** A card that turns up. Its places are counted from the upper left corner of the band in which they all lie. */
-const found = (card: number): SceneNode => inner('component/T_HDJL_T', { name: `box_${card}`, x: 94 + ((card - 1) % 5) * 133, y: card > 5 ? 226 : 86, ...middle });
+const found = (card: number): SceneNode =>
+  inner('component/T_HDJL_T', { name: `box_${card}`, x: 94 + ((card - 1) % 5) * 133, y: card > 5 ? 226 : 86, ...middle });
 
 const result: Scenes[string] = {
   nodes: [
@@ -141,11 +203,17 @@ const result: Scenes[string] = {
     show('ui/emoji/glowing-star_160.png', { x: 360, y: 96 }),
     ribbon('恭喜获得', { x: 160, y: 160, width: 400 }),
     picture({ skin: scout('film.png'), y: 286, height: 372 }),
-    box({ name: 'box_cards', y: 320, width: 720, height: 312, noInput: true }, ...upTo(10, 1).map(found)),
+    box(
+      { name: 'box_cards', y: 320, width: 720, height: 312, noInput: true },
+      ...upTo(10, 1).map(found),
+    ),
     picture({ skin: skin('podium'), x: 30, y: 1030, width: 660, height: 140, noInput: true }),
     show('ui/emoji/telescope_240.png', { x: 500, y: 966, scaleX: -1 }),
     figure({ name: 'image_scout', x: 216, y: 1094, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
-    speech({ x: 366, y: 790, tail: 44, width: 360, height: 76 }, ink({ text: '看看星探带回了什么！', width: 360, height: 72, align: 'center', valign: 'middle', fontSize: 30 })),
+    speech(
+      { x: 366, y: 790, tail: 44, width: 360, height: 76 },
+      ink({ text: '看看星探带回了什么！', width: 360, height: 72, align: 'center', valign: 'middle', fontSize: 30 }),
+    ),
   ],
   animations: { turn: turning },
 };
@@ -167,23 +235,35 @@ const card: Scenes[string] = {
 
 /** A figure's measure on the card: their feet come to 103, 260 of their place. */
 const LARGE = 1.24;
-const kind = (index: number, x: number, paint: string): SceneNode => box({ name: `box_${index}`, x, y: 688, width: 118, height: 48 }, picture({ skin: skin(`tag_${paint}`), width: 118, height: 48 }), label({ name: `txt_type${index}`, longest: '演技派', width: 118, height: 45, align: 'center', valign: 'middle', fontSize: 26, color: color.white }));
+const kind = (index: number, x: number, paint: string): SceneNode =>
+  box(
+    { name: `box_${index}`, x, y: 688, width: 118, height: 48 },
+    picture({ skin: skin(`tag_${paint}`), width: 118, height: 48 }),
+    label({ name: `txt_type${index}`, longest: '演技派', width: 118, height: 45, align: 'center', valign: 'middle', fontSize: 26, color: color.white }),
+  );
 
 const signed: Scenes[string] = {
   nodes: [
     dome(),
     veil({ alpha: 0.4 }),
     show(skin('rays'), { name: '_rays', x: 360, y: 560, width: 1500, height: 1500, alpha: 0.45 }),
-    box({ name: 'btn_close1', width: 720, height: 1280 }, bright({ name: 'txt_close', text: '点击空白处关闭', x: 60, y: 1177, width: 600, align: 'center' })),
+    box(
+      { name: 'btn_close1', width: 720, height: 1280 },
+      bright({ name: 'txt_close', text: '点击空白处关闭', x: 60, y: 1177, width: 600, align: 'center' }),
+    ),
     box(
       { name: 'box_all', x: 360, y: 568, ...middle, width: 618, height: 880, clickThrough: true },
       picture({ name: 'img_bg', skin: 'ui/qianyuemingxing/tu_di1_1.png' }),
       picture({ name: 'image_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 34, y: 26, width: 64, height: 64 }),
       figure({ name: 'image_ava', x: 309 - 103 * LARGE, y: 594 - 260 * LARGE, width: 206, height: 260, scaleX: LARGE, scaleY: LARGE }),
-      box({ name: 'box_star', x: 175, y: 616, width: 267, height: 48 }, ...upTo(6).map((index) => picture({ name: `star${index}`, skin: skin('star'), x: index * 45, width: 46, height: 46 }))),
+      box(
+        { name: 'box_star', x: 175, y: 616, width: 267, height: 48 },
+        ...upTo(6).map((index) => picture({ name: `star${index}`, skin: skin('star'), x: index * 45, width: 46, height: 46 })),
+      ),
       picture({ skin: skin('ribbon'), x: 149, y: 666, width: 320, height: 84 }),
       bright({ name: 'txt_name', longest: '奥古斯特·雷', x: 159, y: 670, width: 300, height: 72, align: 'center', valign: 'middle', fontSize: 42 }),
-      kind(0, 24, 'violet'), kind(1, 476, 'blue'),
+      kind(0, 24, 'violet'),
+      kind(1, 476, 'blue'),
       box(
         { name: 'box_sign', x: 59, y: 764, width: 500, height: 64, clickThrough: true },
         box(
@@ -214,7 +294,10 @@ const hall = (): SceneNode => picture({ skin: 'ui/backdrop/gala.jpg', y: -160, w
 const gallery: Scenes[string] = {
   nodes: [
     hall(),
-    box({ name: 'box_tujian', x: 52, y: 100, width: 640, height: 1060 }, scrollPanel({ name: 'panel_tu', width: 640, height: 1060, elastic: 100, bar: 'auto', barSkin: BAR })),
+    box(
+      { name: 'box_tujian', x: 52, y: 100, width: 640, height: 1060 },
+      scrollPanel({ name: 'panel_tu', width: 640, height: 1060, elastic: 100, bar: 'auto', barSkin: BAR }),
+    ),
     canopy('明星预览'),
     foot(),
   ],
@@ -222,7 +305,10 @@ const gallery: Scenes[string] = {
 
 const sources: Scenes[string] = {
   nodes: [
-    box({ name: 'box_list', x: 35, y: 100, width: 650, height: 1060 }, scrollPanel({ name: 'panel_list', width: 650, height: 1060, elastic: 100, bar: 'auto' })),
+    box(
+      { name: 'box_list', x: 35, y: 100, width: 650, height: 1060 },
+      scrollPanel({ name: 'panel_list', width: 650, height: 1060, elastic: 100, bar: 'auto' }),
+    ),
     canopy('获取途径'),
     foot(),
   ],
@@ -236,7 +322,9 @@ const source: Scenes[string] = {
     picture({ skin: skin('tile'), x: 16, y: 14, width: 84, height: 84 }),
     picture({ name: 'img_icon', skin: 'ui/emoji/movie-camera.png', x: 26, y: 24 }),
     ink({ name: 'txt_title', longest: '座驾补给站', x: 116, y: 16, width: 340, height: 40, valign: 'middle', fontSize: 30 }),
-    note({ name: 'txt_desc', longest: '可能获得座驾进阶材料和座驾皮肤材料', text: '可能获得绿色和蓝色材料', x: 116, y: 58, width: 372, height: 34, valign: 'middle', fontSize: 21 }),
+    note({
+      name: 'txt_desc', longest: '可能获得座驾进阶材料和座驾皮肤材料', text: '可能获得绿色和蓝色材料', x: 116, y: 58, width: 372, height: 34, valign: 'middle', fontSize: 21,
+    }),
     press('前 往', { name: 'btn_go', height: 72, x: 566, y: 56, width: 140 }),
   ],
 };

@@ -1,12 +1,16 @@
-import { box, bright, color, drawing, figure, ink, inner, label, picture, pips, progressBar, richText, starHead, type Animation, type AnimatedProp, type Key, type Place, type SceneNode, type Scenes } from './kit';
-import { ground, middle, purse, skin } from './filmKit';
+import {
+  box, bright, color, drawing, figure, ground, ink, inner, label, middle, picture, pips, progressBar, richText, skin, starHead, type AnimatedProp,
+  type Animation, type Key, type Place, type SceneNode, type Scenes,
+} from './kit';
+import { purse } from './filmKit';
 
 // The shooting of a film: who plays, what the director brings, the set with its bursts, the ball that the crew breaks.
 
 const paishe = (name: string) => `ui/paishe/${name}.png`;
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 /** A picture that lies in its middle and takes no taps. */
-const show = (name: string, place: Place & { angle?: number; blendMode?: 'add'; scaleX?: number; scaleY?: number }): SceneNode => picture({ skin: name, ...middle, noInput: true, ...place });
+const show = (name: string, place: Place & { angle?: number; blendMode?: 'add'; scaleX?: number; scaleY?: number }): SceneNode =>
+  picture({ skin: name, ...middle, noInput: true, ...place });
 
 type Tracks = Partial<Record<AnimatedProp, Key[]>>;
 /** There and back again, so that it can go on without end. */
@@ -14,7 +18,9 @@ const sway = (length: number, from: number, to: number, shift = 0): Key[] => {
   const half = length / 2;
   const at = from + (to - from) * (shift < half ? shift / half : 2 - shift / half);
   if (!shift) return [[0, from], [half, to, 'sineInOut'], [length, from, 'sineInOut']];
-  return shift < half ? [[0, at], [half - shift, to, 'sineOut'], [length - shift, from, 'sineInOut'], [length, at, 'sineIn']] : [[0, at], [length - shift, from, 'sineOut'], [length - shift + half, to, 'sineInOut'], [length, at, 'sineIn']];
+  return shift < half
+    ? [[0, at], [half - shift, to, 'sineOut'], [length - shift, from, 'sineInOut'], [length, at, 'sineIn']]
+    : [[0, at], [length - shift, from, 'sineOut'], [length - shift + half, to, 'sineInOut'], [length, at, 'sineIn']];
 };
 /** The same for both scales. */
 const grow = (keys: Key[]): Tracks => ({ scaleX: keys, scaleY: keys });
@@ -25,7 +31,16 @@ const turning: Key[] = [[0, 0], [900, 360]];
 /** Glints that float over the set. */
 const dust = upTo(9).map((index) => ({ name: `_dust${index}`, x: 60 + ((index * 263) % 610), y: 380 + ((index * 179) % 420), start: (index * 47) % 150 }));
 const floating: Animation['tracks'] = Object.fromEntries(
-  dust.map(({ name, y, start }) => [name, { y: [[0, y], [start + 1, y], [start + 61, y - 60, 'sineOut'], [220, y - 60]], alpha: [[0, 0], [start + 1, 0], [start + 25, 1, 'sineOut'], [start + 61, 0, 'sineIn'], [220, 0]] }] satisfies [string, Tracks]),
+  dust.map(
+    ({ name, y, start }) =>
+      [
+        name,
+        {
+          y: [[0, y], [start + 1, y], [start + 61, y - 60, 'sineOut'], [220, y - 60]],
+          alpha: [[0, 0], [start + 1, 0], [start + 25, 1, 'sineOut'], [start + 61, 0, 'sineIn'], [220, 0]],
+        },
+      ] satisfies [string, Tracks],
+  ),
 );
 
 /** A counter of the bar: numbers land on its icon. */
@@ -33,12 +48,19 @@ const counter = (place: number): SceneNode =>
   box(
     { name: `box_attr${place}`, x: 114 + place * 129, y: 120, width: 26, height: 70 },
     picture({ name: `image_attr${place}`, skin: `ui/tongyong/item_${place}.png`, x: 13, y: 19, ...middle, width: 52, height: 52 }),
-    label({ name: `txt_attr${place}`, longest: '8888/9998', x: 13, y: 64, ...middle, width: 126, height: 32, fontSize: 24, bold: true, color: color.white, align: 'center', valign: 'middle' }),
+    label({
+      name: `txt_attr${place}`, longest: '8888/9998', x: 13, y: 64, ...middle, width: 126, height: 32, fontSize: 24, bold: true, color: color.white,
+      align: 'center', valign: 'middle',
+    }),
   );
 
 /** A guest who is introduced: the head large, the name below. It stands on the middle of its picture, a little to the left. */
 const guest = (name: string, head: string, words: string, x: number): SceneNode =>
-  box({ name, x, y: 150, width: 180, height: 230, anchorX: 0.31, anchorY: 0.4 }, starHead({ head, frame: `_${name}`, size: 180 }), bright({ name: words, longest: '奥古斯特·雷', x: -30, y: 188, width: 240, height: 44, align: 'center', valign: 'middle', fontSize: 28 }));
+  box(
+    { name, x, y: 150, width: 180, height: 230, anchorX: 0.31, anchorY: 0.4 },
+    starHead({ head, frame: `_${name}`, size: 180 }),
+    bright({ name: words, longest: '奥古斯特·雷', x: -30, y: 188, width: 240, height: 44, align: 'center', valign: 'middle', fontSize: 28 }),
+  );
 
 /** What a guest in the corner says. */
 const remark = (name: string, words: string, y: number): SceneNode =>
@@ -46,26 +68,34 @@ const remark = (name: string, words: string, y: number): SceneNode =>
     { name, x: 140, y, width: 356, height: 78 },
     picture({ skin: skin('bubble_tail'), x: 24, y: 16, angle: 90, width: 36, height: 30 }),
     picture({ skin: skin('bubble'), x: 18, width: 338, height: 88 }),
-    ink({ name: words, longest: '这场戏一条过，大家今晚早点收工！', x: 34, width: 306, height: 84, fontSize: 22, leading: 4, align: 'center', valign: 'middle', wordWrap: true }),
+    ink({
+      name: words, longest: '这场戏一条过，大家今晚早点收工！', x: 34, width: 306, height: 84, fontSize: 22, leading: 4, align: 'center', valign: 'middle', wordWrap: true,
+    }),
   );
 
 const shooting: Scenes[string] = {
   nodes: [
     ground('set'),
-    ...['_beam0', '_beam1'].map((name, index) => picture({ name, skin: skin('spot'), x: index ? 640 : 80, y: 286, anchorX: 0.5, width: 280, height: 700, alpha: 0.5, noInput: true })),
+    ...['_beam0', '_beam1'].map((name, index) =>
+      picture({ name, skin: skin('spot'), x: index ? 640 : 80, y: 286, anchorX: 0.5, width: 280, height: 700, alpha: 0.5, noInput: true }),
+    ),
     ...dust.map(({ name, x, y }) => show(skin('spark'), { name, x, y, width: 40, height: 40, alpha: 0 })),
     box(
       { name: 'box_cast', x: 33, y: 622, width: 657, height: 546, clickThrough: true },
-      ...[2, 3, 4, 0, 1].map((role) => inner('component/FilmShotingRole', { name: `role${role}`, x: [103, 359, 0, 238, 481][role], y: role < 2 ? 276 : 0, clickThrough: true })),
+      ...[2, 3, 4, 0, 1].map((role) =>
+        inner('component/FilmShotingRole', { name: `role${role}`, x: [103, 359, 0, 238, 481][role], y: role < 2 ? 276 : 0, clickThrough: true }),
+      ),
     ),
     show('ui/emoji/movie-camera_168.png', { name: '_camera', x: 652, y: 1100, width: 146, height: 146, scaleX: -1 }),
     show(skin('dot'), { name: '_lamp', x: 612, y: 1076, width: 14, height: 16 }),
-
     box(
       { name: 'box_super', y: 400, width: 720, height: 200, visible: false },
       picture({ skin: skin('toast'), x: -200, width: 1120, height: 200 }),
       show(paishe('words_ready'), { name: '_ready', x: 360, y: 62, width: 420, height: 90 }),
-      richText({ name: 'txt_super', longest: "片场人员配合地天衣无缝，拍摄马上进入大爆发状态！<font color='#FF8C01'>4s</font>", x: 60, y: 114, width: 600, height: 80, fontSize: 26, color: color.white, align: 'center', leading: 6, wordWrap: true }),
+      richText({
+        name: 'txt_super', longest: "片场人员配合地天衣无缝，拍摄马上进入大爆发状态！<font color='#FF8C01'>4s</font>", x: 60, y: 114, width: 600, height: 80, fontSize: 26,
+        color: color.white, align: 'center', leading: 6, wordWrap: true,
+      }),
     ),
 
     // One of them takes the stage and can be tapped as fast as anybody can.
@@ -74,9 +104,14 @@ const shooting: Scenes[string] = {
       picture({ skin: skin('veil'), y: -160, width: 720, height: 1600 }),
       show(skin('rays_violet'), { name: '_burst_rays', x: 355, y: 720, width: 1200, height: 1200, alpha: 0.7 }),
       show(paishe('words_burst'), { name: '_burst_words', x: 360, y: 350 }),
-      box({ name: 'btn_baofa', x: 355, y: 735, width: 258, height: 200, ...middle, scaleX: 1.6, scaleY: 1.6 }, figure({ name: 'image_baofa', x: 27, y: -54, width: 204, height: 245 })),
+      box(
+        { name: 'btn_baofa', x: 355, y: 735, width: 258, height: 200, ...middle, scaleX: 1.6, scaleY: 1.6 },
+        figure({ name: 'image_baofa', x: 27, y: -54, width: 204, height: 245 }),
+      ),
       show(paishe('leader'), { x: 602, y: 520, width: 130, height: 130 }),
-      label({ name: 'txt_baofa', text: '5', x: 537, y: 455, width: 130, height: 126, fontSize: 76, bold: true, color: '#3a2018', align: 'center', valign: 'middle' }),
+      label({
+        name: 'txt_baofa', text: '5', x: 537, y: 455, width: 130, height: 126, fontSize: 76, bold: true, color: '#3a2018', align: 'center', valign: 'middle',
+      }),
       box(
         { name: 'box_baofa_txt', x: 360, y: 1010, width: 560, height: 130, ...middle },
         show(paishe('words_tap'), { x: 280, y: 34, width: 264, height: 91 }),
@@ -84,11 +119,17 @@ const shooting: Scenes[string] = {
       ),
       picture({ name: '_burst_hand', skin: skin('hand'), x: 500, y: 850, noInput: true }),
     ),
-
     box(
       { name: 'box_guest', y: 551, width: 720, height: 330 },
       picture({ name: 'image_guest', skin: skin('dark_gold'), x: -30, y: -20, width: 780, height: 350 }),
-      box({ name: 'box_guest_txt', x: 20, y: 40, width: 270, height: 220 }, show(skin('rays'), { x: 135, y: 100, width: 260, height: 260, alpha: 0.4 }), bright({ name: 'lab_typer1', longest: '欢迎本次特邀嘉宾上台', x: 10, width: 250, height: 200, fontSize: 40, align: 'center', valign: 'middle', leading: 10, wordWrap: true, color: color.gold })),
+      box(
+        { name: 'box_guest_txt', x: 20, y: 40, width: 270, height: 220 },
+        show(skin('rays'), { x: 135, y: 100, width: 260, height: 260, alpha: 0.4 }),
+        bright({
+          name: 'lab_typer1', longest: '欢迎本次特邀嘉宾上台', x: 10, width: 250, height: 200, fontSize: 40, align: 'center', valign: 'middle', leading: 10,
+          wordWrap: true, color: color.gold,
+        }),
+      ),
       guest('box_friend', 'image_friend', 'txt_friend', 376),
       guest('box_extra', 'image_extra', 'txt_extra', 585),
     ),
@@ -105,10 +146,12 @@ const shooting: Scenes[string] = {
       show('ui/emoji/clapper-board_300.png', { x: 360, y: 230 }),
       show(paishe('words_cut'), { x: 360, y: 330 }),
     ),
-
     box(
       { name: 'box_top', width: 720, height: 210, clickThrough: true },
-      picture({ skin: skin('tag_red'), x: 20, y: 20, width: 164, height: 48 }, label({ text: '拍摄中', x: 50, width: 104, height: 46, align: 'center', valign: 'middle', fontSize: 28, color: color.white })),
+      picture(
+        { skin: skin('tag_red'), x: 20, y: 20, width: 164, height: 48 },
+        label({ text: '拍摄中', x: 50, width: 104, height: 46, align: 'center', valign: 'middle', fontSize: 28, color: color.white }),
+      ),
       show(skin('glow'), { name: '_rec', x: 50, y: 44, width: 44, height: 44 }),
       purse({ name: 'box_dollar', icon: 'ui/icon/item_2.png', value: 'txt_dollar', plus: 'img_add', x: 476, y: 18, width: 224 }),
       picture({ name: 'image_attr', skin: skin('dark_gold'), x: 8, y: 107, width: 704, height: 100 }),
@@ -120,24 +163,46 @@ const shooting: Scenes[string] = {
       picture({ skin: skin('dark_gold'), x: 12, y: 4, width: 696, height: 88 }),
       progressBar({ name: 'pro_time', skin: paishe('progress_1'), groove: skin('groove'), x: 112, y: 33, width: 506, height: 30 }),
       picture({ name: 'image_reel', skin: paishe('tu_jdt1'), x: 62, y: 48, ...middle, width: 92, height: 92 }),
-      picture({ skin: skin('round_gold'), x: 632, y: 14, width: 68, height: 68 }, picture({ skin: 'ui/emoji/clapper-board.png', x: 10, y: 8, width: 48, height: 48 })),
+      picture(
+        { skin: skin('round_gold'), x: 632, y: 14, width: 68, height: 68 },
+        picture({ skin: 'ui/emoji/clapper-board.png', x: 10, y: 8, width: 48, height: 48 }),
+      ),
     ),
   ],
   animations: {
     // The lamps look around.
     ani1: { loop: true, tracks: { _beam0: { angle: sway(240, -30, -4) }, _beam1: { angle: sway(240, 30, 4, 50) } } },
     // The camera runs, and the air glitters.
-    ani2: { loop: true, length: 220, tracks: { _camera: { y: sway(220, 1100, 1092), angle: sway(220, -2, 3) }, _lamp: { y: sway(220, 1076, 1068), alpha: upTo(12).map((beat): Key => [beat * 20, beat % 2 ? 0 : 1, 'step']) }, ...floating } },
+    ani2: {
+      loop: true,
+      length: 220,
+      tracks: {
+        _camera: { y: sway(220, 1100, 1092), angle: sway(220, -2, 3) },
+        _lamp: { y: sway(220, 1076, 1068), alpha: upTo(12).map((beat): Key => [beat * 20, beat % 2 ? 0 : 1, 'step']) },
+        ...floating,
+      },
+    },
     ani3: {
       loop: true,
       length: 60,
       tracks: {
-        _burst_words: { ...grow(upTo(5).map((beat): Key => [beat * 15, beat % 2 ? 1.1 : 0.98, 'sineInOut'])), angle: upTo(5).map((beat): Key => [beat * 15, [-2, 2, -1, 3, -2][beat], 'sineInOut']) },
+        _burst_words: {
+          ...grow(upTo(5).map((beat): Key => [beat * 15, beat % 2 ? 1.1 : 0.98, 'sineInOut'])),
+          angle: upTo(5).map((beat): Key => [beat * 15, [-2, 2, -1, 3, -2][beat], 'sineInOut']),
+        },
         _burst_rays: { angle: [[0, 0], [60, 20]] },
         _burst_hand: { x: upTo(13).map((beat): Key => [beat * 5, beat % 2 ? 478 : 500]), y: upTo(13).map((beat): Key => [beat * 5, beat % 2 ? 828 : 850]) },
       },
     },
-    blink: { auto: true, length: 40, tracks: { _cut_rays: { angle: [[0, 0], [40, 20]] }, _rec: { alpha: [[0, 1], [20, 0.15, 'sineInOut'], [40, 1, 'sineInOut']] }, _ready: grow([[0, 1], [10, 1.07, 'sineInOut'], [20, 1, 'sineInOut'], [30, 1.07, 'sineInOut'], [40, 1, 'sineInOut']]) } },
+    blink: {
+      auto: true,
+      length: 40,
+      tracks: {
+        _cut_rays: { angle: [[0, 0], [40, 20]] },
+        _rec: { alpha: [[0, 1], [20, 0.15, 'sineInOut'], [40, 1, 'sineInOut']] },
+        _ready: grow([[0, 1], [10, 1.07, 'sineInOut'], [20, 1, 'sineInOut'], [30, 1.07, 'sineInOut'], [40, 1, 'sineInOut']]),
+      },
+    },
   },
 };
 
@@ -148,11 +213,20 @@ const role: Scenes[string] = {
     show(skin('glow_gold'), { name: 'image_halo', x: 88, y: 108, width: 380, height: 380, blendMode: 'add' }),
     figure({ name: 'image_ava', width: 176, height: 215 }),
     picture({ skin: skin('pill'), x: 20, y: 226, width: 136, height: 40 }),
-    label({ name: 'txt_name', longest: '奥古斯特·雷', x: 20, y: 226, width: 136, height: 38, fontSize: 21, color: color.white, align: 'center', valign: 'middle' }),
+    label({
+      name: 'txt_name', longest: '奥古斯特·雷', x: 20, y: 226, width: 136, height: 38, fontSize: 21, color: color.white, align: 'center', valign: 'middle',
+    }),
     box(
       { name: 'box_talk', x: 88, y: -78, anchorX: 0.5, anchorY: 1, width: 154, height: 96, visible: false },
-      box({ name: 'image_talk', x: 154, width: 425, height: 96, anchorX: 1 }, picture({ skin: skin('bubble_tail'), x: 300, y: 84, width: 46, height: 34 }), picture({ skin: skin('bubble'), width: 425, height: 92 })),
-      richText({ name: 'txt_talk', longest: "我的小宇宙快要爆发了!<br>(快速点击获得属性奖励)<font color='#FF8C01'>3s</font>", x: -172, y: 14, width: 312, height: 66, fontSize: 22, color: color.ink, align: 'center', leading: 6 }),
+      box(
+        { name: 'image_talk', x: 154, width: 425, height: 96, anchorX: 1 },
+        picture({ skin: skin('bubble_tail'), x: 300, y: 84, width: 46, height: 34 }),
+        picture({ skin: skin('bubble'), width: 425, height: 92 }),
+      ),
+      richText({
+        name: 'txt_talk', longest: "我的小宇宙快要爆发了!<br>(快速点击获得属性奖励)<font color='#FF8C01'>3s</font>", x: -172, y: 14, width: 312, height: 66, fontSize: 22,
+        color: color.ink, align: 'center', leading: 6,
+      }),
     ),
   ],
   animations: { ani1: { loop: true, length: 30, tracks: { image_halo: { ...grow(sway(30, 0.9, 1.15)), alpha: sway(30, 0.7, 1) } } } },
@@ -175,18 +249,31 @@ const corner: Scenes[string] = {
     picture({ skin: skin('dark_gold'), width: 128, height: 148 }),
     starHead({ head: 'image_head', frame: 'image_q', size: 88, x: 20, y: 8 }),
     pips({ x: 12, y: 88, step: 17, size: 20 }),
-    label({ name: 'txt_name', longest: '奥古斯特·雷', x: 2, y: 108, width: 124, height: 34, fontSize: 20, color: color.white, align: 'center', valign: 'middle' }),
+    label({
+      name: 'txt_name', longest: '奥古斯特·雷', x: 2, y: 108, width: 124, height: 34, fontSize: 20, color: color.white, align: 'center', valign: 'middle',
+    }),
   ],
 };
 
 // ---- The ball that the crew breaks ------------------------------------------------------------------------------------------
 
-const shards = upTo(16).map((index) => ({ name: `_shard${index}`, angle: index * 22.5 + (index % 3) * 7, reach: 300 + ((index * 97) % 170), size: 24 + (index % 4) * 10 }));
-const at = (angle: number, reach: number) => ({ x: Math.round(290 + reach * Math.cos((angle * Math.PI) / 180)), y: Math.round(250 + reach * Math.sin((angle * Math.PI) / 180)) });
+const shards = upTo(16).map((index) => ({
+  name: `_shard${index}`,
+  angle: index * 22.5 + (index % 3) * 7,
+  reach: 300 + ((index * 97) % 170),
+  size: 24 + (index % 4) * 10,
+}));
+const at = (angle: number, reach: number) => ({
+  x: Math.round(290 + reach * Math.cos((angle * Math.PI) / 180)),
+  y: Math.round(250 + reach * Math.sin((angle * Math.PI) / 180)),
+});
 const flying: Animation['tracks'] = Object.fromEntries(
   shards.map(({ name, angle, reach }) => {
     const [from, to] = [at(angle, 60), at(angle, reach)];
-    return [name, { x: [[0, from.x], [24, to.x, 'quadOut']], y: [[0, from.y], [24, to.y + 60, 'quadOut']], angle: [[0, 0], [24, 260]], alpha: [[0, 1], [12, 1], [24, 0]] }] satisfies [string, Tracks];
+    return [
+      name,
+      { x: [[0, from.x], [24, to.x, 'quadOut']], y: [[0, from.y], [24, to.y + 60, 'quadOut']], angle: [[0, 0], [24, 260]], alpha: [[0, 1], [12, 1], [24, 0]] },
+    ] satisfies [string, Tracks];
   }),
 );
 
@@ -198,7 +285,10 @@ const won = (place: number): SceneNode =>
       { name: `_won${place}`, x: 108, y: 46, ...middle, width: 216, height: 92 },
       picture({ skin: skin('dark_gold'), width: 216, height: 92 }),
       picture({ name: `image_attr${place}`, skin: `ui/tongyong/item_${place}.png`, x: 12, y: 10, width: 70, height: 70 }),
-      label({ name: `txt_attr${place}`, longest: '99999', x: 86, width: 118, height: 88, fontSize: 38, bold: true, color: color.gold, align: 'center', valign: 'middle' }),
+      label({
+        name: `txt_attr${place}`, longest: '99999', x: 86, width: 118, height: 88, fontSize: 38, bold: true, color: color.gold, align: 'center',
+        valign: 'middle',
+      }),
     ),
   );
 const bump = (place: number): Animation => ({ tracks: { [`_won${place}`]: grow([[0, 1], [3, 1.08, 'sineOut'], [9, 1, 'backOut']]) } });
@@ -207,7 +297,11 @@ const swiping: Scenes[string] = {
   nodes: [
     ground('set'),
     picture({ skin: skin('veil'), y: -160, width: 720, height: 1600 }),
-    ...upTo(8).map((index) => show(skin('glow'), { name: `_bubble${index}`, x: 50 + ((index * 197) % 640), y: 1200, width: 70 + (index % 3) * 40, height: 70 + (index % 3) * 40, alpha: 0 })),
+    ...upTo(8).map((index) =>
+      show(skin('glow'), {
+        name: `_bubble${index}`, x: 50 + ((index * 197) % 640), y: 1200, width: 70 + (index % 3) * 40, height: 70 + (index % 3) * 40, alpha: 0,
+      }),
+    ),
     box(
       { name: 'box_game', width: 720, height: 1280 },
       show(skin('rays'), { name: '_rays', x: 370, y: 640, width: 1060, height: 1060, alpha: 0.6 }),
@@ -217,7 +311,12 @@ const swiping: Scenes[string] = {
         show(skin('glow_gold'), { name: '_shine', x: 290, y: 250, width: 600, height: 600 }),
         box(
           { name: '_orb', x: 290, y: 250, width: 278, height: 262, ...middle, scaleX: 1.5, scaleY: 1.5 },
-          box({ name: 'box_hp', width: 278, height: 262 }, show(paishe('gauge'), { x: 139, y: 131 }), drawing({ name: 'sprite_hp' }), show(paishe('gauge_shine'), { x: 139, y: 131 })),
+          box(
+            { name: 'box_hp', width: 278, height: 262 },
+            show(paishe('gauge'), { x: 139, y: 131 }),
+            drawing({ name: 'sprite_hp' }),
+            show(paishe('gauge_shine'), { x: 139, y: 131 }),
+          ),
           picture({ name: 'image_ball', skin: paishe('orb'), x: 139, y: 131, width: 254, height: 254, ...middle, noInput: true }),
           box({ name: 'box_effect', x: 5, y: 6, noInput: true }),
           show(paishe('crack_0'), { name: 'image_crack0', x: 88, y: 172, width: 150, height: 150 }),
@@ -225,10 +324,16 @@ const swiping: Scenes[string] = {
         ),
         ...shards.map(({ name, size }, index) => show(paishe(`shard_${index % 4}`), { name, x: 290, y: 250, width: size, height: size, alpha: 0 })),
       ),
-      picture({ name: 'image_hp', skin: skin('round_red'), x: 524, y: 450, width: 86, height: 86, noInput: true }, label({ name: 'txt_hp', longest: '20', width: 86, height: 82, fontSize: 46, bold: true, color: color.white, align: 'center', valign: 'middle' })),
+      picture(
+        { name: 'image_hp', skin: skin('round_red'), x: 524, y: 450, width: 86, height: 86, noInput: true },
+        label({ name: 'txt_hp', longest: '20', width: 86, height: 82, fontSize: 46, bold: true, color: color.white, align: 'center', valign: 'middle' }),
+      ),
       box(
         { name: 'image_combo', x: 118, y: 430, ...middle, width: 170, height: 150, angle: -8 },
-        label({ name: 'txt_combo', longest: '20', width: 170, height: 96, fontSize: 88, bold: true, color: color.gold, stroke: 12, strokeColor: color.deep, align: 'center', valign: 'middle' }),
+        label({
+          name: 'txt_combo', longest: '20', width: 170, height: 96, fontSize: 88, bold: true, color: color.gold, stroke: 12, strokeColor: color.deep,
+          align: 'center', valign: 'middle',
+        }),
         show(paishe('words_combo'), { x: 85, y: 118 }),
       ),
       box(
@@ -247,10 +352,17 @@ const swiping: Scenes[string] = {
         bright({ text: '击碎再得', y: 8, width: 640, align: 'center', fontSize: 26 }),
         ...upTo(4).flatMap((place) => [
           picture({ name: `image_bonus${place}`, skin: `ui/tongyong/item_${place}.png`, x: 22 + place * 154, y: 56, width: 54, height: 54 }),
-          label({ name: `txt_bonus${place}`, longest: '+9999', x: 80 + place * 154, y: 56, width: 92, height: 54, fontSize: 30, bold: true, color: color.gold, valign: 'middle' }),
+          label({
+            name: `txt_bonus${place}`, longest: '+9999', x: 80 + place * 154, y: 56, width: 92, height: 54, fontSize: 30, bold: true, color: color.gold,
+            valign: 'middle',
+          }),
         ]),
       ),
-      box({ name: 'box_hint', width: 720, height: 1280 }, show(paishe('words_swipe'), { name: '_call', x: 360, y: 1116 }), picture({ name: '_finger', skin: skin('hand'), x: 320, y: 1160, noInput: true })),
+      box(
+        { name: 'box_hint', width: 720, height: 1280 },
+        show(paishe('words_swipe'), { name: '_call', x: 360, y: 1116 }),
+        picture({ name: '_finger', skin: skin('hand'), x: 320, y: 1160, noInput: true }),
+      ),
       show(paishe('words_great'), { name: 'image_great', x: 360, y: 640, visible: false }),
     ),
     drawing({ name: 'sprite_trail', noInput: true }),
@@ -260,12 +372,35 @@ const swiping: Scenes[string] = {
       show(paishe('words_ready'), { x: 284, y: 78 }),
       bright({ text: '用手指来回划，把它击碎！', x: 20, y: 156, width: 528, align: 'center', fontSize: 30 }),
       show(paishe('leader'), { x: 626, y: 120 }),
-      label({ name: 'txt_ready', text: '3', x: 540, y: 34, width: 172, height: 168, fontSize: 104, bold: true, color: '#3a2018', align: 'center', valign: 'middle' }),
+      label({
+        name: 'txt_ready', text: '3', x: 540, y: 34, width: 172, height: 168, fontSize: 104, bold: true, color: '#3a2018', align: 'center', valign: 'middle',
+      }),
     ),
   ],
   animations: {
-    ani1: { loop: true, length: 120, tracks: Object.fromEntries(upTo(8).map((index): [string, Tracks] => [`_bubble${index}`, { y: [[0, 1180], [index * 7 + 1, 1180], [index * 7 + 60, 260, 'sineInOut'], [120, 260]], alpha: [[0, 0], [index * 7 + 1, 0], [index * 7 + 20, 0.8], [index * 7 + 60, 0], [120, 0]] }])) },
-    ani2: { loop: true, length: 30, tracks: { _view: { alpha: sway(30, 1, 0.45) }, _hand: { angle: [[0, 0], [30, 360]] }, _finger: { x: sway(30, 210, 440) }, _call: grow(sway(30, 1, 1.06)) } },
+    ani1: {
+      loop: true,
+      length: 120,
+      tracks: Object.fromEntries(
+        upTo(8).map((index): [string, Tracks] => [
+          `_bubble${index}`,
+          {
+            y: [[0, 1180], [index * 7 + 1, 1180], [index * 7 + 60, 260, 'sineInOut'], [120, 260]],
+            alpha: [[0, 0], [index * 7 + 1, 0], [index * 7 + 20, 0.8], [index * 7 + 60, 0], [120, 0]],
+          },
+        ]),
+      ),
+    },
+    ani2: {
+      loop: true,
+      length: 30,
+      tracks: {
+        _view: { alpha: sway(30, 1, 0.45) },
+        _hand: { angle: [[0, 0], [30, 360]] },
+        _finger: { x: sway(30, 210, 440) },
+        _call: grow(sway(30, 1, 1.06)),
+      },
+    },
     ani3: { tracks: { _orb: { angle: [[0, 0], [2, 5], [4, -5], [6, 3], [8, 0]], ...grow([[0, 1.5], [2, 1.42], [5, 1.56], [8, 1.5]]) } } },
     ani4: { loop: true, length: 20, tracks: { _shine: grow(sway(20, 1, 1.2)) } },
     ani5: bump(0),
@@ -289,7 +424,11 @@ function card(left: boolean): Scenes[string] {
         picture({ name: 'image_head', skin: 'ui/icon/star_1.png', x: left ? 194 : 526, y: 246, anchorX: 0.5, anchorY: 1, width: 234, height: 234 }),
         picture({ skin: 'ui/haibao/frame.png' }),
         bright({ name: 'txt_name', longest: '奥古斯特·雷', y: 54, height: 80, fontSize: 52, color: '#fff3c9', valign: 'middle', ...words }),
-        box({ name: '_part', x: left ? 300 : 220, y: 142, width: 200, height: 46 }, picture({ skin: skin('pill'), width: 200 }), label({ name: 'txt_role', longest: '末班车司机', width: 200, height: 44, fontSize: 26, color: color.white, align: 'center', valign: 'middle' })),
+        box(
+          { name: '_part', x: left ? 300 : 220, y: 142, width: 200, height: 46 },
+          picture({ skin: skin('pill'), width: 200 }),
+          label({ name: 'txt_role', longest: '末班车司机', width: 200, height: 44, fontSize: 26, color: color.white, align: 'center', valign: 'middle' }),
+        ),
       ),
     ],
     animations: {
@@ -297,7 +436,10 @@ function card(left: boolean): Scenes[string] {
         tracks: {
           _film: { x: [[0, left ? -760 : 760], [12, 0, 'sineOut']] },
           image_head: { y: [[0, 480], [10, 480], [20, 246, 'sineOut']] },
-          txt_name: { alpha: [[0, 0], [12, 0], [20, 1]], x: [[0, words.x + (left ? 120 : -120)], [12, words.x + (left ? 120 : -120)], [22, words.x, 'sineOut']] },
+          txt_name: {
+            alpha: [[0, 0], [12, 0], [20, 1]],
+            x: [[0, words.x + (left ? 120 : -120)], [12, words.x + (left ? 120 : -120)], [22, words.x, 'sineOut']],
+          },
           _part: { alpha: [[0, 0], [16, 0], [24, 1]] },
         },
       },
@@ -311,8 +453,14 @@ const talent = (place: number): SceneNode => {
   return box(
     { name: `box_attr${place}`, x: x + 20, y: y - 20, ...middle, width: 124, height: 110 },
     picture({ name: `image_attr${place}`, skin: `ui/tongyong/item_${place}.png`, x: 62, y: 30, ...middle, width: 64, height: 64 }),
-    label({ name: `txt_attr${place}`, longest: '+99999', y: 64, width: 124, height: 42, fontSize: 32, bold: true, color: color.gold, align: 'center', valign: 'middle' }),
-    label({ name: `txt_add${place}`, longest: '', y: 100, width: 124, height: 36, fontSize: 26, bold: true, color: '#8ff08a', stroke: 4, strokeColor: color.deep, align: 'center', valign: 'middle' }),
+    label({
+      name: `txt_attr${place}`, longest: '+99999', y: 64, width: 124, height: 42, fontSize: 32, bold: true, color: color.gold, align: 'center',
+      valign: 'middle',
+    }),
+    label({
+      name: `txt_add${place}`, longest: '', y: 100, width: 124, height: 36, fontSize: 26, bold: true, color: '#8ff08a', stroke: 4, strokeColor: color.deep,
+      align: 'center', valign: 'middle',
+    }),
   );
 };
 
@@ -330,7 +478,10 @@ const attributes: Scenes[string] = {
       { name: 'box0', x: 150, y: 370, anchorX: 0.2, anchorY: 1, width: 560, height: 170 },
       picture({ skin: skin('bubble'), width: 560, height: 140 }),
       picture({ skin: skin('bubble_tail'), x: 88, y: 134 }),
-      ink({ name: 'lab_typer', longest: '这个类型和剧本太搭了，灵感挡都挡不住！', x: 30, y: 12, width: 500, height: 114, fontSize: 32, leading: 8, align: 'center', valign: 'middle', wordWrap: true }),
+      ink({
+        name: 'lab_typer', longest: '这个类型和剧本太搭了，灵感挡都挡不住！', x: 30, y: 12, width: 500, height: 114, fontSize: 32, leading: 8, align: 'center', valign: 'middle',
+        wordWrap: true,
+      }),
     ),
     box({ name: 'btn_close', visible: false }),
   ],
@@ -347,7 +498,9 @@ export const scenes: Scenes = {
     nodes: [
       ground('premiere'),
       box({ name: 'box_panel', width: 720, height: 1280 }),
-      bright({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 20, y: 1202, width: 680, height: 64, fontSize: 44, color: color.gold, align: 'center', valign: 'middle' }),
+      bright({
+        name: 'txt_film', longest: '《末班车只等一分钟》', x: 20, y: 1202, width: 680, height: 64, fontSize: 44, color: color.gold, align: 'center', valign: 'middle',
+      }),
     ],
   },
   'component/FilmStartLodingLeft': card(true),

@@ -1,13 +1,19 @@
-import { box, bright, closeAnywhere, closeButton, button, color, ink, input, label, list, note, panel, picture, presenter, press, progressBar, ribbon, type, type SceneNode, type Scenes } from './kit';
+import {
+  box, bright, button, closeAnywhere, closeButton, color, ground, ink, input, label, list, middle, note, panel, picture, presenter, press, progressBar, ribbon,
+  skin, type, type SceneNode, type Scenes,
+} from './kit';
 import { beams, turning } from './releaseKit';
-import { canopy, foot, grade, ground, middle, paper, plateName, profile, skill, skin, stagePlace } from './starsKit';
+import { canopy, foot, grade, paper, plateName, profile, skill, stagePlace } from './starsKit';
 
 // Somebody's details, those who are shelved, a new name, a stage that was reached.
 
 const two = [0, 1];
 const gained = (index: number): SceneNode[] => [
   picture({ name: `image_att${index}`, skin: 'ui/tongyong/item_0.png', x: 60 + index * 250, y: 26, width: 68, height: 68 }),
-  label({ name: `txt_att${index}`, longest: '+9999', x: 138 + index * 250, y: 26, width: 150, height: 66, valign: 'middle', fontSize: 42, bold: true, color: color.green }),
+  label({
+    name: `txt_att${index}`, longest: '+9999', x: 138 + index * 250, y: 26, width: 150, height: 66, valign: 'middle', fontSize: 42, bold: true,
+    color: color.green,
+  }),
 ];
 
 export const scenes: Scenes = {
@@ -16,8 +22,18 @@ export const scenes: Scenes = {
       ground('stage'),
       stagePlace('image_ava', 95, 240),
       picture({ name: 'img_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 30, y: 112, width: 64, height: 46 }),
-      ...['txt_acting', 'txt_age'].map((name, index) => picture({ skin: skin('price'), x: 16, y: 164 + index * 40, width: 92, height: 36 }, ink({ name, longest: '演技派', width: 92, height: 34, align: 'center', valign: 'middle', fontSize: 22 }))),
-      box({ name: 'box_oldname', x: 500, y: 112, width: 206, height: 80 }, picture({ skin: skin('dark'), width: 206, height: 80 }), label({ text: '曾用名', y: 6, width: 206, height: 30, align: 'center', valign: 'middle', fontSize: type.small, color: color.lilac }), bright({ name: 'txt_oldname', longest: '奥古斯特·雷', y: 36, width: 206, height: 36, align: 'center', valign: 'middle', fontSize: 24 })),
+      ...['txt_acting', 'txt_age'].map((name, index) =>
+        picture(
+          { skin: skin('price'), x: 16, y: 164 + index * 40, width: 92, height: 36 },
+          ink({ name, longest: '演技派', width: 92, height: 34, align: 'center', valign: 'middle', fontSize: 22 }),
+        ),
+      ),
+      box(
+        { name: 'box_oldname', x: 500, y: 112, width: 206, height: 80 },
+        picture({ skin: skin('dark'), width: 206, height: 80 }),
+        label({ text: '曾用名', y: 6, width: 206, height: 30, align: 'center', valign: 'middle', fontSize: type.small, color: color.lilac }),
+        bright({ name: 'txt_oldname', longest: '奥古斯特·雷', y: 36, width: 206, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+      ),
       paper(
         'box_kuang',
         [
@@ -36,7 +52,10 @@ export const scenes: Scenes = {
       foot(
         box(
           { name: 'box_contract', x: 118, y: 18, width: 330, height: 84 },
-          picture({ name: 'img_sign', skin: skin('stamp'), x: 56, y: 42, ...middle, width: 112, height: 50 }, label({ text: '已签约', width: 112, height: 46, align: 'center', valign: 'middle', fontSize: 24, color: '#38a05a' })),
+          picture(
+            { name: 'img_sign', skin: skin('stamp'), x: 56, y: 42, ...middle, width: 112, height: 50 },
+            label({ text: '已签约', width: 112, height: 46, align: 'center', valign: 'middle', fontSize: 24, color: '#38a05a' }),
+          ),
           bright({ name: 'txt_contract', longest: '拥有合同：9999', x: 122, width: 206, height: 82, valign: 'middle', fontSize: 24 }),
           box(
             { name: 'box_prg', width: 330, height: 84, visible: false },
@@ -62,9 +81,21 @@ export const scenes: Scenes = {
         ink({ text: '冷库空空，大家都在拍戏呢~', y: 172, width: 600, align: 'center', fontSize: 32 }),
         note({ text: '雪藏的明星会在这里休息，随时可以回来。', y: 226, width: 600, align: 'center', fontSize: 24 }),
       ),
-      box({ name: 'box_list', y: 100, width: 720, height: 1064, clickThrough: true }, box({ x: 35, y: 8, width: 680, height: 1052 }, list('component/MingXingLieBiaoT_1', { name: 'list_star', longest: 5, width: 680, height: 1052, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: 'ui/tongyong/vscrollbar_2.png' }))),
+      box(
+        { name: 'box_list', y: 100, width: 720, height: 1064, clickThrough: true },
+        box(
+          { x: 35, y: 8, width: 680, height: 1052 },
+          list('component/MingXingLieBiaoT_1', {
+            name: 'list_star', longest: 5, width: 680, height: 1052, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: 'ui/tongyong/vscrollbar_2.png',
+          }),
+        ),
+      ),
       canopy('雪藏的明星'),
-      foot(picture({ skin: skin('pill'), x: 460, y: 32, width: 230, height: 56 }), picture({ skin: 'ui/emoji/snowflake_54.png', x: 440, y: 32 }), bright({ name: 'txt_count', longest: '100/100', x: 500, y: 32, width: 180, height: 52, align: 'center', valign: 'middle', fontSize: 30 })),
+      foot(
+        picture({ skin: skin('pill'), x: 460, y: 32, width: 230, height: 56 }),
+        picture({ skin: 'ui/emoji/snowflake_54.png', x: 440, y: 32 }),
+        bright({ name: 'txt_count', longest: '100/100', x: 500, y: 32, width: 180, height: 52, align: 'center', valign: 'middle', fontSize: 30 }),
+      ),
     ],
   },
 
@@ -73,10 +104,17 @@ export const scenes: Scenes = {
     nodes: [
       panel(
         { x: 60, y: 400, width: 600, height: 480 },
-        box({ name: 'box_old_name', x: 40, y: 62, width: 520, height: 44 }, note({ text: '本名', x: 150, width: 60, height: 42, valign: 'middle', fontSize: 24 }), ink({ name: 'txt_old_name', longest: '奥古斯特·雷', x: 212, width: 250, height: 42, valign: 'middle', fontSize: 28 })),
+        box(
+          { name: 'box_old_name', x: 40, y: 62, width: 520, height: 44 },
+          note({ text: '本名', x: 150, width: 60, height: 42, valign: 'middle', fontSize: 24 }),
+          ink({ name: 'txt_old_name', longest: '奥古斯特·雷', x: 212, width: 250, height: 42, valign: 'middle', fontSize: 28 }),
+        ),
         picture({ skin: skin('field'), x: 50, y: 130, width: 410, height: 92 }),
         picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', x: 46, y: 126, width: 418, height: 100, visible: false, noInput: true }),
-        input({ name: 'lb_content', longest: '星光大道星光大道', x: 62, y: 136, width: 386, height: 80, fontSize: 40, color: color.ink, align: 'center', maxChars: 8, prompt: '请输入新艺名' }),
+        input({
+          name: 'lb_content', longest: '星光大道星光大道', x: 62, y: 136, width: 386, height: 80, fontSize: 40, color: color.ink, align: 'center', maxChars: 8,
+          prompt: '请输入新艺名',
+        }),
         button({ name: 'btn_romdon', skin: 'ui/emoji/game-die_80.png', x: 514, y: 176, ...middle }),
         note({ text: '最多8个字', x: 50, y: 228, width: 410, align: 'center' }),
         picture({ skin: skin('pill'), x: 190, y: 280, width: 220, height: 50 }),
@@ -101,10 +139,19 @@ export const scenes: Scenes = {
         picture({ skin: skin('star_big'), x: 300, y: 118, ...middle, width: 250, height: 250 }),
         bright({ name: 'txt_grade', longest: '25', x: 200, y: 70, width: 200, height: 110, align: 'center', valign: 'middle', fontSize: 92 }),
         picture({ skin: skin('ribbon'), x: 130, y: 200, width: 340, height: 74 }),
-        bright({ name: 'txt_desc', longest: '露脸专业户', x: 130, y: 200, width: 340, height: 68, align: 'center', valign: 'middle', fontSize: 36, color: color.gold }),
+        bright({
+          name: 'txt_desc', longest: '露脸专业户', x: 130, y: 200, width: 340, height: 68, align: 'center', valign: 'middle', fontSize: 36, color: color.gold,
+        }),
       ),
-      box({ name: 'box_attr', x: 60, y: 610, width: 600, height: 124, noInput: true }, panel({ width: 600, height: 120 }), ...two.flatMap(gained)),
-      box({ name: 'box_spell', x: 35, y: 764, width: 650, height: 170, noInput: true }, skill({ icon: 'image_spell', name: 'spell_name', text: 'spell_desc', word: ['新技能', 'gold'], height: 164 })),
+      box(
+        { name: 'box_attr', x: 60, y: 610, width: 600, height: 124, noInput: true },
+        panel({ width: 600, height: 120 }),
+        ...two.flatMap(gained),
+      ),
+      box(
+        { name: 'box_spell', x: 35, y: 764, width: 650, height: 170, noInput: true },
+        skill({ icon: 'image_spell', name: 'spell_name', text: 'spell_desc', word: ['新技能', 'gold'], height: 164 }),
+      ),
     ],
     animations: { turning },
   },

@@ -1,9 +1,9 @@
-import { box, bright, button, color, figure, ink, label, note, panel, picture, richText, row, scrollPanel, tabBar, type, type Place, type Props, type SceneNode } from './kit';
-import { ground, middle, skin } from './filmKit';
+import {
+  box, bright, button, color, figure, ink, label, middle, note, panel, picture, richText, row, scrollPanel, skin, tabBar, type, type Place, type Props,
+  type SceneNode,
+} from './kit';
 
 // Pieces that the pages of stars share: the stage on which one stands, the paper below it, and what is known of them.
-
-export { ground, middle, skin };
 
 const marks = [0, 1, 2, 3, 4, 5];
 
@@ -27,13 +27,17 @@ export const foot = (...children: SceneNode[]): SceneNode =>
 
 /** Tabs in that bar, and the red points of some of them: the name of a point, and the place of its tab. */
 export const footTabs = (folder: string, count: number, step: number, points: [name: string, tab: number][]): SceneNode[] => [
-  tabBar({ name: 'btn_tab', x: 130, y: -18, skins: Array.from({ length: count }, (_, tab) => `ui/${folder}/tab_${tab}.png`).join(), states: 2, width: count * step, height: 134 }),
+  tabBar({
+    name: 'btn_tab', x: 130, y: -18, skins: Array.from({ length: count }, (_, tab) => `ui/${folder}/tab_${tab}.png`).join(), states: 2, width: count * step,
+    height: 134,
+  }),
   ...points.map(([name, tab]) => picture({ name, skin: 'ui/tongyong/tishi_2.png', x: 130 + tab * step + step / 2 + 26, y: 8, noInput: true, visible: false })),
 ];
 
 /** How large somebody stands on the stage. Their place counts in their own measure: code puts their feet at x, y in it. */
 const LARGE = 0.94;
-export const stagePlace = (name: string, x = 123, y = 310): SceneNode => figure({ name, x: 360 - x * LARGE, y: 512 - y * LARGE, width: 2 * x, height: y, scaleX: LARGE, scaleY: LARGE });
+export const stagePlace = (name: string, x = 123, y = 310): SceneNode =>
+  figure({ name, x: 360 - x * LARGE, y: 512 - y * LARGE, width: 2 * x, height: y, scaleX: LARGE, scaleY: LARGE });
 
 /** The ways to the star before and to the next one. */
 export const arrows = (before: string, next: string): SceneNode[] => [
@@ -42,11 +46,18 @@ export const arrows = (before: string, next: string): SceneNode[] => [
 ];
 
 /** The grade of a star: six marks, 34 apart. Code shows some and keeps them in the middle. */
-export const grade = (name: string, mark: string, place: Place): SceneNode => box({ name, width: 206, height: 36, ...place }, ...marks.map((index) => picture({ name: `${mark}${index}`, skin: skin('star'), x: index * 34, width: 36, height: 36 })));
+export const grade = (name: string, mark: string, place: Place): SceneNode =>
+  box(
+    { name, width: 206, height: 36, ...place },
+    ...marks.map((index) => picture({ name: `${mark}${index}`, skin: skin('star'), x: index * 34, width: 36, height: 36 })),
+  );
 
 /** Small marks across the lower edge of a portrait. */
 export const smallMarks = (step: number, size: number, place: Place): SceneNode =>
-  box({ width: step * 5 + size, height: size, anchorX: 0.5, ...place }, ...marks.map((index) => picture({ name: `star${index}`, skin: skin('star'), x: index * step, width: size, height: size })));
+  box(
+    { width: step * 5 + size, height: size, anchorX: 0.5, ...place },
+    ...marks.map((index) => picture({ name: `star${index}`, skin: skin('star'), x: index * step, width: size, height: size })),
+  );
 
 /** The paper below the stage. It slides up and holds everything of a tab; the plate with the name lies on its edge. */
 export const paper = (name: string, plate: SceneNode[], ...children: SceneNode[]): SceneNode =>
@@ -54,13 +65,20 @@ export const paper = (name: string, plate: SceneNode[], ...children: SceneNode[]
     { name, x: 3, y: 545, width: 714, height: 619, clickThrough: true },
     panel({ width: 714, height: 700 }),
     // As wide as the page, so that places on it are those of the page.
-    box({ x: -3, y: -39, width: 720, height: 130, clickThrough: true }, picture({ skin: skin('ribbon'), x: 92, width: 536, height: 80 }), ...plate),
+    box(
+      { x: -3, y: -39, width: 720, height: 130, clickThrough: true },
+      picture({ skin: skin('ribbon'), x: 92, width: 536, height: 80 }),
+      ...plate,
+    ),
     ...children,
   );
 
 /** Somebody's level, name and stage on the plate; x is the middle. */
 export const plateName = (name: string, place: Place = {}): SceneNode =>
-  richText({ name, longest: 'Lv.999 星光大道上 +25', x: 186, y: 2, width: 370, height: 70, align: 'center', valign: 'middle', fontSize: 30, color: color.white, stroke: 4, strokeColor: color.deep, ...place });
+  richText({
+    name, longest: 'Lv.999 星光大道上 +25', x: 186, y: 2, width: 370, height: 70, align: 'center', valign: 'middle', fontSize: 30, color: color.white, stroke: 4,
+    strokeColor: color.deep, ...place,
+  });
 
 /** An attribute: its icon, and its name with the value. */
 export const attribute = (icon: string, text: string, { x = 0, y = 0 }: Place, { size = 56, fontSize = 28 } = {}): SceneNode[] => [
@@ -69,7 +87,11 @@ export const attribute = (icon: string, text: string, { x = 0, y = 0 }: Place, {
 ];
 
 /** A short word that says what a part is about. */
-const word = (text: string, kind: string, place: Place): SceneNode => picture({ skin: skin(`tag_${kind}`), width: 70, height: 34, ...place }, label({ text, width: 70, height: 31, align: 'center', valign: 'middle', fontSize: type.small, color: color.white }));
+const word = (text: string, kind: string, place: Place): SceneNode =>
+  picture(
+    { skin: skin(`tag_${kind}`), width: 70, height: 34, ...place },
+    label({ text, width: 70, height: 31, align: 'center', valign: 'middle', fontSize: type.small, color: color.white }),
+  );
 
 interface Skill {
   icon: string;
@@ -89,7 +111,10 @@ export const skill = ({ icon, name, text, word: about, height = 160 }: Skill, pl
     picture({ name: icon, skin: 'ui/icon/jineng_1.png', x: 30, y: (height - size) / 2 + 8, width: size - 16, height: size - 16 }),
     ...children,
     richText({ name, longest: '领衔主演 Lv.3', x: 44 + size, y: 16, width: 400, height: 42, valign: 'middle', fontSize: 30, color: color.ink }),
-    richText({ name: text, longest: '出演第一个角色时，全部属性+27%，影片票房+40.5%', x: 44 + size, y: 62, width: 580 - size, fontSize: 24, color: color.inkSoft, leading: 6, wordWrap: true }),
+    richText({
+      name: text, longest: '出演第一个角色时，全部属性+27%，影片票房+40.5%', x: 44 + size, y: 62, width: 580 - size, fontSize: 24, color: color.inkSoft, leading: 6,
+      wordWrap: true,
+    }),
     ...(about ? [word(...about, { x: 562, y: 18 })] : []),
   );
 };
@@ -103,7 +128,16 @@ export const profile = ({ skillHeight, talent }: { skillHeight: number; talent?:
     { width: 650, ...place },
     scrollPanel(
       { name: 'panel_container', width: 650, height: place.height, bar: 'auto', elastic: 100 },
-      section('box_0', 170, row({ width: 650, height: 156 }, ...[0, 1, 2, 3].flatMap((index) => attribute(`image_att${index}`, `txt_att${index}`, { x: 30 + (index % 2) * 310, y: 18 + Math.floor(index / 2) * 64 })))),
+      section(
+        'box_0',
+        170,
+        row(
+          { width: 650, height: 156 },
+          ...[0, 1, 2, 3].flatMap((index) =>
+            attribute(`image_att${index}`, `txt_att${index}`, { x: 30 + (index % 2) * 310, y: 18 + Math.floor(index / 2) * 64 }),
+          ),
+        ),
+      ),
       section(
         'box_1',
         skillHeight,
@@ -114,9 +148,47 @@ export const profile = ({ skillHeight, talent }: { skillHeight: number; talent?:
           picture({ name: 'image_suo', skin: skin('lock'), x: 78, y: (skillHeight - 14) / 2, ...middle, width: 52, height: 52, visible: false }),
         ),
       ),
-      ...(talent ? [section('box_6', 160, skill({ icon: 'img_talent_icon', name: 'lab_talent_name', text: 'lab_talent_desc', word: ['天赋', 'violet'], height: 146 }))] : []),
-      section('box_2', 110, row({ width: 650, height: 96 }, ...marks.map((index) => picture({ name: `image_s_${index}`, skin: 'ui/mingxingxinxi/tu_sc1.png', x: 18 + index * 103, y: 24, width: 98, height: 46 }, label({ name: `txt_s_${index}`, longest: '冷幽默', width: 98, height: 42, align: 'center', valign: 'middle', fontSize: 22, color: color.white, stroke: 3, strokeColor: '#4b3a78' }))))),
-      section('box_4', 43, row({ name: 'image_bonds', width: 650, height: 170 }), ink({ text: '黄金搭档', x: 24, y: 10, height: 36, valign: 'middle', fontSize: 24, color: color.brown })),
-      section('box_5', 140, row({ width: 650, height: 120 }, note({ name: 'txt_star_desc', longest: '导演，我对着镜子练了三千遍微笑，镜子先受不了了。', x: 26, y: 12, width: 598, height: 92, valign: 'middle', fontSize: 26, leading: 8, wordWrap: true }))),
+      ...(talent
+        ? [
+            section(
+              'box_6',
+              160,
+              skill({ icon: 'img_talent_icon', name: 'lab_talent_name', text: 'lab_talent_desc', word: ['天赋', 'violet'], height: 146 }),
+            ),
+          ]
+        : []),
+      section(
+        'box_2',
+        110,
+        row(
+          { width: 650, height: 96 },
+          ...marks.map((index) =>
+            picture(
+              { name: `image_s_${index}`, skin: 'ui/mingxingxinxi/tu_sc1.png', x: 18 + index * 103, y: 24, width: 98, height: 46 },
+              label({
+                name: `txt_s_${index}`, longest: '冷幽默', width: 98, height: 42, align: 'center', valign: 'middle', fontSize: 22, color: color.white, stroke: 3,
+                strokeColor: '#4b3a78',
+              }),
+            ),
+          ),
+        ),
+      ),
+      section(
+        'box_4',
+        43,
+        row({ name: 'image_bonds', width: 650, height: 170 }),
+        ink({ text: '黄金搭档', x: 24, y: 10, height: 36, valign: 'middle', fontSize: 24, color: color.brown }),
+      ),
+      section(
+        'box_5',
+        140,
+        row(
+          { width: 650, height: 120 },
+          note({
+            name: 'txt_star_desc', longest: '导演，我对着镜子练了三千遍微笑，镜子先受不了了。', x: 26, y: 12, width: 598, height: 92, valign: 'middle', fontSize: 26, leading: 8,
+            wordWrap: true,
+          }),
+        ),
+      ),
     ),
   );

@@ -1,5 +1,7 @@
-import { box, bright, button, color, ink, label, list, note, picture, pill, press, progressBar, scrollPanel, type, type SceneNode, type Scenes } from './kit';
-import { canopy, foot, footTabs, ground, middle, skin, smallMarks } from './starsKit';
+import {
+  box, bright, button, color, ground, ink, label, list, middle, note, picture, pill, press, progressBar, scrollPanel, skin, type, type SceneNode, type Scenes,
+} from './kit';
+import { canopy, foot, footTabs, smallMarks } from './starsKit';
 
 // Who works for the player, who could, and who belongs together.
 
@@ -26,18 +28,40 @@ export const scenes: Scenes = {
   MingXing: {
     nodes: [
       ground('gala'),
-      box({ name: 'box_mine', y: 100, width: 720, height: 1064, clickThrough: true }, box({ x: 35, y: 8, width: 680, height: 1052 }, list('component/MingXingLieBiaoT_1', { name: 'list_star', longest: 5, width: 680, height: 1052, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR }))),
-      box({ name: 'box_tujian', y: 100, width: 720, height: 1064, clickThrough: true, visible: false }, box({ x: 48, y: 8, width: 660, height: 1052 }, scrollPanel({ name: 'panel_tu', width: 660, height: 1052, elastic: 100, bar: 'auto', barSkin: BAR }))),
+      box(
+        { name: 'box_mine', y: 100, width: 720, height: 1064, clickThrough: true },
+        box(
+          { x: 35, y: 8, width: 680, height: 1052 },
+          list('component/MingXingLieBiaoT_1', {
+            name: 'list_star', longest: 5, width: 680, height: 1052, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR,
+          }),
+        ),
+      ),
+      box(
+        { name: 'box_tujian', y: 100, width: 720, height: 1064, clickThrough: true, visible: false },
+        box(
+          { x: 48, y: 8, width: 660, height: 1052 },
+          scrollPanel({ name: 'panel_tu', width: 660, height: 1052, elastic: 100, bar: 'auto', barSkin: BAR }),
+        ),
+      ),
       box(
         { name: 'box_shouji', y: 84, width: 720, height: 1080, clickThrough: true, visible: false },
-        box({ name: 'box_shouji_list', x: 35, y: 126, width: 680, height: 950 }, list('component/MingXingT_SJ', { name: 'list_shouji', longest: 5, width: 680, height: 950, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR })),
+        box(
+          { name: 'box_shouji_list', x: 35, y: 126, width: 680, height: 950 },
+          list('component/MingXingT_SJ', {
+            name: 'list_shouji', longest: 5, width: 680, height: 950, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR,
+          }),
+        ),
         box(
           { name: 'box_attr', x: 20, y: 11, width: 680, height: 100 },
           picture({ skin: skin('dark_gold'), width: 680, height: 100 }),
           bright({ text: '收集加成：每一位明星都变强', y: 6, width: 680, height: 36, align: 'center', valign: 'middle', fontSize: 22 }),
           ...five.flatMap((type) => [
             picture({ name: `img_attr_${type}`, skin: `ui/tongyong/item_${type}.png`, x: 18 + type * 131, y: 44, width: 44, height: 44 }),
-            bright({ name: `txt_attr_${type}`, longest: '99999', text: '0', x: 66 + type * 131, y: 44, width: 84, height: 42, valign: 'middle', fontSize: 24, color: color.gold }),
+            bright({
+              name: `txt_attr_${type}`, longest: '99999', text: '0', x: 66 + type * 131, y: 44, width: 84, height: 42, valign: 'middle', fontSize: 24,
+              color: color.gold,
+            }),
           ]),
         ),
       ),
@@ -47,9 +71,17 @@ export const scenes: Scenes = {
         box(
           { name: 'box_mine_head', width: 430, height: 100, clickThrough: true },
           ...places('txt_count', 'btn_grid'),
-          button({ name: 'btn_xuecang', skin: skin('shortcut'), x: 355, y: 52, ...middle, width: 84, height: 84 }, picture({ skin: 'ui/emoji/snowflake_48.png', x: 18, y: 6 }), bright({ text: '雪藏', y: 51, width: 84, height: 30, align: 'center', valign: 'middle', fontSize: type.small })),
+          button(
+            { name: 'btn_xuecang', skin: skin('shortcut'), x: 355, y: 52, ...middle, width: 84, height: 84 },
+            picture({ skin: 'ui/emoji/snowflake_48.png', x: 18, y: 6 }),
+            bright({ text: '雪藏', y: 51, width: 84, height: 30, align: 'center', valign: 'middle', fontSize: type.small }),
+          ),
         ),
-        box({ name: 'box_tujian_head', width: 720, height: 100, clickThrough: true, visible: false }, ...places('txt_tujian_count', 'btn_tujian_grid'), bright({ text: '明星图鉴', x: 440, y: 8, width: 240, height: 58, align: 'center', valign: 'middle', fontSize: 40 })),
+        box(
+          { name: 'box_tujian_head', width: 720, height: 100, clickThrough: true, visible: false },
+          ...places('txt_tujian_count', 'btn_tujian_grid'),
+          bright({ text: '明星图鉴', x: 440, y: 8, width: 240, height: 58, align: 'center', valign: 'middle', fontSize: 40 }),
+        ),
       ),
       foot(...footTabs('mingxingliebiao', 3, 194, [['img_red_1', 1], ['img_red_2', 2]])),
     ],
@@ -65,12 +97,18 @@ export const scenes: Scenes = {
         ...portrait(152, { x: 16, y: 12 }),
         picture({ name: 'img_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 24, y: 6 }),
         smallMarks(24, 30, { x: 92, y: 146 }),
-        label({ name: 'txt_name', longest: 'Lv.999 星光大道星光大道 +25', x: 186, y: 14, width: 410, height: 44, valign: 'middle', fontSize: 28, color: color.ink }),
+        label({
+          name: 'txt_name', longest: 'Lv.999 星光大道星光大道 +25', x: 186, y: 14, width: 410, height: 44, valign: 'middle', fontSize: 28, color: color.ink,
+        }),
         label({ name: 'txt_acting', longest: '演技派', x: 188, y: 66, width: 74, height: 36, valign: 'middle', fontSize: 22, color: '#8a3fd1' }),
         label({ name: 'txt_age', longest: '青春型', x: 264, y: 66, width: 74, height: 36, valign: 'middle', fontSize: 22, color: '#2f78ee' }),
         picture({ skin: 'ui/liaotian/l_wbk_3.png', x: 182, y: 120, width: 446, height: 50 }),
         ...four.map((place) =>
-          box({ name: `box_attr_${place}`, x: 190 + place * 110, y: 126, width: 110, height: 38 }, picture({ name: `img_attr_${place}`, skin: 'ui/tongyong/item_0.png', width: 38, height: 38 }), ink({ name: `txt_attr_${place}`, longest: '99999', x: 42, width: 68, height: 36, valign: 'middle', fontSize: 23 })),
+          box(
+            { name: `box_attr_${place}`, x: 190 + place * 110, y: 126, width: 110, height: 38 },
+            picture({ name: `img_attr_${place}`, skin: 'ui/tongyong/item_0.png', width: 38, height: 38 }),
+            ink({ name: `txt_attr_${place}`, longest: '99999', x: 42, width: 68, height: 36, valign: 'middle', fontSize: 23 }),
+          ),
         ),
       ),
       picture({ name: 'img_car', skin: 'ui/zuojia_che/che_1.png', x: 340, y: 70, width: 84, height: 54, noInput: true }),
@@ -78,7 +116,12 @@ export const scenes: Scenes = {
       picture({ name: 'img_badge_red', skin: 'ui/tongyong/tishi_2.png', x: 376, y: 66, noInput: true }),
       box(
         { name: 'box_red', x: 620, width: 44, height: 200, noInput: true },
-        ...['flexed-biceps', 'books', 'red-heart', 'automobile'].map((emblem, place) => picture({ name: `img_red_${place}`, skin: skin('round_red'), y: 29 + place * 43, ...middle, width: 42, height: 42 }, picture({ skin: `ui/emoji/${emblem}_26.png`, x: 8, y: 8 }))),
+        ...['flexed-biceps', 'books', 'red-heart', 'automobile'].map((emblem, place) =>
+          picture(
+            { name: `img_red_${place}`, skin: skin('round_red'), y: 29 + place * 43, ...middle, width: 42, height: 42 },
+            picture({ skin: `ui/emoji/${emblem}_26.png`, x: 8, y: 8 }),
+          ),
+        ),
       ),
       box(
         { name: 'box_look', y: 10, width: 650, height: 188, visible: false },
@@ -114,7 +157,10 @@ export const scenes: Scenes = {
 
   'component/MingXingLieBiaoT_3': {
     size: [615, 56],
-    nodes: [picture({ skin: skin('toast'), y: 4, width: 615, height: 48 }), picture({ name: 'img_title', skin: 'ui/mingxingliebiao/tu_mxdj_1.png', x: 307, y: 28, ...middle })],
+    nodes: [
+      picture({ skin: skin('toast'), y: 4, width: 615, height: 48 }),
+      picture({ name: 'img_title', skin: 'ui/mingxingliebiao/tu_mxdj_1.png', x: 307, y: 28, ...middle }),
+    ],
   },
 
   // A set of stars and what it brings.
@@ -129,13 +175,20 @@ export const scenes: Scenes = {
           picture({ name: `img_quality_${member}`, skin: skin('frame_3'), width: 108, height: 108 }),
           picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', x: 8, y: 8, width: 92, height: 92 }),
           picture({ name: `img_unmet_${member}`, skin: skin('veil'), x: 6, y: 6, width: 96, height: 96, alpha: 0.7, visible: false }),
-          box({ name: `box_friendly_${member}`, x: 60, y: 66, width: 54, height: 44, visible: false }, picture({ skin: 'ui/emoji/red-heart_50.png', y: -4 }), bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 42, align: 'center', valign: 'middle', fontSize: 24 })),
+          box(
+            { name: `box_friendly_${member}`, x: 60, y: 66, width: 54, height: 44, visible: false },
+            picture({ skin: 'ui/emoji/red-heart_50.png', y: -4 }),
+            bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 42, align: 'center', valign: 'middle', fontSize: 24 }),
+          ),
         ),
       ),
       picture({ name: 'img_attr', skin: 'ui/tongyong/item_0.png', x: 430, y: 30, width: 60, height: 60 }),
       ink({ name: 'txt_attr', longest: '+9999', x: 500, y: 30, width: 140, height: 58, valign: 'middle', fontSize: 36, color: color.green }),
       press('激 活', { name: 'btn_collect', kind: 'green', height: 72, x: 530, y: 142, width: 200, visible: false }),
-      picture({ name: 'img_collected', skin: skin('stamp'), x: 530, y: 142, ...middle, angle: -8, width: 150, height: 58, visible: false }, label({ text: '已激活', width: 150, height: 54, align: 'center', valign: 'middle', fontSize: 30, color: '#38a05a' })),
+      picture(
+        { name: 'img_collected', skin: skin('stamp'), x: 530, y: 142, ...middle, angle: -8, width: 150, height: 58, visible: false },
+        label({ text: '已激活', width: 150, height: 54, align: 'center', valign: 'middle', fontSize: 30, color: '#38a05a' }),
+      ),
       note({ name: 'txt_condition', text: '集齐明星即可激活', x: 418, y: 112, width: 222, height: 60, align: 'center', valign: 'middle', fontSize: 22 }),
     ],
   },
