@@ -52,7 +52,7 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
     direct_lv: Math.min(25, Math.max(1, Math.ceil(id * 0.85))),
     compose_cost: price(0.2 * money),
     market_ticket: takings(id),
-    robot_lv: Math.min(120, 4 * id),
+    robot_lv: Math.round(3 + 1.35 * id),
     call_man: id === 1 ? [] : cheered[(id - 2) % cheered.length],
     sponsor: [5 * money, 20 * money],
     aosika_reward_1: [diamonds, 60 + 5 * id, prestige, 50 + 10 * id],

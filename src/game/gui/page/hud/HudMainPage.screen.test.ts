@@ -141,6 +141,17 @@ test('notices wait in a row, and what players write is no markup', () => {
   expect([waiting, running, view.lab_chat_content.text]).toEqual([[...'234568'], '[A&lt;b&gt;]：1《i》', '【世界】s1.A<b...:two']);
 });
 
+test('a partner, an invitation and a line that came during a break show after it', () => {
+  const { player, chatMgr } = screen.game.app;
+  const { view } = screen.hud;
+  // Objects come anew without events.
+  player!.SetTeamTaskGuid('task');
+  player!.SetTeamTaskInviteInfo('[]');
+  vi.spyOn(chatMgr, 'getLastContent').mockReturnValueOnce({ name: 'v_1,Bo', type: CHAT_TYPE_WORLD, content: 'hi' } as ChatItem);
+  screen.hud.onReconnect();
+  expect([view.label_XZState.text, view.image_XZRed.visible, view.lab_chat_content.text]).toEqual(['达成协议', true, '【世界】s1.Bo:hi']);
+});
+
 test('nothing of the screen outlives it', () => {
   const { app } = screen.game;
   const { HUD, top } = app.uiRoot;

@@ -104,10 +104,7 @@ export class HudMainPage extends Page<HudUI> {
     this._colloctReward = !app.player!.GetPlayerBit(BIT_IS_COLLECT_AWARD);
     this.showNotices();
     this.initData();
-    this.partner.updateCooperationRed();
-    this.partner.updateCooperationState();
     this.who.updateStarAbility();
-    this.chat.initChatContent();
   }
 
   override layout(): void {
@@ -169,7 +166,7 @@ export class HudMainPage extends Page<HudUI> {
 
   /** Draws everything anew. */
   initData(): void {
-    const { who, town, events, films, awards, quest, view } = this;
+    const { who, town, events, films, awards, quest, partner, chat, view } = this;
     if (this._app.player!.GetZhuXianId() <= GuideMgr.MAX_QUEST) this.glows.addTaskEff();
     this.updataSysOpen();
     events.updateRightBtnsShow();
@@ -199,6 +196,10 @@ export class HudMainPage extends Page<HudUI> {
     events.checkYaoQingMa();
     events.updateZTHDState();
     events.updateZTHDBtnPos();
+    this._app.socialMgr.updateCooperationState();
+    partner.updateCooperationRed();
+    partner.updateCooperationState();
+    chat.initChatContent();
     quest.resumeGuide();
     view.btn_shot.noInput = true;
     this.scope.after(CALM, () => void (view.btn_shot.noInput = false));
