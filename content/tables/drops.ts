@@ -24,7 +24,7 @@ const filmPrizes = upTo(6).flatMap((block) =>
   upTo(6).map((type) => {
     const quality = Math.min(5, 2 + Math.floor(block / 2));
     const many = 1 + Math.ceil(type / 2) + Math.floor(block / 3);
-    const lessons = [0, 1, 2, 3, 4].flatMap((attribute) => [lesson(attribute, quality), many, 900, lesson(attribute, Math.min(5, quality + 1)), Math.ceil(many / 3), 150 + 50 * type]);
+    const lessons = [0, 1, 2, 3, 4].flatMap((attribute) => [lesson(attribute, quality), many, 900, ...(quality < 5 ? [lesson(attribute, quality + 1), Math.ceil(many / 3), 150 + 50 * type] : [])]);
     const materials = [brick, 5 * many, 1200, steel, 2 * many, 700, ...(block > 1 ? [glass, many, 400, marble, Math.ceil(many / 2), 200] : []), ...(type > 3 ? [blueprint, 1, 60] : [])];
     return { id: 500 + 10 * block + type, round: [...lessons, ...materials, ink, 10 * many, 900, inspiration, 4 * many, 700, promotion, 2 * many, 700, dollars, 2 * many, 800, expectationBooster, 1, 100 * type, searchTicket, 1, 20 * type] };
   }),

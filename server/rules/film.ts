@@ -2,7 +2,6 @@ import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../src/game/da
 import { readGains, readRecord, writeGains, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
 import { blockPoints, filmTargets, reachesTargets, scriptFee, targetReward } from '../../src/game/data/filmRules';
 import { addGains, mostTapped } from '../../src/game/data/filmShooting';
-import { scienceBonus } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { duelTakings } from '../../src/game/data/tutorialDuel';
 import {
@@ -19,11 +18,11 @@ import { isDecent } from '../words';
 import { AFTER_FILM, earnExperience } from './fame';
 import { useFilmCard } from './filmCards';
 import { freeSlot, openInCinemas } from './filmIncome';
-import { castEffects, release, shoot, type Actor, type Production } from './filmMaking';
+import { castEffects, release, shoot, type Production } from './filmMaking';
 import { drawScripts, isGold, noteFilm } from './filmScripts';
 import { give, pay } from './items';
 import { count, reach } from './progress';
-import { isSigned } from './starRecords';
+import { actorOf, isSigned } from './starRecords';
 
 const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI, OPRATE_FILM_TARGET } = Operation_Fields;
 
@@ -58,19 +57,6 @@ const scriptOf = (id: number): Row<'tb_juben'> => {
   if (!row) throw new Error(`There is no script ${id}.`);
   return row;
 };
-
-/** A player's star as the rules of films see them; the extra has nothing to offer. */
-function actorOf({ data, star }: Player, id: number): Actor {
-  const record = id - 1;
-  const attributes = id === EXTRA ? [] : [star.GetStarAttrScene(record), star.GetStarAttrPlot(record), star.GetStarAttrPlay(record), star.GetStarAttrArt(record), star.GetStarAttrLaugh(record)];
-  return {
-    starId: id,
-    starLv: star.GetStarLv(record),
-    starStage: star.GetStarStage(record),
-    skillLevel: star.GetStarSpell1(record),
-    starAttrByType: (type) => (id === EXTRA ? 0 : Math.floor(attributes[type]) + scienceBonus(type, data.GetJiTuanSkillLv(type))),
-  };
-}
 
 /** The film in hand, once its genre is chosen. */
 function productionOf(player: Player, genre: number): Production {

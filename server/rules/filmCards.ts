@@ -1,18 +1,20 @@
 import { MONEY_TYPE_FILM } from '../../src/game/object/slots/playerdata';
 import type { Player } from '../Player';
 import type { Rules } from '../Rules';
-import { pay } from './items';
+import { fillUp, pay } from './items';
 
 /** Film cards come back by themselves up to so many, one after so many seconds. */
 const FULL = 3;
 const PERIOD = 1200;
 
 /** Gives the cards whose time has come. */
-function refill({ data, world }: Player): void {
-  let due = data.GetFilmCardReplyTime();
-  if (!due) return;
-  for (; due <= world.seconds && data.GetFilmCard() < FULL; due += PERIOD) data.SetFilmCard(data.GetFilmCard() + 1);
-  data.SetFilmCardReplyTime(data.GetFilmCard() < FULL ? due : 0);
+function refill(player: Player): void {
+  const { data, world } = player;
+  const due = data.GetFilmCardReplyTime();
+  if (!due || due > world.seconds) return;
+  const cards = 1 + Math.floor((world.seconds - due) / PERIOD);
+  fillUp(player, MONEY_TYPE_FILM, FULL, cards);
+  data.SetFilmCardReplyTime(data.GetFilmCard() < FULL ? due + cards * PERIOD : 0);
 }
 
 /** Takes the card with which a film begins. The next one is on its way from then on. */

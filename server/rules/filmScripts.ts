@@ -5,6 +5,7 @@ import { Template, type Row } from '../../src/game/data/Template';
 import { BIT_1_FILM_CARD, BIT_3_FILM_CARD } from '../../src/game/object/slots/playerdata';
 import { MAX_SCENARIO_INI, SCENARIO_INT_SCENARIO_BYTE, TICKET_TYPE_CHAOMAI, TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
 import type { Player } from '../Player';
+import { drawSome } from './drops';
 import { reach } from './progress';
 
 type Script = Row<'tb_juben'>;
@@ -26,7 +27,7 @@ const goals: { [type: number]: (film: ScriptFilmInfo) => boolean } = {
   4: ({ play_type }) => play_type >= TICKET_TYPE_CHAOMAI,
 };
 
-const owns = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioId(id - 1) > 0;
+export const owns = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioId(id - 1) > 0;
 
 /** Whether a player has raised a script to gold. */
 export const isGold = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioLv(id - 1) >= 2;
@@ -60,15 +61,11 @@ export function drawScripts(player: Player): FilmScenarioInfo[] {
   const { data } = player;
   const beginner = data.GetNewYinDaoId() < guideSteps.GUID_TYPE_END;
   const last = data.GetCurFilmJuBenId();
-  let choice = Template.data.tb_juben
+  const choice = Template.data.tb_juben
     .filter((script) => script.id !== last && (beginner ? suitsAnybody(script) : owns(player, script.id) || script.stars <= gradeOf(data.GetCurJieQu())))
-    .map((script) => ({ script, weight: script.stars * (owns(player, script.id) ? OWN : 1) }));
-  return Array.from({ length: OFFERS + VIP_OFFERS.filter((level) => data.GetVip() >= level).length }, () => {
-    let lot = Math.random() * choice.reduce((sum, { weight }) => sum + weight, 0);
-    const drawn = choice.find(({ weight }) => (lot -= weight) < 0) ?? choice[0];
-    choice = choice.filter((other) => other !== drawn);
-    return { id: drawn.script.id, name: drawn.script.name.split('|')[0] };
-  });
+    .map(({ id, name, stars }) => ({ id, name, weight: stars * (owns(player, id) ? OWN : 1) }));
+  const offers = OFFERS + VIP_OFFERS.filter((level) => data.GetVip() >= level).length;
+  return drawSome(choice, offers).map(({ id, name }) => ({ id, name: name.split('|')[0] }));
 }
 
 /** Lets a script remember its best film, and counts what its goals ask for. */

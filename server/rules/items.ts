@@ -1,36 +1,60 @@
+import { contract } from '../../content/tables/ids';
+import { report } from '../../src/base/report';
 import { Template, type Row } from '../../src/game/data/Template';
-import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR, ITEM_TYPE_STAR_SUIPIAN } from '../../src/game/object/slots/item';
+import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import {
   MONEY_TYPE_COATINGS, MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR, MONEY_TYPE_EXP, MONEY_TYPE_FILM, MONEY_TYPE_FRIENDSHIP, MONEY_TYPE_HUOYUE, MONEY_TYPE_JIFEN, MONEY_TYPE_LINGGAN,
   MONEY_TYPE_MINGYU, MONEY_TYPE_MOSHUI, MONEY_TYPE_PRESTIGE, MONEY_TYPE_QIDAI, PLAYER_MAX_LEVEL, SPECIAL_ITEM_DOLLAR,
 } from '../../src/game/object/slots/playerdata';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
-import { ownScript } from './filmScripts';
-import { addPages, takeStar } from './starRecords';
-
-type Data = Player['data'];
+import { ownScript, owns } from './filmScripts';
+import { tell } from './hooks';
+import { isSigned, RECORDS, signStar } from './starRecords';
 
 /** Places of a bag. */
 const BAG = 500;
 /** Cards that a player can hold. */
 const MOST_CARDS = 255;
+/** Inspiration for a script that somebody has already, for each of its marks. */
+const INSPIRATION = 20;
 
-/** What is counted in the player's own object, by item: how much there is, and how it is set. */
-const purses: { [item: number]: [get: (data: Data) => number, set: (data: Data, value: number) => void] } = {
-  [MONEY_TYPE_DIAMOND]: [(data) => data.GetDiamond(), (data, value) => data.SetDiamond(value)],
-  [MONEY_TYPE_DOLLAR]: [(data) => data.GetDollar(), (data, value) => data.SetDollar(value)],
-  [MONEY_TYPE_EXP]: [(data) => data.GetExp(), takeExperience],
-  [MONEY_TYPE_FILM]: [(data) => data.GetFilmCard(), (data, value) => data.SetFilmCard(Math.min(value, MOST_CARDS))],
-  [MONEY_TYPE_MINGYU]: [(data) => data.GetMingYuVal(), (data, value) => data.SetMingYuVal(value)],
-  [MONEY_TYPE_JIFEN]: [(data) => data.GetJiFenVal(), (data, value) => data.SetJiFenVal(value)],
-  [MONEY_TYPE_LINGGAN]: [(data) => data.GetBook(), (data, value) => data.SetBook(value)],
-  [MONEY_TYPE_MOSHUI]: [(data) => data.GetMoShui(), (data, value) => data.SetMoShui(value)],
-  [MONEY_TYPE_HUOYUE]: [(data) => data.GetDayQuestVal(0), (data, value) => data.SetDayQuestVal(0, value)],
-  [MONEY_TYPE_QIDAI]: [(data) => data.GetCurExpectation(), (data, value) => data.SetCurExpectation(value)],
-  [MONEY_TYPE_COATINGS]: [(data) => data.GetCoatings(), (data, value) => data.SetCoatings(value)],
-  [MONEY_TYPE_FRIENDSHIP]: [(data) => data.GetFriendShip(), (data, value) => data.SetFriendShip(value)],
-  [MONEY_TYPE_PRESTIGE]: [(data) => data.GetPrestige(), (data, value) => data.SetPrestige(value)],
+/** How much of something a player has, and how that is set. */
+type Holding = [get: (player: Player) => number, set: (player: Player, value: number) => void];
+
+/** What is counted elsewhere than in a bag, by item. */
+export const holdings: { [item: number]: Holding | undefined } = {
+  [MONEY_TYPE_DIAMOND]: [({ data }) => data.GetDiamond(), ({ data }, value) => data.SetDiamond(value)],
+  [MONEY_TYPE_DOLLAR]: [({ data }) => data.GetDollar(), ({ data }, value) => data.SetDollar(value)],
+  [MONEY_TYPE_EXP]: [({ data }) => data.GetExp(), takeExperience],
+  [MONEY_TYPE_FILM]: [({ data }) => data.GetFilmCard(), ({ data }, value) => data.SetFilmCard(Math.min(value, MOST_CARDS))],
+  [MONEY_TYPE_MINGYU]: [({ data }) => data.GetMingYuVal(), ({ data }, value) => data.SetMingYuVal(value)],
+  [MONEY_TYPE_JIFEN]: [({ data }) => data.GetJiFenVal(), ({ data }, value) => data.SetJiFenVal(value)],
+  [MONEY_TYPE_LINGGAN]: [({ data }) => data.GetBook(), ({ data }, value) => data.SetBook(value)],
+  [MONEY_TYPE_MOSHUI]: [({ data }) => data.GetMoShui(), ({ data }, value) => data.SetMoShui(value)],
+  [MONEY_TYPE_HUOYUE]: [({ data }) => data.GetDayQuestVal(0), ({ data }, value) => data.SetDayQuestVal(0, value)],
+  [MONEY_TYPE_QIDAI]: [({ data }) => data.GetCurExpectation(), ({ data }, value) => data.SetCurExpectation(value)],
+  [MONEY_TYPE_COATINGS]: [({ data }) => data.GetCoatings(), ({ data }, value) => data.SetCoatings(value)],
+  [MONEY_TYPE_FRIENDSHIP]: [({ data }) => data.GetFriendShip(), ({ data }, value) => data.SetFriendShip(value)],
+  [MONEY_TYPE_PRESTIGE]: [({ data }) => data.GetPrestige(), ({ data }, value) => data.SetPrestige(value)],
+};
+// The pages of a star's contract lie with the star.
+for (let record = 0; record < RECORDS; record++) holdings[contract(record + 1)] = [({ star }) => star.GetStarDebris(record), ({ star }, value) => star.SetStarDebris(record, value)];
+
+/** Takes what can't be counted, by type of item. Returns what the player got, as pairs of item and count. */
+export const takers: { [type: number]: ((player: Player, row: Row<'tb_item'>, count: number) => number[]) | undefined } = {
+  /** A card signs its star. Every other one is half of a contract. */
+  [ITEM_TYPE_STAR](player, { id, pos }, count) {
+    const signs = isSigned(player, pos) ? 0 : 1;
+    if (signs) signStar(player, pos);
+    return [...(signs ? [id, 1] : []), ...give(player, [contract(pos), (count - signs) * Math.floor(Template.getStarTempById(pos)!.cost / 2)])];
+  },
+  [ITEM_TYPE_JUBEN](player, { id, pos }, count) {
+    const script = Template.getJubenTempById(pos)!;
+    const isNew = owns(player, pos) ? 0 : 1;
+    ownScript(player, script);
+    return [...(isNew ? [id, 1] : []), ...give(player, [MONEY_TYPE_LINGGAN, (count - isNew) * INSPIRATION * script.stars])];
+  },
 };
 
 /** The bag in which a kind of thing lies. */
@@ -43,7 +67,7 @@ const bags: { [type: number]: number } = {
 };
 
 /** Experience makes levels. */
-function takeExperience(data: Data, value: number): void {
+function takeExperience({ data }: Player, value: number): void {
   let level = data.GetLevel();
   let left = value;
   for (let next = Template.getLevelTempById(level)?.next_exp; next && left >= next && level < PLAYER_MAX_LEVEL; next = Template.getLevelTempById(level)?.next_exp) {
@@ -60,59 +84,72 @@ function rowOf(id: number): Row<'tb_item'> {
   return row;
 }
 
-/** The place of an item in its bag, or an empty one. */
-function placeOf({ item }: Player, id: number): number {
-  const { type } = rowOf(id);
-  const bag = bags[type];
-  if (bag === undefined) throw new Error(`No bag takes item ${id}, which is of type ${type}.`);
+/** The place of an item in its bag, or an empty one; nothing if it has no bag. */
+function placeOf({ item }: Player, id: number): number | undefined {
+  const bag = bags[rowOf(id).type];
+  if (bag === undefined) return undefined;
   const places = Array.from({ length: BAG }, (_, place) => bag * BAG + place);
-  const place = places.find((place) => item.GetEntry(place) === id) ?? places.find((place) => !item.GetEntry(place));
-  if (place === undefined) throw new Error(`Bag ${bag} has no room for item ${id}.`);
-  return place;
+  return places.find((place) => item.GetEntry(place) === id) ?? places.find((place) => !item.GetEntry(place));
 }
 
 /** How much of an item a player holds. */
 export function countOf(player: Player, id: number): number {
-  if (purses[id]) return purses[id][0](player.data);
+  const holding = holdings[id];
+  if (holding) return holding[0](player);
   const place = placeOf(player, id);
-  return player.item.GetEntry(place) === id ? player.item.GetItemCount(place) : 0;
+  return place !== undefined && player.item.GetEntry(place) === id ? player.item.GetItemCount(place) : 0;
 }
 
-function setCount(player: Player, id: number, count: number): void {
-  if (purses[id]) return purses[id][1](player.data, count);
+/** Says whether there is a place for it. */
+function setCount(player: Player, id: number, count: number): boolean {
+  const holding = holdings[id];
+  if (holding) {
+    holding[1](player, count);
+    return true;
+  }
   const place = placeOf(player, id);
+  if (place === undefined) return false;
   player.item.SetEntry(place, count ? id : 0);
   player.item.SetItemCount(place, count);
+  return true;
 }
 
 /** Takes pairs of item and count from a player, who must hold them all. */
 export function pay(player: Player, cost: readonly number[]): void {
   for (let place = 0; place < cost.length; place += 2) {
-    const left = countOf(player, cost[place]) - cost[place + 1];
+    const [id, count] = cost.slice(place, place + 2);
+    const left = countOf(player, id) - count;
     if (!(left >= 0)) throw new Refusal();
-    setCount(player, cost[place], left);
+    if (!count) continue;
+    setCount(player, id, left);
+    tell('spent', player, id, count);
   }
 }
 
-/**
- * Gives a player pairs of item and count. Returns them as clients want them told: a star's card comes with 1 for a new star, and
- * with the number of contract pages in its place for one who was signed before.
- */
-export function give(player: Player, goods: readonly number[]): number[] {
-  const told = [...goods];
-  for (let place = 0; place < goods.length; place += 2) {
-    const [id, count] = goods.slice(place, place + 2);
-    if (id === SPECIAL_ITEM_DOLLAR) {
-      setCount(player, MONEY_TYPE_DOLLAR, countOf(player, MONEY_TYPE_DOLLAR) + count * (Template.getJiequTempById(player.data.GetCurJieQu())?.money ?? 0));
-      continue;
-    }
-    const { type, pos } = rowOf(id);
-    if (type === ITEM_TYPE_STAR) {
-      told[place + 1] = takeStar(player, pos);
-      for (let card = 1; card < count; card++) takeStar(player, pos);
-    } else if (type === ITEM_TYPE_STAR_SUIPIAN) addPages(player, pos, count);
-    else if (type === ITEM_TYPE_JUBEN) ownScript(player, Template.getJubenTempById(pos)!);
-    else setCount(player, id, countOf(player, id) + count);
-  }
-  return told;
+function giveOne(player: Player, id: number, count: number): number[] {
+  if (!count) return [];
+  if (id === SPECIAL_ITEM_DOLLAR) return giveOne(player, MONEY_TYPE_DOLLAR, count * (Template.getJiequTempById(player.data.GetCurJieQu())?.money ?? 0));
+  const row = rowOf(id);
+  const take = takers[row.type];
+  if (take) return take(player, row, count);
+  if (setCount(player, id, countOf(player, id) + count)) return [id, count];
+  // A reward that the game can't keep yet must not take the others along.
+  report(new Error(`Nothing can hold item ${id}, which is of type ${row.type}.`));
+  return [];
+}
+
+/** Gives a player pairs of item and count. Returns what they got, as such pairs: dollars for block money, something else for what one has only once. */
+export const give = (player: Player, goods: readonly number[]): number[] => goods.flatMap((id, place) => (place % 2 ? [] : giveOne(player, id, goods[place + 1])));
+
+/** Gives what scouts have found. Returns it as their page reads it: a card comes with 1 for a new star, else with the pages that it brought. */
+export const giveFinds = (player: Player, finds: readonly number[]): number[] =>
+  finds.flatMap((id, place) => {
+    if (place % 2) return [];
+    const got = giveOne(player, id, finds[place + 1]);
+    return rowOf(id).type === ITEM_TYPE_STAR ? [id, got[1]] : got;
+  });
+
+/** Brings an item up to what is usual, by so much at a time. Who has more keeps it. */
+export function fillUp(player: Player, id: number, most: number, by = most): void {
+  give(player, [id, Math.max(0, Math.min(by, most - countOf(player, id)))]);
 }

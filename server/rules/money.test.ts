@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import { dollarPurchase } from '../../src/game/data/moneyRules';
 import { Template } from '../../src/game/data/Template';
@@ -74,13 +74,23 @@ it('brings film cards back, one after another, up to three', () => {
   expect(cards()).toEqual([7, 0]);
 });
 
-it('puts rewards where they belong', () => {
+it('puts rewards where they belong, and says what the player got', () => {
   const block = dollarPurchase(1, 1).dollars / 17;
+  const reported = vi.spyOn(console, 'error').mockReturnValue();
   game.change(({ data }) => data.SetDollar(0));
-  game.change((player) => give(player, [60, 2, 3, 100, 5, 3, 5, 4, 1045, 1, 354, 6]));
-  const script = Template.data.tb_juben.findLast(({ stars }) => stars > 1)!.id;
-  game.change((player) => give(player, [504 + script, 1]));
-  expect(game.player.scenario.GetScenarioId(script - 1)).toBe(script);
+  const script = Template.data.tb_juben.findLast(({ stars }) => stars > 1)!;
+  const [card, pages, page] = [50 + 103, 50 + 303, Template.getStarTempById(50)!.cost / 2];
+  const got = (...goods: number[]) => {
+    let list: number[] = [];
+    game.change((player) => (list = give(player, goods)));
+    return list;
+  };
+  expect(got(60, 2, 3, 100, 5, 3, 5, 4, 1045, 1, pages, 6)).toEqual([2, 2 * block, 3, 100, 5, 3, 5, 4, 1045, 1, pages, 6]);
+  expect([got(504 + script.id, 1), got(504 + script.id, 2)]).toEqual([[504 + script.id, 1], [14, 40 * script.stars]]);
+  expect([got(card, 3), got(card, 1)]).toEqual([[card, 1, pages, 2 * page], [pages, page]]);
+  // Shares need a group: they are lost, and nothing else.
+  expect([got(95, 1, 1, 10), reported.mock.calls.length]).toEqual([[1, 10], 1]);
   const { itemMgr, starMgr } = game.app;
-  expect([me().GetDollar(), me().GetLevel(), itemMgr.getItemCount(1, 5), itemMgr.getItemCount(1), itemMgr.getItemCount(0, 1045), starMgr.GetStarDebris(50)]).toEqual([2 * block, 2, 7, 1, 1, 6]);
+  expect([me().GetDollar(), me().GetLevel(), itemMgr.getItemCount(1, 5), itemMgr.getItemCount(1), itemMgr.getItemCount(0, 1045), starMgr.GetStarDebris(49)]).toEqual([2 * block, 2, 7, 1, 1, 6 + 3 * page]);
+  expect(game.player.scenario.GetScenarioId(script.id - 1)).toBe(script.id);
 });

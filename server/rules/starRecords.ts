@@ -1,13 +1,15 @@
 import { trained } from '../../content/tables/curves';
-import { advancement } from '../../src/game/data/starRules';
+import { EXTRA } from '../../src/game/data/filmCast';
+import { advancement, scienceBonus } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { STAR_INT_STAR_ATTR_SCENE, MAX_STAR_INI, STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
 import type { Player } from '../Player';
+import type { Actor } from './filmMaking';
 import { reach } from './progress';
 
 /* The records of a player's stars. Record i belongs to star i + 1. */
 
-const RECORDS = 100;
+export const RECORDS = 100;
 const ATTRIBUTES = 5;
 
 const rowOf = (id: number): Row<'tb_star'> => {
@@ -34,34 +36,47 @@ export function signStar(player: Player, id: number): void {
   reach(player, 'stars', signedStars(player).length);
 }
 
-/** A star's card: signs the star, or gives half of a contract for somebody who is signed. Returns 1, or how many pages that is. */
-export function takeStar(player: Player, id: number): number {
-  if (!isSigned(player, id)) {
-    signStar(player, id);
-    return 1;
-  }
-  const pages = Math.floor(rowOf(id).cost / 2);
-  addPages(player, id, pages);
-  return pages;
+/** What makes a star's attributes. */
+export interface Growth {
+  level: number;
+  /** Stage of advancement. */
+  stage: number;
+  /** Added to each of the five, before they grow by so many percent each. */
+  plus?: readonly number[];
+  percent?: readonly number[];
 }
 
-/** Gives contract pages of a star. */
-export function addPages({ star }: Player, id: number, pages: number): void {
-  star.SetStarDebris(id - 1, star.GetStarDebris(id - 1) + pages);
+/** A star's five attributes. What they have no talent for stays 0. */
+export function attributesOf(id: number, { level, stage, plus = [], percent = [] }: Growth): number[] {
+  const { attr } = rowOf(id);
+  const advanced = advancement(id, stage)?.attr_all ?? [];
+  const valueOf = (pairs: readonly number[], type: number): number => pairs.find((_, place) => place % 2 && pairs[place - 1] === type) ?? 0;
+  return Array.from({ length: ATTRIBUTES }, (_, type) => {
+    const talent = valueOf(attr, type);
+    return talent && Math.round((talent * trained(level) + valueOf(advanced, type) + (plus[type] ?? 0)) * (1 + (percent[type] ?? 0) / 100));
+  });
 }
 
-/** Works a star's attributes out from all that makes them. Returns what has been gained, as pairs of attribute and value. */
+/** Works a signed star's attributes out anew. Returns what has been gained, as pairs of attribute and value. */
 export function setAttributes({ star }: Player, id: number): number[] {
   const record = id - 1;
-  const { attr } = rowOf(id);
-  const values = new Array<number>(ATTRIBUTES).fill(0);
-  for (let place = 0; place < attr.length; place += 2) values[attr[place]] += Math.round(attr[place + 1] * trained(star.GetStarLv(record)));
-  const advanced = advancement(id, star.GetStarStage(record))?.attr_all ?? [];
-  for (let place = 0; place < advanced.length; place += 2) values[advanced[place]] += advanced[place + 1];
-  return values.flatMap((value, type) => {
+  return attributesOf(id, { level: star.GetStarLv(record), stage: star.GetStarStage(record) }).flatMap((value, type) => {
     const slot = MAX_STAR_INI * record + STAR_INT_STAR_ATTR_SCENE + type;
     const gain = value - star.GetFloat(slot);
     if (gain) star.SetFloat(slot, value);
     return gain ? [type, gain] : [];
   });
+}
+
+/** A player's star as the rules of films and duels see them; the extra has nothing to offer. */
+export function actorOf({ data, star }: Player, id: number): Actor {
+  const record = id - 1;
+  const attributes = [star.GetStarAttrScene(record), star.GetStarAttrPlot(record), star.GetStarAttrPlay(record), star.GetStarAttrArt(record), star.GetStarAttrLaugh(record)];
+  return {
+    starId: id,
+    starLv: star.GetStarLv(record),
+    starStage: star.GetStarStage(record),
+    skillLevel: star.GetStarSpell1(record),
+    starAttrByType: (type) => (id === EXTRA ? 0 : Math.floor(attributes[type]) + scienceBonus(type, data.GetJiTuanSkillLv(type))),
+  };
 }
