@@ -1,5 +1,6 @@
 import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../src/game/data/filmCast';
-import { readGains, readRecord, writeGains, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
+import { readGains, writeGains, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
+import { readRecord } from '../../src/game/data/readRecord';
 import { blockPoints, filmTargets, reachesTargets, scriptFee, targetReward } from '../../src/game/data/filmRules';
 import { addGains, mostTapped } from '../../src/game/data/filmShooting';
 import { Template, type Row } from '../../src/game/data/Template';

@@ -1,4 +1,5 @@
-import { readRecord, type FilmResultInfo, type MovieInfo } from '../../src/game/data/filmRecords';
+import type { FilmResultInfo, MovieInfo } from '../../src/game/data/filmRecords';
+import { readRecord } from '../../src/game/data/readRecord';
 import { MAX_TUIGUANG_LV, MOVIE_SLOTS, promotionNeed, promotionPrice } from '../../src/game/data/filmRules';
 import { Template } from '../../src/game/data/Template';
 import { MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';

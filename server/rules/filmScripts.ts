@@ -1,5 +1,5 @@
 import type { FilmScenarioInfo, ScriptFilmInfo } from '../../src/game/data/filmRecords';
-import { readRecord } from '../../src/game/data/filmRecords';
+import { readRecord } from '../../src/game/data/readRecord';
 import { guideSteps } from '../../src/game/data/guideSteps';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BIT_1_FILM_CARD, BIT_3_FILM_CARD } from '../../src/game/object/slots/playerdata';

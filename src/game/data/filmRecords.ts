@@ -1,3 +1,5 @@
+import { readRecord } from './readRecord';
+
 /* What the server keeps of films, as JSON in the texts of the player's object. */
 
 /** A script on offer, and later the chosen one, with the title of the film. */
@@ -87,9 +89,6 @@ export interface ScriptFilmInfo {
   /** Awards won, by number less 1. */
   prize: number[];
 }
-
-/** Reads a record; nothing when there is none. */
-export const readRecord = <T>(text: string | undefined): T | undefined => (text ? (JSON.parse(text) as T) : undefined);
 
 /** A list for five attributes that holds nothing. */
 export const noGains = (): number[] => [0, 0, 0, 0, 0];

@@ -1,5 +1,5 @@
 import { Sync } from '../../utils/Sync';
-import { readRecord } from '../data/filmRecords';
+import { readRecord } from '../data/readRecord';
 import { Template } from '../data/Template';
 import { ActivityField } from '../object/ActivityField';
 import { BAG_TYPE_PACK } from '../object/ItemField';

@@ -1,4 +1,4 @@
-import { readRecord } from '../data/filmRecords';
+import { readRecord } from '../data/readRecord';
 import { GlobalDef } from '../object/GlobalDef';
 import { managed } from './managed';
 

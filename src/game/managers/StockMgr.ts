@@ -1,5 +1,5 @@
 import { Sync } from '../../utils/Sync';
-import { readRecord } from '../data/filmRecords';
+import { readRecord } from '../data/readRecord';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { StockField } from '../object/StockField';

@@ -2,7 +2,7 @@ import type { FilmJuBenLikeUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { genreOrder } from '../../../data/filmPages';
 import { guideSteps } from '../../../data/guideSteps';
-import { readRecord } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { atlas, Page, type PageOpener } from '../../base/Page';
 import { fitEdges, softEdges } from '../../component/softEdges';

@@ -1,7 +1,8 @@
 import type { PaiShe_SCBXUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { readRecord, type FilmScenarioInfo } from '../../../data/filmRecords';
+import type { FilmScenarioInfo } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { metShares } from '../../../data/filmRules';
 import { Template } from '../../../data/Template';
 import { atlas, type PageOpener } from '../../base/Page';

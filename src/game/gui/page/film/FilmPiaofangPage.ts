@@ -3,7 +3,8 @@ import type { PaiShe_DYSYUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { remarkOn } from '../../../data/filmNews';
-import { readRecord, type FilmResultInfo } from '../../../data/filmRecords';
+import type { FilmResultInfo } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { dailyTakings, dayLength } from '../../../data/filmRun';
 import { Template } from '../../../data/Template';
 import { atlas, type PageOpener } from '../../base/Page';
@@ -13,7 +14,6 @@ import { appear } from '../../component/appear';
 import { DayBars } from '../../component/DayBars';
 import { PageDef } from '../../PageDef';
 import type { BoxOfficeRun } from '../hud/OfficeBookingPillars';
-import { goTo } from '../star/goTo';
 import { FilmAudience } from './FilmAudience';
 
 /** The chart comes out of the small one of the main screen, and goes back there. */
@@ -96,7 +96,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     scope.click(view.btn_back, () => this.flayToHud());
     scope.click(view.btn_skip, () => this.onSkip());
     scope.click(view.box_dollar, () => void (view.img_add.visible && app.uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
-    scope.click(view.box_stone, () => void (app.passExamine && goTo(app, PageDef.VIP_PRIVILEGE_PAGE)));
+    scope.click(view.box_stone, () => void (app.passExamine && app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE)));
     // Nothing behind the page hears a tap on it.
     scope.tap(view.image_back, () => {});
     scope.add(() => {
@@ -208,7 +208,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     const block = Template.getJiequTempById(SKIP_BLOCK);
     if (!block) return;
     const text = L.GetLang(756, `VIP${SKIP_VIP}`, EnumToString.getBlockNameByType(block.type, player.GetArea()));
-    app.uiRoot.alert(text, () => goTo(app, PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
+    app.uiRoot.alert(text, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
   }
 
   private showRest(visible: boolean): void {

@@ -4,7 +4,7 @@ import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { beforeSkill } from '../../../data/filmPages';
-import { readRecord } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { guideSteps } from '../../../data/guideSteps';
 import { adsLeft } from '../../../data/moneyRules';
 import { Template, type Row } from '../../../data/Template';

@@ -1,6 +1,6 @@
 import type { FilmStartLodingUI } from '../../../../ui';
 import { roleOf, rolesOf } from '../../../data/filmCast';
-import { readRecord } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { FILM_STATE_SKILL } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';

@@ -1,7 +1,8 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Label, Picture } from '../../../../engine';
 import { litStars } from '../../../data/filmPages';
-import { readRecord, type FilmResultInfo, type FilmScenarioInfo } from '../../../data/filmRecords';
+import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { posterTitle } from '../../../data/posterTitle';
 import { Template, type Row } from '../../../data/Template';
 import { posterOf } from '../../component/scriptCard';

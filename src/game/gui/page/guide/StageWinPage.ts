@@ -1,7 +1,8 @@
 import type { DuanWei_HSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { readRecord, type FilmResultInfo, type FilmScenarioInfo } from '../../../data/filmRecords';
+import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template } from '../../../data/Template';
 import { atlas, type PageOpener } from '../../base/Page';

@@ -6,7 +6,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { readRecord } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { MAX_ACTIVITY_COUNT } from '../../../object/ActivityField';

@@ -27,7 +27,7 @@ export class HudFilms extends HudPart {
   constructor(hud: HudMainPage, app: GameApp) {
     super(hud, app);
     const { list_film: list } = this.view;
-    list.makeCell = () => new FilmRender(({ info, index }) => this.hud.go(PageDef.FILM_GUAJI, (page) => page.setData(info, index)));
+    list.makeCell = () => new FilmRender(({ info, index }) => this.app.uiRoot.general.goTo(PageDef.FILM_GUAJI, (page) => page.setData(info, index)));
     DisplayU.onScrollChange(list, DisplayU.MASK_TYPE_RESET);
     this.scope.on(list.scrollBar, 'change', () => DisplayU.onScrollChange(list));
     this.scope.add(() => DisplayU.onScrollChange(list, DisplayU.MASK_TYPE_NULL));
@@ -78,7 +78,7 @@ export class HudFilms extends HudPart {
   onClickObk(): void {
     const run = this._officebkView?.getData();
     if (!run || run.curDay >= run.bkArr.length) return;
-    this.hud.go(PageDef.FILM_PIAOFANG_PAGE, (page) => page.setDailyData(run));
+    this.app.uiRoot.general.goTo(PageDef.FILM_PIAOFANG_PAGE, (page) => page.setDailyData(run));
     this._officebkView!.visible = false;
     this.placeList(false);
   }

@@ -14,7 +14,7 @@ import { SocialMgr } from '../../../managers/SocialMgr';
 import { StarMgr } from '../../../managers/StarMgr';
 import type { ChatItem } from '../../../object/ChatItem';
 import { BIT_IS_COLLECT_AWARD } from '../../../object/PlayerDataField';
-import { Page, type PageAt, type PageOpener } from '../../base/Page';
+import { Page, type PageOpener } from '../../base/Page';
 import { PAGE_OPEN_CLOSE } from '../../base/pageEvents';
 import { PageDef } from '../../PageDef';
 import { actions } from './hudActions';
@@ -144,7 +144,7 @@ export class HudMainPage extends Page<HudUI> {
     const { scope, _app: app, view } = this;
     const { uiRoot, guideMgr, starMgr, itemMgr, mailMgr, socialMgr, scenarioDataMgr, chatMgr, localStorageMgr, wxTool } = app;
     for (const [name, action] of Object.entries(actions)) {
-      scope.click(view[name as keyof typeof actions] as Node, typeof action === 'number' ? () => this.go(action) : (hit) => action(this, app, hit));
+      scope.click(view[name as keyof typeof actions] as Node, typeof action === 'number' ? () => app.uiRoot.general.goTo(action) : (hit) => action(this, app, hit));
     }
     scope.on(this, 'click', () => this.onScreenTap());
     followChanges(this, app);
@@ -276,11 +276,6 @@ export class HudMainPage extends Page<HudUI> {
   }
 
   // ---- Taps ---------------------------------------------------------------------------------------------------------------
-
-  /** Opens a page, or says why there is none. */
-  go<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void): void {
-    this._app.uiRoot.general.goTo(id, opened);
-  }
 
   /** Every tap ends here, unless a control keeps it. */
   private onScreenTap(): void {

@@ -88,7 +88,7 @@ export class HudQuest extends HudPart {
 
   openQuest(): void {
     const { row } = this;
-    if (row) this.hud.go(row.frame_type ? PageDef.MAIN_QUEST_TWO : PageDef.MAIN_QUEST);
+    if (row) this.app.uiRoot.general.goTo(row.frame_type ? PageDef.MAIN_QUEST_TWO : PageDef.MAIN_QUEST);
   }
 
   // ---- When a page has opened or closed -----------------------------------------------------------------------------------

@@ -4,7 +4,7 @@ import type { component } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { Sync } from '../../../../utils/Sync';
 import { adsLeft } from '../../../data/moneyRules';
-import { readRecord } from '../../../data/filmRecords';
+import { readRecord } from '../../../data/readRecord';
 import { systems } from '../../../data/systemRules';
 import { townHour } from '../../../data/townHour';
 import { ItemMgr } from '../../../managers/ItemMgr';

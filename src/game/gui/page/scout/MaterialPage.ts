@@ -4,7 +4,7 @@ import { L } from '../../../../utils/L';
 import { createView } from '../../base/createView';
 import { atlas, Page, type PageOpener } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
-import { stretchList } from '../star/stretchList';
+import { stretchList } from '../../component/stretchList';
 import { materialWays } from './materialWays';
 
 /** Where the list begins, how high it is on the lowest screen, and height of a row. */

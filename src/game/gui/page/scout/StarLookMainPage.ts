@@ -20,7 +20,6 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
-import { goTo } from '../star/goTo';
 import { DrawPrices, TEN_TICKET, TICKET } from './DrawPrices';
 import { PrizeReel } from './PrizeReel';
 import { SpotlightShow } from './SpotlightShow';
@@ -115,7 +114,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     scope.tap(view.btn_skipAni, () => this.show.skip());
     scope.click(view.btn_yulan, () => uiRoot.general.open(PageDef.STAR_LOOK_STAR_SEE));
     scope.click(view.box_addmj, () => void (view.add_mj.visible && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
-    scope.click(view.box_cz, () => goTo(app, PageDef.VIP_PRIVILEGE_PAGE));
+    scope.click(view.box_cz, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
 
     scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
       if (type === OPRATE_STAR && reason === OPRATE_STAR_ZHAOMU_SUCCESS) this.play(JSON.parse(data) as number[]);

@@ -7,7 +7,7 @@ import { appear } from '../../component/appear';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { StarTuJianRender } from '../star/StarTuJianRender';
-import { stretchList } from '../star/stretchList';
+import { stretchList } from '../../component/stretchList';
 
 /** Whom scouts can find, by star marks, and the measures of the gallery. */
 const GRADES = [5, 4, 3];

@@ -4,7 +4,6 @@ import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { PageDef } from '../../PageDef';
-import { goTo } from '../star/goTo';
 import { MaterialPage } from './MaterialPage';
 
 /** Ways that always give lessons for stars: films, the game centre, the publicity department. */
@@ -46,6 +45,6 @@ export class StarStuffBuyPage extends MaterialPage<number> {
       grid.init(ground);
       grid.setData(Template.getItemTempById(item), count);
     });
-    this.scope.click(cell.btn_buy, () => goTo(this._app, PageDef.VIP_PRIVILEGE_PAGE, this.view));
+    this.scope.click(cell.btn_buy, () => this._app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE, undefined, this.view));
   }
 }

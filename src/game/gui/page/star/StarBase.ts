@@ -9,7 +9,6 @@ import { PLAYERDATA_INT_COATINGS, PLAYERDATA_INT_PRESTIGE } from '../../../objec
 import type { Star } from '../../../object/Star';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
-import { goTo } from './goTo';
 import { countryPicture, sexPicture, showBadge, showCar, titleOf, writeFitting } from './starLook';
 import { StarProfile } from './StarProfile';
 import { StarTab, type TabParts } from './StarTab';
@@ -98,13 +97,13 @@ export class StarBase extends StarTab {
 
   private openCar(): void {
     if (!this._app.guideMgr.isSysOpen(systems.SYS_OPEN_UN_LOCK_ZJ, true)) return;
-    goTo(this._app, PageDef.ZUOJIA, this._view, (page) => page.setData(CAR_TAB, this.star.index));
+    this._app.uiRoot.general.goTo(PageDef.ZUOJIA, (page) => page.setData(CAR_TAB, this.star.index), this._view);
   }
 
   private openBadge(): void {
     const { player, stageMgr, uiRoot } = this._app;
     if ((player?.GetCurJieQu() ?? 0) < BADGE_BLOCK) return uiRoot.topUnder.showTip(stageMgr.getBlockGearName(BADGE_BLOCK) + BADGES_OPEN);
-    goTo(this._app, PageDef.STAR_BADGE_PAGE, this._view, (page) => page.setData(this.star.index));
+    this._app.uiRoot.general.goTo(PageDef.STAR_BADGE_PAGE, (page) => page.setData(this.star.index), this._view);
   }
 
   private rename(): void {

@@ -8,7 +8,7 @@ import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { TabBox } from '../../base/TabBox';
 import { FlyingNumbers } from '../../component/FlyingNumbers';
 import { softEdges } from '../../component/softEdges';
-import { attach } from './attach';
+import { attach } from '../../base/attach';
 import { StarColRender, type CollectEntry } from './StarColRender';
 
 const { OPRATE_STAR, OPRATE_STAR_GATHER_SUCCESS } = Operation_Fields;

@@ -9,8 +9,7 @@ import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_ZHU_XIAN_
 import { atlas, type PageOpener } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { PageDef } from '../../PageDef';
-import { goTo } from './goTo';
-import { popTab } from './popTab';
+import { popTab } from '../../component/popTab';
 import { StarBase } from './StarBase';
 import { StarJinXiu } from './StarJinXiu';
 import type { StarTab } from './StarTab';
@@ -89,8 +88,8 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
 
     view.btn_dollar.visible = directorMgr.isBuyDollar() && passExamine;
     view.box_money.visible = view.box_gold.visible = passExamine;
-    scope.click(view.box_money, () => void (directorMgr.isBuyDollar() && goTo(app, PageDef.BUY_DOLLAR_PAGE)));
-    scope.click(view.box_gold, () => goTo(app, PageDef.VIP_PRIVILEGE_PAGE));
+    scope.click(view.box_money, () => void (directorMgr.isBuyDollar() && app.uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE)));
+    scope.click(view.box_gold, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
     const redraw = (): void => this.updataInfo();
     scope.on(starMgr, StarRoster.CHANGED, redraw);
     scope.on(itemMgr, ItemMgr.CHANGED, redraw);

@@ -18,8 +18,7 @@ import { ItemMaterialGrid } from '../../component/ItemMaterialGrid';
 import { rewardsOf, rowStart } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { CommonUsePage } from '../common/CommonUsePage';
-import { goTo } from './goTo';
-import { slideIn } from './slideIn';
+import { slideIn } from '../../component/slideIn';
 import { attributePicture } from './starLook';
 import { StarTab, type TabParts } from './StarTab';
 
@@ -194,7 +193,7 @@ export class StarJinXiu extends StarTab {
     const { missing } = this;
     const item = missing && missing !== ItemMgr.ITEM_DOLLAR ? Template.getItemTempById(missing) : null;
     if (missing === ItemMgr.ITEM_DOLLAR) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DOLLAR);
-    else if (item) goTo(this._app, PageDef.STAR_STUFF_BUY_PAGE, this._view, (page) => (page.data = item.quality));
+    else if (item) uiRoot.general.goTo(PageDef.STAR_STUFF_BUY_PAGE, (page) => (page.data = item.quality), this._view);
     else if (!missing) network.call_jinxiu_star(this.star.starId);
   }
 

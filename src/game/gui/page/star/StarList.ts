@@ -7,9 +7,8 @@ import { TabBox } from '../../base/TabBox';
 import { appear } from '../../component/appear';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import { attach } from './attach';
+import { attach } from '../../base/attach';
 import { buyPlace } from './buyPlace';
-import { goTo } from './goTo';
 import { StarRender } from './StarRender';
 
 /** Milliseconds between accepted taps. */
@@ -33,7 +32,7 @@ export class StarList extends TabBox<MingXingUI> {
     scope.add(() => (view.box_mine_head.visible = false));
     view.list_star.cellClass = StarRender;
     this.tap(view.btn_grid, () => buyPlace(app));
-    this.tap(view.btn_xuecang, () => goTo(app, PageDef.STAR_CUECANG, view));
+    this.tap(view.btn_xuecang, () => app.uiRoot.general.goTo(PageDef.STAR_CUECANG, undefined, view));
     scope.on(app.starMgr, StarRoster.CHANGED, () => this.fill());
     scope.slot(app.player, PLAYERDATA_INT_UINT160, () => this.showCount());
     this.count = app.starMgr.starList.length;

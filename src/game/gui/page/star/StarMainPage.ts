@@ -4,11 +4,11 @@ import { StarRoster } from '../../../managers/StarRoster';
 import { PLAYERDATA_INT_GATHER_STAR_FLAG, PLAYERDATA_INT_ZHUAN_TI_ITEM_TIME } from '../../../object/PlayerDataField';
 import { atlas, type PageOpener } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
-import { popTab } from './popTab';
+import { popTab } from '../../component/popTab';
 import { StarCollect } from './StarCollect';
 import { StarList } from './StarList';
 import { StarTuJian } from './StarTuJian';
-import { stretchList } from './stretchList';
+import { stretchList } from '../../component/stretchList';
 
 const { GUID_TYPE_NEW_36, GUID_TYPE_NEW_38 } = guideSteps;
 

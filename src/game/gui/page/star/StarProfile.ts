@@ -11,7 +11,7 @@ import type { PageScope } from '../../base/PageScope';
 import { softEdges } from '../../component/softEdges';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { showAttributes } from './starLook';
-import { slideIn, type SlideOptions } from './slideIn';
+import { slideIn, type SlideOptions } from '../../component/slideIn';
 
 /** The controls that pages of one star have in common; some pages tell of talents too. */
 type Names =

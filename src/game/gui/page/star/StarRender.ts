@@ -12,7 +12,6 @@ import type { PageAt } from '../../base/Page';
 import { showStarHead } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
-import { goTo } from './goTo';
 import { attributePicture, countryPicture, gradeGround, showBadge, showCar } from './starLook';
 
 /** Grounds of ordinary and of super stars. */
@@ -117,7 +116,7 @@ export class StarRender extends SceneView {
   private goOn<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void): void {
     const { app } = this.star;
     const roster = app.uiRoot.general.getPage(PageDef.STAR_MAIN);
-    if (roster) goTo(app, id, roster.view, opened);
+    if (roster) app.uiRoot.general.goTo(id, opened, roster.view);
   }
 
   /** Asks whether a shelved star shall work again. */

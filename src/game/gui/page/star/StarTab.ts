@@ -3,7 +3,7 @@ import type { MingXing_XXUI } from '../../../../ui';
 import { Star } from '../../../object/Star';
 import type { PageScope } from '../../base/PageScope';
 import { TabBox } from '../../base/TabBox';
-import { attach } from './attach';
+import { attach } from '../../base/attach';
 import { StarFigures } from './StarFigures';
 import type { StarInfoPgae } from './StarInfoPgae';
 

@@ -13,11 +13,11 @@ import type { Star } from '../../../object/Star';
 import { showMarks } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonUsePage } from '../common/CommonUsePage';
-import { slideIn } from './slideIn';
+import { slideIn } from '../../component/slideIn';
 import { sexPicture, titleOf, writeFitting } from './starLook';
 import { StarTab, type TabParts } from './StarTab';
 import { TrainGains } from './TrainGains';
-import { TrainHold } from './TrainHold';
+import { TrainHold } from '../../component/TrainHold';
 
 const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS } = Operation_Fields;
 const { GUID_TYPE_NEW_38 } = guideSteps;

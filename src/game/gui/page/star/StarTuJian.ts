@@ -8,7 +8,7 @@ import { TabBox } from '../../base/TabBox';
 import { appear } from '../../component/appear';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import { attach } from './attach';
+import { attach } from '../../base/attach';
 import { buyPlace } from './buyPlace';
 import { StarTuJianRender } from './StarTuJianRender';
 

@@ -7,7 +7,6 @@ import { atlas, Page, type PageOpener } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
-import { goTo } from './goTo';
 import { countryPicture, sexPicture, titleOf, writeFitting } from './starLook';
 import { StarProfile } from './StarProfile';
 
@@ -39,7 +38,7 @@ export class StarXiangQingPage extends Page<MingXing_XQUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, star, _app: app } = this;
-    scope.click(view.btn_look, () => goTo(app, PageDef.STAR_LOOK_MAIN_PAGE, view));
+    scope.click(view.btn_look, () => app.uiRoot.general.goTo(PageDef.STAR_LOOK_MAIN_PAGE, undefined, view));
     view.image_ava.skin = '';
     view.image_ava.addChild(new AvatarUIShow(app)).loadSkeleton(star.starTemp?.id ?? 0, 95, 240);
     this.showHead(star);

@@ -3,7 +3,7 @@ import { StarRoster } from '../../../managers/StarRoster';
 import { atlas, Page, type PageOpener } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { StarRender } from './StarRender';
-import { stretchList } from './stretchList';
+import { stretchList } from '../../component/stretchList';
 
 /** Who keeps the shelved ones company. */
 const EXTRA = 1;

@@ -1,5 +1,5 @@
-import { Tween, type Node } from '../../../../engine';
-import type { PageScope } from '../../base/PageScope';
+import { Tween, type Node } from '../../../engine';
+import type { PageScope } from '../base/PageScope';
 
 export interface SlideOptions {
   /** Where each comes from, and where it comes to rest. */

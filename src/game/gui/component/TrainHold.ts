@@ -1,5 +1,5 @@
-import type { Button, PointerHit } from '../../../../engine';
-import type { PageScope } from '../../base/PageScope';
+import type { Button, PointerHit } from '../../../engine';
+import type { PageScope } from '../base/PageScope';
 
 /** Milliseconds for which the button is held before it repeats, from one repetition to the next, and of a tick. */
 const HOLD = 1000;

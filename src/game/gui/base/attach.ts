@@ -1,5 +1,5 @@
-import type { Node } from '../../../../engine';
-import type { PageScope } from '../../base/PageScope';
+import type { Node } from '../../../engine';
+import type { PageScope } from './PageScope';
 
 /** Puts a part of a page into its view, right over the ground and under the bars, until the scope ends. */
 export function attach(scope: PageScope, view: Node & { image_back: Node }, part: Node): void {

@@ -1,5 +1,5 @@
-import type { Node, ScrollPanel } from '../../../../engine';
-import { DisplayU } from '../../component/DisplayU';
+import type { Node, ScrollPanel } from '../../../engine';
+import { DisplayU } from './DisplayU';
 
 /** Gives a list and the box that it fills another height. Its soft edges follow when it shows. */
 export function stretchList(list: ScrollPanel, height: number): void {

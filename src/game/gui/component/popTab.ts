@@ -1,5 +1,5 @@
-import { Tween, type Node } from '../../../../engine';
-import type { PageScope } from '../../base/PageScope';
+import { Tween, type Node } from '../../../engine';
+import type { PageScope } from '../base/PageScope';
 
 /** Lets a tab answer a tap. It grows from the middle of its foot, where it stands on its bar. */
 export function popTab(scope: PageScope, tab: Node): void {
