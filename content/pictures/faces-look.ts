@@ -3,17 +3,17 @@ import type { cuts, falls } from './faces-hair';
 import { ownLooks } from './faces-people';
 import { starLooks } from './faces-stars';
 
-/** What a face shows at the moment: names of the portrait style's pieces. */
+/** What a face shows at the moment: names of the portrait style's pieces, and a mouth of ours. */
 export const moods = {
-  calm: { eyes: 'happy', eyebrows: 'neutral', mouth: 'smile' },
-  happy: { eyes: 'happy', eyebrows: 'happy', mouth: 'smile' },
+  calm: { eyes: 'happy', eyebrows: 'neutral', mouth: 'gentle' },
+  happy: { eyes: 'happy', eyebrows: 'happy', mouth: 'grin' },
   laugh: { eyes: 'happy', eyebrows: 'happy', mouth: 'laugh' },
-  proud: { eyes: 'happy', eyebrows: 'raised', mouth: 'smile' },
-  bold: { eyes: 'happy', eyebrows: 'angry', mouth: 'smile' },
-  wink: { eyes: 'wink', eyebrows: 'happy', mouth: 'laugh' },
+  proud: { eyes: 'happy', eyebrows: 'raised', mouth: 'smirk' },
+  bold: { eyes: 'happy', eyebrows: 'angry', mouth: 'bared' },
+  wink: { eyes: 'wink', eyebrows: 'happy', mouth: 'grin' },
   joy: { eyes: 'bow', eyebrows: 'happy', mouth: 'laugh' },
   kind: { eyes: 'bow', eyebrows: 'neutral', mouth: 'smile' },
-  surprised: { eyes: 'wide', eyebrows: 'happy', mouth: 'agape' },
+  surprised: { eyes: 'wide', eyebrows: 'happy', mouth: 'gasp' },
   sad: { eyes: 'humble', eyebrows: 'sad', mouth: 'sad' },
   angry: { eyes: 'wide', eyebrows: 'angry', mouth: 'angry' },
 } as const;

@@ -1,6 +1,7 @@
 import type { Person } from '../people';
 import { cuts, falls, onHead } from './faces-hair';
 import { lookOf, type Mood, moods } from './faces-look';
+import { type Mouth, mouths } from './faces-mouths';
 import { type Colours, piece } from './faces-piece';
 import { adorn, bust } from './faces-wear';
 
@@ -37,17 +38,22 @@ const eye = (x: number, y: number, iris: string) =>
 
 const isOwn = <T extends object>(key: PropertyKey, of: T): key is keyof T => key in of;
 
-/** The person's face in a mood, else as one knows it. */
-export function face(person: Person, mood?: Mood): Face {
+/** The person's face in a mood, else as one knows it; with another mouth when it says something. */
+export function face(person: Person, mood?: Mood, says?: Mouth): Face {
   const look = lookOf(person);
   const { skin, hair, iris, cut, fall, beard } = look;
   const colours = { skin, hair, clothes: look.clothes };
-  const { eyes: lids, eyebrows, mouth } = moods[mood ?? look.mood];
+  const { eyes: lids, eyebrows, mouth: usual } = moods[mood ?? look.mood];
+  const mouth = says ?? usual;
+  const lips = isOwn(mouth, mouths) ? mouths[mouth] : piece({ mouth: [mouth] }, colours);
+  const hairs = beard ? piece({ beard: [beard] }, colours) : '';
+  /** A moustache hangs over the mouth; a full beard lies around it. */
+  const moustached = beard === 'moustacheTwirl' || beard === 'chinMoustache';
   const worn = adorn(look);
   return {
     colours,
     fall: !fall ? '' : isOwn(fall, falls) ? onHead(falls[fall](hair)) : piece({ rearHair: [fall] }, colours),
-    head: piece({ head: ['head'] }, colours) + worn.skin + eyesOf(piece({ mouth: [mouth], beard: beard ? [beard] : [], eyes: [lids], eyebrows: [eyebrows] }, colours), iris, person.sex === 'woman'),
+    head: piece({ head: ['head'] }, colours) + worn.skin + (moustached ? '' : hairs) + lips + (moustached ? hairs : '') + eyesOf(piece({ eyes: [lids], eyebrows: [eyebrows] }, colours), iris, person.sex === 'woman'),
     hair: (isOwn(cut, cuts) ? onHead(cuts[cut](hair)) : piece({ hair: [cut] }, colours)) + worn.hair,
     worn: worn.over,
   };
