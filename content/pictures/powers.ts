@@ -33,7 +33,7 @@ const features: [Paint, string, string?][] = [
   ['red', 'megaphone'], ['orange', 'scroll'], ['pink', 'growing-heart'], ['orange', 'department-store'], ['teal', 'newspaper'],
   ['violet', 'video-game'], ['blue', 'office-building'], ['red', 'film-projector'], ['green', 'handshake'], ['orange', 'factory'],
   ['orange', 'building-construction', 'department-store'], ['teal', 'building-construction', 'newspaper'], ['red', 'building-construction', 'megaphone'], ['violet', 'circus-tent'], ['blue', 'incoming-envelope'],
-  ['red', 'racing-car'], ['gold', 'crossed-swords'], ['green', 'popcorn'], ['violet', 'ringed-planet'], ['gold', 'framed-picture'],
+  ['red', 'racing-car'], ['gold', 'crossed-swords'], ['green', 'popcorn'], ['violet', 'chart-increasing'], ['gold', 'framed-picture'],
 ];
 const feature = ([paint, emblem, second]: [Paint, string, string?]): Recipe => ({ size: [110, 110], svg: put(0, 0, badge(paint, emblem, 64) + (second ? icon(second, 40, 58, 58) : ''), { scale: 1.1 }), room: [2, 2, 2, 2], atlas: 'features' });
 

@@ -23,9 +23,9 @@ const buildings: Building[] = [
   { name: '总裁办', bonus: 0, block: 1, first: [brick, 10], word: '有了办公桌，才像一家公司', opens: { 1: '开启企业生产' } },
   { name: '艺人部', bonus: 1, block: 4, first: [brick, 60, steel, 10], word: '升到市级第4档开启', opens: { 1: '开启明星好感' } },
   { name: '导演部', bonus: 4, block: 0, first: [brick, 30], word: '完成主线任务开启', opens: { 1: '开启导演', 3: '开启收藏室' } },
-  { name: '市场部', bonus: 2, block: 0, first: [brick, 40, steel, 10], word: '完成主线任务开启', opens: { 1: '开启市场挑战', 2: '开启王牌对决', 3: '开启巡回演出' } },
+  { name: '市场部', bonus: 2, block: 0, first: [brick, 40, steel, 10], word: '完成主线任务开启', opens: { 1: '开启市场挑战', 2: '开启巡回演出', 3: '开启王牌对决' } },
   { name: '宣传部', bonus: 3, block: 0, first: [brick, 60], word: '完成主线任务开启', opens: { 1: '开启明星通告', 2: '开启官方公文', 3: '开启院线投资' } },
-  { name: '财务部', bonus: 7, block: 10, first: [brick, 120, steel, 60], word: '会计们正在路上' },
+  { name: '财务部', bonus: 7, block: 10, first: [brick, 120, steel, 60], word: '会计们正在路上', opens: { 1: '开启股票上市' } },
   { name: '放映部', bonus: 5, block: 6, first: [brick, 80, steel, 30], word: '升到省级第1档开启' },
   { name: '陈列室', bonus: 6, block: 6, first: [brick, 80, glass, 20], word: '展柜正在擦灰' },
 ];

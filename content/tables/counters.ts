@@ -5,7 +5,9 @@ export const questCounters = {
   training: 0, advancement: 1, films: 2, hits: 3, experience: 4, reading: 5, searches: 6, draws: 7,
   /** Levels of the company's buildings 0 to 4. */
   office: 8, artists: 9, directors: 10, market: 11, publicity: 12,
-  waves: 13, gigs: 14, likability: 15, block: 16, stars: 17, collected: 18, bestTakings: 19, cheers: 20, dailyTasks: 21, duels: 22, letters: 23, investments: 24,
+  waves: 13, gigs: 14, likability: 15, block: 16, stars: 17, collected: 18, bestTakings: 19, spins: 20, dailyTasks: 21,
+  /** Fights of both kinds share one: there is no counter left. */
+  duels: 22, contests: 22, letters: 23, investments: 24,
   promotions: 25, production: 26, topLevel: 27, scripts: 28, targets: 29,
 } as const;
 
@@ -14,3 +16,9 @@ export const dayCounters = { login: 1, films: 2, hits: 3, training: 4, draws: 5,
 
 /** For the targets of the first week. */
 export const weekCounters = { films: 0, hits: 1, training: 2, topLevel: 3, advancement: 4, stars: 5, block: 6, draws: 7, scripts: 8, searches: 9, experience: 10, reading: 11, waves: 12, gigs: 13, building: 14, carStage: 15, likability: 16, bestScore: 17, investments: 18, duelRank: 19, collected: 20, ability: 21, friends: 22, production: 23 } as const;
+
+/** Deeds that nobody can do yet: the features that count them are still to come. No quest or task asks for them until then. */
+export const closed: readonly (keyof typeof questCounters | keyof typeof dayCounters)[] = [
+  'office', 'artists', 'directors', 'market', 'publicity', 'experience', 'reading', 'searches', 'waves', 'gigs', 'likability', 'dailyTasks', 'duels', 'contests', 'letters', 'investments', 'production',
+  'spins', 'arcade', 'likes', 'gifts',
+];

@@ -1,4 +1,4 @@
-import { questCounters as count } from './counters';
+import { closed, questCounters as count } from './counters';
 import { upTo } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
@@ -72,7 +72,7 @@ const features: [name: string, opens: Opening, describe: string, show?: 0][] = [
   ['明星名册', { step: 33 }, '训练你的明星，让他们闪闪发光！'],
   ['主线任务', { step: 51 }, '跟着任务走，奖励拿到手软！'],
   ['明星进修', { quest: 1 }, '明星可以进修啦，属性大涨，还能学会技能！'],
-  ['导演', { building: [2, 1] }, '导演部开张！提升导演阅历，影片更出色！'],
+  ['导演', { quest: 7 }, '导演部开张！提升导演阅历，影片更出色！', SOON],
   ['导演作品', { quest: 11 }, '搜罗新剧本，集齐整个系列！', SOON],
   ['明星好感', { building: [1, 1] }, '和明星做朋友，戏会越拍越好！'],
   ['市场部', { building: [3, 1] }, '带上明星去闯市场，一座城一座城地赢！'],
@@ -85,12 +85,12 @@ const features: [name: string, opens: Opening, describe: string, show?: 0][] = [
   ['市场部大楼', { quest: 13 }, '可以建造市场部啦！', 0],
   ['宣传部大楼', { quest: 18 }, '可以建造宣传部啦！', 0],
   ['导演部大楼', { quest: 6 }, '可以建造导演部啦！', 0],
-  ['巡回演出', { building: [3, 3] }, '占下场馆，让明星天天有演出，时时有收入！'],
+  ['巡回演出', { building: [3, 2] }, '占下场馆，让明星天天有演出，时时有收入！'],
   ['官方公文', { building: [4, 2] }, '宣传部收到公文啦，处理好就有好礼！'],
   ['明星座驾', { block: 9 }, '给明星配一辆车，出场更有排面！', SOON],
-  ['王牌对决', { building: [3, 2] }, '排好阵容，和全服导演一较高下！'],
+  ['王牌对决', { building: [3, 3] }, '排好阵容，和全服导演一较高下！'],
   ['院线投资', { building: [4, 3] }, '买下院线，每小时都有钱进账！'],
-  ['星际片场', { block: 30 }, '传说中在月亮背面的片场，正在施工。', 0],
+  ['股票上市', { building: [5, 1] }, '公司敲钟上市，让全城都来投资你！'],
   ['收藏室', { building: [2, 3] }, '摆上你的藏品，导演属性大提升！'],
 ];
 
@@ -106,7 +106,7 @@ export const tb_open: Rows<'tb_open'> = features.map(([name, opens, describe, sh
   js_id: 'building' in opens ? opens.building : [],
   show: 'step' in opens ? 0 : show,
   // What players read when they knock too early stands in the tips.
-  ts_id: index + 1 === 24 ? 0 : 401 + index,
+  ts_id: 401 + index,
 }));
 
 /** The feature that a city block opens, 0 for none. */
@@ -128,7 +128,7 @@ const quests: Quest[] = [
   ['建造总裁办', 'office', 1, 'company', [diamonds, 50, brick, 20, filmCard, 1], 15],
   ['拍出1部大卖电影', 'hits', 1, 'shoot', [brick, 30, dollars, 20, expectationBooster, 2]],
   ['建造导演部', 'directors', 1, 'company', [ink, 100], 6],
-  ['提升导演阅历5次', 'experience', 5, 'director', [inspiration, 60, ink, 100, filmCard, 1]],
+  ['提升导演阅历5次', 'experience', 5, 'director', [inspiration, 60, ink, 100, letter, 2, filmCard, 1]],
   ['升到市级第3档', 'block', 3, 'block', [diamonds, 80, filmCard, 2, drawTicket, 1]],
   ['提升导演阅历15次', 'experience', 15, 'director', [inspiration, 80, letter, 2, dollars, 20]],
   ['读书修养5次', 'reading', 5, 'director', [searchTicket, 2], 7],
@@ -149,8 +149,8 @@ const quests: Quest[] = [
   ['拍出5部大卖电影', 'hits', 5, 'shoot', [diamonds, 100, dollars, 40, promotion, 20]],
   ['升到省级第2档', 'block', 7, 'block', [filmCard, 2, prestige, 200, diamonds, 100]],
   ['完成10次每日任务', 'dailyTasks', 10, 'activity', [searchTicket, 3, arcadeTicket, 3, brick, 60, steel, 20]],
-  ['市场部升到2级', 'market', 2, 'company', [marketTicket, 20], 22],
-  ['参加3场王牌对决', 'duels', 3, 'market', [prestige, 200, marketTicket, 15, filmCard, 1]],
+  ['市场部升到2级', 'market', 2, 'company', [marketTicket, 20], 19],
+  ['参加3次场馆争夺', 'contests', 3, 'market', [prestige, 200, marketTicket, 15, filmCard, 1]],
   ['收取5部电影的收益', 'collected', 5, 'film', [promotion, 30, dollars, 40]],
   ['明星累计进修20次', 'advancement', 20, 'stars', [lesson(0, 3), 10, lesson(4, 3), 10, diamonds, 80]],
   ['拥有20个剧本', 'scripts', 20, 'director', [searchTicket, 3, inspiration, 150, brick, 60, steel, 20]],
@@ -159,26 +159,21 @@ const quests: Quest[] = [
   ['升到省级第4档', 'block', 9, 'block', [filmCard, 2, diamonds, 120, drawTicket, 3]],
   ['单部票房达到200万', 'bestTakings', 2_000_000, 'shoot', [diamonds, 120, expectationBooster, 5]],
   ['完成3次企业生产', 'production', 3, 'company', [steel, 40, marble, 5]],
-  ['市场赢下25波挑战', 'waves', 25, 'market', [marketTicket, 20, glass, 20, filmCard, 1]],
+  ['市场部升到3级', 'market', 3, 'company', [marketTicket, 20, glass, 20, filmCard, 1], 22],
   ['读书修养60次', 'reading', 60, 'director', [inspiration, 300, letter, 5]],
   ['把一位明星训练到80级', 'topLevel', 80, 'stars', [lesson(2, 4), 5, lesson(1, 4), 5, diamonds, 100]],
-  ['完成25次每日任务', 'dailyTasks', 25, 'activity', [searchTicket, 5, loudspeaker, 5]],
-  ['累计拍摄40部电影', 'films', 40, 'shoot', [drawTicket, 5, filmCard, 2]],
+  ['转动幸运转盘10次', 'spins', 10, 'activity', [searchTicket, 5, loudspeaker, 5]],
+  ['宣传部升到3级', 'publicity', 3, 'company', [drawTicket, 5, filmCard, 2], 23],
   ['投资院线10次', 'investments', 10, 'publicity', [dollars, 60, gigInvitation, 5]],
   ['升到地区级第2档', 'block', 12, 'block', [filmCard, 3, diamonds, 150, drawTicket, 5]],
-  ['赢下20场王牌对决', 'duels', 20, 'market', [prestige, 500, marketTicket, 30]],
+  ['参加20次对决或争夺', 'duels', 20, 'market', [prestige, 500, marketTicket, 30]],
   ['拥有25位明星', 'stars', 25, 'stars', [drawTicket, 5, diamonds, 150]],
   ['拍出30部大卖电影', 'hits', 30, 'shoot', [diamonds, 200, expectationBooster, 10, filmCard, 2]],
   ['提升明星好感40次', 'likability', 40, 'stars', [lesson(3, 4), 8, lesson(4, 4), 8, diamonds, 150]],
   ['升到地区级第5档', 'block', 15, 'block', [diamonds, 500, item.tenDrawTicket, 1, filmCard, 5, item.starVoucher, 1]],
 ];
 
-/** Deeds of departments that nobody can enter yet. */
-const closed: readonly (keyof typeof count)[] = [
-  'office', 'artists', 'directors', 'market', 'publicity', 'experience', 'reading', 'searches', 'waves', 'gigs', 'likability', 'dailyTasks', 'duels', 'letters', 'investments', 'production', 'cheers',
-];
-
-/** What their quests ask for as long as that is so: more of what a studio does every day. The number grows with that of the quest. */
+/** What quests ask for as long as nobody can do what they are about: more of what a studio does every day. The number grows with that of the quest. */
 const everyday: ((quest: number) => [what: string, counter: keyof typeof count, target: number, place: keyof typeof at])[] = [
   (quest) => [`累计拍摄${quest}部电影`, 'films', quest, 'shoot'],
   (quest) => [`累计训练明星${6 * quest}次`, 'training', 6 * quest, 'stars'],
