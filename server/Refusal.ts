@@ -10,4 +10,10 @@ export class Refusal extends Error {
   ) {
     super(`Refused: ${type} ${reason} ${data}`);
   }
+
+  /** The lines of the rules that led here, the innermost first. */
+  get place(): string {
+    const lines = [...(this.stack ?? '').matchAll(/server\/rules\/[^:]+:\d+/g)].map(([line]) => line);
+    return lines.filter((line) => !line.includes('/index.')).join(', called at ');
+  }
 }

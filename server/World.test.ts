@@ -183,6 +183,16 @@ it('lets nobody in without a valid key', () => {
   }
 });
 
+it('tells developers why a request had no effect', () => {
+  const reasons: string[] = [];
+  const world = start({ onSilence: (why) => reasons.push(why) });
+  const { network } = enter(world);
+  network.call_gm_command('@diamond 500');
+  network.call_null_action();
+  world.clock.advance(100);
+  expect(reasons).toEqual([expect.stringMatching(/^Refused at server\/rules\/command\.ts:\d+\.$/), 'No rule answers null_action.']);
+});
+
 it('tells the time and refuses commands from players', () => {
   const world = start();
   const client = enter(world);

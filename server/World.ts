@@ -21,6 +21,8 @@ export interface WorldOptions {
   tutorial?: boolean;
   /** Hears every packet of a session, readable, in the form in which it travels. */
   onPacket?: (session: Session, direction: 'in' | 'out', packet: Uint8Array) => void;
+  /** Hears why a request had no effect. */
+  onSilence?: (why: string) => void;
 }
 
 /** Appended records are put together when they are this many times as large as what they say. */
@@ -145,8 +147,10 @@ export class World {
       changes = this.keep();
     } catch (error) {
       this.takeBack();
-      if (!(error instanceof Refusal)) report(error);
-      else if (error.type) session?.result(error.type, error.reason, error.data);
+      if (error instanceof Refusal) {
+        this.options.onSilence?.(`Refused at ${error.place}.`);
+        if (error.type) session?.result(error.type, error.reason, error.data);
+      } else report(error);
     } finally {
       this.acting = false;
     }

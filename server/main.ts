@@ -22,7 +22,7 @@ if (other !== undefined) {
 
 loadTables(join(root, 'build', 'content', 'tw', 'data', 'template.bin'), developer);
 const log = developer ? new PacketLog((line) => console.log(line)) : undefined;
-const world = new World({ developer, tutorial: process.env.VELMORA_TUTORIAL !== '0', storage: new FileStorage(join(saves, 'world')), onPacket: log && ((...packet) => log.write(...packet)) });
+const world = new World({ developer, tutorial: process.env.VELMORA_TUTORIAL !== '0', storage: new FileStorage(join(saves, 'world')), onPacket: log && ((...packet) => log.write(...packet)), onSilence: developer ? (why) => console.log(why) : undefined });
 const site = join(root, 'build', 'site');
 // In development the page comes from elsewhere and looks for the server at one port only: not one of those next to its own, which it takes when that is busy.
 const port = await serve(world, developer ? { port: Number(process.env.VELMORA_SERVER_PORT ?? 8090), exact: true, site } : { port: Number(process.env.PORT ?? 8080), exact: false, site });

@@ -1,6 +1,6 @@
 // Turns content/ into the files that the game loads. With --watch it goes on and does so again whenever something changes.
 import { spawn } from 'node:child_process';
-import { watch } from 'node:fs';
+import { readdirSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
 import { buildFigures } from './content/figures';
@@ -62,4 +62,13 @@ if (process.argv.includes('--watch')) {
     running = false;
   };
   watch(join(root, 'content'), { recursive: true }, change);
+  // The compiler learns of pages by the names of their files.
+  const pages = join(root, 'src/game/gui/page');
+  const list = () => readdirSync(pages, { recursive: true }).join();
+  let known = list();
+  watch(pages, { recursive: true }, () => {
+    if (known === list()) return;
+    known = list();
+    void change();
+  });
 } else if (!(await build())) process.exitCode = 1;

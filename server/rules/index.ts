@@ -51,5 +51,9 @@ function ruleByKind(name: string, request: object) {
 export function answer(session: Session, name: string, request: object): void {
   const open = door[name as keyof DoorRules];
   if (open) open(session, request as never);
-  else if (session.player) (rules[name] ?? ruleByKind(name, request))?.(session.player as never, request as never);
+  else {
+    const rule = rules[name] ?? ruleByKind(name, request);
+    if (!rule) session.world.options.onSilence?.(`No rule answers ${name}.`);
+    else if (session.player) rule(session.player as never, request as never);
+  }
 }

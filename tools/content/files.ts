@@ -17,7 +17,9 @@ export async function buildFiles(output: Output): Promise<void> {
 
   const files = output.addresses().filter((address) => address.includes('/'));
   const versions = files.map((address) => `${address} ${version(readFileSync(join(output.folder, address)))}`);
-  output.write('version.bin', textBlock(['velmora', version(versions.join('\n')), `${versions.length}`, ...versions].join('\n')));
+  // The scenes have no version of their own, but that of the whole changes with them.
+  const whole = [...versions, version(readFileSync(join(output.folder, 'ui.json')))].join('\n');
+  output.write('version.bin', textBlock(['velmora', version(whole), `${versions.length}`, ...versions].join('\n')));
 }
 
 const version = (content: string | Uint8Array) => createHash('sha1').update(content).digest('hex').slice(0, 7);
