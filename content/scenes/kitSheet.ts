@@ -1,6 +1,7 @@
-import { amount, bar, bright, bubble, button, grid, ink, label, note, panel, picture, pill, press, ribbon, row, tabBar, type Scenes } from './kit';
+import { amount, bar, bright, bubble, button, grid, ink, label, note, panel, picture, pill, press, ribbon, row, tabBar, upTo, type Scenes } from './kit';
 
-/** Sheets that show the pieces of the kit side by side, for the gallery. */
+// Sheets that show the pieces of the kit side by side, for the gallery.
+
 export const scenes: Scenes = {
   Kit: {
     sheet: true,
@@ -26,7 +27,7 @@ export const scenes: Scenes = {
       ),
       bar({ x: 90, y: 712, width: 380, value: 0.62 }),
       note({ text: '62/100', x: 490, y: 705 }),
-      ...[0, 1, 2, 3, 4, 5, 6].map((quality) => picture({ skin: `ui/tongyong/pzk_${quality}.png`, x: 66 + quality * 86, y: 764, width: 72, height: 72 })),
+      ...upTo(7).map((quality) => picture({ skin: `ui/tongyong/pzk_${quality}.png`, x: 66 + quality * 86, y: 764, width: 72, height: 72 })),
       amount('ui/icon/item_2.png', { text: '12.5万', x: 70, y: 870 }),
       amount('ui/icon/item_1.png', { text: '300', x: 300, y: 870, color: '#e5383b' }),
       bubble(

@@ -32,9 +32,12 @@ export interface Animation {
   /** It runs by itself as long as the view exists; it loops. */
   auto?: true;
   /** Control name → property → keys. */
-  tracks: Record<string, Partial<Record<AnimatedProp, Key[]>>>;
+  tracks: Record<string, Moves>;
   events?: Record<number, string>;
 }
+
+/** What moves of one node. */
+export type Moves = Partial<Record<AnimatedProp, Key[]>>;
 
 export type AnimatedProp = 'x' | 'y' | 'scaleX' | 'scaleY' | 'angle' | 'alpha' | 'visible' | 'skin' | 'width' | 'height' | 'skewX' | 'skewY' | 'index';
 

@@ -1,0 +1,203 @@
+import {
+  bar, box, bright, button, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture, press, ribbon, skin, tabBar,
+  tapAnywhere, upTo, type Place, type SceneNode, type Scenes,
+} from '../kit';
+
+// The tiers of the studio: what the present one gives, and the way to the next.
+
+const rewards = (name: string, place: Place): SceneNode =>
+  box(
+    { width: 220, height: 100, ...place },
+    ...upTo(4).map((item) => picture({ name: `${name}${item}`, skin: skin('cell'), x: (item % 2) * 110, width: 100, height: 100, visible: item < 2 })),
+  );
+
+const cinemas = (name: string, place: Place): SceneNode =>
+  box(
+    { width: 300, height: 150, ...place },
+    ...upTo(2).map((chain) => inner('component/DuanWeiT_yx', { name: `${name}${chain}`, x: chain * 156 })),
+  );
+
+const heading = (text: string, x: number, y: number, width: number): SceneNode =>
+  ink({ text, x, y, width, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.brown });
+
+/** How many points there are, and the way up. */
+const way = (progress: string, points: string, way: string, y: number): SceneNode[] => [
+  note({ text: '段位积分', x: 40, y, height: 40, valign: 'middle', fontSize: 26 }),
+  ink({ name: points, longest: '99999/99999', x: 340, y, width: 300, height: 40, align: 'right', valign: 'middle', fontSize: 26 }),
+  bar({ name: progress, x: 40, y: y + 46, width: 600, height: 32, value: 0.6 }),
+  press('升 档', { name: way, x: 340, y: y + 148, width: 380, height: 104 }),
+];
+
+/** A step, and the one that it leads to. */
+const steps = (left: SceneNode[], right: SceneNode[], y: number, height: number): SceneNode[] => [
+  picture({ skin: skin('tile'), x: 30, y, width: 280, height }, ...left),
+  picture({ skin: skin('row_gold'), x: 370, y, width: 280, height }, ...right),
+  picture({ skin: skin('next'), x: 340, y: y + height / 2, ...middle, width: 64, height: 64 }),
+];
+
+export const scenes: Scenes = {
+  DuanWei_PHB: {
+    nodes: [
+      ground('sky'),
+      box(
+        { name: 'box_stage_show', width: 720, height: 1280, clickThrough: true },
+        picture({ skin: skin('glow_gold'), x: 250, y: 250, ...middle, width: 460, height: 420, noInput: true }),
+        picture({ name: 'img_block', skin: 'ui/tongyong/item_yx1.png', x: 250, y: 216, ...middle, width: 190, height: 190 }),
+        marquee(
+          { x: 120, y: 300, width: 260, height: 84 },
+          label({
+            name: 'txt_block', longest: '呼和浩特', x: 14, y: 10, width: 232, height: 60, align: 'center', valign: 'middle', fontSize: 34, color: '#c9234f',
+          }),
+        ),
+        label({ name: 'txt_block_gear' }),
+        box(
+          { name: 'box_next_block', x: 566, y: 252, ...middle, width: 200, height: 220 },
+          picture({ skin: skin('dark_gold'), width: 200, height: 220 }),
+          bright({ text: '下一站', y: 8, width: 200, height: 40, align: 'center', valign: 'middle', fontSize: 24 }),
+          picture({ name: 'img_next', skin: 'ui/tongyong/item_yx2.png', x: 100, y: 104, ...middle, width: 104, height: 104 }),
+          bright({ name: 'txt_next', longest: '内蒙古自治区', y: 164, width: 200, height: 44, align: 'center', valign: 'middle', fontSize: 26, color: color.gold }),
+        ),
+        box(
+          { name: 'box_gear_up', x: 20, y: 412, width: 680, height: 730, clickThrough: true },
+          panel({ width: 680, height: 716 }),
+          ...steps(
+            [
+              ink({ name: 'txt_gear_0', longest: '第4档', y: 14, width: 280, height: 50, align: 'center', valign: 'middle', fontSize: 34 }),
+              note({ name: 'txt_ticket_0', longest: '票房加成    +58%', y: 70, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+              note({ name: 'txt_days_0', longest: '放映天数    +9天', y: 108, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+            ],
+            [
+              label({ name: 'txt_gear_1', longest: '第5档', y: 14, width: 280, height: 50, align: 'center', valign: 'middle', fontSize: 34, color: color.brown }),
+              label({
+                name: 'txt_ticket_1', longest: '票房加成    +58%', y: 70, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24,
+                color: color.green,
+              }),
+              label({
+                name: 'txt_days_1', longest: '放映天数    +9天', y: 108, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24, color: color.green,
+              }),
+            ],
+            30,
+            164,
+          ),
+          heading('升档奖励', 30, 216, 280),
+          rewards('img_gear_reward_', { x: 64, y: 266 }),
+          heading('新开影院', 350, 216, 300),
+          cinemas('view_gear_yx_', { x: 368, y: 262 }),
+          ...way('prg_gear', 'txt_gear_prg', 'btn_gear_up', 450),
+        ),
+        box(
+          { name: 'box_block_up', x: 20, y: 412, width: 680, height: 730, clickThrough: true, visible: false },
+          panel({ width: 680, height: 716 }),
+          ...upTo(2).map((block) =>
+            box(
+              { name: `box_blk_${block}`, x: 40 + block * 350, y: 18, width: 250, height: 76 },
+              picture({ name: `img_blk_${block}`, skin: 'ui/tongyong/item_yx1.png', width: 72, height: 72 }),
+              ink({ name: `txt_blk_${block}`, longest: '内蒙古自治区', x: 82, width: 170, height: 72, valign: 'middle', fontSize: 27 }),
+              label({ name: `txt_blk_gear_${block}` }),
+            ),
+          ),
+          picture({ skin: skin('arrow'), x: 340, y: 54, ...middle }),
+          ...upTo(4).map((bonus) =>
+            picture(
+              { name: `box_add_${bonus}`, skin: skin('tile'), ...grid(bonus, { x: 30, y: 104, columns: 2, stepX: 314, stepY: 66 }), width: 306, height: 58 },
+              note({ name: `txt_add_name_${bonus}`, longest: '票房加成', x: 14, width: 110, height: 54, valign: 'middle', fontSize: 24 }),
+              ink({ name: `txt_add_cur_${bonus}`, longest: '+87%', x: 126, width: 80, height: 54, valign: 'middle', fontSize: 24 }),
+              picture({ skin: skin('up_green'), x: 206, y: 14 }),
+              label({ name: `txt_add_up_${bonus}`, longest: '+3%', x: 238, width: 66, height: 54, valign: 'middle', fontSize: 24, color: color.green }),
+            ),
+          ),
+          heading('升档奖励', 30, 240, 280),
+          rewards('img_block_reward_', { x: 64, y: 286 }),
+          heading('新开影院', 350, 240, 300),
+          cinemas('view_block_yx_', { x: 368, y: 284 }),
+          ...way('prg_block', 'txt_block_prg', 'btn_block_up', 450),
+        ),
+      ),
+      box(
+        { name: 'box_his_stage', width: 720, height: 1280, clickThrough: true, visible: false },
+        box(
+          { y: 100, width: 720, height: 220 },
+          list('component/DuanWeiT_dw', { name: 'list_block', longest: 6, x: 10, width: 700, height: 220, rows: 1, elastic: 100 }),
+        ),
+        panel({ name: 'img_detail_bg', x: 4, y: 330, width: 712, height: 863 }),
+        box(
+          { name: 'box_list_gear', x: 16, y: 350, width: 688, height: 814 },
+          list('component/DuanWeiT_dw3', { name: 'list_gear', longest: 5, width: 688, height: 814, columns: 1, elastic: 100 }),
+        ),
+        box(
+          { name: 'box_no_detail', x: 16, y: 480, width: 688, height: 300, noInput: true, visible: false },
+          picture({ skin: 'ui/emoji/popcorn_160.png', x: 264, y: 0 }),
+          note({ text: '还没有走过的档位，先从第一部电影开始吧~', y: 190, width: 688, align: 'center', fontSize: 28 }),
+        ),
+      ),
+      box(
+        { name: 'box_top', width: 720, height: 84, clickThrough: true },
+        picture({ skin: skin('canopy') }),
+        bright({ text: '我的段位', y: 6, width: 720, height: 54, align: 'center', valign: 'middle', fontSize: 40 }),
+      ),
+      box(
+        { name: 'box_bottom', y: 1164, width: 720, height: 116, clickThrough: true },
+        picture({ skin: skin('nav'), width: 720, height: 116 }),
+        button({ name: 'btn_close', skin: skin('back'), x: 64, y: 62, ...middle }),
+        tabBar({
+          name: 'btn_tab', skin: skin('tabs'), states: 2, x: 150, y: 24, width: 540, height: 84, labels: '升 档,历 程', labelSize: 34,
+          labelColors: `${color.white},${color.brown}`, space: 12, selectedIndex: 0,
+        }),
+      ),
+    ],
+  },
+
+  // A few words that a tap closes.
+  DuanWei_TS: {
+    nodes: tapAnywhere(
+      ...closeAnywhere('点击任意处继续'),
+      picture({ skin: skin('rays'), x: 360, y: 520, ...middle, width: 1100, height: 1100, alpha: 0.4, noInput: true }),
+      panel(
+        { x: 70, y: 420, width: 580, height: 270 },
+        ink({
+          name: 'txt_desc', longest: '等级提升到LV.120，\n明星等级上限也提高啦！', x: 30, y: 50, width: 520, height: 200, align: 'center', valign: 'middle', fontSize: 36,
+          leading: 16,
+        }),
+      ),
+      ribbon('知名度', { name: 'txt_title', longest: '今日票房榜', x: 150, y: 376 }),
+    ),
+  },
+
+  'component/DuanWeiT_yx': {
+    size: [140, 150],
+    nodes: [
+      picture({ name: 'img_frame', skin: 'ui/tongyong/wpk_yx3.png', x: 19, width: 102, height: 102 }),
+      picture({ name: 'img_icon', skin: 'ui/icon/yuanxian_1.png', x: 70, y: 51, ...middle, width: 88, height: 88 }),
+      ink({ name: 'txt_name', longest: '宇宙尽头影院', x: 70, y: 126, ...middle, width: 156, height: 36, align: 'center', valign: 'middle', fontSize: 22 }),
+    ],
+  },
+
+  // A block; it grows when it is chosen.
+  'component/DuanWeiT_dw': {
+    size: [176, 220],
+    nodes: [
+      box(
+        { name: 'box_cell', x: 88, y: 110, ...middle, width: 146, height: 176 },
+        picture({ name: 'img_bg', skin: 'ui/duanwei/tu_di2_1.png', width: 146, height: 176 }),
+        picture({ name: 'img_sel', skin: skin('row_gold'), width: 146, height: 176, visible: false }),
+        picture({ name: 'img_block', skin: 'ui/tongyong/item_yx1.png', x: 73, y: 66, ...middle, width: 100, height: 100 }),
+        picture({ name: 'img_base', skin: 'ui/duanwei/tu_dangweidi2.png', x: 8, y: 124, width: 130, height: 44 }),
+        label({
+          name: 'txt_name', longest: '内蒙古自治', x: 8, y: 124, width: 130, height: 42, align: 'center', valign: 'middle', fontSize: 22, color: color.brown,
+        }),
+        picture({ name: 'img_lock', skin: skin('lock'), x: 98, y: 82 }),
+      ),
+    ],
+  },
+
+  // A step that lies behind the player, and the cinemas that it has opened.
+  'component/DuanWeiT_dw3': {
+    size: [688, 176],
+    nodes: [
+      picture({ skin: skin('row'), x: 8, width: 672, height: 166 }),
+      picture({ skin: skin('tick'), x: 36, y: 58, width: 48, height: 48 }),
+      ink({ name: 'txt_gear', longest: '第5档', x: 104, width: 160, height: 160, valign: 'middle', fontSize: 40 }),
+      ...upTo(2).map((chain) => inner('component/DuanWeiT_yx', { name: `view_yx_${chain}`, x: 340 + chain * 162, y: 12 })),
+    ],
+  },
+};

@@ -1,0 +1,62 @@
+import { box, bright, color, label, middle, picture, type Scenes } from '../kit';
+
+// What many pages share: what tells that one loads, tips, the hand that points.
+
+export const scenes: Scenes = {
+  DengLu_Load: {
+    nodes: [
+      picture({ name: '_turn', skin: 'ui/tongyong/kit_spinner.png', x: 360, y: 620, ...middle }),
+      bright({ text: '加载中…', x: 210, y: 684, width: 300, align: 'center' }),
+    ],
+    animations: { ani1: { loop: true, tracks: { _turn: { angle: [[0, 0], [36, 360]] } } } },
+  },
+
+  'component/XinShouYinDao_Shou': {
+    size: [96, 96],
+    nodes: [
+      picture({ name: '_ring', skin: 'ui/tongyong/kit_glow_gold.png', ...middle, width: 120, height: 120 }),
+      picture({ name: '_hand', skin: 'ui/tongyong/kit_hand.png', anchorX: 0.4, anchorY: 0.06 }),
+    ],
+    animations: {
+      ani1: {
+        loop: true,
+        tracks: {
+          _hand: {
+            scaleX: [[0, 1], [8, 0.86, 'sineInOut'], [22, 1, 'sineInOut']],
+            scaleY: [[0, 1], [8, 0.86, 'sineInOut'], [22, 1, 'sineInOut']],
+            y: [[0, 14], [8, 0, 'sineInOut'], [22, 14, 'sineInOut']],
+          },
+          _ring: { scaleX: [[0, 0.3], [8, 0.3], [22, 1.5, 'sineOut']], scaleY: [[0, 0.3], [8, 0.3], [22, 1.5, 'sineOut']], alpha: [[0, 0], [8, 1], [22, 0]] },
+        },
+      },
+    },
+  },
+
+  'component/Tips_T': {
+    size: [720, 64],
+    nodes: [
+      picture({ name: '_strip', skin: 'ui/tongyong/kit_toast.png', x: 360, y: 32, ...middle, width: 720, height: 64 }),
+      label({ name: 'lb_tip', text: '点击空白处关闭', fontSize: 26, color: color.white, width: 720, height: 64, align: 'center', valign: 'middle' }),
+    ],
+    animations: {
+      ani1: { tracks: { _strip: { scaleX: [[0, 0.2], [12, 1, 'sineOut']], alpha: [[0, 0], [12, 1]] }, lb_tip: { alpha: [[0, 0], [6, 0], [16, 1]] } } },
+    },
+  },
+
+  // Its length is how long a tip can be read.
+  Tips_XiaLa: {
+    nodes: [
+      box(
+        { name: '_drop', y: 330, width: 720, height: 110 },
+        picture({ name: 'img_bg', skin: 'ui/tongyong/kit_toast.png', x: 360, y: 55, ...middle, width: 720, height: 72 }),
+        label({
+          name: 'label_Msg', longest: '期待值越高，票房加成越高！使用期待值道具，让观众更想看我们的电影~', fontSize: 28, color: color.white, x: 60, width: 600, height: 110, align: 'center',
+          valign: 'middle', leading: 6, wordWrap: true,
+        }),
+      ),
+    ],
+    animations: {
+      ani1: { tracks: { _drop: { y: [[0, 230], [9, 330, 'backOut'], [72, 330], [82, 270, 'sineIn']], alpha: [[0, 0], [6, 1], [72, 1], [82, 0]] } } },
+    },
+  },
+};

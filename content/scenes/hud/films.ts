@@ -1,0 +1,57 @@
+import { box, bright, color, label, list, middle, picture, type, upTo, type SceneNode, type Scenes } from '../kit';
+import { hud } from './hudKit';
+
+// Films in the cinemas, at the left edge.
+
+export const films: SceneNode = box(
+  { name: 'box_left', x: -1, y: 205, width: 122, height: 530, clickThrough: true },
+  box(
+    { name: 'box_film_list', width: 122, height: 530, clickThrough: true, visible: false },
+    picture({ name: 'image_film_back', skin: hud('film_strip'), width: 122, height: 240, solid: true }),
+    box(
+      { name: 'box_list', y: 75, width: 122, height: 380, clickThrough: true },
+      list('component/Hud_T', { name: 'list_film', longest: 4, width: 116, height: 380, columns: 1, spaceY: 10, elastic: 100, bar: 'none' }),
+    ),
+  ),
+);
+
+export const film: Scenes = {
+  // A film in the cinemas: the reel turns as long as it runs.
+  'component/Hud_T': {
+    size: [116, 90],
+    nodes: [
+      ...upTo(4).flatMap((hole) => [7, 100].map((x) => picture({ skin: hud('film_hole'), x, y: 3 + hole * 25, alpha: 0.75 }))),
+      picture({ name: 'image_head', skin: 'ui/icon/juben_1.jpg', x: 58, y: 45, width: 60, height: 90, ...middle }),
+      picture({ name: 'image_eff', skin: hud('film_reel'), x: 82, y: 73, width: 38, height: 38, ...middle, noInput: true }),
+      picture({ name: 'iamge_hon', skin: hud('film_earned'), x: 58, y: 45, ...middle, visible: false, noInput: true }),
+    ],
+    animations: {
+      ani1: {
+        loop: true,
+        tracks: {
+          iamge_hon: {
+            scaleX: [[0, 1], [20, 1.05, 'sineInOut'], [40, 1, 'sineInOut']],
+            scaleY: [[0, 1], [20, 1.05, 'sineInOut'], [40, 1, 'sineInOut']],
+            alpha: [[0, 1], [20, 0.8, 'sineInOut'], [40, 1, 'sineInOut']],
+          },
+        },
+      },
+    },
+  },
+  // The takings of a new film, day by day, while its page is away.
+  OfficeBookingpillar: {
+    size: [114, 148],
+    nodes: [
+      bright({ name: 'lab_name', longest: '《星河..', x: 2, width: 110, height: 24, align: 'center', valign: 'middle', fontSize: type.small }),
+      picture({ name: 'img_pillar_vector', skin: 'ui/tongyong/kit_dark.png', x: 2, y: 25, width: 110, height: 57 }),
+      label({
+        name: 'lab_office_booking', longest: '第10天: +8888.8万', x: 57, y: 103, ...middle, width: 110, height: 42, align: 'center', valign: 'middle',
+        fontSize: type.small, leading: -4, wordWrap: true, color: color.gold,
+      }),
+      label({
+        name: 'lab_day_remain', longest: '还将上映30天', x: 0, y: 123, width: 114, height: 24, align: 'center', valign: 'middle', fontSize: type.small,
+        color: color.white,
+      }),
+    ],
+  },
+};

@@ -1,0 +1,16 @@
+import { button, color, label, middle, picture, type, type Props, type SceneNode } from '../kit';
+
+// Pieces that the bars of the main screen share.
+
+export const hud = (name: string) => `ui/hud/${name}.png`;
+
+/** A button by its own picture; x and y are its middle. */
+export const press = (name: string, x: number, y: number, more: Props<'Button'> = {}, ...children: SceneNode[]): SceneNode =>
+  button({ name, skin: hud(name), x, y, ...middle, ...more }, ...children);
+
+/** The time that an event still has, on its button. */
+export const clock = (name: string, longest = '00天00时'): SceneNode =>
+  picture(
+    { skin: 'ui/tongyong/kit_pill.png', x: 2, y: 51, width: 96, height: 25 },
+    label({ name, longest, text: '', width: 96, height: 24, align: 'center', valign: 'middle', fontSize: type.small, color: color.gold }),
+  );

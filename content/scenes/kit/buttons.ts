@@ -1,0 +1,38 @@
+import { color } from '../../pictures/shapes';
+import { box, button, type Props, type SceneNode } from '../scene';
+import { bright } from './letters';
+import { skin } from './papers';
+
+// What is pressed: buttons with words, and the ways out of a page.
+
+/** Gold to go on, green done or free, blue a second way, red to leave or delete, grey not possible now. */
+export type PressKind = 'gold' | 'green' | 'blue' | 'red' | 'grey';
+
+const pressInk: Record<PressKind, string> = { gold: color.brown, green: color.white, blue: color.white, red: color.white, grey: color.white };
+
+/** A button with words; 88, 72 or 60 high. It grows from its middle when pressed, and x and y are that middle. */
+export const press = (
+  text: string,
+  { kind = 'gold', height = 88, width = 240, ...props }: Props<'Button'> & { kind?: PressKind },
+  ...children: SceneNode[]
+): SceneNode =>
+  button(
+    {
+      skin: skin(`button_${kind}`), width, height, anchorX: 0.5, anchorY: 0.5, label: text, labelSize: Math.round(height * 0.42), labelColors: pressInk[kind],
+      labelPadding: [0, 0, Math.round(height * 0.07), 0], ...props,
+    },
+    ...children,
+  );
+
+/** Leaves a page; on the upper right corner of its panel. x and y are its middle. */
+export const closeButton = (props: Props<'Button'>): SceneNode => button({ name: 'btn_close', skin: skin('close'), anchorX: 0.5, anchorY: 0.5, ...props });
+
+/** The nodes of a page that a tap anywhere closes: its papers let taps through to the button that lies behind everything. */
+export const tapAnywhere = (...nodes: SceneNode[]): SceneNode[] =>
+  nodes.map((node) => ({ ...node, props: node.props.solid ? { ...node.props, solid: false } : node.props, children: tapAnywhere(...node.children) }));
+
+/** A page that a tap anywhere closes: its whole screen listens, and a hint says so. Put it beneath everything else. */
+export const closeAnywhere = (hint = '点击空白处关闭'): SceneNode[] => [
+  box({ name: 'btn_close', width: 720, height: 1280 }),
+  bright({ name: 'txt_close', text: hint, x: 60, y: 1177, width: 600, align: 'center' }),
+];

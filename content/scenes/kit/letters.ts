@@ -1,0 +1,35 @@
+import { color } from '../../pictures/shapes';
+import { label, type Props, type SceneNode } from '../scene';
+import { type Place } from './papers';
+
+// Letters: how large they are, and what they lie on.
+
+/** Sizes of letters. Nothing a player must read is smaller than 20. */
+export const type = { title: 42, head: 34, body: 26, note: 22, small: 20 };
+
+export type Words = Props<'Label'>;
+
+/** Dark letters on paper. */
+export const ink = (props: Words): SceneNode => label({ fontSize: type.body, color: color.ink, ...props });
+
+/** Quiet letters on paper. */
+export const note = (props: Words): SceneNode => label({ fontSize: type.note, color: color.inkSoft, ...props });
+
+/** Light letters with an outline, for everything that lies on a picture. */
+export const bright = (props: Words): SceneNode => {
+  const size = props.fontSize ?? type.body;
+  return label({ fontSize: size, color: color.white, stroke: Math.max(3, Math.round(size / 7)), strokeColor: color.deep, ...props });
+};
+
+/** Large golden numbers, as on a poster. */
+export const golden = (props: Parameters<typeof label>[0]): SceneNode => {
+  const size = props?.fontSize ?? 60;
+  return label({ color: color.gold, stroke: Math.round(size / 5), strokeColor: color.deep, ...props, fontSize: size });
+};
+
+/** Letters as on a poster: large, in the middle, on up to two lines. */
+export const lettering = ({ name, ...place }: Place, fontSize: number): SceneNode =>
+  label({
+    name, longest: '第九节车\n厢的灯光', fontSize, color: '#fff3c9', stroke: Math.round(fontSize / 5), strokeColor: color.night, align: 'center', valign: 'middle',
+    ...place,
+  });

@@ -1,0 +1,53 @@
+import { box, button, figure, picture, tabBar, type SceneNode } from '../scene';
+import { bright } from './letters';
+import { bubble, middle, skin, type Place } from './papers';
+
+// What a full page is made of, and who speaks to the player.
+
+/**
+ * A box in which somebody speaks: a bubble whose tail points down at them, tail pixels from its left edge. The box grows out of the tail's tip,
+ * which is its x and y; what it holds is counted from its upper left corner.
+ */
+export const speech = ({ tail = 150, width = 620, height = 220, ...place }: Place & { tail?: number }, ...children: SceneNode[]): SceneNode =>
+  box(
+    { width, height: height + 32, anchorX: tail / width, anchorY: 1, ...place },
+    bubble({ width, height }, ...children),
+    picture({ skin: skin('bubble_tail'), x: tail - 23, y: height - 6 }),
+  );
+
+/** Where somebody stands who speaks to the player, in a spotlight: feet at x, y. Code puts the figure there. */
+export const presenter = ({ name = 'image_avacom', x = 200, y = 1180, size = 1.5 }: Pick<Place, 'name' | 'x' | 'y'> & { size?: number }): SceneNode[] => [
+  picture({ skin: skin('spot'), x: x - 230, y: y - 1390, width: 460, height: 1420, alpha: 0.45, noInput: true }),
+  picture({ skin: skin('floor'), x: x - 110, y: y - 22 }),
+  figure({ name, x, y, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: size, scaleY: size }),
+];
+
+/** The ground of a full page, as high as the highest screen. */
+export const ground = (name: string): SceneNode => picture({ name: 'image_back', skin: `ui/backdrop/${name}.jpg`, y: -160, width: 720, height: 1600 });
+
+/** The drapery at the upper edge of a full page, with its title. */
+export const canopy = (title: string, ...children: SceneNode[]): SceneNode =>
+  box(
+    { name: 'box_top', width: 720, height: 100, clickThrough: true },
+    picture({ skin: skin('canopy') }),
+    ...(title ? [bright({ text: title, x: 160, y: 8, width: 400, height: 52, align: 'center', valign: 'middle', fontSize: 36 })] : []),
+    ...children,
+  );
+
+/** The bar at the foot of a full page: the way back, and what belongs beside it. */
+export const foot = (...children: SceneNode[]): SceneNode =>
+  box(
+    { name: 'box_bottom', y: 1164, width: 720, height: 116, clickThrough: true },
+    picture({ skin: skin('nav'), width: 720, height: 116, solid: true }),
+    button({ name: 'btn_close', skin: skin('back'), x: 62, y: 60, ...middle }),
+    ...children,
+  );
+
+/** Tabs in that bar, and the red points of some of them: the name of a point, and the place of its tab. */
+export const footTabs = (folder: string, count: number, step: number, points: [name: string, tab: number][]): SceneNode[] => [
+  tabBar({
+    name: 'btn_tab', x: 130, y: -18, skins: Array.from({ length: count }, (_, tab) => `ui/${folder}/tab_${tab}.png`).join(), states: 2, width: count * step,
+    height: 134,
+  }),
+  ...points.map(([name, tab]) => picture({ name, skin: 'ui/tongyong/tishi_2.png', x: 130 + tab * step + step / 2 + 26, y: 8, noInput: true, visible: false })),
+];

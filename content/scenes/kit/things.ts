@@ -1,0 +1,58 @@
+import { color } from '../../pictures/shapes';
+import { box, label, picture, type SceneNode } from '../scene';
+import { bright, type, type Words } from './letters';
+import { skin, type Place } from './papers';
+
+// Money, grades and heads.
+
+/** An icon with its number, as prices and balances are written; icon and letters share a middle line. */
+export function amount(
+  icon: string,
+  { name, longest, text = '0', fontSize = type.body, color: ink = color.brown, ...place }: Place & Pick<Words, 'longest' | 'text' | 'fontSize' | 'color'>,
+): SceneNode {
+  const high = Math.round(fontSize * 1.5);
+  return box(
+    { height: high, width: 180, ...place },
+    picture({ skin: icon, width: high, height: high }),
+    label({ name, longest, text, fontSize, color: ink, x: high + 8, height: high, valign: 'middle' }),
+  );
+}
+
+/** Six small stars of a grade, named star0 to star5 or by another word; code shows as many as it needs. */
+export const pips = ({ name = 'star', step = 22, size = 24, ...place }: Place & { step?: number; size?: number }): SceneNode =>
+  box(
+    { width: step * 5 + size, height: size, ...place },
+    ...Array.from({ length: 6 }, (_, index) => picture({ name: `${name}${index}`, skin: skin('star'), x: index * step, width: size, height: size })),
+  );
+
+/** A star's head in the frame of its quality. Code changes the skins of both. */
+export const starHead = (
+  { head = 'image_head', frame = 'image_frame', size = 112, ...place }: Place & { head?: string; frame?: string; size?: number },
+  ...children: SceneNode[]
+): SceneNode => {
+  const edge = Math.round(size / 14);
+  return picture(
+    { name: frame, skin: skin('frame_3'), width: size, height: size, ...place },
+    picture({ name: head, skin: 'ui/icon/star_1.png', x: edge, y: edge, width: size - 2 * edge, height: size - 2 * edge }),
+    ...children,
+  );
+};
+
+/** A player's own picture in a gold frame. Code changes its skin. */
+export const playerHead = ({ name = 'img_head', size = 100, ...place }: Place & { size?: number }): SceneNode => {
+  const edge = Math.round(size / 14);
+  return picture(
+    { skin: skin('frame_5'), width: size, height: size, ...place },
+    picture({ name, skin: 'ui/head/q_head_0.jpg', x: edge, y: edge, width: size - 2 * edge, height: size - 2 * edge }),
+  );
+};
+
+/** A balance at the top of a page: its icon, the number, and a plus where more can be had. */
+export const purse = ({ name, icon, value, plus, width = 200, ...place }: Place & { icon: string; value: string; plus?: string }): SceneNode =>
+  box(
+    { name, width, height: 50, ...place },
+    picture({ skin: skin('pill'), x: 20, y: 2, width: width - 20 }),
+    picture({ skin: icon, width: 50, height: 50 }),
+    bright({ name: value, longest: '9999.9万', x: 56, y: 1, width: width - (plus ? 100 : 66), height: 46, fontSize: 24, valign: 'middle' }),
+    ...(plus ? [picture({ name: plus, skin: skin('plus'), x: width - 42, y: 7 })] : []),
+  );
