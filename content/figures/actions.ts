@@ -1,6 +1,6 @@
 import type { FigureAction } from '../../src/engine/figureFormat';
 import type { Body } from './body';
-import type { Moment, Stance } from './gestures';
+import type { Expression, Moment, Stance } from './gestures';
 import type { Hand } from './hands';
 import { between, type BoneName, eases, mix, type Pose, skeleton, turnsOf } from './motion';
 import { type Moves, record } from './record';
@@ -46,15 +46,19 @@ export function standing(f: Body, size: number, id: number, stance: Stance): Pic
 export interface Gesture extends Pick<FigureAction, 'length' | 'moves'> {
   /** The shapes of the hands, from a time on. */
   hands: { time: number; handL: Hand; handR: Hand }[];
+  /** The faces, from a time on. */
+  faces: { time: number; face: Expression }[];
 }
 
 /** Goes from moment to moment. */
 export function gesture(f: Body, size: number, stance: Stance, moments: Moment[]): Gesture {
   const rest = { ...atEase, ...stance, handL: stance.handL ?? 'relaxed', handR: stance.handR ?? 'relaxed' } as Pose & { handL: Hand; handR: Hand };
   const keys = [{ time: 0, pose: rest, ease: eases.even }];
-  for (const { after, ease = 'soft', back, ...change } of moments) {
+  const faces: Gesture['faces'] = [];
+  for (const { after, ease = 'soft', back, face, ...change } of moments) {
     const { time, pose } = keys.at(-1)!;
     keys.push({ time: time + after, pose: { ...(back ? rest : pose), ...change }, ease: eases[ease] });
+    faces.push({ time: time + Math.round(after / 3), face: back ? 'usual' : (face ?? faces.at(-1)?.face ?? 'usual') });
   }
   const { time: length } = keys.at(-1)!;
   const action = record(bonesOf(f, size), length, 70, (share) => {
@@ -64,5 +68,5 @@ export function gesture(f: Body, size: number, stance: Stance, moments: Moment[]
     return movesOf(f, size, between(a.pose, b.pose, b.ease((time - a.time) / (b.time - a.time))));
   });
   // A hand takes its new shape on the way.
-  return { ...action, hands: keys.map(({ time, pose: { handL, handR } }, i) => ({ time: i ? Math.round(mix(keys[i - 1].time, time, 0.5)) : 0, handL, handR })) };
+  return { ...action, faces, hands: keys.map(({ time, pose: { handL, handR } }, i) => ({ time: i ? Math.round(mix(keys[i - 1].time, time, 0.5)) : 0, handL, handR })) };
 }

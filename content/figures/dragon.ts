@@ -68,4 +68,4 @@ const pose: FigureAction = {
   changes: [[HEAD, [300, 2], [1800, 0]]],
 };
 
-export const dragon = (name: string): Figure => rig(name, parts, order, { stand, pose });
+export const dragon = (name: string): Figure => rig(name, parts, order, { stand, pose, talk: stand, act: pose, cheer: pose });

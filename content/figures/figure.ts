@@ -1,6 +1,7 @@
 import { clothOf } from '../cloth';
 import type { Person } from '../people';
 import { face, type Face, type Mood } from '../pictures/faces';
+import type { Mouth } from '../pictures/faces-mouths';
 import { put } from '../pictures/shapes';
 import { type Body, bodies, sideOf } from './body';
 import { type Slot, slots } from './clothes';
@@ -19,8 +20,8 @@ const HEAD = 0.33;
 export const onNeck = (svg: string) => `<g transform="scale(${HEAD}) translate(-384 -575)">${svg}</g>`;
 
 /** Everything over the neck but the hair behind it, in the portrait's measures. */
-export const headOf = (person: Person, mood?: Mood): string => {
-  const { head, hair, worn } = face(person, mood);
+export const headOf = (person: Person, mood?: Mood, says?: Mouth): string => {
+  const { head, hair, worn } = face(person, mood, says);
   return head + hair + worn;
 };
 

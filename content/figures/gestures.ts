@@ -13,7 +13,10 @@ export interface Moment extends Stance {
   ease?: keyof typeof eases;
   /** Goes back to how it stands, apart from what is named beside it. */
   back?: true;
+  /** The face from here on. */
+  face?: Expression;
 }
+export type Expression = 'usual' | 'glad' | 'gasp' | 'grim';
 
 const akimbo: Stance = { armL: [47, -100, 24], handL: 'fist' };
 const bothHips: Stance = { ...akimbo, armR: [47, -100, 24], handR: 'fist' };
@@ -145,3 +148,59 @@ export const gestures: Record<string, Moment[]> = {
     end,
   ],
 };
+
+// ---- What everybody can do, over and over. The left hand does most of it, since the right one may hold something. ----
+
+/** Says something with a hand that explains it. */
+const talk: Moment[] = [
+  { after: 300, armL: [30, 112, 18], handL: 'open', head: -5, torso: 3, x: 3 },
+  { after: 240, armL: [44, 92, 28], head: 4, bend: 2 },
+  { after: 240, armL: [32, 110, 12], head: -3, bend: 0 },
+  { after: 420, armL: [54, 84, 30], head: 7, torso: -3, x: -3 },
+  { after: 260, armL: [44, 96, 20], head: 3, bend: 2 },
+  { after: 360, armL: [26, 118, 10], head: -6, torso: 2, x: 2, bend: 0 },
+  { after: 460, back: true },
+];
+
+/** Moments of a great part: each begins and ends anyhow. */
+const parts: Moment[][] = [
+  // You, here?
+  [
+    { after: 260, face: 'gasp', torso: -8, head: -9, x: -8, armL: [64, 66, 20], handL: 'open', bend: 5 },
+    { after: 520, head: -6 },
+    { after: 320, face: 'glad', torso: 9, head: 8, x: 9, armL: [88, 22, 10], bend: 2, ease: 'snap' },
+    { after: 560, head: 5 },
+  ],
+  // My heart!
+  [
+    { after: 380, face: 'usual', torso: 4, head: 11, x: 3, armL: [34, -142, -10], handL: 'open', bend: 0 },
+    { after: 460, head: 6, bend: 4 },
+    { after: 360, face: 'gasp', torso: -5, head: -10, armL: [106, 116, 20], x: -4, bend: 0 },
+    { after: 560, head: -13, bend: 3 },
+  ],
+  // Never!
+  [
+    { after: 260, face: 'grim', torso: -7, head: 5, x: -4, armL: [40, 100, 0], handL: 'fist', bend: 8 },
+    { after: 240, torso: 8, head: -5, x: 7, armL: [112, 10, 0], handL: 'point', bend: 0, ease: 'snap' },
+    { after: 620, head: -2 },
+    { after: 300, armL: [150, 14, 0], torso: 3, head: -8, x: 2 },
+    { after: 480, head: -5 },
+  ],
+];
+
+/** Jumps for joy, both arms up. */
+const cheer: Moment[] = [
+  { after: 200, face: 'glad', bend: 14, armL: [62, 40, 0], handL: 'fist', armR: [62, 40, 0], handR: 'fist', head: 4 },
+  { after: 220, bend: 0, jump: 34, armL: [148, 14, 0], handL: 'open', armR: [148, 14, 0], footL: [14, 6, 26], footR: [20, 14, 34], head: -5, torso: 2, wind: 10, ease: 'slowing' },
+  { after: 210, jump: 0, footL: [24, 0, 0], footR: [28, 0, 0], wind: -8, ease: 'falling' },
+  { after: 110, bend: 12, wind: -4 },
+  ...[-1, 1, -1, 1].map((way): Moment => ({ after: 210, bend: way > 0 ? 0 : 4, armL: [138 + way * 12, 18, 0], armR: [138 - way * 12, 18, 0], torso: way * 5, head: way * -6, x: way * 5, wind: way * 4 })),
+  { after: 300, back: true },
+];
+
+/** The three by their names. Everybody begins with another moment of the part, so that a cast never acts as one. */
+export const shared = (id: number): Record<'talk' | 'act' | 'cheer', Moment[]> => ({
+  talk,
+  act: [...parts.slice(id % parts.length), ...parts.slice(0, id % parts.length)].flat().concat({ after: 440, back: true }),
+  cheer,
+});

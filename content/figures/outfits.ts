@@ -69,7 +69,7 @@ export const outfits: Record<string, Outfit> = {
     glove: '#8f86b0',
     prop: 'helmet',
   },
-  swordsman: { wear: (f, cloth) => [c.trousers(f, '#f1f7f5', 0), c.boots(f, '#2b4a5c', 34), ...c.robe(f, cloth, '#f1f7f5', '#2b4a5c'), c.sword('#2b4a5c')], prop: 'fan' },
+  swordsman: { wear: (f, cloth) => [c.trousers(f, '#2b4a5c', 0), c.boots(f, '#2b4a5c', 34), ...c.robe(f, cloth, '#f1f7f5', '#2b4a5c'), c.sword('#2b4a5c')], prop: 'fan' },
   doctor: {
     wear: (f) => [c.trousers(f, '#5ab7b1'), c.sneakers('#8fd0ff'), c.tails(f, '#ffffff', 66), c.jacket(f, '#ffffff', '#eeeaf6', { shirt: '#5ab7b1', collar: false, hem: 5, open: -16 }), c.stethoscope(f), c.sleeves(f, '#ffffff', 92, 2.4)],
     prop: 'clipboard',

@@ -42,10 +42,10 @@ export function rig(name: string, parts: Record<string, RigPart>, order: string[
   return { pictures, file: { bones, slots, actions } };
 }
 
-/** One figure that holds the parts of two, the second in front; both do the same actions. */
+/** One figure that holds the parts of two, the second in front; both do the actions that each of them has. */
 export function together(back: Figure, front: Figure): Figure {
   const [bones, slots] = [back.file.bones.length, back.file.slots.length];
-  const actions = Object.entries(back.file.actions).map(([name, action]): [string, FigureAction] => {
+  const actions = Object.entries(back.file.actions).filter(([name]) => front.file.actions[name]).map(([name, action]): [string, FigureAction] => {
     const { moves, changes } = front.file.actions[name];
     return [
       name,

@@ -93,7 +93,7 @@ export class AvatarUIShow extends Node {
     });
   }
 
-  /** What they do. */
+  /** What they do: stand, talk, act or cheer until they are told otherwise, or pose once. */
   get action(): string {
     return this.doing;
   }
@@ -143,7 +143,7 @@ export class AvatarUIShow extends Node {
   }
 
   private act(): void {
-    const loop = this.doing === STAND ? this.loops && !CURTAINS.includes(this.who) : POSERS.includes(this.who);
+    const loop = this.doing === POSE ? POSERS.includes(this.who) : this.loops && !CURTAINS.includes(this.who);
     this.body?.play(this.doing, { loop });
   }
 
