@@ -1,12 +1,9 @@
 import type { Node, SceneView } from '../../../engine';
-import { Page, type PageOpener } from './Page';
+import { Page } from './Page';
 
 /** A page that lies over others as if it were a part of them: no dark ground, no zoom, no sounds. */
 export class Overlay<View extends Node = SceneView> extends Page<View> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._isModal = false;
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
-  }
+  protected override _isModal = false;
+  protected override _isTweenOpen = false;
+  protected override _isPlayOCSound = false;
 }

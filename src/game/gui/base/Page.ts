@@ -13,7 +13,7 @@ import { PointingHand } from '../component/PointingHand';
 import { showPresenter } from '../component/presenter';
 import { PageDef } from '../PageDef';
 import { Container } from './Container';
-import { createView, FindClass } from './createView';
+import { createView, FindClass, type SceneOf } from './createView';
 import { endEntrance, enter } from './entrance';
 import { barsOf, fitView, type Bars } from './fitView';
 import { PageScope } from './PageScope';
@@ -46,8 +46,8 @@ interface Known extends Node {
 }
 
 /**
- * A screen or a dialog. A layer makes it, opens it and lets it go:
- * `init` builds the view, `onOpen` wires it, and all that went through the scope ends by itself when it closes.
+ * A screen or a dialog. A layer makes it, opens it and lets it go. What it is stands in its fields: its scene, its atlases, how it opens.
+ * `onOpen` wires the view, and all that went through the scope ends by itself when it closes.
  * It shows its view when its atlases are there, which may be at once or frames after it was opened.
  */
 export class Page<View extends Node = SceneView> extends Container {
@@ -61,6 +61,8 @@ export class Page<View extends Node = SceneView> extends Container {
   /** It lies beneath the other pages of its layer. */
   isBottom = false;
 
+  /** What it shows. */
+  protected scene?: SceneOf<View>;
   /** The atlases that it holds while it is open. */
   protected _asset: string[] = [];
   /** A tap beside it closes it. */
@@ -111,8 +113,10 @@ export class Page<View extends Node = SceneView> extends Container {
 
   // ---- What a page overrides --------------------------------------------------------------------------------------------
 
-  /** Builds the view, as a rule with `this.addChild(this.createView('…UI'))`. */
-  init(): void {}
+  /** Builds the view from its scene. Pages override it to prepare more than that before the view is laid out. */
+  init(): void {
+    if (this.scene) this.addChild(this.createView(this.scene));
+  }
 
   /** Wires the view. The base part comes first; it also runs what the opener had to say. */
   onOpen(): void {

@@ -2,6 +2,9 @@ import { runtime, SceneView } from '../../../engine';
 import type { Views } from '../../../ui';
 import { Vesion } from '../../../utils/Vesion';
 
+/** The name of the scene that a view type belongs to. */
+export type SceneOf<View> = { [Name in keyof Views]: [View, Views[Name]] extends [Views[Name], View] ? Name : never }[keyof Views];
+
 const classes = new Map<string, new () => SceneView>();
 
 /**

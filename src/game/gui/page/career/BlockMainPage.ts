@@ -1,5 +1,5 @@
 import type { DuanWei_PHBUI } from '../../../../ui';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { BlockHistoryPage } from './BlockHistoryPage';
 import { BlockStagePage } from './BlockStagePage';
@@ -9,18 +9,17 @@ const PAUSE = 300;
 
 /** The player's tier of the career: the way to the next one, and those that lie behind. */
 export class BlockMainPage extends TabPage<DuanWei_PHBUI> {
+  protected override scene = 'DuanWei_PHBUI' as const;
+  protected override _asset = [atlas('duanwei')];
+  protected override _isTweenOpen = false;
+
   static readonly TYPE_BLOCK = 0;
   static readonly TYPE_HISTORY = 1;
   static readonly MAX_TYPE = 2;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('duanwei')];
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    const { box_stage_show, box_his_stage } = this.addChild(this.createView('DuanWei_PHBUI'));
+    super.init();
+    const { box_stage_show, box_his_stage } = this.view;
     box_stage_show.visible = box_his_stage.visible = false;
   }
 

@@ -28,9 +28,7 @@ const CLOSABLE = 1300;
 
 /** Gives dollars for diamonds, so many times a day. Each time costs more than the one before. */
 export class BuyDollarPage extends Page<T_MJGMUI> {
-  override init(): void {
-    this.addChild(this.createView('T_MJGMUI'));
-  }
+  protected override scene = 'T_MJGMUI' as const;
 
   override onOpen(): void {
     super.onOpen();

@@ -1,6 +1,5 @@
 import type { component } from '../../../../ui';
 import { Overlay } from '../../base/Overlay';
-import type { PageOpener } from '../../base/Page';
 
 /** Milliseconds for which a change shows, in which it is counted, and from one step to the next. */
 const SHOWN = 1500;
@@ -14,18 +13,16 @@ const ROOM = 58;
 
 /** Shows over everything how the ability of the player's stars rises or falls. It is open as long as the player is in the game. */
 export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
+  protected override scene = 'component.T_NLUI' as const;
+  override noInput = true;
+
   private shown = 0;
   private goal = 0;
   private perStep = 0;
   private isPlaying = false;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this.noInput = true;
-  }
-
   override init(): void {
-    this.addChild(this.createView('component.T_NLUI'));
+    super.init();
     this.view.box_nl.visible = false;
   }
 

@@ -30,6 +30,8 @@ const HINT = 2000;
 
 /** What the player has just won. It flies to its place when the page closes. */
 export class CommonRewardPage extends Page<T_HDJL2UI> {
+  protected override scene = 'T_HDJL2UI' as const;
+
   private pairs: readonly number[] = [];
   private isFly = true;
   private closeFun: (() => void) | undefined;
@@ -37,7 +39,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
   private readonly fireworks = new LiHuaEffect();
 
   override init(): void {
-    this.addChild(this.createView('T_HDJL2UI'));
+    super.init();
     this.view.list.makeCell = () => new ItemRewardRender(this._app);
     this.view.addChild(this.fireworks);
   }

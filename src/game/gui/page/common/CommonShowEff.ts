@@ -7,7 +7,7 @@ import { RefAsset } from '../../../data/RefAsset';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Overlay } from '../../base/Overlay';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { PageDef } from '../../PageDef';
 import type { FlightPoint } from '../../TopUI';
@@ -41,6 +41,8 @@ const THING = 89;
 
 /** Lets what was won or spent be seen, over all pages: money flies to its counter, things fly into the bag. It is open as long as the player is in the game. */
 export class CommonShowEff extends Overlay<Node> {
+  override noInput = true;
+
   /** Money that was won, money that was spent, and money that flies only where it is told to. */
   static readonly TYPE_GET_MONEY = TYPE_GET_MONEY;
   static readonly TYPE_USE_MONEY = TYPE_USE_MONEY;
@@ -55,11 +57,6 @@ export class CommonShowEff extends Overlay<Node> {
   /** Holds the icons of items, which nearly every page shows, and the sparks. */
   private readonly files = new AssetsLoader();
   private sparks: ParticleFile | undefined;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this.noInput = true;
-  }
 
   override init(): void {
     const view = this.createView(Object.assign(new Node(), { width: 720, height: 1280 }));

@@ -3,7 +3,7 @@ import type { Tips_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { TextFieldU } from '../../component/TextFieldU';
 import { CommonShowEff } from './CommonShowEff';
@@ -47,6 +47,10 @@ export interface UseOptions {
 
 /** Asks the player whether something is worth its price. */
 export class CommonUsePage extends TyperPage<Tips_2UI> {
+  protected override scene = 'Tips_2UI' as const;
+  protected override _asset = [atlas('tongyong')];
+  protected override _isTweenOpen = false;
+
   static readonly TYPE_DOLLAR = TYPE_DOLLAR;
   static readonly TYPE_DIAMOND = TYPE_DIAMOND;
   /** Who can be told not to ask again: the promotion of films in the cinemas. */
@@ -65,14 +69,8 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
   /** What the player had of the money when they were asked. */
   private held = 0;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('tongyong')];
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    this.addChild(this.createView('Tips_2UI'));
+    super.init();
     // Other dialogs of this scene have more to say.
     for (const part of [this.view.lab_max, this.view.lab_limit, this.view.btn_go]) part.visible = false;
   }

@@ -17,6 +17,8 @@ const CHAT = { x: 70, y: 1000 };
 
 /** Sells one item for diamonds: as many as the player wants, or one after the other where there is a limit. */
 export class ItemBuyPage extends Page<Tips_GM1UI> {
+  protected override scene = 'Tips_GM1UI' as const;
+
   private row: Row<'tb_shop'> | null = null;
   private stepper!: QuantityStepper;
   /** Diamonds for one, and for all. */
@@ -24,7 +26,7 @@ export class ItemBuyPage extends Page<Tips_GM1UI> {
   private total = 0;
 
   override init(): void {
-    this.addChild(this.createView('Tips_GM1UI'));
+    super.init();
     const { btn_jianshao: minus, btn_zengjia: plus, txt_input: input } = this.view;
     this.stepper = new QuantityStepper(this.scope, { minus, plus, input, changed: (count) => this.showTotal(count) });
   }

@@ -2,7 +2,7 @@ import type { Node } from '../../../../engine';
 import type { T_WPXQUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
-import { Page, type PageOpener } from '../../base/Page';
+import { Page } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 
 /** Width and height of the design, and the room that stays free below. */
@@ -21,15 +21,9 @@ const DOT = 309;
 
 /** Tells what an item is for and where to get it, beside the cell that was tapped. */
 export class ItemDetailsPage extends Page<T_WPXQUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._isModal = false;
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('T_WPXQUI'));
-  }
+  protected override scene = 'T_WPXQUI' as const;
+  protected override _isModal = false;
+  protected override _isTweenOpen = false;
 
   override onOpen(): void {
     super.onOpen();

@@ -1,13 +1,9 @@
 import { Node } from '../../../../engine';
 import { Overlay } from '../../base/Overlay';
-import type { PageOpener } from '../../base/Page';
 
 /** An empty surface over everything, from entering the game on. */
 export class ItemGetEffect extends Overlay<Node> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this.noInput = true;
-  }
+  override noInput = true;
 
   override init(): void {
     this.addChild(this.createView(Object.assign(new Node(), { width: 720, height: 1280 })));

@@ -12,9 +12,7 @@ const SHORT = 460;
 
 /** The board with what is new in the game. */
 export class NoticePage extends Page<GongGaoUI> {
-  override init(): void {
-    this.addChild(this.createView('GongGaoUI'));
-  }
+  protected override scene = 'GongGaoUI' as const;
 
   override onOpen(): void {
     super.onOpen();

@@ -1,7 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { Tips_1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 import { TextFieldU } from '../../component/TextFieldU';
 
@@ -17,19 +17,13 @@ const ENTRANCE = 300;
 
 /** Somebody tells the player something, with one button to answer. */
 export class OneButtonAlert extends Page<Tips_1UI> {
+  protected override scene = 'Tips_1UI' as const;
+  protected override _asset = [atlas('tongyong')];
+  protected override _isTweenOpen = false;
+
   private _sureFun: ((alert: OneButtonAlert) => void) | undefined;
   private _isRecharge = false;
   private _isExchange = false;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('tongyong')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('Tips_1UI'));
-  }
 
   /** Says a text, which may hold markup. Without a close button only the answer leads on. */
   setInfo(text: string, sure?: (alert: OneButtonAlert) => void, _unused?: unknown, button = L.GetLang(CONFIRM), closable = true): void {

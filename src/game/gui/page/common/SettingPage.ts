@@ -8,9 +8,7 @@ const VERSION = 427;
 
 /** Music and sound, and the way out. The device remembers the choice for each role. */
 export class SettingPage extends Page<SheZhiUI> {
-  override init(): void {
-    this.addChild(this.createView('SheZhiUI'));
-  }
+  protected override scene = 'SheZhiUI' as const;
 
   override onOpen(): void {
     super.onOpen();

@@ -3,9 +3,7 @@ import { Page } from '../../base/Page';
 
 /** Invites the player into the club, where people of the game answer. */
 export class ShotClubPage extends Page<JuLeBuUI> {
-  override init(): void {
-    this.addChild(this.createView('JuLeBuUI'));
-  }
+  protected override scene = 'JuLeBuUI' as const;
 
   override onOpen(): void {
     super.onOpen();

@@ -7,9 +7,7 @@ const MARGIN = 32;
 
 /** The strip that shows tips. It stays for one run of its animation; a tip that comes meanwhile takes the place of the one before. */
 export class Tips extends Overlay<Tips_XiaLaUI> {
-  override init(): void {
-    this.addChild(this.createView('Tips_XiaLaUI'));
-  }
+  protected override scene = 'Tips_XiaLaUI' as const;
 
   override onOpen(): void {
     super.onOpen();

@@ -5,7 +5,7 @@ import { beforeSkill } from '../../../data/filmPages';
 import { noGains, type FilmResultInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
@@ -29,6 +29,10 @@ const POOR = 137;
 
 /** Shows what the director brings into the film. It goes by itself. */
 export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
+  protected override scene = 'PaiShe_SXJCUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+
   /** The attributes without the skill that raises them. */
   private _attri = noGains();
   private full = noGains();
@@ -37,16 +41,6 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
   private _is_play = false;
   private _cur_num = 0;
   private readonly _total = STEPS;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_SXJCUI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

@@ -1,7 +1,7 @@
 import type { PaiShe_GZPJUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { audienceComments, type AudienceComment } from '../../../data/filmNews';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { AudienceCommentRender } from './AudienceCommentRender';
@@ -17,16 +17,10 @@ const OUTSIDE = -600;
 
 /** What the audience thinks of the film. */
 export class FilmAudienceRating extends Page<PaiShe_GZPJUI> {
+  protected override scene = 'PaiShe_GZPJUI' as const;
+  protected override _asset = [atlas('paishe')];
+
   private ratingArr: AudienceComment[] = [];
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_GZPJUI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

@@ -1,6 +1,6 @@
 import type { PaiShe_SQUI } from '../../../../ui';
 import { remarkOn } from '../../../data/filmNews';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { finishedFilm } from './finishedFilm';
@@ -13,15 +13,9 @@ const FINISHED = 1;
 
 /** The last clap: the shooting is over, and the director is moved. */
 export class FilmCompleteCon extends TyperPage<PaiShe_SQUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_SQUI'));
-  }
+  protected override scene = 'PaiShe_SQUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
 
   override onOpen(): void {
     super.onOpen();

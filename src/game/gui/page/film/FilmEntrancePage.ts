@@ -6,7 +6,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { PLAYERDATA_INT_BYTE1 } from '../../../object/PlayerDataField';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { TextFieldU } from '../../component/TextFieldU';
@@ -24,17 +24,16 @@ const WORDS = {
 
 /** The small dialog with which a new film begins: it spends one film card. */
 export class FilmEntrancePage extends TyperPage<Tips_2UI> {
+  protected override scene = 'Tips_2UI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+  protected override _isClick_black = true;
+
   private filmState: keyof typeof WORDS = 0;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-    this._isClick_black = true;
-  }
-
   override init(): void {
-    const { lab_max, lab_limit, btn_check, btn_go } = this.addChild(this.createView('Tips_2UI'));
+    super.init();
+    const { lab_max, lab_limit, btn_check, btn_go } = this.view;
     // Other dialogs of this scene have more to say.
     for (const part of [lab_max, lab_limit, btn_check, btn_go]) part.visible = false;
   }

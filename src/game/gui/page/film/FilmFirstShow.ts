@@ -6,7 +6,7 @@ import { cinemasOf } from '../../../data/filmNews';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { PageDef } from '../../PageDef';
 import { finishedFilm } from './finishedFilm';
@@ -31,19 +31,13 @@ const FIRST = 100;
 
 /** The first night: its takings run up, and the cinemas introduce themselves. */
 export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
+  protected override scene = 'PaiShe_SYPFUI' as const;
+  protected override _asset = [atlas('paishe')];
+
   private target = 0;
   private shown = 0;
   /** The cinemas have come in. */
   private complete = false;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_SYPFUI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

@@ -2,7 +2,6 @@ import type { Tips_HBBZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
-import type { PageOpener } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -15,14 +14,8 @@ const COUNTER = { x: 58, y: 58 };
 
 /** An old bank card turns up when a beginner can't pay for a film. */
 export class FilmGetMoney extends TyperPage<Tips_HBBZUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('Tips_HBBZUI'));
-  }
+  protected override scene = 'Tips_HBBZUI' as const;
+  protected override _isTweenOpen = false;
 
   override onOpen(): void {
     super.onOpen();

@@ -1,7 +1,7 @@
 import type { PaiShe_GJSYUI } from '../../../../ui';
 import { MAX_FILM_NUM, MOVIE_SLOTS } from '../../../data/filmRules';
 import { PLAYERDATA_STR_MOVIE_INFO } from '../../../object/PlayerDataField';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { MovieInfoRender } from './MovieInfoRender';
 
@@ -10,13 +10,12 @@ const PAUSE = 1000;
 
 /** All films in the cinemas, for a player who wants to shoot one more than there is room for. */
 export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
+  protected override scene = 'PaiShe_GJSYUI' as const;
+  protected override _asset = [atlas('paishe')];
 
   override init(): void {
-    const { list } = this.addChild(this.createView('PaiShe_GJSYUI'));
+    super.init();
+    const { list } = this.view;
     list.makeCell = () => new MovieInfoRender();
   }
 

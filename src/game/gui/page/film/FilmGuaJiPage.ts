@@ -12,7 +12,7 @@ import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import { PLAYERDATA_STR_MOVIE_INFO } from '../../../object/PlayerDataField';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { addSpark } from '../../component/levelRun';
@@ -40,6 +40,9 @@ const SWARM = 5;
 
 /** One film in the cinemas: what it has earned, how to make it earn more, how to end it. */
 export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
+  protected override scene = 'PaiShe_GJUI' as const;
+  protected override _asset = [atlas('paishe')];
+
   private _data!: MovieInfo;
   private _index = 0;
   private _is_over = false;
@@ -55,13 +58,9 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   private items!: RewardRow;
   private lastItems!: RewardRow;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('PaiShe_GJUI'));
+    super.init();
+    const { view } = this;
     this.items = new RewardRow(this._app, [view.image_grid0, view.image_grid1, view.image_grid2], { box: view.box_grid, ...CELLS });
     this.lastItems = new RewardRow(this._app, [view.image_over_grid0, view.image_over_grid1, view.image_over_grid2], { box: view.box_over_grid, ...CELLS });
   }

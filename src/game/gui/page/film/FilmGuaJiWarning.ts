@@ -1,7 +1,7 @@
 import type { PaiShe_GJTSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 
@@ -12,18 +12,12 @@ const WATCH = { text: 755, icon: 'ui/tongyong/tu_fenxiang1.png' };
 
 /** Asks whether a film is to end before its time. */
 export class FilmGuaJiWarning extends TyperPage<PaiShe_GJTSUI> {
+  protected override scene = 'PaiShe_GJTSUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+
   /** Ends it. 1 for a player who has done something to get everything. */
   private answer: ((shared: 0 | 1) => void) | undefined;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_GJTSUI'));
-  }
 
   /** Takes what ends the film, and the dollars that it has earned and not given yet. */
   setData(end: (shared: 0 | 1) => void, money: number): void {

@@ -2,7 +2,7 @@ import type { PaiShe_DWJFUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { someLine } from '../../../data/filmNews';
 import { guideSteps } from '../../../data/guideSteps';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { addSpark } from '../../component/levelRun';
@@ -21,15 +21,9 @@ const BAR = { x: 321, y: 276 };
 
 /** Shows the points that the last film has brought for the city block, on their way into the bar. */
 export class FilmJiFenAdd extends TyperPage<PaiShe_DWJFUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_DWJFUI'));
-  }
+  protected override scene = 'PaiShe_DWJFUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
 
   override onOpen(): void {
     super.onOpen();

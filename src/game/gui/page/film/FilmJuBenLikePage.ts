@@ -4,7 +4,7 @@ import { genreOrder } from '../../../data/filmPages';
 import { guideSteps } from '../../../data/guideSteps';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { fitEdges, softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { LikeRender, type GenreEntry } from './LikeRender';
@@ -16,16 +16,15 @@ const PERFECT = 3;
 
 /** Lets the player choose the genre of the film. */
 export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
+  protected override scene = 'FilmJuBenLikeUI' as const;
+  protected override _asset = [atlas('paishe')];
+
   /** Number of the chosen genre; 0 for none. */
   select_type = 0;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
-
   override init(): void {
-    this.addChild(this.createView('FilmJuBenLikeUI')).list.makeCell = () => new LikeRender(this._app, this);
+    super.init();
+    this.view.list.makeCell = () => new LikeRender(this._app, this);
   }
 
   /** The list fills what the bars leave free. */

@@ -5,7 +5,7 @@ import type { FilmScenarioInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { metShares } from '../../../data/filmRules';
 import { Template } from '../../../data/Template';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 
@@ -20,18 +20,12 @@ const BONUS = 1200;
 
 /** Compares the audience that the script aims at with the one that there is today. */
 export class FilmMarketResult extends TyperPage<PaiShe_SCBXUI> {
+  protected override scene = 'PaiShe_SCBXUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+
   /** Groups of the audience that are as large as the script wants them. */
   private met: boolean[] = [];
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_SCBXUI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

@@ -1,7 +1,7 @@
 import type { PaiShe_NLPJ2UI } from '../../../../ui';
 import { demandFor } from '../../../data/filmPages';
 import { usualAttribute } from '../../../data/filmRules';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { showStarHead } from '../../component/starHead';
 import { finishedFilm, showPoster, type FinishedFilm } from './finishedFilm';
 
@@ -15,15 +15,9 @@ const BAR = { x: 150, width: 428 };
 
 /** What the finished film can do: its cast, and its attributes beside what is usual in the city block. */
 export class FilmNengLiPingJiPage extends Page<PaiShe_NLPJ2UI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_NLPJ2UI'));
-  }
+  protected override scene = 'PaiShe_NLPJ2UI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
 
   override onOpen(): void {
     super.onOpen();

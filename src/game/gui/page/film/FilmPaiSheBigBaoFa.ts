@@ -5,7 +5,7 @@ import { noGains, writeGains } from '../../../data/filmRecords';
 import { swipeGame, type SwipeGame } from '../../../data/filmShooting';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { SwipeTrail } from './SwipeTrail';
@@ -31,6 +31,10 @@ const ARC = { x: 139, y: 131, radius: 155, from: -150, to: -36 };
 
 /** The whole crew outdoes itself: a ball of energy that the player breaks by swiping over it. */
 export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
+  protected override scene = 'FilmPaiSheBigBaoFaUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+
   private game!: SwipeGame;
   private left = SECONDS;
   private swipes = 0;
@@ -48,19 +52,13 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
   private trail!: SwipeTrail;
   private energy: AnimationFrame | undefined;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
   /** Takes the five attributes of the film: the greater it is, the more there is to win. */
   setData(total: readonly number[]): void {
     this.game = swipeGame(total);
   }
 
   override init(): void {
-    this.addChild(this.createView('FilmPaiSheBigBaoFaUI'));
+    super.init();
     this.view.addChild(this.touch, this.surface);
   }
 

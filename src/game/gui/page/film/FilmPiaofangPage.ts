@@ -7,7 +7,7 @@ import type { FilmResultInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { dailyTakings, dayLength } from '../../../data/filmRun';
 import { Template } from '../../../data/Template';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import type { PageScope } from '../../base/PageScope';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
@@ -32,6 +32,11 @@ const SKIP_BLOCK = 7;
 
 /** Shows what a film takes day by day. The small chart of the main screen counts along, goes on when the player leaves, and ends the run. */
 export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
+  protected override scene = 'PaiShe_DYSYUI' as const;
+  protected override _asset = [atlas('paishe'), atlas('face')];
+  protected override _isTweenOpen = false;
+  protected override _isModal = false;
+
   private dayBookingArr: readonly number[] = [];
   /** The next day to be shown. */
   private curDay = 0;
@@ -43,15 +48,9 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
   /** Where the parts of the lower half stand in the scene. */
   private readonly rests = new Map<Node, number>();
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe'), atlas('face')];
-    this._isTweenOpen = false;
-    this._isModal = false;
-  }
-
   override init(): void {
-    const { box_bars } = this.addChild(this.createView('PaiShe_DYSYUI'));
+    super.init();
+    const { box_bars } = this.view;
     this.bars = new DayBars(box_bars, { skin: 'ui/paishe/tu_piaofang.png', step: 60, tall: 220 });
   }
 

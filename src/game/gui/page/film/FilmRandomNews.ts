@@ -3,7 +3,5 @@ import { NewsPage } from './NewsPage';
 
 /** News of a film in the paper. */
 export class FilmRandomNews extends NewsPage<PaiShe_BZUI> {
-  override init(): void {
-    this.addChild(this.createView('PaiShe_BZUI'));
-  }
+  protected override scene = 'PaiShe_BZUI' as const;
 }

@@ -3,7 +3,5 @@ import { NewsPage } from './NewsPage';
 
 /** News of a film on a phone. */
 export class FilmRandomPhoneNews extends NewsPage<PaiShe_BZ2UI> {
-  override init(): void {
-    this.addChild(this.createView('PaiShe_BZ2UI'));
-  }
+  protected override scene = 'PaiShe_BZ2UI' as const;
 }

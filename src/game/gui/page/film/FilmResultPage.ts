@@ -10,7 +10,7 @@ import { adsLeft } from '../../../data/moneyRules';
 import { Template, type Row } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { RewardRow, rewardsOf, rowStart } from '../../component/rewards';
@@ -47,6 +47,10 @@ const ASIDE = { x: 530, width: 290 };
 
 /** What became of a film: its takings, its class, and what it brings the player. Leaving the page ends the film. */
 export class FilmResultPage extends Page<PaiShe_JSUI> {
+  protected override scene = 'PaiShe_JSUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+
   private film: FinishedFilm | undefined;
   /** The director's skill that has raised the rewards. */
   private skill: Row<'tb_director_skill'> | null | undefined;
@@ -55,14 +59,9 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   private readonly fireworks = new LiHuaEffect();
   private _cur_num = 0;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('PaiShe_JSUI'));
+    super.init();
+    const { view } = this;
     const places = [view.image_grid0, view.image_grid1, view.image_grid2, view.image_grid3, view.image_grid4, view.image_grid5];
     this.rewards = new RewardRow(this._app, places, { box: view.box_grid, ...GRIDS });
     view.addChild(this.fireworks);

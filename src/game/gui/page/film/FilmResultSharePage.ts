@@ -14,8 +14,11 @@ const COUNTER = { x: 448, y: 54 };
 
 /** How much more a film brings because the player has told others about it. */
 export class FilmResultSharePage extends Page<PaiShe_FXUI> {
+  protected override scene = 'PaiShe_FXUI' as const;
+
   override init(): void {
-    const view = this.addChild(this.createView('PaiShe_FXUI'));
+    super.init();
+    const { view } = this;
     view.box_0.visible = view.btn_close.visible = view.txt_close.visible = false;
   }
 

@@ -11,7 +11,7 @@ import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { FILM_STATE_SCENARIO, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { GameScope } from '../../base/GameScope';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { posterOf } from '../../component/scriptCard';
 import { CommonShowEff } from '../common/CommonShowEff';
 
@@ -26,6 +26,9 @@ const REFUSED = 81;
 
 /** Lets the player give the film a title, and pay for its script. */
 export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
+  protected override scene = 'PaiShe_JBGMUI' as const;
+  protected override _asset = [atlas('paishe')];
+
   private script = 0;
   /** Its place among the offers, from 1. */
   private offer = 0;
@@ -36,15 +39,6 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
   private _can_close = true;
   /** Waits for the server's word on a title, also when the page has closed by then. */
   private waiting: GameScope | undefined;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_JBGMUI'));
-  }
 
   setData(script: number, offer: number, title: string): void {
     this.script = script;

@@ -3,7 +3,7 @@ import { L } from '../../../../utils/L';
 import { roleOf, rolesOf } from '../../../data/filmCast';
 import { targetReward } from '../../../data/filmRules';
 import { Template, type Row } from '../../../data/Template';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { posterOf, shine, showScript } from '../../component/scriptCard';
 import { softEdges } from '../../component/softEdges';
 import { showMarks } from '../../component/starHead';
@@ -20,16 +20,10 @@ const OUTLINE = 75;
 
 /** Everything that a script asks of a film, and what it promises. */
 export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
+  protected override scene = 'PaiShe_JBXQUI' as const;
+  protected override _asset = [atlas('paishe')];
+
   private script: Script | null = null;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_JBXQUI'));
-  }
 
   setData(id: number): void {
     this.script = Template.getJubenTempById(id);

@@ -9,7 +9,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { posterTitle } from '../../../data/posterTitle';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { shine, showScript } from '../../component/scriptCard';
 import { TextFieldU } from '../../component/TextFieldU';
@@ -42,19 +42,13 @@ const EXPECTATION_QUEST = 21;
 
 /** Lets the player choose the script of the new film. */
 export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
+  protected override scene = 'PaiShe_JBXZUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+  protected override _avaScale = 0.5;
+
   private cards: ScriptCard[] = [];
   private selected = -1;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-    this._avaScale = 0.5;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_JBXZUI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

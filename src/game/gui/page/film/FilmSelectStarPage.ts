@@ -7,7 +7,7 @@ import { Template, type Row } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -45,6 +45,10 @@ const BARS = { box_list: 4, box_start: 879, box_lable: 1188, box_no: 1216 } as c
 
 /** Lets the player put stars into the roles of the film. */
 export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScreen {
+  protected override scene = 'PaiShe_MXXZUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+
   private script: Row<'tb_juben'> | null = null;
   private readonly cast: PosInfo[] = Array.from({ length: MAX_NUM }, (_, pos) => ({ pos, starId: 0 }));
   private roles: CastRole[] = [];
@@ -56,14 +60,9 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
   private latest = 0;
   private bonuses: FilmAttrAdd | undefined;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('PaiShe_MXXZUI'));
+    super.init();
+    const { view } = this;
     this.roles = [view.player0, view.player1, view.player2, view.player3, view.player4].map((role) => new CastRole(this._app, this.scope, role));
     this.list = new CastList(this._app, this.scope, view);
     this.summary = new CastSummary(this._app, this.scope, view);

@@ -1,6 +1,5 @@
 import type { PaiShe_MXXZ3UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { PageOpener } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 
@@ -10,16 +9,10 @@ const PAUSE = 500;
 
 /** Asks whether to go on although some roles have nobody yet. */
 export class FilmSelectWarning extends TyperPage<PaiShe_MXXZ3UI> {
+  protected override scene = 'PaiShe_MXXZ3UI' as const;
+  protected override _isTweenOpen = false;
+
   private go: (() => void) | undefined;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_MXXZ3UI'));
-  }
 
   /** Takes what happens when the player goes on. */
   setData(go: () => void): void {

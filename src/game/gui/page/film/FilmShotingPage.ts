@@ -9,7 +9,7 @@ import { readRecord } from '../../../data/readRecord';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template, type Row } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { FlyingNumbers } from '../../component/FlyingNumbers';
@@ -44,6 +44,10 @@ const LANDING = { x: 14, y: 20 };
 
 /** Shoots the film: the server has decided it already, and here its points come flying from those who earned them. Taps bring some more. */
 export class FilmShotingPage extends TyperPage<FilmShotingUI> {
+  protected override scene = 'FilmShotingUI' as const;
+  protected override _asset = [atlas('paishe')];
+  protected override _isTweenOpen = false;
+
   /** Guests are introduced; the clock runs; somebody bursts; the whole crew does, on a page of its own. */
   static readonly EVENT_ONE = 1;
   static readonly EVENT_TWO = 2;
@@ -69,16 +73,6 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   private balls!: ShootingBalls;
   private bursts!: ShootingBursts;
   private guests!: ShootingGuests;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('FilmShotingUI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

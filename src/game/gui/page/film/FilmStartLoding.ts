@@ -4,7 +4,7 @@ import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { FILM_STATE_SKILL } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { createView } from '../../base/createView';
 import { PageDef } from '../../PageDef';
 
@@ -21,15 +21,9 @@ const SHOWN = 2000;
 
 /** Who plays whom, as a strip of film, before the shooting is prepared. */
 export class FilmStartLoding extends Page<FilmStartLodingUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('haibao')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('FilmStartLodingUI'));
-  }
+  protected override scene = 'FilmStartLodingUI' as const;
+  protected override _asset = [atlas('haibao')];
+  protected override _isTweenOpen = false;
 
   override onOpen(): void {
     super.onOpen();

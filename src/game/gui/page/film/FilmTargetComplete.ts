@@ -2,7 +2,7 @@ import type { PaiShe_PSMBDCUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import type { FilmTargetResult } from '../../../data/filmRecords';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { rewardsOf, rowStart } from '../../component/rewards';
@@ -25,18 +25,12 @@ const ROW = { left: 13, width: 561, step: 187 };
 
 /** Whether the film has reached the targets of its script, and what was learned of its genre. */
 export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
+  protected override scene = 'PaiShe_PSMBDCUI' as const;
+  protected override _asset = [atlas('paishe')];
+
   private result!: FilmTargetResult;
   /** The film's attributes. */
   private _attriArr: readonly number[] = [];
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_PSMBDCUI'));
-  }
 
   setData(result: FilmTargetResult, total: readonly number[]): void {
     this.result = result;

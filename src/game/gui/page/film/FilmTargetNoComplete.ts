@@ -1,6 +1,6 @@
 import type { PaiShe_PSMBDC2UI } from '../../../../ui';
 import type { FilmTargetResult } from '../../../data/filmRecords';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 import { learnGenre, showExpectation, showGenre } from './genreLevel';
 
@@ -9,16 +9,10 @@ const PAUSE = 100;
 
 /** What was learned of the film's genre, for a script that sets no targets. */
 export class FilmTargetNoComplete extends Page<PaiShe_PSMBDC2UI> {
+  protected override scene = 'PaiShe_PSMBDC2UI' as const;
+  protected override _asset = [atlas('paishe')];
+
   private result!: FilmTargetResult;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('paishe')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('PaiShe_PSMBDC2UI'));
-  }
 
   setData(result: FilmTargetResult): void {
     this.result = result;

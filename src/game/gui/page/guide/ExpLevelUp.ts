@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template } from '../../../data/Template';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { addSpark, runLevels } from '../../component/levelRun';
 import { RewardRow } from '../../component/rewards';
@@ -48,16 +48,10 @@ const needOf = (level: number): number => Template.getLevelTempById(level)?.next
 
 /** The player became better known: how much, and what a new level brings. */
 export class ExpLevelUp extends Page<T_GXSJUI> {
+  protected override scene = 'T_GXSJUI' as const;
+  protected override _asset = [atlas('zhimingduzengjia')];
+
   private gain!: AddExpResult;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('zhimingduzengjia')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('T_GXSJUI'));
-  }
 
   setData(gain: AddExpResult): void {
     this.gain = gain;

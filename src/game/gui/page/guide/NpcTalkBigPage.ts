@@ -12,11 +12,9 @@ const FEET = { x: 113, y: 286 };
 
 /** A dialogue of two people in full length. */
 export class NpcTalkBigPage extends TalkPage<XinShouYinDaoUI> {
-  protected readonly outside = { left: -700, right: 715 };
+  protected override scene = 'XinShouYinDaoUI' as const;
 
-  override init(): void {
-    this.addChild(this.createView('XinShouYinDaoUI'));
-  }
+  protected readonly outside = { left: -700, right: 715 };
 
   protected showGuide({ new_name, id_creature }: Line, first: boolean): void {
     this.view.ttx_left_name.text = new_name || L.GetLang(GUIDE_NAME);

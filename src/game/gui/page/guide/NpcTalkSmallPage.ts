@@ -8,11 +8,9 @@ const iconOf = (name: string): string => `ui/icon/${name}.png`;
 
 /** A dialogue of two heads. */
 export class NpcTalkSmallPage extends TalkPage<XinShouYinDao1UI> {
-  protected readonly outside = { left: -412, right: 730 };
+  protected override scene = 'XinShouYinDao1UI' as const;
 
-  override init(): void {
-    this.addChild(this.createView('XinShouYinDao1UI'));
-  }
+  protected readonly outside = { left: -412, right: 730 };
 
   override onOpen(): void {
     super.onOpen();

@@ -2,7 +2,7 @@ import { Tween } from '../../../../engine';
 import type { XinShouYinDao_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 
 /** Somebody who is chosen grows. */
@@ -12,6 +12,11 @@ const NOBODY = 426;
 
 /** A new player signs the first star: one of four who stand side by side. */
 export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
+  protected override scene = 'XinShouYinDao_MXXZUI' as const;
+  protected override _asset = [atlas('xinshouyindao')];
+  protected override _isModal = false;
+  protected override _isTweenOpen = false;
+
   /** Who stands there, and the text about each of them. */
   private readonly _starID = [17, 35, 12, 25];
   private readonly _star_tips = [422, 423, 424, 425];
@@ -19,15 +24,8 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
   private _select = -1;
   private figures: AvatarUIShow[] = [];
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('xinshouyindao')];
-    this._isModal = false;
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    this.addChild(this.createView('XinShouYinDao_MXXZUI'));
+    super.init();
     // The town lies behind it.
     this._mouseThrough = false;
   }

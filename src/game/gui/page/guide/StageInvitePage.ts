@@ -6,7 +6,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { posterTitle } from '../../../data/posterTitle';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
 import { posterOf } from '../../component/scriptCard';
 import { meetRival } from './rival';
@@ -15,14 +15,8 @@ const { GUID_TYPE_NEW_31, GUID_TYPE_NEW_40, GUID_TYPE_NEW_41 } = guideSteps;
 
 /** A rival producer challenges the player: whose film takes more? */
 export class StageInvitePage extends Page<DuanWei_YQHUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('duanwei')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('DuanWei_YQHUI'));
-  }
+  protected override scene = 'DuanWei_YQHUI' as const;
+  protected override _asset = [atlas('duanwei')];
 
   override onOpen(): void {
     super.onOpen();

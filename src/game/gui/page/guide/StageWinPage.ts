@@ -5,7 +5,7 @@ import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/filmRecords
 import { readRecord } from '../../../data/readRecord';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template } from '../../../data/Template';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { Barrage } from '../../component/Barrage';
 import { showPlayerHead } from '../../component/playerHead';
@@ -21,19 +21,13 @@ const SHOUTS = 285;
 
 /** How a duel of the tutorial has ended: the first one is always lost, the second won. */
 export class StageWinPage extends TyperPage<DuanWei_HSUI> {
+  protected override scene = 'DuanWei_HSUI' as const;
+  protected override _asset = [atlas('duanwei')];
+  protected override _isTweenOpen = false;
+
   /** Everything was shown: the page may close. */
   private showEnd = false;
   private lost = false;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('duanwei')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('DuanWei_HSUI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

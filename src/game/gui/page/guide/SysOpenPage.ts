@@ -9,9 +9,7 @@ const CLOSE_HINT = 1177;
 
 /** Announces a part of the game that has just opened. */
 export class SysOpenPage extends Page<T_XGNJSUI> {
-  override init(): void {
-    this.addChild(this.createView('T_XGNJSUI'));
-  }
+  protected override scene = 'T_XGNJSUI' as const;
 
   override layout(): void {
     super.layout();

@@ -1,6 +1,6 @@
 import type { Label, Node } from '../../../../engine';
 import { Template, type Row } from '../../../data/Template';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 
 export type Line = Row<'tb_guide_msg'>;
@@ -20,16 +20,13 @@ const SLIDE = 400;
 
 /** A conversation of a guide and the player, line by line. A tap shows the whole line, the next one goes on. */
 export abstract class TalkPage<View extends TalkView> extends TyperPage<View> {
+  protected override _asset = [atlas('xinshouyindao')];
+  protected override _isTweenOpen = false;
+
   private lines: readonly Line[] = [];
   private next = 0;
   /** Who has come in already. */
   private readonly present = new Set<number>();
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('xinshouyindao')];
-    this._isTweenOpen = false;
-  }
 
   /** Where the two come from. */
   protected abstract readonly outside: { left: number; right: number };

@@ -14,7 +14,7 @@ import { SocialMgr } from '../../../managers/SocialMgr';
 import { StarMgr } from '../../../managers/StarMgr';
 import type { ChatItem } from '../../../object/ChatItem';
 import { BIT_IS_COLLECT_AWARD } from '../../../object/PlayerDataField';
-import { Page, type PageOpener } from '../../base/Page';
+import { Page } from '../../base/Page';
 import { PAGE_OPEN_CLOSE } from '../../base/pageEvents';
 import { PageDef } from '../../PageDef';
 import { actions } from './hudActions';
@@ -42,6 +42,11 @@ const GATES = [['box_right', systems.SYS_OPEN_FILM], ['box_quest', systems.SYS_O
 
 /** The main screen: the town, and over it who the player is, what they own and every way into the game. Each corner has a class of its own. */
 export class HudMainPage extends Page<HudUI> {
+  protected override scene = 'HudUI' as const;
+  protected override _isModal = false;
+  protected override _isTweenOpen = false;
+  protected override _isPlayOCSound = false;
+
   who!: HudPlayer;
   town!: HudTown;
   glows!: HudGlows;
@@ -66,15 +71,9 @@ export class HudMainPage extends Page<HudUI> {
     { period: 2000, run: () => (this.events.onCountDown(), this.town.tonggaotipCtr(), this.events.updataActivityBtn(), this.secCheckRedPoint()) },
   ].map((step) => ({ ...step, left: step.period }));
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._isModal = false;
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('HudUI'));
+    super.init();
+    const { view } = this;
     // Boxes that stay as they are for long are drawn apart from the town that moves.
     for (const name of ['box_up', 'box_ddown', 'box_left'] as const) view[name].drawCache = true;
     // Light shines from behind the buttons that it is for.

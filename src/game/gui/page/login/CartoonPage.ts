@@ -1,6 +1,6 @@
 import type { ManHuaUI } from '../../../../ui';
 import { AssetsLoader } from '../../../data/AssetsLoader';
-import { Page, type PageOpener } from '../../base/Page';
+import { Page } from '../../base/Page';
 
 /** Pictures of the comic. */
 const PICTURES = 5;
@@ -8,17 +8,16 @@ const pictureOf = (number: number): string => `ui/manhua/timg_${number}.jpg`;
 
 /** How it all began, in five pictures. Behind the last one the new player comes into being. */
 export class CartoonPage extends Page<ManHuaUI> {
+  protected override scene = 'ManHuaUI' as const;
+  protected override _asset = [pictureOf(1)];
+
   /** Makes the player. */
   dataSource: (() => void) | undefined;
   private picture = 1;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [pictureOf(1)];
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('ManHuaUI'));
+    super.init();
+    const { view } = this;
     for (const caption of [view.txt_0, view.txt_1, view.txt_2, view.txt_3, view.txt_4]) caption.visible = false;
     this.show();
   }

@@ -1,7 +1,7 @@
 import type { DengLu_Load2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
-import type { PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { LoginGround } from './LoginGround';
 
 /** Milliseconds between two steps of the bar, and while one tip stands. */
@@ -16,6 +16,10 @@ const LENGTH = 564;
 
 /** The loading screen: a bar that runs, a marker at its end, and tips. It stays below the pages of the login. */
 export class Loading extends LoginGround<DengLu_Load2UI> {
+  protected override scene = 'DengLu_Load2UI' as const;
+  /** Its picture comes with it: without that there is nothing but a bar on the dark. */
+  protected override _asset = [atlas('denglu'), 'ui/backdrop/loading.jpg'];
+
   private tip = MathU.randomRange(0, TIPS - 1);
   private tipTime = TIP_TIME;
   /** What each step adds to the bar; nothing while it stands. */
@@ -24,12 +28,9 @@ export class Loading extends LoginGround<DengLu_Load2UI> {
   private max = -1;
   private running = false;
 
-  constructor(...opener: PageOpener) {
-    super('ui/backdrop/loading.jpg', ...opener);
-  }
-
   override init(): void {
-    const { image_lu, image_logo } = this.addChild(this.createView('DengLu_Load2UI'));
+    super.init();
+    const { image_lu, image_logo } = this.view;
     image_lu.visible = this._app.passExamine;
     image_logo.visible = false;
   }

@@ -1,19 +1,13 @@
 import type { DengLu_2UI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { Overlay } from '../../base/Overlay';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 
 /** Asks for the account, where no platform knows it. It closes when the account was let in. */
 export class LoginAccount extends Overlay<DengLu_2UI> {
+  protected override scene = 'DengLu_2UI' as const;
+  protected override _asset = [atlas('denglu')];
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('denglu')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('DengLu_2UI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

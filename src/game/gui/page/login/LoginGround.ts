@@ -2,7 +2,7 @@ import { AppBase } from '../../../../AppBase';
 import type { Label, Node, Picture } from '../../../../engine';
 import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { Page } from '../../base/Page';
 
 /** What the two screens before the game have in common. */
 interface Ground extends Node {
@@ -14,14 +14,8 @@ interface Ground extends Node {
 
 /** A screen before the game: its picture reaches to the top of the screen, with the version and a word of advice on it. */
 export class LoginGround<View extends Ground> extends Page<View> {
-
-  /** The picture comes with the page: without it there is nothing but a bar on the dark. */
-  constructor(ground: string, ...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('denglu'), ground];
-    this._isTweenOpen = false;
-    this._isPlayOCSound = false;
-  }
+  protected override _isTweenOpen = false;
+  protected override _isPlayOCSound = false;
 
   override layout(): void {
     super.layout();

@@ -1,6 +1,6 @@
 import { WXTool } from '../../../../platform/WXTool';
 import type { DengLu_XF2UI } from '../../../../ui';
-import type { PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import type { ServerAnswer, ServerRecord } from '../../LoginRoad';
 import { PageDef } from '../../PageDef';
 import { LoginGround } from './LoginGround';
@@ -8,15 +8,11 @@ import { dotOf, labelOf } from './servers';
 
 /** Offers the server on which the player has played last. */
 export class LoginPage extends LoginGround<DengLu_XF2UI> {
+  protected override scene = 'DengLu_XF2UI' as const;
+  /** Its picture comes with it: without that there is nothing but a bar on the dark. */
+  protected override _asset = [atlas('denglu'), 'ui/denglu/tu_beijing.jpg'];
+
   private answer: ServerAnswer | undefined;
-
-  constructor(...opener: PageOpener) {
-    super('ui/denglu/tu_beijing.jpg', ...opener);
-  }
-
-  override init(): void {
-    this.addChild(this.createView('DengLu_XF2UI'));
-  }
 
   override onOpen(): void {
     super.onOpen();

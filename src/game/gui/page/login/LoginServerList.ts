@@ -1,6 +1,6 @@
 import type { DengLu_XFUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import type { ServerAnswer } from '../../LoginRoad';
 import { ServerRender, type ServerEntry } from './ServerRender';
 import { labelOf, MAINTENANCE } from './servers';
@@ -15,18 +15,17 @@ const TAB = 166;
 
 /** Lets the player choose a server: ten to a tab, the newest first, or those on which they have played. */
 export class LoginServerList extends Page<DengLu_XFUI> {
+  protected override scene = 'DengLu_XFUI' as const;
+  protected override _asset = [atlas('denglu')];
+  /** The hint to close it lies over the big button of the page behind. */
+  protected override _blackSpriteAlpha = 0.92;
+
   private all: ServerEntry[] = [];
   private own: ServerEntry[] = [];
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('denglu')];
-    // The hint to close it lies over the big button of the page behind.
-    this._blackSpriteAlpha = 0.92;
-  }
-
   override init(): void {
-    this.addChild(this.createView('DengLu_XFUI')).server_list.cellClass = ServerRender;
+    super.init();
+    this.view.server_list.cellClass = ServerRender;
   }
 
   override onOpen(): void {

@@ -9,11 +9,14 @@ const ROW = { step: 104, width: 416, left: 30 };
 
 /** An ordinary main quest and its rewards. */
 export class MainQuestPage extends QuestPage<ZhuXianRenWu_PTUI> {
+  protected override scene = 'ZhuXianRenWu_PTUI' as const;
+
   protected readonly forSystems = false;
   private rewards!: RewardRow;
 
   override init(): void {
-    const { box_grid, grid0, grid1, grid2, grid3 } = this.addChild(this.createView('ZhuXianRenWu_PTUI'));
+    super.init();
+    const { box_grid, grid0, grid1, grid2, grid3 } = this.view;
     this.rewards = new RewardRow(this._app, [grid0, grid1, grid2, grid3], { box: box_grid, ...ROW });
   }
 

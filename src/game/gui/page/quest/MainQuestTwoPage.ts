@@ -1,6 +1,5 @@
 import type { ZhuXianRenWu_TSUI } from '../../../../ui';
 import { Template } from '../../../data/Template';
-import type { PageOpener } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
 import { QuestPage, type Quest } from './QuestPage';
 
@@ -9,16 +8,15 @@ const SHOOT = 2;
 
 /** A main quest that opens a part of the game. */
 export class MainQuestTwoPage extends QuestPage<ZhuXianRenWu_TSUI> {
+  protected override scene = 'ZhuXianRenWu_TSUI' as const;
+  protected override _isTweenOpen = false;
+
   protected readonly forSystems = true;
   private reward!: RewardRow;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    this.reward = new RewardRow(this._app, [this.addChild(this.createView('ZhuXianRenWu_TSUI')).grid]);
+    super.init();
+    this.reward = new RewardRow(this._app, [this.view.grid]);
   }
 
   override onOpen(): void {

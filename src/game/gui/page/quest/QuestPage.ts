@@ -7,7 +7,7 @@ import { questProgress } from '../../../data/questRules';
 import { Template, type Row } from '../../../data/Template';
 import { GuideMgr } from '../../../managers/GuideMgr';
 import { PLAYERDATA_INT_MAX_TICKET, PLAYERDATA_INT_ZHU_XIAN_ID, PLAYERDATA_INT_ZHU_XIAN_VAL } from '../../../object/PlayerDataField';
-import { Page, type PageOpener } from '../../base/Page';
+import { Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 
 export type Quest = Row<'tb_task'>;
@@ -18,13 +18,10 @@ const GO = 535;
 
 /** The main quest of the moment, in one of two layouts. It lies beneath other pages and goes along with the quest. */
 export abstract class QuestPage<View extends Node> extends Page<View> {
+  override isBottom = true;
+
   protected quest: Quest | null = null;
   protected isDone = false;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this.isBottom = true;
-  }
 
   /** Whether this layout is for quests that open a system. */
   protected abstract readonly forSystems: boolean;

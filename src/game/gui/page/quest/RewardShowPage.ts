@@ -15,8 +15,11 @@ const CONDITION = 421;
 
 /** What a main quest brings, and for what. */
 export class RewardShowPage extends Page<ZhuXianYuLanUI> {
+  protected override scene = 'ZhuXianYuLanUI' as const;
+
   override init(): void {
-    const { list, txt_desc } = this.addChild(this.createView('ZhuXianYuLanUI'));
+    super.init();
+    const { list, txt_desc } = this.view;
     list.makeCell = () => new ShowRender(this._app);
     txt_desc.text = '';
   }

@@ -2,7 +2,7 @@ import { SceneView } from '../../../../engine';
 import type { MingXing_hqtjUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { createView } from '../../base/createView';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { stretchList } from '../../component/stretchList';
 import { materialWays } from './materialWays';
@@ -14,19 +14,13 @@ const ROW = 121;
 
 /** Tells where a material comes from, and leads there. */
 export abstract class MaterialPage<Data> extends Page<MingXing_hqtjUI> {
+  protected override scene = 'MingXing_hqtjUI' as const;
+  protected override _asset = [atlas('mingxingxinxi')];
+  protected override _isTweenOpen = false;
+
   /** What it is about; whoever opens the page sets it. */
   data!: Data;
   protected readonly listCells: SceneView[] = [];
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('mingxingxinxi')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('MingXing_hqtjUI'));
-  }
 
   override layout(): void {
     super.layout();

@@ -8,7 +8,7 @@ import { EffectMgr } from '../../../managers/EffectMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { StarRoster } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
@@ -42,6 +42,10 @@ const SHARED = 223;
 
 /** A star steps into the light: newly signed, or with contracts when the player has them already. */
 export class StarLookFindStarPage extends Page<T_QYMXUI> {
+  protected override scene = 'T_QYMXUI' as const;
+  protected override _asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing'), `${Path.ui}xingtanzhongxin/dome.jpg`];
+  protected override _isTweenOpen = false;
+
   private id = 0;
   private _type = 0;
   /** Cards of a draw wait behind this page. */
@@ -50,14 +54,9 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
   private _ishoiwshar = false;
   private readonly fireworks = new LiHuaEffect();
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing'), `${Path.ui}xingtanzhongxin/dome.jpg`];
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('T_QYMXUI'));
+    super.init();
+    const { view } = this;
     view.box_ChangeName.visible = view.box_ToDiamond.visible = false;
     view.txt_name.text = ' ';
     view.btn_close1.hitArea = { contains: () => true };

@@ -13,7 +13,7 @@ import { ItemMgr } from '../../../managers/ItemMgr';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
@@ -55,6 +55,10 @@ const HINT = 2000;
 
 /** The scouting centre: scouts look for stars, for tickets, for diamonds, and once a day for nothing. */
 export class StarLookMainPage extends Page<XingTanUI> {
+  protected override scene = 'XingTanUI' as const;
+  protected override _asset = [atlas('xingtanzhongxin'), `${Path.ui}xingtanzhongxin/dome.jpg`];
+  protected override _isTweenOpen = false;
+
   private prices!: DrawPrices;
   private show!: SpotlightShow;
   /** What the last draw brought, as pairs of item and count. */
@@ -69,14 +73,9 @@ export class StarLookMainPage extends Page<XingTanUI> {
   /** Holds the figures of the stars of the last draw. */
   private figures: Scope | undefined;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('xingtanzhongxin'), `${Path.ui}xingtanzhongxin/dome.jpg`];
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('XingTanUI'));
+    super.init();
+    const { view } = this;
     this.prices = new DrawPrices(this._app, this.scope, view);
     this.show = new SpotlightShow(this.scope, view);
   }

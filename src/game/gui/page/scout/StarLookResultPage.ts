@@ -3,7 +3,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { Path } from '../../../PathConst';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { PageDef } from '../../PageDef';
@@ -28,6 +28,10 @@ const SCOUT = 'zhuli';
 
 /** What scouts brought home: card after card turns up, and every star steps into the light. */
 export class StarLookResultPage extends Page<T_HDJLUI> {
+  protected override scene = 'T_HDJLUI' as const;
+  /** The stars who come in between show at once. */
+  protected override _asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing'), `${Path.ui}xingtanzhongxin/dome.jpg`];
+
   /** What was drawn, as pairs of item and count. */
   private dropIdArray: readonly number[] = [];
   /** The next card to turn up, and how many there are. */
@@ -38,14 +42,9 @@ export class StarLookResultPage extends Page<T_HDJLUI> {
   private isStop = true;
   private readonly fireworks = new LiHuaEffect();
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    // The stars who come in between show at once.
-    this._asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing'), `${Path.ui}xingtanzhongxin/dome.jpg`];
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('T_HDJLUI'));
+    super.init();
+    const { view } = this;
     view.addChild(this.fireworks);
     this.place();
   }

@@ -2,7 +2,7 @@ import type { XingTan_YLUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
@@ -24,14 +24,8 @@ const ROSTER_FULL = 491;
 
 /** A gallery of everybody whom scouts can find. */
 export class StarLookStarYuLan extends Page<XingTan_YLUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('mingxingliebiao')];
-  }
-
-  override init(): void {
-    this.addChild(this.createView('XingTan_YLUI'));
-  }
+  protected override scene = 'XingTan_YLUI' as const;
+  protected override _asset = [atlas('mingxingliebiao')];
 
   override layout(): void {
     super.layout();

@@ -25,6 +25,8 @@ const PATIENCE = 3000;
 
 /** Gives a star another name: the first time for nothing, then for diamonds. It stays until the server has taken the name. */
 export class StarChangeNamePage extends Page<MingXing_GMUI> {
+  protected override scene = 'MingXing_GMUI' as const;
+
   private star!: Star;
   /** The first name is free. */
   private _type = true;
@@ -38,10 +40,6 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
   private _init_desc = '';
   /** The name that the server thinks about; empty when there is none. */
   private sent = '';
-
-  override init(): void {
-    this.addChild(this.createView('MingXing_GMUI'));
-  }
 
   setData(star: Star): void {
     const { view, _app: app } = this;

@@ -6,7 +6,7 @@ import { systems } from '../../../data/systemRules';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { StarRoster } from '../../../managers/StarRoster';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_ZHU_XIAN_ID } from '../../../object/PlayerDataField';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { PageDef } from '../../PageDef';
 import { popTab } from '../../component/popTab';
@@ -32,6 +32,11 @@ const MONEY = 98;
 
 /** One star of the roster: who they are, their training, their advancement. */
 export class StarInfoPgae extends TabPage<MingXing_XXUI> {
+  protected override scene = 'MingXing_XXUI' as const;
+  protected override _asset = [atlas('mingxingxinxi')];
+  protected override _isTweenOpen = false;
+  protected override _isOpenTabMove = true;
+
   static readonly TYPE_ONE = TYPE_ONE;
   static readonly TYPE_TWO = TYPE_TWO;
   static readonly TYPE_THREE = TYPE_THREE;
@@ -47,15 +52,9 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
   private _select = TYPE_ONE;
   private contents: StarTab[] = [];
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('mingxingxinxi')];
-    this._isTweenOpen = false;
-    this._isOpenTabMove = true;
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('MingXing_XXUI'));
+    super.init();
+    const { view } = this;
     for (const box of [view.box_base, view.box_train, view.box_jinxiu]) box.removeSelf();
   }
 

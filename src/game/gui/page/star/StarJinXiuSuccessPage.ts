@@ -4,7 +4,7 @@ import { L } from '../../../../utils/L';
 import { advancement } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { stageTitle, type Advancement } from './StarJinXiu';
 import { attributePicture } from './starLook';
@@ -16,18 +16,17 @@ const STAY = 800;
 
 /** Celebrates a stage that a star has reached, with what it brings. */
 export class StarJinXiuSuccessPage extends Page<MingXing_JJCGUI> {
+  protected override scene = 'MingXing_JJCGUI' as const;
+  protected override _asset = [atlas('mingxingxinxi')];
+  protected override _isTweenOpen = false;
+
   private reached!: Advancement;
   private skillRaised = false;
   private fireworks!: LiHuaEffect;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('mingxingxinxi')];
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('MingXing_JJCGUI'));
+    super.init();
+    const { view } = this;
     this.fireworks = view.addChild(new LiHuaEffect());
     for (const part of [view.box_stage, view.box_attr, view.box_spell]) part.visible = false;
   }

@@ -2,7 +2,7 @@ import type { MingXingUI } from '../../../../ui';
 import { guideSteps } from '../../../data/guideSteps';
 import { StarRoster } from '../../../managers/StarRoster';
 import { PLAYERDATA_INT_GATHER_STAR_FLAG, PLAYERDATA_INT_ZHUAN_TI_ITEM_TIME } from '../../../object/PlayerDataField';
-import { atlas, type PageOpener } from '../../base/Page';
+import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { popTab } from '../../component/popTab';
 import { StarCollect } from './StarCollect';
@@ -26,6 +26,10 @@ const GUIDE_HAND = 350;
 
 /** The roster: who is signed, who could be, and which sets of stars are complete. */
 export class StarMainPage extends TabPage<MingXingUI> {
+  protected override scene = 'MingXingUI' as const;
+  protected override _asset = [atlas('mingxingliebiao'), atlas('huizhang')];
+  protected override _isTweenOpen = false;
+
   static readonly TYPE_ONE = TYPE_ONE;
   static readonly TYPE_TWO = TYPE_TWO;
   static readonly TYPE_THREE = TYPE_THREE;
@@ -34,14 +38,9 @@ export class StarMainPage extends TabPage<MingXingUI> {
   /** The tab that shows first. */
   private tab = TYPE_ONE;
 
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('mingxingliebiao'), atlas('huizhang')];
-    this._isTweenOpen = false;
-  }
-
   override init(): void {
-    const view = this.addChild(this.createView('MingXingUI'));
+    super.init();
+    const { view } = this;
     for (const part of [view.box_mine, view.box_tujian, view.box_shouji]) part.removeSelf();
     view.box_mine_head.visible = view.box_tujian_head.visible = false;
   }

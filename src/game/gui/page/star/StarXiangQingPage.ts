@@ -3,7 +3,7 @@ import type { MingXing_XQUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { Star } from '../../../object/Star';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
@@ -14,17 +14,11 @@ const HELD = 477;
 
 /** Tells all about a star, signed or not. */
 export class StarXiangQingPage extends Page<MingXing_XQUI> {
+  protected override scene = 'MingXing_XQUI' as const;
+  protected override _asset = [atlas('mingxingxinxi')];
+  protected override _isTweenOpen = false;
+
   private star!: Star;
-
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('mingxingxinxi')];
-    this._isTweenOpen = false;
-  }
-
-  override init(): void {
-    this.addChild(this.createView('MingXing_XQUI'));
-  }
 
   setData(star: Star): void {
     this.star = star;

@@ -1,6 +1,6 @@
 import type { MingXing_XCUI } from '../../../../ui';
 import { StarRoster } from '../../../managers/StarRoster';
-import { atlas, Page, type PageOpener } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { StarRender } from './StarRender';
 import { stretchList } from '../../component/stretchList';
@@ -18,15 +18,14 @@ const MOST = 100;
 
 /** The stars who are on the shelf. A tap on one asks whether they shall work again. */
 export class StarXueCangListPage extends Page<MingXing_XCUI> {
-  constructor(...opener: PageOpener) {
-    super(...opener);
-    this._asset = [atlas('mingxingxinxi'), atlas('mingxingliebiao'), atlas('huizhang')];
-    this._isTweenOpen = false;
-    this._avaID = EXTRA;
-  }
+  protected override scene = 'MingXing_XCUI' as const;
+  protected override _asset = [atlas('mingxingxinxi'), atlas('mingxingliebiao'), atlas('huizhang')];
+  protected override _isTweenOpen = false;
+  protected override _avaID = EXTRA;
 
   override init(): void {
-    this.addChild(this.createView('MingXing_XCUI')).list_star.cellClass = StarRender;
+    super.init();
+    this.view.list_star.cellClass = StarRender;
   }
 
   override layout(): void {
