@@ -158,10 +158,10 @@ const sets = Object.values(bonds).filter(([, stars]) => !stars.includes(41));
 const fondness = [[1, '初识'], [2, '相知'], [3, '莫逆']] as const;
 
 export const tb_collect: Rows<'tb_collect'> = [
-  ...SUPER_STARS.map((star) => ({ type: 1, star_type: 0, star_friendly: [star, 0], add_attr: [number(STARS[star - 1].talents[0]), 60], name: '{0}加盟' })),
-  ...sets.map(([name, stars]) => ({ type: 2, star_type: 0, star_friendly: stars.flatMap((star) => [star, 0]), add_attr: [number(STARS[stars[0] - 1].talents[0]), 15 * stars.reduce((sum, star) => sum + STARS[star - 1].grade - 2, 0)], name })),
+  ...SUPER_STARS.map((star) => ({ type: 1, star_type: 0, star_friendly: [star, 0], add_attr: [number(STARS[star - 1].talents[0]), 12], name: '{0}加盟' })),
+  ...sets.map(([name, stars]) => ({ type: 2, star_type: 0, star_friendly: stars.flatMap((star) => [star, 0]), add_attr: [number(STARS[stars[0] - 1].talents[0]), 3 * stars.reduce((sum, star) => sum + STARS[star - 1].grade - 2, 0)], name })),
   ...sets.flatMap(([name, stars], chain) =>
-    fondness.map(([level, word]) => ({ type: 3, star_type: chain + 1, star_friendly: stars.flatMap((star) => [star, level]), add_attr: [number(STARS[stars[1] - 1].talents[1]), 20 * level * stars.length], name: `${name}·${word}` })),
+    fondness.map(([level, word]) => ({ type: 3, star_type: chain + 1, star_friendly: stars.flatMap((star) => [star, level]), add_attr: [number(STARS[stars[1] - 1].talents[1]), 4 * level * stars.length], name: `${name}·${word}` })),
   ),
 ].map((set, index) => ({ id: index + 1, ...set }));
 

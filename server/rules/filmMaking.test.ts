@@ -28,7 +28,7 @@ it('makes better films of better casts, and those earn more', () => {
     expect(type).toBe([4, 6, 7.5, 8.5, 9.5].filter((least) => score >= least).length + 1);
     if (place) expect([score > films[place - 1].score, all > films[place - 1].total_box_office]).toEqual([true, true]);
   }
-  expect([films[0].score > 0, films[0].type, films[6].score, films[6].type]).toEqual([true, 1, 10, 6]);
+  expect([films[0].score > 0, films[0].type, films[6].score > 9.5, films[6].type]).toEqual([true, 1, true, 6]);
 });
 
 it('rewards whoever knows the script, its audience and its genre', () => {

@@ -46,9 +46,10 @@ const CREW = 30;
 /** So many actors take the stage in one film. */
 const STAGES = 3;
 
-/** Score of a film that is as good as usual in the player's city block, and how it grows with what is better than that. */
+/** Score of a film that is as good as usual in the player's city block, and how it falls with what is worse than that. */
 const USUAL = 6.2;
-const GROWTH = 0.65;
+const FALL = 0.65;
+const BEST = 10;
 /** What is usual, in parts of the block's reference: for the film, and for each role. */
 const FILM = 1.1;
 const ROLE = 0.45;
@@ -105,12 +106,15 @@ export function shoot(production: Production): Shooting {
 function takings(row: Row<'tb_jiequ'>, score: number, type: number): number {
   const { market_ticket: usual } = row;
   const from = CLASSES[type - 2] ?? 0;
-  const part = (score - from) / ((CLASSES[type - 1] ?? 10) - from);
+  const part = (score - from) / ((CLASSES[type - 1] ?? BEST) - from);
   const below = usual[type - 2] ?? usual[0] / 3;
   const above = usual[type] ?? usual[type - 1] * 1.4;
   const least = (below + usual[type - 1]) / 2;
   return least + ((usual[type - 1] + above) / 2 - least) * part;
 }
+
+/** Score of a film that is so many times as good as usual. The better it is, the harder it gets to come nearer to the best. */
+const qualityOf = (good: number): number => (good > 1 ? BEST - (BEST - USUAL) / good : USUAL * good ** FALL);
 
 /** Shows the film to the world, with all its attributes and the expectation of the audience. Something else may have a say in what it takes. */
 export function release(production: Production, attributes: readonly number[], expectation: number, settle = (takings: number) => takings): Release {
@@ -118,9 +122,9 @@ export function release(production: Production, attributes: readonly number[], e
   const row = Template.getJiequTempById(block)!;
   const effects = castEffects(production);
   const usual = usualAttribute(block) * (FILM + ROLE * rolesOf(script));
-  const quality = USUAL * (attributes.reduce((sum, value) => sum + value, 0) / usual) ** GROWTH;
+  const quality = qualityOf(attributes.reduce((sum, value) => sum + value, 0) / usual);
   const mood = MathU.randomRange(1, SENSATIONS) === 1 ? SENSATION : 1 + MathU.randomRange(-MOOD, MOOD) / 100;
-  const score = Math.min(10, Math.round(10 * quality * mood) / 10);
+  const score = Math.min(BEST, Math.round(10 * quality * mood) / 10);
   const type = CLASSES.filter((least) => score >= least).length + 1;
   const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
   const bonus = look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + (score < 8 ? total(effects, 'weakTicket') : 0);

@@ -13,6 +13,7 @@ import { money } from './money';
 import { quests } from './quests';
 import { shop } from './shop';
 import { stars } from './stars';
+import { starSetHooks, starSets } from './starSets';
 
 /** One line a feature: its rules, and what it does by itself. */
 const features: [rules: Rules, hooks?: Hooks][] = [
@@ -27,6 +28,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [quests],
   [shop],
   [stars],
+  [starSets, starSetHooks],
 ];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};

@@ -10,7 +10,7 @@ import { reach } from './progress';
 /* The records of a player's stars. Record i belongs to star i + 1. */
 
 export const RECORDS = 100;
-const ATTRIBUTES = 5;
+export const ATTRIBUTES = 5;
 
 const rowOf = (id: number): Row<'tb_star'> => {
   const row = Template.getStarTempById(id);
@@ -58,9 +58,10 @@ export function attributesOf(id: number, { level, stage, plus = [], percent = []
 }
 
 /** Works a signed star's attributes out anew. Returns what has been gained, as pairs of attribute and value. */
-export function setAttributes({ star }: Player, id: number): number[] {
+export function setAttributes({ data, star }: Player, id: number): number[] {
   const record = id - 1;
-  return attributesOf(id, { level: star.GetStarLv(record), stage: star.GetStarStage(record) }).flatMap((value, type) => {
+  const sets = Array.from({ length: ATTRIBUTES }, (_, type) => data.GetGatherStarAttr(type));
+  return attributesOf(id, { level: star.GetStarLv(record), stage: star.GetStarStage(record), plus: sets }).flatMap((value, type) => {
     const slot = MAX_STAR_INI * record + STAR_INT_STAR_ATTR_SCENE + type;
     const gain = value - star.GetFloat(slot);
     if (gain) star.SetFloat(slot, value);

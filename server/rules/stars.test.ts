@@ -155,8 +155,12 @@ it('gives the gift of a complete set of stars once', () => {
   expect([stars.checkCollectRed(), stars.checkActive(set), changes((network) => network.call_shouji_star(set.id, '1|2'))]).toEqual([false, false, []]);
   game.change((player) => give(player, [28 + 103, 1]));
   expect([stars.checkCollectRed(), stars.checkActive(set)]).toEqual([true, true]);
+  const [type, gain] = set.add_attr;
+  // Every star with that talent grows, and nobody else.
+  const attributes = () => stars.starList.map((one) => one.starAttrByType(type));
+  const before = attributes();
   expect(game.ask((network) => network.call_shouji_star(set.id, '1|"2'))).toEqual([`9 8 ${JSON.stringify({ reward: set.add_attr, other: '1|"2' })}`]);
-  expect([stars.checkCollectRed(), game.app.player!.GetGatherStarAttr(set.add_attr[0])]).toEqual([false, set.add_attr[1]]);
+  expect([stars.checkCollectRed(), game.app.player!.GetGatherStarAttr(type), attributes()]).toEqual([false, gain, before.map((value) => value && value + gain)]);
   expect(changes((network) => network.call_shouji_star(set.id, '1|2'))).toEqual([]);
 });
 

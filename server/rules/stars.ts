@@ -1,4 +1,4 @@
-import { advancement, canBeCollected, isSetReady, levelCap, placeCost, returnCost, trainCost, trainMany } from '../../src/game/data/starRules';
+import { advancement, canBeCollected, levelCap, placeCost, returnCost, trainCost, trainMany } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BIT_GUIDE_STAR, MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
 import { STATE_TYPE_HIDE, STATE_TYPE_REST } from '../../src/game/object/slots/star';
@@ -14,7 +14,7 @@ import { isSigned, setAttributes, signedStars, signStar } from './starRecords';
 import { needSystem } from './systems';
 
 const {
-  OPRATE_STAR, OPRATE_STAR_GATHER_SUCCESS, OPRATE_STAR_HECHENG_PINGBI, OPRATE_STAR_JINXIU_SUCCESS, OPRATE_STAR_NAME_FUCK_PINGBI, OPRATE_STAR_NEW_ADD_SUCCESS, OPRATE_STAR_SHENGJI_SUCCESS,
+  OPRATE_STAR, OPRATE_STAR_HECHENG_PINGBI, OPRATE_STAR_JINXIU_SUCCESS, OPRATE_STAR_NAME_FUCK_PINGBI, OPRATE_STAR_NEW_ADD_SUCCESS, OPRATE_STAR_SHENGJI_SUCCESS,
 } = Operation_Fields;
 
 /** Whom beginners choose from, and the last step of the tutorial at which they do. */
@@ -22,8 +22,6 @@ export const FIRST_STARS = [17, 35, 12, 25];
 const FIRST_STEP = 2;
 /** Letters of any script, digits, and the point between the parts of a foreign name. */
 const STAR_NAME = /^[\p{L}\p{N}·]{1,8}$/u;
-/** A point of the screen is no longer, as clients write it. */
-const POINT = 50;
 
 /** The row of a signed star. Those on the shelf take no lessons. */
 function starAt(player: Player, id: number, working = true): Row<'tb_star'> {
@@ -128,19 +126,6 @@ export const stars: Rules = {
     star.SetStarDebris(id - 1, left);
     signStar(player, id);
     player.result(OPRATE_STAR, OPRATE_STAR_HECHENG_PINGBI, `${id}`);
-  },
-
-  /** Takes the gift for a complete set of stars. */
-  shouji_star(player, { id, data: point }) {
-    needSystem(player, 'SYS_OPEN_STAR');
-    const { data, star } = player;
-    const set = Template.getCollectTempById(id);
-    const roster = { isSigned: (id: number) => isSigned(player, id), fondnessOf: (id: number) => star.GetStarFriendlyLv(id - 1) };
-    if (!set || data.GetGatherStarFlag(id - 1) || !isSetReady(set, roster) || point.length > POINT) throw new Refusal();
-    const [attribute, value] = set.add_attr;
-    data.SetGatherStarFlag(id - 1, true);
-    data.SetGatherStarAttr(attribute, data.GetGatherStarAttr(attribute) + value);
-    player.result(OPRATE_STAR, OPRATE_STAR_GATHER_SUCCESS, JSON.stringify({ reward: set.add_attr, other: point }));
   },
 
   /** The star with whom a beginner starts. */
