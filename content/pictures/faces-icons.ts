@@ -38,5 +38,8 @@ export const pictures: Recipes = {
   'ui/icon/star_nan.png': framed(PLAYERS.man),
   'ui/icon/star_nv.png': framed(PLAYERS.woman),
   'ui/head/q_head_0.jpg': avatar(4, unknown),
+  // Players without a picture of their own look like their figure; the numbers are those of the sexes.
+  'ui/head/q_head_1.jpg': avatar(1, headIn(side, PLAYERS.man)),
+  'ui/head/q_head_2.jpg': avatar(4, headIn(side, PLAYERS.woman)),
   ...Object.fromEntries(Array.from({ length: 112 }, (_, n) => [`ui/q_head/head_${n}.jpg`, player(n)])),
 };

@@ -80,8 +80,9 @@ export const door: DoorRules = {
       const { id, data } = player;
       // Nobody is asked for a name here, so a bad one must not keep the player out.
       data.SetName(`v_${world.id},${encoded(name) || id.slice(0, 6)}`);
-      data.SetHead(HEAD.test(head) ? head : encoded(head));
       data.SetSex(sex === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
+      // Whoever brings no picture of their own looks like the figure that walks about for them.
+      data.SetHead(HEAD.test(head) ? `ui/head/q_head_${data.GetSex()}.jpg` : encoded(head));
       // What the game calls the city block depends on where the player lives.
       if (country && province && city) data.SetArea([country, province, city].map((place) => place.replaceAll('|', '').slice(0, LONGEST)).join('|'));
       beginProfile(player);
