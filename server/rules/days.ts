@@ -1,58 +1,93 @@
-import { Template } from '../../src/game/data/Template';
+import { lastStrike, since } from '../calendar';
 import type { Player } from '../Player';
 import type { World } from '../World';
-import { reach } from './progress';
+import { hooks, tell, type Turn } from './hooks';
 
-const HOUR = 3600;
-const WEEK = 7 * 24 * HOUR;
-const AD_KINDS = 12;
-const GOODS = 100;
-const DAILY_COUNTERS = 30;
-const DAILY_TASKS = 96;
+/** Clocks that are set right by less than this may go back over an hour that has struck; it does not strike again. */
+const CORRECTION = 3600;
 
-/** What begins anew every day, by the hour at which it does. */
-const renewals: { [hour: number]: (data: Player['data']) => void } = {
-  0(data) {
-    for (let kind = 0; kind < AD_KINDS; kind++) data.SetAdLimitCount(kind, 0);
-  },
-  21(data) {
-    data.SetBuyDollarCount(0);
-    data.SetFilmCardCount(0);
-    data.SetTodayFilmCount(0);
-    data.SetTodayDaMaiCount(0);
-    data.SetTodayTicket(0);
-    for (let good = 0; good < GOODS; good++) data.SetBuyLimit(good, 0);
-    for (let counter = 0; counter < DAILY_COUNTERS; counter++) data.SetDayQuestVal(counter, 0);
-    for (let task = 0; task < DAILY_TASKS; task++) data.SetDayQuestBit(task, false);
-  },
-};
+/** Every hour strikes for everybody, also those at which nothing happens yet. */
+const hours: Turn[] = Array.from({ length: 24 }, (_, hour) => ({ hour }));
 
-/** When it was last so late, in seconds. */
-function last(hour: number, seconds: number): number {
-  const time = new Date(seconds * 1000);
-  if (time.getHours() < hour) time.setDate(time.getDate() - 1);
-  return time.setHours(hour, 0, 0, 0) / 1000;
+/** The turns that have come since a player's hours were last heeded, in the order of time. */
+function dueTurns({ data, world }: Player) {
+  return [...hours, ...hooks.flatMap(({ turns }) => turns ?? [])]
+    .flatMap((turn) => {
+      const heeded = data.GetPlayerResetTime(turn.hour);
+      const { at, count } = lastStrike(turn, world.seconds);
+      const times = heeded ? count - lastStrike(turn, heeded).count : 1;
+      return times > 0 ? [{ turn, at, times }] : [];
+    })
+    .sort((a, b) => a.at - b.at);
 }
 
-const due = ({ data, world }: Player) => Object.keys(renewals).map(Number).filter((hour) => data.GetPlayerResetTime(hour) < last(hour, world.seconds));
-
-/** Begins a player's day, if a new one has come since they were last here. */
+/** Runs the turns that are due for a player, who may be away. Of one moment everything is settled before anything begins anew. */
 export function renewDay(player: Player): void {
   const { data, world } = player;
-  for (const hour of due(player)) {
-    renewals[hour](data);
-    data.SetPlayerResetTime(hour, world.seconds);
+  for (const { hour } of hours) if (data.GetPlayerResetTime(hour) && !since(world, data.GetPlayerResetTime(hour), CORRECTION)) data.SetPlayerResetTime(hour, world.seconds);
+  const due = dueTurns(player);
+  for (const moment of new Set(due.map(({ at }) => at))) {
+    const together = due.filter(({ at }) => at === moment);
+    for (const { turn, at, times } of together) turn.settle?.(player, at, times);
+    for (const { turn, at, times } of together) turn.begin?.(player, at, times);
+    for (const { turn, at } of together) data.SetPlayerResetTime(turn.hour, at);
   }
-  reach(player, 'login', 1);
 }
 
-/** Number of the stars whom scouts find most easily; others come every week. */
-const hotStars = ({ seconds }: World) => 1 + (Math.floor(seconds / WEEK) % Template.data.tb_hot_star.length);
+/** Something that will happen, as it is kept. */
+interface Plan {
+  at: number;
+  /** Seconds for which it was put off. */
+  wait: number;
+  deed: string;
+  data: unknown;
+}
 
-/** Goes with the time, as long as anybody is there to notice. */
+const plans = (world: World): Plan[] => world.note('plans', { list: [] as Plan[] }).list;
+
+/** Lets a deed of the hooks happen after so many seconds: when that time comes, or after the next login. Its data is kept as JSON. */
+export function later(world: World, seconds: number, deed: string, data: unknown): void {
+  plans(world).push({ at: world.seconds + seconds, wait: seconds, deed, data });
+}
+
+/** Does what was planned for now, one after another. */
+function doPlanned(world: World): void {
+  const isDue = ({ at, wait }: Plan) => since(world, at, wait) >= 0;
+  const next = () => {
+    const list = plans(world);
+    const first = Math.min(...list.filter(isDue).map(({ at }) => at));
+    return list.splice(list.findIndex((plan) => isDue(plan) && plan.at === first), 1)[0];
+  };
+  for (let due = plans(world).filter(isDue).length; due > 0; due--) {
+    const done = world.act(() => {
+      const { deed, data } = next();
+      const run = hooks.find(({ deeds }) => deeds && Object.hasOwn(deeds, deed))?.deeds![deed];
+      if (!run) throw new Error(`Nobody knows the deed ${deed}.`);
+      run(world, data as never);
+    });
+    // What fails once would fail every second from now on.
+    if (!done) world.act(() => void next());
+  }
+}
+
+/** When each world was last looked after. */
+const lastLook = new WeakMap<World, number>();
+
+/** Goes with the time, as long as anybody is there. */
 export function keepTime(world: World): void {
   if (!world.sessions.size) return;
-  const shared = world.object('globalobject', 'global');
-  if (shared.GetHotStarProId() !== hotStars(world)) world.act(() => world.object('globalobject', 'global').SetHotStarProId(hotStars(world)));
-  for (const { player } of world.sessions) if (player && due(player).length) world.act(() => renewDay(player));
+  const { seconds } = world;
+  const before = lastLook.get(world) ?? 0;
+  lastLook.set(world, seconds);
+  // The clock was ahead and has been set right: what hangs on the time is looked through as at a login.
+  const wasAhead = seconds < before - CORRECTION;
+  const players = [...world.sessions].flatMap(({ player }) => player ?? []);
+  for (const player of players) {
+    if (wasAhead) world.act(() => tell('enter', player));
+    if (wasAhead || dueTurns(player).length) world.act(() => renewDay(player));
+  }
+  for (const { every, run } of hooks.flatMap(({ beats }) => beats ?? [])) {
+    if (Math.floor(seconds / every) !== Math.floor(before / every)) world.act(() => run(world));
+  }
+  if (players.length) doPlanned(world);
 }

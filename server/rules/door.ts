@@ -7,7 +7,9 @@ import type { DoorRules } from '../Rules';
 import type { Session } from '../Session';
 import type { World } from '../World';
 import { keepTime, renewDay } from './days';
+import { tell } from './hooks';
 import { beginProfile } from './profile';
+import { reach } from './progress';
 
 const { OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2, OPRATE_LOGIN_SIGN_ERR, OPRATE_LOGIN_SUCCESS } = Operation_Fields;
 const LONGEST = 200;
@@ -31,8 +33,9 @@ function enter(session: Session): void {
   const { world, account } = session;
   const player = world.player(accountOf(world, account).player);
   player.data.SetLastLoginTime(world.seconds);
-  keepTime(world);
+  tell('enter', player);
   renewDay(player);
+  reach(player, 'login', 1);
   for (const object of [...player.objects, ...world.shared]) session.watch(object);
   player.session = session;
   session.player = player;
@@ -58,6 +61,8 @@ export const door: DoorRules = {
     other?.close();
     session.account = account;
     session.key = sessionkey;
+    // Whatever nobody was there for is made up for before the player comes in.
+    world.clock.later(session, () => keepTime(world));
     session.result(OPRATE_LOGIN, OPRATE_LOGIN_SUCCESS, accountOf(world, account).player ? '1' : '0');
   },
 

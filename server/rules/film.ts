@@ -6,7 +6,7 @@ import { addGains, mostTapped } from '../../src/game/data/filmShooting';
 import { Template, type Row } from '../../src/game/data/Template';
 import { duelTakings } from '../../src/game/data/tutorialDuel';
 import {
-  FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START, MONEY_TYPE_DOLLAR, MONEY_TYPE_LINGGAN, MONEY_TYPE_MINGYU,
+  FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START, MONEY_TYPE_DOLLAR, MONEY_TYPE_FILM, MONEY_TYPE_LINGGAN, MONEY_TYPE_MINGYU,
 } from '../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_CHAOMAI, TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
 import { STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
@@ -21,6 +21,7 @@ import { useFilmCard } from './filmCards';
 import { freeSlot, openInCinemas } from './filmIncome';
 import { castEffects, release, shoot, type Production } from './filmMaking';
 import { drawScripts, isGold, noteFilm } from './filmScripts';
+import { tell, type Hooks } from './hooks';
 import { give, pay } from './items';
 import { count, reach } from './progress';
 import { actorOf, isSigned } from './starRecords';
@@ -195,7 +196,7 @@ export const film: Rules = {
   /** The player has seen what became of the film: now they get it. */
   film_result(player) {
     need(player, FILM_STATE_RESULT);
-    const { data, star } = player;
+    const { data, star, world } = player;
     const { id, name } = readRecord<FilmScenarioInfo>(data.GetFilmScenarioInfo())!;
     const cast = readRecord<number[]>(data.GetFilmStarInfo())!;
     const result = readRecord<FilmResultInfo>(data.GetFilmResultInfo())!;
@@ -226,5 +227,28 @@ export const film: Rules = {
     count(player, 'films');
     if (hit) count(player, 'hits');
     reach(player, 'bestScore', Math.floor(score));
+    tell('film', player, { at: world.seconds, id, name, genre, type, score, ticket, cast });
   },
+};
+
+export const filmHooks: Hooks = {
+  /** A film in hand whose script is no longer there could never end. */
+  enter(player) {
+    const { data } = player;
+    const offered = readRecord<FilmScenarioInfo[]>(data.GetFilmAllScenarioInfo())?.map(({ id }) => id) ?? [];
+    const scripts = data.GetFilmState() === FILM_STATE_SCENARIO ? offered : [data.GetCurFilmJuBenId()];
+    if (data.GetFilmState() === FILM_STATE_REST || scripts.every((id) => Template.getJubenTempById(id))) return;
+    data.SetFilmState(FILM_STATE_REST);
+    give(player, [MONEY_TYPE_FILM, 1]);
+  },
+  turns: [
+    {
+      hour: 21,
+      begin({ data }) {
+        data.SetTodayFilmCount(0);
+        data.SetTodayDaMaiCount(0);
+        data.SetTodayTicket(0);
+      },
+    },
+  ],
 };

@@ -1,6 +1,8 @@
 import { MONEY_TYPE_FILM } from '../../src/game/object/slots/playerdata';
+import { since } from '../calendar';
 import type { Player } from '../Player';
 import type { Rules } from '../Rules';
+import type { Hooks } from './hooks';
 import { fillUp, pay } from './items';
 
 /** Film cards come back by themselves up to so many, one after so many seconds. */
@@ -11,10 +13,11 @@ const PERIOD = 1200;
 function refill(player: Player): void {
   const { data, world } = player;
   const due = data.GetFilmCardReplyTime();
-  if (!due || due > world.seconds) return;
-  const cards = 1 + Math.floor((world.seconds - due) / PERIOD);
+  const late = since(world, due, PERIOD);
+  if (!due || late < 0) return;
+  const cards = 1 + Math.floor(late / PERIOD);
   fillUp(player, MONEY_TYPE_FILM, FULL, cards);
-  data.SetFilmCardReplyTime(data.GetFilmCard() < FULL ? due + cards * PERIOD : 0);
+  data.SetFilmCardReplyTime(data.GetFilmCard() < FULL ? world.seconds - late + cards * PERIOD : 0);
 }
 
 /** Takes the card with which a film begins. The next one is on its way from then on. */
@@ -26,3 +29,8 @@ export function useFilmCard(player: Player): void {
 }
 
 export const filmCards: Rules = { reply_film_card: refill };
+
+export const filmCardHooks: Hooks = {
+  enter: refill,
+  turns: [{ hour: 21, begin: ({ data }) => data.SetFilmCardCount(0) }],
+};

@@ -3,10 +3,12 @@ import { readRecord } from '../../src/game/data/readRecord';
 import { MAX_TUIGUANG_LV, MOVIE_SLOTS, promotionNeed, promotionPrice } from '../../src/game/data/filmRules';
 import { Template } from '../../src/game/data/Template';
 import { MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
+import { since } from '../calendar';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { drawThings } from './filmPrizes';
+import type { Hooks } from './hooks';
 import { countOf, give, pay } from './items';
 import { count } from './progress';
 
@@ -45,8 +47,11 @@ export function openInCinemas(player: Player, { id, name, result, more }: { id: 
 function movieAt({ data, world }: Player, slot: number): Movie {
   const movie = slot < MOVIE_SLOTS ? readRecord<Movie>(data.GetMovieInfo(slot)) : undefined;
   if (!movie) throw new Refusal();
-  const minutes = Math.floor((Math.min(world.seconds, movie.time) - movie.since) / MINUTE);
-  return { ...movie, money: movie.money + minutes * movie.shouyi, since: movie.since + minutes * MINUTE };
+  // Sent there by a clock that was ahead, it begins now, with all the time that it had left.
+  const from = world.seconds - since(world, movie.since);
+  const time = movie.time - movie.since + from;
+  const minutes = Math.floor((Math.min(world.seconds, time) - from) / MINUTE);
+  return { ...movie, money: Math.max(0, movie.money) + minutes * movie.shouyi, time, since: from + minutes * MINUTE };
 }
 
 const hasEnded = ({ world }: Player, { time }: Movie): boolean => time < world.seconds;
@@ -93,5 +98,12 @@ export const filmIncome: Rules = {
     const lv = movie.lv + (rises ? 1 : 0);
     keep(player, index, { ...movie, lv, exp: rises ? 0 : movie.exp + tickets, shouyi: Math.round(movie.base * (1 + PROMOTED * (lv - 1))) });
     count(player, 'promotions');
+  },
+};
+
+export const filmIncomeHooks: Hooks = {
+  /** Clients count down to the end of a film by themselves. */
+  enter(player) {
+    for (let slot = 0; slot < MOVIE_SLOTS; slot++) if (player.data.GetMovieInfo(slot)) keep(player, slot, movieAt(player, slot));
   },
 };

@@ -4,14 +4,16 @@ import { career } from './career';
 import { clientdata } from './clientdata';
 import { command } from './command';
 import { door } from './door';
-import { film } from './film';
-import { filmCards } from './filmCards';
-import { filmIncome } from './filmIncome';
+import { film, filmHooks } from './film';
+import { filmCardHooks, filmCards } from './filmCards';
+import { filmIncome, filmIncomeHooks } from './filmIncome';
 import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
-import { money } from './money';
+import { money, moneyHooks } from './money';
+import { progressHooks } from './progress';
 import { quests } from './quests';
-import { shop } from './shop';
+import { scoutHooks } from './scouts';
+import { shop, shopHooks } from './shop';
 import { stars } from './stars';
 import { starSetHooks, starSets } from './starSets';
 
@@ -20,14 +22,14 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [career],
   [clientdata],
   [command],
-  [film],
-  [filmCards],
-  [filmIncome],
+  [film, filmHooks],
+  [filmCards, filmCardHooks],
+  [filmIncome, filmIncomeHooks],
   [guide],
-  [money],
-  [quests],
-  [shop],
-  [stars],
+  [money, moneyHooks],
+  [quests, progressHooks],
+  [shop, shopHooks],
+  [stars, scoutHooks],
   [starSets, starSetHooks],
 ];
 

@@ -25,6 +25,7 @@ export function beginProfile(player: Player): void {
   data.SetPlayerId(`${FIRST_NUMBER + players.GetPlayerNum()}`);
   players.SetPlayerNum(players.GetPlayerNum() + 1);
   data.SetRegTime(world.seconds);
+  for (let hour = 0; hour < 24; hour++) data.SetPlayerResetTime(hour, world.seconds);
   data.SetLevel(1);
   data.SetVip(1);
   data.SetCurJieQu(1);

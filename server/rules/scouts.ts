@@ -3,8 +3,10 @@ import { Template } from '../../src/game/data/Template';
 import { ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { MONEY_TYPE_DIAMOND } from '../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { turnOf, type Recurring } from '../calendar';
 import type { Player } from '../Player';
 import { draw, dropsOf, type Lot } from './drops';
+import type { Hooks } from './hooks';
 import { countOf, giveFinds, pay } from './items';
 import { count } from './progress';
 import { isSigned } from './starRecords';
@@ -16,7 +18,9 @@ const TICKET = 53;
 const TEN_TICKET = 54;
 /** Row of what scouts bring home. */
 const FINDS = 601;
-/** The stars of the day are found so many times as easily. */
+/** Every Monday scouts look for other stars. */
+const HOT_STARS: Recurring = { every: 7, from: { weekday: 1 }, days: 7 };
+/** Those stars are found so many times as easily. */
 const HOT = 5;
 /** After so many draws without one, somebody with so many star marks is sure. */
 const PATIENCE = 80;
@@ -62,3 +66,15 @@ export function scout(player: Player, scouts: 1 | 10): void {
   pay(player, countOf(player, ticket) ? [ticket, 1] : [MONEY_TYPE_DIAMOND, Template.getConfigTempById(1).lottery[price]]);
   sendScouts(player, scouts);
 }
+
+export const scoutHooks: Hooks = {
+  beats: [
+    {
+      every: 60,
+      run(world) {
+        const { round } = turnOf(world, HOT_STARS);
+        world.object('globalobject', 'global').SetHotStarProId(1 + (round % Template.data.tb_hot_star.length));
+      },
+    },
+  ],
+};

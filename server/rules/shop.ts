@@ -4,9 +4,13 @@ import { MONEY_TYPE_DIAMOND } from '../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
+import type { Hooks } from './hooks';
 import { give, pay } from './items';
 
 const { OPRATE_BUY, OPRATE_BUY_BUY_SUCCESS } = Operation_Fields;
+
+/** Goods that can be sold out for the day. */
+const GOODS = 100;
 
 /** What is sold for diamonds. */
 export const shop: Rules = {
@@ -23,4 +27,15 @@ export const shop: Rules = {
     if (limit) data.SetBuyLimit(id - 1, bought + 1);
     player.result(OPRATE_BUY, OPRATE_BUY_BUY_SUCCESS);
   },
+};
+
+export const shopHooks: Hooks = {
+  turns: [
+    {
+      hour: 21,
+      begin({ data }) {
+        for (let good = 0; good < GOODS; good++) data.SetBuyLimit(good, 0);
+      },
+    },
+  ],
 };

@@ -1,0 +1,62 @@
+import type { World } from './World';
+
+/* Days and hours are those of this machine, on which the player sits too. Nothing is counted up, so nobody has to be there for it. */
+
+/** 1 January 1970, with which days are numbered, was a Thursday. */
+const FIRST_WEEKDAY = 4;
+/** The hour at which the game's day ends. */
+const EVENING = 21;
+
+/** Number of the day on which it was last so late. */
+const dayNumber = (seconds: number, hour = 0): number => {
+  const time = new Date(seconds * 1000);
+  return Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) / 86_400_000 - (time.getHours() < hour ? 1 : 0);
+};
+
+/** When it was so late on a day, in seconds. */
+const timeOf = (day: number, hour = 0): number => new Date(1970, 0, 1 + day, hour).getTime() / 1000;
+
+/**
+ * Seconds since a time; less than 0 if it is still to come. What lies further ahead than it can was written while the clock was wrong,
+ * and counts as now.
+ */
+export const since = ({ seconds }: World, at: number, ahead = 0): number => (at - seconds > ahead ? 0 : seconds - at);
+
+/** When the server opened. */
+const opening = (world: World): number => world.seconds - since(world, world.config.GetOpenTime());
+
+/** Midnights since the server opened. */
+export const dayOf = (world: World, at = world.seconds): number => dayNumber(at) - dayNumber(opening(world));
+
+/** Days of the game since the server opened: they turn at nine in the evening. */
+export const gameDay = (world: World, at = world.seconds): number => dayNumber(at, EVENING) - dayNumber(opening(world), EVENING);
+
+/** Something that comes every so many days and stays for some, from a day of the server on, or from a weekday (0 is Sunday) on. */
+export interface Recurring {
+  every: number;
+  from: number | { weekday: number };
+  days: number;
+}
+
+/**
+ * Which time it is for something that recurs, counted from 0: the present one, or the last before a pause. What goes by weekdays runs
+ * from the opening on, so its first round may be a short one.
+ */
+export function turnOf(world: World, { every, from, days }: Recurring, at = world.seconds): { round: number; begin: number; end: number; runs: boolean } {
+  const open = dayNumber(opening(world));
+  const first = typeof from === 'number' ? open + from : open - ((open + FIRST_WEEKDAY - from.weekday) % 7);
+  const day = dayNumber(at);
+  const round = Math.max(0, Math.floor((day - first) / every));
+  const begin = first + round * every;
+  return { round, begin: timeOf(begin), end: timeOf(begin + days), runs: day >= begin && day < begin + days };
+}
+
+/** When the clock last struck an hour, or that hour of a weekday, some seconds late; and how often it had until then. */
+export function lastStrike({ hour, weekday, late = 0 }: { hour: number; weekday?: number; late?: number }, seconds: number): { at: number; count: number } {
+  const [first, every] = weekday === undefined ? [0, 1] : [weekday - FIRST_WEEKDAY, 7];
+  const count = Math.floor((dayNumber(seconds - late, hour) - first) / every);
+  return { at: timeOf(first + count * every, hour) + late, count };
+}
+
+/** Days that developers have skipped. They stay skipped after a restart: what is saved would lie in the future. */
+export const skipped = (world: World): { days: number } => world.note('skipped', { days: 0 });
