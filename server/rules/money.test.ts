@@ -45,14 +45,18 @@ it('sells dollars for diamonds, so often a day, from the second block on', () =>
   expect(me().GetBuyDollarCount()).toBe(0);
 });
 
-it('gives free rewards as often as a day allows', () => {
+it('gives free rewards as often as a day allows, and those that a client could make up to developers', () => {
   const draws = () => game.ask((network) => network.call_ad_award(3, 0, 0)).length;
-  expect([draws(), draws()]).toEqual([1, 0]);
-  const before = [me().GetDiamond(), me().GetDollar()];
-  for (const kind of [1, 1, 7, 7, 7, 0, 4, 13, 255]) game.ask((network) => network.call_ad_award(kind, 9, 9));
-  expect([me().GetDiamond(), me().GetDollar()]).toEqual([before[0] + 10, before[1] + 2 * dollarPurchase(1, 1).dollars]);
+  const claims = () => {
+    const before = [me().GetDiamond(), me().GetDollar()];
+    for (const kind of [1, 1, 7, 7, 7, 0, 4, 13, 255]) game.ask((network) => network.call_ad_award(kind, 9, 9));
+    return [me().GetDiamond() - before[0], me().GetDollar() - before[1]];
+  };
+  expect([draws(), draws(), claims()]).toEqual([1, 0, [0, 0]]);
   sleep(14);
   expect([draws(), draws(), me().GetAdLimitCount(6)]).toEqual([1, 0, 0]);
+  game = new TestGame(new World({ clock: new Clock(MORNING), developer: true }));
+  expect(claims()).toEqual([10, 2 * dollarPurchase(1, 1).dollars]);
 });
 
 it('brings film cards back, one after another, up to three', () => {

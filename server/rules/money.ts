@@ -1,15 +1,13 @@
-import { adsLeft, canBuyDollars, dollarPurchase, dollarPurchases } from '../../src/game/data/moneyRules';
+import { canBuyDollars, dollarPurchase, dollarPurchases } from '../../src/game/data/moneyRules';
 import { Template } from '../../src/game/data/Template';
 import { MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
 import { since } from '../calendar';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
+import { needTrust, useAd } from './ads';
 import type { Hooks } from './hooks';
 import { give, pay } from './items';
-import { needPlace } from './stars';
-import { sendScouts } from './scouts';
-import { needSystem } from './systems';
 
 /** Seconds between two videos for diamonds. */
 const VIDEO_PAUSE = 300;
@@ -19,31 +17,22 @@ const AD_KINDS = 12;
 /** The dollars that a player's next purchase of the day brings, and what it costs. */
 const nextPurchase = ({ data }: Player) => dollarPurchase(data.GetBuyDollarCount() + 1, data.GetCurJieQu());
 
-/** What somebody gets for watching a video or for sharing, by its kind. The day's allowance is checked before. */
-const adRewards: { [kind: number]: (player: Player) => void } = {
-  1(player) {
+export const money: Rules = {
+  /** Diamonds for a video. */
+  'ad_award 1'(player) {
     const { data, world } = player;
+    needTrust(player);
+    useAd(player, 1);
     if (since(world, data.GetAdLimitTime(), VIDEO_PAUSE) < 0) throw new Refusal();
     data.SetAdLimitTime(world.seconds + VIDEO_PAUSE);
     give(player, Template.getAd_awardTempById(1)!.award);
   },
-  3(player) {
-    needSystem(player, 'SYS_OPEN_XINGTAN');
-    needPlace(player);
-    sendScouts(player, 1);
-  },
-  7(player) {
-    give(player, [MONEY_TYPE_DOLLAR, nextPurchase(player).dollars]);
-  },
-};
 
-export const money: Rules = {
-  ad_award(player, { ad_type: kind }) {
-    const { data } = player;
-    const reward = adRewards[kind];
-    if (!reward || !adsLeft(kind, data.GetAdLimitCount(kind - 1))) throw new Refusal();
-    data.SetAdLimitCount(kind - 1, data.GetAdLimitCount(kind - 1) + 1);
-    reward(player);
+  /** Dollars for telling a friend. */
+  'ad_award 7'(player) {
+    needTrust(player);
+    useAd(player, 7);
+    give(player, [MONEY_TYPE_DOLLAR, nextPurchase(player).dollars]);
   },
 
   buy_dollar(player) {

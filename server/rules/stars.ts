@@ -7,9 +7,10 @@ import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { isDecent } from '../words';
+import { useAd } from './ads';
 import { pay } from './items';
 import { count, reach } from './progress';
-import { scout } from './scouts';
+import { scout, sendScouts } from './scouts';
 import { isSigned, setAttributes, signedStars, signStar } from './starRecords';
 import { needSystem } from './systems';
 
@@ -113,6 +114,14 @@ export const stars: Rules = {
     needPlace(player);
     if (type > 1) throw new Refusal();
     scout(player, type === 1 ? 10 : 1);
+  },
+
+  /** One draw a day is free. */
+  'ad_award 3'(player) {
+    needSystem(player, 'SYS_OPEN_XINGTAN');
+    needPlace(player);
+    useAd(player, 3);
+    sendScouts(player, 1);
   },
 
   /** Signs a star whose contract is complete. */
