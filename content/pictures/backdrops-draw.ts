@@ -1,0 +1,99 @@
+import type { Recipe, Recipes } from './recipe';
+import { bulb } from './light';
+import { around, color, disc, glow, idOf, line, mix, path, put, run, times } from './shapes';
+import { BEYOND } from './town-ground';
+
+// What grounds of whole pages are built of. They reach BEYOND a page of 720 × 1280 above and below, for tall screens.
+
+export const TOP = -BEYOND, TALL = 1280 + 2 * BEYOND, FOOT = TOP + TALL;
+
+/** Colours that run from one height to another, over a band of the page. */
+export const sheet = (colours: string[], from = TOP, to = FOOT, y = TOP, height = FOOT - y) => {
+  const [defs, paint] = run(colours, from, to);
+  return `${defs}<rect y="${y}" width="720" height="${height}" fill="${paint}"/>`;
+};
+export const shine = (x: number, y: number, r: number, paint: string, opacity = 0.8) => {
+  const [defs, light] = glow([`${paint}/${opacity}`, `${paint}/0`], x, y, r);
+  return defs + disc(x, y, r, light);
+};
+/** Light on a floor. */
+export const pool = (x: number, y: number, rx: number, ry: number, paint: string, opacity = 0.6) => put(x, y, `<g transform="scale(1 ${+(ry / rx).toFixed(3)})">${shine(0, 0, rx, paint, opacity)}</g>`);
+/** The same on both sides of the page. */
+export const mirrored = (svg: string) => `${svg}<g transform="translate(720 0) scale(-1 1)">${svg}</g>`;
+/** Out of focus, anywhere on the page. */
+export const soft = (blur: number, svg: string) =>
+  `<filter id="soft-${blur}" color-interpolation-filters="sRGB" filterUnits="userSpaceOnUse" x="-60" y="${TOP - 60}" width="840" height="${TALL + 120}"><feGaussianBlur stdDeviation="${blur}"/></filter><g filter="url(#soft-${blur})">${svg}</g>`;
+
+/** Beams without edges from a lamp: each turned from straight down by some degrees and so many degrees wide. */
+export function rays(x: number, y: number, reach: number, beams: [turn: number, width: number][], paint = '#fff3c9', opacity = 0.4, blur = 9): string {
+  const [defs, light] = glow([`${paint}/${opacity}`, `${paint}/${+(opacity * 0.55).toFixed(3)}`, `${paint}/0`], x, y, reach);
+  return defs + soft(blur, path(beams.map(([turn, width]) => `M${x} ${y}L${around(x, y, reach, 90 + turn - width / 2)}L${around(x, y, reach, 90 + turn + width / 2)}Z`).join(''), light));
+}
+/** Beams all around a point. */
+export const halo = (x: number, y: number, reach: number, n: number, paint: string, opacity: number, blur = 7) => rays(x, y, reach, Array.from({ length: n }, (_, i) => [(i * 360) / n, 180 / n]), paint, opacity, blur);
+
+/** Light that falls from a lamp: w wide after h. */
+export function cone(x: number, y: number, w: number, h: number, paint = '#fff3c9', opacity = 0.45, turn = 0): string {
+  const [defs, light] = run(['#ffffff', '#000000'], 0, h), id = `fall-${h}`;
+  return `${defs}<mask id="${id}" maskUnits="userSpaceOnUse" x="${-w * 2}" y="0" width="${w * 4}" height="${h}"><rect x="${-w * 2}" width="${w * 4}" height="${h}" fill="${light}"/></mask>${put(x, y, `<g mask="url(#${id})">${path(`M-14 0H14L${w / 2} ${h}H${-w / 2}Z`, paint, opacity)}</g>`, { turn })}`;
+}
+/** A lamp on a truss, its light open or closed. */
+export const lamp = (x: number, y: number, turn: number, lit = true) => put(x, y, `<path d="M-7 -30H7V-8H-7Z" fill="#3a2a78"/><path d="M-34 0Q-34 -14 -20 -14H20Q34 -14 34 0L30 36Q0 52 -30 36Z" fill="#3f3080"/><path d="M-30 30Q0 46 30 30L29 38Q0 54 -29 38Z" fill="${lit ? '#fffbe0' : '#b79ce6'}"/>`, { turn });
+export const truss = (y: number, paint: string) => line(`M-10 ${y}H730M-10 ${y + 32}H730`, paint, 9) + line(`M0 ${y}${times(18, (i) => `L${i * 40 + 20} ${y + 32}L${i * 40 + 40} ${y}`)}`, paint, 5);
+
+/** Boards that run towards whoever looks. */
+export const boards = (y: number, near: string, distant: string) => sheet([distant, near], y, FOOT, y) + times(17, (i) => line(`M${360 + (i - 8) * 56} ${y}L${360 + (i - 8) * 190} ${FOOT}`, mix(near, '#1b0b3a', 0.5), 3, ' opacity="0.45"') + line(`M${366 + (i - 8) * 56} ${y}L${368 + (i - 8) * 190} ${FOOT}`, '#ffffff', 2, ' opacity="0.06"'));
+
+/** Cloth that hangs in straight folds: what to fill an area with. The lighter colour is where a fold comes forward. */
+export function folds([light, deep]: [string, string], width: number, from = 0): [defs: string, fill: string] {
+  const id = idOf('folds', light, deep, width, from);
+  const stops = [[0, deep], [0.16, mix(deep, light, 0.45)], [0.4, light], [0.56, mix(light, deep, 0.25)], [0.86, mix(deep, '#12042e', 0.2)], [1, deep]];
+  return [`<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${from}" x2="${from + width}" y1="0" y2="0" spreadMethod="repeat">${stops.map(([at, paint]) => `<stop offset="${at}" stop-color="${paint}"/>`).join('')}</linearGradient>`, `url(#${id})`];
+}
+/** Darkens a band from above or from below. */
+export const dusk = (from: number, to: number, opacity = 0.6, paint = '#12042e') => {
+  const id = idOf('dusk', from, to, opacity, paint);
+  return `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="${from}" y2="${to}"><stop stop-color="${paint}" stop-opacity="${opacity}"/><stop offset="1" stop-color="${paint}" stop-opacity="0"/></linearGradient><rect y="${Math.min(from, to)}" width="720" height="${Math.abs(to - from)}" fill="url(#${id})"/>`;
+};
+/** A curtain that hangs from above to the floor at the left edge, w wide, with a golden hem. */
+export function curtain(colours: [string, string], w: number, foot: number, width = 34): string {
+  const [defs, cloth] = folds(colours, width, w % width);
+  const n = Math.ceil(w / width);
+  const hem = (y: number) => `${times(n, (i) => `Q${w - i * width - width / 2} ${y + 15} ${w - (i + 1) * width} ${y}`)}`;
+  return `<ellipse cx="${w / 2}" cy="${foot + 6}" rx="${w * 0.72}" ry="20" fill="#12042e" opacity="0.4"/>${defs}${path(`M-40 ${TOP}H${w}V${foot}${hem(foot)}Z`, cloth)}<path d="M${w} ${foot - 16}${hem(foot - 16)}" fill="none" stroke="${color.goldDeep}" stroke-width="9"/><path d="M${w} ${foot - 19}${hem(foot - 19)}" fill="none" stroke="#fff3c9" stroke-width="2" opacity="0.7"/>`;
+}
+/** A curtain at the left edge, drawn aside at a height with a golden cord. */
+export function drape([light, deep]: [string, string], tied: number, { wide = 140, folds = 5, foot = FOOT }: { wide?: number; folds?: number; foot?: number } = {}): string {
+  // From the inner edge to the wall: each strip covers what lies behind it, so that no seam shows.
+  const strips = folds * 7;
+  const cloth = times(strips, (i) => {
+    const u = 1 - i / strips, fold = 0.5 - 0.5 * Math.cos(u * folds * Math.PI * 2 + 0.9);
+    const [top, waist, out] = [wide * u, wide * 0.47 * u, wide * 0.72 * u].map((x) => +x.toFixed(1));
+    return path(`M-4 ${TOP}H${top}C${top} ${tied - 200} ${(waist + 22 * u).toFixed(1)} ${tied - 60} ${waist} ${tied}C${(waist + 4 * u).toFixed(1)} ${tied + 80} ${out} ${tied + 160} ${out} ${Math.min(tied + 300, foot)}V${foot}H-4Z`, mix(deep, light, +fold.toFixed(2)));
+  });
+  return `${cloth}<rect x="-10" y="${tied - 13}" width="${wide * 0.47 + 18}" height="26" rx="13" fill="${color.goldDeep}"/><rect x="-10" y="${tied - 11}" width="${wide * 0.47 + 14}" height="9" rx="4.500" fill="#fff3c9" opacity="0.7"/>${path(`M${wide * 0.47 - 8} ${tied + 10}l-8 54h26l-8 -54Z`, color.goldDeep)}${disc(wide * 0.47 - 3, tied + 10, 9, color.gold)}`;
+}
+/** Cloth in bows across the top. */
+export function valance([light, deep]: [string, string], y: number, n = 5, deepness = 66): string {
+  const w = 720 / n, [defs, cloth] = run([deep, light], y - 40, y + deepness * 0.7);
+  const bow = (i: number) => `M${i * w} ${TOP}H${(i + 1) * w}V${y}Q${(i + 0.5) * w} ${y + deepness * 2} ${i * w} ${y}Z`;
+  return `${defs}${times(n, (i) => path(bow(i), cloth) + [0.28, 0.5, 0.72].map((at, k) => line(`M${(i + at) * w} ${y - 50}Q${(i + at + (k - 1) * 0.02) * w} ${y} ${(i + 0.5 + (at - 0.5) * 0.5) * w} ${y + deepness * 0.7}`, deep, 6, ' opacity="0.35"')).join('') + line(`M${i * w} ${y}Q${(i + 0.5) * w} ${y + deepness * 2} ${(i + 1) * w} ${y}`, color.goldDeep, 7))}${times(n + 1, (i) => disc(i * w, y - 2, 10, color.gold) + path(`M${i * w - 5} ${y + 4}h10l5 30h-20Z`, color.goldDeep))}`;
+}
+
+export const carpet = (y: number, half: number, paint = '#c9234f') => path(`M${360 - half} ${y}H${360 + half}L760 ${FOOT}H-40Z`, paint) + path(`M${360 - half} ${y}h12L4 ${FOOT}H-40ZM${360 + half} ${y}h-12L716 ${FOOT}H760Z`, color.gold);
+export const stars = (n: number, h: number) => times(n, (i) => disc((i * 137) % 720, TOP + ((i * 71) % h), 1 + (i % 3) * 0.7, '#ffffff', ` opacity="${0.35 + (i % 5) * 0.12}"`));
+/** Lights far away and out of focus. */
+export const bokeh = (n: number, from: number, to: number, paints: string[], opacity = 0.2) => times(n, (i) => disc((i * 173 + 40) % 720, from + ((i * 97) % (to - from)), 7 + ((i * 5) % 4) * 6, paints[i % paints.length], ` opacity="${+(opacity * (0.5 + (i % 3) * 0.25)).toFixed(2)}"`));
+export const firework = (x: number, y: number, r: number, paint: string) => times(12, (i) => line(`M${around(x, y, r * 0.35, i * 30)}L${around(x, y, r * 0.8, i * 30)}`, paint, 5) + `<circle cx="${around(x, y, r, i * 30).split(' ')[0]}" cy="${around(x, y, r, i * 30).split(' ')[1]}" r="4" fill="#ffffff"/>`);
+export const skyline = (y: number, paint: string, window: string) => times(10, (i) => {
+  const x = i * 76 - 14, w = 60 + ((i * 17) % 24), h = 90 + ((i * 53) % 120);
+  return `<rect x="${x}" y="${y - h}" width="${w}" height="${h + 20}" rx="7" fill="${paint}"/>` + times(Math.floor(h / 30) * 2, (j) => ((i + j * 3) % 4 ? `<rect x="${x + 12 + (j % 2) * (w / 2 - 4)}" y="${y - h + 16 + (j >> 1) * 30}" width="12" height="15" rx="2" fill="${window}" opacity="0.85"/>` : ''));
+});
+/** A cord with lamps between two walls, deepest in the middle. */
+export const lights = (y: number, sag: number, n = 13, r = 5) => line(`M-10 ${y}Q360 ${y + sag * 2} 730 ${y}`, color.dark, 4) + times(n, (i) => bulb(+((i * 720) / (n - 1)).toFixed(1), +(y + sag - sag * ((2 * i) / (n - 1) - 1) ** 2 + 7).toFixed(1), r));
+/** Pennants on a cord. */
+export const bunting = (y: number, sag: number, paints: string[], n = 12) => line(`M-10 ${y}Q360 ${y + sag * 2} 730 ${y}`, '#ffffff', 3, ' opacity="0.7"') + times(n, (i) => { const x = ((i + 0.5) * 720) / n, at = +(y + sag - sag * ((2 * x) / 720 - 1) ** 2).toFixed(1); return path(`M${x - 23} ${at - 1}H${x + 23}L${x} ${at + 44}Z`, paints[i % paints.length]) + path(`M${x - 23} ${at - 1}H${x}V${at + 44}Z`, '#ffffff', 0.16); });
+
+const whole = (drawing: () => string): Recipe => ({ size: [720, TALL], svg: `<g transform="translate(0 ${BEYOND})">${drawing()}</g>` });
+/** Grounds by their names. */
+export const grounds = (all: Record<string, () => string>): Recipes => Object.fromEntries(Object.entries(all).map(([name, drawing]) => [`ui/backdrop/${name}.jpg`, whole(drawing)]));
