@@ -31,6 +31,9 @@ export const dayOf = (world: World, at = world.seconds): number => dayNumber(at)
 /** Days of the game since the server opened: they turn at nine in the evening. */
 export const gameDay = (world: World, at = world.seconds): number => dayNumber(at, EVENING) - dayNumber(opening(world), EVENING);
 
+/** When a day of the game begins, in seconds. */
+export const beginOfDay = (world: World, day: number): number => timeOf(dayNumber(opening(world), EVENING) + day, EVENING);
+
 /** Something that comes every so many days and stays for some, from a day of the server on, or from a weekday (0 is Sunday) on. */
 export interface Recurring {
   every: number;

@@ -1,23 +1,42 @@
-/* The directors of the town: players, and those who are made up. */
+import { usualStage } from '../content/tables/curves';
+import { EXTRA, fitsRole, rolesOf, type Performer } from '../src/game/data/filmCast';
+import { canBeCollected, levelCap } from '../src/game/data/starRules';
+import { Template, type Row } from '../src/game/data/Template';
+import { SEX_MAN, SEX_WOMAN } from '../src/game/object/slots/playerdata';
+import { beginOfDay, gameDay } from './calendar';
+import type { Player } from './Player';
+import { CLASSES } from './rules/filmMaking';
+import { gradeOf } from './rules/filmScripts';
+import type { Hooks } from './rules/hooks';
+import { actorOf, attributesOf, signedStars } from './rules/starRecords';
+import type { World } from './World';
+
+/*
+ * The directors of the town: players, and those who are made up. Nobody of the latter is kept: their number and the day of the game say
+ * everything about them, so they are the same for all, and from one day to the next. What one of them comes to hold, a feature keeps
+ * under the guid.
+ */
 
 /** Somebody in the town, as everybody may know them. */
 export interface Person {
-  guid: string;
+  readonly guid: string;
   /** As clients read it: the server's mark and the encoded name. */
-  name: string;
-  head: string;
-  sex: number;
-  vip: number;
-  level: number;
-  /** City block. */
-  tier: number;
-  /** Country, province and city. */
-  area: string;
-  playerId: string;
+  readonly name: string;
+  /** Address of a picture, encoded if it lies elsewhere. */
+  readonly head: string;
+  readonly sex: number;
+  readonly vip: number;
+  readonly level: number;
+  /** City block, 1 to 30. */
+  readonly tier: number;
+  /** Country, province and city; empty if nobody knows. */
+  readonly area: string;
+  /** The number that players see. */
+  readonly playerId: string;
   /** When they came to town, in seconds. */
-  since: number;
-  /** Nobody plays them. */
-  made: boolean;
+  readonly since: number;
+  /** The number of somebody made up, from 1; 0 for players. */
+  readonly made: number;
 }
 
 /** A film that came out in the town. */
@@ -32,6 +51,207 @@ export interface TownFilm {
   type: number;
   score: number;
   ticket: number;
-  /** Stars by number. */
+  /** Stars by number; the extra may be among them. */
   cast: number[];
+}
+
+const DAY = 24 * 3600;
+/** So many are there when the town opens. Every day one more comes, and all move up by a fifth of a tier. */
+const FIRST = 150;
+const EACH_TIER = 5;
+const TIERS = 30;
+const FAMILIES = 60;
+const HEADS = 56;
+/** Player ids of those who are made up begin here. */
+const FIRST_ID = 800_000;
+/** Films in the last minutes of a day don't count for it any more, of which the game warns. */
+const LATE = 15 * 60;
+const MOST_FILMS = 6;
+const LEAST_FILMS = 2;
+/** How their films do: so many in a hundred are of class 1, 2 … */
+const FORTUNES = [30, 38, 22, 8, 2];
+/** Nobody shows a film that is worse. */
+const WORST = 2.5;
+/** Genres of a script that somebody would choose for it. */
+const FITTING = 3;
+const SHOWN_STARS = 5;
+
+/** From 0 to 1, always the same for the same keys: the luck of all who are made up. */
+export function lot(...keys: (string | number)[]): number {
+  let hash = 0x811c9dc5;
+  for (const sign of keys.join(' ')) hash = Math.imul(hash ^ sign.codePointAt(0)!, 0x01000193);
+  hash = Math.imul(hash ^ (hash >>> 16), 0x85ebca6b);
+  hash = Math.imul(hash ^ (hash >>> 13), 0xc2b2ae35);
+  return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
+}
+
+const oneOf = <Thing>(things: readonly Thing[], luck: number): Thing => things[Math.floor(luck * things.length)];
+
+// ---- Who they are -----------------------------------------------------------------------------------------------------------
+
+const tierOf = (n: number, day: number): number => Math.min(TIERS, 1 + Math.floor((FIRST + day - n) / EACH_TIER));
+/** Their habits, successes and stars. */
+const rowOf = (n: number): Row<'tb_robot'> => Template.getRobotTempById(1 + ((37 * n) % 100))!;
+
+function madeUp(world: World, n: number, day: number): Person {
+  const man = n % 2 === 1;
+  const { family_name } = Template.data.tb_name[(7 * n) % FAMILIES];
+  const given = Template.data.tb_name[(13 * n + Math.floor(n / FAMILIES)) % FAMILIES];
+  const tier = tierOf(n, day);
+  return {
+    guid: `D${n}_${world.id}`,
+    name: `v_${world.id},${encodeURIComponent(family_name + (man ? given.name_male : given.name_female))}`,
+    head: `ui/q_head/head_${2 * ((5 * Math.floor(n / 2)) % HEADS) + (n % 2)}.jpg`,
+    sex: man ? SEX_MAN : SEX_WOMAN,
+    vip: rowOf(n).vip,
+    level: Math.max(1, Template.getJiequTempById(tier)!.robot_lv + (n % 5) - 2),
+    tier,
+    area: '',
+    playerId: `${FIRST_ID + n}`,
+    since: world.config.GetOpenTime() + (n - FIRST) * DAY,
+    made: n,
+  };
+}
+
+/** A player as the town knows them. */
+export function personFrom({ id, data }: Player): Person {
+  return {
+    guid: id,
+    name: data.GetName(),
+    head: data.GetHead(),
+    sex: data.GetSex(),
+    vip: data.GetVip(),
+    level: data.GetLevel(),
+    tier: data.GetCurJieQu(),
+    area: data.GetArea(),
+    playerId: data.GetPlayerId(),
+    since: data.GetRegTime(),
+    made: 0,
+  };
+}
+
+const towns = new WeakMap<World, { day: number; people: readonly Person[] }>();
+
+/** All who are made up; number n stands at place n - 1. */
+export function town(world: World): readonly Person[] {
+  const day = gameDay(world);
+  let known = towns.get(world);
+  if (known?.day !== day) towns.set(world, (known = { day, people: Array.from({ length: FIRST + day }, (_, place) => madeUp(world, place + 1, day)) }));
+  return known.people;
+}
+
+/** Whoever has this guid, player or made up. Every guid that a client sends has to pass here. */
+export function personOf(world: World, guid: string): Person | undefined {
+  const [, n] = /^D(\d+)_/.exec(guid) ?? [];
+  const person = n && town(world)[Number(n) - 1];
+  if (person) return person.guid === guid ? person : undefined;
+  const player = world.find(guid);
+  return player?.data.GetPlayerId() ? personFrom(player) : undefined;
+}
+
+/** So many of those who are made up: the nearest tier first, and of one tier the youngest. The next turn gives the next ones. */
+export function near(world: World, tier: number, count: number, { turn = 0, without = [] }: { turn?: number; without?: readonly string[] } = {}): Person[] {
+  const distance = (person: Person): number => Math.abs(person.tier - tier);
+  const people = town(world)
+    .filter(({ guid }) => !without.includes(guid))
+    .sort((one, other) => distance(one) - distance(other) || other.made - one.made);
+  return Array.from({ length: Math.min(count, people.length) }, (_, place) => people[(turn * count + place) % people.length]);
+}
+
+// ---- Their stars ------------------------------------------------------------------------------------------------------------
+
+/** A star of somebody who is made up. */
+function performer(starId: number, starLv: number, starStage: number): Performer {
+  const attributes = attributesOf(starId, { level: starLv, stage: starStage });
+  return { starId, starLv, starStage, starAttrByType: (type) => attributes[type] };
+}
+
+export const abilityOf = (star: Performer): number => [0, 1, 2, 3, 4].reduce((sum, type) => sum + star.starAttrByType(type), 0);
+
+/** The best stars that somebody has, at most five, the strongest first. */
+export function starsOf(world: World, { guid, made, tier }: Person): Performer[] {
+  const player = made ? undefined : world.find(guid);
+  const stars = player ? signedStars(player, true).map((star) => actorOf(player, star)) : madeStars(made, tier);
+  return stars.sort((one, other) => abilityOf(other) - abilityOf(one)).slice(0, SHOWN_STARS);
+}
+
+function madeStars(n: number, tier: number): Performer[] {
+  const { star_info: stars } = rowOf(n);
+  const part = (percent: number, whole: number): number => Math.floor((percent * whole) / 100);
+  return stars.flatMap((star, place) => (place % 3 || !star ? [] : [performer(star, Math.max(1, part(stars[place + 1], levelCap(tier))), part(stars[place + 2], usualStage(tier)))]));
+}
+
+// ---- Their films ------------------------------------------------------------------------------------------------------------
+
+/** What a player has brought out, by the day of the game: the last two days with a film. */
+interface Shown {
+  [day: number]: TownFilm[];
+}
+const shownBy = (world: World, player: string): Shown => world.note<Shown>(`films ${player}`, {});
+
+/** Films of players are noted, since nobody could work them out again. */
+export const townHooks: Hooks = {
+  film({ id, world }, film) {
+    const day = gameDay(world, film.at);
+    if (film.at >= beginOfDay(world, day + 1) - LATE) return;
+    const shown = shownBy(world, id);
+    (shown[day] ??= []).push(film);
+    for (const old of Object.keys(shown).slice(0, -2)) delete shown[Number(old)];
+  },
+};
+
+const made = new WeakMap<Person, Map<number, readonly TownFilm[]>>();
+
+/** The films of a day of the game that are out, the oldest first. */
+export function filmsOf(world: World, person: Person, day = gameDay(world)): TownFilm[] {
+  let films: readonly TownFilm[] | undefined;
+  if (!person.made) films = shownBy(world, person.guid)[day] ?? [];
+  else {
+    let known = made.get(person);
+    if (!known) made.set(person, (known = new Map()));
+    films = known.get(day);
+    if (!films) known.set(day, (films = madeFilms(world, person.made, day)));
+  }
+  return films.filter(({ at }) => at <= world.seconds);
+}
+
+function madeFilms(world: World, n: number, day: number): TownFilm[] {
+  if (n > FIRST + day) return [];
+  const count = LEAST_FILMS + Math.floor(lot('films', n, day) * (MOST_FILMS - LEAST_FILMS + 1));
+  const begin = beginOfDay(world, day);
+  const time = beginOfDay(world, day + 1) - LATE - begin;
+  return Array.from({ length: count }, (_, place) => {
+    const luck = (of: string): number => lot(of, n, day, place);
+    return { at: Math.floor(begin + ((place + luck('at')) / count) * time), ...madeFilm(n, tierOf(n, day), luck) };
+  });
+}
+
+function madeFilm(n: number, tier: number, luck: (of: string) => number): Omit<TownFilm, 'at'> {
+  const block = Template.getJiequTempById(tier)!;
+  const script = oneOf(Template.data.tb_juben.filter(({ stars }) => stars <= gradeOf(tier)), luck('script'));
+  let fortune = luck('class') * 100;
+  const type = 1 + FORTUNES.findIndex((share) => (fortune -= share) < 0);
+  const [least, top] = [CLASSES[type - 2] ?? WORST, CLASSES[type - 1]];
+  return {
+    id: script.id,
+    name: oneOf(script.name.split('|'), luck('title')),
+    genre: oneOf(script.like.slice(0, FITTING), luck('genre')),
+    type,
+    score: Math.floor(10 * (least + (top - least) * luck('score'))) / 10,
+    ticket: Math.floor(block.market_ticket[type - 1] * (0.8 + 0.4 * luck('takings')) * Math.sqrt(Template.getConfigTempById(1).film_quality_fee[script.stars - 1] / 100)),
+    cast: madeCast(n, script, luck('cast')),
+  };
+}
+
+/** Somebody for every role: their own stars first, then others of the town. */
+function madeCast(n: number, script: Row<'tb_juben'>, luck: number): number[] {
+  const own = rowOf(n).star_info.filter((_, place) => place % 3 === 0);
+  const all = Template.data.tb_star;
+  const first = Math.floor(luck * all.length);
+  const choice = [...own.flatMap((id) => Template.getStarTempById(id) ?? []), ...all.slice(first), ...all.slice(0, first)];
+  const cast: number[] = [];
+  for (let role = 0; role < rolesOf(script); role++) {
+    cast.push(choice.find((star) => canBeCollected(star.id) && !cast.includes(star.id) && fitsRole(script, role, star))?.id ?? EXTRA);
+  }
+  return cast;
 }

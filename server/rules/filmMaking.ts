@@ -60,7 +60,7 @@ const SENSATIONS = 10;
 /** The part of the takings that is paid at once; the rest comes in while the film runs. */
 const AT_ONCE = 0.6;
 /** Scores below which a film is of class 1, 2 … */
-const CLASSES = [4, 6, 7.5, 8.5, 9.5];
+export const CLASSES = [4, 6, 7.5, 8.5, 9.5];
 
 const chance = (percent: number): boolean => Math.random() * 100 < percent;
 

@@ -51,7 +51,7 @@ export function beginFilms(player: Player): void {
 }
 
 /** Highest grade of the scripts that writers bring to a city block. */
-const gradeOf = (block: number): number => 2 + Math.ceil(block / 3);
+export const gradeOf = (block: number): number => 2 + Math.ceil(block / 3);
 
 /** The tutorial fills two roles, whoever it finds for them. */
 const suitsAnybody = ({ sex, age, country, star_type }: Script): boolean => sex.length === 2 && [sex, age, country, star_type].every((asked) => asked.every((wanted) => !wanted));

@@ -1,3 +1,4 @@
+import { townHooks } from '../people';
 import type { DoorRules, Rules } from '../Rules';
 import type { Session } from '../Session';
 import { career } from './career';
@@ -31,6 +32,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [shop, shopHooks],
   [stars, scoutHooks],
   [starSets, starSetHooks],
+  [{}, townHooks],
 ];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};
