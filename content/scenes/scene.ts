@@ -1,4 +1,4 @@
-import type { Widgets } from '../../src/engine/scene/format';
+import type { Edge, Widgets } from '../../src/engine/scene/format';
 import type { EaseName } from '../../src/engine/easings';
 
 // How scenes are written. kit.ts has the pieces they are arranged from.
@@ -7,6 +7,11 @@ import type { EaseName } from '../../src/engine/easings';
 export type Props<Type extends keyof Widgets> = Widgets[Type] & {
   /** Name by which code and animations reach it. One that starts with "_" is for animations alone. */
   name?: string;
+  /**
+   * Most screens are higher than the 1280 of a scene, above and below it. "top" and "bottom" keep a node, with all it holds, at that edge of the screen;
+   * "fill" lets it reach down to the lower edge, as lists do whose box stands at the top.
+   */
+  edge?: Edge;
   /** The longest text that code puts here, for the gallery and the layout check; a number of copies for a list. */
   longest?: string | number;
 };

@@ -42,6 +42,11 @@ export class Tween {
     for (const tween of [...(Tween.running.get(target) ?? [])]) tween.stop();
   }
 
+  /** Lets all tweens of a target arrive at once. */
+  static finish(target: object): void {
+    for (const tween of [...(Tween.running.get(target) ?? [])]) tween.arrive();
+  }
+
   /** Whether anything moves a target, or waits to do so. */
   static isMoving(target: object): boolean {
     return Tween.running.has(target);
@@ -85,6 +90,13 @@ export class Tween {
     if (!all.size) Tween.running.delete(this.target);
     this.clock.clear(this);
     this.leaveScope?.();
+  }
+
+  private arrive(): void {
+    Object.assign(this.target, this.goal);
+    this.stop();
+    this.options.step?.();
+    this.options.end?.();
   }
 
   private readonly step = () => {

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Animation, Scene, SceneNode, Scenes } from '../../content/scenes/scene';
 import { easings } from '../../src/engine/easings';
-import type { AnimationData, NodeData, SceneFile } from '../../src/engine/scene/format';
+import type { AnimationData, Edge, NodeData, SceneFile } from '../../src/engine/scene/format';
 import { root, writeChanged, type Output } from './Output';
 import { readRecipes } from './pictures';
 
@@ -94,12 +94,18 @@ function checkNames(nodes: SceneNode[], scene: Scene, wrong: (entry: string, wha
   }
 }
 
+/** The bars, the way out and its hint stand at edges by their names. */
+const edgeOf = ({ edge, name = '', height }: SceneNode['props']): Edge | undefined => edge ?? (name === 'btn_close' && height === 1280 ? 'fill' : EDGES[name]);
+const EDGES: Record<string, Edge> = { box_top: 'top', box_bottom: 'bottom', txt_close: 'bottom' };
+
 function nodeData(node: SceneNode): NodeData {
-  const { name, longest: _, ...props } = node.props;
+  const edge = edgeOf(node.props);
+  const { name, longest: _, edge: _edge, ...props } = node.props;
   return {
     type: node.type,
     ...(name && !name.startsWith('_') && { name }),
     ...(node.scene && { scene: node.scene }),
+    ...(edge && { edge }),
     ...(Object.keys(props).length > 0 && { props }),
     ...(node.children.length > 0 && { children: node.children.map(nodeData) }),
   };
@@ -111,6 +117,7 @@ function animationData(animation: Animation, nodes: SceneNode[], wrong: (what: s
   for (const [name, props] of Object.entries(animation.tracks)) {
     const node = nodes.findIndex((one) => one.props.name === name);
     if (node < 0) wrong(`it moves "${name}", which the scene does not have`);
+    else if (props.y && edgeOf(nodes[node].props)) wrong(`it sets y of "${name}", whose place the screen decides: move what lies in it`);
     for (const [prop, keys] of Object.entries(props)) {
       if (!keys.length) wrong(`${name}.${prop} has no keys`);
       if (keys.some(([frame], index) => frame < 0 || (index > 0 && frame <= keys[index - 1][0]))) wrong(`the frames of ${name}.${prop} don't rise`);

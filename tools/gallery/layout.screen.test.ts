@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Label, Loader, loadFonts, Node, runtime, SceneView, type Stage } from '../../src/engine';
 import type { SceneFile } from '../../src/engine/scene/format';
 import { openStage } from '../../src/engine/testScreen';
-import { barsOf, fitView } from '../../src/game/gui/base/fitView';
+import { fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
 import { fill, layoutFaults, screens } from './layout';
 
@@ -34,10 +34,9 @@ test('every text of every scene can be read on every shape of screen', async () 
     const found = new Set<string>();
     const place = stage.addChild(new Node());
     place.addChild(view);
-    const bars = barsOf(view);
     for (const screen of Object.values(screens)) {
       const full = view.height >= 1280;
-      if (full) fitView(view, screen, bars);
+      if (full) fitView(view, screen);
       for (const fault of layoutFaults(view, full ? screen : { width: view.width, height: view.height })) found.add(`${view.sceneName}: ${fault}`);
     }
     place.destroy();

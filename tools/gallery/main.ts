@@ -1,7 +1,7 @@
 import { Figure, FrameEffect, Label, Loader, loadFonts, Node, Picture, runtime, SceneView, Stage } from '../../src/engine';
 import type { FigureFile } from '../../src/engine/figureFormat';
 import type { SceneFile } from '../../src/engine/scene/format';
-import { barsOf, fitView } from '../../src/game/gui/base/fitView';
+import { fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
 import { fill, layoutFaults, screens } from './layout';
 
@@ -36,7 +36,7 @@ function showScene(name: string): string[] {
     const view = new SceneView(name);
     frame.addChild(view);
     fill(view, index.samples);
-    if (view.height >= 1280) fitView(view, screen, barsOf(view));
+    if (view.height >= 1280) fitView(view, screen);
     else view.moveTo((screen.width - view.width) / 2, (screen.height - view.height) / 2);
     for (const [key, animation] of view.animations) if (!animation.isPlaying) animation.play({ loop: !!scenes[name].animations![key].loop });
     faults.push(...layoutFaults(view, { width: screen.width, height: screen.height }).map((fault) => `${shape}: ${fault}`));

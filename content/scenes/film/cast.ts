@@ -12,7 +12,7 @@ const wish = (name: string, x: number): SceneNode =>
 
 /** The last word before the shooting: how good the cast is, what it costs, and the button. */
 const start: SceneNode = box(
-  { name: 'box_start', y: 879, width: 720, height: 401, clickThrough: true },
+  { name: 'box_start', edge: 'bottom', y: 879, width: 720, height: 401, clickThrough: true },
   picture(
     { name: 'image_all', skin: skin('tag_green'), x: 126, y: -62, ...middle, width: 196, height: 62 },
     label({ text: '全员到齐！', width: 196, height: 58, align: 'center', valign: 'middle', fontSize: 30, color: color.white }),
@@ -48,7 +48,7 @@ const start: SceneNode = box(
 
 /** The list of those who may play a role; it slides up from below. */
 const choice: SceneNode = box(
-  { name: 'box_list', y: 4, width: 720, height: 1276, clickThrough: true, visible: false },
+  { name: 'box_list', edge: 'bottom', y: 4, width: 720, height: 1276, clickThrough: true, visible: false },
   box(
     { name: 'box_panel', width: 720, height: 1276, clickThrough: true },
     panel({ y: 572, width: 720, height: 760 }),
@@ -70,7 +70,7 @@ const choice: SceneNode = box(
 /** Labels that the script wants, against those of the star who was tapped. */
 const wanted: SceneNode[] = [
   box(
-    { name: 'box_lable', y: 1188, width: 720, height: 92, visible: false },
+    { name: 'box_lable', edge: 'bottom', y: 1188, width: 720, height: 92, visible: false },
     picture({ skin: skin('nav'), width: 720, height: 250 }),
     bright({ text: '剧本\n想要', x: 20, y: 6, width: 70, height: 80, valign: 'middle', fontSize: 24, leading: 2, color: color.gold }),
     ...upTo(4).map((place) =>
@@ -86,7 +86,7 @@ const wanted: SceneNode[] = [
     ),
   ),
   box(
-    { name: 'box_no', y: 1216, width: 720, height: 64, visible: false },
+    { name: 'box_no', edge: 'bottom', y: 1216, width: 720, height: 64, visible: false },
     picture({ skin: skin('nav'), width: 720, height: 220 }),
     bright({ text: '路人甲什么都会一点点，就是没有标签~', width: 720, height: 62, align: 'center', valign: 'middle', fontSize: 26 }),
   ),

@@ -83,9 +83,9 @@ export const scenes: Scenes = {
         ),
       ),
       box(
-        { name: 'box_list', x: 17, y: 312, width: 686, height: 822 },
+        { name: 'box_list', edge: 'top', x: 17, y: 312, width: 686, height: 822 },
         list('component/LikeRender', {
-          name: 'list', longest: 8, width: 686, height: 822, columns: 1, elastic: 100, bar: 'auto', barSkin: 'ui/tongyong/vscrollbar_2.png',
+          name: 'list', edge: 'fill', longest: 8, width: 686, height: 822, columns: 1, elastic: 100, bar: 'auto', barSkin: 'ui/tongyong/vscrollbar_2.png',
         }),
       ),
       box(

@@ -143,7 +143,7 @@ export const scenes: Scenes = {
     nodes: [
       ground('cinema'),
       box(
-        { name: 'box_root', y: HALL, width: 720, height: 1130, clickThrough: true },
+        { name: 'box_root', edge: 'bottom', y: HALL, width: 720, height: 1130, clickThrough: true },
         ...upTo(6).map((place) => picture({ skin: 'ui/paishe/seat.png', x: seat(place) - 57, y: 452 - HALL })),
         ...upTo(6).map((place) => inner('component/PaiSheT_DYSY', { name: `face_${place}`, x: seat(place), y: 584 - HALL, anchorX: 0.5, anchorY: 1 })),
         box(
@@ -190,7 +190,7 @@ export const scenes: Scenes = {
         ),
       ),
       picture(
-        { name: 'pan_booking', skin: skin('dark'), x: 36, y: 816, width: 648, height: 280 },
+        { name: 'pan_booking', edge: 'bottom', skin: skin('dark'), x: 36, y: 816, width: 648, height: 280 },
         ...upTo(3).map((line) => picture({ skin: skin('white'), x: 6, y: 62 + line * 73, width: 636, height: 2, alpha: 0.12 })),
         box(
           { name: 'box_bars', x: 6, y: 6, width: 636, height: 268, clipped: true },

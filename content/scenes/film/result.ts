@@ -99,11 +99,11 @@ export const scenes: Scenes = {
         ),
       ),
       box(
-        { name: 'box_share', y: 992, width: 720, height: 200, clickThrough: true, visible: false },
+        { name: 'box_share', edge: 'bottom', y: 992, width: 720, height: 200, clickThrough: true, visible: false },
         press('分享喜讯', { name: 'btn_share', kind: 'blue', x: 190, y: 102, width: 290, height: 96 }),
       ),
       box(
-        { name: 'box_ad', y: 992, width: 720, height: 200, clickThrough: true, visible: false },
+        { name: 'box_ad', edge: 'bottom', y: 992, width: 720, height: 200, clickThrough: true, visible: false },
         press('盈利翻倍', { name: 'btn_ad', kind: 'green', x: 190, y: 102, width: 290, height: 96 }),
         box(
           { name: 'box_ad_tip', x: 40, y: -20, width: 300, height: 70, visible: false },

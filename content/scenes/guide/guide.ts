@@ -116,7 +116,7 @@ export const scenes: Scenes = {
         }),
       ),
       ribbon('星探中心', { name: 'txt_title', longest: '市场部大楼', x: 170, y: 702, width: 380 }),
-      bright({ name: 'lb_close', text: '点击空白处关闭', x: 60, y: 1177, width: 600, align: 'center' }),
+      bright({ name: 'lb_close', edge: 'bottom', text: '点击空白处关闭', x: 60, y: 1177, width: 600, align: 'center' }),
     ],
     animations: {
       ani1: {

@@ -66,7 +66,7 @@ const quest: SceneNode = box(
 );
 
 const foot: SceneNode = box(
-  { name: 'box_ddown', y: 864, width: 720, height: 416, clickThrough: true },
+  { name: 'box_ddown', edge: 'bottom', y: 864, width: 720, height: 416, clickThrough: true },
   box(
     { name: 'box_down', y: 246, width: 720, height: 170, clickThrough: true },
     picture({ skin: hud('foot'), width: 720, height: 232, solid: true }),
@@ -103,16 +103,15 @@ const menu = (name: string, { right, y, tail, buttons }: Record<'right' | 'y' | 
 };
 
 export const bars: SceneNode[] = [
-  // What keeps its distance to the upper and to the lower edge of the screen.
-  box({ name: 'box_high', width: 720, height: 1280, clickThrough: true }, films, events, present, notice),
-  box({ name: 'box_low', width: 720, height: 1280, clickThrough: true }, award, partner, chat, quest),
-  box({ name: 'box_up', y: -197, width: 720, height: 400, clickThrough: true }, player),
+  box({ name: 'box_high', edge: 'top', width: 720, height: 1280, clickThrough: true }, films, events, present, notice),
+  box({ name: 'box_low', edge: 'bottom', width: 720, height: 1280, clickThrough: true }, award, partner, chat, quest),
+  box({ name: 'box_up', edge: 'top', y: -197, width: 720, height: 400, clickThrough: true }, player),
   foot,
 ];
 
 /** Above everything, also above what points at the quest. */
 export const menus: SceneNode = box(
-  { name: 'box_menus', width: 720, height: 1280, clickThrough: true },
+  { name: 'box_menus', edge: 'bottom', width: 720, height: 1280, clickThrough: true },
   box(
     { name: 'btn_more', x: 641, y: 1038, width: 80, height: 84 },
     picture({ skin: hud('btn_gd') }),

@@ -9,8 +9,8 @@ export const skin = (name: string) => `ui/tongyong/kit_${name}.png`;
 /** Counts x and y to the middle of a node, around which it also turns and grows. */
 export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** Place and size, the same four for every piece. */
-export type Place = Pick<Props<'Box'>, 'x' | 'y' | 'width' | 'height' | 'name' | 'centerX' | 'centerY' | 'anchorX' | 'anchorY' | 'visible' | 'alpha'>;
+/** Where a piece stands and how large it is. */
+export type Place = Pick<Props<'Box'>, 'edge' | 'x' | 'y' | 'width' | 'height' | 'name' | 'centerX' | 'centerY' | 'anchorX' | 'anchorY' | 'visible' | 'alpha'>;
 
 const paper =
   (name: string) =>

@@ -7,17 +7,12 @@ import {
 
 export const login = (name: string) => `ui/denglu/${name}.png`;
 
-/** The lines at the top edge of the screen; code moves both. */
+/** The lines at the top edge of the screen. */
 const top = (): SceneNode[] => [
-  // The first child could hold a second line, the other one never shows.
-  {
-    ...bright({ name: 'lab_version', longest: '版本号：kvo.1.0.0', x: 22, y: 24, width: 320, height: 26, valign: 'middle', fontSize: type.small }),
-    children: [
-      box(),
-      box(),
-    ],
-  },
-  bright({ name: 'txt_info1', text: '适度游戏益脑  合理安排时间', x: 338, y: 14, width: 360, height: 46, align: 'right', valign: 'middle', fontSize: type.small }),
+  bright({ name: 'lab_version', longest: '版本号：kvo.1.0.0', edge: 'top', x: 22, y: 24, width: 320, height: 26, valign: 'middle', fontSize: type.small }),
+  bright({
+    name: 'txt_info1', text: '适度游戏益脑  合理安排时间', edge: 'top', x: 338, y: 14, width: 360, height: 46, align: 'right', valign: 'middle', fontSize: type.small,
+  }),
 ];
 
 /** Glints that come up one after another; each is a name, a place and a size. */
@@ -36,9 +31,9 @@ const twinkle = (count: number, every: number, first = 0): Animation['tracks'] =
 export const scenes: Scenes = {
   DengLu_Load2: {
     nodes: [
-      picture({ name: 'image_back', skin: 'ui/backdrop/loading.jpg', width: 720, height: 1600 }),
+      picture({ name: 'image_back', skin: 'ui/backdrop/loading.jpg', y: -160, width: 720, height: 1600 }),
       picture(
-        { name: 'image_lu', y: 59, width: 720, height: 600 },
+        { name: 'image_lu', y: -101, width: 720, height: 600 },
         picture({ skin: login('slogan'), x: 170, y: 412 }),
         ...glints([[92, 356, 44], [262, 300, 36], [360, 214, 52], [470, 318, 36], [620, 352, 44]]),
       ),
@@ -86,8 +81,8 @@ export const scenes: Scenes = {
 
   DengLu_XF2: {
     nodes: [
-      picture({ name: 'image_back', skin: 'ui/denglu/tu_beijing.jpg', width: 720, height: 1600 }),
-      inner('component/DengLuT_ani', { name: 'view_ani' }),
+      picture({ name: 'image_back', edge: 'top', skin: 'ui/denglu/tu_beijing.jpg', width: 720, height: 1600 }),
+      inner('component/DengLuT_ani', { name: 'view_ani', edge: 'top' }),
       ...top(),
       box(
         { name: 'box_bottom', y: 1165, width: 720, height: 115 },

@@ -104,7 +104,7 @@ export const scenes: Scenes = {
         ...upTo(2, 1).map((light) => picture({ name: `img_${light}`, skin: scout('spotlight.png'), x: -40, y: 210, visible: false })),
       ),
       box(
-        { name: 'box_btn', y: 1010, width: 720, height: 150, clickThrough: true },
+        { name: 'box_btn', edge: 'bottom', y: 1010, width: 720, height: 150, clickThrough: true },
         box(
           { name: 'box_times', x: 352, y: -86, width: 352, height: 50 },
           pill({ width: 352, height: 50 }),
@@ -143,7 +143,7 @@ export const scenes: Scenes = {
         ),
       ),
       foot(press('明星预览', { name: 'btn_yulan', kind: 'blue', height: 72, x: 580, y: 60, width: 220 })),
-      press('跳 过', { name: 'btn_skipAni', visible: false, kind: 'blue', height: 60, x: 630, y: 1230, width: 140 }),
+      press('跳 过', { name: 'btn_skipAni', edge: 'bottom', visible: false, kind: 'blue', height: 60, x: 630, y: 1230, width: 140 }),
       box(
         { name: 'box_top', width: 720, height: 80, clickThrough: true },
         purse({ name: 'box_addmj', icon: 'ui/icon/item_2.png', value: 'txt_dollar', plus: 'add_mj', x: 16, y: 18, width: 204 }),

@@ -51,7 +51,7 @@ export const scenes: Scenes = {
           ),
         ),
       ),
-      press('炫耀一下', { name: 'btn_share', x: 360, y: 1059, width: 300 }),
+      press('炫耀一下', { name: 'btn_share', edge: 'bottom', x: 360, y: 1059, width: 300 }),
       box({ name: 'box_tip', y: -160, width: 720, height: 1600 }),
     ],
     animations: { turn: turning },

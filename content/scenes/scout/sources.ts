@@ -12,8 +12,8 @@ export const scenes: Scenes = {
     nodes: [
       hall(),
       box(
-        { name: 'box_tujian', x: 52, y: 100, width: 640, height: 1060 },
-        scrollPanel({ name: 'panel_tu', width: 640, height: 1060, elastic: 100, bar: 'auto', barSkin: BAR }),
+        { name: 'box_tujian', edge: 'top', x: 52, y: 100, width: 640, height: 1060 },
+        scrollPanel({ name: 'panel_tu', edge: 'fill', width: 640, height: 1060, elastic: 100, bar: 'auto', barSkin: BAR }),
       ),
       canopy('明星预览'),
       foot(),
@@ -23,8 +23,8 @@ export const scenes: Scenes = {
   MingXing_hqtj: {
     nodes: [
       box(
-        { name: 'box_list', x: 35, y: 100, width: 650, height: 1060 },
-        scrollPanel({ name: 'panel_list', width: 650, height: 1060, elastic: 100, bar: 'auto' }),
+        { name: 'box_list', edge: 'top', x: 35, y: 100, width: 650, height: 1060 },
+        scrollPanel({ name: 'panel_list', edge: 'fill', width: 650, height: 1060, elastic: 100, bar: 'auto' }),
       ),
       canopy('获取途径'),
       foot(),

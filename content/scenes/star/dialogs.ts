@@ -80,11 +80,12 @@ export const scenes: Scenes = {
         note({ text: '雪藏的明星会在这里休息，随时可以回来。', y: 226, width: 600, align: 'center', fontSize: 24 }),
       ),
       box(
-        { name: 'box_list', y: 100, width: 720, height: 1064, clickThrough: true },
+        { name: 'box_list', edge: 'top', y: 100, width: 720, height: 1064, clickThrough: true },
         box(
           { x: 35, y: 8, width: 680, height: 1052 },
           list('component/MingXingLieBiaoT_1', {
-            name: 'list_star', longest: 5, width: 680, height: 1052, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: 'ui/tongyong/vscrollbar_2.png',
+            name: 'list_star', edge: 'fill', longest: 5, width: 680, height: 1052, columns: 1, spaceY: 4, elastic: 100, bar: 'auto',
+            barSkin: 'ui/tongyong/vscrollbar_2.png',
           }),
         ),
       ),

@@ -27,27 +27,27 @@ export const scenes: Scenes = {
     nodes: [
       ground('gala'),
       box(
-        { name: 'box_mine', y: 100, width: 720, height: 1064, clickThrough: true },
+        { name: 'box_mine', edge: 'top', y: 100, width: 720, height: 1064, clickThrough: true },
         box(
           { x: 35, y: 8, width: 680, height: 1052 },
           list('component/MingXingLieBiaoT_1', {
-            name: 'list_star', longest: 5, width: 680, height: 1052, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR,
+            name: 'list_star', edge: 'fill', longest: 5, width: 680, height: 1052, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR,
           }),
         ),
       ),
       box(
-        { name: 'box_tujian', y: 100, width: 720, height: 1064, clickThrough: true, visible: false },
+        { name: 'box_tujian', edge: 'top', y: 100, width: 720, height: 1064, clickThrough: true, visible: false },
         box(
           { x: 48, y: 8, width: 660, height: 1052 },
-          scrollPanel({ name: 'panel_tu', width: 660, height: 1052, elastic: 100, bar: 'auto', barSkin: BAR }),
+          scrollPanel({ name: 'panel_tu', edge: 'fill', width: 660, height: 1052, elastic: 100, bar: 'auto', barSkin: BAR }),
         ),
       ),
       box(
-        { name: 'box_shouji', y: 84, width: 720, height: 1080, clickThrough: true, visible: false },
+        { name: 'box_shouji', edge: 'top', y: 84, width: 720, height: 1080, clickThrough: true, visible: false },
         box(
           { name: 'box_shouji_list', x: 35, y: 126, width: 680, height: 950 },
           list('component/MingXingT_SJ', {
-            name: 'list_shouji', longest: 5, width: 680, height: 950, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR,
+            name: 'list_shouji', edge: 'fill', longest: 5, width: 680, height: 950, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR,
           }),
         ),
         box(

@@ -14,7 +14,7 @@ export const scenes: Scenes = {
       advancement,
       canopy('明星档案'),
       box(
-        { name: 'box_base_top', y: 98, width: 720, height: 50, clickThrough: true },
+        { name: 'box_base_top', edge: 'top', y: 98, width: 720, height: 50, clickThrough: true },
         purse({ name: 'box_money', icon: 'ui/icon/item_2.png', value: 'txt_money', plus: 'btn_dollar', x: 14, width: 214 }),
         purse({ name: 'box_gold', icon: 'ui/icon/item_1.png', value: 'txt_gold', plus: 'btn_gold', x: 492, width: 214 }),
       ),

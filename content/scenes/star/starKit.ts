@@ -34,7 +34,7 @@ export const smallMarks = (step: number, size: number, place: Place): SceneNode 
 /** The paper below the stage. It slides up and holds everything of a tab; the plate with the name lies on its edge. */
 export const paper = (name: string, plate: SceneNode[], ...children: SceneNode[]): SceneNode =>
   box(
-    { name, x: 3, y: 545, width: 714, height: 619, clickThrough: true },
+    { name, edge: 'bottom', x: 3, y: 545, width: 714, height: 619, clickThrough: true },
     panel({ width: 714, height: 700 }),
     // As wide as the page, so that places on it are those of the page.
     box(

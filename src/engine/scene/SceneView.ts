@@ -1,8 +1,16 @@
 import { Node } from '../Node';
 import { runtime } from '../runtime';
-import type { NodeData, SceneData } from './format';
+import type { Edge, NodeData, SceneData } from './format';
 import { Timeline } from './Timeline';
 import { widgets } from './widgets';
+
+/** A node that keeps to an edge of the screen. */
+export interface EdgeNode {
+  node: Node;
+  edge: Edge;
+  /** The edge with which it moves already, since what it lies in keeps to it. */
+  within?: Edge;
+}
 
 /**
  * A scene, built from its description. Its named controls and animations are its members;
@@ -15,6 +23,8 @@ export class SceneView extends Node {
   readonly controls = new Map<string, Node>();
   /** Its own animations by name; scenes inside it keep theirs. */
   readonly animations = new Map<string, Timeline>();
+  /** Its nodes that keep to edges, for whoever fits it to a screen. */
+  readonly edges: EdgeNode[] = [];
 
   constructor(sceneName: string) {
     super();
@@ -39,7 +49,7 @@ export class SceneView extends Node {
     for (const control of this.controls.values()) control.destroy();
   }
 
-  private build(data: NodeData, nodes: Node[]): Node {
+  private build(data: NodeData, nodes: Node[], within?: Edge): Node {
     const node = data.type === 'Scene' ? new SceneView(data.scene!) : new widgets[data.type]();
     nodes.push(node);
     Object.assign(node, data.props);
@@ -47,7 +57,8 @@ export class SceneView extends Node {
       this.controls.set(data.name, node);
       this.offer(data.name, node);
     }
-    for (const child of data.children ?? []) node.addChild(this.build(child, nodes));
+    if (data.edge) this.edges.push({ node, edge: data.edge, within });
+    for (const child of data.children ?? []) node.addChild(this.build(child, nodes, data.edge && data.edge !== 'fill' ? data.edge : within));
     return node;
   }
 

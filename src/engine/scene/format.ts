@@ -10,12 +10,16 @@ export interface SceneData {
   animations?: Record<string, AnimationData>;
 }
 
+/** What a node does on a screen that is higher than its scene: it keeps to the upper or to the lower edge, or it grows down as far as the lower one goes. */
+export type Edge = 'top' | 'bottom' | 'fill';
+
 export interface NodeData {
   type: NodeType;
   /** Name under which the view offers it as a member. */
   name?: string;
   /** For a Scene: which one. For a List: the scene of its cells, which only the gallery and the checks read. */
   scene?: string;
+  edge?: Edge;
   /** Properties of the widget's class, set in this order. */
   props?: Record<string, unknown>;
   children?: NodeData[];

@@ -15,7 +15,7 @@ import { PageDef } from '../PageDef';
 import { Container } from './Container';
 import { createView, FindClass, type SceneOf } from './createView';
 import { endEntrance, enter } from './entrance';
-import { barsOf, fitView, type Bars } from './fitView';
+import { fitView } from './fitView';
 import { PageScope } from './PageScope';
 
 /** What a layer makes a page with: the application, and who wants to know that it opened and that it closed. */
@@ -96,7 +96,6 @@ export class Page<View extends Node = SceneView> extends Container {
   private _guideEffect: PointingHand | undefined;
   private _quest_guid: PointingHand | undefined;
   private _effectRechargeBtn: AnimationFrame | undefined;
-  private _topAndBottomY: Bars | undefined;
   private readonly _onOpenFunc: ((page: this) => void) | undefined;
   private readonly _onCloseFunc: ((page: this) => void) | undefined;
   /** Its view is being wired. Who closes it meanwhile closes it right after that. */
@@ -139,8 +138,7 @@ export class Page<View extends Node = SceneView> extends Container {
   /** Fits the view to the screen. The base part comes first. */
   layout(): void {
     if (!this._view) return;
-    this._topAndBottomY ??= barsOf(this._view);
-    fitView(this._view, { width: this._clientWidth, height: this._clientHeight, top: this._app.top_offsetY, bottom: this._app.bottom_offsetY }, this._topAndBottomY);
+    fitView(this._view, { width: this._clientWidth, height: this._clientHeight, top: this._app.top_offsetY, bottom: this._app.bottom_offsetY });
     this.drawBlack();
   }
 
@@ -157,7 +155,7 @@ export class Page<View extends Node = SceneView> extends Container {
     super.resize(width, height);
     if (!relayout) return;
     if (this._view) {
-      endEntrance(this._view, this._isTweenOpen);
+      endEntrance(this._view);
       this.layout();
     } else this.drawBlack();
     this._loadEffect?.fit();
@@ -234,7 +232,7 @@ export class Page<View extends Node = SceneView> extends Container {
 
   private end(): void {
     this.playSound('close');
-    if (this._view) endEntrance(this._view, this._isTweenOpen);
+    if (this._view) endEntrance(this._view);
     this.scope.end();
     this.clearBlack();
     if (this._prev_View?.parent) this._prev_View.parent.visible = true;

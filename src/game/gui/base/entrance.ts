@@ -21,7 +21,6 @@ export function enter(view: Barred, whole: boolean, bottom: number): void {
 }
 
 /** Ends an entrance before the view is laid out anew: it would lead to where things belonged before. */
-export function endEntrance(view: Barred, whole: boolean): void {
-  if (whole && Tween.isMoving(view)) view.alpha = 1;
-  for (const part of [view, view.box_top, view.box_bottom]) if (part) Tween.stop(part);
+export function endEntrance(view: Barred): void {
+  for (const part of [view, view.box_top, view.box_bottom]) if (part) Tween.finish(part);
 }

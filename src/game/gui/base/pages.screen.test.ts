@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { Node, runtime, type Stage } from '../../../engine';
+import { type Node, runtime, SceneView, type Stage } from '../../../engine';
+import type { Edge, NodeData } from '../../../engine/scene/format';
 import { openStage } from '../../../engine/testScreen';
 import { PageDef } from '../PageDef';
 import { Page, type PageOpener } from './Page';
@@ -11,14 +12,15 @@ let app: TestApp;
 /** What one test has loaded is there for the next. */
 let round = 0;
 
-const part = (y: number, height = 100) => Object.assign(new Node(), { y, width: 720, height });
-type View = Node & Record<'box_top' | 'box_bottom' | 'txt_close' | 'btn_close', Node>;
+const part = (name: string, edge: Edge, y: number, height = 100, children: NodeData[] = []): NodeData => ({ type: 'Box', name, edge, props: { width: 720, height, y }, children });
+const dialog = [part('box_top', 'top', 0, 100, [part('list', 'fill', 100, 1000)]), part('box_bottom', 'bottom', 1180), part('txt_close', 'bottom', 1177), part('btn_close', 'fill', 0, 1280)];
+type View = SceneView & Record<'box_top' | 'list' | 'box_bottom' | 'txt_close' | 'btn_close', Node>;
 
 /** A dialog that notes what happens to it. */
 class Plain extends Page<View> {
   override init(): void {
     note('init');
-    this.addChild(this.createView(Object.assign(part(0, 1280), { box_top: part(0), box_bottom: part(1180), txt_close: part(1100), btn_close: part(0, 1280) })));
+    this.addChild(this.createView(new SceneView('Dialog') as View));
   }
   override layout(): void {
     super.layout();
@@ -48,7 +50,7 @@ const { SETTING_PAGE, SHOT_CLUB_PAGE, STAR_MAIN, MAIN_QUEST, CHAT_PAGE, RANK_LQJ
 
 beforeAll(async () => {
   stage = await openStage();
-  Object.assign(runtime, { scenes: { DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
+  Object.assign(runtime, { scenes: { Dialog: { size: [720, 1280], nodes: dialog }, DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
   PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light });
 });
 beforeEach(() => {
@@ -164,12 +166,12 @@ test('of several pages that load, the newest tells so, and only after a while', 
 });
 
 test.each([
-  { screen: [720, 1600], place: [0, 160], bars: [-160, 1180 + 160], close: [1337, 1440] },
-  { screen: [1080, 1280], place: [180, 0], bars: [0, 1180], close: [1177, 1280] },
+  { screen: [720, 1600], place: [0, 160], bars: [-160, 1000 + 320, 1180 + 160], close: [1337, 1440] },
+  { screen: [1080, 1280], place: [180, 0], bars: [0, 1000, 1180], close: [1177, 1280] },
 ])('a view stands in the middle of $screen, its bars at the edges', ({ screen: [width, height], place, bars, close }) => {
   const { view } = app.uiRoot.general.open(CHAT_PAGE) as unknown as Plain;
   stage.step(50);
   for (let times = 0; times < 2; times++) app.resize(width, height);
   stage.step(500);
-  expect([[view.x, view.y], view.scaleX, view.alpha, [view.box_top.y, view.box_bottom.y], [view.txt_close.y, view.btn_close.height]]).toEqual([place, 1, 1, bars, close]);
+  expect([[view.x, view.y], view.scaleX, view.alpha, [view.box_top.y, view.list.height, view.box_bottom.y], [view.txt_close.y, view.btn_close.height]]).toEqual([place, 1, 1, bars, close]);
 });

@@ -41,6 +41,11 @@ export class DisplayU {
     mask(view, request, true, [DisplayU.MASK_KIND_TOP, DisplayU.MASK_KIND_BOTTOM]);
   }
 
+  /** Whether the edges of a list fade, or would if there were more beyond them. */
+  static isSoft(view: ScrollPanel): boolean {
+    return masks.has(view);
+  }
+
   /** The same for the left and right edge. */
   static onHScrollChange(view: ScrollPanel | null | undefined, request: number = DisplayU.MASK_TYPE_NORMAL): void {
     mask(view, request, false, [DisplayU.MASK_KIND_LEFT, DisplayU.MASK_KIND_RIGHT]);

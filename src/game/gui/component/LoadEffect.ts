@@ -21,7 +21,7 @@ export class LoadEffect {
   /** Fits it to its page, whose size has changed. */
   fit(): void {
     const { width, height } = this._parent;
-    if (this._view) fitView(this._view, { width, height, top: 0, bottom: 0 }, [0, 0]);
+    if (this._view) fitView(this._view, { width, height, top: 0, bottom: 0 });
   }
 
   destroy(): void {

@@ -2,8 +2,9 @@ import type { ScrollPanel } from '../../../engine';
 import type { PageScope } from '../base/PageScope';
 import { DisplayU } from './DisplayU';
 
-/** Fits soft edges to another size of their list. */
+/** Fits the soft edges of a list, where it has some, to another size. */
 export function fitEdges(panel: ScrollPanel): void {
+  if (!DisplayU.isSoft(panel)) return;
   DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_NULL);
   DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_RESET);
 }

@@ -23,15 +23,6 @@ export class BlockMainPage extends TabPage<DuanWei_PHBUI> {
     box_stage_show.visible = box_his_stage.visible = false;
   }
 
-  /** The list of the history fills higher screens. */
-  override layout(): void {
-    super.layout();
-    const { img_detail_bg, list_gear, box_list_gear } = this.view;
-    const { bottom_offsetY: bottom } = this._app;
-    img_detail_bg.height = 863 + bottom;
-    box_list_gear.height = list_gear.height = 814 + bottom;
-  }
-
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;

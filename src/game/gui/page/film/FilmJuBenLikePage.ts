@@ -5,7 +5,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { atlas, Page } from '../../base/Page';
-import { fitEdges, softEdges } from '../../component/softEdges';
+import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { LikeRender, type GenreEntry } from './LikeRender';
 
@@ -25,15 +25,6 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
   override init(): void {
     super.init();
     this.view.list.makeCell = () => new LikeRender(this._app, this);
-  }
-
-  /** The list fills what the bars leave free. */
-  override layout(): void {
-    super.layout();
-    const { box_list, list, box_top, box_bottom } = this.view;
-    box_list.y = box_top.y + box_top.height + 12;
-    box_list.height = list.height = box_bottom.y - box_list.y;
-    fitEdges(list);
   }
 
   override onOpen(): void {

@@ -23,8 +23,6 @@ const FLIGHT = 400;
 const REMARK = 3000;
 const WALK = 500;
 const ASIDE = -500;
-/** Part of a higher screen that the lower half of the page moves down. */
-const LOWERED = 0.4;
 
 /** VIP level, and city block, from which on nobody has to watch a run to its end. */
 const SKIP_VIP = 5;
@@ -44,24 +42,11 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
   private bars!: DayBars;
   /** Everything that moves on with the days. */
   private run!: PageScope;
-  private chartPlace = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
-  /** Where the parts of the lower half stand in the scene. */
-  private readonly rests = new Map<Node, number>();
 
   override init(): void {
     super.init();
     const { box_bars } = this.view;
     this.bars = new DayBars(box_bars, { skin: 'ui/paishe/tu_piaofang.png', step: 60, tall: 220 });
-  }
-
-  override layout(): void {
-    super.layout();
-    const { pan_booking, box_root } = this.view;
-    for (const part of [pan_booking, box_root]) {
-      if (!this.rests.has(part)) this.rests.set(part, part.y);
-      part.y = this.rests.get(part)! + Math.round(this._app.bottom_offsetY * LOWERED);
-    }
-    Object.assign(this.chartPlace, { x: pan_booking.x, y: pan_booking.y });
   }
 
   /** Goes on with a run of which some days have passed. */
@@ -70,8 +55,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     this.dayBookingArr = bkArr;
     this.showRest(false);
     const { pan_booking } = this.view;
-    Object.assign(pan_booking, SMALL_CHART);
-    this.scope.tween(pan_booking, this.chartPlace, FLIGHT, { ease: 'sineIn', end: () => this.showRest(true) });
+    Tween.from(pan_booking, SMALL_CHART, FLIGHT, { ease: 'sineIn', end: () => this.showRest(true), scope: this.scope });
   }
 
   override onOpen(): void {

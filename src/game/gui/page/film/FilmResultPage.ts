@@ -67,12 +67,6 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     view.addChild(this.fireworks);
   }
 
-  override layout(): void {
-    super.layout();
-    const { box_share, box_ad } = this.view;
-    box_share.y = box_ad.y = 992 + this._app.bottom_offsetY;
-  }
-
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;

@@ -40,8 +40,6 @@ const ASIDE = { x: 117, scaleX: 0.65, scaleY: 0.65 };
 const BONUS = 2000;
 /** Tip: the challenge has lent this star. */
 const LENT = 758;
-/** How far the bars at the lower edge lie from its place in the design. */
-const BARS = { box_list: 4, box_start: 879, box_lable: 1188, box_no: 1216 } as const;
 
 /** Lets the player put stars into the roles of the film. */
 export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScreen {
@@ -75,11 +73,6 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
   /** Who is in the film so far, the extra as often as they play. */
   get selectIds(): number[] {
     return this.cast.flatMap(({ starId }) => starId || []);
-  }
-
-  override layout(): void {
-    super.layout();
-    for (const [name, y] of Object.entries(BARS)) this.view[name as keyof typeof BARS].y = y + this._app.bottom_offsetY;
   }
 
   override onOpen(): void {

@@ -5,16 +5,10 @@ import { Page } from '../../base/Page';
 /** From where the picture of the system comes. */
 const ABOVE = { x: 349, y: -82 };
 const FLIGHT = 600;
-const CLOSE_HINT = 1177;
 
 /** Announces a part of the game that has just opened. */
 export class SysOpenPage extends Page<T_XGNJSUI> {
   protected override scene = 'T_XGNJSUI' as const;
-
-  override layout(): void {
-    super.layout();
-    this.view.lb_close.y = CLOSE_HINT + this._app.bottom_offsetY;
-  }
 
   override onBlackSpriteClick(): void {
     this.close();

@@ -64,14 +64,6 @@ export class HudBoxes extends HudPart {
 
   private readonly showGlows = (): void => void (this.hud._eff_sp.visible = true);
 
-  /** Keeps the bars where they are at present, on a screen of another shape. */
-  layout(): void {
-    const { box_player, box_down } = this.view;
-    for (const bar of [box_player, box_down]) Tween.stop(bar);
-    box_player.y = this._is_show ? 197 : 197 - box_player.height;
-    box_down.y = this._is_show ? 246 : 246 + box_down.height;
-  }
-
   // ---- Menus --------------------------------------------------------------------------------------------------------------
 
   toggle(menu: Menu): void {

@@ -108,17 +108,7 @@ export class HudMainPage extends Page<HudUI> {
 
   override layout(): void {
     super.layout();
-    const { view } = this;
-    const { top_offsetY: top, bottom_offsetY: bottom } = this._app;
-    view.box_up.y = -197 - top;
-    view.box_ddown.y = 864 + bottom;
-    view.view_vip.y = 150 - top;
-    view.box_pai_ani.y = 1185 + bottom;
-    view.image_jiantou.y = 949 + bottom;
-    view.box_ani_quest.y = 987 + bottom;
-    view.box_high.y = this._eff_sp.y = -top;
-    view.box_low.y = view.box_menus.y = bottom;
-    this.boxes?.layout();
+    this._eff_sp.y = this.view.box_high.y;
     // The page finds its place after it has opened, and the notices follow it on another layer.
     this.scope.after(100, this.placeNotices);
   }

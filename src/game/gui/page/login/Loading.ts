@@ -40,14 +40,6 @@ export class Loading extends LoginGround<DengLu_Load2UI> {
     this.scope.every(TICK, () => this.move());
   }
 
-  override layout(): void {
-    super.layout();
-    const { view } = this;
-    // Its picture is drawn around the middle of the screen.
-    view.image_back.y = (view.height - view.image_back.height) / 2;
-    view.image_lu.y = view.image_back.y + 59;
-  }
-
   /** Lets the bar run from a value. Once it runs, only force changes it. */
   setProgress(value: number, speed: number, max: number, force: boolean): void {
     if (this.running && !force) return;

@@ -1,3 +1,4 @@
+import { AppBase } from '../../../../AppBase';
 import { WXTool } from '../../../../platform/WXTool';
 import type { DengLu_XF2UI } from '../../../../ui';
 import { atlas } from '../../base/Page';
@@ -16,21 +17,17 @@ export class LoginPage extends LoginGround<DengLu_XF2UI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { view_ani, btn_enter, box_server } = this.view;
+    const { image_back, view_ani, btn_enter, box_server } = this.view;
     const { uiRoot, wxTool, version_info } = this._app;
     view_ani.ani3.play();
+    // The picture with the name reaches to the top, also beside a notch.
+    if (this._app.main.onIPhoneX) for (const part of [image_back, view_ani]) part.y -= AppBase.IPHONEX_TOP;
     this.scope.click(btn_enter, () => {
       uiRoot.getSession();
       uiRoot.showLoadProgress(0.4, 0.01, { force: true });
     });
     this.scope.click(box_server, () => void uiRoot.top.open(PageDef.LOGIN_SERVER_LIST, (page) => page.onGetServerList(this.answer!)));
     wxTool.senMsgToPlatform(WXTool.CHECK_UPDATA, version_info);
-  }
-
-  override layout(): void {
-    super.layout();
-    // The glitter belongs to the name in the picture.
-    this.view.view_ani.y = this.view.image_back.y;
   }
 
   /** All that is known about the servers, and the one to offer. */

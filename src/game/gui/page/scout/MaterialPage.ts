@@ -4,12 +4,9 @@ import { L } from '../../../../utils/L';
 import { createView } from '../../base/createView';
 import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
-import { stretchList } from '../../component/stretchList';
 import { materialWays } from './materialWays';
 
-/** Where the list begins, how high it is on the lowest screen, and height of a row. */
-const TOP = 100;
-const HEIGHT = 1060;
+/** Height of a row. */
 const ROW = 121;
 
 /** Tells where a material comes from, and leads there. */
@@ -21,13 +18,6 @@ export abstract class MaterialPage<Data> extends Page<MingXing_hqtjUI> {
   /** What it is about; whoever opens the page sets it. */
   data!: Data;
   protected readonly listCells: SceneView[] = [];
-
-  override layout(): void {
-    super.layout();
-    const { view, _app: app } = this;
-    view.box_list.y = TOP - app.top_offsetY;
-    stretchList(view.panel_list, HEIGHT + app.top_offsetY + app.bottom_offsetY);
-  }
 
   override onOpen(): void {
     super.onOpen();

@@ -36,7 +36,6 @@ const ROW = { x: 175, width: 267, mark: 45 };
 const FEET = [103, 260] as const;
 
 const SHARE_SUBTYPE_GET_STAR = 10;
-const SHARE_BUTTON = 1059;
 const DIAMONDS_FLY = { from: { x: 360, y: 640 }, to: { x: 448, y: 54 } };
 const SHARED = 223;
 
@@ -70,11 +69,6 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     if (!this._temp) return;
     if (this._temp.stars >= GOLDEN) this.view.img_bg.skin = Path.ui + GOLD;
     this.view.txt_name.text = this._temp.name;
-  }
-
-  override layout(): void {
-    super.layout();
-    this.view.btn_share.y = SHARE_BUTTON + this._app.bottom_offsetY;
   }
 
   override onOpen(): void {

@@ -45,8 +45,7 @@ const FIGURE = 1.4;
 /** Who works at the telescope. */
 const SCOUT = 'zhuli';
 
-/** Where the buttons rest, how far they leave during a show, and in how many milliseconds. */
-const BUTTONS = 1010;
+/** How far the buttons leave during a show, and in how many milliseconds. */
 const AWAY = 400;
 const SLIDE = 200;
 /** Milliseconds after a tap in which no second draw is taken. */
@@ -66,10 +65,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
   /** Cards of the stars of the day, at most four. */
   private _hotstarPosInItem: number[] = [];
   /** Where the buttons and the bar below them rest. */
-  private BoxBtnY = 0;
-  private boxBottomY = 0;
   private isAway = false;
-  private skipY = NaN;
   /** Holds the figures of the stars of the last draw. */
   private figures: Scope | undefined;
 
@@ -78,18 +74,6 @@ export class StarLookMainPage extends Page<XingTanUI> {
     const { view } = this;
     this.prices = new DrawPrices(this._app, this.scope, view);
     this.show = new SpotlightShow(this.scope, view);
-  }
-
-  override layout(): void {
-    super.layout();
-    const { view, _app: app } = this;
-    if (Number.isNaN(this.skipY)) this.skipY = view.btn_skipAni.y;
-    view.btn_skipAni.y = this.skipY + app.bottom_offsetY;
-    this.BoxBtnY = BUTTONS + app.bottom_offsetY;
-    this.boxBottomY = view.box_bottom.y;
-    Tween.stop(view.box_btn);
-    view.box_btn.y = this.BoxBtnY + (this.isAway ? AWAY : 0);
-    if (this.isAway) view.box_bottom.y += AWAY;
   }
 
   override onOpen(): void {
@@ -272,12 +256,12 @@ export class StarLookMainPage extends Page<XingTanUI> {
   private leaveRoom(away: boolean): void {
     const { view, scope } = this;
     const { btn_oneLook, btn_tenLook, btn_close, box_btn, box_bottom } = view;
-    const distance = away ? AWAY : 0;
+    if (away === this.isAway) return;
     this.isAway = away;
     btn_oneLook.noInput = btn_tenLook.noInput = btn_close.noInput = away;
-    for (const [box, rest] of [[box_btn, this.BoxBtnY], [box_bottom, this.boxBottomY]] as const) {
-      Tween.stop(box);
-      scope.tween(box, { y: rest + distance }, SLIDE);
+    for (const box of [box_btn, box_bottom]) {
+      Tween.finish(box);
+      scope.tween(box, { y: box.y + (away ? AWAY : -AWAY) }, SLIDE);
     }
   }
 

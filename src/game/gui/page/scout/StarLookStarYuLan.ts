@@ -7,15 +7,11 @@ import { appear } from '../../component/appear';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { StarTuJianRender } from '../star/StarTuJianRender';
-import { stretchList } from '../../component/stretchList';
 
 /** Whom scouts can find, by star marks, and the measures of the gallery. */
 const GRADES = [5, 4, 3];
 const TITLE = 56;
 const CELL = { width: 205, height: 250, columns: 3 };
-/** Where the gallery begins, and how high it is on the lowest screen. */
-const TOP = 100;
-const HEIGHT = 1060;
 /** Cells that pop up when the page opens. */
 const POPPING = 12;
 /** Milliseconds until the way out shows. */
@@ -26,13 +22,6 @@ const ROSTER_FULL = 491;
 export class StarLookStarYuLan extends Page<XingTan_YLUI> {
   protected override scene = 'XingTan_YLUI' as const;
   protected override _asset = [atlas('mingxingliebiao')];
-
-  override layout(): void {
-    super.layout();
-    const { view, _app: app } = this;
-    view.box_tujian.y = TOP - app.top_offsetY;
-    stretchList(view.panel_tu, HEIGHT + app.top_offsetY + app.bottom_offsetY);
-  }
 
   override onOpen(): void {
     super.onOpen();

@@ -27,8 +27,6 @@ const NOT_YET = 682;
 const _openSys: Readonly<Record<number, number>> = { [TYPE_THREE]: SYS_OPEN_STAR_JINXIU, [TYPE_FOUR]: SYS_OPEN_STAR_SZ };
 /** Main quests that lead here, and the tab that each means. */
 const QUEST_TABS: Readonly<Record<number, number>> = { 1: TYPE_TWO, 2: TYPE_THREE, 25: TYPE_FOUR };
-/** Where the player's money stands below the upper edge. */
-const MONEY = 98;
 
 /** One star of the roster: who they are, their training, their advancement. */
 export class StarInfoPgae extends TabPage<MingXing_XXUI> {
@@ -67,12 +65,6 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
     if (this.starIndex.length > 1) return;
     const { btn_prv_base, btn_next_base, btn_prv_tarin, btn_next_tarin, btn_prv_jinxiu, btn_next_jinxiu } = this.view;
     for (const button of [btn_prv_base, btn_next_base, btn_prv_tarin, btn_next_tarin, btn_prv_jinxiu, btn_next_jinxiu]) button.visible = false;
-  }
-
-  override layout(): void {
-    super.layout();
-    this.view.box_base_top.y = MONEY - this._app.top_offsetY;
-    for (const content of this.contents) content.layout();
   }
 
   override onOpen(): void {

@@ -8,7 +8,6 @@ import { popTab } from '../../component/popTab';
 import { StarCollect } from './StarCollect';
 import { StarList } from './StarList';
 import { StarTuJian } from './StarTuJian';
-import { stretchList } from '../../component/stretchList';
 
 const { GUID_TYPE_NEW_36, GUID_TYPE_NEW_38 } = guideSteps;
 
@@ -47,17 +46,6 @@ export class StarMainPage extends TabPage<MingXingUI> {
 
   setData(tab: number): void {
     this.tab = tab;
-  }
-
-  /** Lists reach from the upper bar to the lower one, however far these are apart. */
-  override layout(): void {
-    super.layout();
-    const { view, _app: app } = this;
-    const more = app.top_offsetY + app.bottom_offsetY;
-    for (const box of [view.box_mine, view.box_tujian]) box.y = 100 - app.top_offsetY;
-    view.box_shouji.y = 84 - app.top_offsetY;
-    for (const list of [view.list_star, view.panel_tu]) stretchList(list, 1052 + more);
-    stretchList(view.list_shouji, 950 + more);
   }
 
   override onOpen(): void {

@@ -7,9 +7,8 @@ import { attach } from '../../base/attach';
 import { StarFigures } from './StarFigures';
 import type { StarInfoPgae } from './StarInfoPgae';
 
-/** Where the paper of a tab rests, and where it comes from. */
-const PAPER = 545;
-const BELOW = 1280;
+/** How far below its place the paper of a tab comes from. */
+const BELOW = 735;
 /** Milliseconds in which nothing else can be tapped. */
 const PAUSE = 300;
 
@@ -43,10 +42,8 @@ export abstract class StarTab extends TabBox<MingXing_XXUI> {
   protected openEff(first: boolean): void {
     const { paper } = this.parts;
     if (!first) return;
-    const rest = PAPER + this._app.bottom_offsetY;
-    Tween.stop(paper);
-    paper.y = BELOW + this._app.bottom_offsetY;
-    this.scope.tween(paper, { y: rest }, 350, { ease: 'sineOut' });
+    Tween.finish(paper);
+    Tween.from(paper, { y: paper.y + BELOW }, 350, { ease: 'sineOut', scope: this.scope });
   }
 
   override open(): void {
@@ -58,13 +55,6 @@ export abstract class StarTab extends TabBox<MingXing_XXUI> {
     scope.click(before, () => this.onBtnChangeClick(true));
     scope.click(next, () => this.onBtnChangeClick(false));
     this.follow(this.page.index);
-  }
-
-  /** Puts the paper where it belongs on a screen of another shape. */
-  layout(): void {
-    const { paper } = this.parts;
-    Tween.stop(paper);
-    paper.y = PAPER + this._app.bottom_offsetY;
   }
 
   /** Whether a tap counts; those that follow too soon don't. */

@@ -24,11 +24,6 @@ export class StarXiangQingPage extends Page<MingXing_XQUI> {
     this.star = star;
   }
 
-  override layout(): void {
-    super.layout();
-    this.view.box_kuang.y = 545 + this._app.bottom_offsetY;
-  }
-
   override onOpen(): void {
     super.onOpen();
     const { scope, view, star, _app: app } = this;

@@ -3,7 +3,6 @@ import { StarRoster } from '../../../managers/StarRoster';
 import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { StarRender } from './StarRender';
-import { stretchList } from '../../component/stretchList';
 
 /** Who keeps the shelved ones company. */
 const EXTRA = 1;
@@ -26,13 +25,6 @@ export class StarXueCangListPage extends Page<MingXing_XCUI> {
   override init(): void {
     super.init();
     this.view.list_star.cellClass = StarRender;
-  }
-
-  override layout(): void {
-    super.layout();
-    const { view, _app: app } = this;
-    view.box_list.y = 100 - app.top_offsetY;
-    stretchList(view.list_star, 1052 + app.top_offsetY + app.bottom_offsetY);
   }
 
   override onOpen(): void {
