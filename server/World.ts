@@ -28,6 +28,7 @@ export interface WorldOptions {
 /** Appended records are put together when they are this many times as large as what they say. */
 const WASTE = 4;
 const SMALL = 1 << 20;
+const DAY = 86400;
 
 /** All objects of the server, each with the fields of its kind. */
 class Objects extends GuidObjectTable {
@@ -64,7 +65,8 @@ export class World {
     this.objects.ForEachObject((object) => (object as RecordedObject).forgetChanges());
     this.condense();
     this.act(() => {
-      if (!this.config.GetOpenTime()) this.config.SetOpenTime(this.seconds);
+      // One that lies ahead was written while the clock was wrong.
+      if (!this.config.GetOpenTime() || this.config.GetOpenTime() > this.seconds) this.config.SetOpenTime(this.seconds);
     });
     this.clock.loop(this, 1000, () => keepTime(this));
   }
@@ -81,7 +83,12 @@ export class World {
 
   /** Time of day in whole seconds, as the slots of objects hold it. */
   get seconds(): number {
-    return Math.floor(this.clock.time / 1000);
+    return Math.floor(this.clock.time / 1000) + DAY * this.skipped.days;
+  }
+
+  /** Days that developers have let pass. They stay behind the world after a restart: what is saved would lie in the future. */
+  get skipped(): { days: number } {
+    return this.note('skipped', { days: 0 });
   }
 
   /** The player with this id, who may be away. New ones have empty objects, which are kept: ask `find` for somebody whom a client names. */

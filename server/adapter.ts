@@ -36,7 +36,7 @@ const steps: { [step: string]: (world: World, form: URLSearchParams, place: Plac
   get_session_key(world, form, { host, port }) {
     const openId = form.get('open_id') ?? '';
     if (!/^[0-9a-f]{32}$/.test(openId) || Number(form.get('sid')) !== world.id) return refused;
-    return { success: true, wss_port: port, host, port, ...makeKey(world, openId) };
+    return { success: true, wss_port: port, host, port, developer: !!world.options.developer, ...makeKey(world, openId) };
   },
 };
 

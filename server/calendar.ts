@@ -60,6 +60,3 @@ export function lastStrike({ hour, weekday, late = 0 }: { hour: number; weekday?
   const count = Math.floor((dayNumber(seconds - late, hour) - first) / every);
   return { at: timeOf(first + count * every, hour) + late, count };
 }
-
-/** Days that developers have skipped. They stay skipped after a restart: what is saved would lie in the future. */
-export const skipped = (world: World): { days: number } => world.note('skipped', { days: 0 });

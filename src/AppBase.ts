@@ -23,6 +23,8 @@ export abstract class AppBase {
 
   /** A build in which accounts are typed. */
   readonly isDebug: boolean;
+  /** The server runs for developers, who may type commands. */
+  isDeveloper = false;
   /** The full game; without it recharge, advertising and some pictures are hidden. */
   passExamine = true;
   /** Whether the player may buy something. */

@@ -32,7 +32,9 @@ function run(world: World): () => void {
   let last = performance.now();
   const step = () => {
     const now = performance.now();
-    world.clock.advance(now - last, Date.now());
+    // Where the machine slept the time of day jumps at once: nothing happens at hours that nobody lived through.
+    world.clock.time = Date.now() - (now - last);
+    world.clock.advance(now - last);
     last = now;
   };
   setInterval(step, TICK);

@@ -1,18 +1,51 @@
+import { Template } from '../../src/game/data/Template';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
+import { tellTime } from './door';
+import { give } from './items';
+import { reach } from './progress';
 
-/** Lines such as "@diamond 500", typed as chat, with which developers help themselves. */
-const commands: { [name: string]: (player: Player, value: number) => void } = {
+/** Refuses numbers that mean nothing: a developer's game is saved too. */
+function need(row: unknown): void {
+  if (!row) throw new Refusal();
+}
+
+/** Lines such as "@item 5 10", typed as chat, with which developers help themselves. Each takes as many numbers as it names. */
+const commands: { [name: string]: (player: Player, ...numbers: number[]) => void } = {
   diamond: ({ data }, value) => data.SetDiamond(value),
   dollar: ({ data }, value) => data.SetDollar(value),
+  item: (player, item, count) => void give(player, [item, count]),
+
+  block(player, block) {
+    need(Template.getJiequTempById(block));
+    player.data.SetCurJieQu(block);
+    reach(player, 'block', block);
+  },
+
+  quest({ data }, quest) {
+    need(Template.getTaskTempById(quest));
+    data.SetZhuXianId(quest);
+  },
+
+  building({ data }, building, level) {
+    need(Template.data.tb_qy_jianshe.some((row) => row.type === building && row.level === level));
+    data.SetQiYeBuildLevel(building, level);
+  },
+
+  /** Lets so many days pass, for everybody. */
+  day({ world }, days) {
+    world.skipped.days += days;
+    for (const session of world.sessions) tellTime(session);
+  },
 };
 
 export const command: Rules = {
   gm_command(player, { gm_commands }) {
-    const [, name, value] = /@(\w+) (\d{1,9})\s*$/.exec(gm_commands) ?? [];
+    const [, name, values] = /@(\w+)((?: \d{1,9})*)\s*$/.exec(gm_commands) ?? [];
+    const numbers = values?.match(/\d+/g)?.map(Number) ?? [];
     const run = Object.hasOwn(commands, name) ? commands[name] : undefined;
-    if (!player.world.options.developer || !run) throw new Refusal();
-    run(player, Number(value));
+    if (!player.world.options.developer || run?.length !== 1 + numbers.length) throw new Refusal();
+    run(player, ...numbers);
   },
 };

@@ -28,6 +28,12 @@ function encoded(text: string): string {
   }
 }
 
+/** Tells a client what time it is here. */
+export function tellTime(session: Session): void {
+  const { clock, seconds, config } = session.world;
+  session.answer(Protocols.MSG_SYNC_MSTIME, { mstime_now: clock.now, time_now: seconds, open_time: config.GetOpenTime() });
+}
+
 /** Lets the player in and shows them all they may see. */
 function enter(session: Session): void {
   const { world, account } = session;
@@ -105,8 +111,5 @@ export const door: DoorRules = {
     session.close();
   },
 
-  sync_mstime(session) {
-    const { clock, seconds, config } = session.world;
-    session.answer(Protocols.MSG_SYNC_MSTIME, { mstime_now: clock.now, time_now: seconds, open_time: config.GetOpenTime() });
-  },
+  sync_mstime: tellTime,
 };

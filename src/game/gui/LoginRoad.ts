@@ -52,6 +52,7 @@ interface SessionAnswer extends Answer {
   port: number;
   sessionkey: string;
   sign: string;
+  developer?: boolean;
 }
 
 interface Request<Reply> {
@@ -243,7 +244,7 @@ export abstract class LoginRoad extends Container {
     });
   }
 
-  private onSessionKey({ host, port, sessionkey, sign, wss_port }: SessionAnswer): void {
+  private onSessionKey({ host, port, sessionkey, sign, wss_port, developer }: SessionAnswer): void {
     const { _app: app, top } = this;
     const asTold = app.isDebug && WXTool.TYPE_SERVER_LISET === WXTool.TYPE_SERVER_LISET_DEBUG;
     Object.assign(app.loginInfo, {
@@ -253,6 +254,7 @@ export abstract class LoginRoad extends Container {
       sign,
     });
     Object.assign(app.loginInfo.server!, { host, port });
+    app.isDeveloper = !!developer;
     for (const page of [PageDef.LOGIN_SERVER_LIST, PageDef.LOGIN_PAGE]) top.close(page);
     this.showLoadProgress(0, 0.03);
     this.event(LoginRoad.SESSION);
