@@ -94,6 +94,16 @@ export const lights = (y: number, sag: number, n = 13, r = 5) => line(`M-10 ${y}
 /** Pennants on a cord. */
 export const bunting = (y: number, sag: number, paints: string[], n = 12) => line(`M-10 ${y}Q360 ${y + sag * 2} 730 ${y}`, '#ffffff', 3, ' opacity="0.7"') + times(n, (i) => { const x = ((i + 0.5) * 720) / n, at = +(y + sag - sag * ((2 * x) / 720 - 1) ** 2).toFixed(1); return path(`M${x - 23} ${at - 1}H${x + 23}L${x} ${at + 44}Z`, paints[i % paints.length]) + path(`M${x - 23} ${at - 1}H${x}V${at + 44}Z`, '#ffffff', 0.16); });
 
+const archPath = (x: number, y: number, w: number, h: number) => `M${x} ${y + h}V${y + w / 2}A${w / 2} ${w / 2} 0 0 1 ${x + w} ${y + w / 2}V${y + h}Z`;
+/** A tall window with a view, its frame in gold. */
+export function windowed(x: number, y: number, w: number, h: number, view: string, panes = 1): string {
+  const id = idOf('pane', x, y), cross = times(panes, (i) => `M${x + (w * (i + 1)) / (panes + 1)} ${y}V${y + h}`) + `M${x} ${y + w / 2}H${x + w}M${x} ${y + h * 0.62}H${x + w}`;
+  return `${path(archPath(x - 16, y - 16, w + 32, h + 16), '#2b1660', 0.6)}${path(archPath(x - 10, y - 10, w + 20, h + 10), color.goldDeep)}<clipPath id="${id}"><path d="${archPath(x, y, w, h)}"/></clipPath><g clip-path="url(#${id})">${view}${path(`M${x} ${y + h}L${x + w * 0.7} ${y}H${x + w}L${x + w * 0.34} ${y + h}Z`, '#ffffff', 0.08)}</g><path d="${cross}" stroke="#f8d58a" stroke-width="6" fill="none"/><path d="${archPath(x, y, w, h)}" fill="none" stroke="#2b1660" stroke-opacity="0.35" stroke-width="4"/>`;
+}
+/** A floor of stone plates that run towards whoever looks. */
+export const plates = (y: number, near: string, distant: string) =>
+  sheet([distant, near], y, FOOT, y) + times(13, (i) => line(`M${360 + (i - 6) * 76} ${y}L${360 + (i - 6) * 230} ${FOOT}`, '#ffffff', 2.5, ' opacity="0.13"')) + times(6, (i) => line(`M0 ${(y + 16 * 1.75 ** (i + 1)).toFixed(0)}H720`, '#ffffff', 2.5, ' opacity="0.11"'));
+
 const whole = (drawing: () => string): Recipe => ({ size: [720, TALL], svg: `<g transform="translate(0 ${BEYOND})">${drawing()}</g>` });
 /** Grounds by their names. */
 export const grounds = (all: Record<string, () => string>): Recipes => Object.fromEntries(Object.entries(all).map(([name, drawing]) => [`ui/backdrop/${name}.jpg`, whole(drawing)]));

@@ -1,6 +1,6 @@
-import { boards, bokeh, bunting, carpet, drape, dusk, folds, FOOT, grounds, halo, mirrored, pool, rays, sheet, shine, skyline, soft, TOP, valance } from './backdrops-draw';
+import { boards, bokeh, bunting, carpet, drape, dusk, folds, FOOT, grounds, halo, mirrored, plates, pool, rays, sheet, shine, skyline, soft, TOP, valance, windowed } from './backdrops-draw';
 import { bulb } from './light';
-import { around, color, disc, icon, idOf, line, mix, path, put, run, starPath, times } from './shapes';
+import { around, color, disc, icon, line, mix, path, put, run, starPath, times } from './shapes';
 
 /*
  * Grounds of the departments, "ui/backdrop/<name>.jpg", laid like those of backdrops.ts. What an eye may rest on lies at the edges and above 300; the middle is quiet, because lists and papers cover it.
@@ -13,15 +13,6 @@ import { around, color, disc, icon, idOf, line, mix, path, put, run, starPath, t
  * awards    a round stage in gold light; whoever won stands at 360,826
  */
 
-const archPath = (x: number, y: number, w: number, h: number) => `M${x} ${y + h}V${y + w / 2}A${w / 2} ${w / 2} 0 0 1 ${x + w} ${y + w / 2}V${y + h}Z`;
-/** A tall window with a view, its frame in gold. */
-function windowed(x: number, y: number, w: number, h: number, view: string, panes = 1): string {
-  const id = idOf('pane', x, y), cross = times(panes, (i) => `M${x + (w * (i + 1)) / (panes + 1)} ${y}V${y + h}`) + `M${x} ${y + w / 2}H${x + w}M${x} ${y + h * 0.62}H${x + w}`;
-  return `${path(archPath(x - 16, y - 16, w + 32, h + 16), '#2b1660', 0.6)}${path(archPath(x - 10, y - 10, w + 20, h + 10), color.goldDeep)}<clipPath id="${id}"><path d="${archPath(x, y, w, h)}"/></clipPath><g clip-path="url(#${id})">${view}${path(`M${x} ${y + h}L${x + w * 0.7} ${y}H${x + w}L${x + w * 0.34} ${y + h}Z`, '#ffffff', 0.08)}</g><path d="${cross}" stroke="#f8d58a" stroke-width="6" fill="none"/><path d="${archPath(x, y, w, h)}" fill="none" stroke="#2b1660" stroke-opacity="0.35" stroke-width="4"/>`;
-}
-/** A floor of stone plates that run towards whoever looks. */
-const plates = (y: number, near: string, distant: string) =>
-  sheet([distant, near], y, FOOT, y) + times(13, (i) => line(`M${360 + (i - 6) * 76} ${y}L${360 + (i - 6) * 230} ${FOOT}`, '#ffffff', 2.5, ' opacity="0.13"')) + times(6, (i) => line(`M0 ${(y + 16 * 1.75 ** (i + 1)).toFixed(0)}H720`, '#ffffff', 2.5, ' opacity="0.11"'));
 const evening = (x: number, w: number, y: number) => sheet(['#2b1868', '#6a36b0', '#f27ba5', '#ffc98a'], y, 760) + shine(x + w / 2, 700, w, '#ffe0a0', 0.5);
 
 /** The lobby of one's own tower, the town at its feet. */

@@ -1,5 +1,5 @@
 import { STARS } from '../stars';
-import { boards, carpet, cone, curtain, drape, FOOT, firework, folds, dusk, grounds, halo, lamp, mirrored, pool, rays, bokeh, sheet, shine, skyline, soft, stars, TALL, TOP, truss, valance } from './backdrops-draw';
+import { boards, carpet, cone, curtain, drape, FOOT, folds, dusk, grounds, halo, lamp, mirrored, pool, rays, bokeh, sheet, shine, skyline, soft, stars, TALL, TOP, truss, valance } from './backdrops-draw';
 import { logo } from './backdrops-login';
 import { portrait } from './faces';
 import { bulb } from './light';
@@ -10,7 +10,7 @@ import { distance } from './town-ground';
 
 /*
  * Grounds of whole pages, "ui/backdrop/<name>.jpg", 720 × 1600: lay them in the middle of the screen, 160 higher than a page of 720 × 1280.
- * Those of the departments are in backdrops-halls.ts.
+ * Those of the departments are in backdrops-halls.ts and backdrops-places.ts.
  *
  * stage     a star on a podium at 360,508 in a ring of bulbs (star's pages)
  * gala      soft light on a violet curtain, quiet enough for lists
@@ -21,7 +21,6 @@ import { distance } from './town-ground';
  * premiere  searchlights, a red carpet from 1030 on (result)
  * truss     four lamps over a stage edge at 1000 (choice of the first star)
  * store     shelves with props behind a dark middle (choice of a genre)
- * fair      a fair at night (events)
  * loading   the town behind three laughing stars; the bar stands on the dark from 1130 on
  * sky       the evening over the bay (pop-ups and letters)
  */
@@ -88,10 +87,6 @@ const store = () => {
     shelf(-14, [['crystal-ball', 90, 60], ['violin', 100, 250], ['globe-showing-asia-australia', 96, 420], ['trophy', 92, 590]]) + shelf(150, [['top-hat', 92, 6], ['crown', 84, 98], ['guitar', 110, 560], ['ghost', 88, 640]]) + shelf(312, [['teddy-bear', 104, 2], ['film-projector', 110, 612]]);
 };
 
-const fair = () =>
-  sheet(['#170d44', color.night, '#6a36b0', '#f27ba5', '#ffc98a'], TOP, 1100) + stars(80, 560) + firework(86, 92, 54, '#ff9ac2') + firework(640, 74, 62, color.gold) + firework(360, -60, 48, '#8fe0ff') + icon('ferris-wheel', 250, 470, 120) + line('M-10 18Q360 60 730 18', color.dark, 4) + times(13, (i) => bulb(i * 60, +(39 - 21 * ((i - 6) / 6) ** 2).toFixed(1), 5)) +
-  path(`M0 1190Q200 1150 400 1180T720 1170V${FOOT}H0Z`, '#2f8f6a') + path(`M0 1300Q260 1250 720 1310V${FOOT}H0Z`, '#277a5e') + ([['circus-tent', 110, 20, 1164], ['deciduous-tree', 84, 140, 1186], ['carousel-horse', 92, 242, 1180], ['popcorn', 76, 366, 1190], ['deciduous-tree', 84, 476, 1186], ['circus-tent', 116, 582, 1160]] as [string, number, number, number][]).map(([what, s, x, y]) => icon(what, s, x, y)).join('');
-
 const sky = () => townLight + distance(night) + sheet(['#3b2a8f', '#241250'], 700, FOOT, 700, 760);
 
 const STRIP = 1064;
@@ -102,4 +97,4 @@ const loading = () => {
   return townLight + `<rect y="${TOP}" width="720" height="${TALL}" fill="#170d44"/>` + put(-46, 34, panorama(night), { scale: 1.12 }) + `${defs}<rect y="500" width="720" height="600" fill="${haze}"/>` + logo(360, 262) + shine(360, 880, 330, '#ffcf8a', 0.4) + three + sheet(['#4a2596', color.night, '#1c1048'], 1088, 1300, 1088, 400) + film;
 };
 
-export const pictures = grounds({ stage, gala, foyer, casting, set, cinema, premiere, truss: trussed, store, fair, loading, sky });
+export const pictures = grounds({ stage, gala, foyer, casting, set, cinema, premiere, truss: trussed, store, loading, sky });
