@@ -11,6 +11,7 @@ import { filmIncome, filmIncomeHooks } from './filmIncome';
 import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
 import { money, moneyHooks } from './money';
+import { newsHooks } from './news';
 import { progressHooks } from './progress';
 import { quests } from './quests';
 import { scoutHooks } from './scouts';
@@ -28,6 +29,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [filmIncome, filmIncomeHooks],
   [guide],
   [money, moneyHooks],
+  [{}, newsHooks],
   [quests, progressHooks],
   [shop, shopHooks],
   [stars, scoutHooks],

@@ -4,6 +4,7 @@ import { advancement, scienceBonus } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { STAR_INT_STAR_ATTR_SCENE, MAX_STAR_INI, STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
 import type { Player } from '../Player';
+import { later } from './days';
 import type { Actor } from './filmMaking';
 import { reach } from './progress';
 
@@ -11,6 +12,9 @@ import { reach } from './progress';
 
 export const RECORDS = 100;
 export const ATTRIBUTES = 5;
+/** Marks of the stars of whom the town speaks, and seconds until it does: the player shall hear it first. */
+const GREATEST = 6;
+const HELD = 30;
 
 const rowOf = (id: number): Row<'tb_star'> => {
   const row = Template.getStarTempById(id);
@@ -29,11 +33,13 @@ export const isSigned = ({ star }: Player, id: number): boolean => id > 1 && id 
 export function signStar(player: Player, id: number): void {
   const { star } = player;
   const record = id - 1;
+  const { name, stars } = rowOf(id);
   star.SetStarId(record, id);
   star.SetStarLv(record, 1);
-  star.SetStarName(record, rowOf(id).name);
+  star.SetStarName(record, name);
   setAttributes(player, id);
   reach(player, 'stars', signedStars(player).length);
+  if (stars === GREATEST) later(player.world, HELD, 'signed', { director: player.data.GetName(), star: name });
 }
 
 /** What makes a star's attributes. */
