@@ -56,6 +56,8 @@ const goOn = () => game.ask(steps[me().GetFilmState()]);
 function goTo(state: number): void {
   while (me().GetFilmState() !== state) goOn();
 }
+/** Gives the film in hand something to tap, whatever luck it had. */
+const burst = () => game.change(({ data }) => data.SetFilmResultInfo(JSON.stringify({ ...read<FilmResultInfo>(data.GetFilmResultInfo()), big_break_info: [1, 1] })));
 /** Everything that the server keeps of the player, as text. */
 const kept = () => game.player.objects.map((object) => object.tostring().join());
 /** Sends something; true when it changed nothing and was not answered. */
@@ -91,6 +93,7 @@ it('makes a film from the card to the cinemas, each step with one update, and th
     one();
     const shot = read<FilmResultInfo>(me().GetFilmResultInfo());
     expect([me().GetFilmState(), me().GetCurFilmJuBenLike(), shot.star_attr.length]).toEqual([7, 3, actors.length]);
+    burst();
     one((network) => network.call_filming_opt(0, TAPS));
     one((network) => network.call_filming_opt(0, TAPS));
     expect(me().GetFilmManualInfo()).toBe('[0,6,1,0,2,10,3,0,4,0]');
@@ -187,7 +190,8 @@ it('believes in no more taps than there can be', () => {
   goTo(7);
   for (const wrong of ['', '[0,1]', '[1,5,0,0,2,0,3,0,4,0]', '[0,-5,1,0,2,0,3,0,4,0]', '[0,0.5,1,0,2,0,3,0,4,0]']) expect(ignored((network) => network.call_filming_opt(0, wrong))).toBe(true);
   expect(ignored((network) => network.call_filming_opt(1, TAPS))).toBe(true);
-  const most = Math.floor(mostTapped(read<FilmResultInfo>(me().GetFilmResultInfo()).total_attr));
+  burst();
+  const most = mostTapped(read<FilmResultInfo>(me().GetFilmResultInfo()));
   game.ask((network) => network.call_filming_opt(0, '[0,5,1,0,2,0,3,0,4,0]'));
   game.ask((network) => network.call_filming_opt(0, '[0,0,1,999999,2,7,3,0,4,0]'));
   expect(read(me().GetFilmManualInfo())).toEqual([0, 5, 1, most - 5, 2, 0, 3, 0, 4, 0]);

@@ -160,7 +160,7 @@ export const film: Rules = {
     const pairs = listOf(add_info, 10);
     if (type || pairs.some((value, place) => place % 2 === 0 && value !== place / 2)) throw new Refusal();
     const gained = readGains(data.GetFilmManualInfo());
-    let room = mostTapped(readRecord<FilmResultInfo>(data.GetFilmResultInfo())!.total_attr) - gained.reduce((sum, gain) => sum + gain, 0);
+    let room = mostTapped(readRecord<FilmResultInfo>(data.GetFilmResultInfo())!) - gained.reduce((sum, gain) => sum + gain, 0);
     const taken = readGains(add_info).map((gain) => {
       const possible = Math.max(0, Math.min(gain, Math.floor(room)));
       room -= possible;

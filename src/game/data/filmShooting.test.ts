@@ -39,14 +39,20 @@ it('pays taps by all attributes together, and at least one point', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.9999);
   expect([shortBurstGains([1, 3], total, 2), longBurstGain([1, 3], total)]).toEqual([[3, 5, 3, 5, 3, 5, 3, 5], [3, 2]]);
   expect(longBurstGain([1, 3], [100, 0, 0, 0, 0])).toEqual([3, 1]);
-  // Whoever taps all there is stays below what the server believes.
+});
+
+it('believes whoever taps all there is, and nobody without bursts', () => {
+  const film = (points: number) => ({ total_attr: [points, 0, 0, 0, 0], small_break_info: [2, 0, 1, 1, 2], big_break_info: [0, 1, 0, 1, 1], super_break: 1, skill_super_break: 1 });
+  const gains = (pairs: readonly number[]) => sum(pairs.filter((_, place) => place % 2));
   for (const points of [0, 50, 1000, 1e6]) {
-    const all = [points, 0, 0, 0, 0];
-    const short = 5 * sum(shortBurstGains([0, 0], all, 1));
-    const long = 3 * 25 * longBurstGain([0, 1], all)[1];
-    const crew = 20 * Math.max(1, (0.03 * points) / 20) + 4 + 0.04 * points;
-    expect(short + long + crew).toBeLessThan(mostTapped(all));
+    const made = film(points);
+    const { total_attr: total, small_break_info: balls, big_break_info: stages } = made;
+    const short = balls.flatMap((count) => Array.from({ length: count }, () => gains(shortBurstGains([0, 1], total, count))));
+    const long = stages.flatMap((count) => Array.from({ length: 25 * count }, () => gains(longBurstGain([0, 1], total))));
+    const crew = [1, 2].map(() => swipeGame(total)).map(({ swipes, gain, bonus }) => swipes * gain + gains(bonus));
+    expect(sum([...short, ...long, ...crew])).toBeLessThanOrEqual(mostTapped(made));
   }
+  expect(mostTapped({ ...film(1e6), small_break_info: [0, 0], big_break_info: [0, 0], super_break: 0, skill_super_break: 0 })).toBe(0);
 });
 
 it('fills the ball of the crew by the worth of the film', () => {

@@ -1,5 +1,5 @@
 import { MathU } from '../../utils/MathU';
-import { noGains } from './filmRecords';
+import { noGains, type FilmResultInfo } from './filmRecords';
 import { Template } from './Template';
 
 /* How the shooting plays: when points fly in, when somebody bursts, and what taps bring. */
@@ -23,6 +23,11 @@ export interface Burst {
 const BURST = 0.04;
 /** Taps of a long burst that bring it. */
 const TAPS = 15;
+/** Milliseconds that such a burst lasts, and between two taps that count. */
+export const STAGE = 5000;
+export const TAP = 200;
+/** Lights that fly out of a ball, at most. */
+const LIGHTS = 4;
 const LONG_EVERY = 8000;
 const CREW_AT = 19000;
 
@@ -61,15 +66,12 @@ const sum = (values: readonly number[]): number => values.reduce((total, value) 
 /** What a ball brings to one of the two attributes of a role: one to four pairs of the attribute and its gain. */
 export function shortBurstGains(types: readonly [number, number], total: readonly number[], bursts: number): number[] {
   const type = types[MathU.randomRange(0, 1)];
-  const pieces = MathU.randomRange(1, 4);
+  const pieces = MathU.randomRange(1, LIGHTS);
   return Array.from({ length: pieces }, () => [type, Math.max(1, Math.floor((BURST * sum(total)) / bursts / pieces))]).flat();
 }
 
 /** What a tap of a long burst brings: one such pair. */
 export const longBurstGain = (types: readonly [number, number], total: readonly number[]): number[] => [types[MathU.randomRange(0, 1)], Math.max(1, Math.floor((BURST * sum(total)) / TAPS))];
-
-/** More than taps can bring in one film: who plays honestly stays below. */
-export const mostTapped = (total: readonly number[]): number => 0.6 * sum(total) + 200;
 
 /** Adds lists of five. */
 export const addGains = (...lists: readonly (readonly number[])[]): number[] => noGains().map((_, type) => lists.reduce((total, gains) => total + gains[type], 0));
@@ -91,15 +93,31 @@ export interface SwipeGame {
 /** The part of the film's attributes that all swipes bring together, and the pieces as much again. */
 const SWIPES = 0.03;
 const PIECES = 4;
+/** How far a piece can be worth more or less than that. */
+const LUCK = 0.05;
+const MOST_SWIPES = 20;
 const whole = (value: number): number => Math.max(1, Math.floor(value));
 
 export function swipeGame(total: readonly number[]): SwipeGame {
-  const swipes = MathU.randomRange(17, 20);
+  const swipes = MathU.randomRange(17, MOST_SWIPES);
   const [first, second] = MathU.randomRangeArr(0, 5, 2);
   const rate = MathU.randomRange(40, 50);
   const worth = SWIPES * sum(total);
   const ofFirst = MathU.randomRange(1, PIECES - 1);
-  const piece = (share: number, pieces: number): number => whole(((Math.floor(worth) * share) / 100 / pieces) * (0.95 + 0.1 * Math.random()));
+  const piece = (share: number, pieces: number): number => whole(((Math.floor(worth) * share) / 100 / pieces) * (1 - LUCK + 2 * LUCK * Math.random()));
   const bonus = Array.from({ length: PIECES }, (_, place) => (place < ofFirst ? [first, piece(rate, ofFirst)] : [second, piece(100 - rate, PIECES - ofFirst)])).flat();
   return { swipes, types: [first, second], rate, gain: whole(worth / swipes), bonus };
+}
+
+// ---- What a server believes -----------------------------------------------------------------------------------------------------
+
+type Bursts = Pick<FilmResultInfo, 'total_attr' | 'small_break_info' | 'big_break_info' | 'super_break' | 'skill_super_break'>;
+
+/** All that taps can bring in a film with these bursts. What they bring is at least a point each, however poor the film is. */
+export function mostTapped({ total_attr, small_break_info, big_break_info, super_break, skill_super_break }: Bursts): number {
+  const all = sum(total_attr);
+  const balls = small_break_info.filter((count) => count > 0).length * BURST * all + LIGHTS * sum(small_break_info);
+  const stages = sum(big_break_info) * (1 + STAGE / TAP) * whole((BURST * all) / TAPS);
+  const crews = (super_break + (skill_super_break > 0 ? 1 : 0)) * (SWIPES * all * (2 + LUCK) + MOST_SWIPES + PIECES);
+  return Math.ceil(balls + stages + crews);
 }

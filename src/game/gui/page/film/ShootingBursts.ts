@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
-import { longBursts, type Burst } from '../../../data/filmShooting';
+import { longBursts, STAGE, TAP, type Burst } from '../../../data/filmShooting';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { AnimationFrame } from '../../component/AnimationFrame';
@@ -12,9 +12,6 @@ import { PageDef } from '../../PageDef';
 import { FilmShotingPage } from './FilmShotingPage';
 import { ShootingPart } from './ShootingPart';
 
-/** Milliseconds for which somebody has the stage, and between two taps that count. */
-const STAGE = 5000;
-const TAP = 200;
 /** So long before their bursts somebody calls out, and the crew is announced. */
 const CALL = 3000;
 const ANNOUNCE = 4000;
