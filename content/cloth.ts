@@ -14,3 +14,15 @@ export function clothOf({ id, outfit, sex }: Person): string | undefined {
   const choice = cloths[outfit]?.[sex];
   return choice?.[id % choice.length];
 }
+
+/** What people like who play nobody but themselves. */
+const everyday: Record<Person['sex'], Record<Person['age'], string[]>> = {
+  man: { young: ['tee', 'hoodie', 'overalls'], grown: ['shirt', 'tee'], old: ['cardigan'] },
+  woman: { young: ['tee', 'dress', 'hoodie', 'overalls'], grown: ['shirt', 'dress'], old: ['cardigan'] },
+};
+
+/** What somebody wears on the card and on the stage. */
+export function outfitOf({ id, outfit, sex, age }: Person): string {
+  const choice = everyday[sex][age];
+  return outfit === 'casual' ? choice[(sex === 'man' ? id : id >> 1) % choice.length] : outfit;
+}

@@ -64,6 +64,21 @@ export function jacket(f: Body, fill: string, lapel: string, { shirt = '#ffffff'
   return { torso: top(f, shirt, 'round', Math.min(6, hem - 4)).torso + points + (wear?.torso ?? '') + pair(front) };
 }
 
+/** A hood that lies on the shoulders, its strings and a pocket in front. */
+export const hood = (f: Body, fill: string): Piece => {
+  const n = f.neck;
+  return {
+    torso:
+      path(`M${-n - 9} -110Q${-n - 12} -96 0 -88Q${n + 12} -96 ${n + 9} -110Q${n + 2} -102 0 -99Q${-n - 2} -102 ${-n - 9} -110Z`, mix(fill, '#ffffff', 0.14)) + pair(stroke('M6 -92V-70', '#ffffff', 2.6)) +
+      path('M-17 -26H17L24 2H-24Z', mix(fill, '#1a0a30', 0.12)),
+  };
+};
+/** The upper part of overalls: a bib with a pocket, held by two straps. */
+export const bib = (f: Body, fill: string): Piece => {
+  const w = waistOf(f);
+  return { torso: pair(stroke(`M${f.neck + 8} -104L15 -58`, fill, 8)) + path(`M-20 -62H20L${w + 2} -4V12H${-w - 2}V-4Z`, fill) + path('M-10 -46H10V-30Q0 -24 -10 -30Z', mix(fill, '#ffffff', 0.16)) + dots([[-15, -57], [15, -57]], 6, gold) };
+};
+
 export const scarf = (f: Body, fill: string): Piece => {
   const n = f.neck;
   return { torso: path(`M${-n - 5} -112Q0 -96 ${n + 5} -112L${n + 2} -102L6 -94L10 -80L0 -88L-10 -80L-6 -94L${-n - 2} -102Z`, fill) + shade(`M${-n - 2} -106Q0 -92 ${n + 2} -106L6 -94L0 -90L-6 -94Z`, 0.14) };

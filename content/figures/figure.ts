@@ -1,4 +1,4 @@
-import { clothOf } from '../cloth';
+import { clothOf, outfitOf } from '../cloth';
 import type { Person } from '../people';
 import { face, type Face, type Mood } from '../pictures/faces';
 import type { Mouth } from '../pictures/faces-mouths';
@@ -40,7 +40,7 @@ function skinOf(f: Body, { colours: { skin } }: Face): Record<Slot, string> {
 export function partsOf(person: Person): Partial<Record<Slot, Part>> {
   const f = bodies[person.sex];
   const looks = face(person);
-  const { wear, own, bare } = outfits[person.outfit];
+  const { wear, own, bare } = outfits[outfitOf(person)];
   const skin = skinOf(f, looks);
   const naked = new Set<Slot>(['trunk', ...(bare?.(f) ?? [])]);
   const common = wear(f, clothOf(person) ?? looks.colours.clothes);

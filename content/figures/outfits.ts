@@ -25,10 +25,33 @@ const bracelet: Piece = { lowerArm: stroke('M-5.600 42Q0 44 5.600 42', c.gold, 3
 
 /** The wardrobe: colours are those of the portraits. */
 export const outfits: Record<string, Outfit> = {
-  casual: {
+  tee: {
     wear: (f) => [c.trousers(f, denim), c.sneakers(color.red)],
     own: (f, { clothes }) => [c.top(f, clothes, 'round', f.man ? 12 : 6), c.sleeves(f, clothes, 28, 2.4)],
     bare: () => ['upperArm', 'lowerArm'],
+  },
+  hoodie: {
+    wear: (f) => [c.trousers(f, '#4b4a63', 2.2), c.sneakers('#ffffff')],
+    own: (f, { clothes }) => [c.top(f, clothes, 'round', f.man ? 16 : 12, 2.5), c.sleeves(f, clothes, 93, 3, mix(clothes, '#1a0a30', 0.25)), c.hood(f, clothes)],
+  },
+  overalls: {
+    wear: (f) => [c.trousers(f, denim, 2.6), c.sneakers(color.gold)],
+    own: (f, { clothes }) => [c.top(f, clothes, 'round', 6), c.sleeves(f, clothes, 30, 2.4), c.bib(f, denim)],
+    bare: () => ['upperArm', 'lowerArm'],
+  },
+  shirt: {
+    wear: (f) => [c.trousers(f, '#c29a6a'), c.shoes('#8a5a3c')],
+    own: (f, { clothes }) => [c.jacket(f, clothes, mix(clothes, '#ffffff', 0.28), { hem: 14, open: 8, collar: false }), c.sleeves(f, clothes, 46, 2.6)],
+    bare: () => ['upperArm', 'lowerArm'],
+  },
+  dress: {
+    wear: () => [c.sneakers('#ffffff')],
+    own: (f, { clothes }) => [c.skirt(f, clothes, 76, 17), c.top(f, clothes, 'round', 4), c.sleeves(f, clothes, 22, 2.4), c.belt(f, '#ffffff', '')],
+    bare: () => ['upperArm', 'lowerArm', 'thigh', 'shin', 'hips'],
+  },
+  cardigan: {
+    wear: (f) => (f.man ? [c.trousers(f, '#5b4a52'), c.shoes('#5b3a29')] : [c.tights(f, '#8d7a8f'), c.skirt(f, '#6a4a6e', 118, 4), c.shoes('#5b3a29')]),
+    own: (f, { clothes }) => [c.jacket(f, clothes, mix(clothes, '#ffffff', 0.16), { shirt: '#fff3dc', hem: 18, open: -26 }), c.buttons('#ffe39a', [4, -10], [4, 6]), c.sleeves(f, clothes, 92, 2.6)],
   },
   star: {
     wear: (f, cloth) => (f.man ? [c.trousers(f, dark), c.shoes(black), c.jacket(f, cloth, dark, { wear: c.bowTie }), { torso: dots([[27, -64]], 7, c.gold) }, c.sleeves(f, cloth, 92, 2.4, '#ffffff')] : c.gown(f, cloth)),

@@ -1,5 +1,5 @@
 import type { FigureFile, FigureSlot } from '../../src/engine/figureFormat';
-import { clothOf } from '../cloth';
+import { clothOf, outfitOf } from '../cloth';
 import type { Person } from '../people';
 import { face, type Mood } from '../pictures/faces';
 import { lookOf } from '../pictures/faces-look';
@@ -63,10 +63,10 @@ export interface Doing {
 /** Somebody with a body of the wardrobe. */
 export function personFigure(name: string, person: Person, doing: Doing = {}): Figure {
   const f = bodies[person.sex];
-  const outfit = outfits[person.outfit];
+  const outfit = outfits[outfitOf(person)];
   const stance = doing.stance ?? stances[person.outfit];
   const parts = partsOf(person);
-  const costume = [person.outfit, person.sex, clothOf(person)?.slice(1) ?? ''].filter((part) => part).join('_');
+  const costume = [outfitOf(person), person.sex, clothOf(person)?.slice(1) ?? ''].filter((part) => part).join('_');
   const pictures: Recipes = {};
   const add = (what: (typeof order)[number][0], svg: string, own: boolean, as: string = what): string => {
     const picture = `figure/${own ? name : costume}/${as}.png`;

@@ -109,7 +109,7 @@ export function lookOf({ id, sex, age, origin }: Person): Look {
     cut,
     fall,
     beard: sex === 'man' ? pick(beards[age], 3) : undefined,
-    clothes: pick(cloth, 3),
+    clothes: pick(cloth, 3, Math.floor(id / 7)),
     mood: pick(habits, 1, Math.floor(id / 11)),
     ...own,
     marks: [...(own?.marks ?? (mark ? [mark] : [])), ...(age === 'old' ? (['lines'] as const) : sex === 'woman' ? (['blush'] as const) : [])],

@@ -1,4 +1,4 @@
-import { clothOf } from '../cloth';
+import { clothOf, outfitOf } from '../cloth';
 import type { Person } from '../people';
 import type { Look, Mark } from './faces-look';
 import { type Colours, piece } from './faces-piece';
@@ -66,7 +66,13 @@ const beads = [-3, -2, -1, 0, 1, 2, 3].map((i) => dot(384 + i * 24, 674 - i * i 
 
 /** Clothes of the portrait for each outfit of the figures: their piece, colour and what lies on them. */
 const dressed: Record<string, Record<Person['sex'], [Clothes, string?, string?]>> = {
-  casual: { man: ['tShirt'], woman: ['turtleNeck'] },
+  ...Object.fromEntries(
+    Object.entries<[Clothes, string?, string?]>({
+      tee: ['tShirt'], dress: ['tShirt', undefined, around('#ffffff', 12)], shirt: ['openJacket'], cardigan: ['openJacket'],
+      hoodie: ['turtleNeck', undefined, both(`<path d="M352 700V768" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`)],
+      overalls: ['tShirt', undefined, both(`<path d="M262 672L300 800H250L222 690Z" fill="#3d5a9e" ${line}/>`)],
+    }).map(([name, clothes]) => [name, { man: clothes, woman: clothes }]),
+  ),
   star: { man: ['shirt', '#7a3fc4', bowTie], woman: ['dress', '#e5383b', beads] },
   director: { man: ['openJacket', '#d0ab6c'], woman: ['openJacket', '#d0ab6c'] },
   detective: { man: ['shirt', '#dcb47c', tie('#b3263a')], woman: ['shirt', '#dcb47c', tie('#b3263a')] },
@@ -82,7 +88,7 @@ const dressed: Record<string, Record<Person['sex'], [Clothes, string?, string?]>
 
 /** Neck, shoulders and clothes. */
 export function bust(person: Person, colours: Colours): string {
-  const [what, usual = colours.clothes, more = ''] = (dressed[person.outfit] ?? dressed.casual)[person.sex];
+  const [what, usual = colours.clothes, more = ''] = (dressed[outfitOf(person)] ?? dressed.tee)[person.sex];
   const colour = clothOf(person) ?? usual;
   const drawn = piece({ body: ['body'], clothes: [what] }, { ...colours, clothes: colour }) + more;
   // The style ends at the breast; larger pictures show more, with the arms at its sides.
