@@ -51,8 +51,18 @@ export class Notes {
     this.used.clear();
   }
 
-  all(): string {
-    return JSON.stringify(Object.fromEntries([...this.notes].map(([name, { value }]) => [name, value])));
+  /** All of them, as texts for apply of about that many letters. */
+  *pieces(length: number): Generator<string> {
+    let fields: string[] = [];
+    let letters = 0;
+    for (const [name, { text }] of this.notes) {
+      letters += fields[fields.push(`${JSON.stringify(name)}:${text}`) - 1].length;
+      if (letters < length) continue;
+      yield `{${fields.join()}}`;
+      fields = [];
+      letters = 0;
+    }
+    if (fields.length) yield `{${fields.join()}}`;
   }
 
   apply(changes: string): void {

@@ -150,7 +150,10 @@ it('puts its records together before they pile up', () => {
   const storage = new MemoryStorage();
   const world = start({ storage });
   const player = world.player('abcdef_1');
-  for (let turn = 1; turn <= 100; turn++) world.act(() => player.data.SetName(String(turn).repeat(20000)));
+  for (let turn = 1; turn <= 100; turn++) {
+    world.act(() => player.data.SetName(String(turn).repeat(20000)));
+    world.clock.advance(100);
+  }
   expect(storage.load().length).toBeLessThan(60);
   expect(start({ storage }).player('abcdef_1').data.GetName()).toBe('100'.repeat(20000));
 });

@@ -1,10 +1,11 @@
 import { Clock } from '../src/base/Clock';
 import { report } from '../src/base/report';
 import { ByteArray } from '../src/core/obj/ByteArray';
-import { GuidObjectTable } from '../src/core/obj/GuidObjectTable';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
-import { recorded, type ObjectKind, type Recorded } from '../src/game/object/recorded';
+import { Operation_Fields } from '../src/hanlder/Operation_Fields';
+import type { ObjectKind, Recorded } from '../src/game/object/recorded';
 import { Notes } from './Notes';
+import { Objects } from './Objects';
 import { Player } from './Player';
 import { Refusal } from './Refusal';
 import { keepTime } from './rules/days';
@@ -25,17 +26,21 @@ export interface WorldOptions {
   onSilence?: (why: string) => void;
 }
 
-/** Appended records are put together when they are this many times as large as what they say. */
+const { OPRATE_SAVE, OPRATE_SAVE_FAILED } = Operation_Fields;
+/** What is kept is written anew when it is this many times as large as what it says, a piece of this many bytes at each beat. */
 const WASTE = 4;
 const SMALL = 1 << 20;
+const PIECE = 1 << 16;
+const BEAT = 50;
 const DAY = 86400;
 
-/** All objects of the server, each with the fields of its kind. */
-class Objects extends GuidObjectTable {
-  override CreateObject(guid: string, oid: number): RecordedObject {
-    const dot = guid.indexOf('.');
-    return this.adopt((this.Get(guid) as RecordedObject) ?? recorded(guid.slice(0, dot) as ObjectKind, guid.slice(dot + 1)), guid, oid);
-  }
+/** Blocks of objects behind their length, then notes. */
+function recordOf(blocks: ByteArray, notes: string): Uint8Array {
+  const record = new ByteArray();
+  record.writeUint32(blocks.length);
+  record.writeBytes(blocks);
+  record.writeUTFBytes(notes);
+  return record.buffer;
 }
 
 /** The world that all players share: objects, notes and time. Everything that changes it happens in an act. */
@@ -51,24 +56,25 @@ export class World {
   private readonly objects = new Objects();
   private readonly notes = new Notes();
   private readonly storage: Storage;
-  /** Objects that nobody has kept or heard of yet. */
-  private readonly born = new Set<RecordedObject>();
   private acting = false;
-  /** Bytes in the storage, and how many of them one record of everything would take. */
+  /** Bytes in the storage, and how many of them say what is still so. */
   private kept = 0;
   private needed = 0;
+  /** Writes everything anew, as long as it does. */
+  private renewal: Iterator<void> | undefined;
 
   constructor(readonly options: WorldOptions = {}) {
     this.clock = options.clock ?? new Clock();
     this.storage = options.storage ?? new MemoryStorage();
     for (const record of this.storage.load()) this.recall(record);
-    this.objects.ForEachObject((object) => (object as RecordedObject).forgetChanges());
-    this.condense();
+    this.objects.settle();
+    this.renewal = this.renew();
     this.act(() => {
       // One that lies ahead was written while the clock was wrong.
       if (!this.config.GetOpenTime() || this.config.GetOpenTime() > this.seconds) this.config.SetOpenTime(this.seconds);
     });
     this.clock.loop(this, 1000, () => keepTime(this));
+    this.clock.loop(this, BEAT, () => this.tidy());
   }
 
   /** What the server is made of. */
@@ -105,16 +111,13 @@ export class World {
 
   /** The player with the number that players see. */
   byNumber(playerId: string): Player | undefined {
-    return this.everybody().find(({ data }) => data.GetPlayerId() === playerId);
+    for (const data of this.objects.players) if (playerId && data.GetPlayerId() === playerId) return this.player(data.guid.slice('playerdata.'.length));
+    return undefined;
   }
 
   /** All who have a character, in the game or away. */
   everybody(): Player[] {
-    const players: Player[] = [];
-    this.objects.ForEachObject(({ guid }) => {
-      if (guid.startsWith('playerdata.')) players.push(this.player(guid.slice('playerdata.'.length)));
-    });
-    return players.filter(({ data }) => data.GetPlayerId());
+    return [...this.objects.players].filter((data) => data.GetPlayerId()).map(({ guid }) => this.player(guid.slice('playerdata.'.length)));
   }
 
   /** An id that no player has. */
@@ -126,11 +129,7 @@ export class World {
   /** The object "<kind>.<id>", new and empty if there is none yet. */
   object<Kind extends ObjectKind>(kind: Kind, id: string): Recorded<Kind> {
     const guid = `${kind}.${id}`;
-    const known = this.objects.Get(guid);
-    if (known) return known as Recorded<Kind>;
-    const object = this.objects.CreateObject(guid, 0);
-    this.born.add(object);
-    return object as Recorded<Kind>;
+    return (this.objects.Get(guid) ?? this.objects.bear(guid)) as Recorded<Kind>;
   }
 
   /** Something that the server remembers and no client sees. Ask for it in every act anew: only then its changes are kept. */
@@ -155,73 +154,98 @@ export class World {
     } catch (error) {
       this.takeBack();
       if (error instanceof Refusal) {
-        this.options.onSilence?.(`Refused at ${error.place}.`);
+        if (error.place) this.options.onSilence?.(`Refused at ${error.place}.`);
         if (error.type) session?.result(error.type, error.reason, error.data);
       } else report(error);
     } finally {
       this.acting = false;
     }
     for (const session of this.sessions) session.deliver(changes ?? new Map());
-    this.tidy();
     return !!changes;
   }
 
+  /** Resolves when even a power cut could not take back what was done until now. */
+  settle(): Promise<void> {
+    return this.storage.settle();
+  }
+
   private takeBack(): void {
-    for (const object of this.born) this.objects.DetachObject(object);
-    this.born.clear();
-    this.objects.ForEachObject((object) => (object as RecordedObject).undoChanges());
+    this.objects.undo();
     this.notes.undo();
     for (const session of this.sessions) session.forget();
   }
 
   /** Keeps what has changed; returns it for the clients, as blocks of an update. */
   private keep(): Map<RecordedObject, Uint8Array> {
-    const record = new ByteArray();
-    record.writeUint32(0);
+    const blocks = new ByteArray();
     const places = new Map<RecordedObject, [from: number, to: number]>();
-    this.objects.ForEachObject((each) => {
-      const object = each as RecordedObject;
-      const from = record.position;
-      if (this.born.has(object)) object.WriteCreateBlock(record);
+    for (const object of this.objects.touched()) {
+      const from = blocks.position;
+      if (this.objects.born.has(object)) object.WriteCreateBlock(blocks);
       else if (object.changed) {
-        object.writeNews(record);
-        places.set(object, [from, record.position]);
+        object.writeNews(blocks);
+        places.set(object, [from, blocks.position]);
       }
-    });
-    record.setInt32(0, record.length - 4);
-    record.writeUTFBytes(this.notes.changes());
-    if (record.length > 4) {
-      this.storage.append(record.buffer);
-      this.kept += record.length;
+    }
+    const notes = this.notes.changes();
+    if (blocks.length || notes) {
+      this.append(recordOf(blocks, notes));
     }
     // Until here everything could be taken back.
-    for (const object of [...places.keys(), ...this.born]) object.forgetChanges();
-    this.born.clear();
+    this.objects.settle();
     this.notes.settle();
-    return new Map([...places].map(([object, [from, to]]) => [object, record.buffer.subarray(from, to)]));
+    return new Map([...places].map(([object, [from, to]]) => [object, blocks.buffer.subarray(from, to)]));
   }
 
-  /** Puts the records together when most of what they say is out of date. */
-  private tidy(): void {
-    if (this.kept <= SMALL || this.kept <= WASTE * this.needed) return;
-    // A disk that has no room for it is not asked again at once.
-    this.needed = this.kept;
+  private append(record: Uint8Array): void {
     try {
-      this.condense();
+      this.storage.append(record);
     } catch (error) {
+      report(error);
+      throw new Refusal(OPRATE_SAVE, OPRATE_SAVE_FAILED);
+    }
+    this.kept += record.length;
+  }
+
+  /** Goes on with writing everything anew, or begins with it when most of what is kept is out of date. */
+  private tidy(): void {
+    if (!this.renewal && this.kept > SMALL && this.kept > WASTE * this.needed) this.renewal = this.renew();
+    try {
+      if (this.renewal?.next().done) this.renewal = undefined;
+    } catch (error) {
+      // A disk that has no room for it is not asked again at once.
+      this.needed = this.kept;
+      this.renewal = undefined;
       report(error);
     }
   }
 
-  /** Puts one record of everything in place of all that were appended. */
-  private condense(): void {
-    const record = new ByteArray();
-    record.writeUint32(0);
-    this.objects.ForEachObject((object) => object.WriteCreateBlock(record));
-    record.setInt32(0, record.length - 4);
-    record.writeUTFBytes(this.notes.all());
-    this.storage.replace(record.buffer);
-    this.kept = this.needed = record.length;
+  /** Writes everything anew, in pieces between which the game goes on: what changes meanwhile is appended behind them. */
+  private *renew(): Generator<void> {
+    const { kept } = this;
+    const list = this.storage.renew();
+    let size = 0;
+    for (const piece of this.pieces()) {
+      list.add(piece);
+      size += piece.length;
+      yield;
+    }
+    list.finish();
+    this.needed = size;
+    this.kept = size + this.kept - kept;
+  }
+
+  /** Everything, as records. */
+  private *pieces(): Generator<Uint8Array> {
+    let blocks = new ByteArray();
+    for (const object of this.objects.all()) {
+      object.WriteCreateBlock(blocks);
+      if (blocks.length < PIECE) continue;
+      yield recordOf(blocks, '');
+      blocks = new ByteArray();
+    }
+    yield recordOf(blocks, '');
+    for (const notes of this.notes.pieces(PIECE)) yield recordOf(new ByteArray(), notes);
   }
 
   private recall(record: Uint8Array): void {

@@ -32,7 +32,7 @@ function spoil(packet: Uint8Array): Uint8Array {
 }
 
 it('the server bears whatever a client sends', { timeout: 60000 }, () => {
-  const forgetful: Storage = { load: () => [], append: () => {}, replace: () => {} };
+  const forgetful: Storage = { load: () => [], append: () => {}, settle: async () => {}, renew: () => ({ add: () => {}, finish: () => {} }) };
   const world = new World({ clock: new Clock(1e12), storage: forgetful, developer: true });
   const texts = ['', '0', '4294967295', '-1', '[1,2]', '{"id":1}', '@diamond 5', '%', '影'.repeat(300), 'constructor'];
   const key = (name: string) => {

@@ -2,6 +2,7 @@
 // With VELMORA_TUTORIAL=0 new players start after the tutorial.
 import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { stop } from './node/disk';
 import { FileStorage } from './node/FileStorage';
 import { serve } from './node/listen';
 import { otherServer } from './node/onlyOne';
@@ -14,7 +15,7 @@ const developer = process.env.VELMORA_DEV === '1';
 const saves = resolve(root, process.env.VELMORA_SAVES ?? 'saves');
 
 let address = '';
-const other = await otherServer(saves, () => address);
+const other = await otherServer(saves, () => address).catch(stop);
 if (other !== undefined) {
   console.log(`Velmora is running already: ${other}`);
   process.exit();
@@ -22,7 +23,18 @@ if (other !== undefined) {
 
 loadTables(join(root, 'build', 'content', 'tw', 'data', 'template.bin'), developer);
 const log = developer ? new PacketLog((line) => console.log(line)) : undefined;
-const world = new World({ developer, tutorial: process.env.VELMORA_TUTORIAL !== '0', storage: new FileStorage(join(saves, 'world')), onPacket: log && ((...packet) => log.write(...packet)), onSilence: developer ? (why) => console.log(why) : undefined });
+let world: World;
+try {
+  world = new World({
+    developer,
+    tutorial: process.env.VELMORA_TUTORIAL !== '0',
+    storage: new FileStorage(join(saves, 'world')),
+    onPacket: log && ((...packet) => log.write(...packet)),
+    onSilence: developer ? (why) => console.log(why) : undefined,
+  });
+} catch (error) {
+  stop(error);
+}
 const site = join(root, 'build', 'site');
 // In development the page comes from elsewhere and looks for the server at one port only: not one of those next to its own, which it takes when that is busy.
 const port = await serve(world, developer ? { port: Number(process.env.VELMORA_SERVER_PORT ?? 8090), exact: true, site } : { port: Number(process.env.PORT ?? 8080), exact: false, site });

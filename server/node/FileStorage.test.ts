@@ -1,14 +1,14 @@
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { FileStorage } from './FileStorage';
 
 const disk = vi.hoisted(() => ({ room: Infinity }));
 vi.mock('node:fs', async (original) => {
   const fs = await original<typeof import('node:fs')>();
   const writeSync = (file: number, bytes: Uint8Array, from: number) => {
-    if (!disk.room) throw new Error('The disk is full.');
+    if (!disk.room) throw Object.assign(new Error(), { code: 'ENOSPC' });
     const written = fs.writeSync(file, bytes, from, Math.min(bytes.length - from, disk.room));
     disk.room -= written;
     return written;
@@ -20,38 +20,93 @@ const folder = mkdtempSync(join(tmpdir(), 'velmora-storage-'));
 const path = join(folder, 'saves', 'world');
 afterAll(() => rmSync(folder, { recursive: true }));
 
-it('has every whole record of a file, wherever writing was cut off', () => {
-  const storage = new FileStorage(path);
-  expect(storage.load()).toEqual([]);
-  storage.replace(Uint8Array.of(1, 2, 3));
-  storage.append(Uint8Array.of(4));
-  storage.append(Uint8Array.of(5, 6));
+const said: string[] = [];
+beforeEach(() => {
+  rmSync(join(folder, 'saves'), { recursive: true, force: true });
+  said.length = 0;
+});
+const open = () => new FileStorage(path, (line) => said.push(line));
+/** What is kept, a letter for each record. */
+const kept = () => open().load().map((record) => String.fromCharCode(...record.subarray(0, 1))).join('');
+const record = (letter: string) => new TextEncoder().encode(letter.repeat(5));
+const write = (storage: FileStorage, letters: string) => [...letters].forEach((letter) => storage.append(record(letter)));
+function renew(storage: FileStorage, letters: string, meanwhile = ''): void {
+  const list = storage.renew();
+  for (const letter of letters) list.add(record(letter));
+  write(storage, meanwhile);
+  list.finish();
+}
+
+
+it('has every whole record, wherever writing was cut off', () => {
+  expect(kept()).toBe('');
+  write(open(), 'abc');
   const whole = readFileSync(path);
-  const lengths = Array.from({ length: whole.length + 1 }, (_, size) => {
+  const found = Array.from({ length: whole.length + 1 }, (_, size) => {
     writeFileSync(path, whole.subarray(0, size));
-    return new FileStorage(path).load().length;
+    return kept().length;
   });
-  expect(lengths).toEqual([...Array(11).fill(0), ...Array(9).fill(1), ...Array(10).fill(2), 3]);
-  whole[12]++;
-  writeFileSync(path, whole);
-  expect(new FileStorage(path).load().length).toBe(1);
-  expect(readFileSync(`${path}.damaged`)).toEqual(whole);
+  expect(found).toEqual([...Array(17).fill(0), ...Array(17).fill(1), ...Array(17).fill(2), 3]);
 });
 
-it('starts anew with one record', () => {
-  const storage = new FileStorage(path);
-  storage.append(Uint8Array.of(1));
-  storage.replace(Uint8Array.of(7));
-  storage.append(Uint8Array.of(8));
-  expect(new FileStorage(path).load().map((record) => [...record])).toEqual([[7], [8]]);
+it('loses one record to a damaged byte, whichever it is', () => {
+  write(open(), 'abc');
+  const whole = readFileSync(path);
+  for (let at = 0; at < whole.length; at++) {
+    const damaged = Buffer.from(whole);
+    damaged[at] ^= 4;
+    writeFileSync(path, damaged);
+    const left = ['bc', 'ac', 'ab'][Math.floor(at / 17)];
+    // The second time it is in order again.
+    expect([kept(), kept(), said.length], `byte ${at}`).toEqual([left, left, at + 1]);
+    expect(readFileSync(said[at].split(' ').at(-1)!.slice(0, -1))).toEqual(damaged);
+  }
+});
+
+it('writes everything anew while more is appended, and takes what is damaged later from the file before', () => {
+  const storage = open();
+  write(storage, 'ab');
+  renew(storage, 'AB', 'c');
+  write(storage, 'd');
+  expect(kept()).toBe('ABcd');
+  const damaged = readFileSync(path);
+  damaged[damaged.indexOf('B')]++;
+  writeFileSync(path, damaged);
+  expect(kept()).toBe('abcAcd');
+});
+
+it('reads files without marks between their records', () => {
+  const old = (letter: string) => {
+    const bytes = record(letter);
+    const head = Buffer.alloc(8);
+    head.writeUInt32LE(bytes.length, 0);
+    head.writeUInt32LE(bytes.reduce((sum, byte) => Math.imul(sum ^ byte, 16777619), 2166136261) >>> 0, 4);
+    return Buffer.concat([head, bytes]);
+  };
+  open();
+  writeFileSync(path, Buffer.concat([...'abc'].map(old)));
+  write(open(), 'd');
+  expect(kept()).toBe('abcd');
 });
 
 it('loses only the record for which the disk had no room', () => {
-  const storage = new FileStorage(path);
-  storage.replace(Uint8Array.of(1));
+  const storage = open();
+  write(storage, 'a');
   disk.room = 10;
-  expect(() => storage.append(Uint8Array.of(2, 2, 2, 2))).toThrow('full');
+  expect(() => write(storage, 'b')).toThrow('the disk is full');
+  disk.room = 10;
+  expect(() => renew(storage, 'b')).toThrow();
   disk.room = Infinity;
-  storage.append(Uint8Array.of(3));
-  expect(new FileStorage(path).load().map((record) => [...record])).toEqual([[1], [3]]);
+  write(storage, 'c');
+  expect(kept()).toBe('ac');
+});
+
+it('does not write where nobody will read it', async () => {
+  const storage = open();
+  write(storage, 'a');
+  await storage.settle();
+  open().renew().finish();
+  expect(() => write(storage, 'b')).toThrow('replaced');
+  rmSync(path);
+  expect(() => write(storage, 'b')).toThrow('deleted');
 });

@@ -1,71 +1,137 @@
-import { closeSync, copyFileSync, existsSync, fstatSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, truncateSync, writeSync } from 'node:fs';
+import { closeSync, copyFileSync, existsSync, fsyncSync, linkSync, mkdirSync, openSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import type { Storage } from '../Storage';
+import type { NewList, Storage } from '../Storage';
+import { onDisk, SaveError } from './disk';
+import { readRecords, RecordFile } from './RecordFile';
 
-/** Ahead of each record stand its size and a sum over its bytes. */
-const HEAD = 8;
+/** A disk with less room is full. */
+const ROOM = 1 << 16;
 
-function sumOf(bytes: Uint8Array): number {
-  let sum = 2166136261;
-  for (const byte of bytes) sum = Math.imul(sum ^ byte, 16777619);
-  return sum >>> 0;
+/** Makes sure that a folder remembers the names of its files. Some systems do so by themselves, and don't let anybody ask. */
+function settleFolder(path: string): void {
+  try {
+    const folder = openSync(dirname(path), 'r');
+    fsyncSync(folder);
+    closeSync(folder);
+  } catch {
+    // See above.
+  }
 }
 
-/** Records one after another in a file. What was written when the process died, whatever killed it, is there the next time. */
+/**
+ * Records one after another in a file. What was written when the process died, whatever killed it, is there the next time. Beside it stays
+ * the file that it has replaced: that one knows what a damaged record has said, unless it was written since.
+ */
 export class FileStorage implements Storage {
-  private file: number | undefined;
+  private readonly before: string;
+  private present!: RecordFile;
+  /** Takes the place of the present one when it has everything. */
+  private next: RecordFile | undefined;
 
-  constructor(private readonly path: string) {
-    mkdirSync(dirname(path), { recursive: true });
+  constructor(
+    private readonly path: string,
+    private readonly say: (line: string) => void = console.warn,
+  ) {
+    this.before = `${path}.before`;
+    onDisk(path, () => {
+      mkdirSync(dirname(path), { recursive: true });
+      // Better no game than one that forgets.
+      try {
+        writeFileSync(`${path}.new`, Buffer.alloc(ROOM));
+      } finally {
+        rmSync(`${path}.new`, { force: true });
+      }
+      this.present = new RecordFile(path);
+      settleFolder(path);
+    });
   }
 
   load(): Uint8Array[] {
-    if (!existsSync(this.path)) return [];
-    const bytes = readFileSync(this.path);
-    const records: Uint8Array[] = [];
-    let at = 0;
-    while (at + HEAD <= bytes.length) {
-      const record = bytes.subarray(at + HEAD, at + HEAD + bytes.readUInt32LE(at));
-      if (!record.length || record.length !== bytes.readUInt32LE(at) || sumOf(record) !== bytes.readUInt32LE(at + 4)) break;
-      records.push(record);
-      at += HEAD + record.length;
-    }
-    // Mostly a record that was cut off while it was written, of which nobody was told. If not, somebody may want to see it.
-    if (at < bytes.length) copyFileSync(this.path, `${this.path}.damaged`);
-    return records;
+    return onDisk(this.path, () => {
+      const { records, gaps } = readRecords(readFileSync(this.path));
+      return gaps ? this.mend(records, gaps) : records;
+    });
   }
 
   append(record: Uint8Array): void {
-    this.file ??= openSync(this.path, 'a');
-    const { size } = fstatSync(this.file);
+    onDisk(this.path, () => {
+      if (!this.present.isThere) throw new Error('somebody has replaced or deleted the file; end the game and start it again');
+      this.present.write(record);
+    });
     try {
-      write(this.file, record);
+      this.next?.write(record);
+    } catch {
+      this.drop();
+    }
+  }
+
+  settle(): Promise<void> {
+    return this.present.settle().catch((error) => {
+      throw new SaveError(this.path, error);
+    });
+  }
+
+  renew(): NewList {
+    const next = this.begin();
+    const goOn = (step: () => void) => {
+      if (this.next !== next) throw new Error('The disk had no room to write everything anew.');
+      step();
+    };
+    return {
+      add: (record) => goOn(() => {
+        next.write(record);
+        // Little by little, so that nobody has to wait at the end.
+        next.settle().catch(() => this.next === next && this.drop());
+      }),
+      finish: () => goOn(() => {
+        rmSync(this.before, { force: true });
+        try {
+          linkSync(this.path, this.before);
+        } catch {
+          // Not every disk can do that.
+          copyFileSync(this.path, this.before);
+        }
+        this.replace(next);
+      }),
+    };
+  }
+
+  /** Puts what is left of a damaged file in its place, on top of what the file before it knew. */
+  private mend(records: Buffer[], gaps: number): Buffer[] {
+    const copy = `${this.path}.damaged-${new Date().toISOString().replace(/\D/g, '')}`;
+    copyFileSync(this.path, copy);
+    const earlier = existsSync(this.before) ? readRecords(readFileSync(this.before)).records : [];
+    const all = [...earlier, ...records];
+    const next = this.begin();
+    for (const record of all) next.write(record);
+    this.replace(next);
+    const lost = earlier.length ? 'is as old as the file before it' : 'is lost';
+    this.say(`${this.path} was damaged in ${gaps} place${gaps > 1 ? 's' : ''}. What stood there ${lost}; everything else is in order. The damaged file stays as ${copy}.`);
+    return all;
+  }
+
+  private begin(): RecordFile {
+    this.drop();
+    rmSync(`${this.path}.new`, { force: true });
+    return (this.next = new RecordFile(`${this.path}.new`));
+  }
+
+  private replace(next: RecordFile): void {
+    // Not every system replaces a file that is open.
+    this.present.close();
+    try {
+      next.moveTo(this.path);
     } catch (error) {
-      // Half a record would cut off all that are written behind it.
-      truncateSync(this.path, size);
+      this.present = new RecordFile(this.path);
       throw error;
     }
+    settleFolder(this.path);
+    this.present = next;
+    this.next = undefined;
   }
 
-  replace(record: Uint8Array): void {
-    const next = `${this.path}.new`;
-    const file = openSync(next, 'w');
-    try {
-      write(file, record);
-      fsyncSync(file);
-    } finally {
-      closeSync(file);
-    }
-    if (this.file !== undefined) closeSync(this.file);
-    this.file = undefined;
-    renameSync(next, this.path);
+  private drop(): void {
+    this.next?.close();
+    this.next = undefined;
   }
-}
-
-function write(file: number, record: Uint8Array): void {
-  const bytes = Buffer.alloc(HEAD + record.length);
-  bytes.writeUInt32LE(record.length, 0);
-  bytes.writeUInt32LE(sumOf(record), 4);
-  bytes.set(record, HEAD);
-  for (let written = 0; written < bytes.length; ) written += writeSync(file, bytes, written);
 }

@@ -1,14 +1,19 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { WebSocketServer } from 'ws';
+import { type WebSocket, WebSocketServer } from 'ws';
 import { adapt } from '../adapter';
 import { Session } from '../Session';
 import type { World } from '../World';
+import { stop } from './disk';
 import { sendFile } from './files';
 
 const HOST = '127.0.0.1';
 /** No honest request is larger, neither a form nor a packet. */
 const LARGEST = 1 << 18;
+/** Bytes that wait for a client who doesn't read them; with more its line is cut. */
+const UNREAD = 4 << 20;
+/** Milliseconds between two questions whether a client is still there. Browsers answer them by themselves. */
+const ASK = 60000;
 /** Milliseconds between two looks at the clock while nothing else happens. */
 const TICK = 50;
 
@@ -41,6 +46,28 @@ function run(world: World): () => void {
   return step;
 }
 
+/** Waits, in the order of the calls, until everything that was kept before a call is safe. */
+function safety(world: World): () => Promise<unknown> {
+  let last: Promise<unknown> = Promise.resolve();
+  // What the disk has refused once may be lost, although it says nothing the next time.
+  return () => (last = Promise.all([last, world.settle().catch(stop)]));
+}
+
+/** Cuts the lines of clients who have not been heard of since they were last asked. */
+function watch(sockets: WebSocketServer): void {
+  const silent = new WeakSet<WebSocket>();
+  sockets.on('connection', (socket) => {
+    for (const sign of ['message', 'pong']) socket.on(sign, () => silent.delete(socket));
+  });
+  setInterval(() => {
+    for (const socket of sockets.clients) {
+      if (silent.has(socket)) socket.terminate();
+      silent.add(socket);
+      socket.ping();
+    }
+  }, ASK).unref();
+}
+
 export interface Place {
   /** The port that is tried first. */
   port: number;
@@ -53,6 +80,7 @@ export interface Place {
 /** Serves a world and the page of the game; resolves with the port. */
 export async function serve(world: World, { port, exact, site }: Place): Promise<number> {
   const step = run(world);
+  const safe = safety(world);
   const server = createServer(async (request, response) => {
     try {
       if (!isWelcome(request)) response.writeHead(403).end();
@@ -61,6 +89,7 @@ export async function serve(world: World, { port, exact, site }: Place): Promise
         const body = await bodyOf(request);
         step();
         const reply = request.url!.startsWith('/adapter/') ? adapt(world, request.url!, body, { host: HOST, port: request.socket.localPort! }) : undefined;
+        await safe();
         response.writeHead(reply ? 200 : 404, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(reply ?? {}));
       }
     } catch {
@@ -70,7 +99,11 @@ export async function serve(world: World, { port, exact, site }: Place): Promise
   });
   const sockets = new WebSocketServer({ server, maxPayload: LARGEST, verifyClient: ({ req }: { req: IncomingMessage }) => isWelcome(req) });
   sockets.on('connection', (socket) => {
-    const session = new Session(world, { send: (packet) => socket.send(packet), close: () => socket.close() });
+    const send = (packet: Uint8Array) => {
+      if (socket.bufferedAmount > UNREAD) socket.terminate();
+      else socket.send(packet);
+    };
+    const session = new Session(world, { send: (packet) => void safe().then(() => send(packet)), close: () => void safe().then(() => socket.close()) });
     socket.on('message', (data: Buffer, isBinary) => {
       if (!isBinary) return;
       step();
@@ -80,6 +113,7 @@ export async function serve(world: World, { port, exact, site }: Place): Promise
     // A broken frame; the end follows.
     socket.on('error', () => {});
   });
+  watch(sockets);
   // It repeats the errors of the server.
   sockets.on('error', () => {});
   for (let next = port; ; next++) {

@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto';
-import { existsSync, unlinkSync } from 'node:fs';
+import { existsSync, mkdirSync, realpathSync, unlinkSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { onDisk } from './disk';
 
 /** A place that a process holds until it ends, however it ends. On Linux and Windows nothing of it stays behind. */
 function placeOf(folder: string): string {
@@ -16,7 +17,9 @@ function placeOf(folder: string): string {
  * the address of the other. Whoever asks later is told this one's address.
  */
 export async function otherServer(folder: string, address: () => string): Promise<string | undefined> {
-  const place = placeOf(folder);
+  onDisk(folder, () => mkdirSync(folder, { recursive: true }));
+  // A folder may have several names.
+  const place = placeOf(realpathSync.native(folder));
   const listen = () =>
     new Promise<boolean>((resolve, reject) => {
       const server = createServer((socket) => socket.on('error', () => {}).end(address()));

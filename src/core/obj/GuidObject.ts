@@ -107,6 +107,7 @@ export class GuidObject extends ObjectValues {
   }
 
   ReadValues(mask: UpdateMask, stream: ByteArray, created: boolean): boolean {
+    if (created && mask.GetCount()) this.grow(mask.GetCount() - 1);
     for (let slot = mask.next(0); slot >= 0; slot = mask.next(slot + 1)) {
       const value = stream.readUint32();
       this.grow(slot);
@@ -199,7 +200,8 @@ export class GuidObject extends ObjectValues {
   /** Marks the slots that hold something. */
   GetCreateMask(mask: UpdateMask): void {
     mask.Clear();
-    for (let slot = 0; slot < this._uint32_values_len; slot++) if (this.GetUInt32(slot)) mask.SetBit(slot);
+    const { slots, _uint32_values_len: count } = this;
+    for (let slot = 0; slot < count; slot++) if (slots.getUint32(slot * 4, true)) mask.SetBit(slot);
   }
 
   GetCreateStringMask(mask: UpdateMask): void {

@@ -20,6 +20,9 @@ interface Change {
  * wait for the first slot of a double or of a bit set, and ask which byte of a slot has changed. Compared words would not tell them.
  */
 export class RecordedObject extends GuidObject {
+  /** Where it enters itself when something is set, for whoever keeps many. */
+  changedOnes: Set<RecordedObject> | undefined;
+
   /** What was set since the client was last told, in the order in which it was first set. */
   private readonly changes = new Map<string, Change>();
   private marking = false;
@@ -83,6 +86,7 @@ export class RecordedObject extends GuidObject {
   }
 
   private note(typ: number, slot: number, part: number): void {
+    if (!this.changes.size) this.changedOnes?.add(this);
     const key = `${typ} ${slot} ${part}`;
     const change = this.changes.get(key);
     if (!change) this.changes.set(key, { typ, slot, part, before: this.present(typ, slot, part), marked: this.marking });

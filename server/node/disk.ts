@@ -1,0 +1,30 @@
+const reasons: { [code: string]: string | undefined } = {
+  ENOSPC: 'the disk is full',
+  EDQUOT: 'the disk is full',
+  EROFS: 'the disk can only be read',
+  EACCES: 'this user may not write there',
+  EPERM: 'this user may not write there',
+};
+
+/** Why games can't be saved, in words for who plays them. */
+export class SaveError extends Error {
+  constructor(path: string, cause: unknown) {
+    const { code = '', message } = cause as NodeJS.ErrnoException;
+    super(`The games can't be saved in ${path}: ${reasons[code] ?? message}.`, { cause });
+  }
+}
+
+/** Does something with a file or folder of saved games. */
+export function onDisk<T>(path: string, step: () => T): T {
+  try {
+    return step();
+  } catch (error) {
+    throw new SaveError(path, error);
+  }
+}
+
+/** Ends the server. No stack tells a player more than the reason. */
+export function stop(error: unknown): never {
+  console.error(error instanceof SaveError ? error.message : error);
+  process.exit(1);
+}
