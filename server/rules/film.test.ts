@@ -147,6 +147,19 @@ it('goes on after the line was cut in any state, whether the answer came or not'
   }
 });
 
+it.each([1, 2, 6, 7, 8])('ends a film in state %i whose script is gone, and gives the card back', (state) => {
+  goTo(state);
+  const cards = me().GetFilmCard();
+  game.change(({ data }) => {
+    data.SetCurFilmJuBenId(999);
+    data.SetFilmAllScenarioInfo(JSON.stringify([{ id: 999, name: '片' }]));
+  });
+  game.ask((network) => network.call_logout());
+  start(game.world);
+  expect([me().GetFilmState(), me().GetFilmCard()]).toEqual([0, cards + 1]);
+  goTo(8);
+});
+
 it('takes no film without a card, money or room', () => {
   for (let slot = 0; slot < 10; slot++) game.change(({ data }) => data.SetMovieInfo(slot, '{}'));
   expect(ignored(steps[0])).toBe(true);
