@@ -42,8 +42,8 @@ export interface Recurring {
 }
 
 /**
- * Which time it is for something that recurs, counted from 0: the present one, or the last before a pause. What goes by weekdays runs
- * from the opening on, so its first round may be a short one.
+ * Which time it is for something that recurs, counted from 0: the present one, in a pause the last, and before the first that one. What goes by
+ * weekdays runs from the opening on, so its first round may be a short one.
  */
 export function turnOf(world: World, { every, from, days }: Recurring, at = world.seconds): { round: number; begin: number; end: number; runs: boolean } {
   const open = dayNumber(opening(world));

@@ -196,7 +196,10 @@ export const townHooks: Hooks = {
     if (film.at >= beginOfDay(world, day + 1) - LATE) return;
     const shown = shownBy(world, id);
     (shown[day] ??= []).push(film);
-    for (const old of Object.keys(shown).slice(0, -2)) delete shown[Number(old)];
+    // Days that lie ahead come from a clock that was wrong.
+    const days = Object.keys(shown).map(Number);
+    const last = days.filter((other) => other <= day).slice(-2);
+    for (const other of days) if (!last.includes(other)) delete shown[other];
   },
 };
 

@@ -180,7 +180,7 @@ it('lets developers skip days, and tells every client', () => {
   sync.init();
   game.ask((network) => network.call_gm_command('@day 3'));
   expect(Math.floor(sync.serverTimeBys / 60)).toBe((NOON + 3 * DAY) / 60);
-  expect(dayOf(world)).toBe(3);
+  expect([dayOf(world), dayOf(new World({ clock: new Clock(NOON * 1000), storage }))]).toEqual([3, 3]);
   game.ask((network) => network.call_gm_command('@building 2 3'));
   expect(game.player.data.GetQiYeBuildLevel(2)).toBe(3);
 });

@@ -75,9 +75,9 @@ const lastLook = new WeakMap<World, number>();
 
 /** Goes with the time, as long as anybody is there. */
 export function keepTime(world: World): void {
-  if (!world.sessions.size) return;
   const { seconds } = world;
   const before = lastLook.get(world) ?? 0;
+  if (!world.sessions.size || seconds === before) return;
   lastLook.set(world, seconds);
   // The clock was ahead and has been set right: what hangs on the time is looked through as at a login.
   const wasAhead = seconds < before - CORRECTION;

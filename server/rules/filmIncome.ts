@@ -102,8 +102,11 @@ export const filmIncome: Rules = {
 };
 
 export const filmIncomeHooks: Hooks = {
-  /** Clients count down to the end of a film by themselves. */
+  /** Clients count down to the end of a film by themselves, so one from a clock that was ahead is mended for them too. */
   enter(player) {
-    for (let slot = 0; slot < MOVIE_SLOTS; slot++) if (player.data.GetMovieInfo(slot)) keep(player, slot, movieAt(player, slot));
+    const { data, world } = player;
+    for (let slot = 0; slot < MOVIE_SLOTS; slot++) {
+      if ((readRecord<Movie>(data.GetMovieInfo(slot))?.since ?? 0) > world.seconds) keep(player, slot, movieAt(player, slot));
+    }
   },
 };
