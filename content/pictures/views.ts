@@ -3,9 +3,8 @@ import { thing, view } from './market';
 import type { Palette, SceneName } from './posters-scenes';
 import { STARS } from '../stars';
 import type { Recipe, Recipes } from './recipe';
-import { starPath } from './shapes';
 
-// Landscapes made of the posters' scenes: gigs, official letters, rooms of the company.
+// Landscapes made of the posters' scenes: gigs and official letters.
 
 type Scenery = [SceneName, Palette, string?];
 /** Somebody up to the shoulders, the face's middle at x, y; s wide. */
@@ -40,29 +39,8 @@ const letters: Scenery[] = [
   ['table', ['#a8402a', '#ffd98a', '#ffffff'], thing('steaming-bowl', 88, 104, 174) + thing('dumpling', 52, 182, 190)],
 ];
 
-const DESK = 206;
-/** A thing that stands on the desk. */
-const on = (name: string, size: number, x: number) => thing(name, size, x, DESK - size * 0.44);
-/** Somebody behind a desk with a star on its front. */
-const desk = (who: string, wood: string, things: string) =>
-  `${who}<rect x="22" y="${DESK}" width="196" height="44" rx="5" fill="${wood}"/><rect x="16" y="${DESK - 3}" width="208" height="9" rx="4" fill="#ffffff" fill-opacity="0.35"/><rect x="16" y="${DESK - 3}" width="208" height="9" rx="4" fill="${wood}" fill-opacity="0.6"/><path d="${starPath(120, DESK + 24, 11)}" fill="#ffd86b"/>${things}`;
-const boss = (star: number, x = 120) => person(star, 92, x, 164);
-
-/** Rooms in the order of the departments: what hangs on the wall first, then the desk and what stands on it. */
-const rooms: Scenery[] = [
-  ['room', ['#7a5ac8', '#ffe0b0', '#ffd166'], thing('trophy', 42, 42, 122) + desk(boss(3), '#8a4a2a', on('desktop-computer', 46, 60) + on('telephone', 32, 172) + on('potted-plant', 40, 204))],
-  ['room', ['#e88ab0', '#ffe7f0', '#ffd166'], thing('dress', 52, 42, 124) + desk(boss(5), '#c9608a', on('mirror', 46, 62) + on('lipstick', 28, 174) + on('bouquet', 38, 202))],
-  ['room', ['#2f9e94', '#e0fff0', '#ffd166'], thing('framed-picture', 52, 44, 122) + desk(boss(8), '#2a6a64', on('clapper-board', 42, 62) + on('movie-camera', 50, 188))],
-  ['room', ['#e0944a', '#fff0c8', '#ffd166'], thing('chart-increasing', 52, 44, 122) + desk(boss(31), '#a8642c', on('package', 42, 60) + on('popcorn', 40, 190))],
-  ['room', ['#5a8ad8', '#e8f4ff', '#ffd166'], thing('world-map', 58, 46, 122) + desk(boss(14), '#34569a', on('megaphone', 42, 62) + on('newspaper', 38, 190))],
-  ['room', ['#4f9e6a', '#f0ffd8', '#ffd166'], thing('bar-chart', 50, 44, 122) + desk(boss(19), '#3a6a3f', on('abacus', 42, 62) + on('money-bag', 42, 190))],
-  ['spot', ['#5a2a6a', '#ffe7a8', '#ffd166'], thing('film-projector', 92, 100, 180) + thing('film-frames', 52, 190, 196)],
-  ['spot', ['#3a3a7a', '#e0d0ff', '#ffd166'], thing('crown', 66, 120, 180) + thing('amphora', 58, 46, 196) + thing('moai', 58, 196, 196)],
-];
-
-const list = (name: string, recipes: Recipe[], from = 1): Recipes => Object.fromEntries(recipes.map((recipe, i) => [`ui/${name.replace('#', String(i + from))}.jpg`, recipe]));
+const list = (name: string, recipes: Recipe[]): Recipes => Object.fromEntries(recipes.map((recipe, i) => [`ui/${name}_${i + 1}.jpg`, recipe]));
 export const pictures: Recipes = {
-  ...list('tonggao/tonggao_#', gigs.map((what) => landscape(260, 170, what))),
-  ...list('xuanchuanbu/gongwen_#', letters.map((what) => landscape(520, 280, what, 92))),
-  ...list('qiye/fangjian_#', rooms.map((what) => landscape(340, 250, what, 66)), 0),
+  ...list('tonggao/tonggao', gigs.map((what) => landscape(260, 170, what))),
+  ...list('xuanchuanbu/gongwen', letters.map((what) => landscape(520, 280, what, 92))),
 };
