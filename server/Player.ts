@@ -1,4 +1,5 @@
 import type { Kind, RecordOf } from '../src/hanlder/kind';
+import type { Told } from '../src/hanlder/results';
 import type { Session } from './Session';
 import type { World } from './World';
 
@@ -64,7 +65,12 @@ export class Player {
     this.session?.answer(kind, record);
   }
 
-  /** Tells them how something went. */
+  /** Tells them a result or an answer, with what it carries. An answer also repeats what was asked. */
+  tell<Data, K extends Kind>({ kind, known, field, write }: Told<Data, K>, ...[data, asked]: [Data] extends [void] ? [] : [data: Data, asked?: Partial<RecordOf<K>>]): void {
+    this.answer(kind, { ...asked, ...known, [field]: write(data as Data) } as RecordOf<K>);
+  }
+
+  /** The same by its numbers. */
   result(type: number, reason: number, data = ''): void {
     this.session?.result(type, reason, data);
   }

@@ -1,9 +1,7 @@
 import { MONEY_TYPE_DIAMOND, MONEY_TYPE_EXP, MONEY_TYPE_LINGGAN } from '../../src/game/object/slots/playerdata';
-import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { FAME_GAINED } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { give } from './items';
-
-const { OPRATE_PLAYER, OPRATE_PLAYER_ADD_EXP } = Operation_Fields;
 
 /** What a new level brings: tickets that promote films, diamonds, and inspiration, which the game shows on its own. */
 const PROMOTION = 5;
@@ -22,6 +20,5 @@ export function earnExperience(player: Player, add_exp: number, type = 0): void 
   const award = levels ? [MONEY_TYPE_DIAMOND, DIAMONDS * levels, PROMOTION, TICKETS * levels] : [];
   const money = INSPIRATION * levels;
   give(player, [...award, MONEY_TYPE_LINGGAN, money]);
-  const told = { old_lv, new_lv: data.GetLevel(), old_exp, new_exp: data.GetExp(), add_exp, money, is_lv: levels > 0, type, award };
-  player.result(OPRATE_PLAYER, OPRATE_PLAYER_ADD_EXP, JSON.stringify(told));
+  player.tell(FAME_GAINED, { old_lv, new_lv: data.GetLevel(), old_exp, new_exp: data.GetExp(), add_exp, money, is_lv: levels > 0, type, award });
 }

@@ -11,6 +11,7 @@ import {
 import { TICKET_TYPE_CHAOMAI, TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
 import { STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { TARGETS_TOLD } from '../../src/hanlder/results';
 import { MathU } from '../../src/utils/MathU';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
@@ -26,7 +27,7 @@ import { give, pay } from './items';
 import { count, reach } from './progress';
 import { actorOf, isSigned } from './starRecords';
 
-const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI, OPRATE_FILM_TARGET } = Operation_Fields;
+const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI } = Operation_Fields;
 
 const LONGEST_TITLE = 16;
 const GENRES = 8;
@@ -190,7 +191,7 @@ export const film: Rules = {
     give(player, award);
     if (success) count(player, 'targets');
     data.SetFilmState(FILM_STATE_RESULT);
-    player.result(OPRATE_FILM, OPRATE_FILM_TARGET, JSON.stringify({ success, ...learned, award } satisfies FilmTargetResult));
+    player.tell(TARGETS_TOLD, { success, ...learned, award });
   },
 
   /** The player has seen what became of the film: now they get it. */

@@ -1,12 +1,11 @@
 import { guideSteps } from '../../src/game/data/guideSteps';
-import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { STAR_SIGNED } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { signedStars, signStar } from './starRecords';
 import { FIRST_STARS } from './stars';
 
-const { OPRATE_STAR, OPRATE_STAR_NEW_ADD_SUCCESS } = Operation_Fields;
 const { GUID_TYPE_22, GUID_TYPE_END } = guideSteps;
 
 /** After the first film somebody joins the first star. Who goes through the step again meets nobody new. */
@@ -15,7 +14,7 @@ function sendFriend(player: Player): void {
   const friend = FIRST_STARS.find((id) => !signed.includes(id));
   if (signed.length > 1 || !friend) return;
   signStar(player, friend);
-  player.result(OPRATE_STAR, OPRATE_STAR_NEW_ADD_SUCCESS, `${friend}`);
+  player.tell(STAR_SIGNED, friend);
 }
 
 export const guide: Rules = {

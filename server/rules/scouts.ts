@@ -2,7 +2,7 @@ import { questCounters } from '../../content/tables/counters';
 import { Template } from '../../src/game/data/Template';
 import { ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { MONEY_TYPE_DIAMOND } from '../../src/game/object/slots/playerdata';
-import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { DRAWN } from '../../src/hanlder/results';
 import { turnOf, type Recurring } from '../calendar';
 import type { Player } from '../Player';
 import { draw, dropsOf, type Lot } from './drops';
@@ -10,8 +10,6 @@ import type { Hooks } from './hooks';
 import { countOf, giveFinds, pay } from './items';
 import { count } from './progress';
 import { isSigned } from './starRecords';
-
-const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = Operation_Fields;
 
 /** Tickets for one draw and for ten. */
 const TICKET = 53;
@@ -57,7 +55,7 @@ export function sendScouts(player: Player, scouts: number): void {
   const beginner = !player.data.GetZhuXianVal(questCounters.draws);
   const found = Array.from({ length: scouts }, (_, turn) => find(player, all, beginner && !turn)).flat();
   count(player, 'draws', scouts);
-  player.result(OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS, JSON.stringify(found));
+  player.tell(DRAWN, found);
 }
 
 /** The same for a ticket or, without one, for diamonds. */

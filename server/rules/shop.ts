@@ -1,13 +1,11 @@
 import { MOST_AT_ONCE, purchasesOf, shopPrice } from '../../src/game/data/shopRules';
 import { Template } from '../../src/game/data/Template';
 import { MONEY_TYPE_DIAMOND } from '../../src/game/object/slots/playerdata';
-import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { BOUGHT } from '../../src/hanlder/results';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import type { Hooks } from './hooks';
 import { give, pay } from './items';
-
-const { OPRATE_BUY, OPRATE_BUY_BUY_SUCCESS } = Operation_Fields;
 
 /** Goods that can be sold out for the day. */
 const GOODS = 100;
@@ -25,7 +23,7 @@ export const shop: Rules = {
     pay(player, [MONEY_TYPE_DIAMOND, count * shopPrice(row, vip, bought)]);
     give(player, row.goods.map((value, place) => (place % 2 ? value * count : value)));
     if (limit) data.SetBuyLimit(id - 1, bought + 1);
-    player.result(OPRATE_BUY, OPRATE_BUY_BUY_SUCCESS);
+    player.tell(BOUGHT);
   },
 };
 

@@ -1,14 +1,12 @@
 import { isSetReady } from '../../src/game/data/starRules';
 import { Template } from '../../src/game/data/Template';
-import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { GATHERED } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import type { Hooks } from './hooks';
 import { ATTRIBUTES, isSigned, setAttributes, signedStars } from './starRecords';
 import { needSystem } from './systems';
-
-const { OPRATE_STAR, OPRATE_STAR_GATHER_SUCCESS } = Operation_Fields;
 
 /** A point of the screen is no longer, as clients write it. */
 const POINT = 50;
@@ -32,7 +30,7 @@ export const starSets: Rules = {
     if (!set || data.GetGatherStarFlag(id - 1) || !isSetReady(set, roster) || point.length > POINT) throw new Refusal();
     data.SetGatherStarFlag(id - 1, true);
     addUp(player);
-    player.result(OPRATE_STAR, OPRATE_STAR_GATHER_SUCCESS, JSON.stringify({ reward: set.add_attr, other: point }));
+    player.tell(GATHERED, { reward: set.add_attr, other: point });
   },
 };
 

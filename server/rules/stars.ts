@@ -3,6 +3,7 @@ import { Template, type Row } from '../../src/game/data/Template';
 import { BIT_GUIDE_STAR, MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
 import { STATE_TYPE_HIDE, STATE_TYPE_REST } from '../../src/game/object/slots/star';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { ADVANCED, CONTRACT_SIGNED, STAR_SIGNED, TRAINED } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
@@ -14,9 +15,7 @@ import { scout, sendScouts } from './scouts';
 import { isSigned, setAttributes, signedStars, signStar } from './starRecords';
 import { needSystem } from './systems';
 
-const {
-  OPRATE_STAR, OPRATE_STAR_HECHENG_PINGBI, OPRATE_STAR_JINXIU_SUCCESS, OPRATE_STAR_NAME_FUCK_PINGBI, OPRATE_STAR_NEW_ADD_SUCCESS, OPRATE_STAR_SHENGJI_SUCCESS,
-} = Operation_Fields;
+const { OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI } = Operation_Fields;
 
 /** Whom beginners choose from, and the last step of the tutorial at which they do. */
 export const FIRST_STARS = [17, 35, 12, 25];
@@ -55,7 +54,7 @@ export const stars: Rules = {
     const gains = setAttributes(player, id);
     count(player, 'training', levels);
     reach(player, 'topLevel', level + levels);
-    player.result(OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS, JSON.stringify(gains));
+    player.tell(TRAINED, gains);
   },
 
   jinxiu_star(player, { id }) {
@@ -70,7 +69,7 @@ export const stars: Rules = {
     star.SetStarSpell1(id - 1, next.skill);
     setAttributes(player, id);
     count(player, 'advancement');
-    player.result(OPRATE_STAR, OPRATE_STAR_JINXIU_SUCCESS, JSON.stringify({ id, stage, skill, skill_lv: next.skill }));
+    player.tell(ADVANCED, { id, stage, skill, skill_lv: next.skill });
   },
 
   /** Puts a star on the shelf, or takes them off it again. */
@@ -134,7 +133,7 @@ export const stars: Rules = {
     needPlace(player);
     star.SetStarDebris(id - 1, left);
     signStar(player, id);
-    player.result(OPRATE_STAR, OPRATE_STAR_HECHENG_PINGBI, `${id}`);
+    player.tell(CONTRACT_SIGNED, id);
   },
 
   /** The star with whom a beginner starts. */
@@ -143,6 +142,6 @@ export const stars: Rules = {
     if (!FIRST_STARS.includes(id) || data.GetPlayerBit(BIT_GUIDE_STAR) || data.GetNewYinDaoId() > FIRST_STEP || isSigned(player, id)) throw new Refusal();
     signStar(player, id);
     data.SetPlayerBit(BIT_GUIDE_STAR, true);
-    player.result(OPRATE_STAR, OPRATE_STAR_NEW_ADD_SUCCESS, `${id}`);
+    player.tell(STAR_SIGNED, id);
   },
 };

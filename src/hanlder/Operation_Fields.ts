@@ -1,10 +1,10 @@
 /**
- * What the server says of a request or an event: a type, and a reason that counts from 1 within its type. Some carry data as a text.
+ * What the server says of a request or an event: a type, and a reason that counts from 1 within its type. What some carry stands in results.ts.
  * The spelling is the server's.
  */
 export class Operation_Fields {
   /** Login and character. */ static readonly OPRATE_LOGIN = 1;
-  /** Accepted. Data: "1" when the account has a character, "0" when it has none. */ static readonly OPRATE_LOGIN_SUCCESS = 1;
+  /** Accepted. */ static readonly OPRATE_LOGIN_SUCCESS = 1;
   /** Wrong signature. */ static readonly OPRATE_LOGIN_SIGN_ERR = 2;
   /** Timed out. */ static readonly OPRATE_LOGIN_TIMEOUT = 3;
   /** Wrong account. */ static readonly OPRATE_LOGIN_ACCOUNT_ERR = 4;
@@ -61,7 +61,7 @@ export class Operation_Fields {
   /** Level too low. */ static readonly OPRATE_ITEM_LEVEL_NOT_ENOUGH = 5;
   /** Has no use. */ static readonly OPRATE_ITEM_USE_NOT_FUNCTION = 6;
   /** Use failed. */ static readonly OPRATE_ITEM_USE_FAIL = 7;
-  /** Used. JSON [item id, count, …] received. */ static readonly OPRATE_ITEM_USE_SUCCESS = 8;
+  /** Used. */ static readonly OPRATE_ITEM_USE_SUCCESS = 8;
   /** Destroyed. */ static readonly OPRATE_ITEM_DESTORY_SUCCESS = 9;
   /** Cannot be sold. */ static readonly OPRATE_ITEM_NOT_SELL = 10;
   /** Sold. */ static readonly OPRATE_ITEM_SELL_SUCCESS = 11;
@@ -69,7 +69,7 @@ export class Operation_Fields {
   /** Only one at a time. */ static readonly OPRATE_ITEM_CANT_BATCH_USE = 13;
   /** Not enough money. */ static readonly OPRATE_ITEM_MONEY_NOT_ENOUGH = 14;
   /** Wrong sex. */ static readonly OPRATE_ITEM_SEX_ERR = 15;
-  /** Exchanged. JSON [item id, count, …] received. */ static readonly OPRATE_ITEM_EXCHANGE = 16;
+  /** Exchanged. */ static readonly OPRATE_ITEM_EXCHANGE = 16;
 
   /** Friends. */ static readonly OPRATE_SOCIAL = 5;
   /** Own friend list full. */ static readonly OPRATE_SOCIAL_FRIEND_MAX = 1;
@@ -79,10 +79,10 @@ export class Operation_Fields {
   /** The other's friend list is full. */ static readonly OPRATE_SOCIAL_OTHER_FRIEND_MAX = 5;
   /** Friend added. */ static readonly OPRATE_SOCIAL_ADD_FRIEND_SUSSESS = 6;
   /** Request refused. */ static readonly OPRATE_SOCIAL_REJECT_FRIEND = 7;
-  /** Friend deleted. Data: the friend's stored name. */ static readonly OPRATE_SOCIAL_DEL_FRIEND_SUSSESS = 8;
-  /** Gifts taken. JSON [item id, count, …]; the friend list page reads triples whose third number is the list position. */ static readonly OPRATE_SOCIAL_GET_GIFT_SUCCESS = 9;
+  /** Friend deleted. */ static readonly OPRATE_SOCIAL_DEL_FRIEND_SUSSESS = 8;
+  /** Gifts taken. */ static readonly OPRATE_SOCIAL_GET_GIFT_SUCCESS = 9;
   /** Gift given. */ static readonly OPRATE_SOCIAL_GIVE_GIFT_SUCCESS = 10;
-  /** Gifts taken and given. Data: as for gifts taken. */ static readonly OPRATE_SOCIAL_GIFT_SUCCESS = 11;
+  /** Gifts taken and given. */ static readonly OPRATE_SOCIAL_GIFT_SUCCESS = 11;
   /** Already asked. */ static readonly OPRATE_SOCIAL_IS_APPLY = 12;
   /** Already friends. */ static readonly OPRATE_SOCIAL_IS_FRIEND = 13;
   /** Enemy list full. */ static readonly OPRATE_SOCIAL_ENEMY_MAX = 14;
@@ -91,8 +91,8 @@ export class Operation_Fields {
   /** One-tap action failed. */ static readonly OPRATE_SOCIAL_YIJIAN_FAIL = 17;
   /** Tongji done. */ static readonly OPRATE_SOCIAL_TONGJI_SUCCESS = 18;
   /** Tongji received. */ static readonly OPRATE_SOCIAL_GET_TONGJI = 19;
-  /** Someone asks to be friends. Data: that player's stored name. */ static readonly OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI = 20;
-  /** Request delivered. Data: the asked player's stored name. */ static readonly OPRATE_SOCIAL_APPLY_FRIEND = 21;
+  /** Someone asks to be friends. */ static readonly OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI = 20;
+  /** Request delivered. */ static readonly OPRATE_SOCIAL_APPLY_FRIEND = 21;
   /** No more gifts today. */ static readonly OPRATE_SOCIAL_GIFT_MAX = 22;
   /** Cooperation still cooling down. */ static readonly OPRATE_SOCIAL_XIEZUO_COOLING = 23;
   /** The other already cooperates. */ static readonly OPRATE_SOCIAL_XIEZUO_HAS = 24;
@@ -108,67 +108,67 @@ export class Operation_Fields {
   /** Bag full. */ static readonly OPRATE_MAIL_PACK_FULL = 4;
 
   /** Recharge. */ static readonly OPRATE_RECHARGE = 8;
-  /** No such offer. JSON {id}. */ static readonly OPRATE_RECHARGE_NOT_TEMP = 1;
-  /** Order repeated. JSON {id}. */ static readonly OPRATE_RECHARGE_SAME_RECHARGE = 2;
-  /** Failed. JSON {id, code, guid, host, port}. */ static readonly OPRATE_RECHARGE_FAIL = 3;
-  /** Bought. JSON {id}. */ static readonly OPRATE_RECHARGE_SUCCESS_MIDASHI = 4;
-  /** Paid for a friend. JSON {id, name}, name URI-encoded. */ static readonly OPRATE_RECHARGE_HELP_SUCCESS = 5;
-  /** Paying for a friend failed. JSON {id, name, msg}, name URI-encoded. */ static readonly OPRATE_RECHARGE_HELP_FAIL = 6;
-  /** Card bought. JSON [item id, count, …] of the card's extra reward. */ static readonly OPRATE_RECHARGE_YUEKA_SUCCESS = 7;
+  /** No such offer. */ static readonly OPRATE_RECHARGE_NOT_TEMP = 1;
+  /** Order repeated. */ static readonly OPRATE_RECHARGE_SAME_RECHARGE = 2;
+  /** Failed. */ static readonly OPRATE_RECHARGE_FAIL = 3;
+  /** Bought. */ static readonly OPRATE_RECHARGE_SUCCESS_MIDASHI = 4;
+  /** Paid for a friend. */ static readonly OPRATE_RECHARGE_HELP_SUCCESS = 5;
+  /** Paying for a friend failed. */ static readonly OPRATE_RECHARGE_HELP_FAIL = 6;
+  /** Card bought. */ static readonly OPRATE_RECHARGE_YUEKA_SUCCESS = 7;
   /** Player not found. */ static readonly OPRATE_RECHARGE_NOT_FIND_PLAYER = 8;
-  /** Order ready for the native shell. JSON {id, level, price, productId, extInfo}. */ static readonly OPRATE_RECHARGE_ORDER_SUCCESS = 9;
+  /** Order ready for the native shell. */ static readonly OPRATE_RECHARGE_ORDER_SUCCESS = 9;
   /** Order failed. */ static readonly OPRATE_RECHARGE_ORDER_FAIL = 10;
 
   /** Stars. */ static readonly OPRATE_STAR = 9;
-  /** Star drawn or exchanged. JSON [item id, count, …], one pair a draw; for a star card the count is 1 when the star is new. */ static readonly OPRATE_STAR_ZHAOMU_SUCCESS = 1;
-  /** Trained. JSON [attribute type, gain, …]. */ static readonly OPRATE_STAR_SHENGJI_SUCCESS = 2;
-  /** Advanced. JSON {id, stage, skill, skill_lv}. */ static readonly OPRATE_STAR_JINXIU_SUCCESS = 3;
+  /** Star drawn or exchanged. */ static readonly OPRATE_STAR_ZHAOMU_SUCCESS = 1;
+  /** Trained. */ static readonly OPRATE_STAR_SHENGJI_SUCCESS = 2;
+  /** Advanced. */ static readonly OPRATE_STAR_JINXIU_SUCCESS = 3;
   /** Further training done. */ static readonly OPRATE_STAR_SHENZAO_SUCCESS = 4;
   /** Forbidden word in the star's name. */ static readonly OPRATE_STAR_NAME_FUCK_PINGBI = 5;
-  /** Star made from shards. Data: the star id. */ static readonly OPRATE_STAR_HECHENG_PINGBI = 6;
-  /** New star signed. Data: the star id. */ static readonly OPRATE_STAR_NEW_ADD_SUCCESS = 7;
-  /** Collection activated. JSON {reward: [attribute type, gain], other: the point text of the request}. */ static readonly OPRATE_STAR_GATHER_SUCCESS = 8;
-  /** Likability raised. Data: the new level as decimal text. */ static readonly OPRATE_STAR_HAOGAN_SUCCESS = 9;
+  /** Star made from shards. */ static readonly OPRATE_STAR_HECHENG_PINGBI = 6;
+  /** New star signed. */ static readonly OPRATE_STAR_NEW_ADD_SUCCESS = 7;
+  /** Collection activated. */ static readonly OPRATE_STAR_GATHER_SUCCESS = 8;
+  /** Likability raised. */ static readonly OPRATE_STAR_HAOGAN_SUCCESS = 9;
   /** Exchanged. */ static readonly OPRATE_STAR_EXCHANGE = 10;
-  /** Badge step done. JSON {succeed: 1 or 0, cur_id: badge level}. */ static readonly OPRATE_STAR_BADGE_UP = 11;
-  /** Badge taken off. JSON {id, award: [item id, count, …]}. */ static readonly OPRATE_STAR_BADGE_RELIEVE = 12;
+  /** Badge step done. */ static readonly OPRATE_STAR_BADGE_UP = 11;
+  /** Badge taken off. */ static readonly OPRATE_STAR_BADGE_RELIEVE = 12;
   /** Prestige bought. */ static readonly OPRATE_STAR_BADGE_BUY_ITEM = 13;
 
   /** Film. */ static readonly OPRATE_FILM = 10;
   /** Forbidden word in the film's title. */ static readonly OPRATE_FILM_NAME_FUCK_PINGBI = 1;
-  /** The film's targets, answer to the end of shooting. JSON {success, old_lv, new_lv, old_exp, new_exp, add_exp, award?: [item id, count, …]}. */ static readonly OPRATE_FILM_TARGET = 2;
+  /** The film's targets, answer to the end of shooting. */ static readonly OPRATE_FILM_TARGET = 2;
 
   /** Director and server name. */ static readonly OPRATE_DIRECTOR = 11;
-  /** Experience gained. JSON {exp: [factor, experience, …], lv?, attr?: {type: total}}. */ static readonly OPRATE_DIRECTOR_YUELI_SUCCESS = 1;
-  /** Grade raised. JSON {lv, attr: {type: total}}. */ static readonly OPRATE_DIRECTOR_JINJIE_SUCCESS = 2;
-  /** Script found. JSON [item id, count]. */ static readonly OPRATE_DIRECTOR_FIND_JUBEN = 3;
+  /** Experience gained. */ static readonly OPRATE_DIRECTOR_YUELI_SUCCESS = 1;
+  /** Grade raised. */ static readonly OPRATE_DIRECTOR_JINJIE_SUCCESS = 2;
+  /** Script found. */ static readonly OPRATE_DIRECTOR_FIND_JUBEN = 3;
   /** Forbidden word in a server or player name. */ static readonly OPRATE_DIRECTOR_NAME_FUCK_PINGBI = 4;
   /** Server renamed. */ static readonly OPRATE_DIRECTOR_RENAME_SUCCESS = 5;
 
   /** Player. */ static readonly OPRATE_PLAYER = 12;
-  /** Fame gained. JSON {old_lv, new_lv, old_exp, new_exp, add_exp, money, is_lv, type: 1 after a film, award: [item id, count, …]}. */ static readonly OPRATE_PLAYER_ADD_EXP = 1;
+  /** Fame gained. */ static readonly OPRATE_PLAYER_ADD_EXP = 1;
 
   /** Events. */ static readonly OPRATE_HUODONG = 13;
-  /** Recharge event reward. JSON [item id, count, …], item 60 scaled by the city block. */ static readonly OPRATE_HUODONG_CX_SUCCESS = 1;
-  /** Seven-day target. JSON {id, reward: [item id, count, …]}. */ static readonly OPRATE_HUODONG_SEVEN_DAY_SUCCESS = 2;
-  /** Diamond share-out. JSON [item id, count, …]. */ static readonly OPRATE_HUODONG_GUAFEN_SUCCESS = 3;
+  /** Recharge event reward. */ static readonly OPRATE_HUODONG_CX_SUCCESS = 1;
+  /** Seven-day target. */ static readonly OPRATE_HUODONG_SEVEN_DAY_SUCCESS = 2;
+  /** Diamond share-out. */ static readonly OPRATE_HUODONG_GUAFEN_SUCCESS = 3;
   /** Bargain good bought. */ static readonly OPRATE_HUODONG_KANJIA_SUCCESS = 4;
-  /** Daily-recharge box. JSON [item id, count, …]. */ static readonly OPRATE_HUODONG_CX_MRCZ_SUCCESS = 5;
-  /** Themed event reward. JSON [item id, count, …], item 60 scaled by the city block. */ static readonly OPRATE_HUODONG_ZTHD_CX_SUCCESS = 6;
-  /** Themed event purchase. JSON [item id, count, …]. */ static readonly OPRATE_HUODONG_ZTHD_BUY_SUCCESS = 7;
-  /** Free diamonds. JSON [item id, count, …]. */ static readonly OPRATE_HUODONG_WYZS_SUCCESS = 8;
-  /** Daily wheel, all prizes taken. JSON [item id, count, …]. */ static readonly OPRATE_HUODONG_ZHUANPAN_SUCCESS = 9;
-  /** Event claim. JSON [item id, count, …]; for a wheel draw {temp_award: [item id, count], result: [item id, count, …], is_wanneng}. */ static readonly OPRATE_HUODONG_YUNYING_SUCCESS = 10;
-  /** Wheel count reward. JSON [item id, count, …]. */ static readonly OPRATE_HUODONG_ZPCJ_SUCCESS = 11;
+  /** Daily-recharge box. */ static readonly OPRATE_HUODONG_CX_MRCZ_SUCCESS = 5;
+  /** Themed event reward. */ static readonly OPRATE_HUODONG_ZTHD_CX_SUCCESS = 6;
+  /** Themed event purchase. */ static readonly OPRATE_HUODONG_ZTHD_BUY_SUCCESS = 7;
+  /** Free diamonds. */ static readonly OPRATE_HUODONG_WYZS_SUCCESS = 8;
+  /** Daily wheel, all prizes taken. */ static readonly OPRATE_HUODONG_ZHUANPAN_SUCCESS = 9;
+  /** Event claim. */ static readonly OPRATE_HUODONG_YUNYING_SUCCESS = 10;
+  /** Wheel count reward. */ static readonly OPRATE_HUODONG_ZPCJ_SUCCESS = 11;
 
   /** Star gigs. */ static readonly OPRATE_STAR_TONGGAO = 14;
-  /** Gig reward claimed. JSON [item id, count, …]. */ static readonly OPRATE_STAR_TONGGAO_SUCCESS = 1;
+  /** Gig reward claimed. */ static readonly OPRATE_STAR_TONGGAO_SUCCESS = 1;
 
   /** Market campaign. */ static readonly OPRATE_MARKET = 15;
   /** Negotiated. */ static readonly OPRATE_MARKET_TANPAN_SUCCESS = 1;
-  /** Fight fought. JSON {id, flag, my_money, fight_money, rival_money, rival_fight_money}. */ static readonly OPRATE_MARKET_QIANYUE_SUCCESS = 2;
-  /** Sponsor appears before a film. JSON {id, …}, id of the sponsor row. */ static readonly OPRATE_MARKET_BEFORE_FILM_SUCCESS = 3;
-  /** Sponsor appears after a film. JSON {id, …}, id of the sponsor row. */ static readonly OPRATE_MARKET_AFTER_FILM_SUCCESS = 4;
+  /** Fight fought. */ static readonly OPRATE_MARKET_QIANYUE_SUCCESS = 2;
+  /** Sponsor appears before a film. */ static readonly OPRATE_MARKET_BEFORE_FILM_SUCCESS = 3;
+  /** Sponsor appears after a film. */ static readonly OPRATE_MARKET_AFTER_FILM_SUCCESS = 4;
 
   /** Rankings and ceremonies. */ static readonly OPRATE_RANK = 16;
   /** Daily award claimed. */ static readonly OPRATE_RANK_PRIZE_SUCCESS = 1;
@@ -178,10 +178,10 @@ export class Operation_Fields {
   /** Like accepted. */ static readonly OPRATE_RANK_DIANZAN_SUCCESS = 5;
 
   /** Main quest. */ static readonly OPRATE_ZHUXIAN = 17;
-  /** Quest reward. JSON [item id, count, …]. */ static readonly OPRATE_ZHUXIAN_SUCCESS = 1;
+  /** Quest reward. */ static readonly OPRATE_ZHUXIAN_SUCCESS = 1;
 
   /** Share and video rewards. */ static readonly OPRATE_SHARE = 18;
-  /** Granted. Data: after a film result: extra profit in percent and total dollars, joined by "|". */ static readonly OPRATE_SHARE_SUCCESS = 1;
+  /** Granted. */ static readonly OPRATE_SHARE_SUCCESS = 1;
   /** Refused. */ static readonly OPRATE_SHARE_FAILED = 2;
 
   /** Shooting gallery. */ static readonly OPRATE_YXZX = 19;
@@ -191,11 +191,11 @@ export class Operation_Fields {
   /** Round over. */ static readonly OPRATE_YXZX_OUT_SUCCESS = 4;
 
   /** Server ranking. */ static readonly OPRATE_CHONGBANG = 20;
-  /** Reward claimed. JSON [item id, count, …]. */ static readonly OPRATE_CHONGBANG_SUCCESS = 1;
+  /** Reward claimed. */ static readonly OPRATE_CHONGBANG_SUCCESS = 1;
   /** Refused. */ static readonly OPRATE_CHONGBANG_FAILURE = 2;
 
   /** Mystery shop. */ static readonly OPRATE_MYSTERY_SHOP = 21;
-  /** Bought. JSON [item id, count, …], or empty. */ static readonly OPRATE_MYSTERY_SHOP_SUCCESS = 1;
+  /** Bought. */ static readonly OPRATE_MYSTERY_SHOP_SUCCESS = 1;
   /** Failed. */ static readonly OPRATE_MYSTERY_SHOP_ERROR = 2;
   /** No table row. */ static readonly OPRATE_MYSTERY_SHOP_TEMP = 3;
   /** Not enough diamonds. */ static readonly OPRATE_MYSTERY_SHOP_HAS_COST = 4;
@@ -207,7 +207,7 @@ export class Operation_Fields {
   /** Not bound. */ static readonly OPRATE_INVITE_BANGDING_FAIL = 2;
 
   /** Growth fund. */ static readonly OPRATE_JIJIN = 23;
-  /** Claimed. JSON [item id, count, …]; for a star card the count is 0 when the star was owned. */ static readonly OPRATE_JIJIN_SUCCESS = 1;
+  /** Claimed. */ static readonly OPRATE_JIJIN_SUCCESS = 1;
   /** Refused. */ static readonly OPRATE_JIJIN_ERROR = 2;
 
   /** Create a group. */ static readonly OPRATE_JITUAN_CREATE = 24;
@@ -237,13 +237,13 @@ export class Operation_Fields {
   /** Not during the battle. */ static readonly OPRATE_JITUAN_EXIT_FIGHT = 4;
 
   /** Answer an application. */ static readonly OPRATE_JITUAN_AGREE_APPLY = 27;
-  /** Done. Data: the applicant's guid. */ static readonly OPRATE_JITUAN_AGREE_APPLY_SUCCESS = 1;
-  /** In no group. Data: the applicant's guid. */ static readonly OPRATE_JITUAN_AGREE_APPLY_NOT_JITUAN = 2;
-  /** No right to. Data: the applicant's guid. */ static readonly OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER = 3;
-  /** No such application. Data: the applicant's guid. */ static readonly OPRATE_JITUAN_AGREE_APPLY_NOT_APPLY = 4;
-  /** Group full. Data: the applicant's guid. */ static readonly OPRATE_JITUAN_AGREE_APPLY_MEMBER_FULL = 5;
-  /** Applicant is in a group. Data: the applicant's guid. */ static readonly OPRATE_JITUAN_AGREE_APPLY_HAS_JITUAN = 6;
-  /** Applicant left a group too recently. Data: the applicant's guid. */ static readonly OPRATE_JITUAN_AGREE_APPLY_JOIN_CD = 7;
+  /** Done. */ static readonly OPRATE_JITUAN_AGREE_APPLY_SUCCESS = 1;
+  /** In no group. */ static readonly OPRATE_JITUAN_AGREE_APPLY_NOT_JITUAN = 2;
+  /** No right to. */ static readonly OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER = 3;
+  /** No such application. */ static readonly OPRATE_JITUAN_AGREE_APPLY_NOT_APPLY = 4;
+  /** Group full. */ static readonly OPRATE_JITUAN_AGREE_APPLY_MEMBER_FULL = 5;
+  /** Applicant is in a group. */ static readonly OPRATE_JITUAN_AGREE_APPLY_HAS_JITUAN = 6;
+  /** Applicant left a group too recently. */ static readonly OPRATE_JITUAN_AGREE_APPLY_JOIN_CD = 7;
 
   /** Group notice. */ static readonly OPRATE_JITUAN_NOTICE = 28;
   /** Changed. */ static readonly OPRATE_JITUAN_NOTICE_SUCCESS = 1;
@@ -263,7 +263,7 @@ export class Operation_Fields {
   /** Not during the battle. */ static readonly OPRATE_JITUAN_ZHIWEI_FIGHT = 8;
 
   /** Group investment. */ static readonly OPRATE_JITUAN_DONATE = 30;
-  /** Invested. Data: the tier id as decimal text. */ static readonly OPRATE_JITUAN_DONATE_SUCCESS = 1;
+  /** Invested. */ static readonly OPRATE_JITUAN_DONATE_SUCCESS = 1;
   /** In no group. */ static readonly OPRATE_JITUAN_DONATE_NOT_JITUAN = 2;
   /** Wrong request. */ static readonly OPRATE_JITUAN_DONATE_PARMS_ERROR = 3;
   /** Used up today. */ static readonly OPRATE_JITUAN_DONATE_MAX_COUNT = 4;
@@ -298,7 +298,7 @@ export class Operation_Fields {
   /** Cost not met. */ static readonly OPRATE_JITUAN_RENAME_COST_NOT_ENOUGH = 8;
 
   /** Group shop. */ static readonly OPRATE_JITUAN_BUY_SHOP = 34;
-  /** Bought. JSON [item id, count, …]. */ static readonly OPRATE_JITUAN_BUY_SHOP_SUCCESS = 1;
+  /** Bought. */ static readonly OPRATE_JITUAN_BUY_SHOP_SUCCESS = 1;
   /** Failed. */ static readonly OPRATE_JITUAN_BUY_SHOP_ERROR = 2;
   /** In no group. */ static readonly OPRATE_JITUAN_BUY_SHOP_NOT_JITUAN = 3;
   /** Cost not met. */ static readonly OPRATE_JITUAN_BUY_SHOP_COST_NOT_ENOUGH = 4;
@@ -323,7 +323,7 @@ export class Operation_Fields {
   /** Already complete. */ static readonly OPRATE_JITUAN_WAIVE_TASK_COMPLETE = 6;
 
   /** Group task reward. */ static readonly OPRATE_JITUAN_GET_TASK_REWARD = 37;
-  /** Claimed. JSON [item id, count, …]. */ static readonly OPRATE_JITUAN_GET_TASK_REWARD_SUCCESS = 1;
+  /** Claimed. */ static readonly OPRATE_JITUAN_GET_TASK_REWARD_SUCCESS = 1;
   /** No table row. */ static readonly OPRATE_JITUAN_GET_TASK_REWARD_TEMP = 2;
   /** In no group. */ static readonly OPRATE_JITUAN_GET_TASK_REWARD_NOT_JITUAN = 3;
   /** Out of range. */ static readonly OPRATE_JITUAN_GET_TASK_REWARD_OUT = 4;
@@ -332,17 +332,17 @@ export class Operation_Fields {
   /** Already claimed. */ static readonly OPRATE_JITUAN_GET_TASK_REWARD_GET = 7;
 
   /** Group task boxes and gifts. */ static readonly OPRATE_JITUAN_TOTAL_TASK = 38;
-  /** Box claimed. JSON {id, award: [item id, count, …]}. */ static readonly OPRATE_JITUAN_TOTAL_TASK_SUCCESS = 1;
+  /** Box claimed. */ static readonly OPRATE_JITUAN_TOTAL_TASK_SUCCESS = 1;
   /** No table row. */ static readonly OPRATE_JITUAN_TOTAL_TASK_TEMP = 2;
   /** In no group. */ static readonly OPRATE_JITUAN_TOTAL_TASK_NOT_JITUAN = 3;
   /** Out of range. */ static readonly OPRATE_JITUAN_TOTAL_TASK_OUT = 4;
   /** Already claimed. */ static readonly OPRATE_JITUAN_TOTAL_TASK_GET = 5;
   /** Not enough progress. */ static readonly OPRATE_JITUAN_TOTAL_TASK_JIN_DU = 6;
   /** A task was given up. */ static readonly OPRATE_JITUAN_TOTAL_TASK_WAIVER = 7;
-  /** Contract item given. JSON [item id, count, …], or empty. */ static readonly OPRATE_JITUAN_TOTAL_TASK_DONOR = 8;
+  /** Contract item given. */ static readonly OPRATE_JITUAN_TOTAL_TASK_DONOR = 8;
 
   /** Word-of-mouth season. */ static readonly OPRATE_KOUBEI = 39;
-  /** Claimed. JSON [item id, count, …], or empty. */ static readonly OPRATE_KOUBEI_SUCCESS = 1;
+  /** Claimed. */ static readonly OPRATE_KOUBEI_SUCCESS = 1;
   /** No table row. */ static readonly OPRATE_KOUBEI_TEMP = 2;
   /** Already claimed. */ static readonly OPRATE_KOUBEI_GET = 3;
   /** Season over. */ static readonly OPRATE_KOUBEI_TIME = 4;
@@ -350,53 +350,53 @@ export class Operation_Fields {
   /** Level too low. */ static readonly OPRATE_KOUBEI_LEVEL = 6;
 
   /** Group battle likes. */ static readonly OPRATE_DIANZAN = 40;
-  /** Liked. JSON [item id, count, …]. */ static readonly OPRATE_DIANZAN_SUCCESS = 1;
+  /** Liked. */ static readonly OPRATE_DIANZAN_SUCCESS = 1;
 
   /** Group battle. */ static readonly OPRATE_JITUAN_FIGHT = 41;
   /** Too soon to sign up again. */ static readonly OPRATE_JITUAN_FIGHT_SIGN_UP_CD = 1;
 
   /** Server opening. */ static readonly OPRATE_OPEN_SERVER = 42;
-  /** Lottery draw. JSON {temp_award: [item id, count], result: [item id, count, …], is_wanneng}. */ static readonly OPRATE_OPEN_SERVER_SUCCESS = 1;
-  /** Lottery count reward. JSON [item id, count, …]. */ static readonly OPRATE_OPEN_SERVER_REWARD = 2;
-  /** Challenge stage passed. JSON {id}. */ static readonly OPRATE_OPEN_SERVER_PVE_SUCCESS = 3;
-  /** Challenge gift bought. JSON {award: [item id, count, …]}. */ static readonly OPRATE_OPEN_SERVER_PVE_BUY_SUCCESS = 4;
+  /** Lottery draw. */ static readonly OPRATE_OPEN_SERVER_SUCCESS = 1;
+  /** Lottery count reward. */ static readonly OPRATE_OPEN_SERVER_REWARD = 2;
+  /** Challenge stage passed. */ static readonly OPRATE_OPEN_SERVER_PVE_SUCCESS = 3;
+  /** Challenge gift bought. */ static readonly OPRATE_OPEN_SERVER_PVE_BUY_SUCCESS = 4;
 
   /** Gift codes. */ static readonly OPRATE_CD_KEY = 43;
-  /** Redeemed. JSON [item id, count, …], or empty. */ static readonly OPRATE_CD_KEY_SUCCESS = 1;
+  /** Redeemed. */ static readonly OPRATE_CD_KEY_SUCCESS = 1;
   /** Wrong code. */ static readonly OPRATE_CD_KEY_FAIL_KEY_ERROR = 2;
   /** Already redeemed. */ static readonly OPRATE_CD_KEY_FAIL_IS_GET = 3;
 
   /** Cross-server events. */ static readonly OPRATE_KUAFU_HD = 44;
   /** Done. */ static readonly OPRATE_KUAFU_HD_SUCCESS = 1;
   /** Reward claimed. */ static readonly OPRATE_KUAFU_HD_REWARD = 2;
-  /** Exchanged. JSON [item id, count, …]. */ static readonly OPRATE_KUAFU_HD_DUIHUAN = 3;
-  /** Bought. JSON [item id, count, …]. */ static readonly OPRATE_KUAFU_HD_BUY_SUCCESS = 4;
+  /** Exchanged. */ static readonly OPRATE_KUAFU_HD_DUIHUAN = 3;
+  /** Bought. */ static readonly OPRATE_KUAFU_HD_BUY_SUCCESS = 4;
   /** Recharge reward claimed. */ static readonly OPRATE_KUAFU_HD_RECHARGE_AWARD_SUCCESS = 5;
 
   /** Star cars. */ static readonly OPRATE_MOUNT = 45;
   /** Done. */ static readonly OPRATE_MOUNT_SUCCESS = 1;
-  /** Supply packs bought. JSON [item id, count, …]. */ static readonly OPRATE_MOUNT_GIFT_BAG = 2;
-  /** Skin bought. Data: the skin id. */ static readonly OPRATE_MOUNT_BUY_SKIN = 3;
-  /** Skin changed. Data: old and new skin id, joined by "|". */ static readonly OPRATE_MOUNT_USE_SKIN = 4;
+  /** Supply packs bought. */ static readonly OPRATE_MOUNT_GIFT_BAG = 2;
+  /** Skin bought. */ static readonly OPRATE_MOUNT_BUY_SKIN = 3;
+  /** Skin changed. */ static readonly OPRATE_MOUNT_USE_SKIN = 4;
 
   /** Tour venues. */ static readonly OPRATE_TOUR = 46;
   /** Venue is being attacked. */ static readonly OPRATE_TOUR_READY_FAILED = 1;
-  /** Ready to attack. JSON of the venue's occupant. */ static readonly OPRATE_TOUR_READY_SUCCESS = 2;
-  /** Not given up. JSON {opt_type}: 1 under attack, 3 taken by another. */ static readonly OPRATE_TOUR_GIVE_UP_FAILED = 3;
+  /** Ready to attack. */ static readonly OPRATE_TOUR_READY_SUCCESS = 2;
+  /** Not given up. */ static readonly OPRATE_TOUR_GIVE_UP_FAILED = 3;
   /** Given up. */ static readonly OPRATE_TOUR_GIVE_UP_SUCCESS = 4;
 
   /** Duel. */ static readonly OPRATE_TRUMP_CARD = 47;
   /** State out of step, ask again. */ static readonly OPRATE_TRUMP_CARD_INCONFORMITY = 1;
-  /** Season or points settled. JSON {season_info?: {old_jifen, jifen, reward}, dan_info?: {old_jifen, jifen, rank_reward, my_cur_rank}}. */ static readonly OPRATE_TRUMP_CARD_SEASON_RESULT = 2;
+  /** Season or points settled. */ static readonly OPRATE_TRUMP_CARD_SEASON_RESULT = 2;
 
   /** Publicity department. */ static readonly OPRATE_XCB = 48;
-  /** Invested. JSON {award: [item id, count, …], crit, exp}. */ static readonly OPRATE_XCB_TOUZI = 1;
-  /** Negotiated. JSON {succeed, reward: [item id, count, …], money, time, sub_exp}. */ static readonly OPRATE_XCB_TANPAN = 2;
-  /** Letter answered. JSON {agree, old_type, cur_type, cur_icon, cur_desc, count, award: [item id, count, …]}. */ static readonly OPRATE_XCB_GONGWU = 3;
-  /** Income collected. JSON {award: [item id, count, …], time}. */ static readonly OPRATE_XCB_GUAJI = 4;
+  /** Invested. */ static readonly OPRATE_XCB_TOUZI = 1;
+  /** Negotiated. */ static readonly OPRATE_XCB_TANPAN = 2;
+  /** Letter answered. */ static readonly OPRATE_XCB_GONGWU = 3;
+  /** Income collected. */ static readonly OPRATE_XCB_GUAJI = 4;
 
   /** Company and stock. */ static readonly OPRATE_QIYE = 49;
-  /** Built or raised. Data: building type and new level, joined by "|". */ static readonly OPRATE_QIYE_BUILD = 1;
+  /** Built or raised. */ static readonly OPRATE_QIYE_BUILD = 1;
   /** Scale reward claimed. */ static readonly OPRATE_QIYE_GUI_MO = 2;
   /** Player not found. */ static readonly OPRATE_QIYE_NOT_PLAYER = 3;
   /** Price pushed. */ static readonly OPRATE_QIYE_TRADER_SUCCEED = 4;

@@ -1,7 +1,7 @@
 import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node } from '../../engine';
-import { Operation_Fields } from '../../hanlder/Operation_Fields';
+import { BUILT, ITEM_USED, NO_SHARES_LEFT, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
 import { AssetsLoader } from '../data/AssetsLoader';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
@@ -107,18 +107,15 @@ export class UIRoot extends LoginRoad {
   // ---- Results that any page may cause ----------------------------------------------------------------------------------
 
   onOptHandler(result: OperationResult): void {
-    const { type, reason, data } = result;
-    const is = (wanted: number, ...reasons: number[]): boolean => type === wanted && reasons.includes(reason);
-    const { OPRATE_ZHUXIAN, OPRATE_ZHUXIAN_SUCCESS, OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, OPRATE_QIYE, OPRATE_QIYE_BUILD, OPRATE_QIYE_CIRCULATE, OPRATE_QIYE_OWN } = Operation_Fields;
-    if (is(OPRATE_ZHUXIAN, OPRATE_ZHUXIAN_SUCCESS) || is(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS)) this.topUnder.showReward(JSON.parse(data) as number[]);
-    else if (is(OPRATE_QIYE, OPRATE_QIYE_BUILD)) this.showBuilt(data);
-    else if (is(OPRATE_QIYE, OPRATE_QIYE_CIRCULATE)) this.topUnder.showTip('市场上已无流通股数，无法购买！~');
-    else if (is(OPRATE_QIYE, OPRATE_QIYE_OWN)) this.topUnder.showTip('当前持有股数不足1%（限制卖出）！~');
+    const { data } = result;
+    for (const paid of [QUEST_PAID, ITEM_USED]) if (tells(result, paid)) this.topUnder.showReward(paid.read(data));
+    if (tells(result, BUILT)) this.showBuilt(BUILT.read(data));
+    if (tells(result, NO_SHARES_LEFT)) this.topUnder.showTip('市场上已无流通股数，无法购买！~');
+    if (tells(result, TOO_FEW_SHARES)) this.topUnder.showTip('当前持有股数不足1%（限制卖出）！~');
   }
 
   /** A building of the company was built, or raised. */
-  private showBuilt(data: string): void {
-    const [building, level] = data.split('|').map(Number);
+  private showBuilt([building, level]: readonly number[]): void {
     this.general.open(PageDef.ENTERPRISE_BUILD_SUCC, (page) => page.setData(building === 1 ? 0 : 1, building, level));
   }
 

@@ -1,5 +1,4 @@
-import type { RecordOf } from '../../hanlder/kind';
-import { MSG_QUERY_PRIZE } from '../../hanlder/messages';
+import { NOMINEES } from '../../hanlder/results';
 import { Sync } from '../../utils/Sync';
 import { Template, type Row } from '../data/Template';
 import { managed } from './managed';
@@ -27,7 +26,9 @@ export class PJPresentMgr extends managed() {
 
   override init(): void {
     super.init();
-    this.scope.message(MSG_QUERY_PRIZE, (reply) => this.onPrize(reply));
+    this.scope.result(NOMINEES, (list, { id }) => {
+      if (list && id === this.getCurAward().id) this.nominees = list;
+    });
   }
 
   // ---- The award of the hour ----------------------------------------------------------------------------------------------
@@ -57,11 +58,6 @@ export class PJPresentMgr extends managed() {
     this.asked = this.getCurAward().id;
     this.nominees = undefined;
     this._app.network.call_query_prize(this.asked, this._app.player?.GetCurJieQu() ?? 0, group, '');
-  }
-
-  private onPrize({ id, data }: RecordOf<typeof MSG_QUERY_PRIZE>): void {
-    const list = data ? (JSON.parse(data) as object[] | null) : null;
-    if (list && id === this.getCurAward().id) this.nominees = list;
   }
 
   // ---- Pages that open by themselves --------------------------------------------------------------------------------------

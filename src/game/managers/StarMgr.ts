@@ -1,7 +1,5 @@
 import type { GameApp } from '../../GameApp';
-import type { RecordOf } from '../../hanlder/kind';
-import { SMSG_OPERATION_FAILED } from '../../hanlder/messages';
-import { Operation_Fields } from '../../hanlder/Operation_Fields';
+import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
 import { advancement, canBeCollected, isMemberReady, isSetReady, levelCap, MAX_LV, returnFactor, trainCost, type Roster } from '../data/starRules';
 import { systems } from '../data/systemRules';
@@ -12,7 +10,6 @@ import type { Star } from '../object/Star';
 import { STATE_TYPE_HIDE } from '../object/StarField';
 import { StarRoster } from './StarRoster';
 
-const { OPRATE_STAR, OPRATE_STAR_HECHENG_PINGBI, OPRATE_STAR_NEW_ADD_SUCCESS } = Operation_Fields;
 /** City block from which on stars can have badges. */
 const BADGE_BLOCK = 7;
 /** Steps of the tutorial that end when a new star was seen. */
@@ -37,15 +34,14 @@ export class StarMgr extends StarRoster {
 
   constructor(app: GameApp) {
     super(app);
-    this.scope.message(SMSG_OPERATION_FAILED, (result) => this.onOptHandler(result));
+    for (const signed of [CONTRACT_SIGNED, STAR_SIGNED]) this.scope.result(signed, (star) => this.showSigned(star));
   }
 
   /** Shows a star whom the server has just signed. */
-  onOptHandler({ type, reason, data }: RecordOf<typeof SMSG_OPERATION_FAILED>): void {
-    if (type !== OPRATE_STAR || (reason !== OPRATE_STAR_HECHENG_PINGBI && reason !== OPRATE_STAR_NEW_ADD_SUCCESS)) return;
+  private showSigned(star: number): void {
     const { general } = this._app.uiRoot;
     general.close(PageDef.SELECT_STAR);
-    general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(Number(data), 0, false), () => {
+    general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(star, 0, false), () => {
       const { guideMgr } = this._app;
       if (NEW_STAR_STEPS.includes(guideMgr.yindao_id)) guideMgr.addYinDao();
     });

@@ -3,6 +3,7 @@ import { Scope } from '../../../base/Scope';
 import type { BinLogStru } from '../../../core/obj/BinLogStru';
 import type { GuidObject } from '../../../core/obj/GuidObject';
 import type { Kind, RecordOf } from '../../../hanlder/kind';
+import { tells, type Told } from '../../../hanlder/results';
 
 /** A scope that also hears the server: what it listens to ends with its owner. */
 export class GameScope extends Scope {
@@ -34,6 +35,13 @@ export class GameScope extends Scope {
     const hear = (_kind: unknown, record: unknown): void => run(record as RecordOf<K>);
     network.addHanlder(kind, this, hear);
     this.add(() => network.removeHanlder(kind, this, hear));
+  }
+
+  /** Runs whenever the server tells this result or answer, with what it carries. */
+  result<Data, K extends Kind>(told: Told<Data, K>, run: (data: Data, record: RecordOf<K>) => void): void {
+    this.message(told.kind, (record) => {
+      if (tells(record, told)) run(told.read((record as Record<string, string>)[told.field]), record);
+    });
   }
 
   override part(): GameScope {

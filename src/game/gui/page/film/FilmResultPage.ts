@@ -1,6 +1,5 @@
 import type { PaiShe_JSUI } from '../../../../ui';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { SHARE_PAID } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { beforeSkill } from '../../../data/filmPages';
@@ -19,7 +18,6 @@ import { PageDef } from '../../PageDef';
 import { showBlockPoints } from './blockPoints';
 import { finishedFilm, showPoster, showScore, type FinishedFilm } from './finishedFilm';
 
-const { OPRATE_SHARE, OPRATE_SHARE_SUCCESS } = Operation_Fields;
 const { GUID_TYPE_21, GUID_TYPE_NEW_42, GUID_TYPE_NEW_43, GUID_TYPE_END } = guideSteps;
 
 /** Milliseconds until the page comes in; between the steps of the takings; until the rewards show, and in which they do. */
@@ -87,9 +85,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     });
     scope.click(view.btn_share, () => this.share());
     scope.click(view.btn_ad, () => this.watch());
-    scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
-      if (type === OPRATE_SHARE && reason === OPRATE_SHARE_SUCCESS) uiRoot.general.open(PageDef.FILM_RESULT_SHARE_PAGE, (page) => page.setData(data));
-    });
+    scope.result(SHARE_PAID, (paid) => uiRoot.general.open(PageDef.FILM_RESULT_SHARE_PAGE, (page) => page.setData(paid)));
     scope.add(() => {
       network.call_film_result();
       app.filmMgr.checkBlockLevel(true);

@@ -22,10 +22,10 @@ export class FilmResultSharePage extends Page<PaiShe_FXUI> {
     view.box_0.visible = view.btn_close.visible = view.txt_close.visible = false;
   }
 
-  /** Takes the extra percent and the whole profit, joined by "|". */
-  setData(data: string): void {
-    if (!data) return;
-    const [percent, profit] = data.split('|').map((part) => Math.trunc(Number(part)));
+  /** Takes the extra percent and the whole profit. */
+  setData(paid: readonly number[]): void {
+    if (!paid.length) return;
+    const [percent, profit] = paid.map(Math.trunc);
     this.view.lab_typer.text = L.GetLang(220) + HtmlFormat.addHtmlColor(`${100 + percent}%`, TeaStyle.COLOR_GREEN);
     this.view.txt_num.text = EnumToString.sampleNum(profit);
   }

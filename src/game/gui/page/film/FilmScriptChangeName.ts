@@ -1,6 +1,5 @@
 import type { PaiShe_JBGMUI } from '../../../../ui';
-import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { TITLE_REFUSED } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
@@ -15,7 +14,6 @@ import { atlas, Page } from '../../base/Page';
 import { posterOf } from '../../component/scriptCard';
 import { CommonShowEff } from '../common/CommonShowEff';
 
-const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI } = Operation_Fields;
 const { GUID_TYPE_10 } = guideSteps;
 
 /** Characters of a title that the server takes. */
@@ -121,8 +119,7 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
     this.waiting?.end();
     const waiting = (this.waiting = filmMgr.scope.part());
     waiting.slot(player, PLAYERDATA_INT_BYTE1, () => void (player!.GetFilmState() !== FILM_STATE_SCENARIO && waiting.end()));
-    waiting.message(SMSG_OPERATION_FAILED, ({ type, reason }) => {
-      if (type !== OPRATE_FILM || reason !== OPRATE_FILM_NAME_FUCK_PINGBI) return;
+    waiting.result(TITLE_REFUSED, () => {
       waiting.end();
       this._can_close = false;
       uiRoot.topUnder.showTipById(REFUSED);

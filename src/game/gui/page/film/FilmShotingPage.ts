@@ -1,10 +1,9 @@
 import type { FilmShotingUI } from '../../../../ui';
-import { Protocols, type Packet } from '../../../../hanlder/Protocols';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { TARGETS_TOLD } from '../../../../hanlder/results';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { addGains, counterOrder } from '../../../data/filmShooting';
-import { noGains, readGains, type FilmResultInfo, type FilmTargetResult } from '../../../data/filmRecords';
+import { noGains, readGains, type FilmResultInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template, type Row } from '../../../data/Template';
@@ -90,7 +89,10 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     this.numbers = view.addChild(new FlyingNumbers(app, scope, (attribute, value) => this.onArrtiChange(attribute, value)));
     scope.frame((elapsed) => this.updataTime(elapsed));
     scope.every(SECOND, () => this.updataPaiSheTime());
-    scope.message(Protocols.SMSG_OPERATION_FAILED, (result) => this.onOptHandler(result));
+    scope.result(TARGETS_TOLD, (learned) => {
+      app.filmMgr.openNlpj(learned, this.script.target, this.total);
+      scope.after(SECOND, () => this.close());
+    });
     scope.click(view.box_dollar, () => void (view.img_add.visible && app.uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
     app.uiRoot.top.open(PageDef.FILM_ATTRI_ADD, undefined, () => {
       if (!this.isOpened) return;
@@ -235,11 +237,5 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     guideMgr.updataTalkModel(guideSteps.GUID_TYPE_20, ask);
     // Nobody could dismiss a dialogue that can't be had.
     if (!uiRoot.top.isOpened(PageDef.NPC_TALK_BIG) && !uiRoot.top.isOpened(PageDef.NPC_TALK_SMALL)) ask();
-  }
-
-  private onOptHandler({ type, reason, data }: Packet<'s2c_operation_failed'>): void {
-    if (type !== Operation_Fields.OPRATE_FILM || reason !== Operation_Fields.OPRATE_FILM_TARGET) return;
-    this._app.filmMgr.openNlpj(JSON.parse(data) as FilmTargetResult, this.script.target, this.total);
-    this.scope.after(SECOND, () => this.close());
   }
 }

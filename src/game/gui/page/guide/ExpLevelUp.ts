@@ -1,4 +1,5 @@
 import type { ProgressBar } from '../../../../engine';
+import type { AddExpResult } from '../../../../hanlder/results';
 import type { T_GXSJUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
@@ -10,23 +11,6 @@ import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { addSpark, runLevels } from '../../component/levelRun';
 import { RewardRow } from '../../component/rewards';
 import { CommonShowEff } from '../common/CommonShowEff';
-
-/** What the player's fame has gained, as the server tells it. */
-interface AddExpResult {
-  old_lv: number;
-  new_lv: number;
-  /** Fame within the level. */
-  old_exp: number;
-  new_exp: number;
-  add_exp: number;
-  /** Inspiration that a new level brings. */
-  money: number;
-  is_lv: boolean;
-  /** 1 after a film. */
-  type?: number;
-  /** Pairs of item and count. */
-  award?: number[];
-}
 
 const AFTER_FILM = 1;
 /** The counter of the fame: its steps, and the milliseconds between them. */

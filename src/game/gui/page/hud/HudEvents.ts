@@ -6,7 +6,6 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { MAX_ACTIVITY_COUNT } from '../../../object/ActivityField';
@@ -41,7 +40,7 @@ const CARD = 3;
 const REWARDS = 8;
 
 const { OPRATE_SOCIAL, OPRATE_SOCIAL_APPLY_FRIEND, OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI, OPRATE_SOCIAL_GIFT_MAX, OPRATE_HUODONG, OPRATE_HUODONG_KANJIA_SUCCESS } = Operation_Fields;
-const { OPRATE_JITUAN_TOTAL_TASK, OPRATE_JITUAN_TOTAL_TASK_WAIVER, OPRATE_RECHARGE, OPRATE_RECHARGE_YUEKA_SUCCESS, OPRATE_PLAYER, OPRATE_PLAYER_ADD_EXP } = Operation_Fields;
+const { OPRATE_JITUAN_TOTAL_TASK, OPRATE_JITUAN_TOTAL_TASK_WAIVER } = Operation_Fields;
 /** Results that are told in a tip: type, reason, tip, and whether it names somebody. */
 const TIPS: readonly (readonly [type: number, reason: number, tip: number, named?: true])[] = [
   [OPRATE_SOCIAL, OPRATE_SOCIAL_APPLY_FRIEND, 65, true],
@@ -176,8 +175,6 @@ export class HudEvents extends HudPart {
   onOptHandler({ type, reason, data }: RecordOf<typeof SMSG_OPERATION_FAILED>): void {
     const tip = TIPS.find((row) => row[0] === type && row[1] === reason);
     if (tip) this.app.uiRoot.topUnder.showTipById(tip[2], ...(tip[3] ? [EnumToString.getPlayerName(data)] : []));
-    else if (type === OPRATE_PLAYER && reason === OPRATE_PLAYER_ADD_EXP) this.hud.quest.gainFame(readRecord<object>(data));
-    else if (type === OPRATE_RECHARGE && reason === OPRATE_RECHARGE_YUEKA_SUCCESS) this.app.activityMgr.yuekareward = readRecord<number[]>(data) ?? [];
   }
 
   /** A friend bargains for the player. */

@@ -1,6 +1,7 @@
 import type { BinLogStru } from '../../../../core/obj/BinLogStru';
 import { Node } from '../../../../engine';
 import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
+import { CARD_BOUGHT, FAME_GAINED } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
 import type { HudUI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
@@ -145,6 +146,8 @@ export class HudMainPage extends Page<HudUI> {
     scope.on(chatMgr, ChatMgr.CHAT_MSG_SINGLE_CHANGED, (items: ChatItem[]) => this.chat.updataSingel(items));
     scope.on(wxTool, WXTool.EVENT_RECHARGE_SUCCESS, (recharge: number) => this.events.BuySuccess(recharge));
     scope.message(SMSG_OPERATION_FAILED, (result) => this.events.onOptHandler(result));
+    scope.result(FAME_GAINED, (gain) => this.quest.gainFame(gain));
+    scope.result(CARD_BOUGHT, (rewards) => (app.activityMgr.yuekareward = rewards ?? []));
     scope.on(uiRoot, PAGE_OPEN_CLOSE, (page: number, action: number) => this.boxes.showVisible(page, action));
     scope.on(guideMgr, GuideMgr.EVENT_SYS_OPEN, () => this.updataSysOpen());
     scope.on(mailMgr, MailMgr.CHANGED, redPoints);

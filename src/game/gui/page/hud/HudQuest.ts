@@ -1,3 +1,4 @@
+import type { AddExpResult } from '../../../../hanlder/results';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -24,7 +25,7 @@ const PATIENT_TALKS: readonly number[] = [steps.GUID_TYPE_21, steps.GUID_TYPE_NE
 /** The main quest, what the tutorial shows over the town, and the fame that a film has brought. */
 export class HudQuest extends HudPart {
   /** Fame that nobody has celebrated yet. */
-  private _exp_data: object | undefined;
+  private _exp_data: AddExpResult | undefined;
 
   private get quest(): number {
     return this.player.GetZhuXianId();
@@ -93,7 +94,7 @@ export class HudQuest extends HudPart {
 
   // ---- When a page has opened or closed -----------------------------------------------------------------------------------
 
-  gainFame(gain: object | undefined): void {
+  gainFame(gain: AddExpResult): void {
     this._exp_data = gain;
     this.checkExp();
   }
@@ -103,7 +104,7 @@ export class HudQuest extends HudPart {
     const gain = this._exp_data;
     const { filmMgr, uiRoot } = this.app;
     if (filmMgr.is_film || !gain || uiRoot.general.isHavePage) return;
-    uiRoot.general.open(PageDef.EXP_LEVEL_UP_PAGE as number, (page) => {
+    uiRoot.general.open(PageDef.EXP_LEVEL_UP_PAGE, (page) => {
       page.setData(gain);
       this._exp_data = undefined;
     });

@@ -1,6 +1,5 @@
 import { Tween } from '../../../../engine';
-import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { SHARE_PAID } from '../../../../hanlder/results';
 import type { T_QYMXUI } from '../../../../ui';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template, type Row } from '../../../data/Template';
@@ -16,7 +15,6 @@ import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 
 const { GUID_TYPE_SIGN_STAR, GUID_TYPE_NEW_27 } = guideSteps;
-const { OPRATE_SHARE, OPRATE_SHARE_SUCCESS } = Operation_Fields;
 
 /** A star of the player's already, who brings contracts instead; 0 is somebody new. */
 const KNOWN = 1;
@@ -81,9 +79,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     scope.tap(view.btn_close1, () => this.onTap());
     scope.tap(view.box_tip, () => this.onTap());
     scope.tap(view.btn_share, () => this.onShare());
-    scope.message(SMSG_OPERATION_FAILED, ({ type, reason }) => {
-      if (type === OPRATE_SHARE && reason === OPRATE_SHARE_SUCCESS) this.thank();
-    });
+    scope.result(SHARE_PAID, () => this.thank());
     scope.on(app.starMgr, StarRoster.CHANGED, () => (view.txt_name.text = app.starMgr.getStarBYIndex(this.id - 1)?.starName || view.txt_name.text));
     scope.add(() => this.goOn());
   }

@@ -1,7 +1,6 @@
 import type { Scope } from '../../../../base/Scope';
 import { Tween, type Node } from '../../../../engine';
-import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { DRAWN } from '../../../../hanlder/results';
 import type { XingTanUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
@@ -25,7 +24,6 @@ import { PrizeReel } from './PrizeReel';
 import { SpotlightShow } from './SpotlightShow';
 
 const { GUID_TYPE_26, GUID_TYPE_NEW_28 } = guideSteps;
-const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = Operation_Fields;
 
 /** Requests: one draw, ten draws; and the kind of reward that a free draw is. */
 const ONE = 0;
@@ -99,9 +97,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     scope.click(view.box_addmj, () => void (view.add_mj.visible && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
     scope.click(view.box_cz, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
 
-    scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
-      if (type === OPRATE_STAR && reason === OPRATE_STAR_ZHAOMU_SUCCESS) this.play(JSON.parse(data) as number[]);
-    });
+    scope.result(DRAWN, (pairs) => this.play(pairs));
     const showDollars = (): void => void (view.txt_dollar.text = EnumToString.sampleNum(player!.GetDollar()));
     const showDiamonds = (): void => {
       view.txt_diamond.text = EnumToString.sampleNum(player!.GetDiamond());

@@ -1,5 +1,4 @@
-import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { STAR_NAME_REFUSED } from '../../../../hanlder/results';
 import type { MingXing_GMUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
@@ -12,8 +11,6 @@ import { Star } from '../../../object/Star';
 import { Page } from '../../base/Page';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
-
-const { OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI } = Operation_Fields;
 
 const FREE = 390;
 const NO_TEXT = 122;
@@ -68,8 +65,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
     scope.click(view.btn_sure, () => this.onClick());
     scope.click(view.btn_romdon, () => this.onChange());
     scope.on(this.star, Star.CHANGED, ({ starAllName }: Star) => void (this.sent && starAllName === this.sent && this.taken()));
-    scope.message(SMSG_OPERATION_FAILED, ({ type, reason }) => {
-      if (type !== OPRATE_STAR || reason !== OPRATE_STAR_NAME_FUCK_PINGBI) return;
+    scope.result(STAR_NAME_REFUSED, () => {
       this.sent = '';
       this._app.uiRoot.topUnder.showTipById(REFUSED);
     });

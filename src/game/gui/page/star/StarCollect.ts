@@ -1,6 +1,5 @@
 import type { Label, Picture } from '../../../../engine';
-import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { GATHERED, type Gathered } from '../../../../hanlder/results';
 import type { MingXingUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template, type Row } from '../../../data/Template';
@@ -11,19 +10,11 @@ import { softEdges } from '../../component/softEdges';
 import { attach } from '../../base/attach';
 import { StarColRender, type CollectEntry } from './StarColRender';
 
-const { OPRATE_STAR, OPRATE_STAR_GATHER_SUCCESS } = Operation_Fields;
-
 /** Highest number of a chain of sets; those with 0 stand alone. */
 const MAX_STAR_TYPE = 40;
 /** Where the bar of the bonuses rests, and where it comes from. */
 const BAR = { y: 11, from: -58, duration: 200 };
 const WIDTH = 650;
-
-/** What the server says of a set that was collected: attribute and value, and the point that came with the request. */
-interface Gathered {
-  reward: [type: number, value: number];
-  other: string;
-}
 
 /** Sets of stars, those that wait to be collected first. */
 export class StarCollect extends TabBox<MingXingUI> {
@@ -42,9 +33,7 @@ export class StarCollect extends TabBox<MingXingUI> {
       label.text = EnumToString.sampleNum(total);
       return total;
     });
-    scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
-      if (type === OPRATE_STAR && reason === OPRATE_STAR_GATHER_SUCCESS && data) this.celebrate(JSON.parse(data) as Gathered);
-    });
+    scope.result(GATHERED, (gathered) => this.celebrate(gathered));
     this.fill();
     softEdges(scope, view.list_shouji);
     this.enter();

@@ -1,6 +1,5 @@
 import type { Label, Picture } from '../../../../engine';
-import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { ADVANCED, type Advancement } from '../../../../hanlder/results';
 import type { component } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
@@ -22,8 +21,6 @@ import { slideIn } from '../../component/slideIn';
 import { attributePicture } from './starLook';
 import { StarTab, type TabParts } from './StarTab';
 
-const { OPRATE_STAR, OPRATE_STAR_JINXIU_SUCCESS } = Operation_Fields;
-
 /** Stages of each tier, and the first stage of it. */
 const _qualitys = [5, 5, 5, 5, 3, 2];
 const _ends = [0, 5, 10, 15, 20, 23];
@@ -36,15 +33,6 @@ const UNLOCKED = ' （解锁）';
 const NEXT_LEVEL = ' （+1）';
 const NOT_LEARNED = 463;
 const LEVEL_NEEDED = '训练至{0}级，可继续进修';
-
-/** What the server says of an advancement. */
-export interface Advancement {
-  id: number;
-  stage: number;
-  /** The star's skill, and its level by now. */
-  skill: number;
-  skill_lv: number;
-}
 
 /** The title that a star has earned with a stage, and its tier. */
 export function stageTitle(stage: number): Pick<Row<'tb_star_title'>, 'title' | 'quality'> {
@@ -70,9 +58,7 @@ export class StarJinXiu extends StarTab {
     scope.on(app.itemMgr, ItemMgr.CHANGED, redraw);
     scope.slot(app.player, PLAYERDATA_INT_DOLLAR, redraw);
     scope.click(view.btn_jinxiu, () => this.advance());
-    scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
-      if (type === OPRATE_STAR && reason === OPRATE_STAR_JINXIU_SUCCESS) this.celebrate(JSON.parse(data) as Advancement);
-    });
+    scope.result(ADVANCED, (reached) => this.celebrate(reached));
     scope.add(() => (app.guideMgr.guide_sysopen_star = 0));
     this._grids = [view.jinxiu_grid0, view.jinxiu_grid1, view.jinxiu_grid2, view.jinxiu_grid3, view.jinxiu_grid4].map((place) => {
       const grid = new ItemMaterialGrid<Row<'tb_item'>>(app);

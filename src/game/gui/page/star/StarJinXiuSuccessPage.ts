@@ -1,4 +1,5 @@
 import { Tween, type Node } from '../../../../engine';
+import type { Advancement } from '../../../../hanlder/results';
 import type { MingXing_JJCGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { advancement } from '../../../data/starRules';
@@ -6,7 +7,7 @@ import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
-import { stageTitle, type Advancement } from './StarJinXiu';
+import { stageTitle } from './StarJinXiu';
 import { attributePicture } from './starLook';
 
 const NOT_LEARNED = 463;

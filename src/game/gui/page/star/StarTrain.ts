@@ -1,6 +1,5 @@
 import type { Button, Label } from '../../../../engine';
-import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { TRAINED } from '../../../../hanlder/results';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -19,7 +18,6 @@ import { StarTab, type TabParts } from './StarTab';
 import { TrainGains } from './TrainGains';
 import { TrainHold } from '../../component/TrainHold';
 
-const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS } = Operation_Fields;
 const { GUID_TYPE_NEW_38 } = guideSteps;
 
 const TOP_REACHED = '当前已训练至满级';
@@ -61,9 +59,7 @@ export class StarTrain extends StarTab {
     this.hold = new TrainHold(scope, view.btn_train, () => this.sendInfo());
     scope.on(view.btn_train, 'click', () => this.train(view.btn_train, false));
     scope.on(view.btn_ten, 'click', () => this.train(view.btn_ten, true));
-    scope.message(SMSG_OPERATION_FAILED, ({ type, reason, data }) => {
-      if (type === OPRATE_STAR && reason === OPRATE_STAR_SHENGJI_SUCCESS) this.gains.celebrate(JSON.parse(data) as number[]);
-    });
+    scope.result(TRAINED, (gains) => this.gains.celebrate(gains));
     scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.updataMoney());
     scope.add(() => void (app.guideMgr.yindao_id === GUID_TYPE_NEW_38 && app.guideMgr.addYinDao()));
     this._cur_jiequ = app.player!.GetCurJieQu();
