@@ -1,12 +1,12 @@
-import { house } from './houses';
+import { cities } from './cities';
 import { beams, bulb } from './light';
 import { box, color, disc, icon, line, mix, outline, put, run, shadowed, times, type Run } from './shapes';
 import { chest } from './props';
 import type { Recipe, Recipes } from './recipe';
-import { at, box as block, day, light, rand } from './town-draw';
+import { day, light, rand } from './town-draw';
 import { tree, type Leaf } from './town-green';
 
-// Grounds of the market department and of windows that sell something: the city of a campaign, the lands of the tours, the hall of a duel.
+// Grounds of the market department and of windows that sell something: the cities of a campaign, the lands of the tours, the hall of a duel.
 // Those of whole pages are 720 × 1600, 160 higher than a page above and below.
 
 const TALL = 1600;
@@ -14,30 +14,6 @@ const ground = (colours: string[], w: number, h: number) => {
   const [defs, paint] = run(colours, 0, h);
   return `${defs}<rect width="${w}" height="${h}" fill="${paint}"/>`;
 };
-
-// ---- The city of a campaign ----
-
-const STEP = 176;
-const walls = ['#ffd9a0', '#ffc0d0', '#c9dcff', '#d9ccff', '#c8f0d8', '#ffe7c0'];
-const roofs = ['#e0703c', '#e0437f', '#2f78ee', '#7a4fd0', '#2f9e5a', '#f2a93b'];
-const signs = ['popcorn', 'musical-notes', 'teacup-without-handle', 'balloon', 'books', 'potted-plant'];
-/** Streets, houses at both sides and gardens in the middle, where the stages of the campaign stand; a veil keeps it quiet. */
-function city(veil: string, opacity: number): Recipe {
-  const cells: [x: number, y: number, i: number][] = [];
-  for (let a = -8; a < 16; a++) for (let b = -8; b < 16; b++) {
-    const [x, y] = at([a * STEP, b * STEP]);
-    if (x > -480 && x < 480 && y > -60 && y < TALL + 150) cells.push([x + 360, y, Math.floor(rand(a * 17 + b * 5) * 90)]);
-  }
-  const tile = ([x, y, i]: [number, number, number]) => {
-    const middle = Math.abs(x - 360) < 200;
-    const slab = block(day, [0, 0], [136, 136, 5], middle ? '#a6ea9c' : '#f6e3c8');
-    const kinds: Leaf[] = ['green', 'pink', 'lime'];
-    const garden = middle && i % 3 === 0 ? `<ellipse rx="84" ry="42" fill="#7fd4f5"/><ellipse cx="-6" cy="-5" rx="68" ry="31" fill="#b8ecff" opacity="0.7"/>` : middle ? tree(day, -50, 4, 0.8, kinds[i % 3]) + tree(day, 56, 8, 0.7, kinds[(i + 1) % 3]) : '';
-    const home = middle ? '' : house({ kind: (['block', 'hall', 'block', 'dome'] as const)[i % 4], floors: 1 + (i % 3), colour: walls[i % 6], roof: roofs[(i * 5) % 6], sign: signs[i % 6] });
-    return put(x, y, slab + garden + home);
-  };
-  return { size: [720, TALL], svg: `${light}<rect width="720" height="${TALL}" fill="#9a94c8"/>${cells.sort((p, q) => p[1] - q[1]).map(tile).join('')}<rect width="720" height="${TALL}" fill="${veil}" opacity="${opacity}"/>` };
-}
 
 // ---- The lands of the tours ----
 
@@ -113,7 +89,7 @@ const poster = (fill: Run, things: string): Recipe => ({ size: [624, 230], svg: 
 const bundle = (n: number): Recipe => ({ size: [260, 240], svg: beams(130, 120, 118, 16, '#ffe07a', 0.8) + put(45, 70, shadowed(170, 170, put(0, 0, chest(n - 2 > 3 ? 4 : n - 2, 'open'), { scale: 1.7 }))) + times(n, (i) => icon(['gem-stone', 'ticket', 'scroll', 'light-bulb', 'crown', 'trophy'][i % 6], 62, 130 - 31 + (i - (n - 1) / 2) * 36, 36 + Math.abs(i - (n - 1) / 2) * 12)), room: [4, 4, 4, 4] });
 
 const jpg: Record<string, Recipe> = {
-  'shichangbu/tu_zhi': city('#3a1f7a', 0.42), 'shichangbu/tu_zhi2': city('#2f6ac8', 0.26), 'shichangbu/tu_zhi3': city('#d0507a', 0.34),
+  'shichangbu/tu_zhi': cities[0], 'shichangbu/tu_zhi2': cities[1], 'shichangbu/tu_zhi3': cities[2],
   ...Object.fromEntries(lands.map((one, i) => [`shichangbu/xunyan_${i + 1}`, land(one, i)])),
   'shichangbu/tu_di4': hall(['#24105c', '#5a2fa6', '#2b1a4a'], '#ffe9c0'), 'tongyong/tu_di4': hall(['#5a1048', '#a83070', '#3a1038'], '#ffd9ec'),
   'qiye/tu_gushidi': trade(['#4b2a94', '#2b1660'], color.gold, 'M90 760L250 600L360 690L590 400M470 400H590V520'), 'qiye/tu_gushidi2': trade(['#8a2a5e', '#3f1040'], '#ff9cc6', 'M90 420L250 560L360 470L590 740M470 740H590V620'),
