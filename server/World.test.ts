@@ -30,9 +30,9 @@ function connect(world: World, { sessionkey, sign } = keyOf(world, 'Ada')): Test
   world.clock.advance(100);
   return client;
 }
-function enter(world: World, key = keyOf(world, 'Ada')): TestClient {
+function enter(world: World, key = keyOf(world, 'Ada'), name = 'Ada L'): TestClient {
   const client = connect(world, key);
-  if (client.results.at(-1) === '1 1 0') client.network.call_create_char('Ada%20L', '', '', '', '', 2, 255, '', '', '', '', '', 0);
+  if (client.results.at(-1) === '1 1 0') client.network.call_create_char(encodeURIComponent(name), '', '', '', '', 2, 255, '', '', '', '', '', 0);
   else client.network.call_login(255, '', '', '', '');
   world.clock.advance(100);
   return client;
@@ -50,6 +50,14 @@ it('lets a new player in and shows them their objects', () => {
   expect(guids.map((guid) => guid.split('.')[0])).toEqual(
     ['playerdata', 'clientdata', 'item', 'star', 'mail', 'social', 'scenario', 'cangpin', 'activity', 'stock', 'globalobject', 'globalconfig', 'globalworldmsg', 'globalprize'],
   );
+});
+
+it('names new players as they wish, if others can read that', () => {
+  const world = start();
+  const nameOf = (name: string) => decodeURIComponent(enter(world, keyOf(world, name), name).player!.GetStr(0));
+  const longest = '星'.repeat(24);
+  expect(['Ada', longest].map(nameOf)).toEqual(['v_1,Ada', `v_1,${longest}`]);
+  for (const name of ['大傻逼', ' ', `${longest}光`]) expect(nameOf(name)).toMatch(/^v_1,\w{6}$/);
 });
 
 it('sends one update with what has changed, ahead of the answers', () => {

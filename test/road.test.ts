@@ -35,7 +35,7 @@ it('leads a new player from the address to the main screen, and back there after
   const player = await openPlayer('Ada_1');
   await player.page.goto(server.address);
   await player.enter();
-  expect(player.story).toEqual(['input_ZhangHao', 'server_list', ...[1, 2, 3, 4, 5].map((n) => `ui/manhua/timg_${n}.jpg`)]);
+  expect(player.story).toEqual(['input_ZhangHao', ...[1, 2, 3, 4, 5].map((n) => `ui/manhua/timg_${n}.jpg`)]);
   const shown = () =>
     player.page.evaluate(() => {
       const { lab_name, txt_lv, txt_dollar, txt_diamond } = main.gameApp!.uiRoot.HUD.getPage(6)!.view;
@@ -48,7 +48,7 @@ it('leads a new player from the address to the main screen, and back there after
   await expect.poll(() => player.isInGame()).toBe(false);
   await server.start();
   await expect.poll(() => player.isInGame(), { timeout: PATIENCE }).toBe(true);
-  expect([await shown(), player.story.length]).toEqual([status, 7]);
+  expect([await shown(), player.story.length]).toEqual([status, 6]);
 });
 
 it('tells who plays in a second window, and lets the first one come back', { timeout: PATIENCE }, async () => {

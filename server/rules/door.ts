@@ -6,6 +6,7 @@ import { Refusal } from '../Refusal';
 import type { DoorRules } from '../Rules';
 import type { Session } from '../Session';
 import type { World } from '../World';
+import { isDecent } from '../words';
 import { keepTime, renewDay } from './days';
 import { tell } from './hooks';
 import { beginProfile } from './profile';
@@ -13,16 +14,19 @@ import { reach } from './progress';
 
 const { OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2, OPRATE_LOGIN_SIGN_ERR, OPRATE_LOGIN_SUCCESS } = Operation_Fields;
 const LONGEST = 200;
+/** Letters that the field for a new account takes, which becomes the first name. */
+const LONGEST_NAME = 24;
 /** One of the game's own heads, which come as they stand. */
 const HEAD = /^ui\/q_head\/head_\d{1,3}\.jpg$/;
 
 /** The connection on which an account plays. */
 const placeOf = (world: World, account: string) => [...world.sessions].find((session) => session.account === account);
 
-/** A text that came URI-encoded, if it can be decoded again. */
-function encoded(text: string): string {
+/** What a text says that came URI-encoded; nothing if that can't be told or is too long. */
+function decoded(text: string, longest = LONGEST): string {
   try {
-    return text.length <= LONGEST && encodeURIComponent(decodeURIComponent(text)) === text ? text : '';
+    const plain = decodeURIComponent(text);
+    return plain.length <= longest && encodeURIComponent(plain) === text ? plain : '';
   } catch {
     return '';
   }
@@ -90,10 +94,11 @@ export const door: DoorRules = {
       const player = world.player(account.player);
       const { id, data } = player;
       // Nobody is asked for a name here, so a bad one must not keep the player out.
-      data.SetName(`v_${world.id},${encoded(name) || id.slice(0, 6)}`);
+      const wanted = decoded(name, LONGEST_NAME).trim();
+      data.SetName(`v_${world.id},${wanted && isDecent(wanted) ? encodeURIComponent(wanted) : id.slice(0, 6)}`);
       data.SetSex(sex === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
       // Whoever brings no picture of their own looks like the figure that walks about for them.
-      data.SetHead(HEAD.test(head) ? `ui/head/q_head_${data.GetSex()}.jpg` : encoded(head));
+      data.SetHead(HEAD.test(head) ? `ui/head/q_head_${data.GetSex()}.jpg` : encodeURIComponent(decoded(head)));
       // What the game calls the city block depends on where the player lives.
       if (country && province && city) data.SetArea([country, province, city].map((place) => place.replaceAll('|', '').slice(0, LONGEST)).join('|'));
       beginProfile(player);

@@ -217,12 +217,13 @@ export abstract class LoginRoad extends Container {
     const withId = (id: number | string | undefined) => Object.values(reply.info.server).findLast((server) => server && id !== undefined && `${server.sid}` === `${id}`);
     const played = withId(last?.sid);
     const wanted = withId(reply.recommend_sid);
+    const choose = () => void top.open(PageDef.LOGIN_SERVER_LIST, (page) => page.onGetServerList(reply));
     if (played) top.open(PageDef.LOGIN_PAGE, (page) => (page.dataSource = [reply, played]));
     else if (wanted) {
       this.takeServer(wanted);
-      this.getSession();
+      this.getSession(choose);
       this.showLoadProgress(0.4, 0.01, { force: true });
-    } else top.open(PageDef.LOGIN_SERVER_LIST, (page) => page.onGetServerList(reply));
+    } else choose();
   }
 
   /** Notes the server on which the player wants to play. */
@@ -230,17 +231,19 @@ export abstract class LoginRoad extends Container {
     this._app.loginInfo.server = { id: Number(sid), name, state: Number(status), flag: Number(flag) };
   }
 
-  /** Asks for a key to the chosen server. */
-  getSession(): void {
+  /** Asks for a key to the chosen server. One that says why it refuses leaves the player on the page before, or needs another choice. */
+  getSession(choose?: () => void): void {
     const { loginInfo } = this._app;
     this.ask<SessionAnswer>('get_session_key', `open_id=${loginInfo.openid}&toserver=&sid=${loginInfo.server?.id}`, {
       done: (reply) => this.onSessionKey(reply),
       refused: (reply) => {
-        if (Number(reply.status) && reply.msg) this.topUnder.showTip(reply.msg);
-        else this.retryLogin(() => this.getSession(), reply, L.GetLang(567));
+        if (Number(reply.status) && reply.msg) {
+          this.topUnder.showTip(reply.msg);
+          choose?.();
+        } else this.retryLogin(() => this.getSession(choose), reply, L.GetLang(567));
       },
       lost: 566,
-      again: () => this.getSession(),
+      again: () => this.getSession(choose),
     });
   }
 
