@@ -4,6 +4,7 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import { Operation_Fields } from '../src/hanlder/Operation_Fields';
 import type { ObjectKind, Recorded } from '../src/game/object/recorded';
+import { DAY } from './calendar';
 import { Notes } from './Notes';
 import { Objects } from './Objects';
 import { Player } from './Player';
@@ -32,7 +33,6 @@ const WASTE = 4;
 const SMALL = 1 << 20;
 const PIECE = 1 << 16;
 const BEAT = 50;
-const DAY = 86400;
 
 /** Blocks of objects behind their length, then notes. */
 function recordOf(blocks: ByteArray, notes: string): Uint8Array {

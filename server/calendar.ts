@@ -2,6 +2,8 @@ import type { World } from './World';
 
 /* Days and hours are those of this machine, on which the player sits too. Nothing is counted up, so nobody has to be there for it. */
 
+/** Seconds of a day. */
+export const DAY = 24 * 3600;
 /** 1 January 1970, with which days are numbered, was a Thursday. */
 const FIRST_WEEKDAY = 4;
 /** The hour at which the game's day ends. */
@@ -10,7 +12,7 @@ const EVENING = 21;
 /** Number of the day on which it was last so late. */
 const dayNumber = (seconds: number, hour = 0): number => {
   const time = new Date(seconds * 1000);
-  return Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) / 86_400_000 - (time.getHours() < hour ? 1 : 0);
+  return Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) / (1000 * DAY) - (time.getHours() < hour ? 1 : 0);
 };
 
 /** When it was so late on a day, in seconds. */

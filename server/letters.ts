@@ -1,7 +1,6 @@
 import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAIL_STATE_OPEN, MAX_MAIL } from '../src/game/object/slots/mail';
+import { DAY } from './calendar';
 import type { Player } from './Player';
-
-const DAY = 24 * 3600;
 
 export interface Letter {
   /** Both may hold markup: escape what players wrote. */

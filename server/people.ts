@@ -3,7 +3,7 @@ import { EXTRA, fitsRole, rolesOf, type Performer } from '../src/game/data/filmC
 import { canBeCollected, levelCap } from '../src/game/data/starRules';
 import { Template, type Row } from '../src/game/data/Template';
 import { SEX_MAN, SEX_WOMAN } from '../src/game/object/slots/playerdata';
-import { beginOfDay, gameDay } from './calendar';
+import { beginOfDay, DAY, gameDay } from './calendar';
 import type { Player } from './Player';
 import { CLASSES } from './rules/filmMaking';
 import { gradeOf } from './rules/filmScripts';
@@ -55,7 +55,6 @@ export interface TownFilm {
   cast: number[];
 }
 
-const DAY = 24 * 3600;
 /** So many are there when the town opens. Every day one more comes, and all move up by a fifth of a tier. */
 const FIRST = 150;
 const EACH_TIER = 5;
