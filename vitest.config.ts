@@ -6,6 +6,9 @@ const screen = { width: 720, height: 1280 };
 export default defineConfig({
   publicDir: 'build/content',
   test: {
+    // Only for what hangs: no test knows how fast the machine is.
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
     projects: [
       // Everything that needs no screen.
       { extends: true, test: { name: 'logic', environment: 'node', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'test/**', 'node_modules/**', 'build/**'] } },

@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { Protocols } from '../../src/hanlder/Protocols';
@@ -8,7 +9,8 @@ it('cuts the line of a client who never reads', { timeout: 120000 }, async () =>
   const world = new World();
   const port = await serve(world, { port: 0, exact: true, site: '.' });
   const client = new WebSocket(`ws://127.0.0.1:${port}`);
-  await vi.waitFor(() => expect(world.sessions.size).toBe(1), 60000);
+  // One that isn't open yet can't be told to stop reading.
+  await once(client, 'open');
   client.pause();
   const [session] = world.sessions;
   const info = 'x'.repeat(60000);

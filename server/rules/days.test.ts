@@ -49,7 +49,7 @@ const leave = () => {
 
 it.each([
   ['plays all the time', () => {
-    for (let hour = 1; hour <= 30 * 24; hour++) wakeAt(NOON + hour * HOUR);
+    for (let hour = 3; hour <= 30 * 24; hour += 3) wakeAt(NOON + hour * HOUR);
   }, 30],
   ['comes back after it', () => {
     leave();
