@@ -72,7 +72,7 @@ export class Launch {
     Vesion.defaultPath = 'common/';
     Vesion.assetUrl = '';
     Vesion.addSearchPath('tw/', 'langpack_1000.bin');
-    RefAsset.host = { clock, loader, sound, buildArmature: () => ({}) };
+    RefAsset.host = { clock, loader, sound };
     const texts = new Promise<void>((resolve) => Vesion.once(Vesion.LOAD_VESION_COMPLETE, resolve));
     Vesion.on(Vesion.LOAD_VESION_ERROR, (retry: () => void) => void this.offerRetry(retry));
     this.checkClientSize();

@@ -12,7 +12,7 @@ const arrive = async (address: string) => {
 beforeEach(() => {
   const sound = { play: () => {}, stop: () => {}, destroy: () => {} };
   const loader = { formatURL: (address: string) => address, get: () => undefined, load: (address: string) => new Promise((done) => loads.set(address, done)), cancel: () => {}, free: () => {} };
-  RefAsset.host = { clock: new Clock(0), loader, sound, buildArmature: () => ({}) };
+  RefAsset.host = { clock: new Clock(0), loader, sound };
 });
 
 it('tells once, when all of a group are there, and nothing of a group that was given up', async () => {

@@ -33,7 +33,6 @@ beforeEach(() => {
       free: (address) => void (loaded.delete(address) && log.push(`free ${address}`)),
     },
     sound: { play: note('play'), stop: note('stop'), destroy: note('destroy') },
-    buildArmature: (file) => ({ file }),
   };
   RefAsset.update(-1);
 });
@@ -88,5 +87,5 @@ it('counts what was loaded ahead, also what can not be had', async () => {
   expect([ahead.loadCount, ahead.totalCount]).toEqual([1, 3]);
   await arrive();
   expect([counts, ahead.loadCount]).toEqual([[2, 3], 3]);
-  expect(RefTemplet.Get('figure.sk')!.buildArmature()).toEqual({ file: { address: 'figure.sk' } });
+  expect(RefTemplet.Get('figure.sk')!.file).toEqual({ address: 'figure.sk' });
 });

@@ -15,8 +15,6 @@ export interface AssetHost {
     free(address: string): void;
   };
   sound: { play(address: string, times?: number): void; stop(address: string): void; destroy(address: string): void };
-  /** Makes a figure that moves from its loaded file. */
-  buildArmature(file: unknown, mode: number): object;
 }
 
 /** A picture and a sound may have the same address, and neither can do what the other does. */

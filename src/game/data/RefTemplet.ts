@@ -7,8 +7,4 @@ export class RefTemplet extends RefAsset {
   static override Get(address: string): RefTemplet | null {
     return RefAsset.find(address, 'figure', (url) => new RefTemplet(url));
   }
-
-  buildArmature(mode = 0): object {
-    return RefAsset.host.buildArmature(this.file, mode);
-  }
 }

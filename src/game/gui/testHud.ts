@@ -50,7 +50,7 @@ export class TestHud {
     L.loadPack(texts as Bytes);
     runtime.scenes = scenes as typeof runtime.scenes;
     Template.load(tables as Bytes);
-    RefAsset.host = { clock, loader, sound: new Sound(), buildArmature: () => ({}) };
+    RefAsset.host = { clock, loader, sound: new Sound() };
     return new TestHud(stage);
   }
 
