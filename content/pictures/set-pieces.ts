@@ -1,0 +1,128 @@
+import { bulb } from './light';
+import { paints, type Paint } from './props';
+import type { Recipe, Recipes } from './recipe';
+import { around, box, color, disc, glow, icon, line, mix, path, put, run, shadowed, starPath, times, type Run } from './shapes';
+
+/*
+ * Large things that a page is built around, "ui/<name>.png". People, heads, items and numbers are laid on them by the scene.
+ *
+ * qiye/table 400 × 700              the council's table from above; seats stand around it
+ * qiye/throne 170 × 190             a seat; a head of 110 sits at 30,40
+ * qiye/certificate 220 × 150        a share
+ * shichangbu/disc_red, disc_blue 340 × 120   who fights stands at 170,46
+ * shichangbu/versus 220 × 160       VS between two sides
+ * xuanchuanbu/paper 600 × 760       a letter over others; write on 28 to 560 of its width
+ * xuanchuanbu/stamper 130 × 190     the stamp, held; xuanchuanbu/wax 120 × 120 a seal
+ * youjian/flap 660 × 190            the open flap of an envelope, youjian/pocket 660 × 360 its front: a letter lies between them
+ * gerenxinxi/lanyard 220 × 130      a crew pass hangs from it
+ * huodongshi/wheel 560 × 600        a great wheel, its middle at 280,280; eight cabins hang 220 from it
+ * huodongshi/cabin, cabin_won 130 × 150   an item of 80 fits in at 25,42
+ * chongxiaohaoli/wheel 600 × 600    a wheel of fortune with eight fields; chongxiaohaoli/needle 170 × 190 stands in its middle
+ * duanwei/machine 640 × 520         a slot machine: five rolls between 66,150 and 574,330; duanwei/lever 70 × 280
+ * daoyan/laurel 190 × 170           a wreath around a head of 110 at 40,20
+ * licaijijin/tree 330 × 330         a tree that bears diamonds
+ * tongyong/awning 720 × 110         striped cloth over a shop
+ * beibao/shelf 680 × 26             a board for things to stand on
+ * jituan/street 720 × 150           a street where cars drive by
+ */
+
+const piece = (w: number, h: number, svg: string, room = 14): Recipe => ({ size: [w, h], svg, room: [room, room, room + 8, room] });
+const gold: Run = ['#fff0a8', '#f0a02e'];
+const ink = '#12042e';
+
+function table(): string {
+  const [defs, wood] = run(['#e8a266', '#b8683a'], 0, 700), [rimDefs, rim] = run(['#8a4a2c', '#5e2c1c'], 0, 700);
+  const d = 'M90 20H310Q340 20 344 50L396 650Q398 690 360 690H40Q2 690 4 650L56 50Q60 20 90 20Z';
+  const sheet = (x: number, y: number, turn: number) => put(x, y, `<rect x="3" y="4" width="52" height="66" rx="4" fill="${ink}" opacity="0.22"/><rect width="52" height="66" rx="4" fill="#fffaf0"/>${line('M9 16H43M9 28H43M9 40H32', '#c9b8e0', 4)}`, { turn });
+  return `${defs}${rimDefs}${shadowed(400, 700, path(d, rim), { down: 10, blur: 18 })}<g transform="translate(16 10) scale(0.92 0.955)">${path(d, wood)}${path('M100 40H300Q318 40 320 56L324 100H76L80 56Q82 40 100 40Z', '#ffffff', 0.16)}</g>${path(starPath(200, 370, 92), '#c27a42', 0.85)}${path(starPath(200, 364, 78), color.gold)}${path(starPath(200, 364, 50), '#ffffff', 0.35)}${sheet(70, 130, -10)}${sheet(276, 150, 12)}${sheet(52, 360, 6)}${sheet(300, 380, -8)}${sheet(56, 560, -6)}${sheet(298, 570, 8)}${icon('hot-beverage', 56, 172, 120)}${icon('fountain-pen', 50, 262, 280)}${icon('hot-beverage', 56, 110, 470)}`;
+}
+
+const throne = () => {
+  const [defs, cloth] = run(['#f0557a', '#a81c48'], 20, 180);
+  return `${defs}${shadowed(170, 190, path('M20 186V70Q20 12 85 12T150 70V186Q85 198 20 186Z', color.goldDeep), { down: 5, blur: 10 })}${path('M30 180V72Q30 22 85 22T140 72V180Q85 190 30 180Z', cloth)}${times(3, (i) => disc(55 + i * 30, 56, 4, '#8a1438'))}${path(starPath(85, 14, 17), color.gold, 1, ' stroke="#a85a08" stroke-width="2.500"')}${disc(20, 76, 9, color.gold)}${disc(150, 76, 9, color.gold)}`;
+};
+
+const certificate = () => `${box(220, 150, 12, ['#fffdf0', '#f8e6b8'], { edge: [5, color.goldDeep], drop: [5, 10, 0.35] })}<rect x="14" y="14" width="192" height="122" rx="7" fill="none" stroke="${color.goldDeep}" stroke-width="2.500"/>${icon('film-projector', 56, 26, 30)}${line('M96 42H190M96 62H190M96 82H160', '#d8bf8a', 6)}${line('M26 112H120', '#d8bf8a', 5)}${disc(174, 110, 19, '#e5383b', ' stroke="#8c1424" stroke-width="3"')}${path(starPath(174, 110, 11), '#fff6dc')}`;
+
+function stageDisc([light, deep]: Run): string {
+  const [defs, top] = glow(['#ffffff', mix(light, '#ffffff', 0.4), light], 170, 44, 190);
+  return `${defs}<ellipse cx="170" cy="74" rx="166" ry="42" fill="${mix(deep, ink, 0.4)}"/><ellipse cx="170" cy="60" rx="166" ry="42" fill="${deep}" stroke="${color.gold}" stroke-width="4"/>${times(13, (i) => { const a = ((i + 0.5) / 13) * Math.PI; return bulb(+(170 - 160 * Math.cos(a)).toFixed(1), +(68 + 39 * Math.sin(a)).toFixed(1), 4.5); })}<ellipse cx="170" cy="50" rx="150" ry="33" fill="${top}" stroke="#ffffff" stroke-opacity="0.7" stroke-width="3"/>`;
+}
+const versus = () => {
+  const [defs, face] = run(['#fffbe0', '#ffc93d'], 30, 130);
+  const word = (fill: string, more = '') => `<text x="110" y="122" text-anchor="middle" font-family="'Baloo 2'" font-size="130" fill="${fill}"${more}>VS</text>`;
+  return `${defs}<path d="M128 2L70 84H102L84 158L156 66H120L142 2Z" fill="#ffffff" opacity="0.35"/><g transform="rotate(-7 110 80)">${word('#3a1478', ' stroke="#3a1478" stroke-width="32" stroke-linejoin="round"')}${word('#e5383b', ' stroke="#e5383b" stroke-width="16" stroke-linejoin="round"')}${word(face)}</g>`;
+};
+
+const paper = () => {
+  const leaf = (turn: number, fill: string) => `<g transform="rotate(${turn} 300 380)">${box(576, 736, 12, fill, { drop: [8, 16, 0.3] })}</g>`;
+  return put(12, 12, leaf(2.2, '#f3e6cc') + leaf(-1.4, '#f8eed8') + box(576, 736, 12, ['#fffdf6', '#fbeed6'], { drop: [6, 12, 0.25] }) + `<rect x="14" y="14" width="548" height="708" rx="8" fill="none" stroke="#e8d0a0" stroke-width="3" stroke-dasharray="2 9" stroke-linecap="round"/>`);
+};
+const stamper = () => {
+  const [defs, wood] = run(['#e8975a', '#a85626'], 0, 150);
+  return `${defs}${shadowed(130, 190, path('M42 26Q65 -4 88 26Q98 52 78 80V122H52V80Q32 52 42 26Z', wood), { down: 6, blur: 10 })}${path('M50 30Q60 14 72 20Q56 36 62 72L58 112H52V80Q38 54 50 30Z', '#ffffff', 0.3)}<rect x="26" y="116" width="78" height="20" rx="8" fill="${color.goldDeep}"/><rect x="12" y="132" width="106" height="34" rx="9" fill="#a85626"/><rect x="16" y="162" width="98" height="14" rx="5" fill="#d4283f"/>`;
+};
+const wax = () => {
+  const edge = Array.from({ length: 22 }, (_, i) => around(60, 60, i % 2 ? 49 : 54, i * (360 / 22))).join('L'), [defs, fill] = run(['#f0556a', '#b3203a'], 6, 114);
+  return `${defs}${shadowed(120, 120, path(`M${edge}Z`, fill, 1, ` stroke="${fill}" stroke-width="8" stroke-linejoin="round"`))}${disc(60, 60, 36, '#9c1832')}${disc(60, 62, 35, '#d4354f')}${path(starPath(60, 61, 25), '#ff9aa8')}`;
+};
+
+const envelope: Run = ['#7a48d0', '#4a2a94'];
+const flap = () => { const [defs, fill] = run(['#5a34a8', '#7a48d0'], 0, 190); return `${defs}${shadowed(660, 190, path('M4 186L300 14Q330 -2 360 14L656 186Z', fill))}${line('M30 172L306 24Q330 12 354 24L630 172', '#ffffff', 9, ' stroke-dasharray="26 30"')}${line('M30 172L306 24Q330 12 354 24L630 172', '#f0648c', 9, ' stroke-dasharray="26 30" stroke-dashoffset="28"')}`; };
+const pocket = () => { const [defs, fill] = run(envelope, 0, 360); return `${defs}${shadowed(660, 360, path('M4 0L302 116Q330 126 358 116L656 0V332Q656 356 632 356H28Q4 356 4 332Z', fill), { down: 6, blur: 14 })}${path('M4 0L302 116Q330 126 358 116L656 0V14L358 132Q330 142 302 132L4 14Z', color.gold)}${path('M14 348L268 132L286 134L40 352Q24 354 14 348ZM646 348L392 132L374 134L620 352Q636 354 646 348Z', '#ffffff', 0.14)}`; };
+
+const lanyard = () => `${path('M20 -6H66L126 78H94Z', '#e5485d')}${path('M200 -6H154L94 78H126Z', '#f0708a')}${line('M44 -4L108 78M176 -4L112 78', '#ffffff', 3, ' opacity="0.4"')}<rect x="84" y="72" width="52" height="20" rx="7" fill="${color.goldDeep}"/><rect x="97" y="88" width="26" height="30" rx="9" fill="none" stroke="#cfc8e0" stroke-width="7"/>`;
+
+function ferris(): string {
+  const c = 280, spokes = times(16, (i) => line(`M${c} ${c}L${around(c, c, 214, i * 22.5)}`, '#ffffff', 4, ' opacity="0.55"'));
+  const ring = (r: number, w: number, paint: string) => `<circle cx="${c}" cy="${c}" r="${r}" fill="none" stroke="${paint}" stroke-width="${w}"/>`;
+  return `${path(`M${c - 18} ${c}L96 592H140L${c + 8} ${c}ZM${c + 18} ${c}L464 592H420L${c - 8} ${c}Z`, '#6a3ab8')}${path(`M${c - 18} ${c}L96 592H112L${c - 4} ${c}Z`, '#ffffff', 0.18)}<rect x="62" y="584" width="436" height="16" rx="8" fill="${color.goldDeep}"/>${spokes}${ring(216, 22, '#4a2390')}${ring(216, 14, '#a274f0')}${ring(160, 9, '#c9a7ff')}${times(24, (i) => { const [x, y] = around(c, c, 216, i * 15).split(' ').map(Number); return bulb(x, y, 5); })}${disc(c, c, 66, '#4a2390')}${disc(c, c, 60, color.goldDeep)}${disc(c, c, 50, '#fff3c9')}`;
+}
+const cabin = (paint: Paint): string => {
+  const [defs, fill] = run(paints[paint], 30, 140), edge = mix(paints[paint][1], ink, 0.4);
+  return `${defs}${line('M65 4V30', '#ffe9b0', 7)}${disc(65, 6, 8, color.gold)}${shadowed(130, 150, path('M14 44H116L108 130Q106 144 92 144H38Q24 144 22 130Z', fill, 1, ` stroke="${edge}" stroke-width="4" stroke-linejoin="round"`))}${path('M24 52H106L100 118H30Z', '#ffffff', 0.55)}${path('M4 48Q65 -2 126 48Q65 40 4 48Z', '#fff6dc', 1, ` stroke="${edge}" stroke-width="4" stroke-linejoin="round"`)}`;
+};
+
+function fortune(): string {
+  const c = 300, fields = ['#fff6dc', '#f06a8f', '#fff6dc', '#8f6be8', '#fff6dc', '#f2a52e', '#fff6dc', '#4aa8e8'];
+  return `${shadowed(600, 600, disc(c, c, 292, '#8c1440'), { down: 8, blur: 16 })}${disc(c, c, 286, '#d4305a')}${disc(c, c, 258, color.goldDeep)}${fields.map((paint, i) => path(`M${c} ${c}L${around(c, c, 248, i * 45 - 112.5)}A248 248 0 0 1 ${around(c, c, 248, i * 45 - 67.5)}Z`, paint)).join('')}${times(8, (i) => line(`M${c} ${c}L${around(c, c, 248, i * 45 - 112.5)}`, color.goldDeep, 5))}${times(24, (i) => { const [x, y] = around(c, c, 272, i * 15 + 7.5).split(' ').map(Number); return bulb(x, y, 7); })}<circle cx="${c}" cy="${c}" r="240" fill="none" stroke="${ink}" stroke-opacity="0.08" stroke-width="16"/>`;
+}
+const needle = () => { const [defs, fill] = run(gold, 30, 180); return `${defs}${shadowed(170, 190, path('M85 2L112 60H58Z', '#e5383b') + disc(85, 108, 72, fill))}${disc(85, 108, 60, '#e0437f')}${disc(85, 108, 60, 'none', ' stroke="#fff3c9" stroke-width="4"')}${path('M40 82A53 53 0 0 1 130 82Q85 62 40 82Z', '#ffffff', 0.3)}`; };
+
+function machine(): string {
+  const [defs, body] = run(['#f58aa8', '#d4305a'], 0, 520), [rollDefs, roll] = run(['#b8a8c8', '#ffffff', '#ffffff', '#ffffff', '#b8a8c8'], 150, 330);
+  return `${defs}${rollDefs}${box(640, 520, 44, ['#f7a0b8', '#c9264f'], { edge: [7, color.gold], drop: [10, 20, 0.45] })}<rect x="24" y="24" width="592" height="472" rx="30" fill="${body}"/>${path('M40 40Q40 30 54 30H586Q600 30 600 40V70Q320 100 40 70Z', '#ffffff', 0.2)}<rect x="42" y="126" width="556" height="228" rx="30" fill="#7a1038"/><rect x="50" y="134" width="540" height="212" rx="24" fill="${color.goldDeep}"/><rect x="58" y="142" width="524" height="196" rx="16" fill="#3a1020"/>${times(5, (i) => `<rect x="${66 + i * 102.4}" y="150" width="98" height="180" rx="10" fill="${roll}"/>`)}${times(17, (i) => bulb(56 + i * 33, 112, 5.5) + bulb(56 + i * 33, 370, 5.5))}<rect x="120" y="400" width="400" height="70" rx="20" fill="#7a1038"/><rect x="132" y="410" width="376" height="22" rx="11" fill="#2b0a1c"/>`;
+}
+const lever = () => { const [defs, ball] = glow(['#ffc0c8', '#f0436a', '#b31c3f'], 28, 24, 44); return `${defs}<rect x="10" y="120" width="50" height="156" rx="20" fill="#a8641c"/><rect x="15" y="125" width="40" height="146" rx="16" fill="${color.goldDeep}"/><rect x="27" y="44" width="16" height="150" rx="8" fill="#e8e2f2"/><rect x="27" y="44" width="6" height="150" rx="3" fill="#ffffff"/>${disc(35, 34, 32, ball)}`; };
+
+const laurel = () => {
+  const leaf = (i: number) => { const a = 118 + i * 17, [x, y] = around(95, 82, 74, a).split(' ').map(Number); return put(x, y, path('M0 0Q15 -17 33 -5Q19 12 0 0Z', i % 2 ? '#ffd24d' : '#f2b02e', 1, ' stroke="#b8741c" stroke-width="2"'), { turn: a + 62 }) + put(x, y, path('M0 0Q13 13 30 4Q16 -12 0 0Z', '#ffe28a', 1, ' stroke="#b8741c" stroke-width="2"'), { turn: a + 122 }); };
+  const half = times(8, leaf);
+  return `${half}<g transform="translate(190 0) scale(-1 1)">${half}</g>${path(starPath(95, 154, 15), color.gold, 1, ' stroke="#b8741c" stroke-width="3" stroke-linejoin="round"')}`;
+};
+
+const tree = () => {
+  const leaf = ([x, y, r]: number[]) => disc(x, y, r, '#2f9e6a'), light = ([x, y, r]: number[]) => disc(x - 7, y - 9, r * 0.82, '#6fd08a');
+  const crown = [[92, 130, 62], [238, 132, 64], [166, 90, 78], [128, 176, 56], [206, 178, 58]];
+  return `<ellipse cx="165" cy="312" rx="120" ry="15" fill="${ink}" opacity="0.25"/>${path('M142 312Q156 250 150 190H184Q178 250 196 312Z', '#a8642c')}${path('M150 312Q160 250 156 190H166Q164 250 168 312Z', '#ffffff', 0.18)}${crown.map(leaf).join('')}${crown.map(light).join('')}${[[92, 120], [166, 62], [238, 118], [130, 168], [206, 172], [166, 120]].map(([x, y], i) => shadowed(330, 330, icon('gem-stone', i % 2 ? 48 : 56, x - 26, y - 26))).join('')}`;
+};
+
+function awning(): string {
+  const n = 12, w = 720 / n, [shadeDefs, shade] = run(['#ffffff', '#000000'], 0, 96);
+  return `${shadeDefs}${shadowed(720, 110, times(n, (i) => path(`M${i * w} 0h${w}v76a${w / 2} 26 0 0 1 ${-w} 0Z`, i % 2 ? '#fff6e0' : '#e5405e')), { down: 6, blur: 12 })}<rect width="720" height="76" fill="${shade}" opacity="0.12"/><rect y="-2" width="720" height="13" fill="${color.goldDeep}"/><rect y="-2" width="720" height="5" fill="#fff3c9"/>`;
+}
+const shelf = () => { const [defs, wood] = run(['#f0b478', '#b8703a'], 0, 20); return `${defs}<rect x="10" y="16" width="660" height="10" fill="${ink}" opacity="0.22"/><rect width="680" height="20" rx="8" fill="${wood}"/><rect x="8" y="2" width="664" height="4" rx="2" fill="#ffffff" opacity="0.45"/>`; };
+const street = () => { const [defs, road] = run(['#5a4aa8', '#43368c'], 30, 150); return `${defs}<rect width="720" height="34" fill="#b09ae0"/><rect width="720" height="7" fill="#e0d4fa"/>${times(12, (i) => `<rect x="${i * 62 + 2}" y="7" width="3" height="22" fill="${ink}" opacity="0.15"/>`)}<rect y="28" width="720" height="8" fill="#8270c0"/><rect y="34" width="720" height="116" fill="${road}"/>${times(7, (i) => `<rect x="${i * 110 + 16}" y="86" width="62" height="10" rx="5" fill="#fff3c4" opacity="0.85"/>`)}`; };
+
+const all: Record<string, Recipe> = {
+  'qiye/table': piece(400, 700, table(), 20), 'qiye/throne': piece(170, 190, throne()), 'qiye/certificate': piece(220, 150, certificate()),
+  'shichangbu/disc_red': piece(340, 120, stageDisc(['#ff9cb4', '#d4375f'])), 'shichangbu/disc_blue': piece(340, 120, stageDisc(['#9cd4ff', '#2f6ad0'])), 'shichangbu/versus': piece(220, 160, versus(), 24),
+  'xuanchuanbu/paper': piece(600, 760, paper(), 30), 'xuanchuanbu/stamper': piece(130, 190, stamper()), 'xuanchuanbu/wax': piece(120, 120, wax()),
+  'youjian/flap': piece(660, 190, flap()), 'youjian/pocket': piece(660, 360, pocket(), 20), 'gerenxinxi/lanyard': piece(220, 130, lanyard()),
+  'huodongshi/wheel': piece(560, 600, ferris()), 'huodongshi/cabin': piece(130, 150, cabin('blue')), 'huodongshi/cabin_won': piece(130, 150, cabin('gold')),
+  'chongxiaohaoli/wheel': piece(600, 600, fortune(), 24), 'chongxiaohaoli/needle': piece(170, 190, needle()),
+  'duanwei/machine': piece(640, 520, machine(), 26), 'duanwei/lever': piece(70, 280, lever()),
+  'daoyan/laurel': piece(190, 170, laurel()), 'licaijijin/tree': piece(330, 330, tree()),
+  'tongyong/awning': piece(720, 110, awning()), 'beibao/shelf': piece(680, 26, shelf()), 'jituan/street': { size: [720, 150], svg: street() },
+};
+export const pictures: Recipes = Object.fromEntries(Object.entries(all).map(([name, recipe]) => [`ui/${name}.png`, recipe]));
