@@ -83,20 +83,25 @@ export class TestGame {
   }
 
   private screen(): object {
-    const layer = (name: string) => ({
-      isHavePage: false,
-      isOpened: () => false,
-      getPage: () => undefined,
-      close: () => {},
-      showTip: (text: string) => this.shown.push(`tip ${text}`),
-      showTipById: (id: number) => this.shown.push(`tip ${id}`),
-      open: (id: number, opened?: (page: object) => void, closed?: () => void) => {
+    const layer = (name: string) => {
+      const open = (id: number, opened?: (page: object) => void, closed?: () => void): void => {
         let given = '';
         opened?.({ setData: (...data: unknown[]) => (given = ` ${data.join(' ')}`) });
         this.shown.push(`${name} ${id}${given}`);
         if (closed) this.closing.push(closed);
-      },
-    });
+      };
+      return {
+        isHavePage: false,
+        isOpened: () => false,
+        getPage: () => undefined,
+        close: () => {},
+        showTip: (text: string) => this.shown.push(`tip ${text}`),
+        showTipById: (id: number) => this.shown.push(`tip ${id}`),
+        open,
+        goTo: open,
+        offer: (id: number, opened?: (page: object) => void) => (open(id, opened), true),
+      };
+    };
     return { general: layer('general'), top: layer('top'), topUnder: layer('topUnder'), HUD: layer('HUD'), on: () => {}, off: () => {} };
   }
 }

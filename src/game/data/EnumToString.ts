@@ -101,6 +101,11 @@ export class EnumToString {
     return EnumToString.getLimitStr(shown, width);
   }
 
+  /** A player's name as markup may hold it. Whatever others have written enters markup only so. */
+  static richName(name: string, width?: number): string {
+    return HtmlFormat.escape(EnumToString.getPlayerName(name, false, width));
+  }
+
   /** A player's own name, whole. */
   static getAllName(name: string): string {
     const stored = name && storedName(name);
@@ -113,7 +118,7 @@ export class EnumToString {
     const whole = !line.includes('【');
     return (whole ? StringU.decodeURIComponent(line) : line).replace(/【([^]*?)】|[^【]+/g, (piece, name) => {
       if (name === undefined) return whole ? piece : StringU.decodeURIComponent(piece);
-      return text(663) + HtmlFormat.escape(EnumToString.getPlayerName(name, false, 30)) + text(664);
+      return text(663) + EnumToString.richName(name, 30) + text(664);
     });
   }
 

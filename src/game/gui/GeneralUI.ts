@@ -32,6 +32,12 @@ export class GeneralUI extends PageContainer {
     else this._app.uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
   }
 
+  /** Opens a page that offers itself. False, and no word to the player, where it is still to come or its system is locked. */
+  offer<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void): boolean {
+    if (!PageDef.getPageClass(id) || (id in _openSys && !this._app.guideMgr.isSysOpen(_openSys[id]))) return false;
+    return this.open(id, opened) !== undefined;
+  }
+
   protected override onPage(id: number, opened: boolean): void {
     this._app.uiRoot.event(PAGE_OPEN_CLOSE, id, opened ? PAGE_OPENED : PAGE_CLOSED);
   }

@@ -10,6 +10,7 @@ export interface RewardOptions {
   previous?: Node;
   /** What the player took flies to its place when the page closes. */
   isFly?: boolean;
+  /** Runs when the page has closed, or at once where there is none to show. */
   closed?: () => void;
   /** Money is shown among the others instead of flying at once. */
   raw?: boolean;
@@ -49,10 +50,9 @@ export class TopunderUI extends PageContainer {
 
   /** Shows what was won, as pairs of item and count. Money flies to its counter at once. */
   showReward(pairs: readonly number[] | null | undefined, options: RewardOptions = {}): void {
-    if (!pairs) return;
     const { previous, isFly = true, closed, raw = false, ad = false } = options;
-    const rest = raw ? pairs : this.flyMoney(pairs);
-    if (!rest.length) return;
+    const rest = raw ? pairs : this.flyMoney(pairs ?? []);
+    if (!rest?.length) return closed?.();
     const present = this.getPage(PageDef.COMMON_REWARD_PAGE);
     if (present) present.setData(rest, isFly, closed, ad);
     else this.open(PageDef.COMMON_REWARD_PAGE, (page) => page.setData(rest, isFly, closed, ad), undefined, previous);

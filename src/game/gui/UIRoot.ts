@@ -3,6 +3,7 @@ import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node } from '../../engine';
 import { BUILT, ITEM_USED, NO_SHARES_LEFT, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
 import { AssetsLoader } from '../data/AssetsLoader';
+import { RECONNECTED } from './base/pageEvents';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
 import { LoginRoad } from './LoginRoad';
@@ -76,6 +77,7 @@ export class UIRoot extends LoginRoad {
   override onReconnect(): void {
     showMissing(this);
     for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();
+    this.event(RECONNECTED);
   }
 
   onKeyDown(event: KeyboardEvent): void {
@@ -129,7 +131,7 @@ export class UIRoot extends LoginRoad {
       if (tab >= 0) page.onTabSelect?.(...(part >= 0 ? [tab, part] : [tab]));
     };
     const present = tab >= 0 ? this.general.getPage(id) : undefined;
-    if (!present) return void this.general.open(id, select as never);
+    if (!present) return this.general.goTo(id, select as never);
     select(present as never);
     this.general.setPageIndex(present);
   }

@@ -42,8 +42,7 @@ export class DailyPages extends managed() {
     const { player, activityMgr } = this._app;
     if (!player || !activityMgr.getPveOpen()) return false;
     if (player.GetPlayerBit(BIT_IS_PVE_WIN) && this.checkPopPveWin()) return true;
-    this._app.uiRoot.general.open(PageDef.CHARGE_REWARD_PAGE, (page) => (page.data = CHALLENGE_TAB));
-    return true;
+    return this._app.uiRoot.general.offer(PageDef.CHARGE_REWARD_PAGE, (page) => (page.data = CHALLENGE_TAB));
   }
 
   /** Says how the film did in the challenge, once it is clear. */
@@ -67,8 +66,8 @@ export class DailyPages extends managed() {
     const { LAST_SHOW_SHOUCHONG_TIME } = LocalStorageMgr;
     if (now < parseInt(localStorageMgr.getItem(LAST_SHOW_SHOUCHONG_TIME))) return;
     const today = Sync.getDaySomeTimeString(TURN, now);
+    if (!player.GetPlayerBit(BIT_FIRST_RECHARGE) && !this.open(PageDef.CHONGZHI_PAGE)) return;
     localStorageMgr.setItem(LAST_SHOW_SHOUCHONG_TIME, `${now < today ? today : Sync.getDaySomeTimeString(TURN, now + Sync.DAY_SECONDS)}`);
-    if (!player.GetPlayerBit(BIT_FIRST_RECHARGE)) this.open(PageDef.CHONGZHI_PAGE);
   }
 
   /** Lets the main screen look at its target anew. */
@@ -76,8 +75,7 @@ export class DailyPages extends managed() {
     this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE)?.updateTarget();
   }
 
-  private open(page: number): true {
-    this._app.uiRoot.general.open(page);
-    return true;
+  private open(page: number): boolean {
+    return this._app.uiRoot.general.offer(page);
   }
 }

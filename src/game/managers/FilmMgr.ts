@@ -125,6 +125,15 @@ export class FilmMgr extends FilmFacts {
     if (state !== FILM_STATE_REST) this.close(PageDef.CHARGE_REWARD_PAGE);
   }
 
+  /** Goes on with the film in hand, or begins one: what every button that makes films does. */
+  shoot(): void {
+    const hud = this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE);
+    if (!hud?.getObkInfo()) return this.onPaisheProcess(true);
+    // It is in the cinemas: its chart leads back to the page of its run.
+    hud.onClickObk();
+    this.close(PageDef.CHARGE_REWARD_PAGE);
+  }
+
   private onJubenState(): void {
     const { state } = this;
     if (state !== FILM_STATE_ADD_STAR) this._isOpen = false;

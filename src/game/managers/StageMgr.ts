@@ -41,9 +41,7 @@ export class StageMgr extends managed() {
   /** Shows the awards of the day if one waits and no page is open; returns what the queue of pop-ups then waits for. */
   checkAwardExist(): number {
     const { general } = this._app.uiRoot;
-    if (general.isHavePage || !this.hasAward()) return 0;
-    general.open(PageDef.STAGE_AWARD_PAGE);
-    return SHOWN;
+    return !general.isHavePage && this.hasAward() && general.offer(PageDef.STAGE_AWARD_PAGE) ? SHOWN : 0;
   }
 
   /** What a tier is called, "火星市第3档"; without one, the player's. */

@@ -1,8 +1,10 @@
 import type { Source } from '../../../base/Scope';
+import type { GuidObject } from '../../../core/obj/GuidObject';
 import { Picture, Tween, type Node, type PointerHit, type TweenOptions } from '../../../engine';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
 import { GameScope } from './GameScope';
+import { RECONNECTED } from './pageEvents';
 
 const DOT = 'ui/tongyong/tishi_2.png';
 
@@ -35,6 +37,32 @@ export class PageScope extends GameScope {
   /** Moves numbers of a control or of any object, until they arrive or the scope ends. */
   tween<Target extends object>(target: Target, goal: { [Key in keyof Target]?: number }, duration: number, options: TweenOptions = {}): Tween {
     return Tween.to(target, goal, duration, { ...options, scope: this });
+  }
+
+  /** Shows the whole seconds that are left until a moment in server time: at once, then every second. The returned function stops it. */
+  countDown(end: number, show: (left: number) => void, over?: () => void): () => void {
+    const tick = (): void => {
+      const left = Math.max(0, Math.ceil(end - this._app.sync.serverTimeBys));
+      if (!left) this.clear(tick);
+      show(left);
+      if (!left) over?.();
+    };
+    this.every(1000, tick);
+    tick();
+    return () => this.clear(tick);
+  }
+
+  /** Runs once, as soon as it holds: now, after a change of any of the slots, or after a break in which they may have changed. */
+  until(object: GuidObject | undefined, slots: number | readonly number[], holds: () => boolean, run: () => void): void {
+    const wait = this.part();
+    const look = (): void => {
+      if (!wait.open || !holds()) return;
+      wait.end();
+      run();
+    };
+    for (const slot of [slots].flat()) wait.slot(object, slot, look);
+    wait.on(this._app.uiRoot, RECONNECTED, look);
+    look();
   }
 
   /**

@@ -27,6 +27,9 @@ export class TabBox<View extends Node = SceneView> {
     this.scope.end();
   }
 
+  /** The connection is back: objects came anew, and none of their slots told of a change. */
+  onReconnect(): void {}
+
   destory(): void {
     this.close();
   }

@@ -44,6 +44,11 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     return this.tabs?.[this._selectIdx]?.content;
   }
 
+  override onReconnect(): void {
+    super.onReconnect();
+    this.curTab?.onReconnect();
+  }
+
   /** Makes room for so many tabs, which `addTabPage` then fills. */
   setTabData(count: number, bar?: TabBar): void {
     this.tabs = new Array<undefined>(count).fill(undefined);

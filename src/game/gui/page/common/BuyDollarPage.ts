@@ -3,10 +3,11 @@ import type { T_MJGMUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { adsLeft, dollarPurchase, dollarPurchases } from '../../../data/moneyRules';
+import { dollarPurchase, dollarPurchases } from '../../../data/moneyRules';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_UINT166 } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
+import { FreeOffer } from '../../component/FreeOffer';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from './CommonShowEff';
@@ -17,7 +18,8 @@ const DOLLAR = 2;
 
 /** The kind of free reward that gives dollars. */
 const FREE = 7;
-const SHARE = 742;
+/** Where the limit of the day stands beside the tick that is for them, and alone. */
+const LIMIT = { beside: 566, alone: 530 };
 const TODAY = 683;
 /** Tip: nobody can buy more in a day. */
 const HIGHEST = 192;
@@ -30,6 +32,8 @@ const CLOSABLE = 1300;
 export class BuyDollarPage extends Page<T_MJGMUI> {
   protected override scene = 'T_MJGMUI' as const;
 
+  private free!: FreeOffer;
+
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
@@ -41,15 +45,13 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
       app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
       this.close();
     });
-    scope.click(view.btn_fenxiang, () => app.network.call_ad_award(FREE, 0, 0));
-    scope.on(view.btn_check, 'change', () => this.chooseButton());
+    this.free = new FreeOffer(app, scope, { kind: FREE, share: view.btn_fenxiang, tick: view.btn_check, buy: btn_sure, limit: { control: lb_limit, ...LIMIT } });
     Tween.from(box1, { x: -300 }, STEP, { delay: STEP, ease: 'sineOut', scope });
     this.grow(box_lable, 2 * STEP);
     for (const part of [btn_sure, lb_limit]) this.grow(part, 3 * STEP);
     btn_close.visible = false;
     scope.after(CLOSABLE, () => (btn_close.visible = true));
     this.refresh();
-    this.offerFree();
   }
 
   private get bought(): number {
@@ -84,21 +86,6 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     lab_typer.x = img_dollar.x + img_dollar.width + 5;
   }
 
-  /** Some purchases of the day cost nothing where the player can watch something for them. */
-  private offerFree(): void {
-    const { btn_check, lb_fenxiang } = this.view;
-    const { havaShareApi, passExamine, player } = this._app;
-    if (passExamine && player?.getIsFuFei()) lb_fenxiang.text = L.GetLang(SHARE);
-    btn_check.visible = btn_check.selected = havaShareApi && adsLeft(FREE, player?.GetAdLimitCount(FREE - 1) ?? 0) > 0;
-    this.chooseButton();
-  }
-
-  private chooseButton(): void {
-    const { btn_check, btn_fenxiang, btn_sure } = this.view;
-    btn_fenxiang.visible = btn_check.visible && btn_check.selected;
-    btn_sure.visible = !btn_fenxiang.visible;
-  }
-
   private buy(): void {
     const { uiRoot, network, player } = this._app;
     if (this.bought < this.allowed) {
@@ -120,7 +107,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
   private onBought(): void {
     const { bought } = this;
     this.refresh();
-    this.offerFree();
+    this.free.refresh();
     if (!bought) return;
     const { diamonds, dollars } = this.offer(bought);
     const { top } = this._app.uiRoot;

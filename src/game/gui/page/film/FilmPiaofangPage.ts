@@ -12,6 +12,7 @@ import type { PageScope } from '../../base/PageScope';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { DayBars } from '../../component/DayBars';
+import { moneyBar } from '../../component/moneyBar';
 import { PageDef } from '../../PageDef';
 import type { BoxOfficeRun } from '../hud/OfficeBookingPillars';
 import { FilmAudience } from './FilmAudience';
@@ -78,8 +79,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
 
     scope.click(view.btn_back, () => this.flayToHud());
     scope.click(view.btn_skip, () => this.onSkip());
-    scope.click(view.box_dollar, () => void (view.img_add.visible && app.uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
-    scope.click(view.box_stone, () => void (app.passExamine && app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE)));
+    moneyBar(app, scope, { dollars: view.lab_dollar, diamonds: view.lab_stone, buyDollars: view.img_add, buyDiamonds: view.box_stone });
     // Nothing behind the page hears a tap on it.
     scope.tap(view.image_back, () => {});
     scope.add(() => {
@@ -91,9 +91,6 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
   private showFilm(): void {
     const { _app: app, view } = this;
     const player = app.player!;
-    view.lab_dollar.text = EnumToString.sampleNum(player.GetDollar());
-    view.lab_stone.text = EnumToString.sampleNum(player.GetDiamond());
-    view.img_add.visible = app.directorMgr.isBuyDollar() && app.passExamine;
     view.btn_skip.visible = app.guideMgr.is_over && app.passExamine;
     view.txt_name.text = L.GetLang(213) + EnumToString.getPlayerName(player.GetName());
     view.lab_name.text = app.filmMgr.filmName;

@@ -12,6 +12,7 @@ import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { FlyingNumbers } from '../../component/FlyingNumbers';
+import { moneyBar } from '../../component/moneyBar';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import { ShootingBalls } from './ShootingBalls';
@@ -93,7 +94,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
       app.filmMgr.openNlpj(learned, this.script.target, this.total);
       scope.after(SECOND, () => this.close());
     });
-    scope.click(view.box_dollar, () => void (view.img_add.visible && app.uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
+    moneyBar(app, scope, { dollars: view.txt_dollar, buyDollars: view.img_add });
     app.uiRoot.top.open(PageDef.FILM_ATTRI_ADD, undefined, () => {
       if (!this.isOpened) return;
       this.showEffStart();
@@ -102,15 +103,13 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   }
 
   private initData(): void {
-    const { player, filmMgr, directorMgr, passExamine } = this._app;
+    const { player, filmMgr } = this._app;
     const { view } = this;
     const id = player!.GetCurFilmJuBenId();
     this.film = readRecord<FilmResultInfo>(player!.GetFilmResultInfo())!;
     this.cast = readRecord<number[]>(player!.GetFilmStarInfo()) ?? [];
     this.script = Template.getJubenTempById(id)!;
     this.jubenTarget(filmMgr.filmTarget(id));
-    view.txt_dollar.text = EnumToString.sampleNum(player!.GetDollar());
-    view.img_add.visible = passExamine && directorMgr.isBuyDollar();
     for (const part of [view.box_baofa, view.box_cast, view.box_guest, view.box_corner, view.box_super]) part.visible = false;
     const look = filmMgr.isAcceptPve ? 2 : 1;
     view.image_reel.skin = `ui/paishe/tu_jdt${look}.png`;

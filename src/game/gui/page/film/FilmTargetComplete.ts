@@ -92,9 +92,6 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
   /** What was won comes first. Money only flies to its counter. */
   private showAward(): void {
     const { scope, view, _app: app, result } = this;
-    const { topUnder } = app.uiRoot;
-    const expect = (): void => void (scope.open && showExpectation(app, scope, view));
-    if (result.award?.length) topUnder.showReward(result.award, { isFly: false, closed: expect });
-    if (!result.award?.length || !topUnder.isOpened(PageDef.COMMON_REWARD_PAGE)) expect();
+    app.uiRoot.topUnder.showReward(result.award, { isFly: false, closed: () => void (scope.open && showExpectation(app, scope, view)) });
   }
 }

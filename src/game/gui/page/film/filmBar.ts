@@ -3,13 +3,13 @@ import type { Label, Node, Picture } from '../../../../engine';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { ItemMgr } from '../../../managers/ItemMgr';
-import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
 import type { PageScope } from '../../base/PageScope';
+import { moneyBar } from '../../component/moneyBar';
 import { PageDef } from '../../PageDef';
 
 /** What stands over a film that is being made: the player's dollars, and how much the audience looks forward to it. */
 export interface FilmBar {
-  box_dollar: Node;
   img_add: Node;
   dollars: Label;
   expectation: Label;
@@ -21,33 +21,22 @@ export interface FilmBar {
 
 /** Keeps a page's bar up to date and its ways open: to more dollars, and to a higher expectation. */
 export function keepFilmBar(app: GameApp, scope: PageScope, bar: FilmBar): void {
-  const { player, filmMgr, itemMgr, directorMgr, guideMgr, uiRoot } = app;
-  const count = (): void => {
-    bar.dollars.text = EnumToString.sampleNum(player?.GetDollar() ?? 0);
-    bar.expectation.text = EnumToString.sampleNum(player?.GetCurExpectation() ?? 0);
-  };
+  const { player, filmMgr, itemMgr, guideMgr, uiRoot } = app;
   const expect = (): void => {
+    bar.expectation.text = EnumToString.sampleNum(player?.GetCurExpectation() ?? 0);
     const tier = filmMgr.curQiDaiQuality;
     bar.txt_qidai.text = filmMgr.curQiDaiName;
     bar.txt_qidai.color = TeaStyle.getQualityColor(tier - 1)!;
     bar.image_qidai.skin = `ui/paishe/qdd_${tier}.png`;
     bar.image_red.visible = filmMgr.checkQiDaiUp;
   };
-  bar.img_add.visible = directorMgr.isBuyDollar() && app.passExamine;
+  moneyBar(app, scope, { dollars: bar.dollars, buyDollars: bar.img_add });
   bar.box_qidai.visible = guideMgr.is_over;
-  scope.click(bar.box_dollar, () => {
-    if (bar.img_add.visible) uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
-  });
   scope.click(bar.image_qidai, () => {
     guideMgr.clearMask();
     uiRoot.general.goTo(PageDef.QIDAI_UP_PAGE);
   });
-  for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND]) scope.slot(player, slot, count);
-  scope.slot(player, PLAYERDATA_INT_UINT161, () => {
-    count();
-    expect();
-  });
+  scope.slot(player, PLAYERDATA_INT_UINT161, expect);
   scope.on(itemMgr, ItemMgr.CHANGED, expect);
-  count();
   expect();
 }

@@ -45,6 +45,6 @@ export class StageInvitePage extends Page<DuanWei_YQHUI> {
     if (guideMgr.yindao_id === GUID_TYPE_NEW_40 || guideMgr.yindao_id === GUID_TYPE_NEW_41) clientDataRemoteMgr.setCommonBit(ClientDataRemoteMgr.PAISHE_INVITE);
     this.close();
     guideMgr.clearMask();
-    filmMgr.onPaisheProcess(true);
+    filmMgr.shoot();
   }
 }

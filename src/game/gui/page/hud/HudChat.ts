@@ -1,5 +1,4 @@
 import type { GameApp } from '../../../../GameApp';
-import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { ChatItem } from '../../../object/ChatItem';
@@ -97,6 +96,6 @@ export class HudChat extends HudPart {
     if (chat_select === GROUP) return L.GetLang(OF_GROUP) + msg;
     if (type === CHAT_TYPE_WORLD_SYSTEM) return msg;
     if (type === CHAT_TYPE_LOCAL_SYSTEM) return EnumToString.getServerName(msg);
-    return `[${HtmlFormat.escape(EnumToString.getPlayerName(name))}${L.GetLang(SAYS)}${msg}`;
+    return `[${EnumToString.richName(name)}${L.GetLang(SAYS)}${msg}`;
   }
 }

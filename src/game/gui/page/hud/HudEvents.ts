@@ -174,7 +174,7 @@ export class HudEvents extends HudPart {
 
   onOptHandler({ type, reason, data }: RecordOf<typeof SMSG_OPERATION_FAILED>): void {
     const tip = TIPS.find((row) => row[0] === type && row[1] === reason);
-    if (tip) this.app.uiRoot.topUnder.showTipById(tip[2], ...(tip[3] ? [EnumToString.getPlayerName(data)] : []));
+    if (tip) this.app.uiRoot.topUnder.showTipById(tip[2], ...(tip[3] ? [EnumToString.richName(data)] : []));
   }
 
   /** A friend bargains for the player. */

@@ -14,17 +14,18 @@ const BYTES: Record<number, number> = { [PLAYERDATA_INT_BYTE4]: 2, [PLAYERDATA_I
 
 /** The target of the day, or the film challenge that takes its place. */
 export class HudTarget extends HudPart {
+  private stopClock = (): void => {};
+
   /** Looks what there is to reach, and offers it when no other page is open. */
   updateTarget(change?: BinLogStru): void {
     const { view, player } = this;
     const { activityMgr, uiRoot } = this.app;
     if (player.GetTodayTargetId() >= TARGETS) return void (view.box_mrtz.visible = false);
     const challenge = activityMgr.getPveOpen() && player.GetPveId() < ActivityMgr.MAX_TODAY_PVE_CHALLENGE_ID;
-    this.scope.clear(this.countDown);
+    this.stopClock();
     if (challenge) {
       view.box_tzhl_time.visible = true;
-      this.scope.every(1000, this.countDown);
-      this.countDown();
+      this.stopClock = this.scope.countDown(activityMgr.getChargeRewardEndTime(), (left) => (view.lab_tzhl_time.text = Sync.getTimeShortStr9(left)));
     }
     if (change && change.index in BYTES && BYTES[change.index] !== change.offset) return;
     if (player.GetCurJieQu() < FIRST_BLOCK) return void (view.box_mrtz.visible = false);
@@ -33,12 +34,6 @@ export class HudTarget extends HudPart {
     view.btn_jrmb.skin = `ui/hud/btn_${challenge ? 'tzhl' : 'jrmb'}.png`;
     if (challenge) return void uiRoot.checkPvePop();
     view.box_tzhl_time.visible = false;
-    if (!uiRoot.checkTodayWin()) uiRoot.general.open(PageDef.TODAY_AIM_PAGE);
+    if (!uiRoot.checkTodayWin()) uiRoot.general.offer(PageDef.TODAY_AIM_PAGE);
   }
-
-  private readonly countDown = (): void => {
-    const { activityMgr } = this.app;
-    if (activityMgr.getPveOpen()) this.view.lab_tzhl_time.text = Sync.getTimeShortStr9(activityMgr.getChargeRewardEndTime() - this.now);
-    else this.scope.clear(this.countDown);
-  };
 }

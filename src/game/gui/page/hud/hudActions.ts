@@ -51,8 +51,7 @@ function openFestival(_hud: HudMainPage, app: GameApp): void {
 }
 
 function shoot(hud: HudMainPage, { guideMgr, filmMgr }: GameApp): void {
-  if (hud.getObkInfo()) hud.onClickObk();
-  else filmMgr.onPaisheProcess(true);
+  filmMgr.shoot();
   const first = guideMgr.yindao_id === guideSteps.GUID_TYPE_HUD_FILM;
   if (first || guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_31) hud.clearGuideEffect();
   if (first) guideMgr.addYinDao();

@@ -29,7 +29,7 @@ export class MainQuestTwoPage extends QuestPage<ZhuXianRenWu_TSUI> {
   }
 
   protected override lead(quest: Quest): void {
-    if (quest.big_type === SHOOT) this._app.filmMgr.onPaisheProcess(true);
+    if (quest.big_type === SHOOT) this._app.filmMgr.shoot();
     else super.lead(quest);
   }
 

@@ -28,8 +28,7 @@ export class DrawPrices {
   /** Tickets for one draw and for ten. */
   _onequan = 0;
   _tenquan = 0;
-  /** Seconds until a draw is free again. */
-  private remainTime = 0;
+  private stopClock = (): void => {};
   /** Where the price stands beside its icon. */
   private readonly besideIcon: number;
 
@@ -67,7 +66,7 @@ export class DrawPrices {
     const { view, app, onelookCost } = this;
     const { btn_check, label_nextFreeTime: next } = view;
     const { isH5Platform, havaShareApi, passExamine, player } = app;
-    this.scope.clear(this.countDown);
+    this.stopClock();
     btn_check.visible = next.visible = false;
     const showPrice = (): void => this.showOne(`${onelookCost}`, this.canPay(onelookCost), `item_${ItemMgr.ITEM_DIAMOND}`);
     if (this.hasFreeDraw && isH5Platform) return this.showOne('免费1/1', true);
@@ -105,16 +104,9 @@ export class DrawPrices {
 
   private waitForMidnight(): void {
     const now = this.app.sync.serverTimeBys;
-    this.remainTime = Sync.getDayZeroTime(now) + DAY - now + 2;
-    this.countDown();
-    this.scope.every(1000, this.countDown);
+    const show = (left: number): void => void (this.view.label_nextFreeTime.text = Sync.getTimeShortStr2(left) + L.GetLang(484));
+    this.stopClock = this.scope.countDown(Sync.getDayZeroTime(now) + DAY + 2, show, () => this.showFree());
   }
-
-  private readonly countDown = (): void => {
-    this.remainTime--;
-    this.view.label_nextFreeTime.text = Sync.getTimeShortStr2(this.remainTime) + L.GetLang(484);
-    if (this.remainTime <= 0) this.showFree();
-  };
 }
 
 const colour = (good: boolean): string => (good ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED);

@@ -4,17 +4,17 @@ import { DRAWN } from '../../../../hanlder/results';
 import type { XingTanUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
-import { EnumToString } from '../../../data/EnumToString';
 import { guideSteps } from '../../../data/guideSteps';
 import { RefTemplet } from '../../../data/RefTemplet';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
-import { PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { moneyBar } from '../../component/moneyBar';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -77,14 +77,13 @@ export class StarLookMainPage extends Page<XingTanUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app, prices } = this;
-    const { player, itemMgr, passExamine, directorMgr, uiRoot, guideMgr } = app;
+    const { player, itemMgr, uiRoot, guideMgr } = app;
     this.showHotStars();
     this.enter();
     new PrizeReel(scope, view, Template.getConfigTempById(1).show_star);
     view.image_scout.addChild(new AvatarUIShow(app)).loadSkeleton(0, view.image_scout.width / 2, view.image_scout.height, { figure: SCOUT, scale: 0.54, poses: false });
     view.box_ad_tip.visible = false;
-    view.box_cz.visible = passExamine;
-    view.add_mj.visible = directorMgr.isBuyDollar() && passExamine;
+    moneyBar(app, scope, { dollars: view.txt_dollar, diamonds: view.txt_diamond, buyDollars: view.add_mj, buyDiamonds: view.box_cz });
 
     scope.click(view.btn_oneLook, () => this.drawOnce());
     scope.click(view.btn_tenLook, () => this.drawTen());
@@ -94,21 +93,12 @@ export class StarLookMainPage extends Page<XingTanUI> {
     });
     scope.tap(view.btn_skipAni, () => this.show.skip());
     scope.click(view.btn_yulan, () => uiRoot.general.open(PageDef.STAR_LOOK_STAR_SEE));
-    scope.click(view.box_addmj, () => void (view.add_mj.visible && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
-    scope.click(view.box_cz, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
 
     scope.result(DRAWN, (pairs) => this.play(pairs));
-    const showDollars = (): void => void (view.txt_dollar.text = EnumToString.sampleNum(player!.GetDollar()));
-    const showDiamonds = (): void => {
-      view.txt_diamond.text = EnumToString.sampleNum(player!.GetDiamond());
-      prices.refresh();
-    };
-    scope.slot(player, PLAYERDATA_INT_DOLLAR, showDollars);
-    scope.slot(player, PLAYERDATA_INT_DIAMOND, showDiamonds);
+    scope.slot(player, PLAYERDATA_INT_DIAMOND, () => prices.refresh());
     scope.slot(player, PLAYERDATA_INT_BYTE15, () => this.showPatience());
     scope.on(itemMgr, ItemMgr.CHANGED, () => prices.refresh());
-    showDollars();
-    showDiamonds();
+    prices.refresh();
     this.showPatience();
     // Whoever leaves has seen what the tutorial wanted to show here.
     scope.add(() => void (guideMgr.yindao_id <= GUID_TYPE_NEW_28 && guideMgr.addYinDao(GUID_TYPE_NEW_28)));

@@ -23,13 +23,8 @@ const opens = (id: number, data?: number) => ({ uiRoot }: GameApp): boolean => {
   return false;
 };
 
-/** Goes on with the film that is being made or shown, or begins one. */
-function shoot({ uiRoot, filmMgr }: GameApp): boolean {
-  const hud = uiRoot.HUD.getPage(PageDef.HUD_PAGE);
-  if (hud?.getObkInfo()) {
-    hud.onClickObk();
-    uiRoot.general.close(PageDef.CHARGE_REWARD_PAGE);
-  } else filmMgr.onPaisheProcess(true);
+function shoot({ filmMgr }: GameApp): boolean {
+  filmMgr.shoot();
   return true;
 }
 

@@ -5,8 +5,8 @@ import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
+import { attributePicture } from '../../component/AttributeGains';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
-import { attributePicture } from './starLook';
 
 /** Sets that are named after their first star, and those whose members must be liked. */
 const NAMED = 1;

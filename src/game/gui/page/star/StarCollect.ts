@@ -1,13 +1,12 @@
-import type { Label, Picture } from '../../../../engine';
 import { GATHERED, type Gathered } from '../../../../hanlder/results';
 import type { MingXingUI } from '../../../../ui';
-import { EnumToString } from '../../../data/EnumToString';
 import { Template, type Row } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { TabBox } from '../../base/TabBox';
-import { FlyingNumbers } from '../../component/FlyingNumbers';
+import { AttributeGains } from '../../component/AttributeGains';
 import { softEdges } from '../../component/softEdges';
 import { attach } from '../../base/attach';
+import { numbered } from '../../base/numbered';
 import { StarColRender, type CollectEntry } from './StarColRender';
 
 /** Highest number of a chain of sets; those with 0 stand alone. */
@@ -18,35 +17,21 @@ const WIDTH = 650;
 
 /** Sets of stars, those that wait to be collected first. */
 export class StarCollect extends TabBox<MingXingUI> {
-  private totals: number[] = [];
-  private numbers!: FlyingNumbers;
+  private gains!: AttributeGains;
 
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
     attach(scope, view, view.box_shouji);
     view.list_shouji.cellClass = StarColRender;
-    this.numbers = view.addChild(new FlyingNumbers(app, scope, (type, value) => this.land(type, value)));
-    scope.add(() => this.numbers.destroy());
-    this.totals = this.labels.map((label, type) => {
-      const total = app.player!.GetGatherStarAttr(type);
-      label.text = EnumToString.sampleNum(total);
-      return total;
-    });
+    const labels = numbered(view, 'txt_attr_');
+    const places = numbered(view, 'img_attr_').map((icon, type) => ({ type, icon, label: labels[type] }));
+    this.gains = new AttributeGains(app, scope, view, { places, from: { x: 0, y: 0 }, kind: FightxtDrawtor.FLY_COLLECT, write: (_, value) => `${value}`, landed: () => this.fill() });
+    this.gains.show(places.map(({ type }) => app.player!.GetGatherStarAttr(type)));
     scope.result(GATHERED, (gathered) => this.celebrate(gathered));
     this.fill();
     softEdges(scope, view.list_shouji);
     this.enter();
-  }
-
-  private get labels(): Label[] {
-    const { txt_attr_0, txt_attr_1, txt_attr_2, txt_attr_3, txt_attr_4 } = this._view;
-    return [txt_attr_0, txt_attr_1, txt_attr_2, txt_attr_3, txt_attr_4];
-  }
-
-  private get icons(): Picture[] {
-    const { img_attr_0, img_attr_1, img_attr_2, img_attr_3, img_attr_4 } = this._view;
-    return [img_attr_0, img_attr_1, img_attr_2, img_attr_3, img_attr_4];
   }
 
   private fill(): void {
@@ -76,17 +61,8 @@ export class StarCollect extends TabBox<MingXingUI> {
     });
   }
 
-  private celebrate({ reward: [type, value], other }: Gathered): void {
-    const { numbers, icons } = this;
+  private celebrate({ reward, other }: Gathered): void {
     const [x, y] = other.split('|').map((part) => parseInt(part));
-    const icon = icons[type];
-    const goal = numbers.fromStage(icon.toStage({ x: icon.width / 2, y: icon.height / 2 }));
-    numbers.show(FightxtDrawtor.FLY_COLLECT, value, numbers.fromStage({ x, y }), goal, type);
-  }
-
-  private land(type: number, value: number): void {
-    this.totals[type] += value;
-    this.labels[type].text = `${Math.floor(this.totals[type])}`;
-    this.fill();
+    this.gains.fly(reward, this._view.fromStage({ x, y }));
   }
 }

@@ -1,6 +1,5 @@
 import type { MingXing_XXUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { EnumToString } from '../../../data/EnumToString';
 import { guideSteps } from '../../../data/guideSteps';
 import { systems } from '../../../data/systemRules';
 import { ItemMgr } from '../../../managers/ItemMgr';
@@ -8,7 +7,7 @@ import { StarRoster } from '../../../managers/StarRoster';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_ZHU_XIAN_ID } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
-import { PageDef } from '../../PageDef';
+import { moneyBar } from '../../component/moneyBar';
 import { popTab } from '../../component/popTab';
 import { StarBase } from './StarBase';
 import { StarJinXiu } from './StarJinXiu';
@@ -70,17 +69,15 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, guideMgr, directorMgr, passExamine, starMgr, itemMgr } = app;
+    const { player, guideMgr, passExamine, starMgr, itemMgr } = app;
     this.contents = [new StarBase(app, view), new StarTrain(app, view), new StarJinXiu(app, view)];
     this.setTabData(StarInfoPgae.MAX_TYPE, view.btn_tab);
     [view.box_base, view.box_train, view.box_jinxiu].forEach((box, tab) => this.addTabPage(tab, this.contents[tab], box));
     scope.on(view.btn_tab, 'select', (tab: number) => this.selectHandel(tab));
     view.btn_tab.selectedIndex = this._select;
 
-    view.btn_dollar.visible = directorMgr.isBuyDollar() && passExamine;
-    view.box_money.visible = view.box_gold.visible = passExamine;
-    scope.click(view.box_money, () => void (directorMgr.isBuyDollar() && app.uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE)));
-    scope.click(view.box_gold, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
+    moneyBar(app, scope, { dollars: view.txt_money, diamonds: view.txt_gold, buyDollars: view.btn_dollar, buyDiamonds: view.box_gold });
+    view.box_money.visible = passExamine;
     const redraw = (): void => this.updataInfo();
     scope.on(starMgr, StarRoster.CHANGED, redraw);
     scope.on(itemMgr, ItemMgr.CHANGED, redraw);
@@ -104,9 +101,7 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
 
   updataInfo(): void {
     const { view, _app: app } = this;
-    const { player, starMgr, guideMgr } = app;
-    view.txt_money.text = EnumToString.sampleNum(player?.GetDollar() ?? 0);
-    view.txt_gold.text = EnumToString.sampleNum(player?.GetDiamond() ?? 0);
+    const { starMgr, guideMgr } = app;
     for (const [tab, system] of Object.entries(_openSys)) view.btn_tab.items[Number(tab)].grey = !guideMgr.isSysOpen(system);
     const star = starMgr.getStarBYIndex(this.index)!;
     view.image_0.visible = starMgr.starCanTrain(star);

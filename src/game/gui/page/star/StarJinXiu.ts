@@ -13,12 +13,12 @@ import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
+import { attributePicture } from '../../component/AttributeGains';
 import { ItemMaterialGrid } from '../../component/ItemMaterialGrid';
 import { rewardsOf, rowStart } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { slideIn } from '../../component/slideIn';
-import { attributePicture } from './starLook';
 import { StarTab, type TabParts } from './StarTab';
 
 /** Stages of each tier, and the first stage of it. */

@@ -6,9 +6,9 @@ import { advancement } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
+import { attributePicture } from '../../component/AttributeGains';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { stageTitle } from './StarJinXiu';
-import { attributePicture } from './starLook';
 
 const NOT_LEARNED = 463;
 /** Milliseconds in which a part slides in, and for which the page stays at least. */

@@ -9,10 +9,11 @@ import type { Star } from '../../../object/Star';
 import { STATE_TYPE_HIDE } from '../../../object/StarField';
 import { Path } from '../../../PathConst';
 import type { PageAt } from '../../base/Page';
+import { attributePicture } from '../../component/AttributeGains';
 import { showStarHead } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
-import { attributePicture, countryPicture, gradeGround, showBadge, showCar } from './starLook';
+import { countryPicture, gradeGround, showBadge, showCar } from './starLook';
 
 /** Grounds of ordinary and of super stars. */
 const GROUNDS = ['mingxingliebiao/wpk_1di.png', 'mingxingliebiao/wpk_2di.png'];

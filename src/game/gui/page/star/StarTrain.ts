@@ -9,13 +9,14 @@ import { levelCap, MAX_LV, trainCost, trainMany } from '../../../data/starRules'
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';
+import { numbered } from '../../base/numbered';
+import { AttributeGains } from '../../component/AttributeGains';
 import { showMarks } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { slideIn } from '../../component/slideIn';
 import { sexPicture, titleOf, writeFitting } from './starLook';
 import { StarTab, type TabParts } from './StarTab';
-import { TrainGains } from './TrainGains';
 import { TrainHold } from '../../component/TrainHold';
 
 const { GUID_TYPE_NEW_38 } = guideSteps;
@@ -35,6 +36,9 @@ const PAUSE = 100;
 const BESIDE = 218;
 const ALONE = 357;
 
+/** Where gains set out, at the star's feet: higher up the plate with the ability would hide them. */
+const FEET = { x: 200, y: 470 };
+
 /** The level from which on the tutorial lets the player go. */
 const GUIDE_LEVEL = 9;
 
@@ -44,8 +48,9 @@ export class StarTrain extends StarTab {
   private _isEnought_ten = false;
   private _limit_lv = 0;
   private _cur_jiequ = 0;
-  private gains!: TrainGains;
+  private gains!: AttributeGains;
   private hold!: TrainHold;
+  private readonly places = numbered(this._view, 'image_train_att').map((icon, place) => ({ type: -1, icon, label: numbered(this._view, 'txt_train_att')[place] }));
 
   protected get parts(): TabParts {
     const { box_train, box_train_kuang, btn_prv_tarin, btn_next_tarin, image_train_ava } = this._view;
@@ -55,11 +60,12 @@ export class StarTrain extends StarTab {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    this.gains = new TrainGains(app, scope, view);
+    this.gains = new AttributeGains(app, scope, view, { places: this.places, from: FEET });
+    view.view_upLvSuccess.visible = false;
     this.hold = new TrainHold(scope, view.btn_train, () => this.sendInfo());
     scope.on(view.btn_train, 'click', () => this.train(view.btn_train, false));
     scope.on(view.btn_ten, 'click', () => this.train(view.btn_ten, true));
-    scope.result(TRAINED, (gains) => this.gains.celebrate(gains));
+    scope.result(TRAINED, (gains) => this.celebrate(gains));
     scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.updataMoney());
     scope.add(() => void (app.guideMgr.yindao_id === GUID_TYPE_NEW_38 && app.guideMgr.addYinDao()));
     this._cur_jiequ = app.player!.GetCurJieQu();
@@ -146,11 +152,20 @@ export class StarTrain extends StarTab {
     else network.call_shengji_star(star.starId, ten ? TEN : ONE);
   }
 
+  private celebrate(gains: readonly number[]): void {
+    const { view_upLvSuccess } = this._view;
+    this.gains.fly(gains);
+    view_upLvSuccess.visible = true;
+    view_upLvSuccess.gxsj.play();
+  }
+
   protected override openEff(first: boolean): void {
     super.openEff(first);
-    const { _view: view, scope } = this;
+    const { _view: view, scope, star } = this;
     const delay = first ? 250 : 0;
-    this.gains.show(this.star);
+    const types = (star.starTemp?.attr ?? []).filter((_, at) => at % 2 === 0);
+    this.places.forEach((place, at) => (place.type = types[at] ?? -1));
+    this.gains.show([0, 1, 2, 3, 4].map((type) => star.starAttrByType(type)));
     slideIn(scope, [view.box_train_0, view.box_train_1], { from: -570, to: 50, delay });
     slideIn(scope, [view.box_train_cost], { from: -500, to: 35, delay: delay + 300 });
     slideIn(scope, [view.box_train_max], { from: -270, to: 171, delay: delay + 300 });

@@ -4,6 +4,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { Template } from '../../../data/Template';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';
+import { attributePicture } from '../../component/AttributeGains';
 
 /* How stars are shown wherever they appear. */
 
@@ -14,7 +15,6 @@ const LAST_BADGE = 260;
 
 export const sexPicture = (star: Star): string => `${Path.ui}tongyong/${star.starSex === 1 ? 'tu_nan' : 'tu_nv'}.png`;
 export const countryPicture = (star: Star): string => `${Path.ui}tongyong/tu_guoqi${star.starCountry}.png`;
-export const attributePicture = (type: number): string => `${Path.ui}tongyong/item_${type}.png`;
 /** The ground of a portrait, in the colour of the star's grade. */
 export const gradeGround = (marks: number): string => `${Path.ui}tongyong/kit_frame_${marks}.png`;
 

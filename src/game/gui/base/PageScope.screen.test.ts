@@ -1,0 +1,50 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { GuidObject } from '../../../core/obj/GuidObject';
+import type { GameApp } from '../../../GameApp';
+import type { Stage } from '../../../engine';
+import { openStage } from '../../../engine/testScreen';
+import { PageScope } from './PageScope';
+import { RECONNECTED } from './pageEvents';
+import { TestApp } from './testApp';
+
+let stage: Stage;
+let app: TestApp;
+let scope: PageScope;
+beforeAll(async () => void (stage = await openStage()));
+beforeEach(() => {
+  stage.removeChildren();
+  app = Object.assign(new TestApp(stage), { sync: { get serverTimeBys() { return stage.clock.now / 1000; } } });
+  scope = new PageScope(app as unknown as GameApp);
+});
+afterAll(() => stage.destroy());
+
+test('what a page waits for happens once: at once, after a change, or after a break without one', () => {
+  const object = new GuidObject();
+  const heard: string[] = [];
+  let holds = true;
+  const wait = (name: string): void => scope.until(object, [3, 4], () => holds, () => heard.push(name));
+  wait('now');
+  holds = false;
+  for (const name of ['later', 'never']) wait(name);
+  app.uiRoot.emit(RECONNECTED as never);
+  expect(heard).toEqual(['now']);
+  holds = true;
+  app.uiRoot.emit(RECONNECTED as never);
+  app.uiRoot.emit(RECONNECTED as never);
+  expect(heard).toEqual(['now', 'later', 'never']);
+  holds = false;
+  wait('ended');
+  scope.end();
+  holds = true;
+  app.uiRoot.emit(RECONNECTED as never);
+  expect(heard).toHaveLength(3);
+});
+
+test('a countdown shows every second and tells once that it is over', () => {
+  const shown: (number | string)[] = [];
+  scope.countDown(stage.clock.now / 1000 + 2.5, (left) => shown.push(left), () => shown.push('over'));
+  const stop = scope.countDown(stage.clock.now / 1000 + 9, (left) => void (left < 9 && shown.push('stopped')));
+  stop();
+  stage.clock.advance(6000);
+  expect(shown).toEqual([3, 2, 1, 0, 'over']);
+});

@@ -1,0 +1,86 @@
+import type { GameApp } from '../../../GameApp';
+import type { Label, Node, Picture } from '../../../engine';
+import { Path } from '../../PathConst';
+import { FightxtDrawtor } from '../../scene/FightxtDrawtor';
+import type { PageScope } from '../base/PageScope';
+import { appear } from './appear';
+import { FlyingNumbers } from './FlyingNumbers';
+
+export const attributePicture = (type: number): string => `${Path.ui}tongyong/item_${type}.png`;
+
+/** Where an attribute shows. Its type may change with what the page shows; -1 for none at present. */
+export interface AttributePlace {
+  type: number;
+  icon: Picture;
+  label: Label;
+}
+
+export interface AttributeGainsOptions {
+  places: AttributePlace[];
+  /** Where numbers set out, as a point of the view: those that fly together stand side by side. */
+  from: { x: number; y: number };
+  /** How they fly: a kind of FightxtDrawtor. */
+  kind?: number;
+  /** What a label says; else "name+value". */
+  write?: (type: number, value: number) => string;
+  /** Runs when a number has landed. */
+  landed?: () => void;
+}
+
+/** Pixels from one number to the next. */
+const STEP = 120;
+
+/** Attributes that grow before the player's eyes: gains fly into their labels, which count up as they land. */
+export class AttributeGains {
+  /** What the labels show, by attribute. */
+  private values: number[] = [];
+  private readonly numbers: FlyingNumbers;
+
+  constructor(
+    private readonly app: GameApp,
+    private readonly scope: PageScope,
+    private readonly view: Node,
+    private readonly options: AttributeGainsOptions,
+  ) {
+    this.numbers = view.addChild(new FlyingNumbers(app, scope, (type, gain) => this.land(type, gain)));
+    scope.add(() => this.numbers.destroy());
+  }
+
+  /** Shows values by attribute. Numbers that still fly are forgotten: they belong to others, or are in these already. */
+  show(values: readonly number[]): void {
+    this.numbers.drop();
+    this.values = [...values];
+    for (const { type, icon, label } of this.options.places) {
+      icon.visible = type >= 0;
+      if (icon.visible) icon.skin = attributePicture(type);
+      label.text = icon.visible ? this.write(type) : '';
+    }
+  }
+
+  /** Lets gains fly to their labels, given as pairs of attribute and value. */
+  fly(pairs: readonly number[], from = this.options.from): void {
+    const { view, numbers, options } = this;
+    let flying = 0;
+    for (let at = 0; at < pairs.length; at += 2) {
+      const [type, gain] = pairs.slice(at, at + 2);
+      const icon = options.places.find((place) => place.type === type)?.icon;
+      if (!gain || !icon) continue;
+      const goal = icon.toStage({ x: icon.width / 2, y: icon.height / 2 }, view);
+      numbers.show(options.kind ?? FightxtDrawtor.FLY_STAR, gain, { x: from.x + STEP * flying++, y: from.y }, goal, type);
+    }
+  }
+
+  private land(type: number, gain: number): void {
+    const place = this.options.places.find((one) => one.type === type);
+    if (!place) return;
+    this.values[type] = (this.values[type] ?? 0) + gain;
+    place.label.text = this.write(type);
+    appear(this.scope, place.icon, { from: 1.35, duration: 260 });
+    this.options.landed?.();
+  }
+
+  private write(type: number): string {
+    const value = Math.floor(this.values[type] ?? 0);
+    return this.options.write?.(type, value) ?? `${this.app.starMgr.getAttrLable(type)}+${value}`;
+  }
+}
