@@ -10,13 +10,12 @@ import { distance } from './town-ground';
 
 /*
  * Grounds of whole pages, "ui/backdrop/<name>.jpg", 720 × 1600: lay them in the middle of the screen, 160 higher than a page of 720 × 1280.
- * Those of the departments are in backdrops-halls.ts and backdrops-places.ts.
+ * Those of the departments are in backdrops-halls.ts and backdrops-places.ts, sets of films in backdrops-sets.ts.
  *
  * stage     a star on a podium at 360,508 in a ring of bulbs (star's pages)
  * gala      soft light on a violet curtain, quiet enough for lists
  * foyer     of a cinema, red carpet at the bottom (choice of a script)
  * casting   boards from 268 on, red curtains at the sides (casting)
- * set       a painted street under lamps; actors stand between 800 and 1110 (shooting)
  * cinema    seats seen from the screen, the first row at 434 (box office)
  * premiere  searchlights, a red carpet from 1030 on (result)
  * truss     four lamps over a stage edge at 1000 (choice of the first star)
@@ -55,16 +54,6 @@ const casting = () => {
   );
 };
 
-const set = () => {
-  const painted = `<clipPath id="canvas"><rect x="36" y="300" width="648" height="560" rx="24"/></clipPath><g clip-path="url(#canvas)">${sheet(['#8fd0ff', '#c9e6ff', '#ffd9ec'], 300, 860, 300, 560)}${path('M36 600h70v-70l50 -40 50 40v70h30v-120h96v120h60v-60l44 -36 44 36v60h34v-100h90v100h80V860H36Z', '#b9a0e6', 0.55)}${path('M36 680h96v-96h110v96h260v-120h120v120h62V860H36Z', '#f7a8c4')}${[[146, 600], [194, 600], [520, 580], [568, 580], [520, 630], [568, 630]].map(([x, y]) => `<rect x="${x}" y="${y}" width="32" height="36" rx="6" fill="#fff3a8"/>`).join('')}<rect x="488" y="684" width="150" height="22" fill="#e5383b"/>${times(5, (i) => path(`M${488 + i * 30} 706h30q0 20 -15 20t-15 -20`, i % 2 ? '#ffffff' : '#e5383b'))}${path('M36 770H684V860H36Z', '#a48fd8')}</g>`;
-  return (
-    sheet(['#120a36', '#1c1048', color.night, '#3a1c7a'], TOP, 900) + shine(360, 580, 460, '#ffd8a0', 0.35) + `<rect x="24" y="288" width="672" height="584" rx="32" fill="#c98a5a"/>` + painted +
-    sheet(['#8f7fd0', '#6a58b4', '#3a2a80'], 800, FOOT, 860, 600) + path(`M60 800H660L820 ${FOOT}H-100Z`, '#8f7fd0') + `<ellipse cx="360" cy="860" rx="210" ry="44" fill="#c9bdf5"/><ellipse cx="360" cy="1100" rx="330" ry="90" fill="#a797e2"/><ellipse cx="360" cy="1360" rx="430" ry="110" fill="#7d6cc4" opacity="0.7"/>` +
-    [[225, 150, 390], [460, 120, 340], [630, 130, 420]].map(([x, s, y]) => line(`M${x} 230V${y}`, '#ffffff', 2.5, ' opacity="0.45"') + icon('cloud', s, x - s / 2, y - 20)).join('') +
-    truss(226, '#6d55b8') + [[104, 16], [356, 2], [508, -8], [650, -16]].map(([x, turn]) => cone(x, 292, 340, 900, '#fff3c9', 0.32, turn) + lamp(x, 262, turn) + shine(x, 300, 56, '#fff3c9', 0.8)).join('')
-  );
-};
-
 const cinema = () => {
   const seats = (y: number, w: number, n: number, paint: string) => times(n, (i) => { const x = 360 + (i - (n - 1) / 2) * (w + 4) - w / 2, [defs, fill] = run([mix(paint, '#ffffff', 0.15), paint], y, y + 150); return `${defs}<rect x="${x}" y="${y}" width="${w}" height="300" rx="${Math.round(w / 3)}" fill="${fill}"/>`; });
   const wall = path(`M0 ${TOP}L120 60V560L0 780Z`, '#4a2490') + shine(60, 300, 100, '#ff9d6b', 0.8) + `<rect x="50" y="262" width="20" height="74" rx="10" fill="#fff0b8"/>`;
@@ -97,4 +86,4 @@ const loading = () => {
   return townLight + `<rect y="${TOP}" width="720" height="${TALL}" fill="#170d44"/>` + put(-46, 34, panorama(night), { scale: 1.12 }) + `${defs}<rect y="500" width="720" height="600" fill="${haze}"/>` + logo(360, 262) + shine(360, 880, 330, '#ffcf8a', 0.4) + three + sheet(['#4a2596', color.night, '#1c1048'], 1088, 1300, 1088, 400) + film;
 };
 
-export const pictures = grounds({ stage, gala, foyer, casting, set, cinema, premiere, truss: trussed, store, loading, sky });
+export const pictures = grounds({ stage, gala, foyer, casting, cinema, premiere, truss: trussed, store, loading, sky });
