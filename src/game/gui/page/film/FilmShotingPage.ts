@@ -111,6 +111,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     this.script = Template.getJubenTempById(id)!;
     this.jubenTarget(filmMgr.filmTarget(id));
     for (const part of [view.box_baofa, view.box_cast, view.box_guest, view.box_corner, view.box_super]) part.visible = false;
+    view.image_back.skin = `ui/backdrop/set_${player!.GetCurFilmJuBenLike()}.jpg`;
     const look = filmMgr.isAcceptPve ? 2 : 1;
     view.image_reel.skin = `ui/paishe/tu_jdt${look}.png`;
     view.pro_time.skin = `ui/paishe/progress_${look}.png`;
