@@ -45,13 +45,14 @@ function showScene(name: string): string[] {
   return faults;
 }
 
-/** A figure that stands, and the same one striking its pose again and again. */
+/** A figure in everything that it can do, again and again. */
 function showFigure(name: string): string[] {
   void loader.load(`scene/sk/ani/${name}.sk`).then((file) => {
-    for (const [place, action] of ['stand', 'pose'].entries()) {
+    const actions = Object.keys((file as FigureFile).actions);
+    for (const [place, action] of actions.entries()) {
       const figure = stage.addChild(new Figure(file as FigureFile));
-      figure.moveTo(stage.width * (0.3 + 0.4 * place), 1100);
-      figure.setScale(1.8);
+      figure.moveTo((stage.width * (place + 0.5)) / actions.length, 1100);
+      figure.setScale(1.4);
       figure.play(action, { loop: true });
     }
   });
