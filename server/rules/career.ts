@@ -1,6 +1,6 @@
 import { canRise, pointsNeeded } from '../../src/game/data/filmRules';
+import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
-import { MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
@@ -26,6 +26,6 @@ export const career: Rules = {
     const [, dollars, times] = Template.getConfigTempById(1).money;
     if (data.GetCurJieQu() > 1 || data.GetFreeDollarCount() >= times || data.GetDollar() >= dollars) throw new Refusal();
     data.SetFreeDollarCount(data.GetFreeDollarCount() + 1);
-    give(player, [MONEY_TYPE_DOLLAR, dollars]);
+    give(player, [item.dollars, dollars]);
   },
 };

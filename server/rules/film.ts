@@ -1,13 +1,12 @@
 import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../src/game/data/filmCast';
 import { readGains, writeGains, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
+import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
 import { blockPoints, filmTargets, reachesTargets, scriptFee, targetReward } from '../../src/game/data/filmRules';
 import { addGains, mostTapped } from '../../src/game/data/filmShooting';
 import { Template, type Row } from '../../src/game/data/Template';
 import { duelTakings } from '../../src/game/data/tutorialDuel';
-import {
-  FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START, MONEY_TYPE_DOLLAR, MONEY_TYPE_FILM, MONEY_TYPE_LINGGAN, MONEY_TYPE_MINGYU,
-} from '../../src/game/object/slots/playerdata';
+import { FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START } from '../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_CHAOMAI, TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
 import { STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
@@ -123,7 +122,7 @@ export const film: Rules = {
     const offer = readRecord<FilmScenarioInfo[]>(data.GetFilmAllScenarioInfo())?.[pos - 1];
     if (!offer || !name.trim() || name.length > LONGEST_TITLE) throw new Refusal();
     if (!isDecent(name)) throw new Refusal(OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI);
-    pay(player, [MONEY_TYPE_DOLLAR, scriptFee(scriptOf(offer.id), data.GetCurJieQu())]);
+    pay(player, [item.dollars, scriptFee(scriptOf(offer.id), data.GetCurJieQu())]);
     data.SetCurFilmJuBenId(offer.id);
     data.SetFilmScenarioInfo(JSON.stringify({ id: offer.id, name } satisfies FilmScenarioInfo));
     data.SetFilmState(FILM_STATE_ADD_STAR);
@@ -137,7 +136,7 @@ export const film: Rules = {
     const stars = cast.filter((id) => id !== EXTRA);
     const plays = (id: number, role: number) => id === EXTRA || (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && fitsRole(script, role, Template.getStarTempById(id)!));
     if (new Set(stars).size !== stars.length || !cast.every(plays)) throw new Refusal();
-    pay(player, [MONEY_TYPE_DOLLAR, castFee(stars.map((id) => castingFee(actorOf(player, id))), data.GetFilmStarZheKou())]);
+    pay(player, [item.dollars, castFee(stars.map((id) => castingFee(actorOf(player, id))), data.GetFilmStarZheKou())]);
     data.SetFilmStarInfo(JSON.stringify(cast));
     data.SetFilmState(FILM_STATE_SCENARIO_LIKE);
   },
@@ -187,7 +186,7 @@ export const film: Rules = {
     data.SetFilmResultInfo(JSON.stringify({ ...shot, ...released, total_attr: attributes } satisfies FilmResultInfo));
     data.SetJiFenVal(data.GetJiFenVal() + blockPoints(block, released.type));
     const learned = learnGenre(player, genre, 25 * (1 + released.type) + 5 * block);
-    const award = success ? [MONEY_TYPE_LINGGAN, INSPIRATION * script.stars] : [];
+    const award = success ? [item.inspiration, INSPIRATION * script.stars] : [];
     give(player, award);
     if (success) count(player, 'targets');
     data.SetFilmState(FILM_STATE_RESULT);
@@ -222,7 +221,7 @@ export const film: Rules = {
     data.SetCurExpectation(0);
     data.SetFilmState(FILM_STATE_REST);
     // People in the street talk about great films.
-    give(player, [MONEY_TYPE_MINGYU, Math.max(0, type - TICKET_TYPE_CHAOMAI + 1)]);
+    give(player, [item.fame, Math.max(0, type - TICKET_TYPE_CHAOMAI + 1)]);
     earnExperience(player, 25 * (1 + type) + 12 * data.GetCurJieQu(), AFTER_FILM);
 
     count(player, 'films');
@@ -240,7 +239,7 @@ export const filmHooks: Hooks = {
     const scripts = data.GetFilmState() === FILM_STATE_SCENARIO ? offered : [data.GetCurFilmJuBenId()];
     if (data.GetFilmState() === FILM_STATE_REST || scripts.every((id) => Template.getJubenTempById(id))) return;
     data.SetFilmState(FILM_STATE_REST);
-    give(player, [MONEY_TYPE_FILM, 1]);
+    give(player, [item.filmCard, 1]);
   },
   turns: [
     {

@@ -1,4 +1,4 @@
-import { MONEY_TYPE_FILM } from '../../src/game/object/slots/playerdata';
+import { item } from '../../src/game/data/item';
 import { since } from '../calendar';
 import type { Player } from '../Player';
 import type { Rules } from '../Rules';
@@ -16,7 +16,7 @@ function refill(player: Player): void {
   const late = since(world, due, PERIOD);
   if (!due || late < 0) return;
   const cards = 1 + Math.floor(late / PERIOD);
-  fillUp(player, MONEY_TYPE_FILM, FULL, cards);
+  fillUp(player, item.filmCard, FULL, cards);
   data.SetFilmCardReplyTime(data.GetFilmCard() < FULL ? world.seconds - late + cards * PERIOD : 0);
 }
 
@@ -24,7 +24,7 @@ function refill(player: Player): void {
 export function useFilmCard(player: Player): void {
   const { data, world } = player;
   refill(player);
-  pay(player, [MONEY_TYPE_FILM, 1]);
+  pay(player, [item.filmCard, 1]);
   if (data.GetFilmCard() < FULL && !data.GetFilmCardReplyTime()) data.SetFilmCardReplyTime(world.seconds + PERIOD);
 }
 

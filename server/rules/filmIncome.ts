@@ -1,8 +1,8 @@
 import type { FilmResultInfo, MovieInfo } from '../../src/game/data/filmRecords';
+import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
 import { MAX_TUIGUANG_LV, MOVIE_SLOTS, promotionNeed, promotionPrice } from '../../src/game/data/filmRules';
 import { Template } from '../../src/game/data/Template';
-import { MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
 import { since } from '../calendar';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
@@ -21,7 +21,6 @@ const LATER = 0.4;
 const PROMOTED = 0.05;
 /** What somebody gets of the rest who ends a film early. */
 const EARLY = 0.5;
-const TICKET = 5;
 
 /** A film in the cinemas as the server keeps it. */
 interface Movie extends MovieInfo {
@@ -58,8 +57,8 @@ const hasEnded = ({ world }: Player, { time }: Movie): boolean => time < world.s
 const keep = ({ data }: Player, slot: number, movie: Movie): void => data.SetMovieInfo(slot, JSON.stringify(movie));
 
 /** Pays a film out, with everything it has to give, and makes room for the next. */
-function finish(player: Player, slot: number, { item }: Movie, money: number): void {
-  give(player, [MONEY_TYPE_DOLLAR, money, ...item]);
+function finish(player: Player, slot: number, { item: things }: Movie, money: number): void {
+  give(player, [item.dollars, money, ...things]);
   player.data.SetMovieInfo(slot, '');
   count(player, 'collected');
 }
@@ -74,7 +73,7 @@ export const filmIncome: Rules = {
     const movie = movieAt(player, index);
     if (hasEnded(player, movie)) return finish(player, index, movie, movie.money);
     if (!movie.money) throw new Refusal();
-    give(player, [MONEY_TYPE_DOLLAR, movie.money]);
+    give(player, [item.dollars, movie.money]);
     keep(player, index, { ...movie, money: 0 });
     count(player, 'collected');
   },
@@ -92,8 +91,8 @@ export const filmIncome: Rules = {
     const movie = movieAt(player, index);
     if (hasEnded(player, movie) || movie.lv >= MAX_TUIGUANG_LV) throw new Refusal();
     const missing = Math.max(0, promotionNeed(movie.lv, movie.type) - movie.exp);
-    const tickets = Math.min(missing, countOf(player, TICKET));
-    pay(player, tickets ? [TICKET, tickets] : [MONEY_TYPE_DIAMOND, promotionPrice(missing, player.data.GetVip())]);
+    const tickets = Math.min(missing, countOf(player, item.promotion));
+    pay(player, tickets ? [item.promotion, tickets] : [item.diamonds, promotionPrice(missing, player.data.GetVip())]);
     const rises = !tickets || tickets === missing;
     const lv = movie.lv + (rises ? 1 : 0);
     keep(player, index, { ...movie, lv, exp: rises ? 0 : movie.exp + tickets, shouyi: Math.round(movie.base * (1 + PROMOTED * (lv - 1))) });

@@ -2,8 +2,8 @@ import { activeBonds, EXTRA, matchingLabels, partGains, roleOf, rolesOf, type Pe
 import type { FilmResultInfo } from '../../src/game/data/filmRecords';
 import { expectationTier, genrePlace, marketShares, metShares, usualAttribute } from '../../src/game/data/filmRules';
 import { addGains } from '../../src/game/data/filmShooting';
+import { item } from '../../src/game/data/item';
 import { Template, type Row } from '../../src/game/data/Template';
-import { MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
 import { MathU } from '../../src/utils/MathU';
 import { drawThings } from './filmPrizes';
 import { effectsOf, type Effects } from './filmSkills';
@@ -135,6 +135,6 @@ export function release(production: Production, attributes: readonly number[], e
     score, type, total_box_office, first_box_office,
     box_office: total_box_office - first_box_office,
     all_day: 5 + type + row.days,
-    award: [MONEY_TYPE_DOLLAR, Math.floor(total_box_office * AT_ONCE), ...things],
+    award: [item.dollars, Math.floor(total_box_office * AT_ONCE), ...things],
   };
 }

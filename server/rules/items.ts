@@ -1,11 +1,8 @@
-import { contract } from '../../content/tables/ids';
 import { report } from '../../src/base/report';
+import { contract, item } from '../../src/game/data/item';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
-import {
-  MONEY_TYPE_COATINGS, MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR, MONEY_TYPE_EXP, MONEY_TYPE_FILM, MONEY_TYPE_FRIENDSHIP, MONEY_TYPE_HUOYUE, MONEY_TYPE_JIFEN, MONEY_TYPE_LINGGAN,
-  MONEY_TYPE_MINGYU, MONEY_TYPE_MOSHUI, MONEY_TYPE_PRESTIGE, MONEY_TYPE_QIDAI, PLAYER_MAX_LEVEL, SPECIAL_ITEM_DOLLAR,
-} from '../../src/game/object/slots/playerdata';
+import { PLAYER_MAX_LEVEL } from '../../src/game/object/slots/playerdata';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { ownScript, owns } from './filmScripts';
@@ -24,19 +21,19 @@ type Holding = [get: (player: Player) => number, set: (player: Player, value: nu
 
 /** What is counted elsewhere than in a bag, by item. */
 export const holdings: { [item: number]: Holding | undefined } = {
-  [MONEY_TYPE_DIAMOND]: [({ data }) => data.GetDiamond(), ({ data }, value) => data.SetDiamond(value)],
-  [MONEY_TYPE_DOLLAR]: [({ data }) => data.GetDollar(), ({ data }, value) => data.SetDollar(value)],
-  [MONEY_TYPE_EXP]: [({ data }) => data.GetExp(), takeExperience],
-  [MONEY_TYPE_FILM]: [({ data }) => data.GetFilmCard(), ({ data }, value) => data.SetFilmCard(Math.min(value, MOST_CARDS))],
-  [MONEY_TYPE_MINGYU]: [({ data }) => data.GetMingYuVal(), ({ data }, value) => data.SetMingYuVal(value)],
-  [MONEY_TYPE_JIFEN]: [({ data }) => data.GetJiFenVal(), ({ data }, value) => data.SetJiFenVal(value)],
-  [MONEY_TYPE_LINGGAN]: [({ data }) => data.GetBook(), ({ data }, value) => data.SetBook(value)],
-  [MONEY_TYPE_MOSHUI]: [({ data }) => data.GetMoShui(), ({ data }, value) => data.SetMoShui(value)],
-  [MONEY_TYPE_HUOYUE]: [({ data }) => data.GetDayQuestVal(0), ({ data }, value) => data.SetDayQuestVal(0, value)],
-  [MONEY_TYPE_QIDAI]: [({ data }) => data.GetCurExpectation(), ({ data }, value) => data.SetCurExpectation(value)],
-  [MONEY_TYPE_COATINGS]: [({ data }) => data.GetCoatings(), ({ data }, value) => data.SetCoatings(value)],
-  [MONEY_TYPE_FRIENDSHIP]: [({ data }) => data.GetFriendShip(), ({ data }, value) => data.SetFriendShip(value)],
-  [MONEY_TYPE_PRESTIGE]: [({ data }) => data.GetPrestige(), ({ data }, value) => data.SetPrestige(value)],
+  [item.diamonds]: [({ data }) => data.GetDiamond(), ({ data }, value) => data.SetDiamond(value)],
+  [item.dollars]: [({ data }) => data.GetDollar(), ({ data }, value) => data.SetDollar(value)],
+  [item.experience]: [({ data }) => data.GetExp(), takeExperience],
+  [item.filmCard]: [({ data }) => data.GetFilmCard(), ({ data }, value) => data.SetFilmCard(Math.min(value, MOST_CARDS))],
+  [item.fame]: [({ data }) => data.GetMingYuVal(), ({ data }, value) => data.SetMingYuVal(value)],
+  [item.points]: [({ data }) => data.GetJiFenVal(), ({ data }, value) => data.SetJiFenVal(value)],
+  [item.inspiration]: [({ data }) => data.GetBook(), ({ data }, value) => data.SetBook(value)],
+  [item.ink]: [({ data }) => data.GetMoShui(), ({ data }, value) => data.SetMoShui(value)],
+  [item.activity]: [({ data }) => data.GetDayQuestVal(0), ({ data }, value) => data.SetDayQuestVal(0, value)],
+  [item.expectation]: [({ data }) => data.GetCurExpectation(), ({ data }, value) => data.SetCurExpectation(value)],
+  [item.coatings]: [({ data }) => data.GetCoatings(), ({ data }, value) => data.SetCoatings(value)],
+  [item.friendship]: [({ data }) => data.GetFriendShip(), ({ data }, value) => data.SetFriendShip(value)],
+  [item.prestige]: [({ data }) => data.GetPrestige(), ({ data }, value) => data.SetPrestige(value)],
 };
 // The pages of a star's contract lie with the star.
 for (let record = 0; record < RECORDS; record++) holdings[contract(record + 1)] = [({ star }) => star.GetStarDebris(record), ({ star }, value) => star.SetStarDebris(record, value)];
@@ -53,7 +50,7 @@ export const takers: { [type: number]: ((player: Player, row: Row<'tb_item'>, co
     const script = Template.getJubenTempById(pos)!;
     const isNew = owns(player, pos) ? 0 : 1;
     ownScript(player, script);
-    return [...(isNew ? [id, 1] : []), ...give(player, [MONEY_TYPE_LINGGAN, (count - isNew) * INSPIRATION * script.stars])];
+    return [...(isNew ? [id, 1] : []), ...give(player, [item.inspiration, (count - isNew) * INSPIRATION * script.stars])];
   },
 };
 
@@ -128,7 +125,7 @@ export function pay(player: Player, cost: readonly number[]): void {
 
 function giveOne(player: Player, id: number, count: number): number[] {
   if (!count) return [];
-  if (id === SPECIAL_ITEM_DOLLAR) return giveOne(player, MONEY_TYPE_DOLLAR, count * (Template.getJiequTempById(player.data.GetCurJieQu())?.money ?? 0));
+  if (id === item.dollarsByBlock) return giveOne(player, item.dollars, count * (Template.getJiequTempById(player.data.GetCurJieQu())?.money ?? 0));
   const row = rowOf(id);
   const take = takers[row.type];
   if (take) return take(player, row, count);

@@ -1,6 +1,6 @@
+import { item } from '../../src/game/data/item';
 import { canBuyDollars, dollarPurchase, dollarPurchases } from '../../src/game/data/moneyRules';
 import { Template } from '../../src/game/data/Template';
-import { MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
 import { since } from '../calendar';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
@@ -32,7 +32,7 @@ export const money: Rules = {
   'ad_award 7'(player) {
     needTrust(player);
     useAd(player, 7);
-    give(player, [MONEY_TYPE_DOLLAR, nextPurchase(player).dollars]);
+    give(player, [item.dollars, nextPurchase(player).dollars]);
   },
 
   buy_dollar(player) {
@@ -40,8 +40,8 @@ export const money: Rules = {
     const bought = data.GetBuyDollarCount();
     if (!canBuyDollars(data.GetCurJieQu()) || bought >= dollarPurchases(data.GetVip())) throw new Refusal();
     const { diamonds, dollars } = nextPurchase(player);
-    pay(player, [MONEY_TYPE_DIAMOND, diamonds]);
-    give(player, [MONEY_TYPE_DOLLAR, dollars]);
+    pay(player, [item.diamonds, diamonds]);
+    give(player, [item.dollars, dollars]);
     data.SetBuyDollarCount(bought + 1);
   },
 };

@@ -1,7 +1,7 @@
 import { questCounters } from '../../content/tables/counters';
+import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
-import { MONEY_TYPE_DIAMOND } from '../../src/game/object/slots/playerdata';
 import { DRAWN } from '../../src/hanlder/results';
 import { turnOf, type Recurring } from '../calendar';
 import type { Player } from '../Player';
@@ -11,9 +11,6 @@ import { countOf, giveFinds, pay } from './items';
 import { count } from './progress';
 import { isSigned } from './starRecords';
 
-/** Tickets for one draw and for ten. */
-const TICKET = 53;
-const TEN_TICKET = 54;
 /** Row of what scouts bring home. */
 const FINDS = 601;
 /** Every Monday scouts look for other stars. */
@@ -60,8 +57,8 @@ export function sendScouts(player: Player, scouts: number): void {
 
 /** The same for a ticket or, without one, for diamonds. */
 export function scout(player: Player, scouts: 1 | 10): void {
-  const [ticket, price] = scouts === 1 ? [TICKET, 0] : [TEN_TICKET, 1];
-  pay(player, countOf(player, ticket) ? [ticket, 1] : [MONEY_TYPE_DIAMOND, Template.getConfigTempById(1).lottery[price]]);
+  const [ticket, price] = scouts === 1 ? [item.drawTicket, 0] : [item.tenDrawTicket, 1];
+  pay(player, countOf(player, ticket) ? [ticket, 1] : [item.diamonds, Template.getConfigTempById(1).lottery[price]]);
   sendScouts(player, scouts);
 }
 

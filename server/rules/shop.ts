@@ -1,6 +1,6 @@
+import { item } from '../../src/game/data/item';
 import { MOST_AT_ONCE, purchasesOf, shopPrice } from '../../src/game/data/shopRules';
 import { Template } from '../../src/game/data/Template';
-import { MONEY_TYPE_DIAMOND } from '../../src/game/object/slots/playerdata';
 import { BOUGHT } from '../../src/hanlder/results';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
@@ -20,7 +20,7 @@ export const shop: Rules = {
     const limit = purchasesOf(row, vip);
     const bought = data.GetBuyLimit(id - 1);
     if (limit && (count > 1 || bought >= limit)) throw new Refusal();
-    pay(player, [MONEY_TYPE_DIAMOND, count * shopPrice(row, vip, bought)]);
+    pay(player, [item.diamonds, count * shopPrice(row, vip, bought)]);
     give(player, row.goods.map((value, place) => (place % 2 ? value * count : value)));
     if (limit) data.SetBuyLimit(id - 1, bought + 1);
     player.tell(BOUGHT);

@@ -1,6 +1,7 @@
+import { item } from '../../src/game/data/item';
 import { advancement, canBeCollected, levelCap, placeCost, returnCost, trainCost, trainMany } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
-import { BIT_GUIDE_STAR, MONEY_TYPE_DIAMOND, MONEY_TYPE_DOLLAR } from '../../src/game/object/slots/playerdata';
+import { BIT_GUIDE_STAR } from '../../src/game/object/slots/playerdata';
 import { STATE_TYPE_HIDE, STATE_TYPE_REST } from '../../src/game/object/slots/star';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { ADVANCED, CONTRACT_SIGNED, STAR_SIGNED, TRAINED } from '../../src/hanlder/results';
@@ -49,7 +50,7 @@ export const stars: Rules = {
     const cap = levelCap(data.GetCurJieQu());
     const { levels, cost } = type ? trainMany(level, row.stars, cap) : { levels: level < cap ? 1 : 0, cost: trainCost(level, row.stars) };
     if (!levels || type > 1) throw new Refusal();
-    pay(player, [MONEY_TYPE_DOLLAR, cost]);
+    pay(player, [item.dollars, cost]);
     star.SetStarLv(id - 1, level + levels);
     const gains = setAttributes(player, id);
     count(player, 'training', levels);
@@ -80,7 +81,7 @@ export const stars: Rules = {
     if (type === 0 && state === STATE_TYPE_REST && !star.IsStarTour(id - 1) && signedStars(player, true).length > 1) star.SetStarState(id - 1, STATE_TYPE_HIDE);
     else if (type === 1 && state === STATE_TYPE_HIDE) {
       needPlace(player);
-      pay(player, [MONEY_TYPE_DOLLAR, returnCost(star.GetStarLv(id - 1), row.stars)]);
+      pay(player, [item.dollars, returnCost(star.GetStarLv(id - 1), row.stars)]);
       star.SetStarState(id - 1, STATE_TYPE_REST);
     } else throw new Refusal();
   },
@@ -90,7 +91,7 @@ export const stars: Rules = {
     const { data } = player;
     if (type || data.GetStarGrid() >= Template.getConfigTempById(1).star_max) throw new Refusal();
     const bought = data.GetStarGridBuyCount();
-    pay(player, [MONEY_TYPE_DIAMOND, placeCost(bought)]);
+    pay(player, [item.diamonds, placeCost(bought)]);
     data.SetStarGridBuyCount(bought + 1);
     data.SetStarGrid(data.GetStarGrid() + 1);
   },
@@ -105,7 +106,7 @@ export const stars: Rules = {
 
   gaiming_star(player, { id, name }) {
     rename(player, id, name);
-    pay(player, [MONEY_TYPE_DIAMOND, Template.getConfigTempById(1).star_rename_cost]);
+    pay(player, [item.diamonds, Template.getConfigTempById(1).star_rename_cost]);
   },
 
   zhaomu_star(player, { type }) {

@@ -1,5 +1,6 @@
 import type { Node } from '../../engine';
 import { StringU, type Words } from '../../utils/StringU';
+import { item } from '../data/item';
 import { Template } from '../data/Template';
 import { PageContainer } from './base/PageContainer';
 import { PageDef } from './PageDef';
@@ -18,8 +19,6 @@ export interface RewardOptions {
   ad?: boolean;
 }
 
-const DIAMOND = 1;
-const DOLLAR = 2;
 /** How money moves that was won: a type of CommonShowEff. */
 const TYPE_GET_MONEY = 0;
 /** Where money that was won sets out. */
@@ -68,7 +67,7 @@ export class TopunderUI extends PageContainer {
     const others: number[] = [];
     for (let place = 0; place < pairs.length; place += 2) {
       const pair = pairs.slice(place, place + 2);
-      if (pair[0] === DIAMOND || pair[0] === DOLLAR) this._app.uiRoot.top.moneyCommonEffect(pair, TYPE_GET_MONEY, MONEY_START);
+      if (pair[0] === item.diamonds || pair[0] === item.dollars) this._app.uiRoot.top.moneyCommonEffect(pair, TYPE_GET_MONEY, MONEY_START);
       else others.push(...pair);
     }
     return others;

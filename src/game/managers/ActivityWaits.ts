@@ -1,4 +1,5 @@
 import { Sync } from '../../utils/Sync';
+import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
 import { Template } from '../data/Template';
 import { ActivityField } from '../object/ActivityField';
@@ -9,7 +10,6 @@ import {
   BIT_IS_FUND_LOW_START, BIT_IS_FUND_VIP_START, BIT_YUEKA, BIT_ZHIZUNKA,
 } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
-import { ItemMgr } from './ItemMgr';
 import { managed } from './managed';
 
 const DAY = Sync.DAY_SECONDS;
@@ -138,7 +138,7 @@ export class ActivityWaits extends managed(ActivityField) {
     const prizes = readRecord<number[]>(this.player?.GetZhuanPanAward());
     if (!prizes) return false;
     const left = prizes.filter((state, place) => place % 3 === 2 && state === 0).length;
-    return this._app.itemMgr.getItemCount(BAG_TYPE_PACK, ItemMgr.FIME_XINGYUNBI) >= Template.getConfigTempById(1).rotary_cost[left];
+    return this._app.itemMgr.getItemCount(BAG_TYPE_PACK, item.luckyCoin) >= Template.getConfigTempById(1).rotary_cost[left];
   }
 
   istakeall(): boolean {

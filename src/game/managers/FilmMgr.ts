@@ -3,6 +3,7 @@ import { L } from '../../utils/L';
 import { MathU } from '../../utils/MathU';
 import { TeaStyle } from '../../utils/TeaStyle';
 import type { FilmResultInfo, FilmTargetResult } from '../data/filmRecords';
+import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
 import { MAX_FILM_NUM } from '../data/filmRules';
 import { guideSteps } from '../data/guideSteps';
@@ -11,8 +12,8 @@ import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
 import {
-  BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, FILM_STATE_ADD_STAR, FILM_STATE_EXTRA_STAR, FILM_STATE_HELP, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE,
-  FILM_STATE_SKILL, FILM_STATE_START, MONEY_TYPE_FILM, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_UINT162, PLAYERDATA_STR_FILM_ALL_HELP_INFO, PLAYERDATA_STR_FILM_RESULT_INFO,
+  BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, FILM_STATE_ADD_STAR, FILM_STATE_EXTRA_STAR, FILM_STATE_HELP, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO,
+  FILM_STATE_SCENARIO_LIKE, FILM_STATE_SKILL, FILM_STATE_START, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_UINT162, PLAYERDATA_STR_FILM_ALL_HELP_INFO, PLAYERDATA_STR_FILM_RESULT_INFO,
 } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { FilmFacts } from './FilmFacts';
@@ -196,7 +197,7 @@ export class FilmMgr extends FilmFacts {
     if (this.canGetPaiShe) return void this.general.open(PageDef.HUODONGSHI_PAGE, (page) => page.setData(CARD_TAB));
     const vip = player.GetVip();
     const goods = Template.getShopTempById(FILM_CARD);
-    if (goods && player.GetBuyLimit(FILM_CARD - 1) < purchasesOf(goods, vip)) return void this.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(MONEY_TYPE_FILM));
+    if (goods && player.GetBuyLimit(FILM_CARD - 1) < purchasesOf(goods, vip)) return void this.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.filmCard));
     if (player.GetPlayerBit(BIT_FIRST_RECHARGE_AWARD) && !player.GetFirstRechargeBit(FILM_PACK)) return this.open(PageDef.CHONGZHI_PAGE);
     const more = MORE_CARDS.find(([level]) => vip < level);
     if (more) uiRoot.alert(L.GetLang(525, ...more), () => this.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));

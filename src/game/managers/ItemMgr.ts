@@ -1,6 +1,7 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import type { GameApp } from '../../GameApp';
+import { item } from '../data/item';
 import { Item } from '../object/Item';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ItemField } from '../object/ItemField';
 import { managed } from './managed';
@@ -19,33 +20,6 @@ export class ItemMgr extends managed(ItemField) {
   static readonly CHANGED = 'changed';
   /** Event: a place holds more than before: the place, the item and how much came. */
   static readonly NEW_ITEM = 'new_item';
-
-  static readonly ITEM_DIAMOND = 1;
-  static readonly ITEM_DOLLAR = 2;
-  static readonly ITEM_EXP = 3;
-  /** Film card. */
-  static readonly ITEM_PAISHE_QUAN = 4;
-  /** Makes films in the cinemas earn more. */
-  static readonly ITEM_TUI_GUANG = 5;
-  static readonly ITEM_LABA = 6;
-  /** Lucky coin. */
-  static readonly FIME_XINGYUNBI = 20;
-  static readonly ITEM_MARKET_TICKET = 50;
-  /** Dollars by the money of the player's city block. */
-  static readonly ITEM_BLOCK_DOLLARS = 60;
-  /** Ticket of the arcade. */
-  static readonly ITEM_RCQ = 90;
-  static readonly ITEM_FREEZE = 92;
-  static readonly ITEM_SHOT_GUN = 93;
-  /** Paint for cars. */
-  static readonly ITEM_TU_ZHUANG = 1017;
-  static readonly ITEM_FRIEND_SHIP = 1039;
-  static readonly ITEM_FRIEND_QM = 1040;
-  static readonly ITEM_FRIEND_FIRE = 1041;
-  /** Prestige. */
-  static readonly ITEM_SHENGWANG = 1044;
-  /** Lucky charm for badges. */
-  static readonly ITEM_XINGYUNSHU = 1045;
 
   static readonly QUALITY_WHITE = 1;
   static readonly QUALITY_GREEN = 2;
@@ -131,13 +105,13 @@ export class ItemMgr extends managed(ItemField) {
   private held(id: number, bag: number): number {
     const { player } = this._app;
     switch (id) {
-      case ItemMgr.ITEM_DIAMOND:
+      case item.diamonds:
         return player?.GetDiamond() ?? 0;
-      case ItemMgr.ITEM_DOLLAR:
+      case item.dollars:
         return player?.GetDollar() ?? 0;
-      case ItemMgr.ITEM_TU_ZHUANG:
+      case item.coatings:
         return player?.GetCoatings() ?? 0;
-      case ItemMgr.ITEM_FRIEND_SHIP:
+      case item.friendship:
         return player?.GetFriendShip() ?? 0;
       default:
         return this.getItemCount(bag, id);

@@ -1,8 +1,8 @@
+import { item } from '../data/item';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { BAG_TYPE_CAILIAO } from '../object/ItemField';
 import type { Star } from '../object/Star';
-import { ItemMgr } from './ItemMgr';
 import { managed } from './managed';
 
 const ATTRIBUTES = [0, 1, 2, 3, 4];
@@ -41,6 +41,6 @@ export class MarketMgr extends managed() {
   }
 
   private get tickets(): number {
-    return this._app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, ItemMgr.ITEM_MARKET_TICKET);
+    return this._app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.marketTicket);
   }
 }

@@ -1,6 +1,7 @@
 import type { GameApp } from '../../GameApp';
 import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
+import { item } from '../data/item';
 import { advancement, canBeCollected, isMemberReady, isSetReady, levelCap, MAX_LV, returnFactor, trainCost, type Roster } from '../data/starRules';
 import { systems } from '../data/systemRules';
 import { Template, type Row } from '../data/Template';
@@ -14,8 +15,6 @@ import { StarRoster } from './StarRoster';
 const BADGE_BLOCK = 7;
 /** Steps of the tutorial that end when a new star was seen. */
 const NEW_STAR_STEPS = [2, 22];
-const DIAMOND = 1;
-const PRESTIGE = 1044;
 
 /** Stars of one talent, as a list shows them. */
 export interface TalentGroups {
@@ -77,8 +76,8 @@ export class StarMgr extends StarRoster {
     const next = Template.getStrengTempById(Math.min(this.GetStarBadgeLv(index) + 1, steps));
     if (!next || next.streng_id === steps - 1) return false;
     const { player } = this._app;
-    const purse: Record<number, number | undefined> = { [DIAMOND]: player?.GetDiamond(), [PRESTIGE]: player?.GetPrestige() };
-    if (next.streng_id && !next.ascend) return (purse[PRESTIGE] ?? 0) >= next.cost[1];
+    const purse: Record<number, number | undefined> = { [item.diamonds]: player?.GetDiamond(), [item.prestige]: player?.GetPrestige() };
+    if (next.streng_id && !next.ascend) return (purse[item.prestige] ?? 0) >= next.cost[1];
     return block >= next.limit && next.cost.every((id, place) => place % 2 !== 0 || !(id in purse) || (purse[id] ?? 0) >= next.cost[place + 1]);
   }
 

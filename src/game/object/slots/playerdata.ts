@@ -432,26 +432,6 @@ export const PLAYERDATA_INT_UINT177 = slots.halves(575, [
 /** Woman. */ export const SEX_WOMAN = 2;
 /** Third value. */ export const SEX_GAY = 3;
 
-/** Diamonds. */ export const MONEY_TYPE_DIAMOND = 1;
-/** Dollars. */ export const MONEY_TYPE_DOLLAR = 2;
-/** Experience. */ export const MONEY_TYPE_EXP = 3;
-/** Film card. */ export const MONEY_TYPE_FILM = 4;
-/** Fame. */ export const MONEY_TYPE_MINGYU = 8;
-/** Points. */ export const MONEY_TYPE_JIFEN = 9;
-/** Inspiration. */ export const MONEY_TYPE_LINGGAN = 14;
-/** Ink. */ export const MONEY_TYPE_MOSHUI = 16;
-/** Anticipation. */ export const MONEY_TYPE_QIDAI = 56;
-/** Activity points. */ export const MONEY_TYPE_HUOYUE = 19;
-/** Group shares. */ export const MONEY_TYPE_GUFEN = 95;
-/** Renown. */ export const MONEY_TYPE_MINGQI = 96;
-/** Super renown. */ export const MONEY_TYPE_CAOJIMINGQI = 98;
-/** Hype master. */ export const MONEY_TYPE_CHAOZUODASHI = 99;
-/** Reinforcements. */ export const MONEY_TYPE_ZENGYUANBUDUI = 100;
-/** Veteran. */ export const MONEY_TYPE_JIUZHANBUBAI = 101;
-/** Coatings. */ export const MONEY_TYPE_COATINGS = 1017;
-/** Friendship points. */ export const MONEY_TYPE_FRIENDSHIP = 1039;
-/** Prestige. */ export const MONEY_TYPE_PRESTIGE = 1044;
-
 /** Highest level. */ export const PLAYER_MAX_LEVEL = 120;
 
 /** Offline. */ export const ONLINE_STATUS_OFFLINE = 0;
@@ -486,8 +466,6 @@ export const PLAYERDATA_INT_UINT177 = slots.halves(575, [
 /** Diamond share-out. */ export const SHARE_SUBTYPE_GUAFEN = 7;
 /** Friend request from a ranking. */ export const SHARE_TYPE_ADD_FRIEND = 8;
 /** First reward. */ export const SHARE_TYPE_FIRST_REWARD = 10;
-
-/** Dollars scaled by the city block. */ export const SPECIAL_ITEM_DOLLAR = 60;
 
 /** Sponsorship taken. */ export const BIT_LINGQU_ZANZHU = 0;
 /** Server named. */ export const BIT_CHANGE_SERVER_NAME = 1;

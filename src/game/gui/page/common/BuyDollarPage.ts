@@ -4,6 +4,7 @@ import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { dollarPurchase, dollarPurchases } from '../../../data/moneyRules';
+import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_UINT166 } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
@@ -12,9 +13,6 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from './CommonShowEff';
 import { CommonUsePage } from './CommonUsePage';
-
-const DIAMOND = 1;
-const DOLLAR = 2;
 
 /** The kind of free reward that gives dollars. */
 const FREE = 7;
@@ -112,7 +110,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     const { diamonds, dollars } = this.offer(bought);
     const { top } = this._app.uiRoot;
     const { btn_sure } = this.view;
-    top.moneyCommonEffect([DIAMOND, diamonds], CommonShowEff.TYPE_USE_MONEY, btn_sure, null, () => top.moneyCommonEffect([DOLLAR, dollars], CommonShowEff.TYPE_GET_MONEY, btn_sure));
+    top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, btn_sure, null, () => top.moneyCommonEffect([item.dollars, dollars], CommonShowEff.TYPE_GET_MONEY, btn_sure));
   }
 
   private onPress(button: Node, run: () => void): void {

@@ -1,4 +1,5 @@
 import type { T_HDJL2UI } from '../../../../ui';
+import { item } from '../../../data/item';
 import { adsLeft } from '../../../data/moneyRules';
 import { Page } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
@@ -15,8 +16,6 @@ const LEFT = 80;
 /** Rewards that show without scrolling. */
 const FITTING = 4;
 
-const DIAMOND = 1;
-const DOLLAR = 2;
 const CONTRACT_OF_CHOICE = 1043;
 
 /** From where the rewards fly, and where money goes. */
@@ -97,7 +96,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     if (this.isFly) {
       const { top } = this._app.uiRoot;
       const rewards = rewardsOf(this.pairs);
-      const pairsOf = (money: boolean) => rewards.filter(({ id }) => (id === DIAMOND || id === DOLLAR) === money).flatMap(({ id, num }) => [id, num]);
+      const pairsOf = (money: boolean) => rewards.filter(({ id }) => (id === item.diamonds || id === item.dollars) === money).flatMap(({ id, num }) => [id, num]);
       const money = pairsOf(true);
       if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START, MONEY);
       top.itemCommonEffect(pairsOf(false), START);

@@ -3,6 +3,7 @@ import type { ParticleFile } from '../../../../engine/particleFormat';
 import { device } from '../../../../platform/device';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { AssetsLoader } from '../../../data/AssetsLoader';
+import { item } from '../../../data/item';
 import { RefAsset } from '../../../data/RefAsset';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
@@ -21,7 +22,6 @@ const TYPE_GET_MONEY = 0;
 const TYPE_USE_MONEY = 1;
 const TYPE_GET_MONEY2 = 2;
 
-const DOLLAR = 2;
 const EXPERIENCE = 9;
 /** Counters of the main screen, by what flies to them; and where everything else goes. */
 const COUNTERS: Record<number, Point> = { 1: { x: 358, y: 77 }, 2: { x: 358, y: 32 }, 3: { x: 58, y: 58 } };
@@ -142,7 +142,7 @@ export class CommonShowEff extends Overlay<Node> {
   }
 
   private landed(id: number): void {
-    if (id === DOLLAR) this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE as number)?.dollarEff?.();
+    if (id === item.dollars) this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE as number)?.dollarEff?.();
   }
 
   /** Marks what was spent: its icon and how much, sinking a little. */

@@ -3,8 +3,8 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guideSteps';
+import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { PLAYERDATA_INT_BYTE1 } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
@@ -48,7 +48,7 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
     const { scope, _app: app } = this;
     const { btn_sure, btn_close, image_type, txt_cost, image_avacom, box_lable } = this.view;
     btn_sure.label = L.GetLang(WORDS[this.filmState].button);
-    image_type.skin = `ui/icon/item_${ItemMgr.ITEM_PAISHE_QUAN}.png`;
+    image_type.skin = `ui/icon/item_${item.filmCard}.png`;
     txt_cost.text = '1';
     for (const part of [btn_close, btn_sure, image_avacom, box_lable]) part.visible = false;
     scope.after(PAUSE, () => this.speak());
@@ -77,7 +77,7 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
     const { uiRoot, network, guideMgr } = this._app;
     const { btn_sure } = this.view;
     btn_sure.noInput = true;
-    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_PAISHE_QUAN, 1], CommonShowEff.TYPE_USE_MONEY, btn_sure, null, () => network.call_film_ready());
+    uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, btn_sure, null, () => network.call_film_ready());
     if (guideMgr.yindao_id === GUID_TYPE_FILM_STAR) guideMgr.addYinDao();
   }
 }

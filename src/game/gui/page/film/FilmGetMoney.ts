@@ -1,7 +1,7 @@
 import type { Tips_HBBZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -32,7 +32,7 @@ export class FilmGetMoney extends TyperPage<Tips_HBBZUI> {
 
   private take(): void {
     const { uiRoot, network } = this._app;
-    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, SWARM], CommonShowEff.TYPE_GET_MONEY2, START, COUNTER, () => {
+    uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY2, START, COUNTER, () => {
       network.call_free_dollar();
       this.close();
     });

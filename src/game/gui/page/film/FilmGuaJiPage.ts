@@ -5,6 +5,7 @@ import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import type { MovieInfo } from '../../../data/filmRecords';
+import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { MAX_TUIGUANG_LV, promotionNeed, promotionPrice } from '../../../data/filmRules';
 import { guideSteps } from '../../../data/guideSteps';
@@ -26,7 +27,6 @@ const { GUID_TYPE_NEW_48, GUID_TYPE_NEW_49 } = guideSteps;
 const SECOND = 1000;
 /** Seconds between two questions to the server, and between two banknotes that fly off. */
 const UPDATE = 60;
-const COIN = 5;
 const GROWTH = 250;
 /** Milliseconds for which another press on the same button does nothing. */
 const LOCK = 300;
@@ -54,7 +54,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   private _old_num = 0;
   private _time_out = 0;
   private _cd_time = UPDATE;
-  private _cd_time1 = COIN;
+  private _cd_time1 = item.promotion;
   private items!: RewardRow;
   private lastItems!: RewardRow;
 
@@ -113,7 +113,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   }
 
   private countTickets(): void {
-    this._cost = this._app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, ItemMgr.ITEM_TUI_GUANG);
+    this._cost = this._app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.promotion);
     this.view.txt_quan.text = EnumToString.sampleNum(this._cost);
     this.draw();
   }
@@ -151,7 +151,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     view.btn_get.visible = view.btn_tui.visible = !top;
     view.btn_get2.visible = top;
     this._cost_money = top ? 0 : promotionNeed(film.lv, film.type);
-    view.image_cost.skin = `ui/icon/item_${top || tickets > 0 ? ItemMgr.ITEM_TUI_GUANG : ItemMgr.ITEM_DIAMOND}.png`;
+    view.image_cost.skin = `ui/icon/item_${top || tickets > 0 ? item.promotion : item.diamonds}.png`;
     view.txt_cost.text = top ? 'MAX' : `${tickets > 0 ? this._cost_money : this.price}`;
     this.moveBar(top ? 1 : film.exp / this._cost_money, moving && film.lv !== this._old_lv, moving);
     this.moveRate(moving && !top);
@@ -190,7 +190,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     if (this._cd_time1 <= 0) {
       this.view.image_coin.visible = true;
       this.view.ani2.play();
-      this._cd_time1 = COIN;
+      this._cd_time1 = item.promotion;
     }
     this._cd_time1--;
   }
@@ -203,7 +203,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     if (!isOver && film.money <= 0) return uiRoot.topUnder.showTip(L.GetLang(197));
     network.call_video_lingqu(index);
     if (isOver) uiRoot.topUnder.showReward(film.item);
-    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, film.money], CommonShowEff.TYPE_GET_MONEY, EARNED);
+    uiRoot.top.moneyCommonEffect([item.dollars, film.money], CommonShowEff.TYPE_GET_MONEY, EARNED);
   }
 
   private endEarly(): void {
@@ -212,7 +212,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     const { uiRoot, network } = this._app;
     const end = (shared: 0 | 1): void => {
       network.call_video_end(index, shared);
-      uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE, COUNTER);
+      uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE, COUNTER);
       uiRoot.topUnder.showReward(film.item);
       if (shared && this.isOpened) this.view.addChild(new LiHuaEffect()).Play();
     };
@@ -227,7 +227,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     this._time_out = clock.now + LOCK;
     if (film.lv >= MAX_TUIGUANG_LV) return uiRoot.topUnder.showTip(L.GetLang(196));
     if (this._cost <= 0) return this.buyTickets();
-    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_TUI_GUANG, this._cost_money], CommonShowEff.TYPE_USE_MONEY, view.btn_tui);
+    uiRoot.top.moneyCommonEffect([item.promotion, this._cost_money], CommonShowEff.TYPE_USE_MONEY, view.btn_tui);
     network.call_video_tuiguang(this._index);
   }
 

@@ -3,11 +3,11 @@ import { SHARE_PAID } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { beforeSkill } from '../../../data/filmPages';
+import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { guideSteps } from '../../../data/guideSteps';
 import { adsLeft } from '../../../data/moneyRules';
 import { Template, type Row } from '../../../data/Template';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
@@ -125,7 +125,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   private showRewards(whole: boolean): void {
     const pairs = this._app.filmMgr.sortItem(this.film?.result.award ?? []);
     const percent = whole ? 0 : this.skill!.manual_attr;
-    this.rewards.show(rewardsOf(pairs).flatMap(({ id, num }) => [id, id === ItemMgr.ITEM_DOLLAR ? num : Math.floor(beforeSkill(num, percent))]));
+    this.rewards.show(rewardsOf(pairs).flatMap(({ id, num }) => [id, id === item.dollars ? num : Math.floor(beforeSkill(num, percent))]));
   }
 
   // ---- One after the other ------------------------------------------------------------------------------------------------

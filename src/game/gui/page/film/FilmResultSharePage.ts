@@ -3,7 +3,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { ItemMgr } from '../../../managers/ItemMgr';
+import { item } from '../../../data/item';
 import { Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -35,7 +35,7 @@ export class FilmResultSharePage extends Page<PaiShe_FXUI> {
     const { scope, view, _app: app } = this;
     scope.after(PAUSE, () => (view.box_0.visible = view.btn_close.visible = view.txt_close.visible = true));
     scope.add(() => {
-      app.uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num, COUNTER);
+      app.uiRoot.top.moneyCommonEffect([item.dollars, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num, COUNTER);
       app.uiRoot.general.close(PageDef.FILM_RESULT_PAGE);
     });
   }

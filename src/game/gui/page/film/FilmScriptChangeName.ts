@@ -5,9 +5,9 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { scriptFee } from '../../../data/filmRules';
 import { guideSteps } from '../../../data/guideSteps';
+import { item } from '../../../data/item';
 import { posterTitle } from '../../../data/posterTitle';
 import { Template } from '../../../data/Template';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { FILM_STATE_SCENARIO, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { GameScope } from '../../base/GameScope';
 import { atlas, Page } from '../../base/Page';
@@ -108,7 +108,7 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
     }
     if (!this.canPay) return filmMgr.canGetFreeMoney();
     this.awaitAnswer();
-    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe, null, () => network.call_film_scenario(this.offer, title));
+    uiRoot.top.moneyCommonEffect([item.dollars, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe, null, () => network.call_film_scenario(this.offer, title));
     this.scope.after(200, () => void (this._can_close && this.close()));
     if (guideMgr.yindao_id === GUID_TYPE_10) guideMgr.addYinDao();
   }

@@ -3,9 +3,9 @@ import type { PaiShe_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EXTRA, rolesOf } from '../../../data/filmCast';
 import { guideSteps } from '../../../data/guideSteps';
+import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
@@ -208,7 +208,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
   private selectEnd(): void {
     const { uiRoot, network, guideMgr } = this._app;
     const cast = this.cast.slice(0, this.count).map(({ starId }) => starId || EXTRA);
-    uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DOLLAR, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, null, () => network.call_film_add_star(JSON.stringify(cast)));
+    uiRoot.top.moneyCommonEffect([item.dollars, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, null, () => network.call_film_add_star(JSON.stringify(cast)));
     if (guideMgr.yindao_id <= GUID_TYPE_16) guideMgr.addYinDao(GUID_TYPE_16);
   }
 

@@ -3,9 +3,9 @@ import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
+import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import type { RunningFilm } from '../../../managers/FilmFacts';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { posterOf } from '../../component/scriptCard';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
@@ -67,7 +67,7 @@ export class MovieInfoRender extends SceneView {
     }
     const end = (shared: 0 | 1): void => {
       network.call_video_end(index, shared);
-      uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DIAMOND, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE, COUNTER);
+      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE, COUNTER);
       uiRoot.topUnder.showReward(info.item);
     };
     uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, info.money));

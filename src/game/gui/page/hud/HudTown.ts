@@ -3,11 +3,11 @@ import type { Picture, Timeline } from '../../../../engine';
 import type { component } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { Sync } from '../../../../utils/Sync';
+import { item } from '../../../data/item';
 import { adsLeft } from '../../../data/moneyRules';
 import { readRecord } from '../../../data/readRecord';
 import { systems } from '../../../data/systemRules';
 import { townHour } from '../../../data/townHour';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_PACK } from '../../../object/ItemField';
 import type { HudMainPage } from './HudMainPage';
 import { HudPart } from './HudPart';
@@ -126,7 +126,7 @@ export class HudTown extends HudPart {
   YouXiZhongXinTiShi(): void {
     const reward = readRecord<ArcadeReward>(this.player.GetYxzxRankReward());
     const earned = !!reward?.tm && reward.is_get === 0 && this.now > reward.tm && this.now < reward.tm + Sync.DAY_SECONDS;
-    this.showBubble(this.view.img_game_tip, this.isOpen('SYS_OPEN_GAME_CENTER') && (earned || this.app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, ItemMgr.ITEM_RCQ) > 0));
+    this.showBubble(this.view.img_game_tip, this.isOpen('SYS_OPEN_GAME_CENTER') && (earned || this.app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.arcadeTicket) > 0));
   }
 
   marketPoint(): void {

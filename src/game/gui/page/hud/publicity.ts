@@ -1,4 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
+import { item } from '../../../data/item';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
@@ -6,7 +7,6 @@ import { TONGGAO_STATE_REST, TONGGAO_STATE_START } from '../../../object/PlayerD
 
 /** Gigs that stars can have at a time, and the item that gives a new one. */
 const GIGS = 5;
-const GIG_TICKET = 18;
 
 /** Whether something can be done in the publicity department: invest in a cinema chain, send stars to a gig, call for an official visit. */
 export function tongGaoTops({ player, sync, guideMgr, itemMgr }: GameApp): boolean {
@@ -22,7 +22,7 @@ export function tongGaoTops({ player, sync, guideMgr, itemMgr }: GameApp): boole
     if (invests ? mayInvest && player.GetDollar() >= next.invest_cost[1] : player.GetDiamond() >= settings.buy_cost[player.GetXcbYxTanPanCount()]) return true;
   }
 
-  const hasTicket = itemMgr.getItemCount(BAG_TYPE_CAILIAO, GIG_TICKET) > 0;
+  const hasTicket = itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation) > 0;
   for (let gig = 0; gig < GIGS; gig++) {
     const state = player.GetTongGaoState(gig);
     if (state === TONGGAO_STATE_REST ? hasTicket : state === TONGGAO_STATE_START && player.GetTongGaoTime(gig) < now) return true;

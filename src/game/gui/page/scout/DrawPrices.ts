@@ -3,17 +3,14 @@ import type { XingTanUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { item } from '../../../data/item';
 import { adsLeft } from '../../../data/moneyRules';
 import { Template } from '../../../data/Template';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
 import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_BYTE3 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import type { PageScope } from '../../base/PageScope';
 
-/** Items that pay for one draw, and for ten. */
-export const TICKET = 53;
-export const TEN_TICKET = 54;
 /** The kind of free reward that a draw is. */
 const FREE_DRAW = 3;
 /** Where the price stands without an icon, and beside the mark for sharing. */
@@ -49,14 +46,14 @@ export class DrawPrices {
 
   refresh(): void {
     const { view, app } = this;
-    this._onequan = app.itemMgr.getItemCount(BAG_TYPE_PACK, TICKET);
-    this._tenquan = app.itemMgr.getItemCount(BAG_TYPE_PACK, TEN_TICKET);
+    this._onequan = app.itemMgr.getItemCount(BAG_TYPE_PACK, item.drawTicket);
+    this._tenquan = app.itemMgr.getItemCount(BAG_TYPE_PACK, item.tenDrawTicket);
     const { _onequan: one, _tenquan: ten, tenLookCost } = this;
     if (one) {
       view.btn_check.visible = view.label_nextFreeTime.visible = false;
-      this.showOne(`${one}/1`, true, `item_${TICKET}`);
+      this.showOne(`${one}/1`, true, `item_${item.drawTicket}`);
     } else this.showFree();
-    view.img_zsten.skin = `${Path.icon}item_${ten ? TEN_TICKET : ItemMgr.ITEM_DIAMOND}.png`;
+    view.img_zsten.skin = `${Path.icon}item_${ten ? item.tenDrawTicket : item.diamonds}.png`;
     view.label_tenLookCost.text = ten ? `${ten}/1` : `${tenLookCost}`;
     view.label_tenLookCost.color = colour(ten > 0 || this.canPay(tenLookCost));
   }
@@ -68,7 +65,7 @@ export class DrawPrices {
     const { isH5Platform, havaShareApi, passExamine, player } = app;
     this.stopClock();
     btn_check.visible = next.visible = false;
-    const showPrice = (): void => this.showOne(`${onelookCost}`, this.canPay(onelookCost), `item_${ItemMgr.ITEM_DIAMOND}`);
+    const showPrice = (): void => this.showOne(`${onelookCost}`, this.canPay(onelookCost), `item_${item.diamonds}`);
     if (this.hasFreeDraw && isH5Platform) return this.showOne('免费1/1', true);
     if (!this.hasFreeDraw || !havaShareApi) {
       btn_check.selected = false;

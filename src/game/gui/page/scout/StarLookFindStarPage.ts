@@ -2,9 +2,9 @@ import { Tween } from '../../../../engine';
 import { SHARE_PAID } from '../../../../hanlder/results';
 import type { T_QYMXUI } from '../../../../ui';
 import { guideSteps } from '../../../data/guideSteps';
+import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { StarRoster } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
@@ -170,7 +170,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
 
   private thank(): void {
     const { top, topUnder } = this._app.uiRoot;
-    top.moneyCommonEffect([ItemMgr.ITEM_DIAMOND, 1], CommonShowEff.TYPE_GET_MONEY, DIAMONDS_FLY.from, DIAMONDS_FLY.to);
+    top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, DIAMONDS_FLY.from, DIAMONDS_FLY.to);
     topUnder.showTipById(SHARED);
     this.fireworks.Play(false);
   }

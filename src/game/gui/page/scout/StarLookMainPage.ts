@@ -5,6 +5,7 @@ import type { XingTanUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { guideSteps } from '../../../data/guideSteps';
+import { item } from '../../../data/item';
 import { RefTemplet } from '../../../data/RefTemplet';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
@@ -19,7 +20,7 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
-import { DrawPrices, TEN_TICKET, TICKET } from './DrawPrices';
+import { DrawPrices } from './DrawPrices';
 import { PrizeReel } from './PrizeReel';
 import { SpotlightShow } from './SpotlightShow';
 
@@ -190,7 +191,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
       this.clearGuideEffect();
       guideMgr.addYinDao();
     }
-    if (isLesson || prices._onequan) this.pay(TICKET, 1, ONE);
+    if (isLesson || prices._onequan) this.pay(item.drawTicket, 1, ONE);
     else if (prices.hasFreeDraw && (isH5Platform || (view.btn_check.visible && view.btn_check.selected))) network.call_ad_award(FREE_DRAW, 0, 0);
     else this.payDiamonds(prices.onelookCost, ONE);
   }
@@ -198,14 +199,14 @@ export class StarLookMainPage extends Page<XingTanUI> {
   private drawTen(): void {
     const { prices } = this;
     if (!this.hasRoom()) return;
-    if (prices._tenquan) this.pay(TEN_TICKET, 1, TEN);
+    if (prices._tenquan) this.pay(item.tenDrawTicket, 1, TEN);
     else this.payDiamonds(prices.tenLookCost, TEN);
   }
 
   private payDiamonds(cost: number, draw: number): void {
     const { player, uiRoot } = this._app;
     if (player!.GetDiamond() < cost) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    else this.pay(ItemMgr.ITEM_DIAMOND, cost, draw);
+    else this.pay(item.diamonds, cost, draw);
   }
 
   private pay(item: number, count: number, draw: number): void {

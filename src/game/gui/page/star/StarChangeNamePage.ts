@@ -5,8 +5,8 @@ import { MathU } from '../../../../utils/MathU';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
+import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { ItemMgr } from '../../../managers/ItemMgr';
 import { Star } from '../../../object/Star';
 import { Page } from '../../base/Page';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -101,7 +101,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
   private readonly forget = (): void => void (this.sent = '');
 
   private taken(): void {
-    if (!this._type) this._app.uiRoot.top.moneyCommonEffect([ItemMgr.ITEM_DIAMOND, this._num], CommonShowEff.TYPE_USE_MONEY, this.view.btn_sure);
+    if (!this._type) this._app.uiRoot.top.moneyCommonEffect([item.diamonds, this._num], CommonShowEff.TYPE_USE_MONEY, this.view.btn_sure);
     this.close();
   }
 

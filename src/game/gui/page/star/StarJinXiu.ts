@@ -5,6 +5,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { item } from '../../../data/item';
 import { advancement, MAX_JINXIU_GRADE } from '../../../data/starRules';
 import { Template, type Row } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
@@ -177,9 +178,9 @@ export class StarJinXiu extends StarTab {
     if (!this.accepts()) return;
     const { uiRoot, network } = this._app;
     const { missing } = this;
-    const item = missing && missing !== ItemMgr.ITEM_DOLLAR ? Template.getItemTempById(missing) : null;
-    if (missing === ItemMgr.ITEM_DOLLAR) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DOLLAR);
-    else if (item) uiRoot.general.goTo(PageDef.STAR_STUFF_BUY_PAGE, (page) => (page.data = item.quality), this._view);
+    const lesson = missing && missing !== item.dollars ? Template.getItemTempById(missing) : null;
+    if (missing === item.dollars) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DOLLAR);
+    else if (lesson) uiRoot.general.goTo(PageDef.STAR_STUFF_BUY_PAGE, (page) => (page.data = lesson.quality), this._view);
     else if (!missing) network.call_jinxiu_star(this.star.starId);
   }
 
