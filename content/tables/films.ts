@@ -100,13 +100,17 @@ export const tb_people: Rows<'tb_people'> = [
 
 export const tb_type_exp: Rows<'tb_type_exp'> = upTo(30).map((id) => ({ id, exp: price(100 + 50 * id ** 1.5), photo: `tu_lxdj${Math.ceil(id / 5)}` }));
 
-/** A role's gains, spread over the seconds of the shooting: a slow start, a strong middle and a last rush. */
-const rhythms = [[1, 2, 1, 3, 1], [2, 1, 3, 1, 2], [1, 1, 2, 2, 3]];
+/** Seconds in which gains set out: the last ones are on their way when the shooting ends. */
+const ROLLING = 27;
+/** How a role's gains are spread over them, by what each second weighs: an even part, one in waves, one that saves itself for the end. */
+const rhythms: ((second: number) => number)[] = [() => 1, (second) => 1 + Math.sin(second), (second) => 0.5 + second / ROLLING];
 export const tb_shoot_play: Rows<'tb_shoot_play'> = upTo(15).map((id) => {
   const match = Math.floor((id - 1) / 3);
-  const rhythm = rhythms[(id - 1) % 3];
-  const play = upTo(22).map((second) => (second < 3 ? 1 : Math.round((rhythm[second % 5] * (6 + match * 2)) / 10)));
-  return { id, class: match, add: play.reduce((sum, gains) => sum + gains, 0), play };
+  const add = 18 + 2 * match;
+  const weights = upTo(ROLLING).map(rhythms[(id - 1) % 3]);
+  const all = weights.reduce((sum, weight) => sum + weight, 0);
+  const until = (second: number): number => Math.round((add * weights.slice(0, second).reduce((sum, weight) => sum + weight, 0)) / all);
+  return { id, class: match, add, play: weights.map((_, second) => until(second + 1) - until(second)) };
 });
 
 const comments: [good: string, medium: string, plain: string][] = [

@@ -31,6 +31,12 @@ it('makes better films of better casts, and those earn more', () => {
   expect([films[0].score > 0, films[0].type, films[6].score > 9.5, films[6].type]).toEqual([true, 1, true, 6]);
 });
 
+it('finds something for both attributes of a role in every star', () => {
+  const made = production(0);
+  const { star_attr } = shoot({ ...made, cast: made.cast.map((star, role) => ({ ...star, starAttrByType: (type) => (type === made.script.attr[2 * role] ? 60 : 0) })) });
+  expect(star_attr.map((gains) => gains.filter((gain) => gain > 0).length)).toEqual([2, 2, 2, 2]);
+});
+
 it('rewards whoever knows the script, its audience and its genre', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
   const usual = production(50);

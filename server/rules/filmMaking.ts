@@ -37,6 +37,8 @@ type Release = Omit<FilmResultInfo, keyof Shooting>;
 const INSPIRED = [0.35, 0.32, 0.26, 0.24, 0.22, 0.2, 0.16, 0.14];
 /** What even a beginner has to say, in points of every attribute. */
 const PRESENCE = 20;
+/** Every star has something for both attributes of a role: at least this part of what they are best at. */
+const LEAST = 0.15;
 const BY_GENRE_LEVEL = 0.03;
 
 /** In percent: an actor has a moment, or two; takes the stage; the whole crew bursts. */
@@ -80,7 +82,8 @@ export function shoot(production: Production): Shooting {
     if (star.starId === EXTRA) return gains;
     const others = total(effects, 'costars') - effects[role].costars;
     const parts = partGains({ script, role, star, gold, labels: matchingLabels(script, star.starId), bonds: activeBonds(ids.filter((id) => id !== EXTRA), star.starId) });
-    for (const [type, gain] of parts) gains[type] += Math.floor(gain * (1 + (effects[role].attributes[type] + others) / 100));
+    const least = Math.max(1, LEAST * Math.max(...gains.map((_, type) => star.starAttrByType(type))));
+    for (const [type, gain] of parts) gains[type] += Math.floor(Math.max(least, gain) * (1 + (effects[role].attributes[type] + others) / 100));
     return gains;
   });
   const inspired = INSPIRED[genrePlace(script, genre)] * (1 + BY_GENRE_LEVEL * (genreLevel - 1));

@@ -86,8 +86,9 @@ export const scenes: Scenes = {
       box(
         { name: 'box_top', width: 720, height: 220, clickThrough: true },
         bright({ text: '选择剧本', x: 24, y: 10, height: 54, valign: 'middle', fontSize: 44 }),
-        purse({ name: 'box_dollar', icon: 'ui/icon/item_2.png', value: 'label_num_gold', plus: 'img_add', x: 286, y: 14, width: 220 }),
-        purse({ icon: 'ui/icon/item_56.png', value: 'label_num_jewel', x: 530, y: 14, width: 170 }),
+        purse({ name: 'box_dollar', icon: 'ui/icon/item_2.png', value: 'label_num_gold', plus: 'img_add', x: 228, y: 14, width: 216 }),
+        purse({ icon: 'ui/icon/item_56.png', value: 'label_num_jewel', x: 460, y: 14, width: 160 }),
+        closeButton({ x: 672, y: 42 }),
         plate(
           { name: 'box_hot', x: 20, y: 84, width: 440, height: 124 },
           bright({ text: '今日观众', x: 20, y: 10, fontSize: 22 }),

@@ -78,9 +78,14 @@ export const scenes: Scenes = {
       ...dust.map(({ name, x, y }) => scenery(skin('spark'), { name, x, y, width: 40, height: 40, alpha: 0 })),
       box(
         { name: 'box_cast', x: 33, y: 622, width: 657, height: 546, clickThrough: true },
-        ...[2, 3, 4, 0, 1].map((role) =>
-          inner('component/FilmShotingRole', { name: `role${role}`, x: [103, 359, 0, 238, 481][role], y: role < 2 ? 276 : 0, clickThrough: true }),
+        box(
+          { name: 'box_roles', width: 657, height: 546, clickThrough: true },
+          ...[2, 3, 4, 0, 1].map((role) =>
+            inner('component/FilmShotingRole', { name: `role${role}`, x: [103, 359, 0, 238, 481][role], y: role < 2 ? 276 : 0, clickThrough: true }),
+          ),
         ),
+        // What rises over somebody is never hidden by those before them.
+        box({ name: 'box_balls', width: 657, height: 546, clickThrough: true }),
       ),
       scenery('ui/emoji/movie-camera_168.png', { name: '_camera', x: 652, y: 1100, width: 146, height: 146, scaleX: -1 }),
       scenery(skin('dot'), { name: '_lamp', x: 612, y: 1076, width: 14, height: 16 }),

@@ -41,6 +41,7 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
   /** What was won, and what of it has arrived: for the two attributes. */
   private readonly sent = [0, 0];
   private readonly shown = [0, 0];
+  private running = false;
   private ended = false;
 
   private lastX = NaN;
@@ -73,7 +74,6 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
     scope.on(touch, 'press', (hit: PointerHit) => this.trail.press(hit.at(view)));
     for (const end of ['release', 'releaseOutside']) scope.on(touch, end, () => this.trail.release());
     scope.on(touch, 'move', (hit: PointerHit) => this.onMouseMove(hit));
-    touch.noInput = true;
     scope.frame(() => this.updataFrame());
     scope.after(WAIT, () => this.count());
   }
@@ -124,7 +124,7 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
     scope.tween(view.box_ready, { x: -720 }, SLIDE, { ease: 'sineOut', end: () => (view.box_ready.visible = false) });
     view.ani1.stop();
     view.ani2.play({ loop: true });
-    this.touch.noInput = false;
+    this.running = true;
     scope.every(1000, this.tick);
   }
 
@@ -140,9 +140,11 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
   private onMouseMove(hit: PointerHit): void {
     const { view, scope } = this;
     const { x, y } = hit.at(view);
-    this.trail.move({ x, y });
     const { now } = scope.clock;
-    if (!this.trail.pressed || this.ended || now < this.nextSwipe) return;
+    // A finger may have been down before the page came.
+    if (!hit.finger.pressed || this.ended) return;
+    this.trail.press({ x, y });
+    if (!this.running || now < this.nextSwipe) return;
     this.nextSwipe = now + SWIPE;
     const { box_ball, ani3 } = view;
     const inside = x >= box_ball.x && y >= box_ball.y && x < box_ball.x + box_ball.width && y < box_ball.y + box_ball.height;

@@ -47,7 +47,7 @@ export class ShootingBalls extends ShootingPart {
 
   private rise(role: number): void {
     const slot = this.view[`role${role as 0}`];
-    const view = this.view.box_cast.addChild(createView('component.FilmShotingBallUI'));
+    const view = this.view.box_balls.addChild(createView('component.FilmShotingBallUI'));
     const ball = { role, view };
     const middle = { x: view.width / 2, y: view.height / 2 };
     Object.assign(view, { anchorX: 0.5, anchorY: 0.5 });

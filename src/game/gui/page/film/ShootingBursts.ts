@@ -90,7 +90,7 @@ export class ShootingBursts extends ShootingPart {
         Object.assign(image_talk, right ? { x: 0, scaleX: -0.8 } : { x: 154, scaleX: 0.8 });
         txt_talk.x = right ? 14 : -172;
         // Nobody stands before the words.
-        this.view.box_cast.addChild(this.roleOf(burst));
+        this.view.box_roles.addChild(this.roleOf(burst));
         appear(this.scope, box_talk);
       }
       write(txt_talk, L.GetLang(CALL_TEXT, seconds));

@@ -67,7 +67,7 @@ export class ShootingCast extends ShootingPart {
       const slot = this.roleAt(role);
       const from = slot.toStage({ x: slot.width / 2, y: slot.height / 2 }, this.view);
       for (const { type, value } of due) this.page.fly(FightxtDrawtor.HIT_NOMAL, value, from, type);
-      TweenBtnEff.BtnTween(slot.image_ava);
+      TweenBtnEff.BtnTweenThree(slot.image_ava);
     }
   }
 }

@@ -15,7 +15,7 @@ const FADE = 3;
 
 /** The light that a finger leaves behind: it thins out towards its end. */
 export class SwipeTrail {
-  pressed = false;
+  private pressed = false;
   private finger: Point | undefined;
   /** Where the line ends so far. */
   private last: Point | undefined;
@@ -23,13 +23,10 @@ export class SwipeTrail {
 
   constructor(private readonly surface: Drawing) {}
 
+  /** The finger is down, and here. */
   press(point: Point): void {
     this.pressed = true;
     this.finger = point;
-  }
-
-  move(point: Point): void {
-    if (this.pressed) this.finger = point;
   }
 
   /** Forgets the line. */

@@ -120,13 +120,11 @@ test('one burst begins at a time, however long a frame has lasted', async () => 
 
 test('a ball brings what it says, once', async () => {
   const page = await shoot({ small_break_info: [1, 0] });
-  const { box_cast } = page.view;
-  const roles = box_cast.children.length;
-  while (box_cast.children.length === roles) stage.clock.advance(100);
-  const ball = box_cast.children.at(-1) as Node;
-  tap(ball);
+  const { box_balls } = page.view;
+  while (!box_balls.children.length) stage.clock.advance(100);
+  tap(box_balls.children[0] as Node);
   stage.clock.advance(400);
-  expect([sent.length, sum(sent[0] as number[]) <= 60, box_cast.children.length]).toEqual([1, true, roles]);
+  expect([sent.length, sum(sent[0] as number[]) <= 60, box_balls.children.length]).toEqual([1, true, 0]);
 });
 
 test('the crew breaks its ball with swipes, and wins what was promised', async () => {
@@ -136,15 +134,15 @@ test('the crew breaks its ball with swipes, and wins what was promised', async (
   const { input } = stage;
   const { view } = game;
   const rub = (times: number): void => {
-    input.press(1, 200, 640);
     for (let turn = 0; turn < times; turn++) {
       // Moves that come sooner than a finger can turn are one.
       for (const x of [210, 230, 250]) input.move(1, x + turn, 640);
       stage.clock.advance(160);
     }
-    input.release(1, 250, 640);
   };
   stage.clock.advance(2000);
+  // Whoever can't wait has a finger on the ball already, and goes on when it counts.
+  input.press(1, 200, 640);
   rub(2);
   expect(view.txt_combo.text).toBe('');
   stage.clock.advance(2000);
