@@ -1,5 +1,5 @@
 import { STARS } from '../stars';
-import { boards, carpet, cone, curtain, drape, FOOT, folds, dusk, grounds, halo, lamp, mirrored, pool, rays, bokeh, sheet, shine, skyline, soft, stars, TALL, TOP, truss, valance } from './backdrops-draw';
+import { boards, carpet, curtain, drape, FOOT, folds, dusk, grounds, halo, lamp, mirrored, pool, rays, bokeh, sheet, shine, skyline, soft, stars, TALL, TOP, truss, valance } from './backdrops-draw';
 import { logo } from './backdrops-login';
 import { portrait } from './faces';
 import { bulb } from './light';
@@ -40,10 +40,10 @@ const gala = () => {
   );
 };
 
-const sconce = (x: number) => cone(x, 372, 250, 640, color.gold, 0.4) + shine(x, 370, 130, color.gold, 0.75) + put(x - 35, 290, `<path d="M29 0h12v30h-12Z" fill="${color.goldDeep}"/><path d="M20 26h30l16 50h-62Z" fill="${color.gold}"/><path d="M4 76h62l2 8h-66Z" fill="#fff6d6"/>`);
+const sconce = (x: number) => rays(x, 360, 760, [[0, 22]], color.gold, 0.5, 10) + shine(x, 370, 130, color.gold, 0.75) + put(x - 35, 290, `<path d="M29 0h12v30h-12Z" fill="${color.goldDeep}"/><path d="M20 26h30l16 50h-62Z" fill="${color.gold}"/><path d="M4 76h62l2 8h-66Z" fill="#fff6d6"/>`);
 const foyer = () =>
   sheet([color.night, color.deep, '#6a36b0', color.violet], TOP, 1000) + times(13, (i) => `<rect x="${i * 60}" y="${TOP}" width="2" height="1230" fill="#ffffff" opacity="0.07"/>`) +
-  [241, 479].map((x) => cone(x, TOP, 460, 1100, '#ffe9b0', 0.3)).join('') + mirrored(sconce(62)) + sheet(['#4a2490', '#241250'], 1070, FOOT, 1066, 400) + carpet(1070, 164) + `<rect y="1056" width="720" height="14" fill="${color.goldDeep}"/><rect y="1056" width="720" height="4" fill="#fff3c9"/>`;
+  rays(360, TOP - 60, 1400, [[-17, 13], [0, 12], [17, 13]], '#ffe9b0', 0.34, 14) + mirrored(sconce(62)) + sheet(['#4a2490', '#241250'], 1070, FOOT, 1066, 400) + carpet(1070, 164) + `<rect y="1056" width="720" height="14" fill="${color.goldDeep}"/><rect y="1056" width="720" height="4" fill="#fff3c9"/>`;
 
 const casting = () => {
   const BACK = 268, [defs, wall] = folds(['#5b3aa8', '#38207c'], 60);
@@ -57,22 +57,24 @@ const casting = () => {
 const cinema = () => {
   const seats = (y: number, w: number, n: number, paint: string) => times(n, (i) => { const x = 360 + (i - (n - 1) / 2) * (w + 4) - w / 2, [defs, fill] = run([mix(paint, '#ffffff', 0.15), paint], y, y + 150); return `${defs}<rect x="${x}" y="${y}" width="${w}" height="300" rx="${Math.round(w / 3)}" fill="${fill}"/>`; });
   const wall = path(`M0 ${TOP}L120 60V560L0 780Z`, '#4a2490') + shine(60, 300, 100, '#ff9d6b', 0.8) + `<rect x="50" y="262" width="20" height="74" rx="10" fill="#fff0b8"/>`;
-  return sheet(['#150b3a', '#1c1048', '#4a2490', color.night], TOP, 900) + mirrored(wall) + `<rect x="326" y="128" width="68" height="44" rx="8" fill="#1c1048"/>` + shine(360, 150, 90, '#fff3c9', 0.9) + cone(360, 150, 1200, 1100, '#fff3c9', 0.4) + seats(332, 76, 10, '#611034') + seats(360, 82, 9, '#7a1238') + seats(394, 94, 8, '#a81c45') + seats(448, 112, 6, '#c9305c') + sheet(['#5a1038', '#2b0a2e'], 600, FOOT, 620, 820);
+  return sheet(['#150b3a', '#1c1048', '#4a2490', color.night], TOP, 900) + mirrored(wall) + `<rect x="326" y="128" width="68" height="44" rx="8" fill="#1c1048"/>` + shine(360, 150, 90, '#fff3c9', 0.9) + rays(360, 150, 900, [[0, 60]], '#fff3c9', 0.5, 7) + seats(332, 76, 10, '#611034') + seats(360, 82, 9, '#7a1238') + seats(394, 94, 8, '#a81c45') + seats(448, 112, 6, '#c9305c') + sheet(['#5a1038', '#2b0a2e'], 600, FOOT, 620, 820);
 };
 
 const premiere = () =>
-  sheet(['#170d44', '#2b1868', '#6a36b0', '#f27ba5', '#ffc98a'], TOP, 1040) + stars(90, 640) + [[90, 24], [250, -14], [470, 14], [630, -24]].map(([x, turn]) => put(x, 1020, `<g transform="scale(1 -1)">${cone(0, 0, 260, 1060, '#fff3c9', 0.5)}</g>`, { turn })).join('') +
+  sheet(['#170d44', '#2b1868', '#6a36b0', '#f27ba5', '#ffc98a'], TOP, 1040) + stars(90, 640) + [[90, 204], [250, 166], [470, 194], [630, 156]].map(([x, turn]) => rays(x, 1020, 1250, [[turn, 9]], '#fff3c9', 0.6, 5)).join('') +
   skyline(1030, '#3a1c7a', '#ffd98a') + sheet(['#3a1f78', '#1d0f48'], 1030, FOOT, 1030, 420) + carpet(1030, 130) + mirrored(times(3, (i) => { const x = 196 - i * 62, y = 1060 + i * 90, s = 1 + i * 0.32; return put(x, y, `<path d="M0 0V-54" stroke="${color.gold}" stroke-width="7"/><circle cy="-58" r="8" fill="#fff3c9"/><ellipse rx="16" ry="5" fill="${color.goldDeep}"/>`, { scale: s }) + (i ? line(`M${x} ${y - 44 * s}Q${x + 40} ${y - 60} ${x + 62} ${y - 90 - 44 * (s - 0.32)}`, '#f0436a', 9) : ''); }));
 
 const trussed = () => {
-  const pleats = times(24, (i) => `<rect x="${i * 30}" y="${TOP}" width="30" height="1130" fill="${['#6a2f9c', '#7c3aac', '#5a2690'][i % 3]}"/><rect x="${i * 30 + 24}" y="${TOP}" width="6" height="1130" fill="#2b1060" opacity="0.35"/>`);
-  return pleats + shine(360, TOP, 420, '#1d0d4e', 0.9) + path('M0 826H720V1100H0Z', color.violetLight) + path('M0 826Q360 790 720 826V880H0Z', color.lilac, 0.5) + sheet(['#3a1c7a', '#1d0d4e'], 1000, FOOT, 1000, 460) + `<rect y="992" width="720" height="12" fill="${color.gold}"/>` + times(18, (i) => bulb(20 + i * 40, 1030, 7)) +
-    truss(196, '#3a1c7a') + times(4, (i) => cone(90 + i * 180, 256, 250, 640, '#f0dcff', 0.42) + lamp(90 + i * 180, 234, 0));
+  const [defs, wall] = folds(['#8440b4', '#58248c'], 48);
+  return (
+    `${defs}<rect y="${TOP}" width="720" height="1130" fill="${wall}"/>` + dusk(TOP, 160, 0.6) + sheet(['#b98cf5', color.violetLight], 826, 1000, 826, 180) + dusk(826, 850, 0.3) + [90, 270, 450, 630].map((x) => pool(x, 880, 110, 34, '#ffffff', 0.6)).join('') +
+    sheet(['#3a1c7a', '#1d0d4e'], 1000, FOOT, 1000, 460) + `<rect y="992" width="720" height="12" fill="${color.gold}"/>` + times(18, (i) => bulb(20 + i * 40, 1030, 7)) + truss(196, '#3a1c7a') + [90, 270, 450, 630].map((x) => rays(x, 250, 660, [[0, 22]], '#f6e6ff', 0.6, 6) + lamp(x, 234, 0)).join('')
+  );
 };
 
 const store = () => {
   const shelf = (y: number, things: [string, number, number][]) => things.map(([what, s, x]) => icon(what, s, x, y - s * 0.93)).join('') + `<rect y="${y}" width="720" height="20" fill="#b9764a"/><rect y="${y}" width="720" height="5" fill="#e0a066"/><rect y="${y + 20}" width="720" height="12" fill="#14003c" opacity="0.3"/>`;
-  return sheet(['#3f1f80', color.violet, color.night, '#1c1048'], TOP, 900) + shine(360, 90, 420, '#c98af0', 0.5) + cone(360, TOP, 1100, 800, '#ffe9b0', 0.4) +
+  return sheet(['#3f1f80', color.violet, color.night, '#1c1048'], TOP, 900) + shine(360, 90, 420, '#c98af0', 0.5) + rays(360, TOP - 40, 900, [[0, 60]], '#ffe9b0', 0.4, 14) +
     shelf(-14, [['crystal-ball', 90, 60], ['violin', 100, 250], ['globe-showing-asia-australia', 96, 420], ['trophy', 92, 590]]) + shelf(150, [['top-hat', 92, 6], ['crown', 84, 98], ['guitar', 110, 560], ['ghost', 88, 640]]) + shelf(312, [['teddy-bear', 104, 2], ['film-projector', 110, 612]]);
 };
 
