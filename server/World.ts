@@ -201,7 +201,7 @@ export class World {
     try {
       this.storage.append(record);
     } catch (error) {
-      report(error);
+      report(error instanceof Error ? error.message : error);
       throw new Refusal(OPRATE_SAVE, OPRATE_SAVE_FAILED);
     }
     this.kept += record.length;

@@ -16,6 +16,8 @@ export type OperationResult = Packet<'s2c_operation_failed'>;
 const RETRY = 3000;
 const SOON = 1000;
 const AGAIN = 3333;
+/** Milliseconds without a line that nobody has to know of. */
+const UNNOTICED = 2000;
 
 /** The life of the connection to the game server: how it opens, what the server says of it, how it comes back by itself. */
 export abstract class GameConnection extends AppBase {
@@ -39,8 +41,9 @@ export abstract class GameConnection extends AppBase {
   /** It may come back by itself, and is about to. */
   private _canReconnect = false;
   private _isReconnect = false;
-  /** Time of day of the next try. A slow device tries as often as a fast one. */
-  private reconnectAt = 0;
+  /** Milliseconds until the next try, and since the line broke. */
+  private _reconnectTimer = 0;
+  private lostFor = 0;
   /** Why the server is going to close the connection. */
   private _closeTips = '';
   /** The next close opens the connection anew at once: the player takes the account over. */
@@ -93,12 +96,15 @@ export abstract class GameConnection extends AppBase {
   }
 
   override onUpdate(elapsed: number): void {
-    if (this._networkState === GameConnection.NETWORK_STATE_DROP || this._networkState === GameConnection.NETWORK_STATE_FORCERELOGIN) this.updateReConnect();
+    const lost = this._canReconnect && (this._networkState === GameConnection.NETWORK_STATE_DROP || this._networkState === GameConnection.NETWORK_STATE_FORCERELOGIN);
+    if (lost) this.updateReConnect(elapsed);
+    this.lostFor = lost ? this.lostFor + elapsed : 0;
+    this.uiRoot?.lostLine.show(this.lostFor > UNNOTICED);
     super.onUpdate(elapsed);
   }
 
   override set isBlur(value: boolean) {
-    if (value) this.reconnectAt = 0;
+    if (value) this._reconnectTimer = 0;
     super.isBlur = value;
   }
 
@@ -113,10 +119,10 @@ export abstract class GameConnection extends AppBase {
   /** Logs the same account in again, without the login screen. */
   protected abstract loginAgain(): void;
 
-  private updateReConnect(): void {
-    const { time } = this.clock;
-    if (!this._canReconnect || time < this.reconnectAt) return;
-    this.reconnectAt = time + RETRY;
+  private updateReConnect(elapsed: number): void {
+    this._reconnectTimer -= elapsed;
+    if (this._reconnectTimer > 0) return;
+    this._reconnectTimer = RETRY;
     if (this._isBlur) return;
     this._isReconnect = true;
     this.network.connect();
@@ -137,6 +143,7 @@ export abstract class GameConnection extends AppBase {
     this.objectMgr.onMPlayerDataFunc = () => {
       this._networkState = GameConnection.NETWORK_STATE_LOGIN;
       this.onMPlayerData();
+      this.uiRoot.lostLine.prepare();
       this._canReconnect = true;
       if (this._isReconnect) this.uiRoot.onReconnect();
       this._isReconnect = false;
@@ -246,7 +253,7 @@ export abstract class GameConnection extends AppBase {
 
   private connectSoon(): void {
     this._canReconnect = true;
-    this.reconnectAt = this.clock.time + SOON;
+    this._reconnectTimer = SOON;
     this._networkState = GameConnection.NETWORK_STATE_FORCERELOGIN;
   }
 

@@ -46,8 +46,16 @@ it('leads a new player from the address to the main screen, and back there after
 
   await server.kill();
   await expect.poll(() => player.isInGame()).toBe(false);
+  const sign = () => player.page.evaluate(() => main.gameApp!.uiRoot.lostLine.visible);
+  await expect.poll(sign, { timeout: PATIENCE }).toBe(true);
+  // The device sets its clock right meanwhile.
+  await player.page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() - 3600000;
+  });
   await server.start();
   await expect.poll(() => player.isInGame(), { timeout: PATIENCE }).toBe(true);
+  await expect.poll(sign).toBe(false);
   expect([await shown(), player.story.length]).toEqual([status, 6]);
 });
 

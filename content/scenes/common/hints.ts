@@ -1,4 +1,4 @@
-import { box, bright, color, label, middle, picture, type Scenes } from '../kit';
+import { box, bright, color, label, middle, picture, pill, type Scenes } from '../kit';
 
 // What many pages share: what tells that one loads, tips, the hand that points.
 
@@ -57,6 +57,30 @@ export const scenes: Scenes = {
     ],
     animations: {
       ani1: { tracks: { _drop: { y: [[0, 230], [9, 330, 'backOut'], [72, 330], [82, 270, 'sineIn']], alpha: [[0, 0], [6, 1], [72, 1], [82, 0]] } } },
+    },
+  },
+
+  // As long as the line to the server is gone.
+  'component/LostLine': {
+    size: [336, 60],
+    nodes: [
+      box(
+        { name: '_sign', x: 168, y: 30, width: 336, height: 60, ...middle },
+        pill({ x: 8, y: 7, width: 320 }),
+        picture({ name: '_dish', skin: 'ui/emoji/satellite-antenna.png', x: 42, y: 29, width: 38, height: 38, ...middle }),
+        label({ name: '_words', text: '信号断了，正在接回…', fontSize: 24, color: color.white, x: 64, y: 7, width: 250, height: 46, align: 'center', valign: 'middle' }),
+      ),
+    ],
+    animations: {
+      ani1: { tracks: { _sign: { y: [[0, 0], [10, 30, 'backOut']], alpha: [[0, 0], [6, 1]] } } },
+      ani2: {
+        loop: true,
+        auto: true,
+        tracks: {
+          _dish: { angle: [[0, -10], [16, 12, 'sineInOut'], [32, -10, 'sineInOut']] },
+          _words: { alpha: [[0, 1], [16, 0.7, 'sineInOut'], [32, 1, 'sineInOut']] },
+        },
+      },
     },
   },
 };

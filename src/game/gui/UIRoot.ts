@@ -7,6 +7,7 @@ import { RECONNECTED } from './base/pageEvents';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
 import { LoginRoad } from './LoginRoad';
+import { LostLine } from './LostLine';
 import { PageDef } from './PageDef';
 import { loginPages } from './page/login';
 import { TopUI } from './TopUI';
@@ -31,6 +32,7 @@ export class UIRoot extends LoginRoad {
   readonly general: GeneralUI;
   readonly HUD: HUD;
   readonly topUnder: TopunderUI;
+  readonly lostLine: LostLine;
   /** Keys do nothing. */
   isPauseKey = false;
 
@@ -47,7 +49,8 @@ export class UIRoot extends LoginRoad {
     this.general = new GeneralUI(app);
     this.HUD = new HUD(app);
     this.topUnder = new TopunderUI(app);
-    this.addChild(this.HUD, this.general, this.top, this.topUnder);
+    this.lostLine = new LostLine(app);
+    this.addChild(this.HUD, this.general, this.top, this.topUnder, this.lostLine);
     void app.main.loader.load('ui.json').then((scenes) => this.completeUI(scenes as typeof runtime.scenes));
   }
 
@@ -71,7 +74,7 @@ export class UIRoot extends LoginRoad {
 
   override resize(width: number, height: number): void {
     super.resize(width, height);
-    for (const layer of [this.top, this.general, this.HUD, this.topUnder]) layer.resize(width, height);
+    for (const layer of [this.top, this.general, this.HUD, this.topUnder, this.lostLine]) layer.resize(width, height);
   }
 
   override onReconnect(): void {
