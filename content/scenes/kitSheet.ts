@@ -1,4 +1,4 @@
-import { amount, bar, bright, bubble, button, grid, ink, label, note, panel, picture, pill, press, ribbon, row, tabBar, upTo, type Scenes } from './kit';
+import { amount, bar, bright, bubble, button, grid, ink, note, panel, picture, pill, press, ribbon, row, tabBar, type, upTo, type Scenes } from './kit';
 
 // Sheets that show the pieces of the kit side by side, for the gallery.
 
@@ -39,7 +39,7 @@ export const scenes: Scenes = {
         bright({ text: '[世界] 新片首映', x: 50, y: 8, fontSize: 22 }),
       ),
       button({ skin: 'ui/tongyong/btn_2.png', x: 400, y: 1050, width: 240, label: '一键提升' }),
-      label({ text: '微小的字也要看得清', x: 70, y: 1140, fontSize: 20, color: '#7a6a93' }),
+      ink({ text: '微小的字也要看得清', x: 70, y: 1140, fontSize: type.small, color: '#7a6a93' }),
     ],
   },
 };

@@ -4,7 +4,7 @@ import type { SceneFile } from '../../src/engine/scene/format';
 import { openStage } from '../../src/engine/testScreen';
 import { fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
-import { fill, layoutFaults, screens } from './layout';
+import { fill, layoutFaults, screens, showState, statesOf } from './layout';
 
 let stage: Stage;
 let index: GalleryIndex;
@@ -37,7 +37,13 @@ test('every text of every scene can be read on every shape of screen', async () 
     for (const screen of Object.values(screens)) {
       const full = view.height >= 1280;
       if (full) fitView(view, screen);
-      for (const fault of layoutFaults(view, full ? screen : { width: view.width, height: view.height })) found.add(`${view.sceneName}: ${fault}`);
+      const area = full ? screen : { width: view.width, height: view.height };
+      for (const fault of layoutFaults(view, area)) found.add(`${view.sceneName}: ${fault}`);
+      for (const state of statesOf(view)) {
+        const back = showState(view, state);
+        for (const fault of layoutFaults(view.controls.get(state)!, full ? screen : undefined)) found.add(`${view.sceneName}, ${state}: ${fault}`);
+        back();
+      }
     }
     place.destroy();
     return [...found];

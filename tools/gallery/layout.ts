@@ -1,4 +1,4 @@
-import { Button, Label, List, Node, ProgressBar, RichText, runtime, SceneView, TextInput } from '../../src/engine';
+import { Button, CheckBox, Label, List, Node, Picture, ProgressBar, RichText, runtime, SceneView, TabBar, TextInput } from '../../src/engine';
 import type { NodeData } from '../../src/engine/scene/format';
 import type { Screen } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
@@ -33,9 +33,38 @@ export function fill(view: SceneView, samples: GalleryIndex['samples']): void {
   for (const child of nodesIn(view)) if (child instanceof SceneView && child !== view) fill(child, samples);
 }
 
+/** Boxes with words that code shows in the place of others, such as tabs: each is a state of its scene. */
+export const statesOf = (view: SceneView): string[] =>
+  [...view.controls].filter(([, node]) => !node.visible && [...nodesIn(node, true)].some((inside) => inside instanceof Label && inside.text.trim())).map(([name]) => name);
+
+/** Shows such a box, and hides what lies in its place; the result undoes it. */
+export function showState(view: SceneView, name: string): () => void {
+  const box = view.controls.get(name)!;
+  const changed: Node[] = [];
+  const set = (node: Node, visible: boolean) => {
+    if (node.visible === visible) return;
+    node.visible = visible;
+    changed.push(node);
+  };
+  const area = areaOf(box);
+  for (const other of (box.parent as Node).children as Node[]) {
+    if (other !== box && !(other instanceof Picture) && [...view.controls.values()].includes(other) && covers(area, areaOf(other)) && covers(areaOf(other), area)) set(other, false);
+  }
+  for (let node: Node | null = box; node && node !== view; node = node.parent as Node | null) set(node, true);
+  return () => changed.forEach((node) => (node.visible = !node.visible));
+}
+
+const areaOf = ({ x, y, width, height, anchorX, anchorY }: Node) => ({ left: x - width * anchorX, top: y - height * anchorY, width, height });
+/** Whether one lies on more than half of another. */
+function covers(one: ReturnType<typeof areaOf>, other: typeof one): boolean {
+  const wide = Math.min(one.left + one.width, other.left + other.width) - Math.max(one.left, other.left);
+  const high = Math.min(one.top + one.height, other.top + other.height) - Math.max(one.top, other.top);
+  return wide > 0 && high > 0 && wide * high > (other.width * other.height) / 2;
+}
+
 /** A node and everything visible in it. */
-function* nodesIn(node: Node): Generator<Node> {
-  if (!node.visible || node.alpha < 0.05) return;
+function* nodesIn(node: Node, evenHidden = false): Generator<Node> {
+  if (!evenHidden && (!node.visible || node.alpha < 0.05)) return;
   yield node;
   for (const child of node.children) if (child instanceof Node) yield* nodesIn(child);
 }
@@ -51,19 +80,26 @@ interface Text {
 /** Letters fill less than their line: so much of its height lies free above and below. */
 const FREE = 0.14;
 /** Nothing a player must read is smaller. */
-const SMALLEST = 20;
+const SMALLEST = 22;
 
-/** What a player couldn't read: texts that are cut off, lie over another one, leave the screen or are too small. */
-export function layoutFaults(view: Node, { width, height }: Pick<Screen, 'width' | 'height'>): string[] {
+/** What a player couldn't read or reach: texts that are cut off, lie over another one or are too small, and whatever leaves the screen. */
+export function layoutFaults(view: Node, { width, height }: Pick<Screen, 'width' | 'height'> = { width: Infinity, height: Infinity }): string[] {
   const faults: string[] = [];
   const texts: Text[] = [];
   for (const node of nodesIn(view)) {
+    if (controls.some((kind) => node instanceof kind) && !clippedBy(node)) {
+      const { shownArea: area } = node;
+      const [from, to] = [node.toStage(area), node.toStage({ x: area.x + area.width, y: area.y + area.height })];
+      const beyond = Math.max(-Math.min(from.x, to.x), -Math.min(from.y, to.y), Math.max(from.x, to.x) - width, Math.max(from.y, to.y) - height);
+      if (beyond > 2) faults.push(`a ${node.constructor.name} at ${Math.round(from.x)}, ${Math.round(from.y)} lies ${Math.round(beyond)} px beyond the edge`);
+    }
     if (!(node instanceof Label || node instanceof RichText) || !node.text.trim()) continue;
     const { block, blockAt } = node;
     const [from, to] = [node.toStage(blockAt), node.toStage({ x: blockAt.x + block.width, y: blockAt.y + block.height })];
     const free = (to.y - from.y) * FREE;
     const text = { node, left: Math.min(from.x, to.x), right: Math.max(from.x, to.x), top: from.y + free, bottom: to.y - free };
-    const size = (node.fontSize * (to.y - from.y)) / block.height;
+    const [start, end] = [node.toStage({ x: 0, y: 0 }), node.toStage({ x: 0, y: 1 })];
+    const size = node.fontSize * Math.hypot(end.x - start.x, end.y - start.y);
     if (size < SMALLEST - 0.5) faults.push(`${say(node)} is ${size.toFixed(0)} px small`);
     if (block.width > node.width + 2) faults.push(`${say(node)} is ${Math.ceil(block.width)} wide in a place of ${node.width}`);
     if (block.height * (1 - 2 * FREE) > node.height + 2) faults.push(`${say(node)} is ${Math.ceil(block.height)} high in a place of ${node.height}`);
@@ -79,6 +115,9 @@ export function layoutFaults(view: Node, { width, height }: Pick<Screen, 'width'
   }
   return faults;
 }
+
+/** What players touch, and heads and posters that they look at. */
+const controls = [Button, CheckBox, TabBar, TextInput, ProgressBar];
 
 function clippedBy(node: Node): boolean {
   for (let at = node.parent as Node | null; at; at = at.parent as Node | null) if (at.clipped) return true;

@@ -3,7 +3,7 @@ import type { FigureFile } from '../../src/engine/figureFormat';
 import type { SceneFile } from '../../src/engine/scene/format';
 import { fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
-import { fill, layoutFaults, screens } from './layout';
+import { fill, layoutFaults, screens, showState, statesOf } from './layout';
 
 // Everything that the game shows, by name. Open it with "npm run dev" at /gallery.html.
 
@@ -18,15 +18,25 @@ const scenes = (runtime.scenes = { ...gameScenes, ...index.scenes });
 const widths = Object.values(screens).map(({ width }) => width);
 const stage = await Stage.create({ host: element('stage'), background: '#241c36', design: [widths.reduce((sum, width) => sum + width + GAP, GAP), 1600 + 2 * GAP] });
 
+/** Every scene, and its states behind it. */
+const sceneNames = Object.keys(scenes).sort().flatMap((name) => {
+  const view = new SceneView(name);
+  fill(view, index.samples);
+  const names = [name, ...statesOf(view).map((state) => `${name}, ${state}`)];
+  view.destroy();
+  return names;
+});
+
 const kinds: Record<string, { names: () => string[]; show: (name: string) => string[] }> = {
-  scenes: { names: () => Object.keys(scenes).sort(), show: showScene },
+  scenes: { names: () => sceneNames, show: showScene },
   figures: { names: () => index.figures, show: showFigure },
   effects: { names: () => [...new Set(index.pictures.flatMap((name) => /^effect\/([^/]+)\//.exec(name)?.[1] ?? []))].sort(), show: showEffect },
   pictures: { names: () => [...new Set(index.pictures.map((name) => name.slice(0, name.lastIndexOf('/'))))].sort(), show: showPictures },
 };
 
-/** A scene at every shape of screen, its animations playing. */
-function showScene(name: string): string[] {
+/** A scene at every shape of screen, its animations playing; in one of its states, if the name tells one. */
+function showScene(wanted: string): string[] {
+  const [name, state] = wanted.split(', ');
   const faults: string[] = [];
   let x = GAP;
   for (const [shape, screen] of Object.entries(screens)) {
@@ -39,6 +49,7 @@ function showScene(name: string): string[] {
     if (view.height >= 1280) fitView(view, screen);
     else view.moveTo((screen.width - view.width) / 2, (screen.height - view.height) / 2);
     for (const [key, animation] of view.animations) if (!animation.isPlaying) animation.play({ loop: !!scenes[name].animations![key].loop });
+    if (state) showState(view, state);
     faults.push(...layoutFaults(view, { width: screen.width, height: screen.height }).map((fault) => `${shape}: ${fault}`));
     x += screen.width + GAP;
   }

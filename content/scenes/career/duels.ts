@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, color, confetti, figure, golden, ink, label, marquee, middle, note, panel, picture, playerHead, popAt, press, ribbon, skin, speech,
-  turning, type Animation, type Place, type SceneNode, type Scenes,
+  beams, box, bright, centred, color, confetti, figure, golden, ink, marquee, middle, note, panel, picture, playerHead, popAt, press, ribbon, skin, speech,
+  turning, type, type Animation, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { poster } from '../film/filmKit';
 import { won } from '../quest/quests';
@@ -12,8 +12,8 @@ const rival = (place: Place, paint: string, [head, name, score]: string[]): Scen
   picture(
     { skin: skin(paint), width: 316, height: 380, ...place },
     playerHead({ name: head, x: 83, y: 34, size: 150 }),
-    bright({ name, longest: '银幕小夏小夏小', x: 16, y: 200, width: 284, height: 48, fontSize: 30, align: 'center', valign: 'middle' }),
-    golden({ name: score, longest: '票房：9999.9万', x: 12, y: 262, width: 292, height: 70, fontSize: 36, align: 'center', valign: 'middle' }),
+    bright({ name, longest: '银幕小夏小夏小', x: 16, y: 200, width: 284, height: 48, fontSize: 30, ...centred }),
+    golden({ name: score, longest: '票房：9999.9万', x: 12, y: 262, width: 292, height: 70, fontSize: 36, ...centred }),
   );
 
 const duelIn: Animation['tracks'] = { _mine: { x: [[0, -340], [10, 32, 'backOut']] }, _other: { x: [[0, 740], [10, 372, 'backOut']] }, _versus: popAt(8) };
@@ -27,15 +27,15 @@ export const scenes: Scenes = {
         { x: 50, y: 240, width: 620, height: 640 },
         playerHead({ name: 'img_head', x: 44, y: 72, size: 150 }),
         ink({ name: 'txt_name', longest: '蜡笔小可爱', x: 214, y: 76, width: 370, height: 50, fontSize: 36, valign: 'middle' }),
-        ink({ text: '你的电影，只配放给猫看！', x: 214, y: 134, width: 380, height: 84, fontSize: 28, valign: 'middle', wordWrap: true }),
+        ink({ text: '你的电影，只配放给猫看！', x: 214, y: 134, width: 380, height: 84, valign: 'middle', wordWrap: true }),
         picture({ skin: skin('inset'), x: 36, y: 250, width: 548, height: 352 }),
         poster({ name: 'img_poster', title: 'txt_poster', x: 60, y: 268, width: 196, angle: -3 }),
-        note({ text: '对手新片', x: 300, y: 292, width: 270, fontSize: 26 }),
+        note({ text: '对手新片', x: 300, y: 292, width: 270, fontSize: type.body }),
         ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 300, y: 332, width: 270, height: 92, fontSize: 30, valign: 'middle', wordWrap: true }),
-        note({ text: '票房', x: 300, y: 446, width: 270, fontSize: 26 }),
-        label({
-          name: 'txt_ticket', longest: '9999.9万', x: 300, y: 484, width: 270, height: 74, fontSize: 56, bold: true, color: color.amber, stroke: 6,
-          strokeColor: color.white, valign: 'middle',
+        note({ text: '票房', x: 300, y: 446, width: 270, fontSize: type.body }),
+        ink({
+          name: 'txt_ticket', longest: '9999.9万', x: 300, y: 484, width: 270, height: 74, fontSize: 56, color: color.amber, stroke: 6, strokeColor: color.white,
+          valign: 'middle',
         }),
       ),
       ribbon('票房挑战书', { x: 130, y: 196, width: 460 }),
@@ -50,20 +50,20 @@ export const scenes: Scenes = {
         { name: 'box_top', width: 720, height: 150 },
         marquee(
           { x: 130, y: 40, width: 460, height: 104 },
-          ink({ text: '票房对决', width: 460, height: 100, fontSize: 50, align: 'center', valign: 'middle' }),
+          ink({ text: '票房对决', width: 460, height: 100, fontSize: 50, ...centred }),
         ),
       ),
       picture({ name: '_light', skin: skin('rays'), x: 190, y: 450, ...middle, width: 900, height: 900, alpha: 0, noInput: true }),
       rival({ name: '_mine', x: 32, y: 280 }, 'dark_gold', ['img_my_head', 'lab_my_name', 'lab_my_score']),
       rival({ name: '_other', x: 372, y: 280 }, 'dark', ['img_t_head', 'lab_t_name', 'lab_t_score']),
-      golden({ name: '_versus', text: 'VS', x: 360, y: 470, ...middle, width: 130, height: 100, fontSize: 72, align: 'center', valign: 'middle' }),
+      golden({ name: '_versus', text: 'VS', x: 360, y: 470, ...middle, width: 130, height: 100, fontSize: 72, ...centred }),
       ...won.papers.map((paper) => ({ ...paper, props: { ...paper.props, visible: false } })),
       picture({ name: '_crown', skin: 'ui/emoji/crown_160.png', x: 190, y: 268, ...middle, alpha: 0 }),
       box(
         { name: 'box_fail', x: 190, y: 640, ...middle, width: 260, height: 90, angle: -8, visible: false },
         picture(
           { name: '_lost', skin: skin('button_red'), x: 130, y: 45, ...middle, width: 260, height: 88 },
-          bright({ text: '惜 败', width: 260, height: 82, fontSize: 46, align: 'center', valign: 'middle' }),
+          bright({ text: '惜 败', width: 260, height: 82, fontSize: 46, ...centred }),
         ),
       ),
       box({ name: 'box_barrage', y: 160, width: 720, height: 110, noInput: true }),
@@ -71,8 +71,8 @@ export const scenes: Scenes = {
         { name: 'box_ava', x: 72, y: 690, width: 576, height: 470 },
         speech(
           { name: 'box_tip', x: 90, y: 250, tail: 110, width: 560, height: 214 },
-          label({
-            name: 'lab_typer', longest: '恭喜你用《末班车只等一分钟》成功击败对手，获得进阶资格', x: 34, y: 20, width: 492, height: 172, fontSize: 32, color: color.ink, leading: 8,
+          ink({
+            name: 'lab_typer', longest: '恭喜你用《末班车只等一分钟》成功击败对手，获得进阶资格', x: 34, y: 20, width: 492, height: 172, fontSize: 32, leading: 8,
             valign: 'middle', wordWrap: true,
           }),
         ),

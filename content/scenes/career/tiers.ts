@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, button, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture, press, ribbon, skin, tabBar,
-  tapAnywhere, upTo, type Place, type SceneNode, type Scenes,
+  bar, box, bright, button, centred, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture, press, ribbon, skin,
+  tabBar, tapAnywhere, type, upTo, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The tiers of the studio: what the present one gives, and the way to the next.
@@ -17,13 +17,12 @@ const cinemas = (name: string, place: Place): SceneNode =>
     ...upTo(2).map((chain) => inner('component/DuanWeiT_yx', { name: `${name}${chain}`, x: chain * 156 })),
   );
 
-const heading = (text: string, x: number, y: number, width: number): SceneNode =>
-  ink({ text, x, y, width, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.brown });
+const heading = (text: string, x: number, y: number, width: number): SceneNode => ink({ text, x, y, width, height: 40, ...centred, color: color.brown });
 
 /** How many points there are, and the way up. */
 const way = (progress: string, points: string, way: string, y: number): SceneNode[] => [
-  note({ text: '段位积分', x: 40, y, height: 40, valign: 'middle', fontSize: 26 }),
-  ink({ name: points, longest: '99999/99999', x: 340, y, width: 300, height: 40, align: 'right', valign: 'middle', fontSize: 26 }),
+  note({ text: '段位积分', x: 40, y, height: 40, valign: 'middle', fontSize: type.body }),
+  ink({ name: points, longest: '99999/99999', x: 340, y, width: 300, height: 40, align: 'right', valign: 'middle' }),
   bar({ name: progress, x: 40, y: y + 46, width: 600, height: 32, value: 0.6 }),
   press('升 档', { name: way, x: 340, y: y + 148, width: 380, height: 104 }),
 ];
@@ -45,36 +44,29 @@ export const scenes: Scenes = {
         picture({ name: 'img_block', skin: 'ui/tongyong/item_yx1.png', x: 250, y: 216, ...middle, width: 190, height: 190 }),
         marquee(
           { x: 120, y: 300, width: 260, height: 84 },
-          label({
-            name: 'txt_block', longest: '呼和浩特', x: 14, y: 10, width: 232, height: 60, align: 'center', valign: 'middle', fontSize: 34, color: '#c9234f',
-          }),
+          ink({ name: 'txt_block', longest: '呼和浩特', x: 14, y: 10, width: 232, height: 60, ...centred, fontSize: 34, color: '#c9234f' }),
         ),
         label({ name: 'txt_block_gear' }),
         box(
           { name: 'box_next_block', x: 566, y: 252, ...middle, width: 200, height: 220 },
           picture({ skin: skin('dark_gold'), width: 200, height: 220 }),
-          bright({ text: '下一站', y: 8, width: 200, height: 40, align: 'center', valign: 'middle', fontSize: 24 }),
+          bright({ text: '下一站', y: 8, width: 200, height: 40, ...centred, fontSize: type.note }),
           picture({ name: 'img_next', skin: 'ui/tongyong/item_yx2.png', x: 100, y: 104, ...middle, width: 104, height: 104 }),
-          bright({ name: 'txt_next', longest: '内蒙古自治区', y: 164, width: 200, height: 44, align: 'center', valign: 'middle', fontSize: 26, color: color.gold }),
+          bright({ name: 'txt_next', longest: '内蒙古自治区', y: 164, width: 200, height: 44, ...centred, color: color.gold }),
         ),
         box(
           { name: 'box_gear_up', x: 20, y: 412, width: 680, height: 730, clickThrough: true },
           panel({ width: 680, height: 716 }),
           ...steps(
             [
-              ink({ name: 'txt_gear_0', longest: '第4档', y: 14, width: 280, height: 50, align: 'center', valign: 'middle', fontSize: 34 }),
-              note({ name: 'txt_ticket_0', longest: '票房加成    +58%', y: 70, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
-              note({ name: 'txt_days_0', longest: '放映天数    +9天', y: 108, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+              ink({ name: 'txt_gear_0', longest: '第4档', y: 14, width: 280, height: 50, ...centred, fontSize: 34 }),
+              note({ name: 'txt_ticket_0', longest: '票房加成    +58%', y: 70, width: 280, height: 36, ...centred }),
+              note({ name: 'txt_days_0', longest: '放映天数    +9天', y: 108, width: 280, height: 36, ...centred }),
             ],
             [
-              label({ name: 'txt_gear_1', longest: '第5档', y: 14, width: 280, height: 50, align: 'center', valign: 'middle', fontSize: 34, color: color.brown }),
-              label({
-                name: 'txt_ticket_1', longest: '票房加成    +58%', y: 70, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24,
-                color: color.green,
-              }),
-              label({
-                name: 'txt_days_1', longest: '放映天数    +9天', y: 108, width: 280, height: 36, align: 'center', valign: 'middle', fontSize: 24, color: color.green,
-              }),
+              ink({ name: 'txt_gear_1', longest: '第5档', y: 14, width: 280, height: 50, ...centred, fontSize: 34, color: color.brown }),
+              ink({ name: 'txt_ticket_1', longest: '票房加成    +58%', y: 70, width: 280, height: 36, ...centred, fontSize: type.note, color: color.green }),
+              ink({ name: 'txt_days_1', longest: '放映天数    +9天', y: 108, width: 280, height: 36, ...centred, fontSize: type.note, color: color.green }),
             ],
             30,
             164,
@@ -92,7 +84,7 @@ export const scenes: Scenes = {
             box(
               { name: `box_blk_${block}`, x: 40 + block * 350, y: 18, width: 250, height: 76 },
               picture({ name: `img_blk_${block}`, skin: 'ui/tongyong/item_yx1.png', width: 72, height: 72 }),
-              ink({ name: `txt_blk_${block}`, longest: '内蒙古自治区', x: 82, width: 170, height: 72, valign: 'middle', fontSize: 27 }),
+              ink({ name: `txt_blk_${block}`, longest: '内蒙古自治区', x: 82, width: 170, height: 72, valign: 'middle' }),
               label({ name: `txt_blk_gear_${block}` }),
             ),
           ),
@@ -100,10 +92,10 @@ export const scenes: Scenes = {
           ...upTo(4).map((bonus) =>
             picture(
               { name: `box_add_${bonus}`, skin: skin('tile'), ...grid(bonus, { x: 30, y: 104, columns: 2, stepX: 314, stepY: 66 }), width: 306, height: 58 },
-              note({ name: `txt_add_name_${bonus}`, longest: '票房加成', x: 14, width: 110, height: 54, valign: 'middle', fontSize: 24 }),
-              ink({ name: `txt_add_cur_${bonus}`, longest: '+87%', x: 126, width: 80, height: 54, valign: 'middle', fontSize: 24 }),
+              note({ name: `txt_add_name_${bonus}`, longest: '票房加成', x: 14, width: 110, height: 54, valign: 'middle' }),
+              ink({ name: `txt_add_cur_${bonus}`, longest: '+87%', x: 126, width: 80, height: 54, valign: 'middle', fontSize: type.note }),
               picture({ skin: skin('up_green'), x: 206, y: 14 }),
-              label({ name: `txt_add_up_${bonus}`, longest: '+3%', x: 238, width: 66, height: 54, valign: 'middle', fontSize: 24, color: color.green }),
+              ink({ name: `txt_add_up_${bonus}`, longest: '+3%', x: 238, width: 66, height: 54, valign: 'middle', fontSize: type.note, color: color.green }),
             ),
           ),
           heading('升档奖励', 30, 240, 280),
@@ -127,13 +119,13 @@ export const scenes: Scenes = {
         box(
           { name: 'box_no_detail', x: 16, y: 480, width: 688, height: 300, noInput: true, visible: false },
           picture({ skin: 'ui/emoji/popcorn_160.png', x: 264, y: 0 }),
-          note({ text: '还没有走过的档位，先从第一部电影开始吧~', y: 190, width: 688, align: 'center', fontSize: 28 }),
+          note({ text: '还没有走过的档位，先从第一部电影开始吧~', y: 190, width: 688, align: 'center', fontSize: type.body }),
         ),
       ),
       box(
         { name: 'box_top', width: 720, height: 84, clickThrough: true },
         picture({ skin: skin('canopy') }),
-        bright({ text: '我的段位', y: 6, width: 720, height: 54, align: 'center', valign: 'middle', fontSize: 40 }),
+        bright({ text: '我的段位', y: 6, width: 720, height: 54, ...centred, fontSize: 40 }),
       ),
       box(
         { name: 'box_bottom', y: 1164, width: 720, height: 116, clickThrough: true },
@@ -154,10 +146,7 @@ export const scenes: Scenes = {
       picture({ skin: skin('rays'), x: 360, y: 520, ...middle, width: 1100, height: 1100, alpha: 0.4, noInput: true }),
       panel(
         { x: 70, y: 420, width: 580, height: 270 },
-        ink({
-          name: 'txt_desc', longest: '等级提升到LV.120，\n明星等级上限也提高啦！', x: 30, y: 50, width: 520, height: 200, align: 'center', valign: 'middle', fontSize: 36,
-          leading: 16,
-        }),
+        ink({ name: 'txt_desc', longest: '等级提升到LV.120，\n明星等级上限也提高啦！', x: 30, y: 50, width: 520, height: 200, ...centred, fontSize: 36, leading: 16 }),
       ),
       ribbon('知名度', { name: 'txt_title', longest: '今日票房榜', x: 150, y: 376 }),
     ),
@@ -168,7 +157,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_frame', skin: 'ui/tongyong/wpk_yx3.png', x: 19, width: 102, height: 102 }),
       picture({ name: 'img_icon', skin: 'ui/icon/yuanxian_1.png', x: 70, y: 51, ...middle, width: 88, height: 88 }),
-      ink({ name: 'txt_name', longest: '宇宙尽头影院', x: 70, y: 126, ...middle, width: 156, height: 36, align: 'center', valign: 'middle', fontSize: 22 }),
+      ink({ name: 'txt_name', longest: '宇宙尽头影院', x: 70, y: 126, ...middle, width: 156, height: 36, ...centred, fontSize: type.note }),
     ],
   },
 
@@ -182,9 +171,7 @@ export const scenes: Scenes = {
         picture({ name: 'img_sel', skin: skin('row_gold'), width: 146, height: 176, visible: false }),
         picture({ name: 'img_block', skin: 'ui/tongyong/item_yx1.png', x: 73, y: 66, ...middle, width: 100, height: 100 }),
         picture({ name: 'img_base', skin: 'ui/duanwei/tu_dangweidi2.png', x: 8, y: 124, width: 130, height: 44 }),
-        label({
-          name: 'txt_name', longest: '内蒙古自治', x: 8, y: 124, width: 130, height: 42, align: 'center', valign: 'middle', fontSize: 22, color: color.brown,
-        }),
+        ink({ name: 'txt_name', longest: '内蒙古自治', x: 8, y: 124, width: 130, height: 42, ...centred, fontSize: type.note, color: color.brown }),
         picture({ name: 'img_lock', skin: skin('lock'), x: 98, y: 82 }),
       ),
     ],

@@ -1,5 +1,5 @@
 import {
-  box, bright, checkBox, closeAnywhere, closeButton, color, confetti, grid, ink, label, list, middle, note, panel, picture, presenter, press, ribbon, row,
+  box, bright, centred, checkBox, closeAnywhere, closeButton, color, confetti, grid, ink, list, middle, note, panel, picture, presenter, press, ribbon, row,
   scrollPanel, skin, speech, tapAnywhere, type, type Scenes,
 } from '../kit';
 
@@ -36,8 +36,8 @@ export const scenes: Scenes = {
       ...presenter({}),
       speech(
         { name: 'box_lable', x: 200, y: 560, tail: 150 },
-        label({ name: 'lb_content', longest: '网络连接已断开，请检查网络后重新登录。若多次失败，请稍后再来片场看看~', ...said }),
-        label({ name: 'lab_text', ...said }),
+        ink({ name: 'lb_content', longest: '网络连接已断开，请检查网络后重新登录。若多次失败，请稍后再来片场看看~', ...said }),
+        ink({ name: 'lab_text', ...said }),
       ),
       press('确 定', { name: 'btn_sure', x: 535, y: 810, width: 270 }),
       press('前往充值', { name: 'btn_recharge', x: 535, y: 810, width: 210, visible: false }),
@@ -51,24 +51,21 @@ export const scenes: Scenes = {
       ...presenter({}),
       speech(
         { name: 'box_lable', x: 200, y: 560, tail: 150 },
-        label({ name: 'lab_typer', longest: '购买一个明星位，让更多大牌加入我们的剧组吧！', ...said }),
-        label({ name: 'lab_max', longest: '当前最高价：12.5万', x: 40, y: 168, width: 540, fontSize: type.note, color: color.inkSoft, align: 'center' }),
+        ink({ name: 'lab_typer', longest: '购买一个明星位，让更多大牌加入我们的剧组吧！', ...said }),
+        ink({ name: 'lab_max', longest: '当前最高价：12.5万', x: 40, y: 168, width: 540, fontSize: type.note, color: color.inkSoft, align: 'center' }),
       ),
       press(
         '确 定',
         { name: 'btn_sure', x: 530, y: 800, width: 290, height: 124, labelSize: 36, labelPadding: [0, 0, 52, 0] },
         picture({ skin: skin('price'), x: 45, y: 66, width: 200 }),
         picture({ name: 'image_type', skin: 'ui/hud/item_jb.png', x: 62, y: 68, width: 38, height: 38 }),
-        label({
-          name: 'txt_cost', longest: '9999.9万', x: 104, y: 66, width: 126, height: 42, fontSize: type.body, bold: true, color: color.green, align: 'center',
-          valign: 'middle',
-        }),
+        ink({ name: 'txt_cost', longest: '9999.9万', x: 104, y: 66, width: 126, height: 42, color: color.green, ...centred }),
       ),
       checkBox(
         { name: 'btn_check', skin: skin('check'), states: 2, x: 428, y: 920, ...middle },
-        bright({ text: '不再提示', x: 56, height: 44, valign: 'middle', fontSize: 24 }),
+        bright({ text: '不再提示', x: 56, height: 44, valign: 'middle', fontSize: type.note }),
       ),
-      bright({ name: 'lab_limit', longest: '今日可购买次数：10/10', x: 385, y: 884, width: 290, fontSize: 24, align: 'center' }),
+      bright({ name: 'lab_limit', longest: '今日可购买次数：10/10', x: 385, y: 884, width: 290, fontSize: type.note, align: 'center' }),
       press('前 往', { name: 'btn_go', kind: 'blue', x: 530, y: 980, width: 290 }),
       box({ name: 'box0' }),
       closeButton({ x: 662, y: 312 }),
@@ -97,7 +94,7 @@ export const scenes: Scenes = {
         { name: 'box_ad_tip', x: 210, y: 867, width: 300, height: 70 },
         picture({ skin: skin('bubble'), width: 300, height: 60 }),
         picture({ skin: skin('bubble_tail'), x: 127, y: 54 }),
-        ink({ text: '看段视频，奖励翻倍！', width: 300, height: 58, fontSize: 24, align: 'center', valign: 'middle' }),
+        ink({ text: '看段视频，奖励翻倍！', width: 300, height: 58, fontSize: type.note, ...centred }),
       ),
     ),
     animations: { turn: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } }, fall: { auto: true, tracks: falling.tracks } },
@@ -110,7 +107,7 @@ export const scenes: Scenes = {
         panel({ name: 'box_all', x: 24, y: 42, width: 672, height: 981 }),
         ribbon('公 告', { x: 150 }),
         picture({ skin: skin('bubble'), x: 196, y: 108, width: 440, height: 76 }),
-        ink({ text: '导演，片场有新消息！', x: 196, y: 108, width: 440, height: 74, align: 'center', valign: 'middle' }),
+        ink({ text: '导演，片场有新消息！', x: 196, y: 108, width: 440, height: 74, ...centred }),
         picture({ skin: 'ui/emoji/megaphone_120.png', x: 60, y: 88 }),
         box(
           { x: 44, y: 222, width: 632, height: 777 },
@@ -135,7 +132,9 @@ export const scenes: Scenes = {
       picture({ name: 'img_bg', skin: skin('row'), width: 600, height: 200 }),
       picture({ skin: 'ui/emoji/megaphone.png', x: 18, y: 14, width: 48, height: 48 }),
       ink({ name: 'lb_title', longest: '新片场开放与活动预告', x: 78, y: 20, width: 500, fontSize: 30 }),
-      label({ name: 'lb_txt', longest: '尊敬的制片人：\n星河片场将于本周五开放，届时可拍摄全新的科幻剧本。', x: 28, y: 74, width: 544, fontSize: 24, color: color.inkSoft, wordWrap: true }),
+      ink({
+        name: 'lb_txt', longest: '尊敬的制片人：\n星河片场将于本周五开放，届时可拍摄全新的科幻剧本。', x: 28, y: 74, width: 544, fontSize: type.note, color: color.inkSoft, wordWrap: true,
+      }),
     ],
   },
 

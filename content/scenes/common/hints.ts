@@ -1,4 +1,4 @@
-import { box, bright, color, label, middle, picture, pill, type Scenes } from '../kit';
+import { box, bright, centred, color, ink, middle, picture, pill, type Scenes } from '../kit';
 
 // What many pages share: what tells that one loads, tips, the hand that points.
 
@@ -36,7 +36,7 @@ export const scenes: Scenes = {
     size: [720, 64],
     nodes: [
       picture({ name: '_strip', skin: 'ui/tongyong/kit_toast.png', x: 360, y: 32, ...middle, width: 720, height: 64 }),
-      label({ name: 'lb_tip', text: '点击空白处关闭', fontSize: 26, color: color.white, width: 720, height: 64, align: 'center', valign: 'middle' }),
+      ink({ name: 'lb_tip', text: '点击空白处关闭', color: color.white, width: 720, height: 64, ...centred }),
     ],
     animations: {
       ani1: { tracks: { _strip: { scaleX: [[0, 0.2], [12, 1, 'sineOut']], alpha: [[0, 0], [12, 1]] }, lb_tip: { alpha: [[0, 0], [6, 0], [16, 1]] } } },
@@ -49,9 +49,9 @@ export const scenes: Scenes = {
       box(
         { name: '_drop', y: 330, width: 720, height: 110 },
         picture({ name: 'img_bg', skin: 'ui/tongyong/kit_toast.png', x: 360, y: 55, ...middle, width: 720, height: 72 }),
-        label({
-          name: 'label_Msg', longest: '期待值越高，票房加成越高！使用期待值道具，让观众更想看我们的电影~', fontSize: 28, color: color.white, x: 60, width: 600, height: 110, align: 'center',
-          valign: 'middle', leading: 6, wordWrap: true,
+        ink({
+          name: 'label_Msg', longest: '期待值越高，票房加成越高！使用期待值道具，让观众更想看我们的电影~', color: color.white, x: 60, width: 600, height: 110, ...centred, leading: 6,
+          wordWrap: true,
         }),
       ),
     ],
@@ -68,7 +68,7 @@ export const scenes: Scenes = {
         { name: '_sign', x: 168, y: 30, width: 336, height: 60, ...middle },
         pill({ x: 8, y: 7, width: 320 }),
         picture({ name: '_dish', skin: 'ui/emoji/satellite-antenna.png', x: 42, y: 29, width: 38, height: 38, ...middle }),
-        label({ name: '_words', text: '信号断了，正在接回…', fontSize: 24, color: color.white, x: 64, y: 7, width: 250, height: 46, align: 'center', valign: 'middle' }),
+        ink({ name: '_words', text: '信号断了，正在接回…', fontSize: 24, color: color.white, x: 64, y: 7, width: 250, height: 46, ...centred }),
       ),
     ],
     animations: {

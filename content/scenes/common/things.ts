@@ -1,6 +1,6 @@
 import {
-  box, bright, button, checkBox, closeButton, color, ink, input, label, middle, note, panel, picture, pill, presenter, press, ribbon, skin, speech, type, upTo,
-  type Scenes,
+  box, bright, button, centred, checkBox, closeButton, color, ink, input, middle, note, panel, picture, pill, presenter, press, ribbon, skin, speech, type,
+  upTo, type Scenes,
 } from '../kit';
 
 // Money and things: what they cost, how many, what they are for.
@@ -40,13 +40,12 @@ export const scenes: Scenes = {
           { name: 'box_typer', x: 74, y: 24, width: 500, height: 170 },
           ink({ text: '手头有点紧？拿钻石换些美金吧！', x: -30, height: 64, valign: 'middle', fontSize: type.head }),
           // Code puts the icon behind these words, and the amount behind the icon.
-          label({ name: 'lb_txt', text: '这次可以换到', x: -30, y: 84, height: 64, valign: 'middle', fontSize: type.head, color: color.ink }),
+          ink({ name: 'lb_txt', text: '这次可以换到', x: -30, y: 84, height: 64, valign: 'middle', fontSize: type.head }),
           picture({ name: 'img_dollar', skin: 'ui/hud/item_jb.png', x: 190, y: 84, width: 64, height: 64 }),
-          label({ name: 'lab_typer', longest: '8888.8万', x: 260, y: 84, height: 64, valign: 'middle', fontSize: type.title, bold: true, color: color.green }),
+          ink({ name: 'lab_typer', longest: '8888.8万', x: 260, y: 84, height: 64, valign: 'middle', fontSize: type.title, color: color.green }),
         ),
         ink({
-          name: 'lb_title', text: '今天的次数用完啦！\n提升VIP等级，每天能换更多美金。', x: 30, y: 24, width: 560, height: 170, align: 'center', valign: 'middle', fontSize: 32,
-          leading: 12, visible: false,
+          name: 'lb_title', text: '今天的次数用完啦！\n提升VIP等级，每天能换更多美金。', x: 30, y: 24, width: 560, height: 170, ...centred, fontSize: 32, leading: 12, visible: false,
         }),
       ),
       press(
@@ -54,18 +53,18 @@ export const scenes: Scenes = {
         { name: 'btn_sure', x: 530, y: 800, width: 290, height: 124, labelSize: 36, labelPadding: [0, 0, 52, 0] },
         picture({ skin: skin('price'), x: 45, y: 66, width: 200 }),
         picture({ skin: 'ui/hud/item_zs.png', x: 62, y: 68, width: 38, height: 38 }),
-        label({ name: 'txt_cost', longest: '8888', x: 104, y: 66, width: 126, height: 42, bold: true, color: color.green, align: 'center', valign: 'middle' }),
+        ink({ name: 'txt_cost', longest: '8888', x: 104, y: 66, width: 126, height: 42, color: color.green, ...centred }),
       ),
       press(
         '免费获取',
         { name: 'btn_fenxiang', kind: 'green', x: 530, y: 800, width: 290, visible: false },
-        label({ name: 'lb_fenxiang', text: '' }),
+        ink({ name: 'lb_fenxiang', text: '', color: color.white }),
       ),
       checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 420, y: 900, ...middle, visible: false }),
       press('提升VIP', { name: 'btn_charge', x: 530, y: 800, width: 290, visible: false }),
-      label({
-        name: 'lb_limit', longest: '今日限购:10/10', x: 530, y: 900, ...middle, width: 290, height: 40, align: 'center', valign: 'middle', fontSize: 26, bold: true,
-        color: color.green, stroke: 6, strokeColor: color.white,
+      ink({
+        name: 'lb_limit', longest: '今日限购:10/10', x: 530, y: 900, ...middle, width: 290, height: 40, ...centred, color: color.green, stroke: 6,
+        strokeColor: color.white,
       }),
       closeButton({ x: 662, y: 312 }),
     ],
@@ -80,7 +79,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('cell'), x: 62, y: 96, width: 122, height: 122 }),
         picture({ name: 'image_icon', skin: 'ui/icon/item_4.png', x: 123, y: 157, ...middle, width: 112, height: 112 }),
         ink({ name: 'txt_name', longest: '六星签约书', x: 206, y: 90, width: 340, fontSize: type.head }),
-        note({ name: 'txt_desc', longest: '组成一部大电影的小小一格，集齐之后就能放映完整的故事。', x: 206, y: 138, width: 340, fontSize: 24, wordWrap: true, leading: 4 }),
+        note({ name: 'txt_desc', longest: '组成一部大电影的小小一格，集齐之后就能放映完整的故事。', x: 206, y: 138, width: 340, wordWrap: true, leading: 4 }),
         box(
           { name: 'box_num', x: 100, y: 276, width: 400, height: 88 },
           button({ name: 'btn_jianshao', skin: skin('minus'), x: 52, y: 44, ...middle, width: 64, height: 64 }),
@@ -93,13 +92,13 @@ export const scenes: Scenes = {
         ),
         box(
           { name: 'box_limit', x: 100, y: 276, width: 400, height: 88, visible: false },
-          ink({ name: 'lb_limit', longest: '限购：10/10', width: 400, height: 88, align: 'center', valign: 'middle', fontSize: type.head }),
+          ink({ name: 'lb_limit', longest: '限购：10/10', width: 400, height: 88, ...centred, fontSize: type.head }),
         ),
         box(
           { x: 150, y: 384, width: 300, height: 56 },
-          note({ text: '总价', width: 64, height: 56, valign: 'middle', fontSize: 28 }),
+          note({ text: '总价', width: 64, height: 56, valign: 'middle', fontSize: type.body }),
           picture({ skin: 'ui/hud/item_zs.png', x: 72, y: 2, width: 52, height: 52 }),
-          label({ name: 'txt_total', longest: '99900', x: 134, height: 56, width: 160, valign: 'middle', fontSize: type.head, bold: true, color: color.green }),
+          ink({ name: 'txt_total', longest: '99900', x: 134, height: 56, width: 160, valign: 'middle', fontSize: type.head, color: color.green }),
         ),
         press('购 买', { name: 'btn_buy', x: 300, y: 510, width: 300 }),
       ),
@@ -115,13 +114,13 @@ export const scenes: Scenes = {
       box(
         { name: 'box_content', x: 200, y: 400, width: 330, height: 240 },
         picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 240, solid: true }),
-        ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 282, fontSize: 24, wordWrap: true, leading: 4 }),
+        ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 282, fontSize: type.note, wordWrap: true, leading: 4 }),
         picture({ name: 'img_line', skin: skin('line'), x: 20, y: 76, width: 290 }),
-        ink({ name: 'lb_title', text: '获得途径', x: 24, y: 86, fontSize: 24, color: color.brown }),
+        ink({ name: 'lb_title', text: '获得途径', x: 24, y: 86, fontSize: type.note, color: color.brown }),
         ...upTo(4).map((line) =>
           box(
             { name: `box_line${line}`, x: 24, y: 118 + line * 28, width: 282, height: 28 },
-            note({ name: `lb_line${line}`, longest: '·每日任务', width: 282, fontSize: 22 }),
+            note({ name: `lb_line${line}`, longest: '·每日任务', width: 282 }),
           ),
         ),
       ),
@@ -144,7 +143,7 @@ export const scenes: Scenes = {
     size: [138, 164],
     nodes: [
       picture({ name: 'img_bg', skin: 'ui/tongyong/kit_cell.png', x: 16, y: 10 }),
-      ink({ name: 'lab_name', longest: '高级搜罗券', y: 124, width: 138, fontSize: 22, align: 'center' }),
+      ink({ name: 'lab_name', longest: '高级搜罗券', y: 124, width: 138, fontSize: type.note, align: 'center' }),
     ],
   },
 };

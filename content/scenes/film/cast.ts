@@ -1,6 +1,6 @@
 import {
-  box, bright, button, closeButton, color, figure, ground, ink, inner, label, list, middle, note, panel, picture, presenter, press, purse, ribbon, skin, speech,
-  type, upTo, type SceneNode, type Scenes,
+  box, bright, button, centred, closeButton, color, figure, ground, ink, inner, list, middle, note, panel, picture, presenter, press, purse, ribbon, skin,
+  speech, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { expectation, head } from './filmKit';
 
@@ -15,15 +15,13 @@ const start: SceneNode = box(
   { name: 'box_start', edge: 'bottom', y: 879, width: 720, height: 401, clickThrough: true },
   picture(
     { name: 'image_all', skin: skin('tag_green'), x: 126, y: -62, ...middle, width: 196, height: 62 },
-    label({ text: '全员到齐！', width: 196, height: 58, align: 'center', valign: 'middle', fontSize: 30, color: color.white }),
+    ink({ text: '全员到齐！', width: 196, height: 58, ...centred, fontSize: 30, color: color.white }),
   ),
   box(
     { name: 'box_score', x: 240, y: -100, width: 185, height: 58, scaleX: 1.3, scaleY: 1.3 },
     picture({ skin: skin('pill'), width: 185, height: 58 }),
     picture({ skin: 'ui/emoji/clapper-board.png', x: 8, y: 6, width: 44, height: 44 }),
-    bright({
-      name: 'txt_score', longest: '9999.9万', text: '0', x: 52, width: 100, height: 56, valign: 'middle', align: 'center', fontSize: 26, color: color.gold,
-    }),
+    bright({ name: 'txt_score', longest: '9999.9万', text: '0', x: 52, width: 100, height: 56, ...centred, fontSize: type.note, color: color.gold }),
     picture({ name: 'image_up', skin: skin('up_green'), x: 166, y: 29, ...middle, visible: false }),
     picture({ name: 'image_down', skin: skin('down_red'), x: 166, y: 29, ...middle, visible: false }),
   ),
@@ -31,17 +29,17 @@ const start: SceneNode = box(
   expectation({ x: 492, y: -118, width: 212 }),
   panel(
     { x: 20, y: 96, width: 680, height: 282 },
-    note({ text: '片酬合计', x: 180, y: 30, height: 60, valign: 'middle', fontSize: 28 }),
+    note({ text: '片酬合计', x: 180, y: 30, height: 60, valign: 'middle', fontSize: type.body }),
     picture({ skin: 'ui/icon/item_2.png', x: 306, y: 28, width: 64, height: 64 }),
-    label({ name: 'txt_money', longest: '9999.9万', text: '0', x: 380, y: 30, height: 60, valign: 'middle', fontSize: 40, bold: true, color: color.green }),
+    ink({ name: 'txt_money', longest: '9999.9万', text: '0', x: 380, y: 30, height: 60, valign: 'middle', fontSize: 40, color: color.green }),
     picture(
       { name: 'box_zhe', skin: skin('tag_red'), x: 562, y: 38, width: 96, height: 44, visible: false },
-      label({ name: 'txt_zhe', longest: '-15%', width: 96, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.white }),
+      ink({ name: 'txt_zhe', longest: '-15%', width: 96, height: 40, ...centred, color: color.white }),
     ),
     press('开 拍', { name: 'btn_play', x: 340, y: 180, width: 440, height: 120 }),
     picture(
       { name: 'image_txt', skin: skin('tile'), x: 60, y: 130, width: 560, height: 100, visible: false },
-      ink({ text: '点＋号，请明星来试镜！', width: 560, height: 96, align: 'center', valign: 'middle', fontSize: 32 }),
+      ink({ text: '点＋号，请明星来试镜！', width: 560, height: 96, ...centred, fontSize: 32 }),
     ),
   ),
 );
@@ -60,10 +58,8 @@ const choice: SceneNode = box(
       }),
     ),
     // What the script wants lies over it, once a star is tapped.
-    note({ text: '点一位明星，看看合不合剧本', y: 1196, width: 720, height: 60, align: 'center', valign: 'middle' }),
-    label({
-      name: 'txt_limit', longest: '当前暂无满足演技派丶青春型的明星', x: 60, y: 820, width: 600, height: 60, align: 'center', valign: 'middle', fontSize: 26, color: '#fa7c00',
-    }),
+    note({ text: '点一位明星，看看合不合剧本', y: 1196, width: 720, height: 60, ...centred }),
+    ink({ name: 'txt_limit', longest: '当前暂无满足演技派丶青春型的明星', x: 60, y: 820, width: 600, height: 60, ...centred, color: '#fa7c00' }),
   ),
 );
 
@@ -72,7 +68,7 @@ const wanted: SceneNode[] = [
   box(
     { name: 'box_lable', edge: 'bottom', y: 1188, width: 720, height: 92, visible: false },
     picture({ skin: skin('nav'), width: 720, height: 250 }),
-    bright({ text: '剧本\n想要', x: 20, y: 6, width: 70, height: 80, valign: 'middle', fontSize: 24, leading: 2, color: color.gold }),
+    bright({ text: '剧本\n想要', x: 20, y: 6, width: 70, height: 80, valign: 'middle', fontSize: type.note, leading: 2, color: color.gold }),
     ...upTo(4).map((place) =>
       box(
         { name: `box_lable${place}`, x: 98 + place * 154, y: 16, width: 146, height: 60 },
@@ -81,24 +77,21 @@ const wanted: SceneNode[] = [
           { name: `image_lable${place}`, skin: skin('pill'), width: 146, height: 60 },
           picture({ skin: 'ui/tongyong/jt_2.png', x: 10, y: 14 }),
         ),
-        label({ name: `txt_lable${place}`, longest: '热搜体质', x: 38, width: 100, height: 56, valign: 'middle', align: 'center', fontSize: 24, color: '#c9e4f3' }),
+        ink({ name: `txt_lable${place}`, longest: '热搜体质', x: 38, width: 100, height: 56, ...centred, fontSize: type.note, color: '#c9e4f3' }),
       ),
     ),
   ),
   box(
     { name: 'box_no', edge: 'bottom', y: 1216, width: 720, height: 64, visible: false },
     picture({ skin: skin('nav'), width: 720, height: 220 }),
-    bright({ text: '路人甲什么都会一点点，就是没有标签~', width: 720, height: 62, align: 'center', valign: 'middle', fontSize: 26 }),
+    bright({ text: '路人甲什么都会一点点，就是没有标签~', width: 720, height: 62, ...centred }),
   ),
 ];
 
 /** An attribute and what it gains. */
 const gain = (index: number, place: { x: number; y: number }): SceneNode[] => [
   picture({ name: `image_attr${index}`, skin: 'ui/tongyong/item_0.png', ...place, width: 50, height: 50 }),
-  label({
-    name: `txt_attr${index}`, longest: '气场：+20%', x: place.x + 58, y: place.y, width: 170, height: 48, valign: 'middle', fontSize: 28, bold: true,
-    color: color.green,
-  }),
+  ink({ name: `txt_attr${index}`, longest: '气场：+20%', x: place.x + 58, y: place.y, width: 170, height: 48, valign: 'middle', color: color.green }),
 ];
 
 /** The paper of a notice, and the ribbon that falls onto it. */
@@ -106,7 +99,7 @@ const notice = (index: number, skinOf: string, text: string): SceneNode[] => [
   panel({ name: `image_back${index}`, x: 360, y: 220, ...middle, width: 640, height: 300 }),
   picture(
     { name: `image_top${index}`, skin: skin(skinOf), x: 170, y: 30, width: 380, height: 84, noInput: true },
-    bright({ text, width: 380, height: 78, align: 'center', valign: 'middle', fontSize: type.title }),
+    bright({ text, width: 380, height: 78, ...centred, fontSize: type.title }),
   ),
 ];
 
@@ -130,21 +123,21 @@ export const scenes: Scenes = {
       wish('txt_type0', 10),
       wish('txt_type1', 119),
       picture({ skin: skin('ribbon'), x: 4, y: 262, width: 225, height: 66, noInput: true }),
-      ink({ name: 'txt_name', longest: '不看灯的狗主人', x: 8, y: 262, width: 217, height: 62, align: 'center', valign: 'middle', fontSize: 28, color: color.white }),
+      ink({ name: 'txt_name', longest: '不看灯的狗主人', x: 8, y: 262, width: 217, height: 62, ...centred, color: color.white }),
       picture({ name: 'image_type', skin: 'ui/paishe/tu_type1.png', x: 2, y: 236, width: 48, height: 48 }),
       picture({ name: 'image_sex', skin: 'ui/tongyong/tu_nan.png', x: 190, y: 232 }),
       picture({ name: 'image_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 140, y: 234, width: 48, height: 34 }),
       picture({ name: 'image_jiban', skin: 'ui/emoji/handshake.png', x: 196, y: 60, ...middle, width: 60, height: 60 }),
       picture(
         { name: 'box_longtao', skin: skin('tag_blue'), x: 66, y: 206, width: 100, height: 42, visible: false },
-        label({ text: '路人甲', width: 100, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.white }),
+        ink({ text: '路人甲', width: 100, height: 40, ...centred, color: color.white }),
       ),
       picture({ name: 'image_suo', skin: skin('lock'), x: 14, y: 40, width: 52, height: 52, visible: false }),
       box(
         { name: 'box_label', x: 128, y: 92, width: 250, height: 96, anchorX: 0.2, anchorY: 1, noInput: true, visible: false },
         picture({ skin: skin('bubble'), width: 250, height: 72 }),
         picture({ skin: skin('bubble_tail'), x: 30, y: 64, width: 40, height: 30 }),
-        ink({ text: '谁来演主角？', width: 250, height: 68, align: 'center', valign: 'middle', fontSize: 32 }),
+        ink({ text: '谁来演主角？', width: 250, height: 68, ...centred, fontSize: 32 }),
       ),
     ],
     animations: {
@@ -198,36 +191,35 @@ export const scenes: Scenes = {
       picture({ name: 'box_back', skin: skin('row'), width: 680, height: 130 }),
       picture({ name: 'image_black1', skin: skin('row_gold'), width: 680, height: 130, noInput: true, visible: false }),
       head({ x: 18, y: 13 }),
-      ink({ name: 'txt_lv', longest: 'Lv.999 星光大道', x: 138, y: 14, width: 216, height: 46, valign: 'middle', fontSize: 26 }),
+      ink({ name: 'txt_lv', longest: 'Lv.999 星光大道', x: 138, y: 14, width: 216, height: 46, valign: 'middle' }),
       box({ name: 'box_lv', x: 138, y: 66, width: 200, height: 40 }),
       box(
         { name: 'box_att', x: 358, width: 140, height: 130, noInput: true },
         ...upTo(2).flatMap((place) => [
           picture({ name: `image_att${place}`, skin: `ui/tongyong/item_${place}.png`, y: 14 + place * 52 }),
-          ink({ name: `txt_att${place}`, longest: '99999', x: 50, y: 14 + place * 52, height: 44, valign: 'middle', fontSize: 26 }),
+          ink({ name: `txt_att${place}`, longest: '99999', x: 50, y: 14 + place * 52, height: 44, valign: 'middle' }),
         ]),
       ),
       box(
         { name: 'box_money', x: 504, y: 8, width: 170, height: 46, noInput: true },
         picture({ skin: 'ui/icon/item_2.png', width: 44, height: 44 }),
-        label({ name: 'txt_money', longest: '9999.9万', x: 50, height: 44, valign: 'middle', fontSize: 26, bold: true, color: color.green }),
+        ink({ name: 'txt_money', longest: '9999.9万', x: 50, height: 44, valign: 'middle', color: color.green }),
       ),
       box(
         { name: 'box_no', x: 358, width: 300, height: 130, noInput: true, visible: false },
-        note({ name: 'txt_nong_att', text: '随叫随到，分文不取', width: 300, height: 60, valign: 'middle', fontSize: 24 }),
+        note({ name: 'txt_nong_att', text: '随叫随到，分文不取', width: 300, height: 60, valign: 'middle' }),
       ),
       picture(
         { name: 'box_pick', skin: skin('price'), x: 508, y: 64, width: 152, height: 48, noInput: true },
-        ink({ text: '选择', width: 152, height: 44, align: 'center', valign: 'middle', fontSize: 24 }),
+        ink({ text: '选择', width: 152, height: 44, ...centred, fontSize: type.note }),
       ),
       picture({ name: 'image_black', skin: skin('row_done'), width: 680, height: 130, alpha: 0.72, noInput: true, visible: false }),
-      label({
-        name: 'txt_flag', longest: '（已饰演男主角）', x: 470, y: 62, width: 206, height: 50, align: 'center', valign: 'middle', fontSize: 24, color: color.violet,
-        visible: false,
+      ink({
+        name: 'txt_flag', longest: '（已饰演男主角）', x: 470, y: 62, width: 206, height: 50, ...centred, fontSize: type.note, color: color.violet, visible: false,
       }),
       picture(
         { name: 'image_tui', skin: skin('tag_red'), x: -4, y: -4, width: 76, height: 40, visible: false },
-        label({ text: '推荐', width: 76, height: 36, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+        ink({ text: '推荐', width: 76, height: 36, ...centred, fontSize: type.note, color: color.white }),
       ),
       press('出 演', { name: 'box_play', height: 60, x: 584, y: 88, width: 168, visible: false }),
     ],
@@ -259,9 +251,8 @@ export const scenes: Scenes = {
         panel({ name: 'image_back1', x: 360, y: 220, ...middle, width: 640, height: 250 }),
         inner('component/PaiSheT_TX', { name: 'view_star1', x: 132, y: 220, ...middle, scaleX: 1.25, scaleY: 1.25 }),
         ink({ name: 'txt_skill', longest: '妙手回春', x: 224, y: 120, width: 440, fontSize: 36, color: color.brown }),
-        label({
-          name: 'txt_skill_desc', longest: '参演电影时，票房增加20%，电影的持续收益增加30%', x: 224, y: 178, width: 430, height: 140, fontSize: 26, color: color.ink, leading: 8,
-          wordWrap: true,
+        ink({
+          name: 'txt_skill_desc', longest: '参演电影时，票房增加20%，电影的持续收益增加30%', x: 224, y: 178, width: 430, height: 140, leading: 8, wordWrap: true,
         }),
       ),
       box(
@@ -288,9 +279,9 @@ export const scenes: Scenes = {
       ...presenter({}),
       speech(
         { name: 'box_lable', x: 200, y: 560, tail: 150 },
-        label({
-          name: 'lab_typer', longest: '导演，明星还没有全部到位哦~', x: 40, y: 20, width: 540, height: 180, fontSize: type.head, color: color.ink, align: 'center',
-          valign: 'middle', leading: 8, wordWrap: true,
+        ink({
+          name: 'lab_typer', longest: '导演，明星还没有全部到位哦~', x: 40, y: 20, width: 540, height: 180, fontSize: type.head, ...centred, leading: 8,
+          wordWrap: true,
         }),
       ),
       box(

@@ -1,5 +1,5 @@
 import {
-  box, bright, color, drawing, ground, label, middle, picture, scenery, skin, upTo, type Animation, type Moves, type SceneNode, type Scenes,
+  box, bright, centred, color, drawing, ground, ink, middle, picture, scenery, skin, upTo, type Animation, type Moves, type SceneNode, type Scenes,
 } from '../kit';
 import { grow, paishe, sway, turned } from './shoot';
 
@@ -35,10 +35,7 @@ const won = (place: number): SceneNode =>
       { name: `_won${place}`, x: 108, y: 46, ...middle, width: 216, height: 92 },
       picture({ skin: skin('dark_gold'), width: 216, height: 92 }),
       picture({ name: `image_attr${place}`, skin: `ui/tongyong/item_${place}.png`, x: 12, y: 10, width: 70, height: 70 }),
-      label({
-        name: `txt_attr${place}`, longest: '99999', x: 86, width: 118, height: 88, fontSize: 38, bold: true, color: color.gold, align: 'center',
-        valign: 'middle',
-      }),
+      ink({ name: `txt_attr${place}`, longest: '99999', x: 86, width: 118, height: 88, fontSize: 38, color: color.gold, ...centred }),
     ),
   );
 
@@ -78,14 +75,11 @@ export const scenes: Scenes = {
         ),
         picture(
           { name: 'image_hp', skin: skin('round_red'), x: 524, y: 450, width: 86, height: 86, noInput: true },
-          label({ name: 'txt_hp', longest: '20', width: 86, height: 82, fontSize: 46, bold: true, color: color.white, align: 'center', valign: 'middle' }),
+          ink({ name: 'txt_hp', longest: '20', width: 86, height: 82, fontSize: 46, color: color.white, ...centred }),
         ),
         box(
           { name: 'image_combo', x: 118, y: 430, ...middle, width: 170, height: 150, angle: -8 },
-          label({
-            name: 'txt_combo', longest: '20', width: 170, height: 96, fontSize: 88, bold: true, color: color.gold, stroke: 12, strokeColor: color.deep,
-            align: 'center', valign: 'middle',
-          }),
+          ink({ name: 'txt_combo', longest: '20', width: 170, height: 96, fontSize: 88, color: color.gold, stroke: 12, strokeColor: color.deep, ...centred }),
           scenery(paishe('words_combo'), { x: 85, y: 118 }),
         ),
         box(
@@ -94,19 +88,18 @@ export const scenes: Scenes = {
             { name: 'box_time', x: 274, y: 52, width: 172, height: 172 },
             scenery(paishe('leader'), { x: 86, y: 86 }),
             picture({ name: '_hand', skin: paishe('hand'), x: 86, y: 86, anchorX: 0.5, anchorY: 1, noInput: true }),
-            label({ name: 'txt_time', text: '7', width: 172, height: 168, fontSize: 104, bold: true, color: '#3a2018', align: 'center', valign: 'middle' }),
+            ink({ name: 'txt_time', text: '7', width: 172, height: 168, fontSize: 104, color: '#3a2018', ...centred }),
           ),
           ...upTo(2).map(won),
         ),
         box(
           { name: 'box_bonus', x: 40, y: 934, width: 640, height: 132 },
           picture({ skin: skin('dark_gold'), width: 640, height: 132 }),
-          bright({ text: '击碎再得', y: 8, width: 640, align: 'center', fontSize: 26 }),
+          bright({ text: '击碎再得', y: 8, width: 640, align: 'center' }),
           ...upTo(4).flatMap((place) => [
             picture({ name: `image_bonus${place}`, skin: `ui/tongyong/item_${place}.png`, x: 22 + place * 154, y: 56, width: 54, height: 54 }),
-            label({
-              name: `txt_bonus${place}`, longest: '+9999', x: 80 + place * 154, y: 56, width: 92, height: 54, fontSize: 30, bold: true, color: color.gold,
-              valign: 'middle',
+            ink({
+              name: `txt_bonus${place}`, longest: '+9999', x: 80 + place * 154, y: 56, width: 92, height: 54, fontSize: 30, color: color.gold, valign: 'middle',
             }),
           ]),
         ),
@@ -124,9 +117,7 @@ export const scenes: Scenes = {
         scenery(paishe('words_ready'), { x: 284, y: 78 }),
         bright({ text: '用手指来回划，把它击碎！', x: 20, y: 156, width: 528, align: 'center', fontSize: 30 }),
         scenery(paishe('leader'), { x: 626, y: 120 }),
-        label({
-          name: 'txt_ready', text: '3', x: 540, y: 34, width: 172, height: 168, fontSize: 104, bold: true, color: '#3a2018', align: 'center', valign: 'middle',
-        }),
+        ink({ name: 'txt_ready', text: '3', x: 540, y: 34, width: 172, height: 168, fontSize: 104, color: '#3a2018', ...centred }),
       ),
     ],
     animations: {

@@ -1,4 +1,4 @@
-import { box, bright, lettering, middle, picture, pips, plate, skin, upTo, type Place, type SceneNode } from '../kit';
+import { box, bright, lettering, middle, picture, pips, plate, skin, type, upTo, type Place, type SceneNode } from '../kit';
 
 // Pieces that the screens of a film share.
 
@@ -13,9 +13,9 @@ export const fan = (group: number, size: number, place: Place = {}): SceneNode =
 export const expectation = (place: Place): SceneNode =>
   plate(
     { name: 'box_qidai', width: 224, height: 124, ...place },
-    bright({ text: '观众期待', x: 20, y: 10, fontSize: 22 }),
+    bright({ text: '观众期待', x: 20, y: 10, fontSize: type.note }),
     picture({ name: 'image_qidai', skin: 'ui/paishe/qdd_3.png', x: 46, y: 80, ...middle }),
-    bright({ name: 'txt_qidai', longest: '默默无名', x: 84, y: 60, width: 130, height: 42, fontSize: 28, valign: 'middle' }),
+    bright({ name: 'txt_qidai', longest: '默默无名', x: 84, y: 60, width: 130, height: 42, valign: 'middle' }),
     picture({ name: 'image_red', skin: 'ui/tongyong/tishi_2.png', x: 204, y: -8, visible: false }),
   );
 

@@ -1,5 +1,5 @@
 import {
-  box, bright, closeAnywhere, color, ground, ink, label, list, middle, note, panel, picture, plate, presenter, press, ribbon, skin, speech, tapAnywhere, type,
+  box, bright, centred, closeAnywhere, color, ground, ink, list, middle, note, panel, picture, plate, presenter, press, ribbon, skin, speech, tapAnywhere, type,
   type SceneNode, type Scenes,
 } from '../kit';
 import { audience, fan } from './filmKit';
@@ -12,12 +12,9 @@ const group = (name: string, index: number): SceneNode =>
     { name: `box_${index}`, y: index * 122, width: 560, height: 112 },
     picture({ skin: skin('tile'), width: 560, height: 112 }),
     fan(index, 72, { x: 16, y: 18 }),
-    ink({ text: name, x: 98, height: 108, valign: 'middle', fontSize: 28 }),
-    label({
-      name: `txt_target${index}`, longest: '100%', x: 180, width: 120, height: 108, align: 'center', valign: 'middle', fontSize: 38, bold: true,
-      color: color.green,
-    }),
-    ink({ name: `txt_market${index}`, longest: '100%', x: 320, width: 120, height: 108, align: 'center', valign: 'middle', fontSize: 38 }),
+    ink({ text: name, x: 98, height: 108, valign: 'middle' }),
+    ink({ name: `txt_target${index}`, longest: '100%', x: 180, width: 120, height: 108, ...centred, fontSize: 38, color: color.green }),
+    ink({ name: `txt_market${index}`, longest: '100%', x: 320, width: 120, height: 108, ...centred, fontSize: 38 }),
     picture({ name: `image_${index}`, skin: 'ui/tongyong/tu_gou.png', x: 500, y: 54, ...middle, width: 62, height: 62 }),
   );
 
@@ -29,8 +26,8 @@ export const scenes: Scenes = {
         { name: 'box0', width: 720, height: 620, noInput: true },
         panel({ x: 50, y: 122, width: 620, height: 500 }),
         ribbon('《末班车》', { name: 'txt_name', longest: '《末班车只等一分钟》', x: 110, y: 80, width: 500 }),
-        note({ text: '剧本想要', x: 260, y: 176, width: 120, align: 'center', fontSize: 24 }),
-        note({ text: '今日市场', x: 400, y: 176, width: 120, align: 'center', fontSize: 24 }),
+        note({ text: '剧本想要', x: 260, y: 176, width: 120, align: 'center' }),
+        note({ text: '今日市场', x: 400, y: 176, width: 120, align: 'center' }),
       ),
       box(
         { name: 'box1', x: 80, y: 222, width: 560, height: 380, noInput: true },
@@ -41,9 +38,9 @@ export const scenes: Scenes = {
         ...presenter({ x: 190, y: 1170, size: 0.84 }),
         speech(
           { name: 'box_lable', x: 200, y: 848, tail: 150, height: 176 },
-          label({
-            name: 'lab_typer', longest: '导演，这次的观众口味和我们不太一样……不过好电影会自己找观众的！', x: 22, y: 10, width: 576, height: 152, fontSize: 27, color: color.ink,
-            align: 'center', valign: 'middle', leading: 8, wordWrap: true,
+          ink({
+            name: 'lab_typer', longest: '导演，这次的观众口味和我们不太一样……不过好电影会自己找观众的！', x: 22, y: 10, width: 576, height: 152, ...centred, leading: 8,
+            wordWrap: true,
           }),
         ),
       ),
@@ -51,7 +48,7 @@ export const scenes: Scenes = {
         { name: 'box_target', x: 360, y: 400, ...middle, width: 560, height: 300, noInput: true, visible: false },
         picture({ name: '_rays', skin: skin('rays'), x: 280, y: 150, ...middle, width: 900, height: 900 }),
         picture({ skin: skin('ribbon_pink'), x: 30, y: 20, width: 500, height: 110 }),
-        bright({ text: '市场全中！', x: 30, y: 20, width: 500, height: 102, align: 'center', valign: 'middle', fontSize: 62 }),
+        bright({ text: '市场全中！', x: 30, y: 20, width: 500, height: 102, ...centred, fontSize: 62 }),
         picture(
           { name: 'box_attr0', skin: skin('dark_gold'), x: 130, y: 160, width: 300, height: 110 },
           picture({ name: 'image_attr0', skin: 'ui/tongyong/item_0.png', x: 30, y: 16, width: 74, height: 74 }),
@@ -68,16 +65,16 @@ export const scenes: Scenes = {
       box(
         { name: 'box_top', width: 720, height: 300, clickThrough: true },
         bright({ text: '这次拍成什么片？', y: 20, width: 720, align: 'center', fontSize: 46 }),
-        bright({ name: 'txt_name', longest: '《末班车只等一分钟》', y: 92, width: 720, align: 'center', fontSize: 28, color: color.gold }),
+        bright({ name: 'txt_name', longest: '《末班车只等一分钟》', y: 92, width: 720, align: 'center', color: color.gold }),
         plate(
           { x: 112, y: 148, width: 496, height: 142 },
-          bright({ text: '市场观众', y: 10, width: 496, align: 'center', fontSize: 24 }),
+          bright({ text: '市场观众', y: 10, width: 496, align: 'center', fontSize: type.note }),
           ...audience.map(([, name], index) =>
             box(
               { name: `box_people${index}`, x: 22 + index * 156, y: 52, width: 140, height: 74 },
               fan(index, 66),
               bright({ text: name, x: 72, y: -4, fontSize: type.small, color: '#e6d6ff' }),
-              bright({ name: `txt_people${index}`, longest: '100%', x: 72, y: 24, fontSize: 28, color: color.gold }),
+              bright({ name: `txt_people${index}`, longest: '100%', x: 72, y: 24, color: color.gold }),
             ),
           ),
         ),
@@ -105,12 +102,12 @@ export const scenes: Scenes = {
       picture({ name: 'image_icon', skin: 'ui/tongyong/item_leixing0.png', x: 22, y: 32, width: 100, height: 100 }),
       ink({ name: 'txt_name', longest: '叙事片', x: 144, y: 24, height: 52, valign: 'middle', fontSize: 34 }),
       picture({ name: 'image_sex', skin: 'ui/paishe/tu_sex0.png', x: 268, y: 28 }),
-      note({ name: 'txt_desc', longest: '一个好故事，值得坐下来慢慢听。', x: 144, y: 82, width: 370, height: 52, valign: 'middle', fontSize: 24 }),
+      note({ name: 'txt_desc', longest: '一个好故事，值得坐下来慢慢听。', x: 144, y: 82, width: 370, height: 52, valign: 'middle' }),
       picture({ name: 'image_lv', skin: 'ui/paishe/tu_lxdj1.png', x: 578, y: 66, ...middle, width: 72, height: 72 }),
-      ink({ name: 'txt_lv', longest: 'LV.30', x: 518, y: 104, width: 120, align: 'center', fontSize: 24 }),
+      ink({ name: 'txt_lv', longest: 'LV.30', x: 518, y: 104, width: 120, align: 'center', fontSize: type.note }),
       picture(
         { name: 'image_tui', skin: skin('tag_red'), x: -8, y: 4, width: 96, height: 42 },
-        label({ text: '推 荐', width: 96, height: 38, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+        ink({ text: '推 荐', width: 96, height: 38, ...centred, fontSize: type.note, color: color.white }),
       ),
     ],
   },

@@ -1,6 +1,6 @@
 import {
-  box, bright, color, figure, golden, ground, ink, inner, label, marquee, middle, note, panel, picture, popAt, press, purse, richText, scrollPanel,
-  skin, speech, tapAnywhere, upTo, type SceneNode, type Scenes,
+  box, bright, centred, color, figure, golden, ground, ink, inner, label, marquee, middle, note, panel, picture, popAt, press, purse, richInk,
+  scrollPanel, skin, speech, tapAnywhere, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { poster, scoreStars } from './filmKit';
 
@@ -29,7 +29,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('glow_gold'), x: 360, y: 170, ...middle, width: 900, height: 520, alpha: 0.8 }),
         marquee(
           { x: 60, y: 40, width: 600, height: 250 },
-          label({ text: '首映票房', x: 30, y: 32, width: 540, height: 56, align: 'center', valign: 'middle', fontSize: 38, color: color.brown }),
+          ink({ text: '首映票房', x: 30, y: 32, width: 540, height: 56, ...centred, fontSize: 38, color: color.brown }),
         ),
         // The same number once more is its shadow.
         label(
@@ -37,9 +37,9 @@ export const scenes: Scenes = {
             name: 'txt_num0', longest: '99999.9万', x: 90, y: 126, width: 540, height: 130, align: 'center', valign: 'middle', fontSize: 100, color: color.amber,
             stroke: 12, strokeColor: color.white,
           },
-          label({
-            name: 'txt_num1', longest: '99999.9万', x: 0, y: 9, width: 540, height: 130, align: 'center', valign: 'middle', fontSize: 100, color: '#b0600a',
-            stroke: 12, strokeColor: '#b0600a',
+          ink({
+            name: 'txt_num1', longest: '99999.9万', x: 0, y: 9, width: 540, height: 130, ...centred, fontSize: 100, color: '#b0600a', stroke: 12,
+            strokeColor: '#b0600a',
           }),
         ),
       ),
@@ -49,15 +49,15 @@ export const scenes: Scenes = {
           { name: 'box_yx0', width: 720, height: 240 },
           picture(
             { skin: skin('ribbon'), x: 180, y: 0, width: 360, height: 66 },
-            bright({ text: '上映院线', width: 360, height: 60, align: 'center', valign: 'middle', fontSize: 34 }),
+            bright({ text: '上映院线', width: 360, height: 60, ...centred, fontSize: 34 }),
           ),
           ...upTo(2).map((place) => inner('component/PaiSheT_YX', { name: `box${place}`, x: 205 + place * 200, y: 92, anchorX: 20 / 150 })),
         ),
         box(
           { name: 'box_yx1', y: 280, width: 720, height: 220 },
           panel({ x: 50, width: 620, height: 190 }),
-          richText({
-            name: 'txt_desc', longest: '我们的电影在街角放映室、红砖影厅上映，旗下约有9999家影院，想必会对我们的电影票房大有帮助！', x: 84, y: 24, width: 552, height: 142, fontSize: 30, color: color.ink,
+          richInk({
+            name: 'txt_desc', longest: '我们的电影在街角放映室、红砖影厅上映，旗下约有9999家影院，想必会对我们的电影票房大有帮助！', x: 84, y: 24, width: 552, height: 142, fontSize: 30,
             leading: 10, wordWrap: true,
           }),
         ),
@@ -72,7 +72,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'image_quality', skin: 'ui/tongyong/wpk_yx3.png', x: 20, width: 110, height: 110 }),
       picture({ name: 'image_icon', skin: 'ui/icon/yuanxian_1.png', x: 27, y: 7, width: 96, height: 96 }),
-      bright({ name: 'txt_name', longest: '宇宙尽头影院', y: 112, width: 150, height: 38, align: 'center', valign: 'middle', fontSize: 23 }),
+      bright({ name: 'txt_name', longest: '宇宙尽头影院', y: 112, width: 150, height: 38, ...centred, fontSize: type.note }),
     ],
   },
 
@@ -89,7 +89,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_1', x: 224, y: 118, width: 480, height: 160 },
           picture({ skin: skin('dark_gold'), width: 470, height: 150 }),
-          bright({ text: '观众评分', x: 28, y: 12, fontSize: 24 }),
+          bright({ text: '观众评分', x: 28, y: 12, fontSize: type.note }),
           golden({ name: 'lab_score', longest: '10.0', x: 24, y: 44, width: 150, height: 96, valign: 'middle', fontSize: 76 }),
           scoreStars({ x: 186, y: 64 }, 50, 54),
         ),
@@ -100,9 +100,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_qidai', x: 360, y: 1082, ...middle, width: 440, height: 54 },
           picture({ skin: skin('pill'), y: 4, width: 440 }),
-          bright({
-            name: 'lab_forward', longest: '观众期待：万众瞩目', y: 4, width: 440, height: 44, align: 'center', valign: 'middle', fontSize: 26, color: color.gold,
-          }),
+          bright({ name: 'lab_forward', longest: '观众期待：万众瞩目', y: 4, width: 440, height: 44, ...centred, color: color.gold }),
         ),
         press('看看票房', { name: 'btn_sure', x: 360, y: 1180, width: 360, height: 100 }),
       ),
@@ -126,15 +124,13 @@ export const scenes: Scenes = {
       picture({ skin: skin('row'), width: 624, height: 137 }),
       picture({ name: 'image_head', skin: 'ui/q_head/head_3.jpg', x: 16, y: 18, width: 100, height: 100 }),
       picture({ skin: 'ui/tongyong/pzk_4.png', x: 13, y: 15, width: 106, height: 106 }),
-      note({ name: 'lab_name', longest: '欧阳铁柱', x: 134, y: 10, width: 180, height: 36, valign: 'middle', fontSize: 24 }),
+      note({ name: 'lab_name', longest: '欧阳铁柱', x: 134, y: 10, width: 180, height: 36, valign: 'middle' }),
       scoreStars({ x: 372, y: 10 }, 30, 32),
-      label({
-        name: 'lab_score', longest: '10.0', x: 542, y: 8, width: 66, height: 36, align: 'right', valign: 'middle', fontSize: 28, bold: true, color: color.amber,
-      }),
-      ink({ name: 'lab_comment', longest: '散场了还坐着不想走，保洁阿姨陪我哭', x: 134, y: 46, width: 474, height: 46, valign: 'middle', fontSize: 27 }),
+      ink({ name: 'lab_score', longest: '10.0', x: 542, y: 8, width: 66, height: 36, align: 'right', valign: 'middle', color: color.amber }),
+      ink({ name: 'lab_comment', longest: '散场了还坐着不想走，保洁阿姨陪我哭', x: 134, y: 46, width: 474, height: 46, valign: 'middle' }),
       ...[['lab_zan', 'thumbs-up'], ['lab_talk', 'speech-balloon'], ['lab_share', 'megaphone']].flatMap(([name, icon], place) => [
         picture({ skin: `ui/emoji/${icon}.png`, x: 134 + place * 158, y: 96, width: 30, height: 30 }),
-        note({ name, longest: '99999.9万', x: 170 + place * 158, y: 93, width: 116, height: 34, valign: 'middle', fontSize: 22 }),
+        note({ name, longest: '99999.9万', x: 170 + place * 158, y: 93, width: 116, height: 34, valign: 'middle' }),
       ]),
     ],
   },
@@ -151,9 +147,9 @@ export const scenes: Scenes = {
           figure({ name: 'image_avacom', x: 104, y: 470, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 1.25, scaleY: 1.25 }),
           speech(
             { name: 'box_label', x: 216, y: 180, tail: 46, width: 500, height: 112 },
-            label({
-              name: 'lab_typer', longest: '没关系，大师的第一部戏也没几个人看。', x: 24, y: 8, width: 452, height: 92, fontSize: 28, color: color.ink, valign: 'middle',
-              leading: 6, wordWrap: true,
+            ink({
+              name: 'lab_typer', longest: '没关系，大师的第一部戏也没几个人看。', x: 24, y: 8, width: 452, height: 92, valign: 'middle', leading: 6,
+              wordWrap: true,
             }),
           ),
         ),
@@ -161,31 +157,36 @@ export const scenes: Scenes = {
           'box_txt0',
           'img_txt0',
           260,
-          ink({ name: 'txt_0', longest: '导演收下我的膝盖', width: 260, height: 56, align: 'center', valign: 'middle', fontSize: 24 }),
+          ink({ name: 'txt_0', longest: '导演收下我的膝盖', width: 260, height: 56, ...centred, fontSize: type.note }),
         ),
         thought(
           'box_txt1',
           'img_txt1',
           260,
-          ink({ name: 'txt_1', longest: '今年最佳，不接受反驳', width: 260, height: 56, align: 'center', valign: 'middle', fontSize: 24 }),
+          ink({ name: 'txt_1', longest: '今年最佳，不接受反驳', width: 260, height: 56, ...centred, fontSize: type.note }),
         ),
-        thought('box_face', 'img_face', 84, picture({ name: 'image_face', skin: 'ui/face/face_3.png', x: 14, y: 1, width: 56, height: 52 })),
+        thought(
+          'box_face',
+          'img_face',
+          84,
+          picture({ name: 'image_face', skin: 'ui/face/face_3.png', x: 14, y: 1, width: 56, height: 52 }),
+        ),
         // It goes on below the page for higher screens.
         panel(
           { name: 'img_paper', x: -4, y: 576 - HALL, width: 728, height: 1100 },
-          note({ text: '累计票房', x: 44, y: 18, fontSize: 28 }),
+          note({ text: '累计票房', x: 44, y: 18, fontSize: type.body }),
           golden({
             name: 'txt_piaofang', longest: '99999.9万', x: 38, y: 50, width: 420, height: 104, valign: 'middle', fontSize: 78, color: color.amber,
             strokeColor: color.white,
           }),
-          label({
+          ink({
             name: 'txt_add', longest: '+99999.9万', x: 688, y: 106, anchorX: 1, anchorY: 0.5, width: 230, height: 60, align: 'right', valign: 'middle',
-            fontSize: 38, bold: true, color: color.green,
+            fontSize: 38, color: color.green,
           }),
-          ink({ name: 'lab_day_booking', longest: '第30天: +99999.9万', x: 44, y: 196, anchorY: 0.5, width: 380, height: 44, valign: 'middle', fontSize: 28 }),
+          ink({ name: 'lab_day_booking', longest: '第30天: +99999.9万', x: 44, y: 196, anchorY: 0.5, width: 380, height: 44, valign: 'middle' }),
           picture(
             { skin: skin('pill'), x: 484, y: 173, width: 204 },
-            bright({ name: 'lab_day_remain', longest: '还将上映30天', width: 204, height: 42, align: 'center', valign: 'middle', fontSize: 24 }),
+            bright({ name: 'lab_day_remain', longest: '还将上映30天', width: 204, height: 42, ...centred, fontSize: type.note }),
           ),
         ),
       ),
@@ -203,12 +204,8 @@ export const scenes: Scenes = {
         purse({ name: 'box_stone', icon: 'ui/icon/item_1.png', value: 'lab_stone', x: 520, y: 14, width: 180 }),
         marquee(
           { x: 56, y: 84, width: 608, height: 156 },
-          label({
-            name: 'lab_name', longest: '《末班车只等一分钟》', x: 30, y: 24, width: 548, height: 66, align: 'center', valign: 'middle', fontSize: 42, color: '#c9234f',
-          }),
-          label({
-            name: 'txt_name', longest: '导演：橘子导演橘...', x: 30, y: 84, width: 548, height: 40, align: 'center', valign: 'middle', fontSize: 24, color: color.brown,
-          }),
+          ink({ name: 'lab_name', longest: '《末班车只等一分钟》', x: 30, y: 24, width: 548, height: 66, ...centred, fontSize: 42, color: '#c9234f' }),
+          ink({ name: 'txt_name', longest: '导演：橘子导演橘...', x: 30, y: 84, width: 548, height: 40, ...centred, fontSize: type.note, color: color.brown }),
         ),
       ),
       box(

@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, color, confetti, golden, ground, ink, inner, label, middle, panel, picture, popAt, presenter, press, ribbon, richText, skin, speech,
-  tapAnywhere, turning, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, centred, color, confetti, golden, ground, ink, inner, middle, panel, picture, popAt, presenter, press, ribbon, richInk, skin, speech,
+  tapAnywhere, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { poster, scoreStars } from './filmKit';
 
@@ -12,7 +12,7 @@ const tags = ['pink', 'gold', 'violet', 'green'];
 const heading = (text: string, y: number): SceneNode[] => [
   picture({ skin: skin('line'), x: 40, y: y + 20, width: 220 }),
   picture({ skin: skin('line'), x: 420, y: y + 20, width: 220 }),
-  ink({ text, x: 260, y, width: 160, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.brown }),
+  ink({ text, x: 260, y, width: 160, height: 40, ...centred, color: color.brown }),
 ];
 
 /** Points that ride on the end of a bar. */
@@ -20,7 +20,7 @@ const rider = (x: number, y: number): SceneNode =>
   box(
     { name: 'box_per', x, y, anchorX: 0.5, anchorY: 1, width: 112, height: 46 },
     picture({ skin: skin('pill'), width: 112, height: 40 }),
-    bright({ name: 'txt_per', longest: '99999', width: 112, height: 38, align: 'center', valign: 'middle', fontSize: 24 }),
+    bright({ name: 'txt_per', longest: '99999', width: 112, height: 38, ...centred, fontSize: type.note }),
   );
 
 const falling = confetti(28);
@@ -48,13 +48,13 @@ export const scenes: Scenes = {
         ...upTo(4).map((place) =>
           picture(
             { name: `box_label${place}`, skin: skin(`tag_${tags[place]}`), x: 318 + place * 97, y: 206, width: 91, height: 42 },
-            label({ name: `txt_label${place}`, longest: '烟火气', width: 91, height: 38, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+            ink({ name: `txt_label${place}`, longest: '烟火气', width: 91, height: 38, ...centred, fontSize: type.note, color: color.white }),
           ),
         ),
-        bright({ name: 'txt_maker', longest: '制片人：橘子导演橘...', x: 318, y: 264, width: 390, height: 40, valign: 'middle', fontSize: 26 }),
+        bright({ name: 'txt_maker', longest: '制片人：橘子导演橘...', x: 318, y: 264, width: 390, height: 40, valign: 'middle' }),
         box(
           { name: 'box_piaofang', x: 318, y: 326, width: 396, height: 150 },
-          bright({ text: '总票房', height: 40, valign: 'middle', fontSize: 28 }),
+          bright({ text: '总票房', height: 40, valign: 'middle' }),
           golden({ name: 'txt_piaofang', longest: '99999.9万', y: 40, width: 396, height: 108, valign: 'middle', fontSize: 80 }),
         ),
         panel(
@@ -73,9 +73,7 @@ export const scenes: Scenes = {
               ...upTo(5, 1).map((place) =>
                 picture(
                   { name: `box_grid${place}`, skin: skin('tag_red'), x: 26 + place * 101, y: -14, width: 76, height: 34, visible: false },
-                  label({
-                    name: `txt_grid${place}`, longest: 'x20%', width: 76, height: 32, align: 'center', valign: 'middle', fontSize: 20, color: color.white,
-                  }),
+                  ink({ name: `txt_grid${place}`, longest: 'x20%', width: 76, height: 32, ...centred, fontSize: type.small, color: color.white }),
                 ),
               ),
             ),
@@ -83,17 +81,13 @@ export const scenes: Scenes = {
           picture(
             { name: 'box_jifen', skin: skin('tile'), x: 20, y: 346, width: 640, height: 162 },
             picture({ name: 'image_jifen', skin: 'ui/tongyong/item_yx1.png', x: 30, y: 14, width: 84, height: 84 }),
-            ink({ name: 'txt_jifen_name', longest: '呼和浩特', x: 6, y: 96, width: 132, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
-            ink({
-              name: 'txt_gear', longest: '第5档', x: 6, y: 124, width: 132, height: 30, align: 'center', valign: 'middle', fontSize: 22, color: color.brown,
-            }),
+            ink({ name: 'txt_jifen_name', longest: '呼和浩特', x: 6, y: 96, width: 132, height: 30, ...centred, fontSize: type.note }),
+            ink({ name: 'txt_gear', longest: '第5档', x: 6, y: 124, width: 132, height: 30, ...centred, fontSize: type.note, color: color.brown }),
             bar({ name: 'pro_jifen', x: 155, y: 62, width: 420, height: 28, value: 0.5 }),
             rider(365, 60),
             box(
               { name: 'box_jifen_txt', x: 372, y: 126, ...middle, width: 460, height: 50 },
-              richText({
-                name: 'txt_jifen', longest: '距离下一档还差9999积分！继续加油哦！', width: 460, height: 50, align: 'center', valign: 'middle', fontSize: 24, color: color.ink,
-              }),
+              richInk({ name: 'txt_jifen', longest: '距离下一档还差9999积分！继续加油哦！', width: 460, height: 50, ...centred, fontSize: type.note }),
             ),
           ),
         ),
@@ -108,7 +102,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_ad_tip', x: 40, y: -20, width: 300, height: 70, visible: false },
           picture({ skin: skin('bubble'), width: 300, height: 62 }),
-          ink({ text: '看段视频，盈利翻倍！', width: 300, height: 58, align: 'center', valign: 'middle', fontSize: 24 }),
+          ink({ text: '看段视频，盈利翻倍！', width: 300, height: 58, ...centred, fontSize: type.note }),
         ),
       ),
       bright({ name: 'txt_close', text: '点击任意处收下', x: 60, y: 1177, width: 600, align: 'center' }),
@@ -147,13 +141,13 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/emoji/money-bag_240.png', x: 360, y: 360, ...middle }),
         panel(
           { x: 50, y: 500, width: 620, height: 330 },
-          richText({
-            name: 'lab_typer', longest: '因为你的安利，又新增了不少观众，总盈利增加到200%', x: 40, y: 64, width: 540, height: 100, align: 'center', fontSize: 30, color: color.ink,
+          richInk({
+            name: 'lab_typer', longest: '因为你的安利，又新增了不少观众，总盈利增加到200%', x: 40, y: 64, width: 540, height: 100, align: 'center', fontSize: 30,
             leading: 10, wordWrap: true,
           }),
-          label({
-            name: 'txt_num', longest: '99999.9万', x: 40, y: 180, width: 540, height: 110, align: 'center', valign: 'middle', fontSize: 76, bold: true,
-            color: color.amber, stroke: 8, strokeColor: color.white,
+          ink({
+            name: 'txt_num', longest: '99999.9万', x: 40, y: 180, width: 540, height: 110, ...centred, fontSize: 76, color: color.amber, stroke: 8,
+            strokeColor: color.white,
           }),
         ),
         ribbon('盈利增加', { x: 150, y: 456 }),
@@ -170,23 +164,21 @@ export const scenes: Scenes = {
       panel(
         { name: 'box0', x: 40, y: 150, width: 640, height: 270 },
         picture({ name: 'image_jifen', skin: 'ui/tongyong/item_yx1.png', x: 30, y: 62, width: 104, height: 104 }),
-        ink({ name: 'txt_name', longest: '呼和浩特', x: 4, y: 168, width: 156, height: 36, align: 'center', valign: 'middle', fontSize: 26 }),
-        ink({ name: 'txt_gear', longest: '第5档', x: 4, y: 204, width: 156, height: 36, align: 'center', valign: 'middle', fontSize: 26, color: color.brown }),
+        ink({ name: 'txt_name', longest: '呼和浩特', x: 4, y: 168, width: 156, height: 36, ...centred }),
+        ink({ name: 'txt_gear', longest: '第5档', x: 4, y: 204, width: 156, height: 36, ...centred, color: color.brown }),
         bar({ name: 'pro', x: 170, y: 112, width: 396, height: 30, value: 0.5 }),
         rider(368, 110),
         box(
           { name: 'box1', x: 385, y: 196, ...middle, width: 450, height: 60 },
-          richText({
-            name: 'txt_desc', longest: '距离下一档还差9999积分！继续加油哦！', width: 450, height: 60, align: 'center', valign: 'middle', fontSize: 24, color: color.ink,
-          }),
+          richInk({ name: 'txt_desc', longest: '距离下一档还差9999积分！继续加油哦！', width: 450, height: 60, ...centred, fontSize: type.note }),
         ),
       ),
       ...presenter({ x: 190, y: 1130, size: 1.1 }),
       speech(
         { name: 'box_lable', x: 200, y: 770, tail: 150, height: 150 },
-        label({
-          name: 'lab_typer', longest: '街坊们都在聊我们的电影，积分哗哗地涨！', x: 32, y: 10, width: 556, height: 126, fontSize: 32, color: color.ink, align: 'center',
-          valign: 'middle', leading: 8, wordWrap: true,
+        ink({
+          name: 'lab_typer', longest: '街坊们都在聊我们的电影，积分哗哗地涨！', x: 32, y: 10, width: 556, height: 126, fontSize: 32, ...centred, leading: 8,
+          wordWrap: true,
         }),
       ),
       box(
@@ -206,18 +198,17 @@ export const scenes: Scenes = {
       ...presenter({}),
       speech(
         { name: 'box0', x: 200, y: 560, tail: 150 },
-        label({
-          name: 'lab_typer', longest: '不好我们资金短缺！\n找到一张过去的银行卡，里面好像还有些钱。', x: 40, y: 20, width: 540, height: 180, fontSize: 32, color: color.ink, align: 'center',
-          valign: 'middle', leading: 8, wordWrap: true,
+        ink({
+          name: 'lab_typer', longest: '不好我们资金短缺！\n找到一张过去的银行卡，里面好像还有些钱。', x: 40, y: 20, width: 540, height: 180, fontSize: 32, ...centred,
+          leading: 8, wordWrap: true,
         }),
       ),
       box(
         { name: 'box1', x: 525, y: 780, ...middle, width: 320, height: 340 },
         picture({ skin: skin('glow_gold'), x: 160, y: 90, ...middle, width: 420, height: 420, noInput: true }),
         picture({ skin: 'ui/emoji/credit-card_150.png', x: 160, y: 80, ...middle, angle: -8 }),
-        label({
-          name: 'txt_num', longest: '20000', y: 150, width: 320, height: 60, align: 'center', valign: 'middle', fontSize: 48, bold: true, color: color.gold,
-          stroke: 8, strokeColor: color.deep,
+        ink({
+          name: 'txt_num', longest: '20000', y: 150, width: 320, height: 60, ...centred, fontSize: 48, color: color.gold, stroke: 8, strokeColor: color.deep,
         }),
         press('取出来', { name: 'btn_sure', kind: 'green', x: 160, y: 270, width: 280 }),
       ),

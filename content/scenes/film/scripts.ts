@@ -1,6 +1,6 @@
 import {
-  box, bright, button, closeButton, color, figure, grid, ground, ink, inner, input, label, lettering, middle, note, panel, picture, plate, press, purse, ribbon,
-  scrollPanel, skin, type, upTo, type SceneNode, type Scenes,
+  box, bright, button, centred, closeButton, color, figure, grid, ground, ink, inner, input, lettering, middle, note, panel, picture, plate, press, purse,
+  ribbon, scrollPanel, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { expectation, fan } from './filmKit';
 
@@ -28,7 +28,7 @@ const hint = ({
     { name, x, y, width, height: 84, anchorX: tail / width, anchorY: 1, visible: false },
     picture({ skin: skin('bubble'), width, height: 62 }),
     picture({ skin: skin('bubble_tail'), x: tail - 23, y: 54, width: 40, height: 30 }),
-    ink({ name: words, text, longest: words && '最近的观众不太想看这个~', width, height: 58, fontSize: 22, align: 'center', valign: 'middle' }),
+    ink({ name: words, text, longest: words && '最近的观众不太想看这个~', width, height: 58, fontSize: type.note, ...centred }),
   );
 
 /** How well the chosen script suits market or stars; a tap tells. */
@@ -42,17 +42,17 @@ const fit = (name: string, picked: string, words: string, x: number): SceneNode[
 const heading = (text: string): SceneNode[] => [
   picture({ skin: skin('line'), x: 20, y: 24, width: 600 }),
   picture({ skin: skin('pill_light'), x: 210, y: 2, width: 220 }),
-  ink({ text, x: 210, y: 2, width: 220, height: 44, align: 'center', valign: 'middle', fontSize: 24, color: color.brown }),
+  ink({ text, x: 210, y: 2, width: 220, height: 44, ...centred, fontSize: type.note, color: color.brown }),
 ];
 
 /** A label of the script, as a button that nobody can press: it has a ground and its word in one. */
 const tag = (name: string, place: { x: number; y: number; width: number }): SceneNode =>
-  button({ name, skin: skin('tag_pink'), height: 40, ...place, label: '热搜体质', labelSize: 21, labelColors: color.white, noInput: true });
+  button({ name, skin: skin('tag_pink'), height: 40, ...place, label: '热搜体质', labelSize: type.small, labelColors: color.white, noInput: true });
 
 /** How a script gets its golden frame. */
 const golden = (text: string): SceneNode[] => [
   picture({ skin: 'ui/emoji/trophy.png', y: 18 }),
-  bright({ text, x: 76, width: 320, height: 100, valign: 'middle', fontSize: 24, leading: 8 }),
+  bright({ text, x: 76, width: 320, height: 100, valign: 'middle', fontSize: type.note, leading: 8 }),
 ];
 
 export const scenes: Scenes = {
@@ -75,7 +75,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_JuBen_tab', skin: 'ui/paishe/tu_xb3.png', x: -12, y: 26 }),
       picture(
         { name: 'img_challenge', skin: skin('tag_violet'), x: 126, y: 74, width: 84, height: 40 },
-        label({ text: '挑战', width: 84, height: 38, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+        ink({ text: '挑战', width: 84, height: 38, ...centred, color: color.white }),
       ),
     ],
   },
@@ -91,10 +91,10 @@ export const scenes: Scenes = {
         closeButton({ x: 672, y: 42 }),
         plate(
           { name: 'box_hot', x: 20, y: 84, width: 440, height: 124 },
-          bright({ text: '今日观众', x: 20, y: 10, fontSize: 22 }),
+          bright({ text: '今日观众', x: 20, y: 10, fontSize: type.note }),
           ...['label_hot_man', 'label_hot_women', 'label_hot_child'].flatMap((name, group) => [
             fan(group, 60, { x: 18 + group * 138, y: 48 }),
-            bright({ name, longest: '100%', x: 80 + group * 138, y: 56, height: 44, valign: 'middle', fontSize: 26, color: color.gold }),
+            bright({ name, longest: '100%', x: 80 + group * 138, y: 56, height: 44, valign: 'middle', color: color.gold }),
           ]),
         ),
         expectation({ x: 476, y: 84 }),
@@ -102,14 +102,14 @@ export const scenes: Scenes = {
           { name: 'tips_hot', x: 240, y: 214, width: 400, height: 96, anchorX: 0.5, visible: false },
           picture({ skin: skin('bubble_tail'), x: 222, y: 26, angle: 180, width: 40, height: 30 }),
           picture({ skin: skin('bubble'), y: 18, width: 400, height: 72 }),
-          ink({ text: '观众合剧本的口味，票房更高！', y: 18, width: 400, height: 68, fontSize: 24, align: 'center', valign: 'middle' }),
+          ink({ text: '观众合剧本的口味，票房更高！', y: 18, width: 400, height: 68, fontSize: type.note, ...centred }),
         ),
       ),
       // A single row of posters leaves room above and below it.
       box(
         { name: 'box_sign', width: 720, height: 1280, noInput: true },
         picture({ skin: 'ui/tongyong/kuang7.png', x: 150, y: 266, width: 420, height: 110 }),
-        label({ text: '今晚，谁来当主角？', x: 150, y: 266, width: 420, height: 106, align: 'center', valign: 'middle', fontSize: 36, color: '#c9234f' }),
+        ink({ text: '今晚，谁来当主角？', x: 150, y: 266, width: 420, height: 106, ...centred, fontSize: 36, color: '#c9234f' }),
         ...[['film-projector', 16], ['popcorn', 548]].map(([thing, x]) => picture({ skin: `ui/emoji/${thing}_156.png`, x: Number(x), y: 908 })),
       ),
       box(
@@ -123,12 +123,9 @@ export const scenes: Scenes = {
         box(
           { name: 'box_Tips', x: 110, y: -126, width: 500, height: 60 },
           picture({ skin: skin('toast'), width: 500, height: 60 }),
-          bright({ text: '点一张海报，看看合不合适', width: 500, height: 58, align: 'center', valign: 'middle', fontSize: 28 }),
+          bright({ text: '点一张海报，看看合不合适', width: 500, height: 58, ...centred }),
         ),
-        label({
-          name: 'txt_vip', longest: 'VIP 9 后可刷出 6 本剧本', x: 110, y: -170, width: 500, height: 40, align: 'center', valign: 'middle', fontSize: 24,
-          color: color.white,
-        }),
+        ink({ name: 'txt_vip', longest: 'VIP 9 后可刷出 6 本剧本', x: 110, y: -170, width: 500, height: 40, ...centred, fontSize: type.note, color: color.white }),
         box(
           { name: 'img_allBtn', x: 360, y: -97, width: 688, height: 116, ...middle, visible: false },
           panel({ width: 688, height: 116 }),
@@ -146,14 +143,14 @@ export const scenes: Scenes = {
           { name: 'box_Say', x: 156, y: 58, width: 326, height: 104, anchorX: 0, anchorY: 0.5 },
           picture({ skin: skin('bubble_tail'), x: 24, y: 34, angle: 90, width: 36, height: 30 }),
           picture({ skin: skin('bubble'), x: 18, width: 308, height: 100 }),
-          ink({ name: 'txt_say', text: '导演，观众就爱看\n这样的故事！', x: 18, width: 308, height: 96, fontSize: 24, leading: 6, align: 'center', valign: 'middle' }),
+          ink({ name: 'txt_say', text: '导演，观众就爱看\n这样的故事！', x: 18, width: 308, height: 96, fontSize: type.note, leading: 6, ...centred }),
         ),
         box(
           { name: 'box_rank', x: 600, y: 60, ...middle, width: 200, height: 108 },
           // Light, because the number of the tier is green.
           picture({ skin: skin('row'), width: 200, height: 108 }),
           note({ name: 'txt_rank', longest: '目前排名:9999', y: 14, width: 200, align: 'center' }),
-          ink({ name: 'txt_dang', longest: '北京10档', y: 50, width: 200, height: 40, align: 'center', valign: 'middle', fontSize: 28 }),
+          ink({ name: 'txt_dang', longest: '北京10档', y: 50, width: 200, height: 40, ...centred }),
         ),
       ),
     ],
@@ -163,11 +160,11 @@ export const scenes: Scenes = {
     size: [118, 160],
     nodes: [
       picture({ skin: skin('tile'), x: 3, width: 112, height: 150 }),
-      ink({ name: 'txt_name', longest: '男主角', y: 10, width: 118, align: 'center', fontSize: 24 }),
+      ink({ name: 'txt_name', longest: '男主角', y: 10, width: 118, align: 'center', fontSize: type.note }),
       picture({ name: 'image_country', skin: 'ui/paishe/tu_guoqi1.png', x: 88, y: -10 }),
       picture({ name: 'image_type', skin: 'ui/paishe/tu_type0.png', x: 59, y: 94, ...middle, width: 60, height: 60, visible: false }),
-      note({ name: 'txt_type0', longest: '演技派', y: 52, width: 118, height: 34, align: 'center', valign: 'middle' }),
-      note({ name: 'txt_type1', longest: '青春型', y: 92, width: 118, height: 34, align: 'center', valign: 'middle' }),
+      note({ name: 'txt_type0', longest: '演技派', y: 52, width: 118, height: 34, ...centred }),
+      note({ name: 'txt_type1', longest: '青春型', y: 92, width: 118, height: 34, ...centred }),
     ],
   },
 
@@ -182,7 +179,7 @@ export const scenes: Scenes = {
         ),
         picture({ skin: 'ui/tongyong/tu_jb2_2.png', x: 13, y: 13, width: 646, height: 350, noInput: true }),
         inner('component/PaiSheT_JB', { name: 'jb_view', x: 130, y: 178, ...middle, scaleX: 0.86, scaleY: 0.86 }),
-        label({ name: 'lb_jbName', longest: '《末班车只等一分钟》', x: 244, y: 40, width: 404, height: 52, fontSize: 36, color: color.gold, valign: 'middle' }),
+        ink({ name: 'lb_jbName', longest: '《末班车只等一分钟》', x: 244, y: 40, width: 404, height: 52, fontSize: 36, color: color.gold, valign: 'middle' }),
         box(
           { x: 248, y: 100, width: 240, height: 36 },
           ...upTo(6, 1).map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 })),
@@ -192,7 +189,7 @@ export const scenes: Scenes = {
           { name: 'box_jinjie', x: 250, y: 214, width: 392, height: 124 },
           ...golden('完成下方的剧本目标，\n剧本变成金色，属性更高！'),
         ),
-        label({
+        ink({
           name: 'lb_yzzgj', text: '金色剧本，全员属性大涨！', x: 250, y: 222, width: 392, height: 100, valign: 'middle', fontSize: 30, color: color.gold, visible: false,
         }),
         box(
@@ -216,11 +213,11 @@ export const scenes: Scenes = {
                   box(
                     { name: `box_people${group}`, x: 31 + group * 78, y: 56, width: 78, height: 120 },
                     fan(group, 64, { x: 7 }),
-                    ink({ name: `lb_goal${group + 1}`, longest: '55%', y: 72, width: 78, align: 'center', fontSize: 24 }),
+                    ink({ name: `lb_goal${group + 1}`, longest: '55%', y: 72, width: 78, align: 'center', fontSize: type.note }),
                   ),
                 ),
                 picture({ skin: skin('line_v'), x: 282, y: 54, height: 124 }),
-                note({ text: '今日观众都达标，再奖', x: 306, y: 62, fontSize: 24 }),
+                note({ text: '今日观众都达标，再奖', x: 306, y: 62 }),
                 picture({ name: 'image_add', skin: 'ui/tongyong/item_2.png', x: 306, y: 106, width: 56, height: 56 }),
                 ink({ name: 'txt_add', longest: '演技+20%', x: 374, y: 106, height: 54, valign: 'middle', fontSize: 32, color: color.green }),
               ),
@@ -234,25 +231,25 @@ export const scenes: Scenes = {
                   }),
                   ink({
                     name: `txt_target${target}`, longest: '气场+99999', ...grid(target, { x: 78, y: 58, columns: 3, stepX: 204 }), height: 46, valign: 'middle',
-                    fontSize: 24,
+                    fontSize: type.note,
                   }),
                 ]),
-                note({ text: '全部达成，下部电影', x: 24, y: 130, height: 48, valign: 'middle', fontSize: 24 }),
+                note({ text: '全部达成，下部电影', x: 24, y: 130, height: 48, valign: 'middle' }),
                 picture({ name: 'image_target_qidai', skin: 'ui/icon/item_56.png', x: 250, y: 128, width: 50, height: 50 }),
-                ink({ name: 'txt_target_qidai', longest: '期待值+200', x: 308, y: 130, height: 48, valign: 'middle', fontSize: 28, color: color.green }),
+                ink({ name: 'txt_target_qidai', longest: '期待值+200', x: 308, y: 130, height: 48, valign: 'middle', color: color.green }),
               ),
               box(
                 { name: 'box3', y: 636, width: 640, height: 230 },
                 ...heading('剧本目标'),
                 ...upTo(3).flatMap((goal) => [
                   picture({ name: `image_goal${goal}`, skin: 'ui/tongyong/tu_gou.png', x: 28, y: 58 + goal * 54 }),
-                  ink({ name: `txt_goal${goal}`, longest: '3、票房达到大卖以上 10/10', x: 86, y: 58 + goal * 54, height: 44, valign: 'middle', fontSize: 26 }),
+                  ink({ name: `txt_goal${goal}`, longest: '3、票房达到大卖以上 10/10', x: 86, y: 58 + goal * 54, height: 44, valign: 'middle' }),
                 ]),
               ),
               box(
                 { name: 'box4', y: 866, width: 640, height: 150 },
                 ...heading('剧情简介'),
-                ink({ name: 'txt_tips', longest: '台下只剩一个听众，他把一生最好的故事讲给了那把空椅子旁的孩子。', x: 28, y: 56, width: 584, fontSize: 26, leading: 8, wordWrap: true }),
+                ink({ name: 'txt_tips', longest: '台下只剩一个听众，他把一生最好的故事讲给了那把空椅子旁的孩子。', x: 28, y: 56, width: 584, leading: 8, wordWrap: true }),
               ),
             ),
           ),
@@ -271,7 +268,7 @@ export const scenes: Scenes = {
         picture({ name: 'img_JuBen', skin: 'ui/icon/juben_1.jpg', x: 178, y: 82, width: 244, height: 366 }),
         picture({ skin: 'ui/tongyong/tu_jb2_4.png', x: 170, y: 74, width: 260, height: 384 }),
         lettering({ name: 'label_JuBen_Name', x: 180, y: 316, width: 240, height: 110 }, 46),
-        note({ text: '给你的电影起个响亮的名字', y: 482, width: 600, align: 'center', fontSize: 24 }),
+        note({ text: '给你的电影起个响亮的名字', y: 482, width: 600, align: 'center' }),
         picture({ skin: skin('field'), x: 60, y: 524, width: 400, height: 84 }),
         picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', x: 56, y: 520, width: 408, height: 92, visible: false, noInput: true }),
         input({
@@ -281,9 +278,9 @@ export const scenes: Scenes = {
         button({ name: 'btn_freshen', skin: skin('refresh'), x: 506, y: 566, ...middle, width: 72, height: 72 }),
         box(
           { x: 190, y: 630, width: 220, height: 48 },
-          note({ text: '开拍费用', height: 48, valign: 'middle', fontSize: 24 }),
+          note({ text: '开拍费用', height: 48, valign: 'middle' }),
           picture({ skin: 'ui/icon/item_2.png', x: 102, width: 46, height: 46 }),
-          label({ name: 'label_coseMoney', longest: '9999.9万', x: 152, height: 46, valign: 'middle', fontSize: 30, bold: true, color: color.green }),
+          ink({ name: 'label_coseMoney', longest: '9999.9万', x: 152, height: 46, valign: 'middle', fontSize: 30, color: color.green }),
         ),
         press('开 拍', { name: 'btn_PaiShe', x: 300, y: 764, width: 360, height: 104 }),
         button({ name: 'btn_JuBenXiangQing', visible: false }),

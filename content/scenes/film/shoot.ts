@@ -1,6 +1,6 @@
 import {
-  box, bright, color, figure, ground, ink, inner, label, middle, picture, pips, progressBar, purse, richText, scenery, skin, starHead, upTo, type Animation,
-  type Key, type Moves, type SceneNode, type Scenes,
+  box, bright, centred, color, figure, ground, ink, inner, middle, picture, pips, progressBar, purse, richInk, scenery, skin, starHead, type, upTo,
+  type Animation, type Key, type Moves, type SceneNode, type Scenes,
 } from '../kit';
 
 // The set: who plays, what they add, the bursts that fingers feed.
@@ -43,9 +43,8 @@ const counter = (place: number): SceneNode =>
   box(
     { name: `box_attr${place}`, x: 114 + place * 129, y: 120, width: 26, height: 70 },
     picture({ name: `image_attr${place}`, skin: `ui/tongyong/item_${place}.png`, x: 13, y: 19, ...middle, width: 52, height: 52 }),
-    label({
-      name: `txt_attr${place}`, longest: '8888/9998', x: 13, y: 64, ...middle, width: 126, height: 32, fontSize: 24, bold: true, color: color.white,
-      align: 'center', valign: 'middle',
+    ink({
+      name: `txt_attr${place}`, longest: '8888/9998', x: 13, y: 64, ...middle, width: 126, height: 32, fontSize: type.note, color: color.white, ...centred,
     }),
   );
 
@@ -54,7 +53,7 @@ const guest = (name: string, head: string, words: string, x: number): SceneNode 
   box(
     { name, x, y: 150, width: 180, height: 230, anchorX: 0.31, anchorY: 0.4 },
     starHead({ head, frame: `_${name}`, size: 180 }),
-    bright({ name: words, longest: '奥古斯特·雷', x: -30, y: 188, width: 240, height: 44, align: 'center', valign: 'middle', fontSize: 28 }),
+    bright({ name: words, longest: '奥古斯特·雷', x: -30, y: 188, width: 240, height: 44, ...centred }),
   );
 
 /** What a guest in the corner says. */
@@ -63,9 +62,7 @@ const remark = (name: string, words: string, y: number): SceneNode =>
     { name, x: 140, y, width: 356, height: 78 },
     picture({ skin: skin('bubble_tail'), x: 24, y: 16, angle: 90, width: 36, height: 30 }),
     picture({ skin: skin('bubble'), x: 18, width: 338, height: 88 }),
-    ink({
-      name: words, longest: '这场戏一条过，大家今晚早点收工！', x: 34, width: 306, height: 84, fontSize: 22, leading: 4, align: 'center', valign: 'middle', wordWrap: true,
-    }),
+    ink({ name: words, longest: '这场戏一条过，大家今晚早点收工！', x: 34, width: 306, height: 84, fontSize: type.note, leading: 4, ...centred, wordWrap: true }),
   );
 
 export const scenes: Scenes = {
@@ -93,9 +90,9 @@ export const scenes: Scenes = {
         { name: 'box_super', y: 400, width: 720, height: 200, visible: false },
         picture({ skin: skin('toast'), x: -200, width: 1120, height: 200 }),
         scenery(paishe('words_ready'), { name: '_ready', x: 360, y: 62, width: 420, height: 90 }),
-        richText({
-          name: 'txt_super', longest: "片场人员配合地天衣无缝，拍摄马上进入大爆发状态！<font color='#FF8C01'>4s</font>", x: 60, y: 114, width: 600, height: 80, fontSize: 26,
-          color: color.white, align: 'center', leading: 6, wordWrap: true,
+        richInk({
+          name: 'txt_super', longest: "片场人员配合地天衣无缝，拍摄马上进入大爆发状态！<font color='#FF8C01'>4s</font>", x: 60, y: 114, width: 600, height: 80, color: color.white,
+          align: 'center', leading: 6, wordWrap: true,
         }),
       ),
 
@@ -110,13 +107,11 @@ export const scenes: Scenes = {
           figure({ name: 'image_baofa', x: 27, y: -54, width: 204, height: 245 }),
         ),
         scenery(paishe('leader'), { x: 602, y: 520, width: 130, height: 130 }),
-        label({
-          name: 'txt_baofa', text: '5', x: 537, y: 455, width: 130, height: 126, fontSize: 76, bold: true, color: '#3a2018', align: 'center', valign: 'middle',
-        }),
+        ink({ name: 'txt_baofa', text: '5', x: 537, y: 455, width: 130, height: 126, fontSize: 76, color: '#3a2018', ...centred }),
         box(
           { name: 'box_baofa_txt', x: 360, y: 1010, width: 560, height: 130, ...middle },
           scenery(paishe('words_tap'), { x: 280, y: 34, width: 264, height: 91 }),
-          bright({ text: '点得越快，属性涨得越多', x: 0, y: 86, width: 560, height: 44, align: 'center', valign: 'middle', fontSize: 28 }),
+          bright({ text: '点得越快，属性涨得越多', x: 0, y: 86, width: 560, height: 44, ...centred }),
         ),
         picture({ name: '_burst_hand', skin: skin('hand'), x: 500, y: 850, noInput: true }),
       ),
@@ -127,8 +122,7 @@ export const scenes: Scenes = {
           { name: 'box_guest_txt', x: 20, y: 40, width: 270, height: 220 },
           scenery(skin('rays'), { x: 135, y: 100, width: 260, height: 260, alpha: 0.4 }),
           bright({
-            name: 'lab_typer1', longest: '欢迎本次特邀嘉宾上台', x: 10, width: 250, height: 200, fontSize: 40, align: 'center', valign: 'middle', leading: 10,
-            wordWrap: true, color: color.gold,
+            name: 'lab_typer1', longest: '欢迎本次特邀嘉宾上台', x: 10, width: 250, height: 200, fontSize: 40, ...centred, leading: 10, wordWrap: true, color: color.gold,
           }),
         ),
         guest('box_friend', 'image_friend', 'txt_friend', 376),
@@ -151,7 +145,7 @@ export const scenes: Scenes = {
         { name: 'box_top', width: 720, height: 210, clickThrough: true },
         picture(
           { skin: skin('tag_red'), x: 20, y: 20, width: 164, height: 48 },
-          label({ text: '拍摄中', x: 50, width: 104, height: 46, align: 'center', valign: 'middle', fontSize: 28, color: color.white }),
+          ink({ text: '拍摄中', x: 50, width: 104, height: 46, ...centred, color: color.white }),
         ),
         scenery(skin('glow'), { name: '_rec', x: 50, y: 44, width: 44, height: 44 }),
         purse({ name: 'box_dollar', icon: 'ui/icon/item_2.png', value: 'txt_dollar', plus: 'img_add', x: 476, y: 18, width: 224 }),
@@ -214,9 +208,7 @@ export const scenes: Scenes = {
       scenery(skin('glow_gold'), { name: 'image_halo', x: 88, y: 108, width: 380, height: 380, blendMode: 'add' }),
       figure({ name: 'image_ava', width: 176, height: 215 }),
       picture({ skin: skin('pill'), x: 20, y: 226, width: 136, height: 40 }),
-      label({
-        name: 'txt_name', longest: '奥古斯特·雷', x: 20, y: 226, width: 136, height: 38, fontSize: 21, color: color.white, align: 'center', valign: 'middle',
-      }),
+      ink({ name: 'txt_name', longest: '奥古斯特·雷', x: 20, y: 226, width: 136, height: 38, fontSize: type.small, color: color.white, ...centred }),
       box(
         { name: 'box_talk', x: 88, y: -78, anchorX: 0.5, anchorY: 1, width: 154, height: 96, visible: false },
         box(
@@ -224,9 +216,9 @@ export const scenes: Scenes = {
           picture({ skin: skin('bubble_tail'), x: 300, y: 84, width: 46, height: 34 }),
           picture({ skin: skin('bubble'), width: 425, height: 92 }),
         ),
-        richText({
-          name: 'txt_talk', longest: "我的小宇宙快要爆发了!<br>(快速点击获得属性奖励)<font color='#FF8C01'>3s</font>", x: -172, y: 14, width: 312, height: 66, fontSize: 22,
-          color: color.ink, align: 'center', leading: 6,
+        richInk({
+          name: 'txt_talk', longest: "我的小宇宙快要爆发了!<br>(快速点击获得属性奖励)<font color='#FF8C01'>3s</font>", x: -172, y: 14, width: 312, height: 66, fontSize: type.note,
+          align: 'center', leading: 6,
         }),
       ),
     ],
@@ -239,7 +231,7 @@ export const scenes: Scenes = {
     nodes: [
       scenery(skin('glow_gold'), { name: '_shine', x: 77, y: 77, width: 300, height: 300 }),
       scenery(paishe('tu_qiu2'), { name: '_ball', x: 77, y: 77, width: 154, height: 154 }),
-      bright({ text: '点我', x: 17, y: 96, width: 120, height: 50, fontSize: 32, strokeColor: '#a8480a', align: 'center', valign: 'middle' }),
+      bright({ text: '点我', x: 17, y: 96, width: 120, height: 50, fontSize: 32, strokeColor: '#a8480a', ...centred }),
     ],
     animations: { pulse: { auto: true, length: 20, tracks: { _ball: grow(sway(20, 0.96, 1.05)), _shine: grow(sway(20, 0.9, 1.1)) } } },
   },
@@ -250,7 +242,7 @@ export const scenes: Scenes = {
       picture({ skin: skin('dark_gold'), width: 128, height: 148 }),
       starHead({ head: 'image_head', frame: 'image_q', size: 88, x: 20, y: 8 }),
       pips({ x: 12, y: 88, step: 17, size: 20 }),
-      label({ name: 'txt_name', longest: '奥古斯特·雷', x: 2, y: 108, width: 124, height: 34, fontSize: 20, color: color.white, align: 'center', valign: 'middle' }),
+      ink({ name: 'txt_name', longest: '奥古斯特·雷', x: 2, y: 108, width: 124, height: 34, fontSize: type.small, color: color.white, ...centred }),
     ],
   },
 };

@@ -1,4 +1,4 @@
-import { box, bright, color, figure, ground, ink, label, middle, picture, scenery, skin, upTo, type SceneNode, type Scenes } from '../kit';
+import { box, bright, centred, color, figure, ground, ink, middle, picture, scenery, skin, upTo, type SceneNode, type Scenes } from '../kit';
 import { turned } from './shoot';
 
 // Before the shoot: who plays, and what the director brings.
@@ -18,7 +18,7 @@ function card(left: boolean): Scenes[string] {
         box(
           { name: '_part', x: left ? 300 : 220, y: 142, width: 200, height: 46 },
           picture({ skin: skin('pill'), width: 200 }),
-          label({ name: 'txt_role', longest: '末班车司机', width: 200, height: 44, fontSize: 26, color: color.white, align: 'center', valign: 'middle' }),
+          ink({ name: 'txt_role', longest: '末班车司机', width: 200, height: 44, color: color.white, ...centred }),
         ),
       ),
     ],
@@ -44,14 +44,8 @@ const talent = (place: number): SceneNode => {
   return box(
     { name: `box_attr${place}`, x: x + 20, y: y - 20, ...middle, width: 124, height: 110 },
     picture({ name: `image_attr${place}`, skin: `ui/tongyong/item_${place}.png`, x: 62, y: 30, ...middle, width: 64, height: 64 }),
-    label({
-      name: `txt_attr${place}`, longest: '+99999', y: 64, width: 124, height: 42, fontSize: 32, bold: true, color: color.gold, align: 'center',
-      valign: 'middle',
-    }),
-    label({
-      name: `txt_add${place}`, longest: '', y: 100, width: 124, height: 36, fontSize: 26, bold: true, color: '#8ff08a', stroke: 4, strokeColor: color.deep,
-      align: 'center', valign: 'middle',
-    }),
+    ink({ name: `txt_attr${place}`, longest: '+99999', y: 64, width: 124, height: 42, fontSize: 32, color: color.gold, ...centred }),
+    ink({ name: `txt_add${place}`, longest: '', y: 100, width: 124, height: 36, color: '#8ff08a', stroke: 4, strokeColor: color.deep, ...centred }),
   );
 };
 
@@ -70,10 +64,7 @@ export const scenes: Scenes = {
         { name: 'box0', x: 150, y: 370, anchorX: 0.2, anchorY: 1, width: 560, height: 170 },
         picture({ skin: skin('bubble'), width: 560, height: 140 }),
         picture({ skin: skin('bubble_tail'), x: 88, y: 134 }),
-        ink({
-          name: 'lab_typer', longest: '这个类型和剧本太搭了，灵感挡都挡不住！', x: 30, y: 12, width: 500, height: 114, fontSize: 32, leading: 8, align: 'center', valign: 'middle',
-          wordWrap: true,
-        }),
+        ink({ name: 'lab_typer', longest: '这个类型和剧本太搭了，灵感挡都挡不住！', x: 30, y: 12, width: 500, height: 114, fontSize: 32, leading: 8, ...centred, wordWrap: true }),
       ),
       box({ name: 'btn_close', visible: false }),
     ],
@@ -84,9 +75,7 @@ export const scenes: Scenes = {
     nodes: [
       ground('premiere'),
       box({ name: 'box_panel', width: 720, height: 1280 }),
-      bright({
-        name: 'txt_film', longest: '《末班车只等一分钟》', x: 20, y: 1202, width: 680, height: 64, fontSize: 44, color: color.gold, align: 'center', valign: 'middle',
-      }),
+      bright({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 20, y: 1202, width: 680, height: 64, fontSize: 44, color: color.gold, ...centred }),
     ],
   },
 

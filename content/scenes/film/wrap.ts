@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, color, confetti, figure, grid, ground, ink, inner, label, marquee, middle, note, panel, picture, popAt, press, skin, speech, turning,
-  upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, centred, color, confetti, figure, grid, ground, ink, inner, label, marquee, middle, note, panel, picture, popAt, press, skin, speech,
+  turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { poster } from './filmKit';
 
@@ -20,9 +20,9 @@ const genre = (y: number): SceneNode =>
       box(
         { name: 'box_per', x: 5, y: 0, anchorX: 0.5, anchorY: 1, width: 96, height: 44 },
         picture({ skin: skin('tag_green'), width: 96, height: 36 }),
-        label({ name: 'txt_per', longest: '+9999', width: 96, height: 34, align: 'center', valign: 'middle', fontSize: 24, color: color.white }),
+        ink({ name: 'txt_per', longest: '+9999', width: 96, height: 34, ...centred, fontSize: type.note, color: color.white }),
       ),
-      note({ name: 'txt_p_exp', longest: '9999/9999', y: 34, width: 405, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+      note({ name: 'txt_p_exp', longest: '9999/9999', y: 34, width: 405, height: 36, ...centred }),
     ),
   );
 
@@ -31,10 +31,10 @@ const expected = (y: number): SceneNode =>
   box(
     { name: 'box_qidai', x: 40, y, width: 580, height: 104 },
     picture({ skin: skin('tile'), width: 580, height: 104 }),
-    note({ text: '观众期待', x: 24, y: 12, fontSize: 24 }),
+    note({ text: '观众期待', x: 24, y: 12 }),
     ink({ name: 'txt_qidai', longest: '万众瞩目', x: 24, y: 46, width: 150, height: 44, valign: 'middle', fontSize: 32 }),
     bar({ name: 'pro_qidai', skin: skin('filling_pink'), x: 190, y: 24, width: 363, height: 26, value: 0.5 }),
-    note({ name: 'txt_exp_qidai', longest: '1000/1000', x: 190, y: 56, width: 363, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+    note({ name: 'txt_exp_qidai', longest: '1000/1000', x: 190, y: 56, width: 363, height: 36, ...centred }),
   );
 
 /** One of the script's targets, and whether the film has reached it. */
@@ -43,10 +43,7 @@ const target = (place: number): SceneNode =>
     { name: `box_${place}`, x: place * 187, width: 187, height: 130 },
     picture({ skin: skin('tile'), x: 6, width: 175, height: 130 }),
     picture({ name: `image_attri${place}`, skin: `ui/tongyong/item_${place}.png`, x: 94, y: 42, ...middle, width: 62, height: 62 }),
-    label({
-      name: `txt_attri${place}`, longest: '99999/99999', x: 6, y: 80, width: 175, height: 38, align: 'center', valign: 'middle', fontSize: 24, bold: true,
-      color: color.green,
-    }),
+    ink({ name: `txt_attri${place}`, longest: '99999/99999', x: 6, y: 80, width: 175, height: 38, ...centred, fontSize: type.note, color: color.green }),
     picture({ name: `image_enough${place}`, skin: 'ui/tongyong/tu_gou.png', x: 152, y: 22, ...middle, width: 56, height: 56 }),
   );
 
@@ -70,15 +67,13 @@ export const scenes: Scenes = {
       ground('gala'),
       marquee(
         { name: '_sign', x: 360, y: 124, ...middle, width: 640, height: 166 },
-        label({ text: '影片能力评定', x: 32, y: 24, width: 576, height: 40, align: 'center', valign: 'middle', fontSize: 26, color: color.brown }),
-        label({
-          name: 'lab_name', longest: '《末班车只等一分钟》', x: 32, y: 64, width: 576, height: 70, align: 'center', valign: 'middle', fontSize: 46, color: '#c9234f',
-        }),
+        ink({ text: '影片能力评定', x: 32, y: 24, width: 576, height: 40, ...centred, color: color.brown }),
+        ink({ name: 'lab_name', longest: '《末班车只等一分钟》', x: 32, y: 64, width: 576, height: 70, ...centred, fontSize: 46, color: '#c9234f' }),
       ),
       poster({ frame: '_poster', name: 'img_icon', width: 240, x: 172, y: 424, ...middle }),
       box(
         { x: 326, y: 234, width: 376, height: 390 },
-        bright({ text: '主演阵容', width: 376, height: 50, align: 'center', valign: 'middle', fontSize: 30, color: color.gold }),
+        bright({ text: '主演阵容', width: 376, height: 50, ...centred, fontSize: 30, color: color.gold }),
         ...upTo(5).map((place) =>
           inner('component/PaiSheT_TX', {
             name: `icon${place}`, ...grid(place, { x: 66, y: 126, columns: 3, stepX: 122, stepY: 152 }), ...middle, scaleX: 1.1, scaleY: 1.1,
@@ -88,7 +83,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_attr', x: 20, y: 644, width: 680, height: 470 },
         panel({ width: 680, height: 470 }),
-        note({ text: '剧本需求', x: 548, y: 14, height: 36, valign: 'middle', fontSize: 22 }),
+        note({ text: '剧本需求', x: 548, y: 14, height: 36, valign: 'middle' }),
         picture({ skin: skin('down'), x: 514, y: 22 }),
         ...upTo(5).map((type) => inner('component/PaiSheT_NLPJ', { name: `box_${type}`, x: 36, y: 52 + type * 80 })),
       ),
@@ -134,10 +129,7 @@ export const scenes: Scenes = {
       box(
         { name: '_paper', x: 360, y: 630, ...middle, width: 660, height: 880 },
         picture({ name: 'image_back', skin: 'ui/tongyong/tu_di8.png', width: 660, height: 880, solid: true }),
-        label({
-          name: 'lab_typer', longest: '我们非常完美地完成了目标！', x: 30, y: 76, width: 600, height: 56, align: 'center', valign: 'middle', fontSize: 32,
-          color: color.brown,
-        }),
+        ink({ name: 'lab_typer', longest: '我们非常完美地完成了目标！', x: 30, y: 76, width: 600, height: 56, ...centred, fontSize: 32, color: color.brown }),
         box(
           { name: 'box_target', x: 36, y: 150, width: 561, height: 160 },
           box(
@@ -169,7 +161,7 @@ export const scenes: Scenes = {
       ),
       picture(
         { name: '_title', skin: skin('ribbon'), x: 360, y: 316, ...middle, width: 420, height: 84 },
-        bright({ text: '类型心得', x: 20, width: 380, height: 78, align: 'center', valign: 'middle', fontSize: 42 }),
+        bright({ text: '类型心得', x: 20, width: 380, height: 78, ...centred, fontSize: 42 }),
       ),
     ],
     animations: { ani1: { tracks: { _paper: popAt(0, 9), _title: { y: [[0, 180], [6, 180], [15, 316, 'backOut']], alpha: [[0, 0], [6, 0], [10, 1]] } } } },
@@ -189,7 +181,7 @@ export const scenes: Scenes = {
         picture({ name: '_clapper', skin: 'ui/emoji/clapper-board_320.png', x: 360, y: 560, ...middle }),
         marquee(
           { name: '_sign', x: 360, y: 270, ...middle, width: 600, height: 190 },
-          label({ text: '杀 青 啦！', x: 30, y: 20, width: 540, height: 146, align: 'center', valign: 'middle', fontSize: 88, color: '#c9234f' }),
+          ink({ text: '杀 青 啦！', x: 30, y: 20, width: 540, height: 146, ...centred, fontSize: 88, color: '#c9234f' }),
         ),
       ),
       box(
@@ -197,8 +189,8 @@ export const scenes: Scenes = {
         figure({ name: 'image_avacom', x: 140, y: 1230, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 1.3, scaleY: 1.3 }),
         speech(
           { name: 'box_label', x: 262, y: 960, tail: 46, width: 450, height: 150 },
-          label({
-            name: 'lab_typer', longest: '没关系，大师的第一部戏也没几个人看。', x: 28, y: 10, width: 394, height: 126, fontSize: 30, color: color.ink, valign: 'middle',
+          ink({
+            name: 'lab_typer', longest: '没关系，大师的第一部戏也没几个人看。', x: 28, y: 10, width: 394, height: 126, fontSize: 30, valign: 'middle',
             leading: 8, wordWrap: true,
           }),
         ),
@@ -240,18 +232,18 @@ export const scenes: Scenes = {
       box(
         { x: 360, y: 590, ...middle, angle: -2, width: 620, height: 760 },
         picture({ skin: skin('panel'), width: 620, height: 760, solid: true }),
-        label({ text: '星 河 日 报', y: 34, width: 620, height: 80, align: 'center', valign: 'middle', fontSize: 60, color: color.brown }),
+        ink({ text: '星 河 日 报', y: 34, width: 620, height: 80, ...centred, fontSize: 60, color: color.brown }),
         ...[120, 130].map((y) => picture({ skin: skin('line'), x: 30, y, width: 560 })),
         picture(
           { skin: skin('tag_red'), x: 36, y: 150, width: 120, height: 42 },
-          label({ text: '头 条', width: 120, height: 38, align: 'center', valign: 'middle', fontSize: 26, color: color.white }),
+          ink({ text: '头 条', width: 120, height: 38, ...centred, color: color.white }),
         ),
         picture({ skin: skin('inset'), x: 36, y: 206, width: 548, height: 296 }),
         poster({ width: 168, x: 160, y: 354, ...middle, angle: -4 }),
         ...[['camera-with-flash_150', 400, 296, 8], ['megaphone_120', 486, 416, -10]].map(([icon, x, y, angle]) =>
           picture({ skin: `ui/emoji/${icon}.png`, x: Number(x), y: Number(y), ...middle, angle: Number(angle) }),
         ),
-        label({ name: 'lab_typer', longest, x: 40, y: 516, width: 540, height: 220, fontSize: 32, color: color.ink, leading: 12, wordWrap: true }),
+        ink({ name: 'lab_typer', longest, x: 40, y: 516, width: 540, height: 220, fontSize: 32, leading: 12, wordWrap: true }),
       ),
       press('知道了', { name: 'btn_close', x: 360, y: 1080, width: 320 }),
     ],
@@ -267,7 +259,7 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/icon/head_jizhe.png', x: 44, y: 84, width: 92, height: 92 }),
         ink({ text: '娱乐记者', x: 154, y: 84, height: 46, valign: 'middle', fontSize: 30 }),
         note({ text: '刚刚', x: 154, y: 130, height: 40, valign: 'middle' }),
-        label({ name: 'lab_typer', longest, x: 44, y: 192, width: 392, height: 190, fontSize: 30, color: color.ink, leading: 8, wordWrap: true }),
+        ink({ name: 'lab_typer', longest, x: 44, y: 192, width: 392, height: 190, fontSize: 30, leading: 8, wordWrap: true }),
         poster({ width: 176, x: 240, y: 538, ...middle }),
         picture({ skin: skin('line'), x: 40, y: 696, width: 400 }),
         ...['thumbs-up', 'red-heart', 'speech-balloon', 'face-with-tears-of-joy'].map((icon, place) =>

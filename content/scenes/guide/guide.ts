@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, closeAnywhere, color, digits, figure, golden, ground, ink, inner, label, marquee, middle, note, panel, picture, press, ribbon,
-  richText, skin, tapAnywhere, turning, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, centred, closeAnywhere, color, digits, figure, golden, ground, ink, inner, marquee, middle, note, panel, picture, press, ribbon,
+  richInk, skin, tapAnywhere, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { falling } from '../career/duels';
 
@@ -15,15 +15,15 @@ const talker = (name: string, figureName: string, words: string, title?: string)
     picture({ skin: 'ui/xinshouyindao/tu_wutai.png', x: 24, y: 874 }),
     picture({ skin: 'ui/tongyong/kit_floor.png', x: 230, y: 870, width: 260 }),
     figure({ name: figureName, x: 360 - 113 * 2.2, y: 890 - 286 * 2.2, width: 226, height: 286, scaleX: 2.2, scaleY: 2.2 }),
-    label({
-      name: words, longest: '欢迎来到星河片场！从今天起，这里就交给你啦。先去签下你的第一位明星，再拍出第一部卖座好片吧！', x: 62, y: 934, width: 596, fontSize: 34, color: color.ink, leading: 12,
+    ink({
+      name: words, longest: '欢迎来到星河片场！从今天起，这里就交给你啦。先去签下你的第一位明星，再拍出第一部卖座好片吧！', x: 62, y: 934, width: 596, fontSize: 34, leading: 12,
       wordWrap: true,
     }),
     ...(title
       ? [
           picture(
             { skin: 'ui/tongyong/kit_ribbon.png', x: 44, y: 838, width: 150, height: 66 },
-            bright({ name: title, longest: '影帝', width: 150, height: 60, fontSize: 30, align: 'center', valign: 'middle' }),
+            bright({ name: title, longest: '影帝', width: 150, height: 60, fontSize: 30, ...centred }),
           ),
         ]
       : []),
@@ -39,8 +39,8 @@ const speaker = (name: string, head: string, words: string, x: number): SceneNod
       { skin: skin('frame_5'), x, y: 556, width: 190, height: 190 },
       picture({ name: head, skin: 'ui/icon/head_yingdi.png', x: -5, y: -22, width: 200, height: 200 }),
     ),
-    label({
-      name: words, longest: '拍电影的人那么多，观众凭什么记住你？凭你比昨天的自己多拍好一个镜头，多笑一次！', x: 62, y: 778, width: 596, fontSize: 34, color: color.ink, leading: 12, wordWrap: true,
+    ink({
+      name: words, longest: '拍电影的人那么多，观众凭什么记住你？凭你比昨天的自己多拍好一个镜头，多笑一次！', x: 62, y: 778, width: 596, fontSize: 34, leading: 12, wordWrap: true,
     }),
   );
 
@@ -69,7 +69,7 @@ export const scenes: Scenes = {
       ground('truss'),
       marquee(
         { x: 90, y: 34, width: 540, height: 112 },
-        ink({ text: '签下第一位明星', width: 540, height: 108, fontSize: 54, align: 'center', valign: 'middle' }),
+        ink({ text: '签下第一位明星', width: 540, height: 108, fontSize: 54, ...centred }),
       ),
       ...upTo(4).map((place) => inner('component/XinShouYinDaoT_MXXZ', { name: `star${place}`, x: 90 + 180 * place, y: 690, ...middle })),
       press('签 约', { name: 'btn_sign', x: 360, y: 1120, width: 380, height: 104 }),
@@ -88,11 +88,11 @@ export const scenes: Scenes = {
       ),
       figure({ name: 'image_ava', x: 90 - 91 * 1.02, y: 508 - 243 * 1.02, width: 182, height: 243, scaleX: 1.02, scaleY: 1.02 }),
       picture({ name: 'image_type', skin: 'ui/tongyong/tu_guoqi1.png', x: 18, y: 555, width: 42, height: 30 }),
-      bright({ name: 'txt_name', longest: '凌霜月', x: 62, y: 544, width: 104, height: 50, fontSize: 26, align: 'center', valign: 'middle' }),
+      bright({ name: 'txt_name', longest: '凌霜月', x: 62, y: 544, width: 104, height: 50, ...centred }),
       box(
         { name: 'box_d', x: 8, y: 40, width: 164, height: 90, visible: false },
         picture({ skin: skin('bubble'), width: 164, height: 90 }),
-        ink({ name: 'txt_d', longest: '机智呆萌的卷毛神探', x: 10, width: 144, height: 86, fontSize: 22, align: 'center', valign: 'middle', wordWrap: true }),
+        ink({ name: 'txt_d', longest: '机智呆萌的卷毛神探', x: 10, width: 144, height: 86, fontSize: type.note, ...centred, wordWrap: true }),
       ),
     ],
   },
@@ -105,14 +105,14 @@ export const scenes: Scenes = {
       picture({ name: '_glow', skin: skin('glow_gold'), x: 360, y: 500, ...middle, width: 460, height: 460, noInput: true }),
       marquee(
         { x: 130, y: 190, width: 460, height: 100 },
-        ink({ text: '新功能开启', width: 460, height: 96, fontSize: 46, align: 'center', valign: 'middle' }),
+        ink({ text: '新功能开启', width: 460, height: 96, fontSize: 46, ...centred }),
       ),
       picture({ name: 'image_icon', skin: 'ui/hud/xt_1.png', x: 360, y: 500, ...middle, width: 240, height: 240 }),
       panel(
         { x: 60, y: 744, width: 600, height: 220 },
-        label({
-          name: 'txt_desc', longest: '占下场馆，让明星天天有演出，时时有收入！', x: 40, y: 54, width: 520, height: 142, fontSize: 32, color: color.ink, align: 'center',
-          valign: 'middle', leading: 10, wordWrap: true,
+        ink({
+          name: 'txt_desc', longest: '占下场馆，让明星天天有演出，时时有收入！', x: 40, y: 54, width: 520, height: 142, fontSize: 32, ...centred, leading: 10,
+          wordWrap: true,
         }),
       ),
       ribbon('星探中心', { name: 'txt_title', longest: '市场部大楼', x: 170, y: 702, width: 380 }),
@@ -154,12 +154,9 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/emoji/star-struck_240.png', x: 360, y: 300, ...middle, width: 200, height: 200 }),
         panel(
           { x: 60, y: 440, width: 600, height: 330 },
-          golden({ name: 'txt_exp', longest: '99999', x: 40, y: 50, width: 520, height: 110, fontSize: 84, align: 'center', valign: 'middle' }),
+          golden({ name: 'txt_exp', longest: '99999', x: 40, y: 50, width: 520, height: 110, fontSize: 84, ...centred }),
           bar({ name: 'prg_exp', x: 60, y: 190, width: 480, height: 28, value: 0.4 }),
-          richText({
-            name: 'txt_desc', longest: '还需要99999的知名度即可升级', x: 30, y: 240, width: 540, height: 50, fontSize: 28, color: color.ink, align: 'center',
-            valign: 'middle',
-          }),
+          richInk({ name: 'txt_desc', longest: '还需要99999的知名度即可升级', x: 30, y: 240, width: 540, height: 50, ...centred }),
         ),
         ribbon('知名度增加', { x: 150, y: 398 }),
       ),
@@ -173,8 +170,8 @@ export const scenes: Scenes = {
           picture({ skin: skin('arrow'), x: 312, y: 92 }),
           digits({ name: 'clip_next_lv', skin: 'ui/tongyong/clip_1.png', value: '88', x: 380, y: 76 }),
           bar({ name: 'prg_lv', x: 70, y: 176, width: 500, height: 28, value: 0.4 }),
-          note({ text: '知名度', x: 170, y: 216, width: 140, height: 44, fontSize: 26, align: 'right', valign: 'middle' }),
-          label({ name: 'txt_add', longest: '+99999', x: 326, y: 216, width: 200, height: 44, fontSize: 30, bold: true, color: color.green, valign: 'middle' }),
+          note({ text: '知名度', x: 170, y: 216, width: 140, height: 44, fontSize: type.body, align: 'right', valign: 'middle' }),
+          ink({ name: 'txt_add', longest: '+99999', x: 326, y: 216, width: 200, height: 44, fontSize: 30, color: color.green, valign: 'middle' }),
           picture({ skin: skin('inset'), x: 34, y: 290, width: 572, height: 160 }),
         ),
         ribbon('升级啦！', { x: 150, y: 348 }),

@@ -1,4 +1,4 @@
-import { box, bright, middle, picture, type Props, type SceneNode } from '../kit';
+import { box, bright, middle, picture, type, type Props, type SceneNode } from '../kit';
 import { clock, hud, press } from './hudKit';
 
 // Events at the right edge, and the notice that runs above them.
@@ -12,10 +12,28 @@ const column = (place: number) => [336, 50 + 107 * place] as const;
 export const events: SceneNode = box(
   { name: 'box_right', x: 337, y: 142, width: 383, height: 698, clickThrough: true },
   picture({ name: 'img_rightBg', skin: hud('column'), x: 298, width: 76, height: 698 }),
-  event('btn_first', 158, 50, { skin: '' }, picture({ name: 'img_scicon', skin: hud('tu_sc1'), x: 50, y: 50, ...middle })),
+  event(
+    'btn_first',
+    158,
+    50,
+    { skin: '' },
+    picture({ name: 'img_scicon', skin: hud('tu_sc1'), x: 50, y: 50, ...middle }),
+  ),
   event('btn_yueka', 263, 50),
-  event('btn_qiri', 53, 50, {}, clock('lab_qiri_timer')),
-  event('btn_dacall', -52, 50, { visible: false }, clock('lb_countdown')),
+  event(
+    'btn_qiri',
+    53,
+    50,
+    {},
+    clock('lab_qiri_timer'),
+  ),
+  event(
+    'btn_dacall',
+    -52,
+    50,
+    { visible: false },
+    clock('lb_countdown'),
+  ),
   event(
     'btn_charge_reward',
     263,
@@ -74,7 +92,7 @@ export const notice: SceneNode = box(
   picture({ skin: hud('notice'), width: 380, height: 40 }),
   box(
     { name: 'box_notice', x: 0, y: 0, width: 372, height: 40 },
-    bright({ name: 'txt_notice', y: 5, height: 30, fontSize: 22 }),
+    bright({ name: 'txt_notice', y: 5, height: 30, fontSize: type.note }),
   ),
   picture({ skin: hud('notice_sign') }),
 );

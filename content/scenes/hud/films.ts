@@ -1,4 +1,4 @@
-import { box, bright, color, label, list, middle, picture, type, upTo, type SceneNode, type Scenes } from '../kit';
+import { box, bright, centred, color, ink, list, middle, picture, type, upTo, type SceneNode, type Scenes } from '../kit';
 import { hud } from './hudKit';
 
 // Films in the cinemas, at the left edge.
@@ -40,18 +40,15 @@ export const film: Scenes = {
   },
   // The takings of a new film, day by day, while its page is away.
   OfficeBookingpillar: {
-    size: [114, 148],
+    size: [128, 156],
     nodes: [
-      bright({ name: 'lab_name', longest: '《星河..', x: 2, width: 110, height: 24, align: 'center', valign: 'middle', fontSize: type.small }),
-      picture({ name: 'img_pillar_vector', skin: 'ui/tongyong/kit_dark.png', x: 2, y: 25, width: 110, height: 57 }),
-      label({
-        name: 'lab_office_booking', longest: '第10天: +8888.8万', x: 57, y: 103, ...middle, width: 110, height: 42, align: 'center', valign: 'middle',
-        fontSize: type.small, leading: -4, wordWrap: true, color: color.gold,
+      bright({ name: 'lab_name', longest: '《星河..', width: 128, height: 26, ...centred, fontSize: type.small }),
+      picture({ name: 'img_pillar_vector', skin: 'ui/tongyong/kit_dark.png', x: 9, y: 27, width: 110, height: 57 }),
+      ink({
+        name: 'lab_office_booking', longest: '第10天: +8888.8万', x: 64, y: 107, ...middle, width: 128, height: 46, ...centred, fontSize: type.small, leading: -4,
+        wordWrap: true, color: color.gold,
       }),
-      label({
-        name: 'lab_day_remain', longest: '还将上映30天', x: 0, y: 123, width: 114, height: 24, align: 'center', valign: 'middle', fontSize: type.small,
-        color: color.white,
-      }),
+      ink({ name: 'lab_day_remain', longest: '还将上映30天', y: 130, width: 128, height: 26, ...centred, fontSize: type.small, color: color.white }),
     ],
   },
 };

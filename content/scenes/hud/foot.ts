@@ -1,4 +1,4 @@
-import { box, bright, button, color, ink, label, middle, panel, picture, pill, type, type Place, type SceneNode } from '../kit';
+import { box, bright, button, centred, color, ink, middle, panel, picture, pill, type, type Place, type SceneNode } from '../kit';
 import { events, notice, present } from './events';
 import { films } from './films';
 import { hud, press } from './hudKit';
@@ -12,11 +12,11 @@ const award: SceneNode = box(
   picture({ name: 'btn_pjtm', skin: hud('clock'), x: 8, y: 62 }),
   picture(
     { name: 'img_nominate', skin: hud('nominee'), x: 43, y: 98, width: 226, height: 38, anchorY: 0.5, visible: false },
-    bright({ name: 'lab_nominate', longest: '最佳导演提名', x: 20, width: 196, height: 36, align: 'center', valign: 'middle', fontSize: 22 }),
+    bright({ name: 'lab_nominate', longest: '最佳导演提名', x: 20, width: 196, height: 36, ...centred, fontSize: type.note }),
   ),
   pill(
     { name: 'box_pj_time', x: -74, y: 87, width: 116, height: 36 },
-    bright({ name: 'lab_award_time', longest: '00时00分', width: 116, height: 34, align: 'center', valign: 'middle', fontSize: type.small }),
+    bright({ name: 'lab_award_time', longest: '00时00分', width: 116, height: 34, ...centred, fontSize: type.small }),
   ),
 );
 
@@ -35,7 +35,7 @@ const chat: SceneNode = box(
   { name: 'box_chat', x: -40, y: 1043, width: 396, height: 42, anchorY: 0.5 },
   pill({ name: 'img_chat_content', width: 396, height: 42 }),
   picture({ skin: hud('mark_chat'), x: 50, y: 5, width: 32, height: 32 }),
-  label({
+  ink({
     name: 'lab_chat_content', longest: '【世界】s1.星光..:新片首映啦新..', text: '现在还没有人讲话哦~', x: 86, width: 304, height: 40, valign: 'middle', fontSize: type.small,
     color: color.white,
   }),
@@ -48,8 +48,8 @@ const quest: SceneNode = box(
     picture({ name: 'img_Rd', skin: hud('quest'), x: 148, y: 44, width: 295, height: 88, ...middle }),
     box(
       { name: 'box_main', x: 187, y: 44, width: 206, height: 88, ...middle },
-      label({ name: 'txt_main', longest: '把一位明星训练到80级', x: 0, y: 13, width: 206, height: 32, fontSize: type.small, color: color.brown }),
-      label({ name: 'txt_aimjindu', longest: '(2000000/2000000)', x: 0, y: 47, width: 184, height: 30, fontSize: type.small }),
+      ink({ name: 'txt_main', longest: '把一位明星训练到80级', x: 0, y: 13, width: 206, height: 32, fontSize: type.small, color: color.brown }),
+      ink({ name: 'txt_aimjindu', longest: '(99999/99999)', x: 0, y: 47, width: 184, height: 30, fontSize: type.small, color: color.white }),
     ),
     button({ name: 'btn_Rd', skin: 'ui/tongyong/kit_arrow.png', x: 274, y: 62, width: 16, height: 24, ...middle }),
     // The gift lies on its own light, which is added below this copy.
@@ -59,8 +59,8 @@ const quest: SceneNode = box(
     ),
     box(
       { name: 'box_today', x: 100, visible: false },
-      ink({ name: 'lb_Rd_Title', y: 12, fontSize: 22 }),
-      ink({ name: 'lb_Rd_aim', y: 48, fontSize: 22 }),
+      ink({ name: 'lb_Rd_Title', y: 12, fontSize: type.note }),
+      ink({ name: 'lb_Rd_aim', y: 48, fontSize: type.note }),
     ),
   ),
 );
@@ -78,13 +78,13 @@ const foot: SceneNode = box(
     picture(
       { skin: 'ui/tongyong/kit_tag_red.png', x: 428, y: -42, width: 92, height: 44, noInput: true },
       picture({ skin: hud('mark_card'), x: 6, y: 5, width: 34, height: 34 }),
-      bright({ name: 'txt_pai', longest: '3/3', text: '3/3', x: 42, width: 46, height: 40, valign: 'middle', fontSize: 22 }),
+      bright({ name: 'txt_pai', longest: '3/3', text: '3/3', x: 42, width: 46, height: 40, valign: 'middle', fontSize: type.note }),
     ),
     box(
       { name: 'box_time', x: 300, y: 131, visible: false, noInput: true },
       pill(
         { width: 120, height: 36 },
-        bright({ name: 'txt_pai_cd', longest: '00:20:00', width: 120, height: 34, align: 'center', valign: 'middle', fontSize: type.small }),
+        bright({ name: 'txt_pai_cd', longest: '00:20:00', width: 120, height: 34, ...centred, fontSize: type.small }),
       ),
     ),
   ),

@@ -1,4 +1,4 @@
-import { button, color, label, middle, picture, type, type Props, type SceneNode } from '../kit';
+import { button, centred, color, ink, middle, picture, type, type Props, type SceneNode } from '../kit';
 
 // Pieces that the bars of the main screen share.
 
@@ -12,5 +12,5 @@ export const press = (name: string, x: number, y: number, more: Props<'Button'> 
 export const clock = (name: string, longest = '00天00时'): SceneNode =>
   picture(
     { skin: 'ui/tongyong/kit_pill.png', x: 2, y: 51, width: 96, height: 25 },
-    label({ name, longest, text: '', width: 96, height: 24, align: 'center', valign: 'middle', fontSize: type.small, color: color.gold }),
+    ink({ name, longest, text: '', width: 96, height: 24, ...centred, fontSize: type.small, color: color.gold }),
   );

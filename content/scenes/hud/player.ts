@@ -1,4 +1,4 @@
-import { box, bright, button, color, digits, ink, inner, middle, note, panel, picture, pill, type, type SceneNode } from '../kit';
+import { box, bright, button, centred, color, digits, ink, inner, middle, note, panel, picture, pill, type, type SceneNode } from '../kit';
 import { hud } from './hudKit';
 
 // Who the player is and what they own.
@@ -7,7 +7,7 @@ import { hud } from './hudKit';
 const counter = (icon: string, y: number, name: string, more: string, ...plus: SceneNode[]): SceneNode[] => [
   pill({ x: 350, y: y - 21, width: 216, height: 42 }),
   picture({ skin: icon, x: 358, y, width: 48, height: 48, ...middle }),
-  bright({ name, longest: '8888.8万', text: '0', x: 388, y: y - 21, width: 132, height: 40, valign: 'middle', fontSize: 24 }),
+  bright({ name, longest: '8888.8万', text: '0', x: 388, y: y - 21, width: 132, height: 40, valign: 'middle', fontSize: type.note }),
   box({ name: more, x: 544, y, width: 56, height: 50, ...middle }, ...plus),
 ];
 
@@ -17,19 +17,19 @@ export const player: SceneNode = box(
   { name: 'box_player', y: 197, width: 720, height: 200, clickThrough: true },
   pill(
     { x: 84, y: 12, width: 244, height: 46 },
-    bright({ name: 'lab_name', longest: '星光大道星光..', x: 36, width: 200, height: 44, valign: 'middle', fontSize: 24 }),
+    bright({ name: 'lab_name', longest: '星光大道星光..', x: 36, width: 200, height: 44, valign: 'middle', fontSize: type.note }),
   ),
   pill(
     { x: 84, y: 60, width: 186, height: 40 },
     picture({ skin: hud('mark_crown'), x: 34, y: 3, width: 32, height: 32 }),
-    bright({ name: 'lab_rank', longest: '第99999名', x: 70, width: 110, height: 38, valign: 'middle', fontSize: 22 }),
+    bright({ name: 'lab_rank', longest: '第99999名', x: 70, width: 110, height: 38, valign: 'middle', fontSize: type.note }),
   ),
   box(
     { name: 'box_ability', x: 206, y: 122, width: 244, height: 42, ...middle },
     pill({ width: 244, height: 40 }),
     picture({ skin: hud('mark_star'), x: 34, y: 3, width: 32, height: 32 }),
-    bright({ text: '能力', x: 70, width: 50, height: 38, valign: 'middle', fontSize: 22 }),
-    bright({ name: 'lab_ability', longest: '8888.8万', text: '0', x: 120, width: 92, height: 38, valign: 'middle', fontSize: 22, color: color.gold }),
+    bright({ text: '能力', x: 70, width: 50, height: 38, valign: 'middle', fontSize: type.note }),
+    bright({ name: 'lab_ability', longest: '8888.8万', text: '0', x: 120, width: 90, height: 38, valign: 'middle', fontSize: type.small, color: color.gold }),
     inner('component/Effect_JT', { name: 'view_ability_up', x: 208, y: 4 }),
   ),
   box(
@@ -40,7 +40,7 @@ export const player: SceneNode = box(
   ),
   picture(
     { skin: 'ui/tongyong/kit_tag_red.png', x: 14, y: 96, width: 88, height: 34 },
-    bright({ name: 'txt_lv', longest: 'LV.100', text: 'LV.1', width: 88, height: 31, align: 'center', valign: 'middle', fontSize: type.small }),
+    bright({ name: 'txt_lv', longest: 'LV.100', text: 'LV.1', width: 88, height: 31, ...centred, fontSize: type.small }),
   ),
   ...counter(
     hud('item_jb'),
@@ -64,9 +64,9 @@ export const player: SceneNode = box(
   ),
   box(
     { name: 'box_my_info', x: 674, y: 55, width: 76, height: 84, ...middle },
-    bright({ name: 'lab_block', longest: '火星省', x: 0, y: 8, width: 74, height: 34, align: 'center', valign: 'middle', fontSize: 21 }),
-    bright({ name: 'txt_dang', longest: '10', text: '1', y: 42, width: 34, height: 34, align: 'right', valign: 'middle', fontSize: 26, color: color.gold }),
-    bright({ text: '档', x: 38, y: 42, width: 34, height: 34, valign: 'middle', fontSize: 22 }),
+    bright({ name: 'lab_block', longest: '火星省', x: 0, y: 8, width: 74, height: 34, ...centred, fontSize: type.small }),
+    bright({ name: 'txt_dang', longest: '10', text: '1', y: 42, width: 34, height: 34, align: 'right', valign: 'middle', color: color.gold }),
+    bright({ text: '档', x: 38, y: 42, width: 34, height: 34, valign: 'middle', fontSize: type.note }),
   ),
   picture(
     { name: 'img_vip', skin: hud('vip'), x: 72, y: 172, ...middle },
@@ -76,7 +76,7 @@ export const player: SceneNode = box(
     { name: 'box_abitity_tip', x: 146, y: 152, visible: false },
     picture({ skin: hud('tail'), x: 40, y: -6, scaleY: -1 }),
     panel({ width: 520, height: 104 }),
-    ink({ text: '能力是全部明星的实力总和。', x: 26, y: 18, fontSize: 24 }),
-    note({ text: '训练明星、提升导演，都能让它变高。', x: 26, y: 56, fontSize: 22 }),
+    ink({ text: '能力是全部明星的实力总和。', x: 26, y: 18, fontSize: type.note }),
+    note({ text: '训练明星、提升导演，都能让它变高。', x: 26, y: 56 }),
   ),
 );

@@ -1,5 +1,5 @@
 import { HOUSES, THINGS } from '../../pictures/town';
-import { box, bright, inner, middle, picture, type Animation, type Key, type SceneNode, type Scenes } from '../kit';
+import { box, bright, centred, inner, middle, picture, type, type Animation, type Key, type SceneNode, type Scenes } from '../kit';
 
 // The town of the main screen: houses, streets with cars and people, and what tells that something waits in a house.
 
@@ -33,7 +33,7 @@ const plate = ([
   const width = 40 + names[name].length * 23;
   return picture(
     { skin: 'ui/tongyong/kit_pill.png', x: x - width / 2, y: y - 30, width, height: 36, noInput: true },
-    bright({ text: names[name], width, height: 34, align: 'center', valign: 'middle', fontSize: 22 }),
+    bright({ text: names[name], width, height: 34, ...centred, fontSize: type.note }),
   );
 };
 

@@ -25,8 +25,7 @@ export function confetti(count = 16): { papers: SceneNode[]; tracks: Animation['
       all.map(({ name, start, turn }) => {
         const top = -190;
         const out = Math.round(FALL * (1 - start / HIGH));
-        const y: Moves['y'] =
-          out < FALL ? [[0, top + start], [out, top + HIGH], [out + 1, top, 'step'], [FALL, top + start]] : [[0, top], [FALL, top + HIGH]];
+        const y: Moves['y'] = out < FALL ? [[0, top + start], [out, top + HIGH], [out + 1, top, 'step'], [FALL, top + start]] : [[0, top], [FALL, top + HIGH]];
         return [name, { y, angle: [[0, 0], [FALL, turn]] }];
       }),
     ),

@@ -1,24 +1,30 @@
 import { color } from '../../pictures/shapes';
-import { label, type Props, type SceneNode } from '../scene';
+import { label, richText, type Props, type SceneNode } from '../scene';
 import { type Place } from './papers';
 
 // Letters: how large they are, and what they lie on.
 
-/** Sizes of letters. Nothing a player must read is smaller than 20. */
-export const type = { title: 42, head: 34, body: 26, note: 22, small: 20 };
+/** Sizes of letters. A phone shows them half as large: nothing a player must read is smaller. */
+export const type = { title: 42, head: 34, body: 28, note: 24, small: 22 };
+
+/** Letters in the middle of their place. */
+export const centred = { align: 'center', valign: 'middle' } as const;
 
 export type Words = Props<'Label'>;
 
 /** Dark letters on paper. */
-export const ink = (props: Words): SceneNode => label({ fontSize: type.body, color: color.ink, ...props });
+export const ink = (props: Words): SceneNode => label({ fontSize: type.body, bold: true, color: color.ink, ...props });
+
+/** The same with colours, pictures and links in them. */
+export const richInk = (props: Props<'RichText'>): SceneNode => richText({ fontSize: type.body, bold: true, color: color.ink, ...props });
 
 /** Quiet letters on paper. */
-export const note = (props: Words): SceneNode => label({ fontSize: type.note, color: color.inkSoft, ...props });
+export const note = (props: Words): SceneNode => label({ fontSize: type.note, bold: true, color: color.inkSoft, ...props });
 
 /** Light letters with an outline, for everything that lies on a picture. */
 export const bright = (props: Words): SceneNode => {
   const size = props.fontSize ?? type.body;
-  return label({ fontSize: size, color: color.white, stroke: Math.max(3, Math.round(size / 7)), strokeColor: color.deep, ...props });
+  return label({ fontSize: size, bold: true, color: color.white, stroke: Math.max(3, Math.round(size / 7)), strokeColor: color.deep, ...props });
 };
 
 /** Large golden numbers, as on a poster. */

@@ -14,7 +14,7 @@ export function amount(
   return box(
     { height: high, width: 180, ...place },
     picture({ skin: icon, width: high, height: high }),
-    label({ name, longest, text, fontSize, color: ink, x: high + 8, height: high, valign: 'middle' }),
+    label({ name, longest, text, fontSize, bold: true, color: ink, x: high + 8, height: high, valign: 'middle' }),
   );
 }
 

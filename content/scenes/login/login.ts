@@ -70,7 +70,7 @@ export const scenes: Scenes = {
         picture(
           { skin: 'ui/tongyong/kit_field.png', x: 50, y: 106, width: 440, height: 76 },
           input({
-            name: 'input_ZhangHao', x: 24, y: 6, width: 392, height: 64, fontSize: 28, color: color.ink, align: 'center', maxChars: 24, prompt: '输入账号',
+            name: 'input_ZhangHao', x: 24, y: 6, width: 392, height: 64, fontSize: type.body, color: color.ink, align: 'center', maxChars: 24, prompt: '输入账号',
             longest: 'studio_of_the_night_1999',
           }),
         ),
@@ -90,8 +90,8 @@ export const scenes: Scenes = {
           { name: 'box_server', x: 360, y: -100, width: 440, height: 74, ...middle },
           picture({ skin: 'ui/tongyong/kit_pill_light.png', width: 440, height: 74 }),
           picture({ name: 'img_flag', skin: login('tu_dian2'), x: 26, centerY: 0 }),
-          ink({ name: 'txt_name', longest: 's12 - 星光大道星光..', x: 68, width: 250, height: 70, valign: 'middle', fontSize: 28 }),
-          label({ text: '换区', x: 322, width: 66, height: 70, valign: 'middle', fontSize: type.note, color: color.amber, align: 'right' }),
+          ink({ name: 'txt_name', longest: 's12 - 星光大道星光..', x: 68, width: 250, height: 70, valign: 'middle' }),
+          ink({ text: '换区', x: 322, width: 66, height: 70, valign: 'middle', fontSize: type.note, color: color.amber, align: 'right' }),
           picture({ skin: 'ui/tongyong/kit_arrow.png', x: 398, centerY: 0, width: 18, height: 28 }),
         ),
         press('进入游戏', { name: 'btn_enter', x: 360, y: 4, width: 420, height: 104 }),

@@ -1,4 +1,6 @@
-import { bright, button, color, ink, label, list, middle, note, panel, picture, ribbon, scrollPanel, tabBar, type, type SceneNode, type Scenes } from '../kit';
+import {
+  bright, button, centred, color, ink, list, middle, note, panel, picture, ribbon, scrollPanel, tabBar, type, type SceneNode, type Scenes,
+} from '../kit';
 import { login } from './login';
 
 // The list of servers.
@@ -13,7 +15,7 @@ const words = { states: 2 as const, labelColors: `${color.white},${color.brown}`
 const tag = (name: string, kind: string, text: string, y: number): SceneNode =>
   picture(
     { name, skin: `ui/tongyong/kit_tag_${kind}.png`, x: 374, y, width: 70, height: 36 },
-    label({ text, width: 70, height: 34, align: 'center', valign: 'middle', fontSize: type.small, color: color.white }),
+    ink({ text, width: 70, height: 34, ...centred, fontSize: type.small, color: color.white }),
   );
 
 export const scenes: Scenes = {
@@ -49,7 +51,7 @@ export const scenes: Scenes = {
       picture({ skin: 'ui/tongyong/kit_row.png', x: 6, width: 460, height: 114 }),
       picture({ name: 'image_select', skin: 'ui/tongyong/kit_row_gold.png', x: 6, width: 460, height: 114, visible: false }),
       picture({ name: 'image_state0', skin: login('tu_dian2'), x: 26, y: 26 }),
-      ink({ name: 'ttx_name', longest: 's125 - 星光大道星光..', x: 66, y: 16, width: 300, height: 44, valign: 'middle', fontSize: 28 }),
+      ink({ name: 'ttx_name', longest: 's125 - 星光大道星光..', x: 66, y: 16, width: 300, height: 44, valign: 'middle' }),
       note({ name: 'txt_playe_name', longest: '命名者：星光大道星光..', x: 66, y: 62, width: 300, height: 34, valign: 'middle' }),
       tag('image_state1', 'red', '新服', 16),
       tag('flag_self', 'green', '玩过', 62),

@@ -1,5 +1,5 @@
 import {
-  box, bright, closeButton, color, confetti, ink, list, middle, note, panel, picture, popAt, press, ribbon, richText, skin, type Place, type SceneNode,
+  box, bright, centred, closeButton, confetti, ink, list, middle, note, panel, picture, popAt, press, ribbon, richInk, skin, type Place, type SceneNode,
   type Scenes,
 } from '../kit';
 
@@ -21,11 +21,11 @@ export const scenes: Scenes = {
         { x: 122, y: 380, width: 476, height: 480 },
         picture(
           { skin: skin('pill'), x: 168, y: 60, width: 140, height: 46 },
-          bright({ name: 'txt_num', longest: '5/5', width: 140, height: 43, fontSize: 26, align: 'center', valign: 'middle' }),
+          bright({ name: 'txt_num', longest: '5/5', width: 140, height: 43, ...centred }),
         ),
-        richText({
-          name: 'txt_desc', longest: '累计推广上映中的电影99次(999.9万/999.9万)', x: 30, y: 120, width: 416, height: 100, fontSize: 32, color: color.ink, align: 'center',
-          valign: 'middle', leading: 8, wordWrap: true,
+        richInk({
+          name: 'txt_desc', longest: '累计推广上映中的电影99次(999.9万/999.9万)', x: 30, y: 120, width: 416, height: 100, fontSize: 32, ...centred,
+          leading: 8, wordWrap: true,
         }),
         picture({ skin: skin('inset'), x: 20, y: 234, width: 436, height: 128 }),
         rewardBox({ x: 30, y: 249, width: 416, height: 98 }, 'grid', 4),
@@ -47,16 +47,16 @@ export const scenes: Scenes = {
             { name: 'box_open', x: 60, y: 66, width: 440, height: 210 },
             picture({ skin: skin('glow_gold'), x: 110, y: -10, width: 220, height: 220 }),
             picture({ name: 'image_icon', skin: 'ui/hud/xt_1.png', x: 150, y: 8, width: 140, height: 140 }),
-            ink({ name: 'txt_open', longest: '市场部大楼', y: 156, width: 440, height: 50, fontSize: 36, align: 'center', valign: 'middle' }),
+            ink({ name: 'txt_open', longest: '市场部大楼', y: 156, width: 440, height: 50, fontSize: 36, ...centred }),
           ),
           box(
             { name: 'box_grid', x: 230, y: 120, width: 100, height: 100, visible: false },
             picture({ name: 'grid', skin: skin('cell'), width: 98, height: 98 }),
           ),
-          note({ text: '完成任务即可开启', y: 284, width: 560, fontSize: 24, align: 'center' }),
-          richText({
-            name: 'txt_desc', longest: '累计推广上映中的电影99次(9999/9999)', x: 40, y: 324, width: 480, height: 96, fontSize: 32, color: color.ink, align: 'center',
-            valign: 'middle', leading: 8, wordWrap: true,
+          note({ text: '完成任务即可开启', y: 284, width: 560, align: 'center' }),
+          richInk({
+            name: 'txt_desc', longest: '累计推广上映中的电影99次(9999/9999)', x: 40, y: 324, width: 480, height: 96, fontSize: 32, ...centred,
+            leading: 8, wordWrap: true,
           }),
           press('领 取', { name: 'btn_shot', x: 280, y: 486, width: 300 }),
         ),
@@ -72,10 +72,7 @@ export const scenes: Scenes = {
       panel(
         { x: 40, y: 430, width: 640, height: 330 },
         picture({ skin: skin('inset'), x: 24, y: 68, width: 592, height: 140 }),
-        richText({
-          name: 'txt_desc', longest: '获得条件：累计推广上映中的电影99次', x: 30, y: 224, width: 580, height: 76, fontSize: 28, color: color.ink, align: 'center',
-          valign: 'middle', wordWrap: true,
-        }),
+        richInk({ name: 'txt_desc', longest: '获得条件：累计推广上映中的电影99次', x: 30, y: 224, width: 580, height: 76, ...centred, wordWrap: true }),
       ),
       list('component/BeiBao_T', { name: 'list', longest: 5, x: 73, y: 512, width: 560, height: 112, rows: 1, elastic: 100 }),
       ribbon('任务奖励', { x: 150, y: 388 }),

@@ -1,6 +1,6 @@
 import {
-  box, bright, checkBox, closeAnywhere, color, figure, foot, ink, inner, label, middle, note, picture, pill, press, purse, ribbon, richText, scenery, skin,
-  speech, turning, upTo, type Key, type Place, type SceneNode, type Scenes,
+  box, bright, centred, checkBox, closeAnywhere, color, figure, foot, ink, inner, middle, note, picture, pill, press, purse, ribbon, richInk, scenery, skin,
+  speech, turning, type, upTo, type Key, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { dome, scout, veil } from './scoutKit';
 
@@ -45,7 +45,7 @@ const way = (name: string, place: Place, ...children: SceneNode[]): SceneNode =>
 
 const price = (name: string, icon: string, longest: string): SceneNode[] => [
   picture({ name: icon, skin: 'ui/icon/item_1.png', x: 30, width: 46, height: 46 }),
-  label({ name, longest, x: 84, width: 150, height: 44, valign: 'middle', fontSize: 28, bold: true, color: color.green }),
+  ink({ name, longest, x: 84, width: 150, height: 44, valign: 'middle', color: color.green }),
 ];
 
 /** Sweeps of a light along the strip: frame and place. */
@@ -108,10 +108,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_times', x: 352, y: -86, width: 352, height: 50 },
           pill({ width: 352, height: 50 }),
-          richText({
-            name: 'lb_TimesTips', longest: "再抽80次必出<font color='#ff8501'>五星明星</font>", width: 352, height: 48, fontSize: 26, color: color.white,
-            align: 'center', valign: 'middle',
-          }),
+          richInk({ name: 'lb_TimesTips', longest: "再抽80次必出<font color='#ff8501'>五星明星</font>", width: 352, height: 48, color: color.white, ...centred }),
         ),
         way(
           'box_one',
@@ -122,8 +119,8 @@ export const scenes: Scenes = {
             note({ name: 'lb_friee', longest: '观看免费', text: '', x: 140, width: 96, height: 44, valign: 'middle' }),
           ),
           checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 46, y: 35, ...middle, selected: true, visible: false }),
-          label({
-            name: 'label_nextFreeTime', longest: '12:34:56后免费', text: '', x: 0, y: -58, width: 322, height: 36, align: 'center', valign: 'middle', fontSize: 22,
+          ink({
+            name: 'label_nextFreeTime', longest: '12:34:56后免费', text: '', x: 0, y: -58, width: 322, height: 36, ...centred, fontSize: type.note,
             color: color.white,
           }),
           press('寻星1次', { name: 'btn_oneLook', kind: 'green', x: 161, y: 103, width: 286, height: 84 }),
@@ -138,8 +135,8 @@ export const scenes: Scenes = {
           press('寻星10次', { name: 'btn_tenLook', x: 177, y: 103, width: 318, height: 84 }),
         ),
         speech(
-          { name: 'box_ad_tip', x: 62, y: -12, tail: 46, width: 316, height: 54 },
-          ink({ text: '勾上它，看段视频就能抽！', width: 316, height: 52, align: 'center', valign: 'middle', fontSize: 24 }),
+          { name: 'box_ad_tip', x: 62, y: -12, tail: 46, width: 316, height: 54, visible: false },
+          ink({ text: '勾上它，看段视频就能抽！', width: 316, height: 52, ...centred, fontSize: type.note }),
         ),
       ),
       foot(press('明星预览', { name: 'btn_yulan', kind: 'blue', height: 72, x: 580, y: 60, width: 220 })),
@@ -204,7 +201,7 @@ export const scenes: Scenes = {
       figure({ name: 'image_scout', x: 216, y: 1094, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
       speech(
         { x: 366, y: 790, tail: 44, width: 360, height: 76 },
-        ink({ text: '看看星探带回了什么！', width: 360, height: 72, align: 'center', valign: 'middle', fontSize: 30 }),
+        ink({ text: '看看星探带回了什么！', width: 360, height: 72, ...centred, fontSize: 30 }),
       ),
     ],
     animations: { turn: turning },
@@ -217,9 +214,9 @@ export const scenes: Scenes = {
       picture({ skin: skin('cell'), x: 16, y: 6, width: 100, height: 100 }),
       picture({ name: 'image_head', skin: 'ui/icon/star_1.png', x: 21, y: 11, width: 90, height: 90 }),
       picture({ name: 'image_q', skin: 'ui/tongyong/pzk_3.png', x: 16, y: 6, width: 100, height: 100 }),
-      bright({ name: 'txt_num', longest: '9999.9万', x: 10, y: 74, width: 100, height: 32, align: 'right', valign: 'middle', fontSize: 24 }),
+      bright({ name: 'txt_num', longest: '9999.9万', x: 10, y: 74, width: 100, height: 32, align: 'right', valign: 'middle', fontSize: type.note }),
       box({ name: 'box_star', visible: false }),
-      bright({ name: 'txt_name', longest: '奥古斯特·雷', y: 108, width: 132, height: 32, align: 'center', valign: 'middle', fontSize: 22 }),
+      bright({ name: 'txt_name', longest: '奥古斯特·雷', y: 108, width: 132, height: 32, ...centred, fontSize: type.note }),
     ],
   },
 };

@@ -1,4 +1,4 @@
-import { box, bright, color, figure, label, middle, picture, press, scenery, skin, turning, upTo, type SceneNode, type Scenes } from '../kit';
+import { box, bright, centred, color, figure, ink, middle, picture, press, scenery, skin, turning, upTo, type SceneNode, type Scenes } from '../kit';
 import { dome, veil } from './scoutKit';
 
 // Whoever is found steps into the light.
@@ -10,7 +10,7 @@ const kind = (index: number, x: number, paint: string): SceneNode =>
   box(
     { name: `box_${index}`, x, y: 688, width: 118, height: 48 },
     picture({ skin: skin(`tag_${paint}`), width: 118, height: 48 }),
-    label({ name: `txt_type${index}`, longest: '演技派', width: 118, height: 45, align: 'center', valign: 'middle', fontSize: 26, color: color.white }),
+    ink({ name: `txt_type${index}`, longest: '演技派', width: 118, height: 45, ...centred, color: color.white }),
   );
 
 export const scenes: Scenes = {
@@ -33,7 +33,7 @@ export const scenes: Scenes = {
           ...upTo(6).map((index) => picture({ name: `star${index}`, skin: skin('star'), x: index * 45, width: 46, height: 46 })),
         ),
         picture({ skin: skin('ribbon'), x: 149, y: 666, width: 320, height: 84 }),
-        bright({ name: 'txt_name', longest: '奥古斯特·雷', x: 159, y: 670, width: 300, height: 72, align: 'center', valign: 'middle', fontSize: 42 }),
+        bright({ name: 'txt_name', longest: '奥古斯特·雷', x: 159, y: 670, width: 300, height: 72, ...centred, fontSize: 42 }),
         kind(0, 24, 'violet'),
         kind(1, 476, 'blue'),
         box(

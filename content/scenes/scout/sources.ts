@@ -1,4 +1,4 @@
-import { box, bright, canopy, foot, ink, note, picture, press, row, scrollPanel, skin, upTo, type SceneNode, type Scenes } from '../kit';
+import { box, bright, canopy, foot, ink, note, picture, press, row, scrollPanel, skin, type, upTo, type SceneNode, type Scenes } from '../kit';
 
 // Who can be found, and where else.
 
@@ -39,7 +39,9 @@ export const scenes: Scenes = {
       picture({ skin: skin('tile'), x: 16, y: 14, width: 84, height: 84 }),
       picture({ name: 'img_icon', skin: 'ui/emoji/movie-camera.png', x: 26, y: 24 }),
       ink({ name: 'txt_title', longest: '座驾补给站', x: 116, y: 16, width: 340, height: 40, valign: 'middle', fontSize: 30 }),
-      note({ name: 'txt_desc', longest: '可能获得座驾进阶材料和座驾皮肤材料', text: '可能获得绿色和蓝色材料', x: 116, y: 58, width: 372, height: 34, valign: 'middle', fontSize: 21 }),
+      note({
+        name: 'txt_desc', longest: '可能获得座驾进阶材料和座驾皮肤材料', text: '可能获得绿色和蓝色材料', x: 116, y: 58, width: 372, height: 34, valign: 'middle', fontSize: type.small,
+      }),
       press('前 往', { name: 'btn_go', height: 72, x: 566, y: 56, width: 140 }),
     ],
   },
@@ -49,7 +51,9 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_bg', skin: 'ui/mingxingxinxi/tu_di2.png', width: 650, height: 112 }),
       ...upTo(4).map((place) => picture({ name: `img_reward_${place}`, skin: skin('cell'), x: 18 + place * 75, y: 21, scaleX: 0.65, scaleY: 0.65 })),
-      bright({ name: 'txt_title', longest: '指定充值64800钻石', x: 318, width: 176, height: 110, valign: 'middle', fontSize: 21, leading: 6, wordWrap: true }),
+      bright({
+        name: 'txt_title', longest: '指定充值64800钻石', x: 318, width: 176, height: 110, valign: 'middle', fontSize: type.small, leading: 6, wordWrap: true,
+      }),
       press('前 往', { name: 'btn_buy', height: 72, x: 566, y: 56, width: 140 }),
     ],
   },

@@ -1,4 +1,4 @@
-import { box, bright, color, ink, label, picture, press, richText, row, skin, upTo, type SceneNode } from '../kit';
+import { box, bright, centred, color, ink, picture, press, richInk, row, skin, type, upTo, type SceneNode } from '../kit';
 import { arrows, attribute, paper, skill, stagePlace } from './starKit';
 
 // The advancement of a star.
@@ -16,13 +16,13 @@ export const advancement: SceneNode = box(
       // Code moves it as far as the name is short.
       box(
         { name: 'box_jinxiu_name', width: 720, height: 80, clickThrough: true },
-        label({
+        ink({
           name: 'txt_jinxiu_name0', longest: '星光大道星光大道', x: 112, width: 250, height: 74, align: 'right', valign: 'middle', fontSize: 30, color: color.white,
           stroke: 4, strokeColor: color.deep,
         }),
         picture(
           { skin: skin('tag_gold'), x: 376, y: 18, width: 152, height: 44 },
-          bright({ name: 'txt_jinxiu_desc0', longest: '露脸专业户', width: 152, height: 40, align: 'center', valign: 'middle', fontSize: 24 }),
+          bright({ name: 'txt_jinxiu_desc0', longest: '露脸专业户', width: 152, height: 40, ...centred, fontSize: type.note }),
         ),
         bright({ text: '+', x: 540, width: 20, height: 74, valign: 'middle', fontSize: 32, color: color.gold }),
         bright({ name: 'txt_jinxiu_grade0', longest: '25', x: 560, width: 50, height: 74, valign: 'middle', fontSize: 32, color: color.gold }),
@@ -38,10 +38,9 @@ export const advancement: SceneNode = box(
         { name: 'box_jinxiu_0', x: 18, y: 124, width: 678, height: 108 },
         row({ x: 14, width: 650, height: 100 }),
         ...upTo(2).flatMap((index) => [
-          ...attribute(`image_jinxiu_att${index}`, `txt_jinxiu_att${index}`, { x: 30 + index * 322, y: 22 }, { fontSize: 25 }),
-          label({
-            name: `txt_jinxiu_next_att${index}`, longest: '+9999', x: 246 + index * 322, y: 22, width: 84, height: 54, valign: 'middle', fontSize: 26,
-            bold: true, color: color.green,
+          ...attribute(`image_jinxiu_att${index}`, `txt_jinxiu_att${index}`, { x: 30 + index * 322, y: 22 }, { fontSize: type.note }),
+          ink({
+            name: `txt_jinxiu_next_att${index}`, longest: '+9999', x: 246 + index * 322, y: 22, width: 84, height: 54, valign: 'middle', color: color.green,
           }),
         ]),
       ),
@@ -51,7 +50,7 @@ export const advancement: SceneNode = box(
       ),
       box(
         { name: 'box_jinxiu_2', x: 18, y: 384, width: 678, height: 122 },
-        ink({ text: '进修\n材料', x: 20, y: 14, width: 70, height: 90, valign: 'middle', fontSize: 24, leading: 4, color: color.brown }),
+        ink({ text: '进修\n材料', x: 20, y: 14, width: 70, height: 90, valign: 'middle', fontSize: type.note, leading: 4, color: color.brown }),
         box(
           { x: 84, width: 580, height: 110 },
           box(
@@ -65,9 +64,7 @@ export const advancement: SceneNode = box(
         { name: 'box_lv', x: 97, y: 512, width: 520, height: 88, visible: false },
         row({ width: 520, height: 82 }),
         picture({ skin: skin('lock'), x: 28, y: 18 }),
-        richText({
-          name: 'txt_jinxiu_lv', longest: '训练至268级，可继续进修', x: 76, width: 430, height: 78, align: 'center', valign: 'middle', fontSize: 28, color: color.ink,
-        }),
+        richInk({ name: 'txt_jinxiu_lv', longest: '训练至268级，可继续进修', x: 76, width: 430, height: 78, ...centred }),
       ),
     ),
     box(
@@ -84,7 +81,7 @@ export const advancement: SceneNode = box(
       box(
         { name: 'box_jinxiu_max_2', x: 31, y: 446, width: 652, height: 120 },
         picture({ skin: skin('ribbon_pink'), x: 130, y: 8, width: 392, height: 84 }),
-        bright({ text: '已登巨星之巅！', x: 130, y: 8, width: 392, height: 78, align: 'center', valign: 'middle', fontSize: 36 }),
+        bright({ text: '已登巨星之巅！', x: 130, y: 8, width: 392, height: 78, ...centred, fontSize: 36 }),
       ),
     ),
   ),

@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, button, canopy, closeAnywhere, closeButton, color, foot, ground, ink, input, label, list, middle, note, panel, picture, presenter, press,
-  progressBar, ribbon, skin, turning, type, upTo, type SceneNode, type Scenes,
+  beams, box, bright, button, canopy, centred, closeAnywhere, closeButton, color, foot, ground, ink, input, list, middle, note, panel, picture, presenter,
+  press, progressBar, ribbon, skin, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { grade, paper, plateName, profile, skill, stagePlace } from './starKit';
 
@@ -8,10 +8,7 @@ import { grade, paper, plateName, profile, skill, stagePlace } from './starKit';
 
 const gained = (index: number): SceneNode[] => [
   picture({ name: `image_att${index}`, skin: 'ui/tongyong/item_0.png', x: 60 + index * 250, y: 26, width: 68, height: 68 }),
-  label({
-    name: `txt_att${index}`, longest: '+9999', x: 138 + index * 250, y: 26, width: 150, height: 66, valign: 'middle', fontSize: 42, bold: true,
-    color: color.green,
-  }),
+  ink({ name: `txt_att${index}`, longest: '+9999', x: 138 + index * 250, y: 26, width: 150, height: 66, valign: 'middle', fontSize: 42, color: color.green }),
 ];
 
 export const scenes: Scenes = {
@@ -23,14 +20,14 @@ export const scenes: Scenes = {
       ...['txt_acting', 'txt_age'].map((name, index) =>
         picture(
           { skin: skin('price'), x: 16, y: 164 + index * 40, width: 92, height: 36 },
-          ink({ name, longest: '演技派', width: 92, height: 34, align: 'center', valign: 'middle', fontSize: 22 }),
+          ink({ name, longest: '演技派', width: 92, height: 34, ...centred, fontSize: type.note }),
         ),
       ),
       box(
         { name: 'box_oldname', x: 500, y: 112, width: 206, height: 80 },
         picture({ skin: skin('dark'), width: 206, height: 80 }),
-        label({ text: '曾用名', y: 6, width: 206, height: 30, align: 'center', valign: 'middle', fontSize: type.small, color: color.lilac }),
-        bright({ name: 'txt_oldname', longest: '奥古斯特·雷', y: 36, width: 206, height: 36, align: 'center', valign: 'middle', fontSize: 24 }),
+        ink({ text: '曾用名', y: 6, width: 206, height: 30, ...centred, fontSize: type.small, color: color.lilac }),
+        bright({ name: 'txt_oldname', longest: '奥古斯特·雷', y: 36, width: 206, height: 36, ...centred, fontSize: type.note }),
       ),
       paper(
         'box_kuang',
@@ -52,14 +49,14 @@ export const scenes: Scenes = {
           { name: 'box_contract', x: 118, y: 18, width: 330, height: 84 },
           picture(
             { name: 'img_sign', skin: skin('stamp'), x: 56, y: 42, ...middle, width: 112, height: 50 },
-            label({ text: '已签约', width: 112, height: 46, align: 'center', valign: 'middle', fontSize: 24, color: '#38a05a' }),
+            ink({ text: '已签约', width: 112, height: 46, ...centred, fontSize: type.note, color: '#38a05a' }),
           ),
-          bright({ name: 'txt_contract', longest: '拥有合同：9999', x: 122, width: 206, height: 82, valign: 'middle', fontSize: 24 }),
+          bright({ name: 'txt_contract', longest: '拥有合同：9999', x: 122, width: 206, height: 82, valign: 'middle', fontSize: type.note }),
           box(
             { name: 'box_prg', width: 330, height: 84, visible: false },
-            bright({ text: '合同', width: 60, height: 82, valign: 'middle', fontSize: 24 }),
+            bright({ text: '合同', width: 60, height: 82, valign: 'middle', fontSize: type.note }),
             progressBar({ name: 'prg_suipian', skin: skin('filling'), groove: skin('groove'), x: 60, y: 24, width: 250, height: 36 }),
-            bright({ name: 'txt_suipian', longest: '149/150', x: 60, y: 24, width: 250, height: 34, align: 'center', valign: 'middle', fontSize: 24 }),
+            bright({ name: 'txt_suipian', longest: '149/150', x: 60, y: 24, width: 250, height: 34, ...centred, fontSize: type.note }),
           ),
         ),
         press('去发掘', { name: 'btn_look', x: 580, y: 60, width: 230 }),
@@ -77,7 +74,7 @@ export const scenes: Scenes = {
         panel({ width: 600, height: 300 }),
         picture({ skin: 'ui/emoji/snowflake_110.png', x: 245, y: 36 }),
         ink({ text: '冷库空空，大家都在拍戏呢~', y: 172, width: 600, align: 'center', fontSize: 32 }),
-        note({ text: '雪藏的明星会在这里休息，随时可以回来。', y: 226, width: 600, align: 'center', fontSize: 24 }),
+        note({ text: '雪藏的明星会在这里休息，随时可以回来。', y: 226, width: 600, align: 'center' }),
       ),
       box(
         { name: 'box_list', edge: 'top', y: 100, width: 720, height: 1064, clickThrough: true },
@@ -93,7 +90,7 @@ export const scenes: Scenes = {
       foot(
         picture({ skin: skin('pill'), x: 460, y: 32, width: 230, height: 56 }),
         picture({ skin: 'ui/emoji/snowflake_54.png', x: 440, y: 32 }),
-        bright({ name: 'txt_count', longest: '100/100', x: 500, y: 32, width: 180, height: 52, align: 'center', valign: 'middle', fontSize: 30 }),
+        bright({ name: 'txt_count', longest: '100/100', x: 500, y: 32, width: 180, height: 52, ...centred, fontSize: 30 }),
       ),
     ],
   },
@@ -105,8 +102,8 @@ export const scenes: Scenes = {
         { x: 60, y: 400, width: 600, height: 480 },
         box(
           { name: 'box_old_name', x: 40, y: 62, width: 520, height: 44 },
-          note({ text: '本名', x: 150, width: 60, height: 42, valign: 'middle', fontSize: 24 }),
-          ink({ name: 'txt_old_name', longest: '奥古斯特·雷', x: 212, width: 250, height: 42, valign: 'middle', fontSize: 28 }),
+          note({ text: '本名', x: 150, width: 60, height: 42, valign: 'middle' }),
+          ink({ name: 'txt_old_name', longest: '奥古斯特·雷', x: 212, width: 250, height: 42, valign: 'middle' }),
         ),
         picture({ skin: skin('field'), x: 50, y: 130, width: 410, height: 92 }),
         picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', x: 46, y: 126, width: 418, height: 100, visible: false, noInput: true }),
@@ -118,7 +115,7 @@ export const scenes: Scenes = {
         note({ text: '最多8个字', x: 50, y: 228, width: 410, align: 'center' }),
         picture({ skin: skin('pill'), x: 190, y: 280, width: 220, height: 50 }),
         picture({ skin: 'ui/icon/item_1.png', x: 176, y: 278, width: 54, height: 54 }),
-        bright({ name: 'txt_num', longest: '本次免费', text: '100', x: 232, y: 280, width: 168, height: 46, align: 'center', valign: 'middle', fontSize: 28 }),
+        bright({ name: 'txt_num', longest: '本次免费', text: '100', x: 232, y: 280, width: 168, height: 46, ...centred }),
         press('确 定', { name: 'btn_sure', x: 300, y: 402, width: 320 }),
       ),
       ribbon('取个新名字', { x: 150, y: 358 }),
@@ -131,16 +128,14 @@ export const scenes: Scenes = {
       ...closeAnywhere(),
       beams(360, 440, 980),
       picture({ skin: skin('ribbon_pink'), x: 160, y: 176, width: 400, noInput: true }),
-      bright({ text: '进修成功！', x: 160, y: 176, width: 400, height: 78, align: 'center', valign: 'middle', fontSize: type.title }),
+      bright({ text: '进修成功！', x: 160, y: 176, width: 400, height: 78, ...centred, fontSize: type.title }),
       box(
         { name: 'box_stage', x: 60, y: 300, width: 600, height: 270, noInput: true },
         picture({ skin: skin('glow_gold'), x: 300, y: 130, ...middle, width: 460, height: 400 }),
         picture({ skin: skin('star_big'), x: 300, y: 118, ...middle, width: 250, height: 250 }),
-        bright({ name: 'txt_grade', longest: '25', x: 200, y: 70, width: 200, height: 110, align: 'center', valign: 'middle', fontSize: 92 }),
+        bright({ name: 'txt_grade', longest: '25', x: 200, y: 70, width: 200, height: 110, ...centred, fontSize: 92 }),
         picture({ skin: skin('ribbon'), x: 130, y: 200, width: 340, height: 74 }),
-        bright({
-          name: 'txt_desc', longest: '露脸专业户', x: 130, y: 200, width: 340, height: 68, align: 'center', valign: 'middle', fontSize: 36, color: color.gold,
-        }),
+        bright({ name: 'txt_desc', longest: '露脸专业户', x: 130, y: 200, width: 340, height: 68, ...centred, fontSize: 36, color: color.gold }),
       ),
       box(
         { name: 'box_attr', x: 60, y: 610, width: 600, height: 124, noInput: true },

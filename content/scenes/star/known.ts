@@ -1,4 +1,4 @@
-import { box, bright, button, color, ink, middle, picture, pill, skin, type SceneNode } from '../kit';
+import { box, bright, button, centred, color, ink, middle, picture, pill, skin, type, type SceneNode } from '../kit';
 import { arrows, grade, paper, plateName, profile, stagePlace } from './starKit';
 
 // Who a star is.
@@ -10,24 +10,24 @@ export const known: SceneNode = box(
   ...['txt_desc0', 'txt_desc1'].map((name, index) =>
     picture(
       { skin: skin('price'), x: 16, y: 212 + index * 40, width: 92, height: 36 },
-      ink({ name, longest: '演技派', width: 92, height: 34, align: 'center', valign: 'middle', fontSize: 22 }),
+      ink({ name, longest: '演技派', width: 92, height: 34, ...centred, fontSize: type.note }),
     ),
   ),
   pill(
     { x: 18, y: 426, width: 190, height: 48 },
-    bright({ text: '能力', x: 18, width: 56, height: 46, valign: 'middle', fontSize: 22 }),
-    bright({ name: 'lab_ability', longest: '999999', x: 76, width: 104, height: 46, valign: 'middle', fontSize: 26, color: color.gold }),
+    bright({ text: '能力', x: 18, width: 56, height: 46, valign: 'middle', fontSize: type.note }),
+    bright({ name: 'lab_ability', longest: '999999', x: 76, width: 104, height: 46, valign: 'middle', color: color.gold }),
   ),
   ...arrows('btn_prv_base', 'btn_next_base'),
   button(
     { name: 'btn_xuecang', skin: skin('shortcut'), x: 660, y: 216, ...middle, width: 92, height: 92 },
     picture({ skin: 'ui/emoji/snowflake_54.png', x: 19, y: 8 }),
-    bright({ text: '雪藏', y: 58, width: 92, height: 30, align: 'center', valign: 'middle', fontSize: 21 }),
+    bright({ text: '雪藏', y: 58, width: 92, height: 30, ...centred, fontSize: type.small }),
   ),
   // Where the car stands, also before there is one.
   button(
     { name: 'image_car', skin: skin('shortcut'), x: 650, y: 444, ...middle, width: 112, height: 92 },
-    bright({ text: '座驾', y: 58, width: 112, height: 30, align: 'center', valign: 'middle', fontSize: 21 }),
+    bright({ text: '座驾', y: 58, width: 112, height: 30, ...centred, fontSize: type.small }),
     picture({ skin: 'ui/emoji/automobile_60.png', x: 26, y: 2, alpha: 0.4 }),
     picture({ name: 'image_Car', skin: 'ui/zuojia_che/che_1.png', x: 56, y: 30, ...middle, width: 132, height: 84, visible: false }),
   ),

@@ -1,6 +1,6 @@
 import {
-  box, bright, button, canopy, color, foot, footTabs, ground, ink, label, list, middle, note, picture, pill, press, progressBar, scrollPanel, skin, type, upTo,
-  type SceneNode, type Scenes,
+  box, bright, button, canopy, centred, color, foot, footTabs, ground, ink, list, middle, note, picture, pill, press, progressBar, scrollPanel, skin, type,
+  upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { smallMarks } from './starKit';
 
@@ -12,7 +12,7 @@ const BAR = 'ui/tongyong/vscrollbar_2.png';
 const places = (count: string, more: string): SceneNode[] => [
   pill({ x: 40, y: 16, width: 250, height: 54 }),
   picture({ skin: 'ui/emoji/glowing-star.png', x: 16, y: 10 }),
-  bright({ name: count, longest: '100/100', text: '0/20', x: 164, y: 42, ...middle, width: 150, height: 50, align: 'center', valign: 'middle', fontSize: 30 }),
+  bright({ name: count, longest: '100/100', text: '0/20', x: 164, y: 42, ...middle, width: 150, height: 50, ...centred, fontSize: 30 }),
   button({ name: more, skin: skin('plus'), x: 264, y: 43, ...middle, width: 42, height: 42 }),
 ];
 
@@ -53,11 +53,11 @@ export const scenes: Scenes = {
         box(
           { name: 'box_attr', x: 20, y: 11, width: 680, height: 100 },
           picture({ skin: skin('dark_gold'), width: 680, height: 100 }),
-          bright({ text: '收集加成：每一位明星都变强', y: 6, width: 680, height: 36, align: 'center', valign: 'middle', fontSize: 22 }),
+          bright({ text: '收集加成：每一位明星都变强', y: 6, width: 680, height: 36, ...centred, fontSize: type.note }),
           ...upTo(5).flatMap((kind) => [
             picture({ name: `img_attr_${kind}`, skin: `ui/tongyong/item_${kind}.png`, x: 18 + kind * 131, y: 44, width: 44, height: 44 }),
             bright({
-              name: `txt_attr_${kind}`, longest: '99999', text: '0', x: 66 + kind * 131, y: 44, width: 84, height: 42, valign: 'middle', fontSize: 24,
+              name: `txt_attr_${kind}`, longest: '99999', text: '0', x: 66 + kind * 131, y: 44, width: 84, height: 42, valign: 'middle', fontSize: type.note,
               color: color.gold,
             }),
           ]),
@@ -65,20 +65,20 @@ export const scenes: Scenes = {
       ),
       canopy(
         '',
-        bright({ name: 'image_qymx', text: '我的明星', x: 440, y: 8, width: 240, height: 58, align: 'center', valign: 'middle', fontSize: 40 }),
+        bright({ name: 'image_qymx', text: '我的明星', x: 440, y: 8, width: 240, height: 58, ...centred, fontSize: 40 }),
         box(
           { name: 'box_mine_head', width: 430, height: 100, clickThrough: true },
           ...places('txt_count', 'btn_grid'),
           button(
             { name: 'btn_xuecang', skin: skin('shortcut'), x: 355, y: 52, ...middle, width: 84, height: 84 },
             picture({ skin: 'ui/emoji/snowflake_48.png', x: 18, y: 6 }),
-            bright({ text: '雪藏', y: 51, width: 84, height: 30, align: 'center', valign: 'middle', fontSize: type.small }),
+            bright({ text: '雪藏', y: 51, width: 84, height: 30, ...centred, fontSize: type.small }),
           ),
         ),
         box(
           { name: 'box_tujian_head', width: 720, height: 100, clickThrough: true, visible: false },
           ...places('txt_tujian_count', 'btn_tujian_grid'),
-          bright({ text: '明星图鉴', x: 440, y: 8, width: 240, height: 58, align: 'center', valign: 'middle', fontSize: 40 }),
+          bright({ text: '明星图鉴', x: 440, y: 8, width: 240, height: 58, ...centred, fontSize: 40 }),
         ),
       ),
       foot(...footTabs('mingxingliebiao', 3, 194, [['img_red_1', 1], ['img_red_2', 2]])),
@@ -95,15 +95,15 @@ export const scenes: Scenes = {
         ...portrait(152, { x: 16, y: 12 }),
         picture({ name: 'img_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 24, y: 6 }),
         smallMarks(24, 30, { x: 92, y: 146 }),
-        label({ name: 'txt_name', longest: 'Lv.999 星光大道星光大道 +25', x: 186, y: 14, width: 410, height: 44, valign: 'middle', fontSize: 28, color: color.ink }),
-        label({ name: 'txt_acting', longest: '演技派', x: 188, y: 66, width: 74, height: 36, valign: 'middle', fontSize: 22, color: '#8a3fd1' }),
-        label({ name: 'txt_age', longest: '青春型', x: 264, y: 66, width: 74, height: 36, valign: 'middle', fontSize: 22, color: '#2f78ee' }),
+        ink({ name: 'txt_name', longest: 'Lv.999 星光大道星光大道 +25', x: 186, y: 14, width: 410, height: 44, valign: 'middle' }),
+        ink({ name: 'txt_acting', longest: '演技派', x: 188, y: 66, width: 74, height: 36, valign: 'middle', fontSize: type.note, color: '#8a3fd1' }),
+        ink({ name: 'txt_age', longest: '青春型', x: 264, y: 66, width: 74, height: 36, valign: 'middle', fontSize: type.note, color: '#2f78ee' }),
         picture({ skin: 'ui/liaotian/l_wbk_3.png', x: 182, y: 120, width: 446, height: 50 }),
         ...upTo(4).map((place) =>
           box(
             { name: `box_attr_${place}`, x: 190 + place * 110, y: 126, width: 110, height: 38 },
             picture({ name: `img_attr_${place}`, skin: 'ui/tongyong/item_0.png', width: 38, height: 38 }),
-            ink({ name: `txt_attr_${place}`, longest: '99999', x: 42, width: 68, height: 36, valign: 'middle', fontSize: 23 }),
+            ink({ name: `txt_attr_${place}`, longest: '99999', x: 42, width: 68, height: 36, valign: 'middle', fontSize: type.note }),
           ),
         ),
       ),
@@ -124,7 +124,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('dark'), width: 650, height: 186 }),
         picture({ skin: 'ui/emoji/telescope_130.png', x: 30, y: 26 }),
         bright({ text: '下一位巨星在哪里？', x: 184, y: 36, width: 440, fontSize: 30 }),
-        label({ text: '去星探中心看看吧', x: 184, y: 90, width: 260, fontSize: 24, color: color.lilac }),
+        ink({ text: '去星探中心看看吧', x: 184, y: 90, width: 260, fontSize: type.note, color: color.lilac }),
         press('去发掘', { name: 'btn_look', height: 72, x: 536, y: 126, width: 180 }),
       ),
     ],
@@ -139,12 +139,12 @@ export const scenes: Scenes = {
       picture({ name: 'img_head', skin: 'ui/icon/star_1.png', x: 26, y: 28, width: 154, height: 154 }),
       picture({ name: 'img_black', skin: skin('dark'), x: 16, y: 16, width: 173, height: 168, alpha: 0.76, visible: false }),
       smallMarks(26, 30, { x: 102, y: 170 }),
-      ink({ name: 'txt_name', longest: '奥古斯特·雷', x: 12, y: 204, width: 181, height: 36, align: 'center', valign: 'middle', fontSize: 25 }),
+      ink({ name: 'txt_name', longest: '奥古斯特·雷', x: 12, y: 204, width: 181, height: 36, ...centred, fontSize: type.note }),
       picture({ name: 'img_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 18, y: 6 }),
       box(
         { name: 'box_suipian', x: 16, y: 124, width: 173, height: 40 },
         progressBar({ name: 'prg_suipian', skin: skin('filling'), groove: skin('groove'), width: 173, height: 36 }),
-        bright({ name: 'txt_suipian', longest: '999/150', width: 173, height: 34, align: 'center', valign: 'middle', fontSize: 24 }),
+        bright({ name: 'txt_suipian', longest: '999/150', width: 173, height: 34, ...centred, fontSize: type.note }),
         picture({ name: 'img_finger', skin: skin('hand'), x: 142, y: 34, ...middle, width: 66, height: 66, visible: false }),
       ),
     ],
@@ -164,7 +164,7 @@ export const scenes: Scenes = {
     size: [650, 204],
     nodes: [
       picture({ skin: skin('row'), y: 8, width: 650, height: 190 }),
-      ink({ name: 'txt_title', longest: '好看是一种才华·莫逆', x: 24, y: 18, width: 390, height: 40, valign: 'middle', fontSize: 28, color: color.brown }),
+      ink({ name: 'txt_title', longest: '好看是一种才华·莫逆', x: 24, y: 18, width: 390, height: 40, valign: 'middle', color: color.brown }),
       ...upTo(3).map((member) =>
         box(
           { name: `box_star_${member}`, x: 26 + member * 126, y: 70, width: 108, height: 108 },
@@ -174,7 +174,7 @@ export const scenes: Scenes = {
           box(
             { name: `box_friendly_${member}`, x: 60, y: 66, width: 54, height: 44, visible: false },
             picture({ skin: 'ui/emoji/red-heart_50.png', y: -4 }),
-            bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 42, align: 'center', valign: 'middle', fontSize: 24 }),
+            bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 42, ...centred, fontSize: type.note }),
           ),
         ),
       ),
@@ -183,9 +183,9 @@ export const scenes: Scenes = {
       press('激 活', { name: 'btn_collect', kind: 'green', height: 72, x: 530, y: 142, width: 200, visible: false }),
       picture(
         { name: 'img_collected', skin: skin('stamp'), x: 530, y: 142, ...middle, angle: -8, width: 150, height: 58, visible: false },
-        label({ text: '已激活', width: 150, height: 54, align: 'center', valign: 'middle', fontSize: 30, color: '#38a05a' }),
+        ink({ text: '已激活', width: 150, height: 54, ...centred, fontSize: 30, color: '#38a05a' }),
       ),
-      note({ name: 'txt_condition', text: '集齐明星即可激活', x: 418, y: 112, width: 222, height: 60, align: 'center', valign: 'middle', fontSize: 22 }),
+      note({ name: 'txt_condition', text: '集齐明星即可激活', x: 418, y: 112, width: 222, height: 60, ...centred }),
     ],
   },
 };

@@ -54,7 +54,7 @@ export const scenes: Scenes = {
           picture({ name: `btn_add${index}`, skin: 'ui/tongyong/tu_+.png', x: 44, y: 44, ...middle, noInput: true, visible: false }),
         ),
       ),
-      ink({ name: 'txt_name', longest: '好看是一种才华', x: 328, y: 14, width: 296, height: 36, valign: 'middle', fontSize: 26 }),
+      ink({ name: 'txt_name', longest: '好看是一种才华', x: 328, y: 14, width: 296, height: 36, valign: 'middle' }),
       note({
         name: 'txt_desc', longest: '奥古斯特·雷、萨米尔·金、罗莎琳德·杜同台出演，气场+15%', x: 328, y: 52, width: 300, height: 80, fontSize: type.small, leading: 2, wordWrap: true,
       }),

@@ -1,5 +1,5 @@
 import {
-  box, button, color, figure, ink, label, middle, note, panel, picture, richText, row, scrollPanel, skin, type, upTo, type Place, type Props,
+  box, button, centred, color, figure, ink, middle, note, panel, picture, richInk, row, scrollPanel, skin, type, upTo, type Place, type Props,
   type SceneNode,
 } from '../kit';
 
@@ -47,9 +47,9 @@ export const paper = (name: string, plate: SceneNode[], ...children: SceneNode[]
 
 /** Somebody's level, name and stage on the plate; x is the middle. */
 export const plateName = (name: string, place: Place = {}): SceneNode =>
-  richText({
-    name, longest: 'Lv.999 星光大道上 +25', x: 186, y: 2, width: 370, height: 70, align: 'center', valign: 'middle', fontSize: 30, color: color.white, stroke: 4,
-    strokeColor: color.deep, ...place,
+  richInk({
+    name, longest: 'Lv.999 星光大道上 +25', x: 186, y: 2, width: 370, height: 70, ...centred, fontSize: 30, color: color.white, stroke: 4, strokeColor: color.deep,
+    ...place,
   });
 
 /** An attribute: its icon, and its name with the value. */
@@ -62,7 +62,7 @@ export const attribute = (icon: string, text: string, { x = 0, y = 0 }: Place, {
 const word = (text: string, kind: string, place: Place): SceneNode =>
   picture(
     { skin: skin(`tag_${kind}`), width: 70, height: 34, ...place },
-    label({ text, width: 70, height: 31, align: 'center', valign: 'middle', fontSize: type.small, color: color.white }),
+    ink({ text, width: 70, height: 31, ...centred, fontSize: type.small, color: color.white }),
   );
 
 interface Skill {
@@ -82,9 +82,9 @@ export const skill = ({ icon, name, text, word: about, height = 160 }: Skill, pl
     picture({ skin: skin('frame_5'), x: 22, y: (height - size) / 2, width: size, height: size }),
     picture({ name: icon, skin: 'ui/icon/jineng_1.png', x: 30, y: (height - size) / 2 + 8, width: size - 16, height: size - 16 }),
     ...children,
-    richText({ name, longest: '领衔主演 Lv.3', x: 44 + size, y: 16, width: 400, height: 42, valign: 'middle', fontSize: 30, color: color.ink }),
-    richText({
-      name: text, longest: '出演第一个角色时，全部属性+27%，影片票房+40.5%', x: 44 + size, y: 62, width: 580 - size, fontSize: 24, color: color.inkSoft, leading: 6,
+    richInk({ name, longest: '领衔主演 Lv.3', x: 44 + size, y: 16, width: 400, height: 42, valign: 'middle', fontSize: 30 }),
+    richInk({
+      name: text, longest: '出演第一个角色时，全部属性+27%，影片票房+40.5%', x: 44 + size, y: 62, width: 580 - size, fontSize: type.note, color: color.inkSoft, leading: 6,
       wordWrap: true,
     }),
     ...(about ? [word(...about, { x: 562, y: 18 })] : []),
@@ -135,8 +135,8 @@ export const profile = ({ skillHeight, talent }: { skillHeight: number; talent?:
           ...upTo(6).map((index) =>
             picture(
               { name: `image_s_${index}`, skin: 'ui/mingxingxinxi/tu_sc1.png', x: 18 + index * 103, y: 24, width: 98, height: 46 },
-              label({
-                name: `txt_s_${index}`, longest: '冷幽默', width: 98, height: 42, align: 'center', valign: 'middle', fontSize: 22, color: color.white, stroke: 3,
+              ink({
+                name: `txt_s_${index}`, longest: '冷幽默', width: 98, height: 42, ...centred, fontSize: type.note, color: color.white, stroke: 3,
                 strokeColor: '#4b3a78',
               }),
             ),
@@ -147,7 +147,7 @@ export const profile = ({ skillHeight, talent }: { skillHeight: number; talent?:
         'box_4',
         43,
         row({ name: 'image_bonds', width: 650, height: 170 }),
-        ink({ text: '黄金搭档', x: 24, y: 10, height: 36, valign: 'middle', fontSize: 24, color: color.brown }),
+        ink({ text: '黄金搭档', x: 24, y: 10, height: 36, valign: 'middle', fontSize: type.note, color: color.brown }),
       ),
       section(
         'box_5',
@@ -155,7 +155,7 @@ export const profile = ({ skillHeight, talent }: { skillHeight: number; talent?:
         row(
           { width: 650, height: 120 },
           note({
-            name: 'txt_star_desc', longest: '导演，我对着镜子练了三千遍微笑，镜子先受不了了。', x: 26, y: 12, width: 598, height: 92, valign: 'middle', fontSize: 26, leading: 8,
+            name: 'txt_star_desc', longest: '导演，我对着镜子练了三千遍微笑，镜子先受不了了。', x: 26, y: 12, width: 598, height: 92, valign: 'middle', fontSize: type.body, leading: 8,
             wordWrap: true,
           }),
         ),

@@ -1,4 +1,6 @@
-import { box, bright, color, ink, inner, label, middle, picture, press, richText, row, skin, upTo, type Moves, type SceneNode, type Scenes } from '../kit';
+import {
+  box, bright, centred, color, ink, inner, middle, picture, press, richInk, row, skin, type, upTo, type Moves, type SceneNode, type Scenes,
+} from '../kit';
 import { arrows, attribute, grade, paper, plateName, stagePlace } from './starKit';
 
 // The training of a star.
@@ -8,7 +10,7 @@ const price = (name: string, text: string, x: number): SceneNode =>
   box(
     { name, x, width: 200, height: 48, anchorX: 0.5 },
     picture({ skin: 'ui/icon/item_2.png', x: 22, width: 48, height: 48 }),
-    label({ name: text, longest: '9999.9万', x: 76, width: 120, height: 46, valign: 'middle', fontSize: 28, bold: true, color: color.green }),
+    ink({ name: text, longest: '9999.9万', x: 76, width: 120, height: 46, valign: 'middle', color: color.green }),
   );
 
 const gain = (index: number): SceneNode =>
@@ -36,7 +38,7 @@ export const training: SceneNode = box(
     picture({ skin: skin('line'), x: 107, y: 122, width: 500 }),
     picture(
       { skin: skin('pill_light'), x: 262, y: 102, width: 190, height: 42 },
-      ink({ text: '明星属性', width: 190, height: 40, align: 'center', valign: 'middle', fontSize: 24, color: color.brown }),
+      ink({ text: '明星属性', width: 190, height: 40, ...centred, fontSize: type.note, color: color.brown }),
     ),
     box(
       { name: 'box_train_0', x: 50, y: 160, width: 614, height: 108 },
@@ -58,16 +60,13 @@ export const training: SceneNode = box(
     box(
       { name: 'box_train_max', x: 171, y: 440, width: 372, height: 120 },
       picture({ skin: skin('ribbon_pink'), y: 10, width: 372, height: 84 }),
-      bright({ text: '已是最高等级！', y: 10, width: 372, height: 78, align: 'center', valign: 'middle', fontSize: 36 }),
+      bright({ text: '已是最高等级！', y: 10, width: 372, height: 78, ...centred, fontSize: 36 }),
     ),
     box(
       { name: 'box_limit', x: 57, y: 476, width: 600, height: 108, visible: false },
       row({ width: 600, height: 100 }),
       picture({ skin: skin('lock'), x: 30, y: 26 }),
-      richText({
-        name: 'txt_limit', longest: '升至银河国10档，可继续训练', text: '明星已经训练到顶啦！', x: 84, width: 496, height: 96, align: 'center', valign: 'middle', fontSize: 28,
-        color: color.ink,
-      }),
+      richInk({ name: 'txt_limit', longest: '升至银河国10档，可继续训练', text: '明星已经训练到顶啦！', x: 84, width: 496, height: 96, ...centred }),
     ),
   ),
 );
@@ -82,10 +81,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: '_halo', skin: skin('glow_gold'), x: 230, y: 230, ...middle, width: 420, height: 420, blendMode: 'add' }),
       ...sparks.map(({ name, x }) => picture({ name, skin: skin('spark'), x, y: 400, ...middle, width: 52, height: 52, blendMode: 'add' })),
-      bright({
-        name: '_word', text: '升级！', x: 230, y: 200, ...middle, width: 240, height: 90, align: 'center', valign: 'middle', fontSize: 60, color: color.gold,
-        stroke: 10,
-      }),
+      bright({ name: '_word', text: '升级！', x: 230, y: 200, ...middle, width: 240, height: 90, ...centred, fontSize: 60, color: color.gold, stroke: 10 }),
     ],
     animations: {
       gxsj: {

@@ -251,6 +251,9 @@ function shorten(piece: Placed, longest: number): Placed[] {
   ];
 }
 
+/** By how much of their size bold letters are thicker. */
+const BOLD = 0.02;
+
 /** All outlines first, so that none lies over the letter before. */
 function drawLetters(pen: CanvasRenderingContext2D, placed: Placed[]): void {
   pen.lineJoin = 'round';
@@ -265,6 +268,11 @@ function drawLetters(pen: CanvasRenderingContext2D, placed: Placed[]): void {
     pen.font = look.font;
     pen.fillStyle = look.color;
     pen.fillText(text, x, y);
+    if (look.bold) {
+      pen.lineWidth = look.size * BOLD;
+      pen.strokeStyle = look.color;
+      pen.strokeText(text, x, y);
+    }
     if (look.underline) pen.fillRect(x, y + look.size * 0.12, width, Math.max(1, look.size / 14));
   }
 }

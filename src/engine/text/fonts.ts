@@ -5,6 +5,9 @@ import { CHINESE, forgetWidths, LATIN, PIECES } from './look';
 /** Unicode ranges of the pieces of fonts that are loaded when a text needs them, by file name. */
 export type FontPieces = Record<string, string>;
 
+/** Each font serves for bold letters too: what a browser makes of one by itself clogs Chinese letters. */
+const WEIGHTS = '100 900';
+
 /** Letters that are there, or that no font of ours has. Empty as long as the fonts are not loaded. */
 const known = new Set<string>();
 /** Letters that are on their way. */
@@ -29,7 +32,7 @@ async function loadFont(loader: Loader, family: string, address: string, unicode
   const data = (await loader.load(address, { kind: 'binary' })) as ArrayBuffer | null;
   loader.free(address);
   if (!data) return;
-  const font = new FontFace(family, data, { unicodeRange });
+  const font = new FontFace(family, data, { unicodeRange, weight: WEIGHTS });
   document.fonts.add(font);
   await font.load().catch((error) => runtime.log(`"${address}" is no font: ${error}`));
 }
@@ -56,7 +59,7 @@ export function loadLetters(text: string): Promise<void> | undefined {
 async function load(letters: string): Promise<void> {
   pieces ??= files!.load('fonts/pieces.json').then((ranges) => {
     for (const [file, unicodeRange] of Object.entries((ranges ?? {}) as FontPieces)) {
-      document.fonts.add(new FontFace(PIECES, `url("${files!.formatURL(`fonts/${file}`)}")`, { unicodeRange }));
+      document.fonts.add(new FontFace(PIECES, `url("${files!.formatURL(`fonts/${file}`)}")`, { unicodeRange, weight: WEIGHTS }));
     }
   });
   await pieces;

@@ -63,7 +63,7 @@ export class HudFilms extends HudPart {
     if (this._officebkView) return;
     const chart = new OfficeBookingPillars(this.app, takings, () => this.removeObk());
     this._officebkView = this.view.box_left.addChild(chart);
-    chart.moveTo(6, 54);
+    chart.moveTo(0, 54);
     this.view.box_film_list.visible = true;
     this.scope.tap(chart, () => this.onClickObk());
   }

@@ -1,4 +1,5 @@
 import type { AddExpResult } from '../../../../hanlder/results';
+import { EnumToString } from '../../../data/EnumToString';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -60,7 +61,7 @@ export class HudQuest extends HudPart {
     const value = this.player.zhuxianValue(id);
     const done = value >= quest.target;
     this.hud.glows.showTask(done);
-    const progress = quest.target ? HtmlFormat.addHtmlColor(StringU.substitute('({0}/{1})', value, quest.target), done ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED) : '';
+    const progress = quest.target ? HtmlFormat.addHtmlColor(`(${[Math.min(value, quest.target), quest.target].map(EnumToString.sampleNum).join('/')})`, done ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED) : '';
     TextFieldU.setHtmlText(view.txt_aimjindu, progress);
     TextFieldU.setHtmlText(view.txt_main, quest.describe);
     const open = this.app.guideMgr.isSysOpen(systems.SYS_OPEN_QUEST);
