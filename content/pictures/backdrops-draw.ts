@@ -20,14 +20,21 @@ export const shine = (x: number, y: number, r: number, paint: string, opacity = 
 export const pool = (x: number, y: number, rx: number, ry: number, paint: string, opacity = 0.6) => put(x, y, `<g transform="scale(1 ${+(ry / rx).toFixed(3)})">${shine(0, 0, rx, paint, opacity)}</g>`);
 /** The same on both sides of the page. */
 export const mirrored = (svg: string) => `${svg}<g transform="translate(720 0) scale(-1 1)">${svg}</g>`;
-/** Out of focus, anywhere on the page. */
-export const soft = (blur: number, svg: string) =>
-  `<filter id="soft-${blur}" color-interpolation-filters="sRGB" filterUnits="userSpaceOnUse" x="-60" y="${TOP - 60}" width="840" height="${TALL + 120}"><feGaussianBlur stdDeviation="${blur}"/></filter><g filter="url(#soft-${blur})">${svg}</g>`;
+/** Shapes laid over each other, ever smaller, look out of focus; a blur of a whole page takes a second. */
+const STEPS = 6;
+/** A line that shines. */
+export const neon = (d: string, paint: string, width = 7) => times(STEPS, (i) => line(d, paint, width + (STEPS - i) * 5, ' opacity="0.11"')) + line(d, paint, width) + line(d, '#ffffff', +(width * 0.36).toFixed(1));
 
 /** Beams without edges from a lamp: each turned from straight down by some degrees and so many degrees wide. */
 export function rays(x: number, y: number, reach: number, beams: [turn: number, width: number][], paint = '#fff3c9', opacity = 0.4, blur = 9): string {
-  const [defs, light] = glow([`${paint}/${opacity}`, `${paint}/${+(opacity * 0.55).toFixed(3)}`, `${paint}/0`], x, y, reach);
-  return defs + soft(blur, path(beams.map(([turn, width]) => `M${x} ${y}L${around(x, y, reach, 90 + turn - width / 2)}L${around(x, y, reach, 90 + turn + width / 2)}Z`).join(''), light));
+  const edge = ((blur / reach) * 180) / Math.PI * 2.6;
+  const wedge = (turn: number, width: number) => `M${x} ${y}L${around(x, y, reach, 90 + turn - width / 2)}L${around(x, y, reach, 90 + turn + width / 2)}Z`;
+  return times(STEPS, (i) => {
+    // Each ends somewhere else: so faint a light has few shades, and their borders must not add up.
+    const part = (opacity / STEPS) * (1.05 + i * 0.08);
+    const [defs, light] = glow([`${paint}/${+part.toFixed(4)}`, `${paint}/${+(part * 0.55).toFixed(4)}`, `${paint}/0`], x, y, Math.round(reach * (1 - i * 0.043)));
+    return defs + path(beams.map(([turn, width]) => wedge(turn, Math.max(0.3, width + edge * (1 - (2 * i) / (STEPS - 1))))).join(''), light);
+  });
 }
 /** Beams all around a point. */
 export const halo = (x: number, y: number, reach: number, n: number, paint: string, opacity: number, blur = 7) => rays(x, y, reach, Array.from({ length: n }, (_, i) => [(i * 360) / n, 180 / n]), paint, opacity, blur);
@@ -83,7 +90,9 @@ export function valance([light, deep]: [string, string], y: number, n = 5, deepn
 export const carpet = (y: number, half: number, paint = '#c9234f') => path(`M${360 - half} ${y}H${360 + half}L760 ${FOOT}H-40Z`, paint) + path(`M${360 - half} ${y}h12L4 ${FOOT}H-40ZM${360 + half} ${y}h-12L716 ${FOOT}H760Z`, color.gold);
 export const stars = (n: number, h: number) => times(n, (i) => disc((i * 137) % 720, TOP + ((i * 71) % h), 1 + (i % 3) * 0.7, '#ffffff', ` opacity="${0.35 + (i % 5) * 0.12}"`));
 /** Lights far away and out of focus. */
-export const bokeh = (n: number, from: number, to: number, paints: string[], opacity = 0.2) => times(n, (i) => disc((i * 173 + 40) % 720, from + ((i * 97) % (to - from)), 7 + ((i * 5) % 4) * 6, paints[i % paints.length], ` opacity="${+(opacity * (0.5 + (i % 3) * 0.25)).toFixed(2)}"`));
+export const bokeh = (n: number, from: number, to: number, paints: string[], opacity = 0.2) =>
+  paints.map((paint) => `<radialGradient id="${idOf('bokeh', paint)}"><stop offset="0.6" stop-color="${paint}"/><stop offset="1" stop-color="${paint}" stop-opacity="0"/></radialGradient>`).join('') +
+  times(n, (i) => disc((i * 173 + 40) % 720, from + ((i * 97) % (to - from)), 9 + ((i * 5) % 4) * 7, `url(#${idOf('bokeh', paints[i % paints.length])})`, ` opacity="${+(opacity * (0.5 + (i % 3) * 0.25)).toFixed(2)}"`));
 export const firework = (x: number, y: number, r: number, paint: string) => times(12, (i) => line(`M${around(x, y, r * 0.35, i * 30)}L${around(x, y, r * 0.8, i * 30)}`, paint, 5) + `<circle cx="${around(x, y, r, i * 30).split(' ')[0]}" cy="${around(x, y, r, i * 30).split(' ')[1]}" r="4" fill="#ffffff"/>`);
 export const skyline = (y: number, paint: string, window: string) => times(10, (i) => {
   const x = i * 76 - 14, w = 60 + ((i * 17) % 24), h = 90 + ((i * 53) % 120);

@@ -1,4 +1,4 @@
-import { boards, bokeh, bunting, carpet, drape, dusk, folds, FOOT, grounds, halo, mirrored, plates, pool, rays, sheet, shine, skyline, soft, TOP, valance, windowed } from './backdrops-draw';
+import { boards, bokeh, bunting, carpet, drape, dusk, folds, FOOT, grounds, halo, mirrored, neon, plates, pool, rays, sheet, shine, skyline, TOP, valance, windowed } from './backdrops-draw';
 import { bulb } from './light';
 import { around, color, disc, icon, line, mix, path, put, run, starPath, times } from './shapes';
 
@@ -69,10 +69,9 @@ const people = () => {
 /** Machines that blink in the dark. */
 const games = () => {
   const machine = (x: number, y: number, s: number, paint: string, what: string) => put(x, y, `<ellipse cx="70" cy="304" rx="92" ry="16" fill="#0d0526" opacity="0.5"/><path d="M10 20Q10 0 30 0H110Q130 0 130 20V300H10Z" fill="${mix(paint, '#12042e', 0.45)}"/><path d="M10 20Q10 0 30 0H110Q130 0 130 20V52H10Z" fill="${paint}"/>${times(5, (i) => bulb(30 + i * 20, 26, 5))}<rect x="24" y="64" width="92" height="82" rx="10" fill="#1c1048"/><rect x="30" y="70" width="80" height="70" rx="7" fill="${mix(paint, '#ffffff', 0.55)}"/>${icon(what, 54, 43, 78)}<path d="M2 162H138L130 196H10Z" fill="${mix(paint, '#ffffff', 0.25)}"/>${disc(44, 176, 9, '#ffd86b')}${disc(72, 176, 9, '#ff5d73')}${line('M102 178V160', '#ffffff', 5)}${disc(102, 156, 8, '#ff5d73')}<rect x="30" y="214" width="80" height="66" rx="8" fill="#12042e" opacity="0.35"/>`, { scale: s });
-  const neon = (d: string, paint: string) => soft(7, line(d, paint, 12, ' opacity="0.8"')) + line(d, paint, 7) + line(d, '#ffffff', 2.5);
   const grid = times(15, (i) => line(`M${360 + (i - 7) * 60} 790L${360 + (i - 7) * 260} ${FOOT}`, '#ff6fd0', 3, ' opacity="0.42"')) + times(9, (i) => line(`M0 ${(790 + 9 * 1.62 ** i).toFixed(0)}H720`, '#ff6fd0', 3, ' opacity="0.42"'));
   return (
-    sheet(['#1a0d4a', '#34188a', '#7a2fb8'], TOP, 800) + shine(360, 700, 460, '#ff6fd0', 0.5) + soft(4, bokeh(20, TOP, 700, ['#5ad1ff', '#ff6fd0', color.gold], 0.32)) + neon(`${starPath(360, 110, 74)}`, '#ffd24d') +
+    sheet(['#1a0d4a', '#34188a', '#7a2fb8'], TOP, 800) + shine(360, 700, 460, '#ff6fd0', 0.5) + bokeh(20, TOP, 700, ['#5ad1ff', '#ff6fd0', color.gold], 0.32) + neon(`${starPath(360, 110, 74)}`, '#ffd24d') +
     neon('M70 200a34 34 0 1 0 .1 0ZM70 222a12 12 0 1 0 .1 0Z', '#ff6fd0') + neon('M650 196L684 232L650 268L616 232Z', '#7bf0b8') + sheet(['#3a1488', '#170a44'], 790, FOOT, 788) + grid + dusk(FOOT, 1050, 0.7, '#170a44') +
     machine(-46, 440, 1.16, '#f0436a', 'popcorn') + machine(610, 440, 1.16, '#3f9ae0', 'rocket') + machine(98, 520, 0.86, '#f2a52e', 'gem-stone') + machine(502, 520, 0.86, '#46b87a', 'teddy-bear')
   );
@@ -83,7 +82,7 @@ const awards = () => {
   const step = (y: number, rx: number, paint: string) => `<ellipse cx="360" cy="${y + 26}" rx="${rx}" ry="${rx * 0.17}" fill="#3a0a26"/><ellipse cx="360" cy="${y}" rx="${rx}" ry="${rx * 0.17}" fill="${paint}" stroke="${color.gold}" stroke-width="6"/>`;
   const [defs, wall] = folds(['#a02450', '#7c183f'], 60);
   return (
-    `${defs}<rect y="${TOP}" width="720" height="960" fill="${wall}"/>` + shine(360, 260, 620, '#ffb86a', 0.55) + halo(360, 300, 1100, 14, '#ffe3a0', 0.42, 6) + dusk(TOP, 140, 0.5) + soft(4, bokeh(30, 0, 780, [color.gold, '#fff3c9', '#ffb0c8'], 0.4)) +
+    `${defs}<rect y="${TOP}" width="720" height="960" fill="${wall}"/>` + shine(360, 260, 620, '#ffb86a', 0.55) + halo(360, 300, 1100, 14, '#ffe3a0', 0.42, 6) + dusk(TOP, 140, 0.5) + bokeh(30, 0, 780, [color.gold, '#fff3c9', '#ffb0c8'], 0.4) +
     sheet(['#8a1f4c', '#2b0a2e'], 770, FOOT, 770) + pool(360, 800, 460, 90, '#ffd9a0', 0.5) + step(922, 380, '#8a1f4c') + step(872, 300, '#b83060') + step(826, 220, '#e0557f') + pool(360, 824, 190, 26, '#fff3d0', 0.8) + mirrored(drape(['#e0365f', '#7a1038'], 560, { wide: 150, foot: FOOT })) + valance(['#e0365f', '#7a1038'], TOP + 70, 5, 44) + times(30, (i) => path(starPath((i * 211) % 720, 40 + ((i * 137) % 700), 5 + (i % 3) * 3), '#ffe9a0', 0.35 + (i % 4) * 0.14))
   );
 };

@@ -1,5 +1,5 @@
 import { STARS } from '../stars';
-import { boards, carpet, curtain, drape, FOOT, folds, dusk, grounds, halo, lamp, mirrored, pool, rays, bokeh, sheet, shine, skyline, soft, stars, TALL, TOP, truss, valance } from './backdrops-draw';
+import { boards, carpet, curtain, drape, FOOT, folds, dusk, grounds, halo, lamp, mirrored, pool, rays, bokeh, sheet, shine, skyline, stars, TALL, TOP, truss, valance } from './backdrops-draw';
 import { logo } from './backdrops-login';
 import { portrait } from './faces';
 import { bulb } from './light';
@@ -35,7 +35,7 @@ const stage = () =>
 const gala = () => {
   const [defs, wall] = folds(['#7a42bc', '#6433a4'], 72);
   return (
-    `${defs}<rect y="${TOP}" width="720" height="${TALL}" fill="${wall}"/>` + dusk(760, TOP, 0, '#ffffff') + shine(360, 60, 640, '#e8a8ff', 0.5) + rays(360, TOP - 120, 1300, [[-27, 9], [-14, 8], [0, 11], [14, 8], [27, 9]], '#ffe6f8', 0.34, 14) + soft(4, bokeh(26, 60, 1100, ['#ffffff', '#ffd9f0', color.gold], 0.18)) +
+    `${defs}<rect y="${TOP}" width="720" height="${TALL}" fill="${wall}"/>` + dusk(760, TOP, 0, '#ffffff') + shine(360, 60, 640, '#e8a8ff', 0.5) + rays(360, TOP - 120, 1300, [[-27, 9], [-14, 8], [0, 11], [14, 8], [27, 9]], '#ffe6f8', 0.34, 14) + bokeh(26, 60, 1100, ['#ffffff', '#ffd9f0', color.gold], 0.18) +
     dusk(FOOT, 560, 0.6) + sheet(['#4b2a94', '#241250'], 1222, FOOT, 1214) + pool(360, 1262, 420, 60, '#d9a8ff', 0.5) + `<rect y="1208" width="720" height="8" fill="${color.goldDeep}"/>` + mirrored(curtain(['#5a2fa6', '#341a78'], 78, 1236, 26)) + dusk(TOP, 120, 0.45)
   );
 };
