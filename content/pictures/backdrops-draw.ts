@@ -87,6 +87,8 @@ export function valance([light, deep]: [string, string], y: number, n = 5, deepn
   return `${defs}${times(n, (i) => path(bow(i), cloth) + [0.28, 0.5, 0.72].map((at, k) => line(`M${(i + at) * w} ${y - 50}Q${(i + at + (k - 1) * 0.02) * w} ${y} ${(i + 0.5 + (at - 0.5) * 0.5) * w} ${y + deepness * 0.7}`, deep, 6, ' opacity="0.35"')).join('') + line(`M${i * w} ${y}Q${(i + 0.5) * w} ${y + deepness * 2} ${(i + 1) * w} ${y}`, color.goldDeep, 7))}${times(n + 1, (i) => disc(i * w, y - 2, 10, color.gold) + path(`M${i * w - 5} ${y + 4}h10l5 30h-20Z`, color.goldDeep))}`;
 }
 
+/** A row of people as dark shapes, and what lies below them. */
+export const crowd = (y: number, r: number, paint: string, shift: number) => times(12, (i) => disc(i * 66 - shift, y + ((i * 13) % 18), r, paint) + path(`M${i * 66 - shift - r * 1.35} ${y + 90}Q${i * 66 - shift - r} ${y + r * 0.9} ${i * 66 - shift} ${y + r * 0.9}T${i * 66 - shift + r * 1.35} ${y + 90}Z`, paint)) + `<rect y="${y + 76}" width="720" height="200" fill="${paint}"/>`;
 export const carpet = (y: number, half: number, paint = '#c9234f') => path(`M${360 - half} ${y}H${360 + half}L760 ${FOOT}H-40Z`, paint) + path(`M${360 - half} ${y}h12L4 ${FOOT}H-40ZM${360 + half} ${y}h-12L716 ${FOOT}H760Z`, color.gold);
 export const stars = (n: number, h: number) => times(n, (i) => disc((i * 137) % 720, TOP + ((i * 71) % h), 1 + (i % 3) * 0.7, '#ffffff', ` opacity="${0.35 + (i % 5) * 0.12}"`));
 /** Lights far away and out of focus. */

@@ -1,4 +1,4 @@
-import { boards, carpet, cone, dusk, FOOT, folds, grounds, halo, lights, mirrored, neon, plates, pool, rays, sheet, shine, skyline, stars, TALL, TOP, windowed } from './backdrops-draw';
+import { boards, carpet, cone, crowd, dusk, FOOT, folds, grounds, halo, lights, mirrored, neon, plates, pool, rays, sheet, shine, skyline, stars, TALL, TOP, windowed } from './backdrops-draw';
 import { bulb } from './light';
 import { around, color, disc, icon, line, mix, path, put, run, starPath, times } from './shapes';
 
@@ -48,7 +48,6 @@ const fair = () => {
 const versus = () => {
   const edge = `M400 ${TOP}L330 120L410 250L318 470L396 600L340 ${FOOT}`;
   const side = (paint: [string, string], id: string, d: string, x: number) => { const [defs, fill] = run([...paint], TOP, 1000); return `${defs}<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})"><rect y="${TOP}" width="720" height="${TALL}" fill="${fill}"/>${halo(x, 330, 900, 14, '#ffffff', 0.3, 2)}${shine(x, 330, 240, '#ffffff', 0.4)}</g>`; };
-  const crowd = (y: number, r: number, paint: string, shift: number) => times(12, (i) => disc(i * 66 - shift, y + ((i * 13) % 18), r, paint) + path(`M${i * 66 - shift - r * 1.35} ${y + 90}Q${i * 66 - shift - r} ${y + r * 0.9} ${i * 66 - shift} ${y + r * 0.9}T${i * 66 - shift + r * 1.35} ${y + 90}Z`, paint)) + `<rect y="${y + 76}" width="720" height="200" fill="${paint}"/>`;
   const sticks = times(16, (i) => { const x = 20 + i * 46, y = 690 + ((i * 37) % 50); return put(x, y, `<rect x="-5" width="10" height="56" rx="5" fill="${['#8fe0ff', '#ff9cc6', '#ffe98a', '#ffffff'][i % 4]}"/>`, { turn: ((i * 29) % 40) - 20 }); });
   return (
     side(['#ff6f8f', '#c9234f'], 'side-red', `M-10 ${TOP}${edge.replace('M', 'L')}H-10Z`, 170) + side(['#5aa9f8', '#2353c4'], 'side-blue', `M730 ${TOP}${edge.replace('M', 'L')}H730Z`, 550) + neon(edge, color.gold, 13) +

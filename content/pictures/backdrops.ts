@@ -1,9 +1,9 @@
 import { STARS } from '../stars';
-import { boards, carpet, curtain, drape, FOOT, folds, dusk, grounds, halo, lamp, mirrored, pool, rays, bokeh, sheet, shine, skyline, stars, TALL, TOP, truss, valance } from './backdrops-draw';
+import { boards, carpet, crowd, curtain, drape, FOOT, folds, dusk, grounds, halo, lamp, mirrored, pool, rays, bokeh, sheet, shine, skyline, stars, TALL, TOP, truss, valance } from './backdrops-draw';
 import { logo } from './backdrops-login';
 import { portrait } from './faces';
 import { bulb } from './light';
-import { around, color, glow, icon, line, mix, path, put, run, times } from './shapes';
+import { around, color, disc, glow, icon, line, mix, path, put, run, times } from './shapes';
 import { light as townLight, night } from './town-draw';
 import { panorama } from './town';
 import { distance } from './town-ground';
@@ -17,7 +17,7 @@ import { distance } from './town-ground';
  * foyer     of a cinema, red carpet at the bottom (choice of a script)
  * casting   boards from 268 on, red curtains at the sides (casting)
  * cinema    seats seen from the screen, the first row at 434 (box office)
- * premiere  searchlights, a red carpet from 1030 on (result)
+ * premiere  searchlights, a red carpet from 1030 on between people (result)
  * truss     four lamps over a stage edge at 1000 (choice of the first star)
  * store     shelves with props behind a dark middle (choice of a genre)
  * loading   the town behind three laughing stars; the bar stands on the dark from 1130 on
@@ -62,7 +62,9 @@ const cinema = () => {
 
 const premiere = () =>
   sheet(['#170d44', '#2b1868', '#6a36b0', '#f27ba5', '#ffc98a'], TOP, 1040) + stars(90, 640) + [[90, 204], [250, 166], [470, 194], [630, 156]].map(([x, turn]) => rays(x, 1020, 1250, [[turn, 9]], '#fff3c9', 0.6, 5)).join('') +
-  skyline(1030, '#3a1c7a', '#ffd98a') + sheet(['#3a1f78', '#1d0f48'], 1030, FOOT, 1030, 420) + carpet(1030, 130) + mirrored(times(3, (i) => { const x = 196 - i * 62, y = 1060 + i * 90, s = 1 + i * 0.32; return put(x, y, `<path d="M0 0V-54" stroke="${color.gold}" stroke-width="7"/><circle cy="-58" r="8" fill="#fff3c9"/><ellipse rx="16" ry="5" fill="${color.goldDeep}"/>`, { scale: s }) + (i ? line(`M${x} ${y - 44 * s}Q${x + 40} ${y - 60} ${x + 62} ${y - 90 - 44 * (s - 0.32)}`, '#f0436a', 9) : ''); }));
+  skyline(1030, '#3a1c7a', '#ffd98a') + sheet(['#3a1f78', '#1d0f48'], 1030, FOOT, 1030, 420) +
+  // Everybody has come; here and there somebody takes a picture.
+  crowd(1006, 19, '#6a3aa8', 10) + crowd(1050, 26, '#4e2888', 42) + [[60, 1010], [176, 1040], [560, 1012], [668, 1046]].map(([x, y]) => shine(x, y, 44, '#ffffff', 0.9) + disc(x, y, 4, '#ffffff')).join('') + crowd(1112, 36, '#341868', 8) + sheet(['#341868', '#1d0f48'], 1180, FOOT, 1186) + carpet(1030, 130) + mirrored(times(3, (i) => { const x = 196 - i * 62, y = 1060 + i * 90, s = 1 + i * 0.32; return put(x, y, `<path d="M0 0V-54" stroke="${color.gold}" stroke-width="7"/><circle cy="-58" r="8" fill="#fff3c9"/><ellipse rx="16" ry="5" fill="${color.goldDeep}"/>`, { scale: s }) + (i ? line(`M${x} ${y - 44 * s}Q${x + 40} ${y - 60} ${x + 62} ${y - 90 - 44 * (s - 0.32)}`, '#f0436a', 9) : ''); }));
 
 const trussed = () => {
   const [defs, wall] = folds(['#8440b4', '#58248c'], 48);
