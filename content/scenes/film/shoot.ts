@@ -2,6 +2,7 @@ import {
   box, bright, centred, color, figure, ground, ink, inner, middle, picture, pips, progressBar, purse, richInk, scenery, skin, starHead, type, upTo,
   type Animation, type Key, type Moves, type SceneNode, type Scenes,
 } from '../kit';
+import { weatherArea } from './weather';
 
 // The set: who plays, what they add, the bursts that fingers feed.
 
@@ -69,12 +70,15 @@ export const scenes: Scenes = {
   FilmShoting: {
     nodes: [
       ground('set'),
+      box({ name: 'box_weather', ...weatherArea, clipped: true, noInput: true }),
       ...['_beam0', '_beam1'].map((name, index) =>
         picture({ name, skin: skin('spot'), x: index ? 640 : 80, y: 286, anchorX: 0.5, width: 280, height: 700, alpha: 0.5, noInput: true }),
       ),
       ...dust.map(({ name, x, y }) => scenery(skin('spark'), { name, x, y, width: 40, height: 40, alpha: 0 })),
       box(
         { name: 'box_cast', x: 33, y: 622, width: 657, height: 546, clickThrough: true },
+        // It follows whoever has a line.
+        picture({ name: 'image_light', skin: skin('spot'), x: 328, y: 230, anchorX: 0.5, anchorY: 1, width: 300, height: 760, alpha: 0.9, noInput: true }),
         box(
           { name: 'box_roles', width: 657, height: 546, clickThrough: true },
           ...[2, 3, 4, 0, 1].map((role) =>
@@ -85,7 +89,7 @@ export const scenes: Scenes = {
         box({ name: 'box_balls', width: 657, height: 546, clickThrough: true }),
       ),
       scenery('ui/emoji/movie-camera_168.png', { name: '_camera', x: 652, y: 1100, width: 146, height: 146, scaleX: -1 }),
-      scenery(skin('dot'), { name: '_lamp', x: 612, y: 1076, width: 14, height: 16 }),
+      scenery(skin('dot'), { name: '_lamp', x: 676, y: 1143, width: 18, height: 18 }),
       box(
         { name: 'box_super', y: 400, width: 720, height: 200, visible: false },
         picture({ skin: skin('toast'), x: -200, width: 1120, height: 200 }),
@@ -173,7 +177,7 @@ export const scenes: Scenes = {
         length: 220,
         tracks: {
           _camera: { y: sway(220, 1100, 1092), angle: sway(220, -2, 3) },
-          _lamp: { y: sway(220, 1076, 1068), alpha: upTo(12).map((beat): Key => [beat * 20, beat % 2 ? 0 : 1, 'step']) },
+          _lamp: { y: sway(220, 1143, 1135), alpha: upTo(12).map((beat): Key => [beat * 20, beat % 2 ? 0 : 1, 'step']) },
           ...floating,
         },
       },

@@ -23,8 +23,16 @@ interface Point {
 
 /** Pixels that a number leaps to the right and up. */
 const LEAP = 50;
-/** Glyphs overlap by so much. */
-const OVERLAP = 2;
+/** Digits overlap by so much; the mark before them stands clear. */
+const OVERLAP = 8;
+const CLEAR = 2;
+/** Milliseconds that a place still glows after the mark has passed it, pixels from one light of the trail to the next, and the size of the mark. */
+const GLOW = 320;
+const GAP = 9;
+const MARK = 44;
+
+/** Puts a picture on the surface, in its own size unless told otherwise. */
+type Put = (glyph: LoadedPicture, x: number, y: number, size?: number, alpha?: number) => void;
 
 /** A number on its way to the label that it changes. */
 export class Fightxt implements IPoolsObject {
@@ -42,10 +50,13 @@ export class Fightxt implements IPoolsObject {
   private length = 0;
   private alone = Infinity;
   private moves: EaseObj[] = [];
+  /** What its trail is made of, and where it has been lately. */
+  private light: LoadedPicture | undefined;
+  private trail: (Point & { time: number })[] = [];
 
-  outPool(type: number, value: number, glyphs: readonly LoadedPicture[], { fps, leap, leave, land, alone = Infinity }: Flight, start: Point, goal: Point): void {
+  outPool(type: number, value: number, glyphs: readonly LoadedPicture[], { fps, leap, leave, land, alone = Infinity }: Flight, start: Point, goal: Point, light?: LoadedPicture): void {
     const frame = 1000 / fps;
-    Object.assign(this, { type, value, glyphs, start: { x: start.x, y: start.y }, offsetX: 0, offsetY: 0, passed: 0, length: land * frame, alone: alone * frame });
+    Object.assign(this, { type, value, glyphs, light, start: { x: start.x, y: start.y }, offsetX: 0, offsetY: 0, passed: 0, length: land * frame, alone: alone * frame });
     this.width = glyphs.reduce((sum, glyph) => sum + glyph.width, 0);
     const top = leap ? { x: LEAP, y: -LEAP } : { x: 0, y: 0 };
     const move = (from: number, to: number, [fromX, toX]: number[], [fromY, toY]: number[]): void => {
@@ -63,6 +74,7 @@ export class Fightxt implements IPoolsObject {
     for (const move of this.moves) ObjectPools.free(move);
     this.moves = [];
     this.glyphs = [];
+    this.trail = [];
   }
 
   get isEnd(): boolean {
@@ -70,13 +82,29 @@ export class Fightxt implements IPoolsObject {
   }
 
   /** Draws it where it is now and lets time pass. */
-  draw(put: (glyph: LoadedPicture, x: number, y: number) => void, elapsed: number): void {
+  draw(put: Put, elapsed: number): void {
     for (const move of this.moves) move.update(this.passed);
     let x = this.start.x + this.offsetX - this.width / 4;
+    if (this.light) this.drawTrail(put, { x: x + MARK / 2, y: this.start.y + this.offsetY, time: this.passed });
     for (const glyph of this.passed >= this.alone ? this.glyphs.slice(0, 1) : this.glyphs) {
       put(glyph, x, this.start.y + this.offsetY - glyph.height / 2);
-      x += glyph.width - OVERLAP;
+      x += glyph.width - (glyph === this.glyphs[0] ? CLEAR : OVERLAP);
     }
     this.passed += elapsed;
+  }
+
+  /** Its way glows behind the mark, thinner and weaker the longer ago it was there. */
+  private drawTrail(put: Put, here: Point & { time: number }): void {
+    this.trail = [...this.trail.filter(({ time }) => here.time - time < GLOW), here];
+    for (const [place, to] of this.trail.slice(1).entries()) {
+      const from = this.trail[place];
+      const steps = Math.floor(Math.hypot(to.x - from.x, to.y - from.y) / GAP);
+      for (let step = 0; step < steps; step++) {
+        const share = step / steps;
+        const rest = 1 - (here.time - from.time - (to.time - from.time) * share) / GLOW;
+        const size = MARK * (0.25 + 0.75 * rest);
+        put(this.light!, from.x + (to.x - from.x) * share - size / 2, from.y + (to.y - from.y) * share - size / 2, size, 0.7 * rest);
+      }
+    }
   }
 }

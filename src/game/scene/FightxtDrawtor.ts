@@ -21,6 +21,8 @@ const FLY_COLLECT = 6;
 const PLUS = 10;
 const MARK = 11;
 const GLYPHS = 20;
+/** What trails are made of, in the colour of each attribute. */
+const light = (attribute: number): string => `scene/common/light_${attribute}.png`;
 
 /** How each kind flies, and whether it is a number or a mark alone. */
 const kinds: Record<number, Flight & { number?: true }> = {
@@ -84,7 +86,7 @@ export class FightxtDrawtor extends EventDispatcher {
     const flight = kinds[kind];
     if (!start || !flight) return;
     const glyphs = glyphsOf(kind, value, attribute).flatMap((glyph) => FightxtDrawtor.TEXTURES[keyOf(kind, glyph)] ?? []);
-    this.numbers.push(ObjectPools.malloc(Fightxt, null, attribute, value, glyphs, flight, start, goal));
+    this.numbers.push(ObjectPools.malloc(Fightxt, null, attribute, value, glyphs, flight, start, goal, runtime.pictures.find(light(attribute))));
   }
 
   /** Draws all numbers and lets time pass for them. */
@@ -114,7 +116,7 @@ export class FightxtDrawtor extends EventDispatcher {
     this.numbers = [];
   }
 
-  private readonly put = (glyph: LoadedPicture, x: number, y: number): void => void this.graphics.picture(glyph, x, y);
+  private readonly put = (glyph: LoadedPicture, x: number, y: number, size?: number, alpha?: number): void => void this.graphics.picture(glyph, x, y, size, size, alpha);
 }
 
 const keyOf = (kind: number, glyph: number): number => 1000 * kind + 100 * FightxtDrawtor.TYPE_SELF + glyph;

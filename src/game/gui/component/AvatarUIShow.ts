@@ -8,6 +8,8 @@ import { AnimationFrame } from './AnimationFrame';
 
 const STAND = 'stand';
 const POSE = 'pose';
+const ACT = 'act';
+const CHEER = 'cheer';
 
 /** Figures whose standing happens once: curtains that close. */
 const CURTAINS = ['mulian', 'mulian2'];
@@ -21,6 +23,8 @@ const NEUTRAL = 'xiaoshenlong';
 const GRAND = 6;
 /** Size of a figure that is asked for by its name. */
 const NAMED_SCALE = 0.6;
+/** Milliseconds in which somebody turns round. */
+const TURN = 200;
 /** Where a figure is tapped, around its feet. */
 const TAP = { width: 246, height: 310 };
 
@@ -42,6 +46,8 @@ export interface FigureOptions {
 export class AvatarUIShow extends Node {
   static readonly STAND = STAND;
   static readonly POSE = POSE;
+  static readonly ACT = ACT;
+  static readonly CHEER = CHEER;
 
   /** Whether stars speak when they pose. */
   isPlaySount = true;
@@ -120,6 +126,13 @@ export class AvatarUIShow extends Node {
   /** Puts another picture in the place of a part of them; an empty name gives the part back its own. */
   huanzhuang(slot: string, picture: string): void {
     this.body?.setSlotSkin(slot, picture);
+  }
+
+  /** Turns them to the other side, or back. */
+  turn(mirrored: boolean): void {
+    if (mirrored === this.mirrored) return;
+    this.mirrored = mirrored;
+    if (this.body) Tween.to(this.body, { scaleX: mirrored ? -this.size : this.size }, TURN, { ease: 'sineInOut' });
   }
 
   setGrayFilter(on: boolean): void {

@@ -9,6 +9,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { Template, type Row } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { atlas } from '../../base/Page';
+import { createView } from '../../base/createView';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { FlyingNumbers } from '../../component/FlyingNumbers';
@@ -39,6 +40,10 @@ const REACHED = '#9dff7a';
 /** From where a number stays on the screen when it leaps; each digit takes some room. */
 const FURTHEST = 614;
 const DIGIT = 22;
+/** Room that a number takes while it can be read, for how long, and where it can begin when another one is in its way: beside that, or above. */
+const ROOM = { width: 130, height: 50 };
+const READ = 1650;
+const LANES = [[0, 0], [-130, -6], [0, -100], [-130, -106], [0, -200], [-130, -206]] as const;
 /** Where numbers land in a counter. */
 const LANDING = { x: 14, y: 20 };
 
@@ -69,6 +74,8 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   private ended = false;
 
   private numbers!: FlyingNumbers;
+  /** Where numbers can be read at the moment. */
+  private read: (Point & { until: number })[] = [];
   private actors!: ShootingCast;
   private balls!: ShootingBalls;
   private bursts!: ShootingBursts;
@@ -111,7 +118,9 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     this.script = Template.getJubenTempById(id)!;
     this.jubenTarget(filmMgr.filmTarget(id));
     for (const part of [view.box_baofa, view.box_cast, view.box_guest, view.box_corner, view.box_super]) part.visible = false;
-    view.image_back.skin = `ui/backdrop/set_${player!.GetCurFilmJuBenLike()}.jpg`;
+    const genre = player!.GetCurFilmJuBenLike() as 1;
+    view.image_back.skin = `ui/backdrop/set_${genre}.jpg`;
+    view.box_weather.addChild(createView(`component.FilmShotingWeather${genre}UI`));
     const look = filmMgr.isAcceptPve ? 2 : 1;
     view.image_reel.skin = `ui/paishe/tu_jdt${look}.png`;
     view.pro_time.skin = `ui/paishe/progress_${look}.png`;
@@ -156,8 +165,18 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
 
   /** Lets a number fly from a place of the view into the counter of its attribute. It leaps to the right first, and can be read there. */
   fly(kind: number, value: number, { x, y }: Point, attribute: number, landing: Point = LANDING): void {
-    const from = { x: Math.min(x, FURTHEST - DIGIT * `${Math.floor(value)}`.length), y };
+    const from = this.findRoom({ x: Math.min(x, FURTHEST - DIGIT * `${Math.floor(value)}`.length), y });
     this.numbers.show(kind, value, from, this.counter('box_attr', attribute).toStage(landing, this.view), attribute);
+  }
+
+  /** Two numbers on one spot are none. */
+  private findRoom({ x, y }: Point): Point {
+    const { now } = this.scope.clock;
+    this.read = this.read.filter(({ until }) => until > now);
+    const isFree = (place: Point): boolean => place.x > 0 && !this.read.some((other) => Math.abs(other.x - place.x) < ROOM.width && Math.abs(other.y - place.y) < ROOM.height);
+    const place = LANES.map(([across, up]) => ({ x: x + across, y: y + up })).find(isFree) ?? { x, y };
+    this.read.push({ ...place, until: now + READ });
+    return place;
   }
 
   // ---- The shooting -------------------------------------------------------------------------------------------------------
@@ -190,6 +209,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     if (this.state === FilmShotingPage.EVENT_ONE) this.guests.wait(elapsed);
     else if (this.state === FilmShotingPage.EVENT_THREE) this.bursts.updataBaoFa(elapsed);
     else if (this.state === FilmShotingPage.EVENT_TWO) {
+      this.actors.act(elapsed);
       this.actors.nomalAttrShowEff(elapsed, (role) => this.balls.isOver(role));
       this.balls.smallBaoFaShowEff(elapsed);
       this.bursts.baoFaShowEff(elapsed);

@@ -1,4 +1,5 @@
 import type { component } from '../../../../ui';
+import { MathU } from '../../../../utils/MathU';
 import { flyInsOf, type FlyIn } from '../../../data/filmShooting';
 import { rolesOf } from '../../../data/filmCast';
 import { Template } from '../../../data/Template';
@@ -19,14 +20,23 @@ const PLACES: readonly (readonly Place[])[] = [
   [[103, 276], [359, 276], [0, 0], [238, 0], [481, 0]],
 ];
 const MOST_ROLES = 5;
-/** How large they are there. */
+/** Where their feet are there, and how large they are. */
+const FEET = { x: 88, y: 215 };
 const SCALE = 0.56;
+/** The light reaches so far beyond the feet of whoever has a line, and takes so many milliseconds to get there. */
+const GLOW = 24;
+const TURN = 300;
+/** Milliseconds that a line lasts, at least and at most. */
+const LINE = [2400, 4200] as const;
 
 /** Who plays: they stand on the set, and their points fly into the counters when their moments come. */
 export class ShootingCast extends ShootingPart {
   private readonly figures: AvatarUIShow[] = [];
   /** What is still to come from each role. */
   private flights: FlyIn[][] | undefined;
+  /** Who has a line, and for how long. */
+  private speaker = -1;
+  private line = 0;
 
   roleAt(role: number): component.FilmShotingRoleUI {
     return this.view[`role${role as 0}`];
@@ -46,13 +56,29 @@ export class ShootingCast extends ShootingPart {
       slot.box_talk.visible = slot.image_halo.visible = false;
       slot.txt_name.text = Template.getStarTempById(cast[role])?.name ?? '';
       const figure = slot.image_ava.addChild(new AvatarUIShow(this.app));
-      figure.loadSkeleton(cast[role], 88, 215, { scale: SCALE });
+      figure.loadSkeleton(cast[role], FEET.x, FEET.y, { scale: SCALE });
       this.figures.push(figure);
     }
     this.flights ??= places.map((_, role) => flyInsOf(film.star_attr[role] ?? [], this.app.filmMgr.jubenQiHeNum(script, cast[role])));
   }
 
+  /** One after the other has a line; the others turn to whoever it is, and listen. */
+  act(elapsed: number): void {
+    this.line -= elapsed;
+    if (this.line > 0) return;
+    this.line = MathU.randomRange(...LINE);
+    const { speaker } = this;
+    this.speaker = MathU.randomRangeNum(0, this.figures.length, speaker) ?? 0;
+    const { x, y } = this.roleAt(this.speaker);
+    this.scope.tween(this.view.image_light, { x: x + FEET.x, y: y + FEET.y + GLOW }, TURN, { ease: 'sineInOut' });
+    for (const [role, figure] of this.figures.entries()) {
+      figure.action = role === this.speaker ? AvatarUIShow.ACT : AvatarUIShow.STAND;
+      if (role !== this.speaker) figure.turn(this.roleAt(role).x > x);
+    }
+  }
+
   leave(): void {
+    this.line = 0;
     for (const figure of this.figures.splice(0)) figure.destroy();
   }
 
