@@ -1,3 +1,4 @@
+import { clothOf } from '../cloth';
 import type { Person } from '../people';
 import { STARS } from '../stars';
 import { directorsChair } from './exhibits';
@@ -107,7 +108,7 @@ function theChair(): string {
     path(starPath(360, 168, 62), '#1d0a4a', 1, ' stroke="#1d0a4a" stroke-width="26" stroke-linejoin="round"') + path(starPath(360, 168, 62), '#ffc83d', 1, ' stroke="#ffc83d" stroke-width="10" stroke-linejoin="round"') +
     path(`M214 790H506L700 ${BOTTOM}H20Z`, '#c9234f') + path(`M214 790h12L60 ${BOTTOM}H20ZM506 790h-12L660 ${BOTTOM}H700Z`, color.gold) + path(`M250 790H470L560 ${BOTTOM}H160Z`, '#ffe9a8', 0.22) +
     `<ellipse cx="446" cy="1236" rx="190" ry="34" fill="#14003c" opacity="0.4"/>` + shine(446, 1060, 260, '#fff3c9', 0.55) + put(266, 900, directorsChair, { scale: 3.6 }) + thing('megaphone', 140, 640, 1210, -8) + thing('key', 120, 446, 780, -45) + thing('sparkles', 90, 548, 740) +
-    bustAt(guide, 470, 128, 1130, 'laugh') + arm(guide, 60, '#7a3fc4', [[236, 1290], [300, 1290], [316, 1180]])
+    bustAt(guide, 470, 128, 1130, 'laugh') + arm(guide, 60, clothOf(guide)!, [[236, 1290], [300, 1290], [316, 1180]])
   );
 }
 
