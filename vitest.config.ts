@@ -19,6 +19,9 @@ export default defineConfig({
         optimizeDeps: { include: ['@tweenjs/tween.js', 'fflate', 'howler', 'js-md5', 'pixi.js'] },
         test: {
           name: 'screen',
+          isolate: false,
+          fileParallelism: false,
+          setupFiles: 'test/freshPage.ts',
           include: ['**/*.screen.test.ts'],
           exclude: ['node_modules/**', 'build/**'],
           browser: {

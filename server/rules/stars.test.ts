@@ -133,6 +133,8 @@ it('sends scouts out for tickets, then for diamonds, and somebody great comes at
   // With the worst of luck, so the sure one is the first card of somebody with five marks; a second card brings half a contract.
   const random = vi.spyOn(Math, 'random').mockReturnValue(0);
   const card = 5 + 103;
+  // They may have been found before.
+  game.change((player) => player.star.SetStarDebris(4, 0));
   for (const pages of [40, 80]) {
     game.change(({ data }) => data.SetNotFiveStarCount(80));
     hold(DIAMONDS, 180);

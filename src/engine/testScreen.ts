@@ -8,7 +8,7 @@ export async function openStage(): Promise<Stage> {
   const host = document.createElement('div');
   host.style.cssText = 'position:fixed;inset:0';
   document.body.append(host);
-  return Stage.create({ host, clock: new Clock(0), driven: false });
+  return Stage.create({ host, clock: Object.assign(new Clock(0), { now: runtime.clock.now }), driven: false });
 }
 
 /** Loads a picture of one colour. */

@@ -38,7 +38,7 @@ export class TestHud {
 
   /** Loads what the game reads. The first day begins at an hour and a minute. */
   static async open(host: HTMLElement, [hour, minute] = [12, 0]): Promise<TestHud> {
-    const clock = new Clock(new Date(2024, 4, 1, hour, minute).getTime());
+    const clock = Object.assign(new Clock(new Date(2024, 4, 1, hour, minute).getTime()), { now: runtime.clock.now });
     const stage = await Stage.create({ host, clock, driven: false });
     const loader = new Loader();
     Sync.clock = clock;

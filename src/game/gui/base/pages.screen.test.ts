@@ -91,7 +91,7 @@ test('a tap beside a page closes it, but not the second one of the double tap th
   const tapBeside = () => void page.children[0].emit('click' as never, {} as never);
   tapBeside();
   expect(page.isOpened).toBe(true);
-  stage.clock.advance(300);
+  stage.clock.advance(320);
   tapBeside();
   expect(page.isOpened).toBe(false);
 });
