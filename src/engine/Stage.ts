@@ -1,4 +1,4 @@
-import { AlphaMask, BufferImageSource, CanvasSource, ColorMask, extensions, ImageSource, StencilMask, WebGLRenderer, type Renderer } from 'pixi.js';
+import { AlphaMask, BufferImageSource, CanvasSource, ColorMask, extensions, GlLimitsSystem, ImageSource, StencilMask, WebGLRenderer, type Renderer } from 'pixi.js';
 import type { Clock } from '../base/Clock';
 import { surviveLosses } from './cache';
 import { drawGrey } from './grey';
@@ -8,6 +8,18 @@ import { runtime } from './runtime';
 
 // The parts of the renderer that the game draws with; the rest of the library stays out of the program.
 extensions.add(AlphaMask, ColorMask, StencilMask, ImageSource, CanvasSource, BufferImageSource);
+
+/** Pictures that are drawn in one go come from so many textures at most: each pixel looks through them, and above eight a frame takes twice as long. */
+const TEXTURES = 8;
+const { contextChange } = GlLimitsSystem.prototype;
+GlLimitsSystem.prototype.contextChange = function () {
+  contextChange.call(this);
+  this.maxBatchableTextures = Math.min(this.maxBatchableTextures, TEXTURES);
+};
+
+/** Phones of so many gigabytes, or fewer, that say so get no more than two pixels for each of the page's. */
+const SMALL_MEMORY = 4;
+const { deviceMemory = Infinity } = (globalThis.navigator ?? {}) as { deviceMemory?: number };
 
 export interface StageOptions {
   /** The element that the stage fills. */
@@ -37,14 +49,12 @@ export class Stage extends Node {
   private lastFrame = 0;
   private readonly watch: ResizeObserver;
   private readonly undo: (() => void)[] = [];
-  private design: [number, number];
 
   static async create(options: StageOptions): Promise<Stage> {
     const renderer = new WebGLRenderer();
-    const { width, height } = options.host.getBoundingClientRect();
     await renderer.init({
-      width: Math.max(1, width),
-      height: Math.max(1, height),
+      // Another size would have it made a second time.
+      ...measure(options),
       backgroundColor: options.background ?? '#1e1e1e',
       antialias: true,
       skipExtensionImports: true,
@@ -58,7 +68,6 @@ export class Stage extends Node {
     private readonly options: StageOptions,
   ) {
     super();
-    this.design = options.design ?? [720, 1280];
     this.clock = runtime.clock = options.clock ?? runtime.clock;
     this.canvas = renderer.canvas as HTMLCanvasElement;
     this.canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none;-webkit-user-select:none;outline:none';
@@ -98,16 +107,12 @@ export class Stage extends Node {
 
   /** Sizes the drawing to the element, once it changed; the stage tells with "resize". */
   fit(): void {
-    const { width, height } = this.options.host.getBoundingClientRect();
-    if (!width || !height) return;
-    const [designWidth, designHeight] = this.design;
-    const scale = Math.min(width / designWidth, height / designHeight);
-    const pixels = globalThis.devicePixelRatio || 1;
-    const wide = Math.round(width / scale);
-    const high = Math.round(height / scale);
-    this.renderer.resize(wide, high, scale * pixels);
-    if (wide === this.width && high === this.height) return;
-    this.setSize(wide, high);
+    const size = measure(this.options);
+    if (!size) return;
+    const { width, height, resolution } = size;
+    this.renderer.resize(width, height, resolution);
+    if (width === this.width && height === this.height) return;
+    this.setSize(width, height);
     this.emit('resize' as never);
     this.draw();
   }
@@ -155,4 +160,13 @@ export class Stage extends Node {
       this.input.wheel(x, y, event.deltaX, event.deltaY);
     });
   }
+}
+
+/** The element's size in design pixels, and device pixels of each; nothing while it has none. */
+function measure({ host, design: [designWidth, designHeight] = [720, 1280] }: StageOptions): { width: number; height: number; resolution: number } | undefined {
+  const { width, height } = host.getBoundingClientRect();
+  if (!width || !height) return undefined;
+  const scale = Math.min(width / designWidth, height / designHeight);
+  const pixels = Math.min(globalThis.devicePixelRatio || 1, deviceMemory > SMALL_MEMORY ? Infinity : 2);
+  return { width: Math.round(width / scale), height: Math.round(height / scale), resolution: scale * pixels };
 }
