@@ -12,7 +12,7 @@ export type Props<Type extends keyof Widgets> = Widgets[Type] & {
    * "fill" lets it reach down to the lower edge, as lists do whose box stands at the top.
    */
   edge?: Edge;
-  /** The longest text that code puts here, for the gallery and the layout check; a number of copies for a list. */
+  /** The longest text that code puts here, for the gallery and the layout check; a number of copies for a list, a picture for a picture. */
   longest?: string | number;
 };
 

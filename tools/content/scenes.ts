@@ -5,7 +5,7 @@ import type { Animation, Scene, SceneNode, Scenes } from '../../content/scenes/s
 import { easings } from '../../src/engine/easings';
 import type { AnimationData, Edge, NodeData, SceneFile } from '../../src/engine/scene/format';
 import { root, writeChanged, type Output } from './Output';
-import { readRecipes } from './pictures';
+import { atlasOf, readRecipes } from './pictures';
 
 interface Entry {
   file: string;
@@ -39,8 +39,10 @@ export async function buildScenes(output: Output): Promise<void> {
       if (node.scene && !entries.has(node.scene)) wrong(describe(node), `there is no scene "${node.scene}"`);
       else if (node.type === 'Scene' && holds(entries, node.scene!, name)) wrong(describe(node), `the scene "${node.scene}" holds this one in turn`);
     }
+    const grounds = groundsOf(entries, name);
     (scene.sheet ? sheets : scenes)[name] = {
       size: scene.size ?? [720, 1280],
+      ...(grounds.length > 0 && { grounds }),
       nodes: scene.nodes.map(nodeData),
       animations: scene.animations && Object.fromEntries(Object.entries(scene.animations).map(([key, animation]) => [key, animationData(animation, nodes, (what) => wrong(key, what))])),
     };
@@ -82,6 +84,16 @@ function holds(entries: Map<string, Entry>, outer: string, wanted: string, seen 
   if (seen.has(outer)) return false;
   seen.add(outer);
   return flatten(entries.get(outer)?.scene.nodes ?? []).some((node) => node.type === 'Scene' && holds(entries, node.scene!, wanted, seen));
+}
+
+/** Pictures in files of their own that span a scene, also those of scenes inside it. */
+function groundsOf(entries: Map<string, Entry>, name: string): string[] {
+  const { nodes = [], size: [width] = [720] } = entries.get(name)?.scene ?? {};
+  const grounds = flatten(nodes).flatMap(({ type, scene, props }) => {
+    if (type === 'Scene') return holds(entries, scene!, name) ? [] : groundsOf(entries, scene!);
+    return type === 'Picture' && props.skin && atlasOf(`${props.skin}`, {}) === undefined && Number(props.width) >= width ? [`${props.skin}`] : [];
+  });
+  return [...new Set(grounds)];
 }
 
 function checkNames(nodes: SceneNode[], scene: Scene, wrong: (entry: string, what: string) => void): void {

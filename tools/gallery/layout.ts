@@ -29,6 +29,7 @@ export function fill(view: SceneView, samples: GalleryIndex['samples']): void {
     else if (control instanceof Label || control instanceof RichText || control instanceof TextInput) control.text = String(sample);
     else if (control instanceof Button) control.label = String(sample);
     else if (control instanceof ProgressBar) control.value = Number(sample);
+    else if (control instanceof Picture) control.skin = String(sample);
   }
   for (const child of nodesIn(view)) if (child instanceof SceneView && child !== view) fill(child, samples);
 }

@@ -1,5 +1,5 @@
 import {
-  box, bright, centred, color, figure, ground, ink, inner, middle, picture, pips, progressBar, purse, richInk, scenery, skin, starHead, type, upTo,
+  box, bright, centred, chosenGround, color, figure, ink, inner, middle, picture, pips, progressBar, purse, richInk, scenery, skin, starHead, type, upTo,
   type Animation, type Key, type Moves, type SceneNode, type Scenes,
 } from '../kit';
 import { weatherArea } from './weather';
@@ -69,7 +69,7 @@ const remark = (name: string, words: string, y: number): SceneNode =>
 export const scenes: Scenes = {
   FilmShoting: {
     nodes: [
-      ground('set'),
+      chosenGround('set'),
       box({ name: 'box_weather', ...weatherArea, clipped: true, noInput: true }),
       ...['_beam0', '_beam1'].map((name, index) =>
         picture({ name, skin: skin('spot'), x: index ? 640 : 80, y: 286, anchorX: 0.5, width: 280, height: 700, alpha: 0.5, noInput: true }),

@@ -25,6 +25,9 @@ export const presenter = ({ name = 'image_avacom', x = 200, y = 1180, size = 1.5
 /** The ground of a full page, as high as the highest screen. */
 export const ground = (name: string): SceneNode => picture({ name: 'image_back', skin: `ui/backdrop/${name}.jpg`, y: -160, width: 720, height: 1600 });
 
+/** The same where code chooses the picture; the gallery shows this one. The page names its choice in _asset. */
+export const chosenGround = (name: string): SceneNode => picture({ name: 'image_back', longest: `ui/backdrop/${name}.jpg`, y: -160, width: 720, height: 1600 });
+
 /** The drapery at the upper edge of a full page, with its title. */
 export const canopy = (title: string, ...children: SceneNode[]): SceneNode =>
   box(

@@ -8,6 +8,8 @@ export interface SceneData {
   size: [width: number, height: number];
   nodes: NodeData[];
   animations?: Record<string, AnimationData>;
+  /** Pictures that span it and are files of their own: it is not fit to be seen without them. */
+  grounds?: string[];
 }
 
 /** What a node does on a screen that is higher than its scene: it keeps to the upper or to the lower edge, or it grows down as far as the lower one goes. */

@@ -3,6 +3,7 @@ import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node } from '../../engine';
 import { BUILT, ITEM_USED, NO_SHARES_LEFT, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
 import { AssetsLoader } from '../data/AssetsLoader';
+import { hideCovered } from './base/hideCovered';
 import { RECONNECTED } from './base/pageEvents';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
@@ -44,6 +45,7 @@ export class UIRoot extends LoginRoad {
   constructor(app: GameApp) {
     super(app);
     this.clickThrough = true;
+    this.onRender = () => hideCovered(this);
     PageDef.init(loginPages);
     this.top = new TopUI(app);
     this.general = new GeneralUI(app);

@@ -1,6 +1,6 @@
 import { report } from '../../../base/report';
 import type { GameApp } from '../../../GameApp';
-import { Drawing, SceneView, type FigurePlace, type Node } from '../../../engine';
+import { Drawing, Picture, SceneView, type FigurePlace, type Node } from '../../../engine';
 import type { AtlasName, PageTypes } from '../../../ui/names';
 import type { Views } from '../../../ui';
 import { logl } from '../../../utils/Log';
@@ -13,7 +13,7 @@ import { PointingHand } from '../component/PointingHand';
 import { showPresenter } from '../component/presenter';
 import { PageDef } from '../PageDef';
 import { Container } from './Container';
-import { createView, FindClass, type SceneOf } from './createView';
+import { createView, FindClass, groundsOf, type SceneOf } from './createView';
 import { endEntrance, enter } from './entrance';
 import { fitView } from './fitView';
 import { PageScope } from './PageScope';
@@ -48,7 +48,8 @@ interface Known extends Node {
 /**
  * A screen or a dialog. A layer makes it, opens it and lets it go. What it is stands in its fields: its scene, its atlases, how it opens.
  * `onOpen` wires the view, and all that went through the scope ends by itself when it closes.
- * It shows its view when its atlases are there, which may be at once or frames after it was opened.
+ * It shows its view when its atlases and the ground of its scene are there, which may be at once or frames after it was opened.
+ * Until then the player goes on seeing what lies beneath it.
  */
 export class Page<View extends Node = SceneView> extends Container {
   /** The class of a view by its name. */
@@ -63,7 +64,7 @@ export class Page<View extends Node = SceneView> extends Container {
 
   /** What it shows. */
   protected scene?: SceneOf<View>;
-  /** The atlases that it holds while it is open. */
+  /** The atlases that it holds while it is open, and a ground that code chooses. */
   protected _asset: string[] = [];
   /** A tap beside it closes it. */
   protected _isClick_black = false;
@@ -171,7 +172,7 @@ export class Page<View extends Node = SceneView> extends Container {
     logl('Page open:', key);
     this.playSound('btnClick');
     let loaded = false;
-    this._assetsLoader.load(this._asset, () => {
+    this._assetsLoader.load([...this._asset, ...(this.scene ? groundsOf(this.scene) : [])], () => {
       loaded = true;
       this.onLoaded();
     });
@@ -285,6 +286,23 @@ export class Page<View extends Node = SceneView> extends Container {
   set blackSpriteAlpha(value: number) {
     this._blackSpriteAlpha = value;
     if (this._blackSprite) this._blackSprite.alpha = value;
+  }
+
+  /** Whether nothing shows of what lies beneath it: the ground of its view stands in its place and fills the screen. */
+  get covers(): boolean {
+    const view = this._view;
+    if (!view?.visible || view.alpha < 1 || !this.visible) return false;
+    const { y, scaleY } = view;
+    // These files have no transparent parts. What a wide screen shows beside the view has a border over it.
+    const fills = (part: Node): boolean =>
+      part instanceof Picture && part.skin.endsWith('.jpg') && part.visible && part.alpha === 1 && part.sourceWidth > 0 &&
+      part.x <= 0 && part.x + part.width >= view.width && y + part.y * scaleY <= 0 && y + (part.y + part.height) * scaleY >= this._clientHeight;
+    return (view.children as Node[]).some(fills);
+  }
+
+  /** Draws the dark ground or leaves it out; it takes taps either way. */
+  showBlack(shown: boolean): void {
+    if (this._blackSprite) this._blackSprite.renderable = shown && !!this._view;
   }
 
   clearBlack(): void {

@@ -12,12 +12,7 @@ const classes = new Map<string, new () => SceneView>();
  * A language may have a scene of its own in its place, such as "tw/component/Tips_T".
  */
 export function FindClass<Name extends keyof Views>(name: Name): new () => Views[Name] {
-  let scene = (name as string).replaceAll('.', '/').replace(/UI$/, '');
-  Vesion.foreachSearchPath((folder) => {
-    if (!runtime.scenes[folder + scene]) return false;
-    scene = folder + scene;
-    return true;
-  });
+  const scene = sceneOf(name);
   let View = classes.get(scene);
   if (!View) {
     View = class extends SceneView {
@@ -29,6 +24,20 @@ export function FindClass<Name extends keyof Views>(name: Name): new () => Views
   }
   return View as unknown as new () => Views[Name];
 }
+
+/** The name of the scene that a view shows. */
+function sceneOf(view: keyof Views): string {
+  let scene = view.replaceAll('.', '/').replace(/UI$/, '');
+  Vesion.foreachSearchPath((folder) => {
+    if (!runtime.scenes[folder + scene]) return false;
+    scene = folder + scene;
+    return true;
+  });
+  return scene;
+}
+
+/** The pictures without which a view is not fit to be seen. */
+export const groundsOf = (view: keyof Views): readonly string[] => runtime.scenes[sceneOf(view)]?.grounds ?? [];
 
 /** Builds a view by its name. */
 export function createView<Name extends keyof Views>(name: Name): Views[Name] {

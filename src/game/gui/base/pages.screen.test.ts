@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Node, runtime, SceneView, type Stage } from '../../../engine';
 import type { Edge, NodeData } from '../../../engine/scene/format';
-import { openStage } from '../../../engine/testScreen';
+import { addPicture, openStage } from '../../../engine/testScreen';
 import { PageDef } from '../PageDef';
 import { Page, type PageOpener } from './Page';
 import { PageContainer } from './PageContainer';
@@ -38,6 +38,10 @@ class Slow extends Plain {
     this._asset = [`res/slow${round}.atlas`];
   }
 }
+/** Fills the screen with a ground that comes late. */
+class Full extends Page {
+  protected override scene = 'Full' as never;
+}
 class Light extends Plain {
   protected override _isClick_black = true;
 }
@@ -50,8 +54,9 @@ const { SETTING_PAGE, SHOT_CLUB_PAGE, STAR_MAIN, MAIN_QUEST, CHAT_PAGE, RANK_LQJ
 
 beforeAll(async () => {
   stage = await openStage();
-  Object.assign(runtime, { scenes: { Dialog: { size: [720, 1280], nodes: dialog }, DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
-  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light });
+  const ground: NodeData = { type: 'Picture', props: { skin: 'late.jpg', width: 720, height: 1600, y: -160 } };
+  Object.assign(runtime, { scenes: { Dialog: { size: [720, 1280], nodes: dialog }, Full: { size: [720, 1280], nodes: [ground], grounds: ['late.jpg'] }, DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
+  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light, NoticePage: Full, BeiBaoPgae: Full });
 });
 beforeEach(() => {
   stage.removeChildren();
@@ -163,6 +168,34 @@ test('of several pages that load, the newest tells so, and only after a while', 
   expect(spinners()).toEqual([true, undefined]);
   await app.arrive('slow');
   expect(pages[0].children).toEqual([expect.anything(), pages[0].view]);
+});
+
+test('a page waits for its ground; from the end of its opening to its closing nothing beneath it is drawn', async () => {
+  const { HUD, general, top } = app.uiRoot;
+  addPicture('late.jpg', '#00ff00');
+  const town = HUD.open(SETTING_PAGE)!;
+  const full = general.open(PageDef.Notice_Page)!;
+  const drawn = (...pages: Node[]) => {
+    stage.step(50);
+    return pages.map((page) => page.renderable);
+  };
+  expect([drawn(town, full), full.view, full.children[0].renderable]).toEqual([[true, true], undefined, false]);
+  await app.arrive('late');
+  expect([drawn(town, full), full.children[0].renderable]).toEqual([[true, true], true]);
+  stage.step(300);
+  expect([drawn(town, full), full.children[0].renderable]).toEqual([[false, true], false]);
+  // Another one opens over it, and closes again.
+  const dialog = top.open(SETTING_PAGE)!;
+  stage.step(300);
+  expect(drawn(town, full, dialog)).toEqual([false, true, true]);
+  const second = top.open(PageDef.BEI_BAO)!;
+  expect(drawn(town, full, dialog, second)).toEqual([false, true, true, true]);
+  stage.step(300);
+  expect(drawn(town, full, dialog, second)).toEqual([false, false, false, true]);
+  second.close();
+  expect(drawn(town, full, dialog)).toEqual([false, true, true]);
+  full.close();
+  expect(drawn(town, dialog)).toEqual([true, true]);
 });
 
 test.each([

@@ -6,6 +6,10 @@ import { GeneralUI } from '../GeneralUI';
 import { HUD } from '../HUD';
 import { TopUI } from '../TopUI';
 import { TopunderUI } from '../TopunderUI';
+import { hideCovered } from './hideCovered';
+
+/** Grounds are there at once, unless a test is about one that comes late. */
+const ground = /^(?!late).*\.jpg$/;
 
 /** An application without a game in it, whose layers hang on a stage. */
 export class TestApp {
@@ -31,13 +35,14 @@ export class TestApp {
   constructor(stage: Stage) {
     this.clock = stage.clock;
     const load = (address: string) => new Promise((done) => this.waiting.push([address, done]));
-    const loader = { formatURL: (address: string) => address, get: () => undefined, load, cancel: () => {}, free: () => {} };
+    const loader = { formatURL: (address: string) => address, get: (address: string) => ground.test(address) || undefined, load, cancel: () => {}, free: () => {} };
     RefAsset.host = { clock: stage.clock, loader, sound: { play: () => {}, stop: () => {}, destroy: () => {} } };
 
     const app = this as unknown as GameApp;
     const layers = { HUD: new HUD(app), general: new GeneralUI(app), top: new TopUI(app), topUnder: new TopunderUI(app) };
     this.uiRoot = stage.addChild(Object.assign(new Node(), layers, { event: (type: string, ...data: unknown[]) => void this.log.push([type, ...data].join(' ')) }));
     this.uiRoot.addChild(...Object.values(layers));
+    this.uiRoot.onRender = () => hideCovered(this.uiRoot);
     this.resize(stage.width, stage.height);
   }
 

@@ -50,7 +50,8 @@ const LANDING = { x: 14, y: 20 };
 /** Shoots the film: the server has decided it already, and here its points come flying from those who earned them. Taps bring some more. */
 export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   protected override scene = 'FilmShotingUI' as const;
-  protected override _asset = [atlas('paishe')];
+  private readonly set = `ui/backdrop/set_${this._app.player!.GetCurFilmJuBenLike()}.jpg`;
+  protected override _asset = [atlas('paishe'), this.set];
   protected override _isTweenOpen = false;
 
   /** Guests are introduced; the clock runs; somebody bursts; the whole crew does, on a page of its own. */
@@ -119,7 +120,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     this.jubenTarget(filmMgr.filmTarget(id));
     for (const part of [view.box_baofa, view.box_cast, view.box_guest, view.box_corner, view.box_super]) part.visible = false;
     const genre = player!.GetCurFilmJuBenLike() as 1;
-    view.image_back.skin = `ui/backdrop/set_${genre}.jpg`;
+    view.image_back.skin = this.set;
     view.box_weather.addChild(createView(`component.FilmShotingWeather${genre}UI`));
     const look = filmMgr.isAcceptPve ? 2 : 1;
     view.image_reel.skin = `ui/paishe/tu_jdt${look}.png`;

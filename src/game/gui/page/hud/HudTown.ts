@@ -15,7 +15,7 @@ import { tongGaoTops } from './publicity';
 
 /** What looks different by day and by night: its picture ends in 1 by night, in 2 by day. */
 const SIGHTS = [
-  'image_back', 'image_qiu', 'image_car', 'img_boat', 'box_back_hao', 'box_back_center', 'box_back_cinema', 'box_back_market', 'box_back_starprobe', 'box_back_daoyan',
+  'image_qiu', 'image_car', 'img_boat', 'box_back_hao', 'box_back_center', 'box_back_cinema', 'box_back_market', 'box_back_starprobe', 'box_back_daoyan',
   'car_low1', 'car_low2', 'car_low3', 'car_high2', 'car_high3',
 ] as const;
 
@@ -66,6 +66,7 @@ export class HudTown extends HudPart {
   changeDay(): void {
     const hour = townHour(this.now);
     this._is_night = hour === 1;
+    this.view.image_back.skin = `ui/hud/hud${hour}.jpg`;
     for (const name of SIGHTS) {
       const sight = this.view[name] as Picture;
       const skin = sight.skin.replace(/[12](?=\.\w+$)/, `${hour}`);

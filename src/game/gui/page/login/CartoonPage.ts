@@ -9,7 +9,6 @@ const pictureOf = (number: number): string => `ui/manhua/timg_${number}.jpg`;
 /** How it all began, in five pictures. Behind the last one the new player comes into being. */
 export class CartoonPage extends Page<ManHuaUI> {
   protected override scene = 'ManHuaUI' as const;
-  protected override _asset = [pictureOf(1)];
 
   /** Makes the player. */
   dataSource: (() => void) | undefined;

@@ -17,8 +17,7 @@ const LENGTH = 564;
 /** The loading screen: a bar that runs, a marker at its end, and tips. It stays below the pages of the login. */
 export class Loading extends LoginGround<DengLu_Load2UI> {
   protected override scene = 'DengLu_Load2UI' as const;
-  /** Its picture comes with it: without that there is nothing but a bar on the dark. */
-  protected override _asset = [atlas('denglu'), 'ui/backdrop/loading.jpg'];
+  protected override _asset = [atlas('denglu')];
 
   private tip = MathU.randomRange(0, TIPS - 1);
   private tipTime = TIP_TIME;

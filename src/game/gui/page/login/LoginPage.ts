@@ -10,8 +10,7 @@ import { dotOf, labelOf } from './servers';
 /** Offers the server on which the player has played last. */
 export class LoginPage extends LoginGround<DengLu_XF2UI> {
   protected override scene = 'DengLu_XF2UI' as const;
-  /** Its picture comes with it: without that there is nothing but a bar on the dark. */
-  protected override _asset = [atlas('denglu'), 'ui/denglu/tu_beijing.jpg'];
+  protected override _asset = [atlas('denglu')];
 
   private answer: ServerAnswer | undefined;
 

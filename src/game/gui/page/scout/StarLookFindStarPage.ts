@@ -40,7 +40,7 @@ const SHARED = 223;
 /** A star steps into the light: newly signed, or with contracts when the player has them already. */
 export class StarLookFindStarPage extends Page<T_QYMXUI> {
   protected override scene = 'T_QYMXUI' as const;
-  protected override _asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing'), `${Path.ui}xingtanzhongxin/dome.jpg`];
+  protected override _asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing')];
   protected override _isTweenOpen = false;
 
   private id = 0;

@@ -54,7 +54,7 @@ const HINT = 2000;
 /** The scouting centre: scouts look for stars, for tickets, for diamonds, and once a day for nothing. */
 export class StarLookMainPage extends Page<XingTanUI> {
   protected override scene = 'XingTanUI' as const;
-  protected override _asset = [atlas('xingtanzhongxin'), `${Path.ui}xingtanzhongxin/dome.jpg`];
+  protected override _asset = [atlas('xingtanzhongxin')];
   protected override _isTweenOpen = false;
 
   private prices!: DrawPrices;

@@ -30,7 +30,7 @@ const SCOUT = 'zhuli';
 export class StarLookResultPage extends Page<T_HDJLUI> {
   protected override scene = 'T_HDJLUI' as const;
   /** The stars who come in between show at once. */
-  protected override _asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing'), `${Path.ui}xingtanzhongxin/dome.jpg`];
+  protected override _asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing')];
 
   /** What was drawn, as pairs of item and count. */
   private dropIdArray: readonly number[] = [];
