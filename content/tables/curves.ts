@@ -1,6 +1,6 @@
 /*
  * How numbers grow over the career. A career has 30 tiers, five to a block; a star of the tier is trained to its level cap; prices and
- * incomes are counted in what the tier calls a handful of money.
+ * incomes are counted in what the tier calls a handful of money. A diamond is worth one and a half of them, a hit fifty diamonds.
  */
 
 export const TIERS = 30;

@@ -124,9 +124,12 @@ it('signs a star whose contract is complete, and shows them', () => {
 it('sends scouts out for tickets, then for diamonds, and somebody great comes at last', () => {
   hold(TICKET, 1);
   hold(DIAMONDS, 360);
+  const team = stars.starList.length;
   for (const left of [360, 180, 0]) {
     expect(game.ask((network) => network.call_zhaomu_star(0))[0]).toMatch(/^9 1 \[\d+,\d+\]$/);
     expect([held(TICKET), held(DIAMONDS)]).toEqual([0, left]);
+    // The very first one finds somebody new, whatever the luck.
+    if (left === 360) expect(stars.starList.length).toBe(team + 1);
   }
   expect([0, 1, 2].flatMap((type) => changes((network) => network.call_zhaomu_star(type)))).toEqual([]);
 
