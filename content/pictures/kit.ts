@@ -34,6 +34,7 @@ import { blurred, box, color, idOf, line, mix, outline, path, qualityColors, run
  *   kit_groove 22, kit_filling{,_green,_blue,_pink} 22   progress; kit_knob (44 × 44) for sliders
  * cells
  *   kit_cell 106 × 106                 ground of an item; pzk_0 … pzk_6 lies over the item
+ *   kit_corner 32                      ground of a count in the lower right corner of an item, any width
  *   kit_frame_{0..6} 106 × 106         ground in the colour of a quality, for what is drawn by hand
  */
 
@@ -159,6 +160,7 @@ const kit: Record<string, Recipe> = {
   tabs: { ...stretched(56, 168, `<g transform="translate(0 8)">${tab(56, false)}</g><g transform="translate(0 84)">${tab(56, true)}</g>`, none, 24), room: undefined, whole: true },
   dot: { size: [26, 26], svg: dot(), room: roomFor(6, 2) },
   cell: { size: [106, 106], svg: cell(), room: roomFor(10, 4) },
+  corner: stretched(40, 32, path('M0 12A12 12 0 0 1 12 0H40V20A12 12 0 0 1 28 32H0Z', color.shadow, 0.78), none, 14),
 };
 for (const kind of Object.keys(buttonColors) as ButtonKind[]) kit[`button_${kind}`] = stretched(96, 88, button(kind, 96), roomFor(12, 5), 44);
 for (const kind of Object.keys(tagColors) as (keyof typeof tagColors)[]) kit[`tag_${kind}`] = stretched(40, 36, tag(kind, 40), roomFor(12, 4), 17);

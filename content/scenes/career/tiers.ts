@@ -1,14 +1,14 @@
 import {
-  bar, box, bright, button, centred, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture, press, ribbon, skin,
-  tabBar, tapAnywhere, type, upTo, type Place, type SceneNode, type Scenes,
+  bar, box, bright, button, cell, centred, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture, press, ribbon,
+  skin, tabBar, tapAnywhere, type, upTo, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The tiers of the studio: what the present one gives, and the way to the next.
 
 const rewards = (name: string, place: Place): SceneNode =>
   box(
-    { width: 220, height: 100, ...place },
-    ...upTo(4).map((item) => picture({ name: `${name}${item}`, skin: skin('cell'), x: (item % 2) * 110, width: 100, height: 100, visible: item < 2 })),
+    { width: 226, height: 106, ...place },
+    ...upTo(4).map((item) => cell({ name: `${name}${item}`, x: (item % 2) * 120, visible: item < 2 })),
   );
 
 const cinemas = (name: string, place: Place): SceneNode =>

@@ -1,6 +1,6 @@
 import {
-  box, bright, button, centred, checkBox, closeButton, color, ink, input, middle, note, panel, picture, pill, presenter, press, ribbon, skin, speech, type,
-  upTo, type Scenes,
+  box, bright, button, cell, centred, checkBox, closeButton, color, ink, input, middle, note, panel, picture, pill, presenter, press, ribbon, skin, speech,
+  type, upTo, type Scenes,
 } from '../kit';
 
 // Money and things: what they cost, how many, what they are for.
@@ -76,7 +76,7 @@ export const scenes: Scenes = {
       panel(
         { x: 60, y: 360, width: 600, height: 600 },
         picture({ skin: skin('tile'), x: 36, y: 72, width: 528, height: 170 }),
-        picture({ skin: skin('cell'), x: 62, y: 96, width: 122, height: 122 }),
+        cell({ x: 62, y: 96, width: 122, height: 122 }),
         picture({ name: 'image_icon', skin: 'ui/icon/item_4.png', x: 123, y: 157, ...middle, width: 112, height: 112 }),
         ink({ name: 'txt_name', longest: '六星签约书', x: 206, y: 90, width: 340, fontSize: type.head }),
         note({ name: 'txt_desc', longest: '组成一部大电影的小小一格，集齐之后就能放映完整的故事。', x: 206, y: 138, width: 340, wordWrap: true, leading: 4 }),
@@ -129,21 +129,21 @@ export const scenes: Scenes = {
 
   // An item: code puts its grid in the place of the picture.
   'component/BeiBao_T': {
-    size: [112, 112],
+    size: [120, 112],
     nodes: [
       box(
-        { name: 'box_content', x: 53, y: 53, ...middle, width: 106, height: 106 },
-        picture({ name: 'grid', skin: 'ui/tongyong/kit_cell.png' }),
+        { name: 'box_content', x: 60, y: 53, ...middle, width: 106, height: 106 },
+        cell({ name: 'grid' }),
       ),
-      picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', visible: false, noInput: true }),
+      picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', x: 7, visible: false, noInput: true }),
     ],
   },
 
   'component/BeiBao_T1': {
-    size: [138, 164],
+    size: [120, 178],
     nodes: [
-      picture({ name: 'img_bg', skin: 'ui/tongyong/kit_cell.png', x: 16, y: 10 }),
-      ink({ name: 'lab_name', longest: '高级搜罗券', y: 124, width: 138, fontSize: type.note, align: 'center' }),
+      cell({ name: 'img_bg', x: 7, y: 6 }),
+      ink({ name: 'lab_name', longest: '高级搜罗券加一', y: 116, width: 120, height: 62, fontSize: type.small, align: 'center', wordWrap: true, leading: -2 }),
     ],
   },
 };

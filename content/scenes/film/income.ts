@@ -1,14 +1,10 @@
 import {
-  bar, box, bright, centred, checkBox, closeButton, color, ink, list, marquee, middle, note, panel, picture, presenter, press, ribbon, skin, speech, type, upTo,
-  type SceneNode, type Scenes,
+  bar, box, bright, cells, centred, checkBox, closeButton, color, ink, list, marquee, middle, note, panel, picture, presenter, press, ribbon, skin, speech,
+  type, type Scenes,
 } from '../kit';
 import { poster } from './filmKit';
 
 // Films that earn by themselves.
-
-/** Places of items, side by side. */
-const cells = (name: string): SceneNode[] =>
-  upTo(3).map((place) => picture({ name: `${name}${place}`, skin: skin('cell'), x: place * 104, width: 96, height: 96 }));
 
 /** Banknotes that rain before a cinema: their places, and the frames at which they set out. */
 const notes = [[92, 0], [238, 24], [372, 12], [520, 38]];
@@ -89,10 +85,7 @@ export const scenes: Scenes = {
           ink({ name: 'txt_cost', longest: '9999', x: 78, width: 92, height: 46, valign: 'middle', fontSize: 30 }),
         ),
         press('推 广', { name: 'btn_tui', kind: 'blue', x: 530, y: 146, width: 180, height: 88 }),
-        box(
-          { name: 'box_grid', x: 178, y: 290, width: 304, height: 96 },
-          ...cells('image_grid'),
-        ),
+        cells('image_grid', 3, { name: 'box_grid', x: 157, y: 288 }),
         press('提前结束', { name: 'btn_over', kind: 'red', x: 130, y: 486, width: 204, height: 88, labelSize: 34 }),
         press(
           '',
@@ -106,10 +99,7 @@ export const scenes: Scenes = {
         picture({ name: 'image_piaofang1', skin: 'ui/tongyong/item_piaofang3.png', x: 40, y: -240, ...middle, width: 108, height: 108 }),
         ink({ text: '完美收官！把全部收益带回家吧~', y: 28, width: 660, height: 56, ...centred, fontSize: 32 }),
         picture({ skin: 'ui/emoji/clapping-hands_120.png', x: 330, y: 152, ...middle }),
-        box(
-          { name: 'box_over_grid', x: 178, y: 290, width: 304, height: 96 },
-          ...cells('image_over_grid'),
-        ),
+        cells('image_over_grid', 3, { name: 'box_over_grid', x: 157, y: 288 }),
         press('全部领取', { name: 'btn_get1', kind: 'green', x: 330, y: 486, width: 400, height: 104 }),
       ),
       ink({ name: 'txt_money', longest: '当前收益：99999.9万', x: 30, y: 772, width: 660, height: 56, ...centred, fontSize: 38, color: color.brown }),

@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, centred, color, confetti, golden, ground, ink, inner, middle, panel, picture, popAt, presenter, press, ribbon, richInk, skin, speech,
-  tapAnywhere, turning, type, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, cell, centred, color, confetti, golden, ground, ink, inner, middle, panel, picture, popAt, presenter, press, ribbon, richInk, skin,
+  speech, tapAnywhere, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { poster, scoreStars } from './filmKit';
 
@@ -25,6 +25,9 @@ const rider = (x: number, y: number): SceneNode =>
 
 const falling = confetti(28);
 const raised = confetti(20);
+
+/** Six rewards fit the paper at this size. */
+const REWARD = 0.865;
 
 export const scenes: Scenes = {
   PaiShe_JS: {
@@ -68,12 +71,12 @@ export const scenes: Scenes = {
             { name: 'box_reward', y: 180, width: 680, height: 160 },
             ...heading('奖 励', 0),
             box(
-              { name: 'box_grid', x: 38, y: 46, width: 604, height: 96 },
-              ...upTo(6).map((place) => picture({ name: `image_grid${place}`, skin: skin('cell'), x: 3 + place * 101, width: 94, height: 94 })),
+              { name: 'box_grid', x: 35, y: 48, width: 706, height: 106, scaleX: REWARD, scaleY: REWARD },
+              ...upTo(6).map((place) => cell({ name: `image_grid${place}`, x: place * 120 })),
               ...upTo(5, 1).map((place) =>
                 picture(
-                  { name: `box_grid${place}`, skin: skin('tag_red'), x: 26 + place * 101, y: -14, width: 76, height: 34, visible: false },
-                  ink({ name: `txt_grid${place}`, longest: 'x20%', width: 76, height: 32, ...centred, fontSize: type.small, color: color.white }),
+                  { name: `box_grid${place}`, skin: skin('tag_red'), x: 12 + place * 120, y: -18, width: 88, height: 40, visible: false },
+                  ink({ name: `txt_grid${place}`, longest: 'x20%', width: 88, height: 36, ...centred, color: color.white }),
                 ),
               ),
             ),

@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, centred, closeAnywhere, color, digits, figure, golden, ground, ink, inner, marquee, middle, note, panel, picture, press, ribbon,
-  richInk, skin, tapAnywhere, turning, type, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, cells, centred, closeAnywhere, color, digits, figure, golden, ground, ink, inner, marquee, middle, note, panel, picture, press,
+  ribbon, richInk, skin, tapAnywhere, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { falling } from '../career/duels';
 
@@ -172,13 +172,10 @@ export const scenes: Scenes = {
           bar({ name: 'prg_lv', x: 70, y: 176, width: 500, height: 28, value: 0.4 }),
           note({ text: '知名度', x: 170, y: 216, width: 140, height: 44, fontSize: type.body, align: 'right', valign: 'middle' }),
           ink({ name: 'txt_add', longest: '+99999', x: 326, y: 216, width: 200, height: 44, fontSize: 30, color: color.green, valign: 'middle' }),
-          picture({ skin: skin('inset'), x: 34, y: 290, width: 572, height: 160 }),
+          picture({ skin: skin('inset'), x: 14, y: 290, width: 612, height: 160 }),
         ),
         ribbon('升级啦！', { x: 150, y: 348 }),
-        box(
-          { name: 'box_reward', x: 98, y: 710, width: 524, height: 106 },
-          ...upTo(5).map((place) => picture({ name: `img_reward_${place}`, skin: skin('cell'), x: place * 104 + 3, width: 98, height: 98 })),
-        ),
+        cells('img_reward_', 5, { name: 'box_reward', x: 67, y: 707 }),
       ),
     ),
     animations: { turn: turning, fall: { auto: true, tracks: falling.tracks } },

@@ -1,9 +1,22 @@
 import { color } from '../../pictures/shapes';
-import { box, label, picture, type SceneNode } from '../scene';
+import { box, label, picture, type Props, type SceneNode } from '../scene';
 import { bright, type, type Words } from './letters';
-import { skin, type Place } from './papers';
+import { skin, upTo, type Place } from './papers';
 
-// Money, grades and heads.
+// Things, money, grades and heads.
+
+/** From one cell to the next. */
+const STEP = 120;
+
+/** The place of a thing, 106 × 106. Code lays on it what the thing is, and how many there are on a dark corner. */
+export const cell = (props: Props<'Picture'>): SceneNode => picture({ skin: skin('cell'), ...props });
+
+/** Cells side by side, named by a word and their number. Code keeps them in the middle when it needs fewer. */
+export const cells = (name: string, count: number, { scale = 1, ...place }: Place & { scale?: number }): SceneNode =>
+  box(
+    { width: count * STEP - 14, height: 106, scaleX: scale, scaleY: scale, ...place },
+    ...upTo(count).map((index) => cell({ name: `${name}${index}`, x: index * STEP })),
+  );
 
 /** An icon with its number, as prices and balances are written; icon and letters share a middle line. */
 export function amount(

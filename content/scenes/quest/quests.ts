@@ -1,38 +1,30 @@
 import {
-  box, bright, centred, closeButton, confetti, ink, list, middle, note, panel, picture, popAt, press, ribbon, richInk, skin, type Place, type SceneNode,
-  type Scenes,
+  box, bright, cell, cells, centred, closeButton, confetti, ink, list, middle, note, panel, picture, popAt, press, ribbon, richInk, skin, type Scenes,
 } from '../kit';
 
 // The main quest and its rewards.
 
 export const won = confetti(14);
 
-/** What a reward lies in; code centres the row. */
-const rewardBox = (place: Place, name: string, count: number, step = 104): SceneNode =>
-  box(
-    { name: 'box_grid', ...place },
-    ...Array.from({ length: count }, (_, index) => picture({ name: `${name}${index}`, skin: skin('cell'), x: index * step + 3, width: 98, height: 98 })),
-  );
-
 export const scenes: Scenes = {
   ZhuXianRenWu_PT: {
     nodes: [
       panel(
-        { x: 122, y: 380, width: 476, height: 480 },
+        { x: 80, y: 380, width: 560, height: 510 },
         picture(
-          { skin: skin('pill'), x: 168, y: 60, width: 140, height: 46 },
+          { skin: skin('pill'), x: 210, y: 60, width: 140, height: 46 },
           bright({ name: 'txt_num', longest: '5/5', width: 140, height: 43, ...centred }),
         ),
         richInk({
-          name: 'txt_desc', longest: '累计推广上映中的电影99次(999.9万/999.9万)', x: 30, y: 120, width: 416, height: 100, fontSize: 32, ...centred,
+          name: 'txt_desc', longest: '累计推广上映中的电影99次(999.9万/999.9万)', x: 30, y: 118, width: 500, height: 100, fontSize: 32, ...centred,
           leading: 8, wordWrap: true,
         }),
-        picture({ skin: skin('inset'), x: 20, y: 234, width: 436, height: 128 }),
-        rewardBox({ x: 30, y: 249, width: 416, height: 98 }, 'grid', 4),
-        press('领 取', { name: 'btn_enter', x: 238, y: 422, width: 280 }),
+        picture({ skin: skin('inset'), x: 30, y: 232, width: 500, height: 146 }),
+        cells('grid', 4, { name: 'box_grid', x: 47, y: 252 }),
+        press('领 取', { name: 'btn_enter', x: 280, y: 446, width: 300 }),
       ),
-      ribbon('主线任务', { x: 170, y: 338, width: 380 }),
-      closeButton({ x: 590, y: 390, visible: false }),
+      ribbon('主线任务', { x: 150, y: 338 }),
+      closeButton({ x: 626, y: 394, visible: false }),
     ],
   },
 
@@ -50,8 +42,8 @@ export const scenes: Scenes = {
             ink({ name: 'txt_open', longest: '市场部大楼', y: 156, width: 440, height: 50, fontSize: 36, ...centred }),
           ),
           box(
-            { name: 'box_grid', x: 230, y: 120, width: 100, height: 100, visible: false },
-            picture({ name: 'grid', skin: skin('cell'), width: 98, height: 98 }),
+            { name: 'box_grid', x: 227, y: 120, width: 106, height: 106, visible: false },
+            cell({ name: 'grid' }),
           ),
           note({ text: '完成任务即可开启', y: 284, width: 560, align: 'center' }),
           richInk({
@@ -70,11 +62,11 @@ export const scenes: Scenes = {
   ZhuXianYuLan: {
     nodes: [
       panel(
-        { x: 40, y: 430, width: 640, height: 330 },
-        picture({ skin: skin('inset'), x: 24, y: 68, width: 592, height: 140 }),
+        { x: 40, y: 430, width: 640, height: 320 },
+        picture({ skin: skin('inset'), x: 14, y: 66, width: 612, height: 146 }),
         richInk({ name: 'txt_desc', longest: '获得条件：累计推广上映中的电影99次', x: 30, y: 224, width: 580, height: 76, ...centred, wordWrap: true }),
       ),
-      list('component/BeiBao_T', { name: 'list', longest: 5, x: 73, y: 512, width: 560, height: 112, rows: 1, elastic: 100 }),
+      list('component/BeiBao_T', { name: 'list', longest: 5, x: 60, y: 516, width: 600, height: 112, rows: 1, elastic: 100 }),
       ribbon('任务奖励', { x: 150, y: 388 }),
       closeButton({ x: 668, y: 442 }),
     ],

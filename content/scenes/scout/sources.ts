@@ -1,4 +1,4 @@
-import { box, bright, canopy, foot, ink, note, picture, press, row, scrollPanel, skin, type, upTo, type SceneNode, type Scenes } from '../kit';
+import { box, bright, canopy, cell, foot, ink, note, picture, press, row, scrollPanel, skin, type, upTo, type SceneNode, type Scenes } from '../kit';
 
 // Who can be found, and where else.
 
@@ -50,7 +50,7 @@ export const scenes: Scenes = {
     size: [650, 121],
     nodes: [
       picture({ name: 'img_bg', skin: 'ui/mingxingxinxi/tu_di2.png', width: 650, height: 112 }),
-      ...upTo(4).map((place) => picture({ name: `img_reward_${place}`, skin: skin('cell'), x: 18 + place * 75, y: 21, scaleX: 0.65, scaleY: 0.65 })),
+      ...upTo(4).map((place) => cell({ name: `img_reward_${place}`, x: 18 + place * 75, y: 21, scaleX: 0.65, scaleY: 0.65 })),
       bright({
         name: 'txt_title', longest: '指定充值64800钻石', x: 318, width: 176, height: 110, valign: 'middle', fontSize: type.small, leading: 6, wordWrap: true,
       }),

@@ -1,4 +1,4 @@
-import { box, bright, centred, color, ink, picture, press, richInk, row, skin, type, upTo, type SceneNode } from '../kit';
+import { box, bright, cells, centred, color, ink, picture, press, richInk, row, skin, type, upTo, type SceneNode } from '../kit';
 import { arrows, attribute, paper, skill, stagePlace } from './starKit';
 
 // The advancement of a star.
@@ -53,10 +53,7 @@ export const advancement: SceneNode = box(
         ink({ text: '进修\n材料', x: 20, y: 14, width: 70, height: 90, valign: 'middle', fontSize: type.note, leading: 4, color: color.brown }),
         box(
           { x: 84, width: 580, height: 110 },
-          box(
-            { name: 'box_jinxiu_grid', x: 24, y: 8, width: 475, height: 96 },
-            ...upTo(5).map((index) => picture({ name: `jinxiu_grid${index}`, skin: skin('cell'), x: index * 95 + 6, y: 4, width: 82, height: 82 })),
-          ),
+          cells('jinxiu_grid', 5, { name: 'box_jinxiu_grid', x: 8, y: 8, scale: 0.92 }),
         ),
       ),
       press('进 修', { name: 'btn_jinxiu', x: 357, y: 556, width: 320, height: 92 }),

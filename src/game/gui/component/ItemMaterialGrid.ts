@@ -5,8 +5,8 @@ import { Path } from '../../PathConst';
 import { TemplateInfoGrid } from './TemplateInfoGrid';
 import type { GridRow } from './TemplateGrid';
 
-const ENOUGH = '#00ff00';
-const LACKING = '#ff0000';
+const ENOUGH = '#8ff08a';
+const LACKING = '#ff9a9e';
 /** Dollars, diamonds and prestige, which lie in no bag. */
 const CURRENCIES = [2, 1, 1044];
 

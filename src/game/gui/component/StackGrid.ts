@@ -1,11 +1,16 @@
-import { Label } from '../../../engine';
+import { Label, Picture } from '../../../engine';
 import { EnumToString } from '../../data/EnumToString';
 import { CoolGrid } from './CoolGrid';
 
-const COLOR = '#fbf7ee';
+const COLOR = '#ffffff';
+const HEIGHT = 32;
+/** Room on both sides of a count, and from its corner to the edge of the cell. */
+const ROOM = 8;
+const EDGE = 3;
 
-/** A cell that says how many. */
+/** A cell that says how many, on a dark corner. */
 export class StackGrid extends CoolGrid {
+  private corner: Picture | undefined;
   private number: Label | undefined;
 
   /** Shows a count, shortened when it is large; 0 shows none. */
@@ -20,14 +25,20 @@ export class StackGrid extends CoolGrid {
 
   /** Shows a text in the place of the count. */
   protected setCountText(text: string, color = COLOR): void {
-    this.number ??= this.addChild(Object.assign(new Label(), { width: 85, anchorX: 1, anchorY: 1, align: 'right', fontSize: 20, bold: true, stroke: 2, strokeColor: '#000000', noInput: true }));
+    this.corner ??= this.addChild(Object.assign(new Picture('ui/tongyong/kit_corner.png'), { anchorX: 1, anchorY: 1, height: HEIGHT, noInput: true }));
+    this.number ??= this.corner.addChild(Object.assign(new Label(), { x: ROOM, height: HEIGHT, valign: 'middle', fontSize: 26, bold: true }));
     this.number.color = color;
     this.number.text = text;
+    this.corner.visible = !!text;
+    this.corner.width = this.number.width + 2 * ROOM;
     this.sizeChanged();
   }
 
   protected override sizeChanged(): void {
     super.sizeChanged();
-    this.number?.moveTo(this.width - 7, this.height - 5);
+    const { corner, width, height } = this;
+    corner?.moveTo(width - EDGE, height - EDGE);
+    // A long count stays in its cell.
+    corner?.setScale(Math.min(1, (width - 2 * EDGE) / corner.width));
   }
 }

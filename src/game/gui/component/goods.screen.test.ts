@@ -40,7 +40,7 @@ function put<Cell extends ItemGrid | CoolGrid>(cell: Cell): Cell {
   cell.init(stage.addChild(Object.assign(new Picture('cell'), { x: 50, y: 60 })));
   return cell;
 }
-const textsOf = (node: Node): string[] => node.children.flatMap((child) => (child instanceof Label ? [child.text] : []));
+const textsOf = (node: Node): string[] => node.children.flatMap((child) => (child instanceof Label ? [child.text] : textsOf(child as Node)));
 
 // ---- Numbers ----------------------------------------------------------------------------------------------------------------
 

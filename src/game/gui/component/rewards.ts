@@ -13,17 +13,13 @@ export interface Reward {
 export const rewardsOf = (pairs: readonly number[] | null | undefined): Reward[] =>
   Array.from({ length: Math.floor((pairs?.length ?? 0) / 2) }, (_, place) => ({ id: pairs![2 * place], num: pairs![2 * place + 1] }));
 
-/** Where a row begins that is to stand in the middle of a place: so many things, each with its share of the way. */
-export const rowStart = (count: number, step: number, width: number, left = 0): number => left + (width - count * step) / 2;
+/** Where rows stand in their scenes. */
+const rests = new WeakMap<Node, number>();
 
-export interface RewardRowOptions {
-  /** The box that holds the cells, to be kept in the middle of a place. */
-  box: Node;
-  /** From one cell to the next. */
-  step: number;
-  /** The place: its width, and where it begins. */
-  width: number;
-  left?: number;
+/** Keeps a row in the middle of its place while so much of its width is not used. */
+export function centreRow(row: Node, unused: number): void {
+  if (!rests.has(row)) rests.set(row, row.x);
+  row.x = rests.get(row)! + unused / 2;
 }
 
 /** Cells for what is won, each in the place of a picture of the view. Those beyond the rewards are hidden. */
@@ -33,7 +29,8 @@ export class RewardRow {
   constructor(
     app: GameApp,
     places: readonly Picture[],
-    private readonly options?: RewardRowOptions,
+    /** The box that holds them, to be kept in the middle of its place. */
+    private readonly box?: Node,
   ) {
     this.grids = places.map((place) => {
       const grid = new TemplateInfoGrid<Row<'tb_item'>>(app);
@@ -51,8 +48,7 @@ export class RewardRow {
       if (reward) grid.setData(Template.getItemTempById(reward.id), reward.num);
       else grid.clear();
     });
-    if (!this.options) return;
-    const { box, step, width, left } = this.options;
-    box.x = rowStart(rewards.length, step, width, left);
+    const [first, second] = this.grids;
+    if (this.box) centreRow(this.box, (this.grids.length - rewards.length) * (second.x - first.x) * this.box.scaleX);
   }
 }

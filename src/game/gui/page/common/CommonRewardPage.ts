@@ -4,17 +4,14 @@ import { adsLeft } from '../../../data/moneyRules';
 import { Page } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
-import { rewardsOf, rowStart } from '../../component/rewards';
+import { rewardsOf, centreRow } from '../../component/rewards';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonShowEff } from './CommonShowEff';
 import { ItemRewardRender } from './ItemRewardRender';
 
-/** Width of one reward, and of the row in which they stand. */
-const CELL = 138;
-const ROW = 555;
-const LEFT = 80;
-/** Rewards that show without scrolling. */
-const FITTING = 4;
+/** Width of one reward, and how many show without scrolling. */
+const CELL = 120;
+const FITTING = 5;
 
 const CONTRACT_OF_CHOICE = 1043;
 
@@ -59,9 +56,9 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     const { list, box_reward, txt_desc } = this.view;
     const rewards = rewardsOf(pairs);
     DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_NULL);
-    const isShort = rewards.length < FITTING;
-    box_reward.width = list.width = isShort ? CELL * rewards.length : ROW;
-    box_reward.x = isShort ? rowStart(rewards.length, CELL, ROW, LEFT) : LEFT;
+    const shown = Math.min(rewards.length, FITTING);
+    box_reward.width = list.width = CELL * shown;
+    centreRow(box_reward, CELL * (FITTING - shown));
     txt_desc.text = rewards.length === 2 && rewards[0].id === CONTRACT_OF_CHOICE ? '(可在背包中签约任意六星明星)' : '';
     list.array = rewards;
     list.scrollTo(rewards.length > FITTING ? 80 : 0);

@@ -79,7 +79,7 @@ test('rewards fly to their places when their page closes: money together, things
   app.uiRoot.topUnder.showReward([10, 1, 2, 500, 11, 2], { raw: true, closed: () => closed.push('replaced') });
   app.uiRoot.topUnder.showReward([10, 1, 2, 500, 11, 2, 12, 1], { raw: true, closed: () => closed.push('closed') });
   const page = app.uiRoot.topUnder.getPage(PageDef.COMMON_REWARD_PAGE)!;
-  expect([page.view.list.cells.length, page.view.list.width]).toEqual([4, 555]);
+  expect([page.view.list.cells.length, page.view.list.width]).toEqual([4, 480]);
   stage.step(100);
   page.close();
   stage.step(450);
@@ -92,8 +92,8 @@ test('rewards fly to their places when their page closes: money together, things
 });
 
 test.each([
-  { pairs: [10, 1, 11, 1], width: 276, x: 219.5 },
-  { pairs: [10, 1, 11, 1, 12, 1, 4, 1, 6, 1], width: 555, x: 80 },
+  { pairs: [10, 1, 11, 1], width: 240, x: 240 },
+  { pairs: [10, 1, 11, 1, 12, 1, 4, 1, 6, 1], width: 600, x: 60 },
 ])('a row of rewards stands in the middle', ({ pairs, ...expected }) => {
   const page = app.uiRoot.general.open(PageDef.COMMON_REWARD_PAGE, (opened) => opened.setData(pairs))!;
   const { width, x } = page.view.box_reward;
@@ -104,7 +104,8 @@ test('where players can watch something, a reward doubles and its count runs up'
   app.havaShareApi = true;
   app.uiRoot.topUnder.showReward([10, 40], { ad: true });
   const { view } = app.uiRoot.topUnder.getPage(PageDef.COMMON_REWARD_PAGE)!;
-  const shown = () => (view.list.cells[0] as unknown as { grid: Node }).grid.children.flatMap((child) => ('text' in child ? [child.text] : []));
+  const textsOf = (node: Node): string[] => node.children.flatMap((child) => ('text' in child ? [`${child.text}`] : textsOf(child as Node)));
+  const shown = () => textsOf((view.list.cells[0] as unknown as { grid: Node }).grid);
   expect([view.btn_share.visible, shown()]).toEqual([true, ['40']]);
   click(view.btn_share);
   const counts = Array.from({ length: 10 }, () => (stage.step(30), shown()[0]));

@@ -30,8 +30,6 @@ const UPDATE = 60;
 const GROWTH = 250;
 /** Milliseconds for which another press on the same button does nothing. */
 const LOCK = 300;
-/** The row of what it brings. */
-const CELLS = { left: 178, width: 304, step: 104 };
 /** Where money sets out, and its counter; a swarm of it. */
 const EARNED = { x: 322, y: 833 };
 const MIDDLE = { x: 360, y: 640 };
@@ -61,8 +59,8 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   override init(): void {
     super.init();
     const { view } = this;
-    this.items = new RewardRow(this._app, [view.image_grid0, view.image_grid1, view.image_grid2], { box: view.box_grid, ...CELLS });
-    this.lastItems = new RewardRow(this._app, [view.image_over_grid0, view.image_over_grid1, view.image_over_grid2], { box: view.box_over_grid, ...CELLS });
+    this.items = new RewardRow(this._app, [view.image_grid0, view.image_grid1, view.image_grid2], view.box_grid);
+    this.lastItems = new RewardRow(this._app, [view.image_over_grid0, view.image_over_grid1, view.image_over_grid2], view.box_over_grid);
   }
 
   /** Takes a film and its place, 0 to 9. */

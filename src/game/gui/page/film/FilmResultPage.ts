@@ -12,7 +12,7 @@ import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
-import { RewardRow, rewardsOf, rowStart } from '../../component/rewards';
+import { RewardRow, rewardsOf, centreRow } from '../../component/rewards';
 import { showStarHead } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { showBlockPoints } from './blockPoints';
@@ -36,9 +36,8 @@ const RAISED = 600;
 const MORE = 5;
 /** Kind of the free reward that raises the profit. */
 const PROFIT = 5;
-/** The rows of heads and rewards. */
-const HEADS = { left: 82, width: 516, step: 104 };
-const GRIDS = { left: 38, width: 604, step: 101 };
+/** Most roles of a film. */
+const ROLES = 5;
 /** Where things stand when the page offers something. */
 const HINT = 1230;
 const ASIDE = { x: 530, width: 290 };
@@ -61,7 +60,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     super.init();
     const { view } = this;
     const places = [view.image_grid0, view.image_grid1, view.image_grid2, view.image_grid3, view.image_grid4, view.image_grid5];
-    this.rewards = new RewardRow(this._app, places, { box: view.box_grid, ...GRIDS });
+    this.rewards = new RewardRow(this._app, places, view.box_grid);
     view.addChild(this.fireworks);
   }
 
@@ -117,7 +116,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
       head.visible = place < cast.length;
       if (head.visible) showStarHead(app, head, cast[place]);
     });
-    view.box_cast.x = rowStart(cast.length, HEADS.step, HEADS.width, HEADS.left);
+    centreRow(view.box_cast, (ROLES - cast.length) * (view.icon1.x - view.icon0.x));
     this.showRewards(!this.skill);
   }
 

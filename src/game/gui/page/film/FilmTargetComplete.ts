@@ -5,7 +5,7 @@ import type { FilmTargetResult } from '../../../data/filmRecords';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
-import { rewardsOf, rowStart } from '../../component/rewards';
+import { rewardsOf, centreRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { learnGenre, showExpectation, showGenre } from './genreLevel';
 
@@ -20,8 +20,6 @@ const TARGET = 100;
 const NEXT = 200;
 const LEVEL = 400;
 const REWARDS = 1100;
-/** The row of the targets. */
-const ROW = { left: 13, width: 561, step: 187 };
 
 /** Whether the film has reached the targets of its script, and what was learned of its genre. */
 export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
@@ -70,7 +68,7 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
     const values = [view.txt_attri0, view.txt_attri1, view.txt_attri2];
     const marks = [view.image_enough0, view.image_enough1, view.image_enough2];
     view.box_target.visible = true;
-    view.box_attri.x = rowStart(Math.min(targets.length, icons.length), ROW.step, ROW.width, ROW.left);
+    centreRow(view.box_attri, Math.max(0, icons.length - targets.length) * (view.box_1.x - view.box_0.x));
     [view.box_0, view.box_1, view.box_2].forEach((box, place) => {
       box.visible = false;
       const target = targets[place];

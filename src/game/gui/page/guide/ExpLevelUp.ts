@@ -20,8 +20,6 @@ const FILL = 800;
 /** Milliseconds before the bar runs through new levels, and in which the rewards appear. */
 const PAUSE = 300;
 const FADE = 300;
-/** The row of the rewards. */
-const ROW = { step: 104, width: 524, left: 98 };
 const MISSING = 167;
 const INSPIRATION = 14;
 /** Where the inspiration flies from, and to the director. */
@@ -107,7 +105,7 @@ export class ExpLevelUp extends Page<T_GXSJUI> {
     const { view, scope, _app: app, gain } = this;
     const { box_reward, img_reward_0, img_reward_1, img_reward_2, img_reward_3, img_reward_4 } = view;
     this.allowClose(true);
-    new RewardRow(app, [img_reward_0, img_reward_1, img_reward_2, img_reward_3, img_reward_4], { box: box_reward, ...ROW }).show(gain.award);
+    new RewardRow(app, [img_reward_0, img_reward_1, img_reward_2, img_reward_3, img_reward_4], box_reward).show(gain.award);
     box_reward.visible = true;
     box_reward.alpha = 0;
     scope.tween(box_reward, { alpha: 1 }, FADE, { ease: 'sineOut' });

@@ -1,7 +1,6 @@
 import type { AddExpResult } from '../../../../hanlder/results';
 import { EnumToString } from '../../../data/EnumToString';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
-import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps as steps } from '../../../data/guideSteps';
 import { systems } from '../../../data/systemRules';

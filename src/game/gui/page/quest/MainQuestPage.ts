@@ -4,9 +4,6 @@ import { EnumToString } from '../../../data/EnumToString';
 import { RewardRow } from '../../component/rewards';
 import { QuestPage, type Quest } from './QuestPage';
 
-/** The row of the rewards. */
-const ROW = { step: 104, width: 416, left: 30 };
-
 /** An ordinary main quest and its rewards. */
 export class MainQuestPage extends QuestPage<ZhuXianRenWu_PTUI> {
   protected override scene = 'ZhuXianRenWu_PTUI' as const;
@@ -17,7 +14,7 @@ export class MainQuestPage extends QuestPage<ZhuXianRenWu_PTUI> {
   override init(): void {
     super.init();
     const { box_grid, grid0, grid1, grid2, grid3 } = this.view;
-    this.rewards = new RewardRow(this._app, [grid0, grid1, grid2, grid3], { box: box_grid, ...ROW });
+    this.rewards = new RewardRow(this._app, [grid0, grid1, grid2, grid3], box_grid);
   }
 
   override onOpen(): void {

@@ -5,12 +5,11 @@ import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template } from '../../../data/Template';
 import { Page } from '../../base/Page';
-import { rewardsOf, rowStart } from '../../component/rewards';
+import { rewardsOf, centreRow } from '../../component/rewards';
 import { ShowRender } from './ShowRender';
 
-const CELL = 112;
-const ROW = 560;
-const LEFT = 73;
+/** From one reward to the next. */
+const STEP = 120;
 const CONDITION = 421;
 
 /** What a main quest brings, and for what. */
@@ -30,7 +29,7 @@ export class RewardShowPage extends Page<ZhuXianYuLanUI> {
     const { list, txt_desc } = this.view;
     const rewards = rewardsOf(quest.reward);
     list.array = rewards;
-    list.x = rowStart(rewards.length, CELL, ROW, LEFT);
+    centreRow(list, Math.max(0, list.width - rewards.length * STEP));
     txt_desc.text = L.GetLang(CONDITION) + StringU.substitute(quest.describe, HtmlFormat.addHtmlColor(quest.target, TeaStyle.COLOR_GREEN));
   }
 }

@@ -16,7 +16,7 @@ import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
 import { attributePicture } from '../../component/AttributeGains';
 import { ItemMaterialGrid } from '../../component/ItemMaterialGrid';
-import { rewardsOf, rowStart } from '../../component/rewards';
+import { rewardsOf, centreRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { slideIn } from '../../component/slideIn';
@@ -134,7 +134,7 @@ export class StarJinXiu extends StarTab {
       grid.visible = !!cost;
       grid.setData(cost && Template.getItemTempById(cost.id), cost?.num);
     });
-    view.box_jinxiu_grid.x = rowStart(costs.length, 95, 532, 24);
+    centreRow(view.box_jinxiu_grid, (this._grids.length - costs.length) * (this._grids[1].x - this._grids[0].x) * view.box_jinxiu_grid.scaleX);
 
     view.btn_jinxiu.visible = starLv >= next.lim_level;
     view.box_lv.visible = !view.btn_jinxiu.visible;
