@@ -2,6 +2,7 @@ import {
   box, bright, centred, color, figure, golden, ground, ink, inner, label, marquee, middle, note, panel, picture, popAt, press, purse, richInk,
   scrollPanel, skin, speech, tapAnywhere, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
+import { carpet, cheering, flashing } from './carpet';
 import { poster, scoreStars } from './filmKit';
 
 // The premiere, what the audience says, the first days at the box office.
@@ -24,17 +25,18 @@ export const scenes: Scenes = {
     nodes: tapAnywhere(
       ground('premiere'),
       box({ name: 'btn_close1', y: -160, width: 720, height: 1600 }),
+      ...carpet,
       box(
         { name: 'box_suoying', y: 203, width: 720, height: 400, noInput: true },
-        picture({ skin: skin('glow_gold'), x: 360, y: 170, ...middle, width: 900, height: 520, alpha: 0.8 }),
+        picture({ skin: skin('glow_gold'), x: 360, y: 0, ...middle, width: 900, height: 480, alpha: 0.8 }),
         marquee(
-          { x: 60, y: 40, width: 600, height: 250 },
-          ink({ text: '首映票房', x: 30, y: 32, width: 540, height: 56, ...centred, fontSize: 38, color: color.brown }),
+          { x: 60, y: -120, width: 600, height: 236 },
+          ink({ text: '首映票房', x: 30, y: 28, width: 540, height: 56, ...centred, fontSize: 38, color: color.brown }),
         ),
         // The same number once more is its shadow.
         label(
           {
-            name: 'txt_num0', longest: '99999.9万', x: 90, y: 126, width: 540, height: 130, align: 'center', valign: 'middle', fontSize: 100, color: color.amber,
+            name: 'txt_num0', longest: '99999.9万', x: 90, y: -42, width: 540, height: 130, align: 'center', valign: 'middle', fontSize: 100, color: color.amber,
             stroke: 12, strokeColor: color.white,
           },
           ink({
@@ -44,26 +46,27 @@ export const scenes: Scenes = {
         ),
       ),
       box(
-        { name: 'box_yx', y: 560, width: 720, height: 560, noInput: true },
+        { name: 'box_yx', y: 336, width: 720, height: 410, noInput: true },
         box(
-          { name: 'box_yx0', width: 720, height: 240 },
+          { name: 'box_yx0', width: 720, height: 220 },
           picture(
-            { skin: skin('ribbon'), x: 180, y: 0, width: 360, height: 66 },
-            bright({ text: '上映院线', width: 360, height: 60, ...centred, fontSize: 34 }),
+            { skin: skin('ribbon'), x: 210, width: 300, height: 56 },
+            bright({ text: '上映院线', width: 300, height: 50, ...centred, fontSize: 30 }),
           ),
-          ...upTo(2).map((place) => inner('component/PaiSheT_YX', { name: `box${place}`, x: 205 + place * 200, y: 92, anchorX: 20 / 150 })),
+          ...upTo(2).map((place) => inner('component/PaiSheT_YX', { name: `box${place}`, x: 205 + place * 200, y: 66, anchorX: 20 / 150 })),
         ),
         box(
-          { name: 'box_yx1', y: 280, width: 720, height: 220 },
-          panel({ x: 50, width: 620, height: 190 }),
+          { name: 'box_yx1', y: 232, width: 720, height: 150 },
+          panel({ x: 50, width: 620, height: 142 }),
           richInk({
-            name: 'txt_desc', longest: '我们的电影在街角放映室、红砖影厅上映，旗下约有9999家影院，想必会对我们的电影票房大有帮助！', x: 84, y: 24, width: 552, height: 142, fontSize: 30,
-            leading: 10, wordWrap: true,
+            name: 'txt_desc', longest: '我们的电影在街角放映室、红砖影厅上映，旗下约有9999家影院，想必会对我们的电影票房大有帮助！', x: 80, y: 16, width: 560, height: 110, fontSize: 26,
+            leading: 8, wordWrap: true,
           }),
         ),
       ),
       bright({ name: 'txt_close', text: '点击任意处继续', x: 60, y: 1177, width: 600, align: 'center' }),
     ),
+    animations: { cheering, flashing },
   },
 
   // A chain of cinemas that shows the film. Its place is that of its picture; the name is wider.

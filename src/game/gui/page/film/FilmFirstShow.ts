@@ -8,8 +8,10 @@ import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
+import { appear } from '../../component/appear';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { PageDef } from '../../PageDef';
-import { finishedFilm } from './finishedFilm';
+import { finishedFilm, type FinishedFilm } from './finishedFilm';
 
 /** Milliseconds until the number runs, between its steps, and until a tap counts. */
 const PAUSE = 200;
@@ -29,7 +31,24 @@ const OUTSIDE = -720;
 const SLIDE = 300;
 const FIRST = 100;
 
-/** The first night: its takings run up, and the cinemas introduce themselves. */
+/** Where the cast stands on the carpet, by how many there are; whoever stands nearest comes last. */
+const CAST: readonly (readonly (readonly [x: number, y: number])[])[] = [
+  [],
+  [[360, 1130]],
+  [[290, 1120], [430, 1120]],
+  [[258, 1090], [462, 1090], [360, 1130]],
+  [[300, 1080], [420, 1080], [218, 1126], [502, 1126]],
+  [[296, 1076], [424, 1076], [206, 1110], [514, 1110], [360, 1136]],
+];
+const SCALE = 0.6;
+/** Milliseconds from one of them to the next. */
+const ENTER = 220;
+/** Class from which on a film is something to jump for; what each further class lets fans throw, and how much of that there is. */
+const GOOD = 2;
+const CHEERS = 2;
+const JOYS = 10;
+
+/** The first night: the cast comes, its takings run up, and the cinemas introduce themselves. */
 export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
   protected override scene = 'PaiShe_SYPFUI' as const;
   protected override _asset = [atlas('paishe')];
@@ -42,7 +61,9 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    this.target = finishedFilm(app)?.result.first_box_office ?? 0;
+    const film = finishedFilm(app);
+    this.target = film?.result.first_box_office ?? 0;
+    if (film) this.welcome(film);
     view.txt_num0.text = view.txt_num1.text = '';
     view.btn_close1.visible = view.txt_close.visible = view.box_yx0.visible = view.box_yx1.visible = false;
     const light = Object.assign(new AnimationFrame(EffectMgr.EFFECT_SOUYING), { y: -352, scaleX: 2, scaleY: 2, blendMode: 'add' });
@@ -55,6 +76,22 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
     scope.after(CLOSABLE, () => (view.btn_close1.visible = view.txt_close.visible = true));
     scope.tap(view.btn_close1, () => (this.shown === this.target ? this.close() : this.show(this.target)));
     scope.add(() => void app.uiRoot.general.open(PageDef.FILM_AUDIENCERATING_PAGE));
+  }
+
+  /** Everybody waits for the cast, and is as loud as the film deserves. */
+  private welcome({ cast, result: { type } }: FinishedFilm): void {
+    const { scope, view, _app: app } = this;
+    const places = CAST[Math.min(cast.length, CAST.length - 1)];
+    // The leading role stands before the others.
+    for (const [turn, [x, y]] of places.entries()) {
+      const star = view.box_cast.addChild(new AvatarUIShow(app));
+      star.isPlaySount = false;
+      star.loadSkeleton(cast[places.length - 1 - turn], 0, 0, { scale: SCALE, poses: false, action: type >= GOOD ? AvatarUIShow.CHEER : AvatarUIShow.STAND });
+      star.moveTo(x, y);
+      appear(scope, star, { delay: PAUSE + ENTER * turn });
+    }
+    for (let joy = 0; joy < JOYS; joy++) view[`image_joy${joy as 0}`].visible = joy < CHEERS * (type - 1);
+    if (type >= GOOD) view.cheering.play({ loop: true });
   }
 
   private readonly count = (): void => {
