@@ -36,7 +36,7 @@ export function fill(view: SceneView, samples: GalleryIndex['samples']): void {
 
 /** Boxes with words that code shows in the place of others, such as tabs: each is a state of its scene. */
 export const statesOf = (view: SceneView): string[] =>
-  [...view.controls].filter(([, node]) => !node.visible && [...nodesIn(node, true)].some((inside) => inside instanceof Label && inside.text.trim())).map(([name]) => name);
+  [...view.controls].filter(([, node]) => !node.visible && !(node instanceof Label || node instanceof Button) && [...nodesIn(node, true)].some((inside) => inside instanceof Label && inside.text.trim())).map(([name]) => name);
 
 /** Shows such a box, and hides what lies in its place; the result undoes it. */
 export function showState(view: SceneView, name: string): () => void {
@@ -78,8 +78,8 @@ interface Text {
   bottom: number;
 }
 
-/** Letters fill less than their line: so much of its height lies free above and below. */
-const FREE = 0.14;
+/** Letters fill less than their line: so much of their size lies free above and below. */
+const FREE = 0.2;
 /** Nothing a player must read is smaller. */
 const SMALLEST = 22;
 
@@ -97,13 +97,13 @@ export function layoutFaults(view: Node, { width, height }: Pick<Screen, 'width'
     if (!(node instanceof Label || node instanceof RichText) || !node.text.trim()) continue;
     const { block, blockAt } = node;
     const [from, to] = [node.toStage(blockAt), node.toStage({ x: blockAt.x + block.width, y: blockAt.y + block.height })];
-    const free = (to.y - from.y) * FREE;
-    const text = { node, left: Math.min(from.x, to.x), right: Math.max(from.x, to.x), top: from.y + free, bottom: to.y - free };
     const [start, end] = [node.toStage({ x: 0, y: 0 }), node.toStage({ x: 0, y: 1 })];
     const size = node.fontSize * Math.hypot(end.x - start.x, end.y - start.y);
+    const free = size * FREE;
+    const text = { node, left: Math.min(from.x, to.x), right: Math.max(from.x, to.x), top: from.y + free, bottom: to.y - free };
     if (size < SMALLEST - 0.5) faults.push(`${say(node)} is ${size.toFixed(0)} px small`);
     if (block.width > node.width + 2) faults.push(`${say(node)} is ${Math.ceil(block.width)} wide in a place of ${node.width}`);
-    if (block.height * (1 - 2 * FREE) > node.height + 2) faults.push(`${say(node)} is ${Math.ceil(block.height)} high in a place of ${node.height}`);
+    if (block.height - 2 * FREE * node.fontSize > node.height + 2) faults.push(`${say(node)} is ${Math.ceil(block.height)} high in a place of ${node.height}`);
     if (clippedBy(node)) continue;
     if (text.left < -1 || text.top < -1 || text.right > width + 1 || text.bottom > height + 1) faults.push(`${say(node)} leaves the screen`);
     for (const other of texts) {

@@ -62,11 +62,11 @@ export const scenes: Scenes = {
         ink({ name: 'txt_cost', longest: '9999.9万', x: 104, y: 66, width: 126, height: 42, color: color.green, ...centred }),
       ),
       checkBox(
-        { name: 'btn_check', skin: skin('check'), states: 2, x: 428, y: 920, ...middle },
+        { name: 'btn_check', skin: skin('check'), states: 2, x: 428, y: 944, ...middle },
         bright({ text: '不再提示', x: 56, height: 44, valign: 'middle', fontSize: type.note }),
       ),
       bright({ name: 'lab_limit', longest: '今日可购买次数：10/10', x: 385, y: 884, width: 290, fontSize: type.note, align: 'center' }),
-      press('前 往', { name: 'btn_go', kind: 'blue', x: 530, y: 980, width: 290 }),
+      press('前 往', { name: 'btn_go', kind: 'blue', x: 530, y: 1030, width: 290 }),
       box({ name: 'box0' }),
       closeButton({ x: 662, y: 312 }),
     ],

@@ -112,14 +112,14 @@ export const scenes: Scenes = {
     nodes: [
       box({ name: 'btn_close', width: 720, height: 1280 }),
       box(
-        { name: 'box_content', x: 200, y: 400, width: 330, height: 240 },
-        picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 240, solid: true }),
+        { name: 'box_content', x: 200, y: 400, width: 330, height: 306 },
+        picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 316, solid: true }),
         ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 282, fontSize: type.note, wordWrap: true, leading: 4 }),
-        picture({ name: 'img_line', skin: skin('line'), x: 20, y: 76, width: 290 }),
-        ink({ name: 'lb_title', text: '获得途径', x: 24, y: 86, fontSize: type.note, color: color.brown }),
+        picture({ name: 'img_line', skin: skin('line'), x: 20, y: 120, width: 290 }),
+        ink({ name: 'lb_title', text: '获得途径', x: 24, y: 130, fontSize: type.note, color: color.brown }),
         ...upTo(4).map((line) =>
           box(
-            { name: `box_line${line}`, x: 24, y: 118 + line * 28, width: 282, height: 28 },
+            { name: `box_line${line}`, x: 24, y: 168 + line * 32, width: 282, height: 32 },
             note({ name: `lb_line${line}`, longest: '·每日任务', width: 282 }),
           ),
         ),

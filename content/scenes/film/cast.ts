@@ -8,7 +8,7 @@ import { expectation, head } from './filmKit';
 
 /** What a role asks for: a word on white, as a button that nobody can press. */
 const wish = (name: string, x: number): SceneNode =>
-  button({ name, skin: skin('price'), x, y: 196, width: 104, height: 44, label: '青春型', labelSize: 26, labelColors: color.ink, noInput: true });
+  button({ name, skin: skin('price'), x, y: 184, width: 104, height: 44, label: '青春型', labelSize: 26, labelColors: color.ink, noInput: true });
 
 /** The last word before the shooting: how good the cast is, what it costs, and the button. */
 const start: SceneNode = box(
@@ -123,10 +123,10 @@ export const scenes: Scenes = {
       wish('txt_type0', 10),
       wish('txt_type1', 119),
       picture({ skin: skin('ribbon'), x: 4, y: 262, width: 225, height: 66, noInput: true }),
-      ink({ name: 'txt_name', longest: '不看灯的狗主人', x: 8, y: 262, width: 217, height: 62, ...centred, color: color.white }),
-      picture({ name: 'image_type', skin: 'ui/paishe/tu_type1.png', x: 2, y: 236, width: 48, height: 48 }),
-      picture({ name: 'image_sex', skin: 'ui/tongyong/tu_nan.png', x: 190, y: 232 }),
-      picture({ name: 'image_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 140, y: 234, width: 48, height: 34 }),
+      ink({ name: 'txt_name', longest: '不看灯的狗主人', x: 50, y: 262, width: 172, height: 62, ...centred, fontSize: type.note, color: color.white }),
+      picture({ name: 'image_type', skin: 'ui/paishe/tu_type1.png', x: 10, y: 272, width: 42, height: 42 }),
+      picture({ name: 'image_sex', skin: 'ui/tongyong/tu_nan.png', x: 186, y: 229, width: 38, height: 38 }),
+      picture({ name: 'image_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 134, y: 231, width: 48, height: 34 }),
       picture({ name: 'image_jiban', skin: 'ui/emoji/handshake.png', x: 196, y: 60, ...middle, width: 60, height: 60 }),
       picture(
         { name: 'box_longtao', skin: skin('tag_blue'), x: 66, y: 206, width: 100, height: 42, visible: false },

@@ -53,7 +53,7 @@ export const scenes: Scenes = {
         { name: 'box_front', x: 52, y: 226, width: 616, height: 330, clipped: true, noInput: true },
         picture({ skin: 'ui/backdrop/foyer.jpg', x: -52, y: -520, width: 720, height: 1600 }),
         ...queue.map((fan, place) =>
-          picture({ name: `_fan${place}`, skin: `ui/paishe/fan_${fan}.png`, x: 300 + place * 78, y: 330, anchorX: 0.5, anchorY: 1, width: 110, height: 110 }),
+          picture({ name: `_fan${place}`, skin: `ui/paishe/fan_${fan}.png`, x: 268 + place * 74, y: 330, anchorX: 0.5, anchorY: 1, width: 110, height: 110 }),
         ),
         ...notes.map(([x], place) => picture({ name: `_note${place}`, skin: 'ui/icon/item_2.png', x, y: -40, ...middle, width: 48, height: 48 })),
       ),

@@ -116,7 +116,7 @@ export const scenes: Scenes = {
           box(
             { x: 75, y: 12, width: 240, height: 46 },
             ...price('label_oneLookCost', 'img_zsone', '99/1'),
-            note({ name: 'lb_friee', longest: '观看免费', text: '', x: 140, width: 96, height: 44, valign: 'middle' }),
+            note({ name: 'lb_friee', longest: '观看免费', text: '', x: 148, width: 96, height: 44, valign: 'middle' }),
           ),
           checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 46, y: 35, ...middle, selected: true, visible: false }),
           ink({

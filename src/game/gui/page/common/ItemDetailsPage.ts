@@ -13,8 +13,8 @@ const MARGIN = 10;
 /** Pixels between the parts, from above. */
 const TOP = 8;
 const TITLE = 10;
-const FIRST = 32;
-const LINE = 28;
+const FIRST = 38;
+const LINE = 32;
 const LINES = 4;
 /** The sign before each source. */
 const DOT = 309;
