@@ -11,6 +11,11 @@ export class TeaStyle {
   /** By quality, from 0: white, green, blue, purple, orange, red. */
   static readonly COLOR_QUALITYS: readonly string[] = ['#ffffff', '#07ab6b', '#0078ff', '#cc00ff', '#fa7c00', '#d01818'];
 
+  /** The colour of what is enough or done, or of what is not. */
+  static verdict(good: boolean): string {
+    return good ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+  }
+
   static getQualityColor(index: number): string | undefined {
     return TeaStyle.COLOR_QUALITYS[index];
   }

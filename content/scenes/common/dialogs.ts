@@ -81,7 +81,7 @@ export const scenes: Scenes = {
       panel({ x: 40, y: 540, width: 640, height: 290 }),
       ribbon('恭喜获得', { x: 150, y: 494 }),
       box(
-        { name: 'box_reward', x: 60, y: 600, width: 600, height: 178 },
+        { name: 'box_reward', x: 360, y: 600, anchorX: 0.5, width: 600, height: 178 },
         list('component/BeiBao_T1', { name: 'list', longest: 5, width: 600, height: 178, rows: 1, elastic: 100 }),
       ),
       note({ name: 'txt_desc', longest: '(可在背包中签约任意六星明星)', x: 60, y: 780, width: 600, fontSize: type.small, align: 'center' }),

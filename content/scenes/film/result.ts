@@ -64,14 +64,14 @@ export const scenes: Scenes = {
           { x: 20, y: 512, width: 680, height: 526 },
           ...heading('主 演', 14),
           box(
-            { name: 'box_cast', x: 82, y: 58, width: 516, height: 112 },
+            { name: 'box_cast', x: 340, anchorX: 0.5, y: 58, width: 516, height: 112 },
             ...upTo(5).map((place) => inner('component/PaiSheT_TX', { name: `icon${place}`, x: place * 104 })),
           ),
           box(
             { name: 'box_reward', y: 180, width: 680, height: 160 },
             ...heading('奖 励', 0),
             box(
-              { name: 'box_grid', x: 35, y: 48, width: 706, height: 106, scaleX: REWARD, scaleY: REWARD },
+              { name: 'box_grid', x: 340, anchorX: 0.5, y: 48, width: 706, height: 106, scaleX: REWARD, scaleY: REWARD },
               ...upTo(6).map((place) => cell({ name: `image_grid${place}`, x: place * 120 })),
               ...upTo(5, 1).map((place) =>
                 picture(

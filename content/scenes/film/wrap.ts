@@ -133,7 +133,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_target', x: 36, y: 150, width: 561, height: 160 },
           box(
-            { name: 'box_attri', width: 561, height: 130 },
+            { name: 'box_attri', x: 280, anchorX: 0.5, width: 561, height: 130 },
             ...upTo(3).map(target),
           ),
         ),

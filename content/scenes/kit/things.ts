@@ -11,10 +11,10 @@ const STEP = 120;
 /** The place of a thing, 106 × 106. Code lays on it what the thing is, and how many there are on a dark corner. */
 export const cell = (props: Props<'Picture'>): SceneNode => picture({ skin: skin('cell'), ...props });
 
-/** Cells side by side, named by a word and their number. Code keeps them in the middle when it needs fewer. */
+/** Cells side by side, named by a word and their number. When fewer show, these keep to the middle. */
 export const cells = (name: string, count: number, { scale = 1, ...place }: Place & { scale?: number }): SceneNode =>
   box(
-    { width: count * STEP - 14, height: 106, scaleX: scale, scaleY: scale, ...place },
+    { anchorX: 0.5, width: count * STEP - 14, height: 106, scaleX: scale, scaleY: scale, ...place },
     ...upTo(count).map((index) => cell({ name: `${name}${index}`, x: index * STEP })),
   );
 

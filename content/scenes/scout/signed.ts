@@ -29,7 +29,7 @@ export const scenes: Scenes = {
         picture({ name: 'image_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 34, y: 26, width: 64, height: 64 }),
         figure({ name: 'image_ava', x: 309 - 103 * LARGE, y: 594 - 260 * LARGE, width: 206, height: 260, scaleX: LARGE, scaleY: LARGE }),
         box(
-          { name: 'box_star', x: 175, y: 616, width: 267, height: 48 },
+          { name: 'box_star', x: 309, anchorX: 0.5, y: 616, width: 267, height: 48 },
           ...upTo(6).map((index) => picture({ name: `star${index}`, skin: skin('star'), x: index * 45, width: 46, height: 46 })),
         ),
         picture({ skin: skin('ribbon'), x: 149, y: 666, width: 320, height: 84 }),

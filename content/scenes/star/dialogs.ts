@@ -37,7 +37,7 @@ export const scenes: Scenes = {
             { x: 21, width: 680, height: 130, clickThrough: true },
             picture({ name: 'img_sex', skin: 'ui/tongyong/tu_nan.png', x: 160, y: 22, width: 32, height: 32 }),
             plateName('txt_name', { x: 154 }),
-            grade('box_star', 'star', { x: 225, y: 92 }),
+            grade('box_star', 'star', { x: 336, y: 92 }),
           ),
           picture({ name: 'img_crown', skin: 'ui/emoji/crown.png', x: 100, y: -34, angle: -14, width: 60, height: 60, noInput: true }),
         ],

@@ -41,7 +41,7 @@ export const known: SceneNode = box(
       picture({ name: 'image_sex', skin: 'ui/tongyong/tu_nan.png', x: 190, y: 22, width: 32, height: 32 }),
       plateName('txt_name'),
       button({ name: 'btn_change', skin: 'ui/emoji/pencil.png', x: 560, y: 38, ...middle, width: 46, height: 46 }),
-      grade('box_star', 'star', { x: 253, y: 92 }),
+      grade('box_star', 'star', { x: 364, y: 92 }),
       picture({ name: 'img_crown_base', skin: 'ui/emoji/crown.png', x: 100, y: -34, angle: -14, width: 60, height: 60, noInput: true }),
       box({ name: 'box_old_name', visible: false }),
     ],

@@ -20,7 +20,7 @@ export const arrows = (before: string, next: string): SceneNode[] => [
 /** The grade of a star: six marks, 34 apart. Code shows some and keeps them in the middle. */
 export const grade = (name: string, mark: string, place: Place): SceneNode =>
   box(
-    { name, width: 206, height: 36, ...place },
+    { name, width: 206, height: 36, anchorX: 0.5, ...place },
     ...upTo(6).map((index) => picture({ name: `${mark}${index}`, skin: skin('star'), x: index * 34, width: 36, height: 36 })),
   );
 

@@ -32,7 +32,7 @@ export const training: SceneNode = box(
         picture({ name: 'image_train_sex', skin: 'ui/tongyong/tu_nan.png', y: 22, width: 32, height: 32 }),
         plateName('txt_train_name', { x: -47 }),
       ),
-      grade('box_train_star', 'train_star', { x: 254, y: 92 }),
+      grade('box_train_star', 'train_star', { x: 364, y: 92 }),
       picture({ name: 'img_crown_train', skin: 'ui/emoji/crown.png', x: 100, y: -34, angle: -14, width: 60, height: 60, noInput: true }),
     ],
     picture({ skin: skin('line'), x: 107, y: 122, width: 500 }),

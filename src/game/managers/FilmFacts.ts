@@ -16,7 +16,6 @@ import { managed } from './managed';
 
 /** A film in the cinemas. */
 export interface RunningFilm {
-  app: GameApp;
   info: MovieInfo;
   /** Its place, 0 to 9. */
   index: number;
@@ -63,11 +62,11 @@ export class FilmFacts extends managed() {
 
   /** Those films; the one that ends first comes first. */
   get showFilmInfo(): RunningFilm[] {
-    const { _app: app } = this;
+    const { player } = this._app;
     return Array.from({ length: MOVIE_SLOTS }, (_, index) => index)
       .flatMap((index) => {
-        const info = readRecord<MovieInfo>(app.player?.GetMovieInfo(index));
-        return info ? [{ app, info, index }] : [];
+        const info = readRecord<MovieInfo>(player?.GetMovieInfo(index));
+        return info ? [{ info, index }] : [];
       })
       .sort((one, other) => one.info.time - other.info.time);
   }

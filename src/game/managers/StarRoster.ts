@@ -15,7 +15,6 @@ import { managed } from './managed';
 
 /** A star of the atlas, signed or not. */
 export interface AtlasEntry {
-  app: GameApp;
   id: number;
   temp: Row<'tb_star'>;
   /** Contract pages held, and how many sign the star. */
@@ -158,7 +157,7 @@ export class StarRoster extends managed(StarField) {
     const { id, cost } = temp;
     const is_have = this.isHaveStarById(id);
     const sui_count = this.GetStarDebris(id - 1);
-    return { app: this._app, id, temp, sui_count, sui_total: cost, is_have, qian: !is_have && sui_count >= cost };
+    return { id, temp, sui_count, sui_total: cost, is_have, qian: !is_have && sui_count >= cost };
   }
 
   // ---- Single stars -------------------------------------------------------------------------------------------------------

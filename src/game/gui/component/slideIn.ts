@@ -1,4 +1,4 @@
-import { Tween, type Node } from '../../../engine';
+import { Tween, type List, type Node } from '../../../engine';
 import type { PageScope } from '../base/PageScope';
 
 export interface SlideOptions {
@@ -17,5 +17,15 @@ export function slideIn(scope: PageScope, parts: readonly Node[], { from, to = 0
     Tween.stop(part);
     part.x = from;
     scope.tween(part, { x: to }, duration, { ease: 'sineOut', delay: delay + step * place });
+  });
+}
+
+/** Lets the cells of a list slide in from the left, one after the other. */
+export function slideCells<Cell extends Node>(scope: PageScope, list: List, { delay = 0, end }: { delay?: number; end?: (cell: Cell) => void } = {}): void {
+  list.cells.forEach((cell, place) => {
+    const rest = cell.anchorX * cell.width;
+    Tween.stop(cell);
+    cell.x = rest - list.width;
+    scope.tween(cell, { x: rest }, 300, { ease: 'sineOut', delay: delay + 80 * place, end: () => end?.(cell as Cell) });
   });
 }

@@ -3,12 +3,12 @@ import type { Picture } from '../../../engine';
 import type { component } from '../../../ui';
 import { Template } from '../../data/Template';
 import { Path } from '../../PathConst';
+import { showRow } from './showRow';
 
-/** Shows as many marks as a star or a script has, in the colour of that number. They lie in a row of their own, which becomes as wide as they are. */
+/** Shows as many marks as a star or a script has, in the colour of that number. */
 export function showMarks({ starMgr }: GameApp, marks: readonly Picture[], count: number): void {
-  marks.forEach((mark, place) => Object.assign(mark, { visible: place < count, skin: starMgr.getSkinBystarNum(count) }));
-  const [first, second] = marks;
-  first.parent!.width = (count - 1) * (second.x - first.x) + first.width;
+  for (const mark of marks) mark.skin = starMgr.getSkinBystarNum(count);
+  showRow(marks, count);
 }
 
 /** Controls of a head with its frame and marks. */

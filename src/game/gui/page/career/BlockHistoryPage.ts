@@ -1,8 +1,8 @@
-import { Tween } from '../../../../engine';
 import type { DuanWei_PHBUI } from '../../../../ui';
 import { Template } from '../../../data/Template';
 import { DisplayU } from '../../component/DisplayU';
 import { TabBox } from '../../base/TabBox';
+import { slideCells } from '../../component/slideIn';
 import { BlockCell, type BlockEntry } from './BlockCell';
 import { GearCell } from './GearCell';
 
@@ -10,11 +10,6 @@ const BLOCKS = 6;
 /** Milliseconds until the list of blocks moves to the player's, and in which it does. */
 const PAUSE = 200;
 const SCROLL = 500;
-/** How the tiers slide in, one after the other. */
-const OUTSIDE = -688;
-const FIRST = 200;
-const NEXT = 80;
-const SLIDE = 300;
 /** Tip: the player has not come so far. */
 const NOT_YET = 110;
 
@@ -62,10 +57,6 @@ export class BlockHistoryPage extends TabBox<DuanWei_PHBUI> {
     const passed = Template.data.tb_jiequ.filter(({ id, type }) => type === this.curSelBlock && id < tier).reverse();
     list_gear.array = passed;
     box_no_detail.visible = !passed.length;
-    list_gear.cells.forEach((cell, place) => {
-      Tween.stop(cell);
-      cell.x = OUTSIDE;
-      this.scope.tween(cell, { x: 0 }, SLIDE, { ease: 'sineOut', delay: FIRST + NEXT * place });
-    });
+    slideCells(this.scope, list_gear, { delay: 200 });
   }
 }

@@ -4,7 +4,8 @@ import { adsLeft } from '../../../data/moneyRules';
 import { Page } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
-import { rewardsOf, centreRow } from '../../component/rewards';
+import { rewardsOf } from '../../component/rewards';
+import { MONEY_COUNTER } from '../../component/moneyBar';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonShowEff } from './CommonShowEff';
 import { ItemRewardRender } from './ItemRewardRender';
@@ -17,7 +18,6 @@ const CONTRACT_OF_CHOICE = 1043;
 
 /** From where the rewards fly, and where money goes. */
 const START = { x: 357, y: 600 };
-const MONEY = { x: 448, y: 54 };
 
 /** The kind of free reward that doubles others. */
 const DOUBLING = 4;
@@ -56,9 +56,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     const { list, box_reward, txt_desc } = this.view;
     const rewards = rewardsOf(pairs);
     DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_NULL);
-    const shown = Math.min(rewards.length, FITTING);
-    box_reward.width = list.width = CELL * shown;
-    centreRow(box_reward, CELL * (FITTING - shown));
+    box_reward.width = list.width = CELL * Math.min(rewards.length, FITTING);
     txt_desc.text = rewards.length === 2 && rewards[0].id === CONTRACT_OF_CHOICE ? '(可在背包中签约任意六星明星)' : '';
     list.array = rewards;
     list.scrollTo(rewards.length > FITTING ? 80 : 0);
@@ -95,7 +93,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
       const rewards = rewardsOf(this.pairs);
       const pairsOf = (money: boolean) => rewards.filter(({ id }) => (id === item.diamonds || id === item.dollars) === money).flatMap(({ id, num }) => [id, num]);
       const money = pairsOf(true);
-      if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START, MONEY);
+      if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START, MONEY_COUNTER);
       top.itemCommonEffect(pairsOf(false), START);
     }
     this.closeFun?.();

@@ -1,8 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
-import { Node, runtime, type Label } from '../../../../engine';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template, type Row } from '../../../data/Template';
-import { createView } from '../../base/createView';
+import { Cell } from '../../base/Cell';
 import type { Reward } from '../../component/rewards';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 
@@ -11,46 +10,34 @@ const STEP = 30;
 const stepOf = (left: number): number => (left > 10 ? 10 : left > 5 ? 5 : 1);
 
 /** One thing that was won, and its name. */
-export class ItemRewardRender extends Node {
-  private readonly grid: TemplateInfoGrid<Row<'tb_item'>>;
-  private readonly lab_name: Label;
-  private curNum = 0;
-  private goal = 0;
+export class ItemRewardRender extends Cell('component.BeiBao_T1UI') {
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
 
   constructor(app: GameApp) {
-    super();
-    const view = this.addChild(createView('component.BeiBao_T1UI'));
-    this.lab_name = view.lab_name;
-    this.grid = new TemplateInfoGrid(app);
-    this.grid.init(view.img_bg);
-    this.setSize(view.width, view.height);
+    super(app);
+    this.grid.init(this.view.img_bg);
   }
 
-  set dataSource({ id, num }: Reward) {
-    const { grid } = this;
-    runtime.clock.clear(this, this.roll);
+  show({ id, num }: Reward): void {
+    const { grid, view } = this;
+    const before = grid.getCurCount();
     // Where a reward was doubled, its count runs up.
-    if (grid.entry === id && num === 2 * grid.getCurCount()) {
-      this.curNum = grid.getCurCount();
-      this.goal = num;
-      runtime.clock.loop(this, STEP, this.roll);
-      return;
-    }
+    if (grid.entry === id && num === 2 * before) return this.roll(before, num);
     const row = Template.getItemTempById(id);
     grid.setData(row, num);
-    this.lab_name.text = EnumToString.getLimitStr(row?.name ?? '', 12);
+    view.lab_name.text = EnumToString.getLimitStr(row?.name ?? '', 12);
   }
 
-  override destroy(): void {
-    runtime.clock.clear(this);
-    super.destroy();
+  private roll(from: number, goal: number): void {
+    const { grid, scope } = this;
+    let count = from;
+    const step = (): void => {
+      count += stepOf(goal - count);
+      grid.setCount(count);
+      if (count < goal) return;
+      scope.clear(step);
+      grid.setData(grid.getTemplate(), goal);
+    };
+    scope.every(STEP, step);
   }
-
-  private readonly roll = (): void => {
-    this.curNum += stepOf(this.goal - this.curNum);
-    this.grid.setCount(this.curNum);
-    if (this.curNum < this.goal) return;
-    runtime.clock.clear(this, this.roll);
-    this.grid.setData(this.grid.getTemplate(), this.goal);
-  };
 }

@@ -92,12 +92,12 @@ test('rewards fly to their places when their page closes: money together, things
 });
 
 test.each([
-  { pairs: [10, 1, 11, 1], width: 240, x: 240 },
-  { pairs: [10, 1, 11, 1, 12, 1, 4, 1, 6, 1], width: 600, x: 60 },
-])('a row of rewards stands in the middle', ({ pairs, ...expected }) => {
+  { pairs: [10, 1, 11, 1], width: 240 },
+  { pairs: [10, 1, 11, 1, 12, 1, 4, 1, 6, 1], width: 600 },
+])('a row of rewards stands in the middle', ({ pairs, width }) => {
   const page = app.uiRoot.general.open(PageDef.COMMON_REWARD_PAGE, (opened) => opened.setData(pairs))!;
-  const { width, x } = page.view.box_reward;
-  expect({ width, x }).toEqual(expected);
+  const { box_reward: row } = page.view;
+  expect([row.width, row.x + (0.5 - row.anchorX) * row.width]).toEqual([width, 360]);
 });
 
 test('where players can watch something, a reward doubles and its count runs up', () => {

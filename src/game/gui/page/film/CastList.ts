@@ -32,7 +32,7 @@ export class CastList {
     private readonly view: PaiShe_MXXZUI,
   ) {
     const { list } = view;
-    list.cellClass = SelectRender;
+    list.makeCell = () => new SelectRender(app);
     list.elastic = app.guideMgr.is_over ? 100 : 0;
     softEdges(scope, list);
     scope.on(list, 'cellClick', (index: number) => {
@@ -56,7 +56,7 @@ export class CastList {
     const free = stars.filter((star) => !festival || !star.IsJoinFilmFest).map(({ starId }) => starId);
     const playing = cast.flatMap(({ starId }) => starId || []);
     const all = needsExtra(free, playing, !cast[role].starId) ? [...stars, app.starMgr.creatNewStar(EXTRA)] : stars;
-    list.array = all.map((star): CastCandidate => ({ app, star, jun_temp: script, pos_info: cast, pos: role }));
+    list.array = all.map((star): CastCandidate => ({ star, jun_temp: script, pos_info: cast, pos: role }));
     list.scrollToIndex(0);
     scope.after(200, () => {
       list.visible = true;

@@ -13,7 +13,6 @@ const NEXT = 300;
 const SLIDE = 350;
 /** Height of a comment, and where it comes from. */
 const STEP = 145;
-const OUTSIDE = -600;
 
 /** What the audience thinks of the film. */
 export class FilmAudienceRating extends Page<PaiShe_GZPJUI> {
@@ -59,8 +58,8 @@ export class FilmAudienceRating extends Page<PaiShe_GZPJUI> {
     }
     const cell = view.panel_rating.addChild(new AudienceCommentRender(this._app));
     cell.dataSource = data;
-    cell.moveTo(OUTSIDE, STEP * place);
-    scope.tween(cell, { x: 0 }, SLIDE, { ease: 'sineOut' });
+    cell.moveTo(-cell.width / 2, STEP * (place + 0.5));
+    scope.tween(cell, { x: cell.width / 2 }, SLIDE, { ease: 'sineOut' });
     scope.after(NEXT, () => this.comment(place + 1));
   }
 }

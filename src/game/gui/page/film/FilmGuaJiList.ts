@@ -16,7 +16,7 @@ export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
   override init(): void {
     super.init();
     const { list } = this.view;
-    list.makeCell = () => new MovieInfoRender();
+    list.makeCell = () => new MovieInfoRender(this._app);
   }
 
   override onOpen(): void {

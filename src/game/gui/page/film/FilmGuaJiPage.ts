@@ -13,10 +13,12 @@ import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import { PLAYERDATA_STR_MOVIE_INFO } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { addSpark } from '../../component/levelRun';
+import { MONEY_COUNTER } from '../../component/moneyBar';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -33,7 +35,6 @@ const LOCK = 300;
 /** Where money sets out, and its counter; a swarm of it. */
 const EARNED = { x: 322, y: 833 };
 const MIDDLE = { x: 360, y: 640 };
-const COUNTER = { x: 448, y: 54 };
 const SWARM = 5;
 
 /** One film in the cinemas: what it has earned, how to make it earn more, how to end it. */
@@ -59,8 +60,8 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   override init(): void {
     super.init();
     const { view } = this;
-    this.items = new RewardRow(this._app, [view.image_grid0, view.image_grid1, view.image_grid2], view.box_grid);
-    this.lastItems = new RewardRow(this._app, [view.image_over_grid0, view.image_over_grid1, view.image_over_grid2], view.box_over_grid);
+    this.items = new RewardRow(this._app, numbered(view, 'image_grid'));
+    this.lastItems = new RewardRow(this._app, numbered(view, 'image_over_grid'));
   }
 
   /** Takes a film and its place, 0 to 9. */
@@ -210,7 +211,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     const { uiRoot, network } = this._app;
     const end = (shared: 0 | 1): void => {
       network.call_video_end(index, shared);
-      uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE, COUNTER);
+      uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE, MONEY_COUNTER);
       uiRoot.topUnder.showReward(film.item);
       if (shared && this.isOpened) this.view.addChild(new LiHuaEffect()).Play();
     };

@@ -9,10 +9,12 @@ import { guideSteps } from '../../../data/guideSteps';
 import { adsLeft } from '../../../data/moneyRules';
 import { Template, type Row } from '../../../data/Template';
 import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
-import { RewardRow, rewardsOf, centreRow } from '../../component/rewards';
+import { RewardRow, rewardsOf } from '../../component/rewards';
+import { showRow } from '../../component/showRow';
 import { showStarHead } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { showBlockPoints } from './blockPoints';
@@ -36,8 +38,6 @@ const RAISED = 600;
 const MORE = 5;
 /** Kind of the free reward that raises the profit. */
 const PROFIT = 5;
-/** Most roles of a film. */
-const ROLES = 5;
 /** Where things stand when the page offers something. */
 const HINT = 1230;
 const ASIDE = { x: 530, width: 290 };
@@ -60,7 +60,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     super.init();
     const { view } = this;
     const places = [view.image_grid0, view.image_grid1, view.image_grid2, view.image_grid3, view.image_grid4, view.image_grid5];
-    this.rewards = new RewardRow(this._app, places, view.box_grid);
+    this.rewards = new RewardRow(this._app, places);
     view.addChild(this.fireworks);
   }
 
@@ -112,11 +112,9 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     view.txt_maker.text = L.GetLang(219) + EnumToString.getPlayerName(app.player!.GetName());
     view.txt_score.text = `${result.score}`;
     showScore(view, result.score);
-    [view.icon0, view.icon1, view.icon2, view.icon3, view.icon4].forEach((head, place) => {
-      head.visible = place < cast.length;
-      if (head.visible) showStarHead(app, head, cast[place]);
-    });
-    centreRow(view.box_cast, (ROLES - cast.length) * (view.icon1.x - view.icon0.x));
+    const heads = numbered(view, 'icon');
+    showRow(heads, cast.length);
+    cast.forEach((star, place) => showStarHead(app, heads[place], star));
     this.showRewards(!this.skill);
   }
 

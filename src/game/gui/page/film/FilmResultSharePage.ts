@@ -5,12 +5,12 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Page } from '../../base/Page';
+import { MONEY_COUNTER } from '../../component/moneyBar';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 
 const PAUSE = 500;
 /** Counter to which the money flies. */
-const COUNTER = { x: 448, y: 54 };
 
 /** How much more a film brings because the player has told others about it. */
 export class FilmResultSharePage extends Page<PaiShe_FXUI> {
@@ -35,7 +35,7 @@ export class FilmResultSharePage extends Page<PaiShe_FXUI> {
     const { scope, view, _app: app } = this;
     scope.after(PAUSE, () => (view.box_0.visible = view.btn_close.visible = view.txt_close.visible = true));
     scope.add(() => {
-      app.uiRoot.top.moneyCommonEffect([item.dollars, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num, COUNTER);
+      app.uiRoot.top.moneyCommonEffect([item.dollars, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num, MONEY_COUNTER);
       app.uiRoot.general.close(PageDef.FILM_RESULT_PAGE);
     });
   }

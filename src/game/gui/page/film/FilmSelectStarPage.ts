@@ -254,6 +254,6 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
 
   cell(index: number): Node | null {
     // The button that takes a star: a light around the whole row would cover half of the screen.
-    return (this.view.list.cell(index) as SelectRender | null)?.box_pick ?? null;
+    return (this.view.list.cell(index) as SelectRender | null)?.view.box_pick ?? null;
   }
 }

@@ -2,10 +2,12 @@ import type { PaiShe_PSMBDCUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import type { FilmTargetResult } from '../../../data/filmRecords';
+import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
-import { rewardsOf, centreRow } from '../../component/rewards';
+import { rewardsOf } from '../../component/rewards';
+import { showRow } from '../../component/showRow';
 import { PageDef } from '../../PageDef';
 import { learnGenre, showExpectation, showGenre } from './genreLevel';
 
@@ -68,8 +70,9 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
     const values = [view.txt_attri0, view.txt_attri1, view.txt_attri2];
     const marks = [view.image_enough0, view.image_enough1, view.image_enough2];
     view.box_target.visible = true;
-    centreRow(view.box_attri, Math.max(0, icons.length - targets.length) * (view.box_1.x - view.box_0.x));
-    [view.box_0, view.box_1, view.box_2].forEach((box, place) => {
+    const boxes = numbered(view, 'box_');
+    showRow(boxes, targets.length);
+    boxes.forEach((box, place) => {
       box.visible = false;
       const target = targets[place];
       if (!target) return;

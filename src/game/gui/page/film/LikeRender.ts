@@ -1,8 +1,8 @@
 import type { GameApp } from '../../../../GameApp';
-import { SceneView, Tween } from '../../../../engine';
-import type { component } from '../../../../ui';
+import { Tween } from '../../../../engine';
 import { shownGenreLevel } from '../../../data/filmRules';
 import { Template, type Row } from '../../../data/Template';
+import { Cell } from '../../base/Cell';
 
 /** A genre, as its list shows it. */
 export interface GenreEntry {
@@ -15,34 +15,30 @@ export interface GenreEntry {
 const LEFT = 17;
 const CHOSEN = 1.05;
 
-export interface LikeRender extends component.LikeRenderUI {}
-
 /** A genre of films, and how well the player knows it. */
-export class LikeRender extends SceneView {
+export class LikeRender extends Cell('component.LikeRenderUI') {
   private genre = 0;
 
   constructor(
-    private readonly app: GameApp,
+    app: GameApp,
     private readonly page: { readonly select_type: number },
   ) {
-    super('component/LikeRender');
-    this.anchorX = this.anchorY = 0.5;
+    super(app);
   }
 
-  set dataSource(entry: GenreEntry | undefined) {
-    if (!entry) return;
-    const { row, recommended } = entry;
-    const level = shownGenreLevel(this.app.player!.GetScenarioLikeLv(row.id - 1));
+  show({ row, recommended }: GenreEntry): void {
+    const { view, app } = this;
+    const level = shownGenreLevel(app.player!.GetScenarioLikeLv(row.id - 1));
     const badge = Template.getType_expTempById(level)?.photo;
     this.genre = row.id;
     this.x = LEFT + this.width / 2;
-    this.image_tui.visible = recommended;
-    this.image_icon.skin = `ui/tongyong/item_leixing${row.id - 1}.png`;
-    this.txt_name.text = row.class;
-    this.txt_desc.text = row.word;
-    this.image_sex.skin = `ui/paishe/tu_sex${row.sex}.png`;
-    this.txt_lv.text = `LV.${level}`;
-    this.image_lv.skin = badge ? `ui/paishe/${badge}.png` : '';
+    view.image_tui.visible = recommended;
+    view.image_icon.skin = `ui/tongyong/item_leixing${row.id - 1}.png`;
+    view.txt_name.text = row.class;
+    view.txt_desc.text = row.word;
+    view.image_sex.skin = `ui/paishe/tu_sex${row.sex}.png`;
+    view.txt_lv.text = `LV.${level}`;
+    view.image_lv.skin = badge ? `ui/paishe/${badge}.png` : '';
     this.mark(0);
   }
 
@@ -50,9 +46,9 @@ export class LikeRender extends SceneView {
   mark(duration = 150): void {
     const chosen = this.genre === this.page.select_type;
     const scale = chosen ? CHOSEN : 1;
-    this.image_select.visible = chosen;
+    this.view.image_select.visible = chosen;
     Tween.stop(this);
-    if (duration && this.scaleX !== scale) Tween.to(this, { scaleX: scale, scaleY: scale }, duration, { ease: 'sineOut' });
+    if (duration && this.scaleX !== scale) this.scope.tween(this, { scaleX: scale, scaleY: scale }, duration, { ease: 'sineOut' });
     else this.setScale(scale);
   }
 }

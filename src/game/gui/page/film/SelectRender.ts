@@ -1,13 +1,12 @@
-import type { GameApp } from '../../../../GameApp';
-import { SceneView, Tween } from '../../../../engine';
-import type { component } from '../../../../ui';
+import { Tween } from '../../../../engine';
 import { L } from '../../../../utils/L';
-import { TeaStyle } from '../../../../utils/TeaStyle';
-import { EnumToString } from '../../../data/EnumToString';
 import { EXTRA, roleOf } from '../../../data/filmCast';
 import type { Row } from '../../../data/Template';
 import { BIT_IS_FILMFEST_FILM } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';
+import { Cell } from '../../base/Cell';
+import { numbered } from '../../base/numbered';
+import { showPrice } from '../../component/showPrice';
 import { showStarHead } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
@@ -20,7 +19,6 @@ export interface PosInfo {
 
 /** A star who may play a role. */
 export interface CastCandidate {
-  app: GameApp;
   star: Star;
   /** The film's script. */
   jun_temp: Row<'tb_juben'>;
@@ -39,63 +37,58 @@ const IN_FESTIVAL = 763;
 const LOCKED = 764;
 const WAS_IN_FESTIVAL = 765;
 
-export interface SelectRender extends component.PaiSheT_MXXZ2UI {}
-
 /** A star in a list of those who may play. A tap marks them, another one on the button casts them. */
-export class SelectRender extends SceneView {
+export class SelectRender extends Cell('component.PaiSheT_MXXZ2UI') {
   private entry!: CastCandidate;
 
-  constructor() {
-    super('component/PaiSheT_MXXZ2');
-    this.anchorX = this.anchorY = 0.5;
-    this.box_back.on('click', () => this.choose());
-    this.box_play.on('click', () => this.pick());
-  }
-
-  set dataSource(entry: CastCandidate | undefined) {
-    if (!entry) return;
+  show(entry: CastCandidate): void {
     this.entry = entry;
-    const { star, app, jun_temp, pos } = entry;
+    const { view, app, scope } = this;
+    const { star, jun_temp, pos } = entry;
     const extra = star.starId <= EXTRA;
-    this.txt_lv.text = extra ? star.starName : `Lv.${star.starLv} ${star.starName}`;
-    showStarHead(app, this, star.starId);
-    this.txt_nong_att.visible = this.box_no.visible = extra;
-    this.box_att.visible = this.box_lv.visible = this.box_money.visible = !extra;
+    view.txt_lv.text = extra ? star.starName : `Lv.${star.starLv} ${star.starName}`;
+    showStarHead(app, view, star.starId);
+    view.txt_nong_att.visible = view.box_no.visible = extra;
+    view.box_att.visible = view.box_lv.visible = view.box_money.visible = !extra;
     this.showAttributes(pos < 0 ? jun_temp.extra_star : jun_temp.attr.slice(2 * pos, 2 * pos + 2));
     this.showFee();
-    const state = this.state;
-    this.image_black.visible = state !== '' && pos >= 0;
-    this.txt_flag.visible = state !== '';
-    this.txt_flag.text = state;
-    this.box_pick.visible = !state;
-    this.image_tui.visible = app.filmMgr.isAcceptPve && app.filmMgr.isPveTuiJian(star.starId, pos);
+    const { state } = this;
+    view.image_black.visible = state !== '' && pos >= 0;
+    view.txt_flag.visible = state !== '';
+    view.txt_flag.text = state;
+    view.box_pick.visible = !state;
+    view.image_tui.visible = app.filmMgr.isAcceptPve && app.filmMgr.isPveTuiJian(star.starId, pos);
     this.unmark();
+    scope.tap(view.box_back, () => this.choose());
+    scope.tap(view.box_play, () => this.pick());
   }
 
   /** Takes the mark and the button back, since somebody else was tapped. */
   unmark(): void {
-    this.box_play.visible = false;
-    this.image_black1.visible = this.helps;
+    this.view.box_play.visible = false;
+    this.view.image_black1.visible = this.helps;
   }
 
   private showAttributes(types: readonly number[]): void {
-    const icons = [this.image_att0, this.image_att1];
-    [this.txt_att0, this.txt_att1].forEach((label, place) => {
+    const { view } = this;
+    const icons = numbered(view, 'image_att');
+    numbered(view, 'txt_att').forEach((label, place) => {
       icons[place].skin = `ui/tongyong/item_${types[place]}.png`;
       label.text = `${this.entry.star.starAttrByType(types[place])}`;
     });
   }
 
   private showFee(): void {
-    const { app, star, pos } = this.entry;
-    const fee = pos < 0 ? 0 : app.filmMgr.getFilmMoney(star.starId);
-    this.txt_money.text = pos < 0 ? L.GetLang(FREE) : EnumToString.sampleNum(fee);
-    this.txt_money.color = app.player!.GetDollar() >= fee ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+    const { view, app } = this;
+    const { star, pos } = this.entry;
+    showPrice(view.txt_money, pos < 0 ? 0 : app.filmMgr.getFilmMoney(star.starId), app.player!.GetDollar());
+    if (pos < 0) view.txt_money.text = L.GetLang(FREE);
   }
 
   /** Why the star is not free; empty when they are. */
   private get state(): string {
-    const { app, star, jun_temp, pos_info, pos } = this.entry;
+    const { app } = this;
+    const { star, jun_temp, pos_info, pos } = this.entry;
     if (pos < 0) return this.helps ? L.GetLang(HELPS) : '';
     if (this.wasInFestival) return L.GetLang(IN_FESTIVAL);
     const role = star.starId === EXTRA ? undefined : pos_info.find(({ starId }) => starId === star.starId);
@@ -103,33 +96,34 @@ export class SelectRender extends SceneView {
   }
 
   private get wasInFestival(): boolean {
-    const { app, star } = this.entry;
-    return app.player!.GetPlayerBit(BIT_IS_FILMFEST_FILM) && star.IsJoinFilmFest;
+    const { star } = this.entry;
+    return this.app.player!.GetPlayerBit(BIT_IS_FILMFEST_FILM) && star.IsJoinFilmFest;
   }
 
   /** Whether the director has added this star. */
   private get helps(): boolean {
-    const { app, star, pos } = this.entry;
-    return pos < 0 && app.uiRoot.general.getPage(PageDef.FILM_DAOYAN_ADD_STAR)?.starId === star.starId;
+    const { star, pos } = this.entry;
+    return pos < 0 && this.app.uiRoot.general.getPage(PageDef.FILM_DAOYAN_ADD_STAR)?.starId === star.starId;
   }
 
   private choose(): void {
-    const { app, star, pos_info, pos } = this.entry;
-    const { filmMgr, uiRoot } = app;
+    const { view, scope } = this;
+    const { star, pos_info, pos } = this.entry;
+    const { filmMgr, uiRoot } = this.app;
     TweenBtnEff.BtnTween(this);
     if (pos < 0) return this.helps ? uiRoot.topUnder.showTip(L.GetLang(HELPS_ALREADY)) : this.pick();
     const refusal = filmMgr.isPveNpc(star.starId) ? LOCKED : this.wasInFestival ? WAS_IN_FESTIVAL : pos_info[pos].starId === star.starId ? PLAYS_THIS : 0;
     if (refusal) return uiRoot.topUnder.showTip(L.GetLang(refusal));
-    this.image_black1.visible = this.box_play.visible = true;
-    Tween.stop(this.box_play);
-    this.box_play.setScale(0);
-    Tween.to(this.box_play, { scaleX: 1, scaleY: 1 }, 200, { ease: 'sineOut' });
+    view.image_black1.visible = view.box_play.visible = true;
+    Tween.stop(view.box_play);
+    view.box_play.setScale(0);
+    scope.tween(view.box_play, { scaleX: 1, scaleY: 1 }, 200, { ease: 'sineOut' });
     filmMgr.selectStar(star.starId);
   }
 
   private pick(): void {
-    const { app, star, pos } = this.entry;
+    const { star, pos } = this.entry;
     this.unmark();
-    app.filmMgr.selectStarEnd(pos, star.starId);
+    this.app.filmMgr.selectStarEnd(pos, star.starId);
   }
 }

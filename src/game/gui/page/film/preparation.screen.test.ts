@@ -84,8 +84,8 @@ test('a film is prepared page by page; a title that is refused late can be chose
   const { player0, list, btn_play } = view(FILM_SELECT_PAGE);
   await tap(player0.btn_add);
   const first = list.cell(0) as SelectRender;
-  await tap(first.box_back);
-  await tap(first.box_play);
+  await tap(first.view.box_back);
+  await tap(first.view.box_play);
   await tap(btn_play);
   expect(me().GetFilmStarInfo()).toBe('');
   await tap(view(FILM_SELECT_WARNING).btn_go);

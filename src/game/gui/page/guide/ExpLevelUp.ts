@@ -6,6 +6,7 @@ import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { addSpark, runLevels } from '../../component/levelRun';
@@ -103,9 +104,9 @@ export class ExpLevelUp extends Page<T_GXSJUI> {
 
   private showRewards(): void {
     const { view, scope, _app: app, gain } = this;
-    const { box_reward, img_reward_0, img_reward_1, img_reward_2, img_reward_3, img_reward_4 } = view;
+    const { box_reward } = view;
     this.allowClose(true);
-    new RewardRow(app, [img_reward_0, img_reward_1, img_reward_2, img_reward_3, img_reward_4], box_reward).show(gain.award);
+    new RewardRow(app, numbered(view, 'img_reward_')).show(gain.award);
     box_reward.visible = true;
     box_reward.alpha = 0;
     scope.tween(box_reward, { alpha: 1 }, FADE, { ease: 'sineOut' });

@@ -27,7 +27,7 @@ export class HudFilms extends HudPart {
   constructor(hud: HudMainPage, app: GameApp) {
     super(hud, app);
     const { list_film: list } = this.view;
-    list.makeCell = () => new FilmRender(({ info, index }) => this.app.uiRoot.general.goTo(PageDef.FILM_GUAJI, (page) => page.setData(info, index)));
+    list.makeCell = () => new FilmRender(app);
     DisplayU.onScrollChange(list, DisplayU.MASK_TYPE_RESET);
     this.scope.on(list.scrollBar, 'change', () => DisplayU.onScrollChange(list));
     this.scope.add(() => DisplayU.onScrollChange(list, DisplayU.MASK_TYPE_NULL));

@@ -25,7 +25,7 @@ export class LoginServerList extends Page<DengLu_XFUI> {
 
   override init(): void {
     super.init();
-    this.view.server_list.cellClass = ServerRender;
+    this.view.server_list.makeCell = () => new ServerRender(this._app);
   }
 
   override onOpen(): void {

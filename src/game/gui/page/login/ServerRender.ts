@@ -1,7 +1,6 @@
-import { SceneView } from '../../../../engine';
-import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
+import { Cell } from '../../base/Cell';
 import { dotOf, NEW, SERVER } from './servers';
 
 /** One server, as its list shows it. */
@@ -18,24 +17,17 @@ export interface ServerEntry {
   is_my: boolean;
 }
 
-export interface ServerRender extends component.DengLuT_XFUI {}
-
 /** A row of the server list. */
-export class ServerRender extends SceneView {
-  constructor() {
-    super('component/DengLuT_XF');
-    this.image_select.visible = false;
-  }
-
-  set dataSource(entry: ServerEntry | undefined) {
-    if (!entry) return;
-    const { id, serverName, state, flag, playerName, isLoad, is_my } = entry;
+export class ServerRender extends Cell('component.DengLuT_XFUI') {
+  show({ id, serverName, state, flag, playerName, isLoad, is_my }: ServerEntry): void {
+    const { view } = this;
     const dot = dotOf(state, flag);
-    this.ttx_name.text = serverName.includes(',') && serverName.includes('_') ? `s${id}-${EnumToString.getPlayerName(serverName, false, 12, true)}` : serverName;
-    this.txt_playe_name.text = playerName ? L.GetLang(336) + EnumToString.getPlayerName(playerName) : L.GetLang(337);
-    this.flag_self.visible = isLoad && !is_my;
-    this.image_state1.visible = state === SERVER && flag === NEW;
-    this.image_state0.visible = dot !== null;
-    this.image_state0.skin = dot ?? '';
+    view.image_select.visible = false;
+    view.ttx_name.text = serverName.includes(',') && serverName.includes('_') ? `s${id}-${EnumToString.getPlayerName(serverName, false, 12, true)}` : serverName;
+    view.txt_playe_name.text = playerName ? L.GetLang(336) + EnumToString.getPlayerName(playerName) : L.GetLang(337);
+    view.flag_self.visible = isLoad && !is_my;
+    view.image_state1.visible = state === SERVER && flag === NEW;
+    view.image_state0.visible = dot !== null;
+    view.image_state0.skin = dot ?? '';
   }
 }

@@ -1,6 +1,7 @@
 import type { ZhuXianRenWu_PTUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
 import { EnumToString } from '../../../data/EnumToString';
+import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';
 import { QuestPage, type Quest } from './QuestPage';
 
@@ -13,8 +14,7 @@ export class MainQuestPage extends QuestPage<ZhuXianRenWu_PTUI> {
 
   override init(): void {
     super.init();
-    const { box_grid, grid0, grid1, grid2, grid3 } = this.view;
-    this.rewards = new RewardRow(this._app, [grid0, grid1, grid2, grid3], box_grid);
+    this.rewards = new RewardRow(this._app, numbered(this.view, 'grid'));
   }
 
   override onOpen(): void {

@@ -5,11 +5,13 @@ import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template } from '../../../data/Template';
 import { Page } from '../../base/Page';
-import { rewardsOf, centreRow } from '../../component/rewards';
+import { rewardsOf } from '../../component/rewards';
 import { ShowRender } from './ShowRender';
 
 /** From one reward to the next. */
 const STEP = 120;
+/** Rewards that show without scrolling. */
+const FITTING = 5;
 const CONDITION = 421;
 
 /** What a main quest brings, and for what. */
@@ -29,7 +31,7 @@ export class RewardShowPage extends Page<ZhuXianYuLanUI> {
     const { list, txt_desc } = this.view;
     const rewards = rewardsOf(quest.reward);
     list.array = rewards;
-    centreRow(list, Math.max(0, list.width - rewards.length * STEP));
+    list.width = STEP * Math.min(rewards.length, FITTING);
     txt_desc.text = L.GetLang(CONDITION) + StringU.substitute(quest.describe, HtmlFormat.addHtmlColor(quest.target, TeaStyle.COLOR_GREEN));
   }
 }

@@ -7,10 +7,13 @@ import { Template, type Row } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { StarRoster } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { MONEY_COUNTER } from '../../component/moneyBar';
+import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 
@@ -28,13 +31,11 @@ const [TYPES, GRADE, WORDS, CLOSABLE] = [400, 500, 600, 750];
 /** Milliseconds by which the way out waits when there is something to share. */
 const TEMPTATION = 2000;
 
-/** The row of grade marks: where it begins when there are none, and its middle. */
-const ROW = { x: 175, width: 267, mark: 45 };
 /** Feet of the star in their place. */
 const FEET = [103, 260] as const;
 
 const SHARE_SUBTYPE_GET_STAR = 10;
-const DIAMONDS_FLY = { from: { x: 360, y: 640 }, to: { x: 448, y: 54 } };
+const DIAMONDS_FLY = { from: { x: 360, y: 640 }, to: MONEY_COUNTER };
 const SHARED = 223;
 
 /** A star steps into the light: newly signed, or with contracts when the player has them already. */
@@ -132,8 +133,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     view.image_country.skin = `${Path.ui}tongyong/tu_guoqi${country}.png`;
     view.txt_type0.text = starMgr.getActingSkill(acting);
     view.txt_type1.text = starMgr.getAge(age);
-    [view.star0, view.star1, view.star2, view.star3, view.star4, view.star5].forEach((mark, place) => Object.assign(mark, { visible: place < row.stars, skin: starMgr.getSkinBystarNum(row.stars) }));
-    view.box_star.x = ROW.x + (ROW.width - ROW.mark * row.stars) / 2;
+    showMarks(app, numbered(view, 'star'), row.stars);
     view.image_ava.addChild(new AvatarUIShow(app)).loadSkeleton(row.id, ...FEET, { action: AvatarUIShow.POSE });
     const isKnown = this._type === KNOWN;
     view.box_ToDiamond.visible = isKnown;

@@ -43,12 +43,12 @@ export class StarLookStarYuLan extends Page<XingTan_YLUI> {
       y += TITLE;
       const stars = app.starMgr.allStars(grade);
       stars.forEach((entry, place) => {
-        const cell = view.panel_tu.addChild(new StarTuJianRender());
+        const cell = view.panel_tu.addChild(new StarTuJianRender(app));
         cell.moveTo(((place % CELL.columns) + 0.5) * CELL.width, y + (Math.floor(place / CELL.columns) + 0.5) * CELL.height);
         cell.dataSource = entry;
         // Here everybody shows their face; of contracts only counts whether they are complete.
-        cell.img_black.visible = false;
-        cell.box_suipian.visible = entry.qian;
+        cell.view.img_black.visible = false;
+        cell.view.box_suipian.visible = entry.qian;
         scope.click(cell, () => this.choose(cell));
         cells.push(cell);
       });

@@ -7,6 +7,7 @@ import { ItemMgr } from '../../../managers/ItemMgr';
 import { StarRoster } from '../../../managers/StarRoster';
 import { PLAYERDATA_INT_COATINGS, PLAYERDATA_INT_PRESTIGE } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';
+import { numbered } from '../../base/numbered';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { countryPicture, sexPicture, showBadge, showCar, titleOf, writeFitting } from './starLook';
@@ -63,8 +64,7 @@ export class StarBase extends StarTab {
     view.image_country.skin = countryPicture(star);
     view.txt_desc0.text = starMgr.getActingSkill(row.base[2]);
     view.txt_desc1.text = starMgr.getAge(row.base[1]);
-    showMarks(app, [view.star0, view.star1, view.star2, view.star3, view.star4, view.star5], row.stars);
-    view.box_star.x = 253 + (221 - 34 * row.stars) / 2;
+    showMarks(app, numbered(view, 'star'), row.stars);
     view.img_crown_base.visible = row.super_type !== 0;
     const width = writeFitting(view.txt_name, titleOf(star, star.starAllName), 30);
     // What belongs to the name stands beside it.

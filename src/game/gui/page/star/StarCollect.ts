@@ -4,16 +4,16 @@ import { Template, type Row } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { TabBox } from '../../base/TabBox';
 import { AttributeGains } from '../../component/AttributeGains';
+import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { attach } from '../../base/attach';
 import { numbered } from '../../base/numbered';
-import { StarColRender, type CollectEntry } from './StarColRender';
+import { StarColRender } from './StarColRender';
 
 /** Highest number of a chain of sets; those with 0 stand alone. */
 const MAX_STAR_TYPE = 40;
 /** Where the bar of the bonuses rests, and where it comes from. */
 const BAR = { y: 11, from: -58, duration: 200 };
-const WIDTH = 650;
 
 /** Sets of stars, those that wait to be collected first. */
 export class StarCollect extends TabBox<MingXingUI> {
@@ -23,7 +23,7 @@ export class StarCollect extends TabBox<MingXingUI> {
     super.open();
     const { scope, _view: view, _app: app } = this;
     attach(scope, view, view.box_shouji);
-    view.list_shouji.cellClass = StarColRender;
+    view.list_shouji.makeCell = () => new StarColRender(app);
     const labels = numbered(view, 'txt_attr_');
     const places = numbered(view, 'img_attr_').map((icon, type) => ({ type, icon, label: labels[type] }));
     this.gains = new AttributeGains(app, scope, view, { places, from: { x: 0, y: 0 }, kind: FightxtDrawtor.FLY_COLLECT, write: (_, value) => `${value}`, landed: () => this.fill() });
@@ -40,7 +40,7 @@ export class StarCollect extends TabBox<MingXingUI> {
     const isCollected = (set: Row<'tb_collect'>): boolean => app.player!.GetGatherStarFlag(set.id - 1);
     const sets = this.listed(isCollected);
     const order = [...sets.filter((set) => isReady(set) && !isCollected(set)), ...sets.filter((set) => !isReady(set)), ...sets.filter((set) => isReady(set) && isCollected(set))];
-    this._view.list_shouji.array = order.map((set): CollectEntry => ({ app, set }));
+    this._view.list_shouji.array = order;
   }
 
   /** All sets that stand alone, and of each chain the step that comes next. */
@@ -55,10 +55,7 @@ export class StarCollect extends TabBox<MingXingUI> {
     const { scope, _view: view } = this;
     Object.assign(view.box_attr, { y: BAR.from, alpha: 0 });
     scope.tween(view.box_attr, { y: BAR.y, alpha: 1 }, BAR.duration);
-    view.list_shouji.cells.forEach((cell, place) => {
-      cell.x = -WIDTH / 2;
-      scope.tween(cell, { x: WIDTH / 2 }, 300, { ease: 'sineOut', delay: 200 + 80 * place });
-    });
+    slideCells(scope, view.list_shouji, { delay: BAR.duration });
   }
 
   private celebrate({ reward, other }: Gathered): void {

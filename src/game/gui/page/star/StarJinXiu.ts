@@ -14,9 +14,11 @@ import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
+import { numbered } from '../../base/numbered';
 import { attributePicture } from '../../component/AttributeGains';
 import { ItemMaterialGrid } from '../../component/ItemMaterialGrid';
-import { rewardsOf, centreRow } from '../../component/rewards';
+import { rewardsOf } from '../../component/rewards';
+import { showRow } from '../../component/showRow';
 import { PageDef } from '../../PageDef';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { slideIn } from '../../component/slideIn';
@@ -97,13 +99,14 @@ export class StarJinXiu extends StarTab {
     const count = _qualitys[quality - 1];
     const place = stage - _ends[quality - 1];
     view.txt_jinxiu_desc0.text = title;
-    [view.image_jinxiu0, view.image_jinxiu1, view.image_jinxiu2, view.image_jinxiu3, view.image_jinxiu4].forEach((pip, index) => {
-      pip.visible = index < count && index !== place;
+    const pips = numbered(view, 'image_jinxiu');
+    showRow(pips, count);
+    pips.forEach((pip, index) => {
+      if (index === place) pip.visible = false;
       pip.skin = `${PIPS}${index < place ? 2 : 1}.png`;
       if (index === place) next!.x = pip.x;
     });
     next!.visible = stage < MAX_JINXIU_GRADE;
-    view.box_jin_starge.x = 202 + (333 - 66 * count) / 2;
   }
 
   private updataNoMax({ starId, starStage, starLv, starSpellLv: level, starTemp }: Star): void {
@@ -131,10 +134,9 @@ export class StarJinXiu extends StarTab {
     const costs = rewardsOf((this._costArr = next.cost));
     this._grids.forEach((grid, place) => {
       const cost = costs[place];
-      grid.visible = !!cost;
       grid.setData(cost && Template.getItemTempById(cost.id), cost?.num);
     });
-    centreRow(view.box_jinxiu_grid, (this._grids.length - costs.length) * (this._grids[1].x - this._grids[0].x) * view.box_jinxiu_grid.scaleX);
+    showRow(this._grids, costs.length);
 
     view.btn_jinxiu.visible = starLv >= next.lim_level;
     view.box_lv.visible = !view.btn_jinxiu.visible;

@@ -5,6 +5,7 @@ import { Star } from '../../../object/Star';
 import { PLAYERDATA_INT_UINT160 } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';
 import { appear } from '../../component/appear';
+import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { attach } from '../../base/attach';
@@ -13,10 +14,6 @@ import { StarRender } from './StarRender';
 
 /** Milliseconds between accepted taps. */
 const PAUSE = 200;
-/** From one cell to the next, and the time that each takes. */
-const STEP = 80;
-const SLIDE = 300;
-const WIDTH = 650;
 
 /** The stars who work for the player, and a way to more. */
 export class StarList extends TabBox<MingXingUI> {
@@ -30,7 +27,7 @@ export class StarList extends TabBox<MingXingUI> {
     attach(scope, view, view.box_mine);
     view.box_mine_head.visible = true;
     scope.add(() => (view.box_mine_head.visible = false));
-    view.list_star.cellClass = StarRender;
+    view.list_star.makeCell = () => new StarRender(app);
     this.tap(view.btn_grid, () => buyPlace(app));
     this.tap(view.btn_xuecang, () => app.uiRoot.general.goTo(PageDef.STAR_CUECANG, undefined, view));
     scope.on(app.starMgr, StarRoster.CHANGED, () => this.fill());
@@ -59,18 +56,13 @@ export class StarList extends TabBox<MingXingUI> {
   /** Cells come in from the left one after the other, then what waits on them pops up. */
   private enter(): void {
     const { scope } = this;
-    (this._view.list_star.cells as StarRender[]).forEach((cell, place) => {
-      const rest = WIDTH / 2;
-      cell.x = rest - WIDTH;
-      cell.box_red.visible = false;
-      scope.tween(cell, { x: rest }, SLIDE, {
-        ease: 'sineOut',
-        delay: STEP * place,
-        end: () => {
-          cell.box_red.visible = true;
-          for (const point of cell.redPoints) if (point.visible) appear(scope, point);
-        },
-      });
+    const { list_star } = this._view;
+    for (const cell of list_star.cells as StarRender[]) cell.view.box_red.visible = false;
+    slideCells(scope, list_star, {
+      end: (cell: StarRender) => {
+        cell.view.box_red.visible = true;
+        for (const point of cell.redPoints) if (point.visible) appear(scope, point);
+      },
     });
   }
 

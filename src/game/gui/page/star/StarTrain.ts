@@ -82,8 +82,7 @@ export class StarTrain extends StarTab {
     const width = writeFitting(view.txt_train_name, titleOf(star, star.starAllName), 30);
     view.image_train_sex.skin = sexPicture(star);
     view.image_train_sex.x = (277 - width) / 2 - 40;
-    showMarks(app, [view.train_star0, view.train_star1, view.train_star2, view.train_star3, view.train_star4, view.train_star5], row.stars);
-    view.box_train_star.x = 254 + (221 - 34 * row.stars) / 2;
+    showMarks(app, numbered(view, 'train_star'), row.stars);
     view.img_crown_train.visible = row.super_type !== 0;
     this.showLimit(star.starLv);
     this.updataAtr();

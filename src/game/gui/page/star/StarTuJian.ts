@@ -86,7 +86,7 @@ export class StarTuJian extends TabBox<MingXingUI> {
   private cellAt(place: number): StarTuJianRender {
     const present = this.cells[place];
     if (present) return present;
-    const cell = (this.cells[place] = this._view.panel_tu.addChild(new StarTuJianRender()));
+    const cell = (this.cells[place] = this._view.panel_tu.addChild(new StarTuJianRender(this._app)));
     this.scope.click(cell, () => this.choose(cell));
     return cell;
   }

@@ -3,6 +3,7 @@ import type { MingXing_XQUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { Star } from '../../../object/Star';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { showMarks } from '../../component/starHead';
@@ -45,8 +46,7 @@ export class StarXiangQingPage extends Page<MingXing_XQUI> {
     view.img_country.skin = countryPicture(star);
     view.txt_acting.text = app.starMgr.getActingSkill(row.base[2]);
     view.txt_age.text = app.starMgr.getAge(row.base[1]);
-    showMarks(app, [view.star0, view.star1, view.star2, view.star3, view.star4, view.star5], row.stars);
-    view.box_star.x = 225 + (221 - 34 * row.stars) / 2;
+    showMarks(app, numbered(view, 'star'), row.stars);
     view.img_crown.visible = row.super_type !== 0;
     const width = writeFitting(view.txt_name, titleOf(star, star.starName), 30);
     view.img_sex.skin = sexPicture(star);

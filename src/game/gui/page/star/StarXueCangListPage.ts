@@ -1,6 +1,7 @@
 import type { MingXing_XCUI } from '../../../../ui';
 import { StarRoster } from '../../../managers/StarRoster';
 import { atlas, Page } from '../../base/Page';
+import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { StarRender } from './StarRender';
 
@@ -8,11 +9,6 @@ import { StarRender } from './StarRender';
 const EXTRA = 1;
 /** With more cells they would be seen without a head. */
 const SEEN = 3;
-/** Cells that slide in, the way each has to go, and its time. */
-const SLIDING = 5;
-const WIDTH = 650;
-const SLIDE = 300;
-const STEP = 80;
 const MOST = 100;
 
 /** The stars who are on the shelf. A tap on one asks whether they shall work again. */
@@ -24,7 +20,7 @@ export class StarXueCangListPage extends Page<MingXing_XCUI> {
 
   override init(): void {
     super.init();
-    this.view.list_star.cellClass = StarRender;
+    this.view.list_star.makeCell = () => new StarRender(this._app);
   }
 
   override onOpen(): void {
@@ -42,9 +38,6 @@ export class StarXueCangListPage extends Page<MingXing_XCUI> {
     view.box_empty.visible = !stars.length;
     view.image_avacom.visible = stars.length <= SEEN;
     view.list_star.array = stars;
-    view.list_star.cells.slice(0, SLIDING).forEach((cell, place) => {
-      cell.x = -WIDTH / 2;
-      scope.tween(cell, { x: WIDTH / 2 }, SLIDE, { ease: 'sineOut', delay: STEP * place });
-    });
+    slideCells(scope, view.list_star);
   }
 }

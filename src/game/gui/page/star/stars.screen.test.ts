@@ -12,7 +12,7 @@ import { openGameStage, screenOf } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { StarChangeNamePage } from './StarChangeNamePage';
-import type { CollectEntry } from './StarColRender';
+import type { StarColRender } from './StarColRender';
 import { StarInfoPgae } from './StarInfoPgae';
 import { StarJinXiuSuccessPage } from './StarJinXiuSuccessPage';
 import { StarMainPage } from './StarMainPage';
@@ -130,10 +130,10 @@ test('the bonus of a complete set flies into its total, and the next step of the
     }
   });
   const page = await open(STAR_MAIN, StarMainPage.TYPE_THREE);
-  const listed = () => (page.list_shouji.array as CollectEntry[]).filter(({ set }) => set.star_type === 1).map(({ set }) => set.id);
-  const place = (page.list_shouji.array as CollectEntry[]).findIndex(({ set }) => set === chain[0]);
+  const listed = () => (page.list_shouji.array as typeof chain).filter((set) => set.star_type === 1).map(({ id }) => id);
+  const place = (page.list_shouji.array as typeof chain).indexOf(chain[0]);
   expect(listed()).toEqual([chain[0].id]);
-  await tap((page.list_shouji.cell(place) as unknown as { btn_collect: Node }).btn_collect, 2500);
+  await tap((page.list_shouji.cell(place) as StarColRender).view.btn_collect, 2500);
   const [type, value] = chain[0].add_attr;
   expect([page[`txt_attr_${type as 0}`].text, listed()]).toEqual([`${value}`, [chain[1].id]]);
 });

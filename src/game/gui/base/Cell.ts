@@ -1,0 +1,41 @@
+import { Node } from '../../../engine';
+import type { GameApp } from '../../../GameApp';
+import type { Views } from '../../../ui';
+import { createView } from './createView';
+import { PageScope } from './PageScope';
+
+/**
+ * The base of a cell: `class ServerRender extends Cell('component.DengLuT_XFUI')` shows records of a list in the controls of that scene.
+ * The list gets it by `list.makeCell = () => new ServerRender(app)`. It lies at its middle, around which it can grow.
+ */
+export function Cell<Scene extends keyof Views>(scene: Scene) {
+  abstract class SceneCell extends Node {
+    readonly view: Views[Scene];
+    /** Owns what `show` starts: it ends with the next record, or with the cell. */
+    scope: PageScope;
+
+    constructor(readonly app: GameApp) {
+      super();
+      this.scope = new PageScope(app);
+      this.view = this.addChild(createView(scene));
+      this.setSize(this.view.width, this.view.height);
+      this.anchorX = this.anchorY = 0.5;
+    }
+
+    /** Shows a record and wires its controls. */
+    abstract show(record: never): void;
+
+    set dataSource(record: unknown) {
+      if (!record) return;
+      this.scope.end();
+      this.scope = new PageScope(this.app);
+      this.show(record as never);
+    }
+
+    override destroy(): void {
+      this.scope.end();
+      super.destroy();
+    }
+  }
+  return SceneCell;
+}
