@@ -19,6 +19,13 @@ export default defineConfig({
     target: 'es2022',
     // The drawing library is needed whole, and at once.
     chunkSizeWarningLimit: 1500,
+    rollupOptions: {
+      output: {
+        // One piece of program for each department.
+        manualChunks: (id) => /gui\/page\/(?!common|guide|hud|login)(\w+)\//.exec(id)?.[1],
+        onlyExplicitManualChunks: true,
+      },
+    },
   },
   server: {
     host: '127.0.0.1',

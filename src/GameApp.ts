@@ -25,6 +25,8 @@ interface GameConfig {
 
 /** Pictures that the main screen needs at once. */
 const ENTRY_ASSETS = ['res/atlas/ui/hud.atlas', 'custom_atlas/scene/common.atlas', 'res/atlas/ui/tongyong.atlas'];
+/** Milliseconds after which the town stands still. */
+const QUIET = 3000;
 /** Heads that a new player may get. */
 const HEADS = 112;
 
@@ -125,11 +127,22 @@ export class GameApp extends GameConnection {
 
   /** Loads the managers and the pages of the game. It begins while the player still logs in. */
   loadFeatures(): Promise<void> {
-    return (this.features ??= import('./game/features').then(({ managers, pages }) => {
+    return (this.features ??= import('./game/features').then(({ managers, pages, departments, ComingPage }) => {
       this.take(managers);
       PageDef.init(pages);
+      PageDef.expect(departments, ComingPage);
     }));
   }
+
+  /** A part of the program was not to be had, and browsers don't ask for it again. */
+  offerReload(): void {
+    this.alertTips(L.GetLang(566), () => location.reload());
+  }
+
+  /** Fetches the pages of all departments while the player looks around. */
+  private readonly fetchAhead = (): void => {
+    if (this.network.connected) void PageDef.bringAll().catch(() => {});
+  };
 
   private async onSession(): Promise<void> {
     this.uiRoot.showLoadProgress(0, 0.02);
@@ -137,8 +150,7 @@ export class GameApp extends GameConnection {
       await this.loadFeatures();
     } catch (error) {
       loge('The game could not be loaded:', error);
-      // Browsers don't ask again for a program that was not to be had.
-      return this.alertTips(L.GetLang(566), () => location.reload());
+      return this.offerReload();
     }
     // The player may have left meanwhile.
     if (!this.loginInfo.key) return;
@@ -217,6 +229,7 @@ export class GameApp extends GameConnection {
     for (const name of ['filmMgr', 'queryInfoMgr', 'pjPresentMgr', 'stageMgr', 'marketMgr', 'groupMgr'] as const) this[name].init();
     // The account has a player now, should the same session be asked again.
     if (this._getSessionMsg?.data === '0') this._getSessionMsg.data = '1';
+    this.clock.once(this, QUIET, this.fetchAhead);
     EnumToString.isMerge = this.globalMgr.globalConfigObj.GetMergeFinishTime() > 0;
   }
 

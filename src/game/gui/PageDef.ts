@@ -286,10 +286,42 @@ export type PageClass = new (...opener: PageOpener) => Page;
 /** Finds the class of a page by its number. Classes come in groups, so that the first screen waits for few of them. */
 class PageTable {
   private readonly _pageClassMap = new Map<number, PageClass>();
+  /** What brings the classes that are not here yet. */
+  private readonly coming = new Map<number, () => Promise<unknown>>();
 
   /** Takes in classes by their names; what is no page of the table is passed over. */
   init(classes: Readonly<Record<string, unknown>>): void {
-    for (const [id, name] of this.all()) if (name && name in classes) this._pageClassMap.set(id, classes[name] as PageClass);
+    for (const [id, name] of this.all()) {
+      if (!name || !(name in classes)) continue;
+      this._pageClassMap.set(id, classes[name] as PageClass);
+      this.coming.delete(id);
+    }
+  }
+
+  /** Takes in the files of classes that come when they are needed, by path. Until then another class holds their place. */
+  expect(files: Readonly<Record<string, () => Promise<unknown>>>, place: new (...opener: PageOpener) => object): void {
+    const byName = new Map(Object.entries(files).map(([path, load]) => [/(\w+)\.ts$/.exec(path)?.[1], load]));
+    for (const [id, name] of this.all()) {
+      const load = name && byName.get(name);
+      if (!load) continue;
+      this.coming.set(id, load);
+      this._pageClassMap.set(id, place as PageClass);
+    }
+  }
+
+  isComing(id: number): boolean {
+    return this.coming.has(id);
+  }
+
+  /** Brings the class of a page that is still to come. */
+  async bring(id: number): Promise<void> {
+    const classes = await this.coming.get(id)?.();
+    if (classes) this.init(classes as Record<string, unknown>);
+  }
+
+  /** Brings all that are still to come, one after the other. */
+  async bringAll(): Promise<void> {
+    for (const id of this.coming.keys()) await this.bring(id);
   }
 
   /** Numbers and class names of all pages. */
@@ -297,7 +329,7 @@ class PageTable {
     return Object.values(rows);
   }
 
-  /** The class of a page; nothing for a number without one, or one whose class is not here yet. */
+  /** The class of a page, or of what holds its place; nothing for a number without a page, or one that is not built yet. */
   getPageClass(id: number): PageClass | undefined {
     return this._pageClassMap.get(id);
   }

@@ -172,7 +172,7 @@ export class Page<View extends Node = SceneView> extends Container {
     logl('Page open:', key);
     this.playSound('btnClick');
     let loaded = false;
-    this._assetsLoader.load([...this._asset, ...(this.scene ? groundsOf(this.scene) : [])], () => {
+    this.load(() => {
       loaded = true;
       this.onLoaded();
     });
@@ -193,6 +193,11 @@ export class Page<View extends Node = SceneView> extends Container {
     this.isOpened = false;
     this.scope.end();
     this.dispose();
+  }
+
+  /** Runs a function once all is there that the page shows, which may be at once. */
+  protected load(ready: () => void): void {
+    this._assetsLoader.load([...this._asset, ...(this.scene ? groundsOf(this.scene) : [])], ready);
   }
 
   override dispose(): void {

@@ -36,18 +36,21 @@ export class PageContainer extends Container {
       present.visible = true;
       return present as PageAt<Id>;
     }
-    const PageClass = PageDef.getPageClass(id);
-    if (!PageClass) {
+    if (!PageDef.getPageClass(id)) {
       logw(`There is no page ${id} to open.`);
       return undefined;
     }
-    const page = new PageClass(this._app, opened, (gone: Page) => {
-      if (closed) call(undefined, closed, gone as PageAt<Id>);
-      this.forget(id, gone);
-    });
-    page.resize(this._clientWidth, this._clientHeight, false);
-    this._pages.set(id, page);
-    this.addChildAt(page, page.isBottom ? 0 : this.children.length);
+    const place = (index: number): Page => {
+      const page = new (PageDef.getPageClass(id)!)(this._app, opened, (gone: Page) => {
+        if (closed) call(undefined, closed, gone as PageAt<Id>);
+        this.forget(id, gone);
+      });
+      page.resize(this._clientWidth, this._clientHeight, false);
+      this._pages.set(id, page);
+      return this.addChildAt(page, page.isBottom ? 0 : index);
+    };
+    const page = place(this.children.length);
+    if (PageDef.isComing(id)) void this.bring(id, page, (index) => place(index).open(id, previous));
     this.untold.add(page);
     page.open(id, previous);
     this.untold.delete(page);
@@ -122,6 +125,18 @@ export class PageContainer extends Container {
 
   /** Runs when a page was made and its opening began, and when one has closed. */
   protected onPage(_id: number, _opened: boolean): void {}
+
+  /** Opens a page whose program is still to come, in the place of the one that has stood for it. */
+  private async bring(id: number, standIn: Page, open: (index: number) => void): Promise<void> {
+    const there = await PageDef.bring(id).then(() => true, () => false);
+    // The player may have left meanwhile.
+    if (this._pages.get(id) !== standIn) return;
+    const index = this.getChildIndex(standIn);
+    standIn.cancel();
+    if (there) return open(index);
+    this.forget(id, standIn);
+    this._app.offerReload();
+  }
 
   private forget(id: number, page: Page): void {
     // Another one may have taken its number meanwhile.

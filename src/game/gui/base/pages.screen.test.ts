@@ -3,6 +3,7 @@ import { type Node, runtime, SceneView, type Stage } from '../../../engine';
 import type { Edge, NodeData } from '../../../engine/scene/format';
 import { addPicture, openStage } from '../../../engine/testScreen';
 import { PageDef } from '../PageDef';
+import { ComingPage } from './ComingPage';
 import { Page, type PageOpener } from './Page';
 import { PageContainer } from './PageContainer';
 import { TestApp } from './testApp';
@@ -196,6 +197,23 @@ test('a page waits for its ground; from the end of its opening to its closing no
   expect(drawn(town, full, dialog)).toEqual([false, true, true]);
   full.close();
   expect(drawn(town, dialog)).toEqual([true, true]);
+});
+
+test('a page whose program is still to come opens in its place when that is there', async () => {
+  let arrive!: (classes: object) => void;
+  PageDef.expect({ './page/mail/MailPage.ts': () => new Promise((done) => (arrive = done)) }, ComingPage);
+  const { general } = app.uiRoot;
+  const open = () => general.open(PageDef.MAIL_PAGE, () => note('opened'), () => note('closed'));
+  expect([PageDef.getPageClass(PageDef.MAIL_PAGE), open()?.isOpened, general.isHavePage]).toEqual([ComingPage, true, true]);
+  const above = general.open(SETTING_PAGE)!;
+  arrive({ MailPage: Plain });
+  await vi.waitFor(() => expect(app.log).toContain('opened'));
+  const page = general.getPage(PageDef.MAIL_PAGE)!;
+  expect([general.children, page.view]).toEqual([[page, above], expect.anything()]);
+  page.close();
+  expect([events(), app.log.includes('closed')]).toEqual([['38 1', '58 1', '38 2'], true]);
+  // From now on it is there at once.
+  expect(open()?.view).toBeDefined();
 });
 
 test.each([
