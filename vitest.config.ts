@@ -19,6 +19,7 @@ export default defineConfig({
         optimizeDeps: { include: ['@tweenjs/tween.js', 'fflate', 'howler', 'js-md5', 'pixi.js'] },
         test: {
           name: 'screen',
+          sequence: { groupOrder: 1 },
           isolate: false,
           fileParallelism: false,
           setupFiles: 'test/freshPage.ts',
@@ -35,7 +36,7 @@ export default defineConfig({
         },
       },
       // Whole flows through the game, one after the other once the rest is done: each has a server and a browser of its own.
-      { extends: true, test: { name: 'flows', environment: 'node', include: ['test/**/*.test.ts'], globalSetup: 'test/buildSite.ts', fileParallelism: false, sequence: { groupOrder: 1 } } },
+      { extends: true, test: { name: 'flows', environment: 'node', include: ['test/**/*.test.ts'], globalSetup: 'test/buildSite.ts', fileParallelism: false, sequence: { groupOrder: 2 } } },
     ],
   },
 });

@@ -143,7 +143,7 @@ export const scenes: Scenes = {
           { name: 'box_Say', x: 156, y: 58, width: 326, height: 104, anchorX: 0, anchorY: 0.5 },
           picture({ skin: skin('bubble_tail'), x: 24, y: 34, angle: 90, width: 36, height: 30 }),
           picture({ skin: skin('bubble'), x: 18, width: 308, height: 100 }),
-          ink({ name: 'txt_say', text: '导演，观众就爱看\n这样的故事！', x: 18, width: 308, height: 96, fontSize: type.note, leading: 6, ...centred }),
+          ink({ name: 'txt_say', text: '导演，今天我们\n讲哪个故事？', x: 18, width: 308, height: 96, fontSize: type.note, leading: 6, ...centred }),
         ),
         box(
           { name: 'box_rank', x: 600, y: 60, ...middle, width: 200, height: 108 },

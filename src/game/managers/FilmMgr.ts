@@ -2,6 +2,7 @@ import { HtmlFormat } from '../../utils/HtmlFormat';
 import { L } from '../../utils/L';
 import { MathU } from '../../utils/MathU';
 import { TeaStyle } from '../../utils/TeaStyle';
+import type { NewsKind } from '../data/filmNews';
 import type { FilmResultInfo, FilmTargetResult } from '../data/filmRecords';
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
@@ -31,6 +32,8 @@ const STAR_FUNDS = [19, 20, 21];
 /** Tab of the free film cards in the activity room, of the star fund among the funds. */
 const CARD_TAB = 3;
 const STAR_FUND_TAB = 1;
+/** The press writes in a paper, or on the phone. */
+const NEWS = [PageDef.FILM_RANDOM_NEWS, PageDef.FILM_RANDOM_PHONE_NEWS] as const;
 /** What lacks when there is no money for a film: a type of the page that spends it. */
 const TYPE_DOLLAR = 0;
 /** What the queue of pop-ups waits for while the page of the city block shows. */
@@ -231,11 +234,15 @@ export class FilmMgr extends FilmFacts {
   }
 
   /** Lets the press talk about the film: 1 after the wrap, which leads to the premiere, 2 while it runs. */
-  openNewsAfterSq(kind = 1): void {
+  openNewsAfterSq(kind: NewsKind = 1): void {
     const premiere = kind === 1 ? () => this.openForm() : undefined;
     if (Math.random() > this.chanceOfNews(kind)) return premiere?.();
-    const page = Math.random() < 0.5 ? PageDef.FILM_RANDOM_NEWS : PageDef.FILM_RANDOM_PHONE_NEWS;
-    this.general.open(page as number, (news) => news.setData(kind), premiere);
+    this.general.open(NEWS[MathU.randomRange(0, 1)], (news) => news.setData(kind), premiere);
+  }
+
+  /** The player reads what the press writes: the run of a film waits, since its days would pass unseen. */
+  get isInNews(): boolean {
+    return NEWS.some((page) => this.general.isOpened(page));
   }
 
   openForm(): void {

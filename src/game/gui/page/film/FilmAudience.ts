@@ -10,7 +10,8 @@ const PLACES = [[96, 253], [225, 253], [369, 253], [495, 253], [635, 253], [166,
 /** Who may sit there, and with what face. */
 const PEOPLE = 12;
 const FACES = 34;
-/** Short texts with the thoughts of the two talkers. */
+/** Short texts with the thoughts of the two talkers: on a film of the lowest class, and on any other. */
+const BORED = [431, 432];
 const THOUGHTS = [26, 27];
 /** How often there is a thought at all, and milliseconds until the next. */
 const OFTEN = 0.8;
@@ -33,6 +34,8 @@ export class FilmAudience {
     private readonly view: PaiShe_DYSYUI,
     private readonly scope: PageScope,
     private readonly isOver: () => boolean,
+    /** Box-office class of the film. */
+    private readonly type: number,
   ) {
     this.people = MathU.randomRangeArr(0, PEOPLE, this.seats.length);
     for (const part of [...this.seats, view.box_txt0, view.box_txt1, view.box_face]) part.visible = false;
@@ -58,7 +61,7 @@ export class FilmAudience {
     const { view } = this;
     const talkers: [Node, Picture, Label][] = [[view.box_txt0, view.img_txt0, view.txt_0], [view.box_txt1, view.img_txt1, view.txt_1]];
     talkers.forEach(([box, bubble, words], who) => this.chain(who, box, () => {
-      words.text = someLine(THOUGHTS[who]);
+      words.text = someLine((this.type > 1 ? THOUGHTS : BORED)[who]);
       words.width = NaN;
       bubble.width = words.width = Math.ceil(words.width) + PADDING;
       // Bubbles stay on the page, wherever their tails hang.

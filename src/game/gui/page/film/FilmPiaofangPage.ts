@@ -67,11 +67,11 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     for (const part of [view.lab_day_remain.parent as Node, view.image_new]) part.visible = false;
     for (const label of [view.lab_day_booking, view.txt_add]) label.text = '';
     view.txt_piaofang.text = '0';
-    const audience = new FilmAudience(view, this.run, () => this.isOver);
+    const audience = new FilmAudience(view, this.run, () => this.isOver, this.film?.type ?? 1);
     if (this.dayBookingArr.length) this.showPast();
     else this.begin();
     this.run.every(dayLength(this.dayBookingArr.length), () => {
-      if (this.isOver) return;
+      if (this.isOver || app.filmMgr.isInNews) return;
       this.nextDay();
       audience.join();
     });

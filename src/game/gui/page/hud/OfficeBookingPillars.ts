@@ -62,6 +62,7 @@ export class OfficeBookingPillars extends Node {
 
   private onDrawPillar(): void {
     const day = this.curSYDay;
+    if (this.app.filmMgr.isInNews) return;
     if (day >= this.dayBKArr.length) {
       this.clear();
       this.visible = false;
