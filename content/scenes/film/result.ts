@@ -64,8 +64,8 @@ export const scenes: Scenes = {
           { x: 20, y: 512, width: 680, height: 526 },
           ...heading('主 演', 14),
           box(
-            { name: 'box_cast', x: 340, anchorX: 0.5, y: 58, width: 516, height: 112 },
-            ...upTo(5).map((place) => inner('component/PaiSheT_TX', { name: `icon${place}`, x: place * 104 })),
+            { name: 'box_cast', x: 340, anchorX: 0.5, y: 58, width: 564, height: 112 },
+            ...upTo(5).map((place) => inner('component/PaiSheT_TX', { name: `icon${place}`, x: place * 116 })),
           ),
           box(
             { name: 'box_reward', y: 180, width: 680, height: 160 },

@@ -70,7 +70,7 @@ export const scenes: Scenes = {
       ),
       picture(
         { name: 'img_Click', skin: 'ui/tongyong/tu_jb1_2.png', x: -5, y: 8, width: 218, height: 320, noInput: true, visible: false },
-        picture({ skin: skin('tick'), x: 168, y: -18, width: 62, height: 62 }),
+        picture({ skin: skin('tick'), x: 162, y: -18, width: 62, height: 62 }),
       ),
       picture({ name: 'img_JuBen_tab', skin: 'ui/paishe/tu_xb3.png', x: -12, y: 26 }),
       picture(

@@ -75,9 +75,7 @@ export const scenes: Scenes = {
         { x: 326, y: 234, width: 376, height: 390 },
         bright({ text: '主演阵容', width: 376, height: 50, ...centred, fontSize: 30, color: color.gold }),
         ...upTo(5).map((place) =>
-          inner('component/PaiSheT_TX', {
-            name: `icon${place}`, ...grid(place, { x: 66, y: 126, columns: 3, stepX: 122, stepY: 152 }), ...middle, scaleX: 1.1, scaleY: 1.1,
-          }),
+          inner('component/PaiSheT_TX', { name: `icon${place}`, ...grid(place, { x: 66, y: 126, columns: 3, stepX: 122, stepY: 152 }), ...middle }),
         ),
       ),
       box(
@@ -94,12 +92,7 @@ export const scenes: Scenes = {
         tracks: {
           _sign: popAt(0),
           _poster: { ...popAt(4, 10), angle: [[4, -24], [16, -4, 'backOut']] },
-          ...Object.fromEntries(
-            upTo(5).map((place) => [
-              `icon${place}`,
-              { scaleX: [[7 + 2 * place, 0], [14 + 2 * place, 1.1, 'backOut']], scaleY: [[7 + 2 * place, 0], [14 + 2 * place, 1.1, 'backOut']] },
-            ]),
-          ),
+          ...Object.fromEntries(upTo(5).map((place) => [`icon${place}`, popAt(7 + 2 * place, 7)])),
         },
       },
     },

@@ -41,7 +41,7 @@ const plate = ([
 const bubbles: [name: string, tip: [x: number, y: number]][] = [
   ['img_market_point', [232, 492]],
   ['img_game_tip', [610, 556]],
-  ['img_tishi_star', [126, 786]],
+  ['img_tishi_star', [252, 812]],
   ['img_telltip', [618, 764]],
   ['img_stage_tip', [444, 652]],
 ];

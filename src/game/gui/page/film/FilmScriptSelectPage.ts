@@ -25,6 +25,8 @@ const PLACES: Record<number, [x: number, y: number][]> = {
   5: [[111, 264], [347, 264], [583, 264], [221, 612], [475, 612]],
   6: [[111, 264], [347, 264], [583, 264], [111, 612], [347, 612], [583, 612]],
 };
+/** Between these a chosen card can be seen whole. */
+const SEEN = [125, 573] as const;
 const MARKS = { hot: 'ui/paishe/tu_xb2.png', match: 'ui/paishe/tu_xb3.png', '': '' };
 /** VIP levels from which on there are more scripts to choose from, and how many. */
 const MORE_SCRIPTS = [[3, 4], [5, 5], [9, 6]];
@@ -163,8 +165,11 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     card.img_Click.visible = on;
     if (on) this.view.box_root.addChild(card);
     const scale = on ? 1.1 : 1;
+    const [rest = card.x] = PLACES[this.cards.length]?.[place] ?? [];
+    // At the edges of the screen it has to step aside for that.
+    const x = on ? Math.min(Math.max(rest, SEEN[0]), SEEN[1]) : rest;
     Tween.stop(card);
-    this.scope.tween(card, { scaleX: scale, scaleY: scale }, STEP, { ease: 'sineOut' });
+    this.scope.tween(card, { x, scaleX: scale, scaleY: scale }, STEP, { ease: 'sineOut' });
   }
 
   private offerWays(): void {
