@@ -7,7 +7,7 @@ import {
 
 const rewards = (name: string, place: Place): SceneNode =>
   box(
-    { width: 226, height: 106, ...place },
+    { width: 216, height: 96, ...place },
     ...upTo(4).map((item) => cell({ name: `${name}${item}`, x: (item % 2) * 120, visible: item < 2 })),
   );
 

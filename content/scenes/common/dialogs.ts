@@ -78,13 +78,13 @@ export const scenes: Scenes = {
       picture({ name: '_rays', skin: skin('rays'), x: 360, y: 400, ...middle, width: 1300, height: 1300, alpha: 0.6, noInput: true }),
       ...falling.papers,
       picture({ skin: 'ui/emoji/wrapped-gift_240.png', x: 240, y: 250, noInput: true }),
-      panel({ x: 40, y: 540, width: 640, height: 290 }),
+      panel({ name: 'img_panel', x: 40, y: 540, width: 640, height: 280 }),
       ribbon('恭喜获得', { x: 150, y: 494 }),
       box(
         { name: 'box_reward', x: 360, y: 600, anchorX: 0.5, width: 600, height: 178 },
         list('component/BeiBao_T1', { name: 'list', longest: 5, width: 600, height: 178, rows: 1, elastic: 100 }),
       ),
-      note({ name: 'txt_desc', longest: '(可在背包中签约任意六星明星)', x: 60, y: 780, width: 600, fontSize: type.small, align: 'center' }),
+      note({ name: 'txt_desc', longest: '(可在背包中签约任意六星明星)', x: 60, y: 770, width: 600, fontSize: type.small, align: 'center' }),
       press(
         '领取双倍',
         { name: 'btn_share', kind: 'blue', x: 360, y: 1010, width: 320 },

@@ -132,7 +132,7 @@ export const scenes: Scenes = {
     size: [120, 112],
     nodes: [
       box(
-        { name: 'box_content', x: 60, y: 53, ...middle, width: 106, height: 106 },
+        { name: 'box_content', x: 60, y: 56, ...middle, width: 96, height: 96 },
         cell({ name: 'grid' }),
       ),
       picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', x: 7, visible: false, noInput: true }),
@@ -142,7 +142,7 @@ export const scenes: Scenes = {
   'component/BeiBao_T1': {
     size: [120, 178],
     nodes: [
-      cell({ name: 'img_bg', x: 7, y: 6 }),
+      cell({ name: 'img_bg', x: 12, y: 10 }),
       ink({ name: 'lab_name', longest: '高级搜罗券加一', y: 116, width: 120, height: 62, fontSize: type.small, align: 'center', wordWrap: true, leading: -2 }),
     ],
   },

@@ -85,7 +85,7 @@ export const scenes: Scenes = {
           ink({ name: 'txt_cost', longest: '9999', x: 78, width: 92, height: 46, valign: 'middle', fontSize: 30 }),
         ),
         press('推 广', { name: 'btn_tui', kind: 'blue', x: 530, y: 146, width: 180, height: 88 }),
-        cells('image_grid', 3, { name: 'box_grid', x: 330, y: 288 }),
+        cells('image_grid', 3, { name: 'box_grid', x: 330, y: 292 }),
         press('提前结束', { name: 'btn_over', kind: 'red', x: 130, y: 486, width: 204, height: 88, labelSize: 34 }),
         press(
           '',
@@ -99,7 +99,7 @@ export const scenes: Scenes = {
         picture({ name: 'image_piaofang1', skin: 'ui/tongyong/item_piaofang3.png', x: 40, y: -240, ...middle, width: 108, height: 108 }),
         ink({ text: '完美收官！把全部收益带回家吧~', y: 28, width: 660, height: 56, ...centred, fontSize: 32 }),
         picture({ skin: 'ui/emoji/clapping-hands_120.png', x: 330, y: 152, ...middle }),
-        cells('image_over_grid', 3, { name: 'box_over_grid', x: 330, y: 288 }),
+        cells('image_over_grid', 3, { name: 'box_over_grid', x: 330, y: 292 }),
         press('全部领取', { name: 'btn_get1', kind: 'green', x: 330, y: 486, width: 400, height: 104 }),
       ),
       ink({ name: 'txt_money', longest: '当前收益：99999.9万', x: 30, y: 772, width: 660, height: 56, ...centred, fontSize: 38, color: color.brown }),

@@ -71,11 +71,11 @@ export const scenes: Scenes = {
             { name: 'box_reward', y: 180, width: 680, height: 160 },
             ...heading('奖 励', 0),
             box(
-              { name: 'box_grid', x: 340, anchorX: 0.5, y: 48, width: 706, height: 106, scaleX: REWARD, scaleY: REWARD },
+              { name: 'box_grid', x: 340, anchorX: 0.5, y: 52, width: 696, height: 96, scaleX: REWARD, scaleY: REWARD },
               ...upTo(6).map((place) => cell({ name: `image_grid${place}`, x: place * 120 })),
               ...upTo(5, 1).map((place) =>
                 picture(
-                  { name: `box_grid${place}`, skin: skin('tag_red'), x: 12 + place * 120, y: -18, width: 88, height: 40, visible: false },
+                  { name: `box_grid${place}`, skin: skin('tag_red'), x: 4 + place * 120, y: -22, width: 88, height: 40, visible: false },
                   ink({ name: `txt_grid${place}`, longest: 'x20%', width: 88, height: 36, ...centred, color: color.white }),
                 ),
               ),

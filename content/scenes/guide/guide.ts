@@ -175,7 +175,7 @@ export const scenes: Scenes = {
           picture({ skin: skin('inset'), x: 14, y: 290, width: 612, height: 160 }),
         ),
         ribbon('升级啦！', { x: 150, y: 348 }),
-        cells('img_reward_', 5, { name: 'box_reward', x: 360, y: 707 }),
+        cells('img_reward_', 5, { name: 'box_reward', x: 360, y: 712 }),
       ),
     ),
     animations: { turn: turning, fall: { auto: true, tracks: falling.tracks } },

@@ -5,16 +5,17 @@ import { skin, upTo, type Place } from './papers';
 
 // Things, money, grades and heads.
 
-/** From one cell to the next. */
+/** A cell, without the frame that its quality lays around it; and from one to the next. */
+const CELL = 96;
 const STEP = 120;
 
-/** The place of a thing, 106 × 106. Code lays on it what the thing is, and how many there are on a dark corner. */
-export const cell = (props: Props<'Picture'>): SceneNode => picture({ skin: skin('cell'), ...props });
+/** The place of a thing, 96 × 96. Code lays on it what the thing is, and how many there are on a dark corner. */
+export const cell = (props: Props<'Picture'>): SceneNode => picture({ skin: skin('cell'), width: CELL, height: CELL, ...props });
 
 /** Cells side by side, named by a word and their number. When fewer show, these keep to the middle. */
 export const cells = (name: string, count: number, { scale = 1, ...place }: Place & { scale?: number }): SceneNode =>
   box(
-    { anchorX: 0.5, width: count * STEP - 14, height: 106, scaleX: scale, scaleY: scale, ...place },
+    { anchorX: 0.5, width: count * STEP - STEP + CELL, height: CELL, scaleX: scale, scaleY: scale, ...place },
     ...upTo(count).map((index) => cell({ name: `${name}${index}`, x: index * STEP })),
   );
 

@@ -20,7 +20,7 @@ export const scenes: Scenes = {
           leading: 8, wordWrap: true,
         }),
         picture({ skin: skin('inset'), x: 30, y: 232, width: 500, height: 146 }),
-        cells('grid', 4, { name: 'box_grid', x: 280, y: 252 }),
+        cells('grid', 4, { name: 'box_grid', x: 280, y: 257 }),
         press('领 取', { name: 'btn_enter', x: 280, y: 446, width: 300 }),
       ),
       ribbon('主线任务', { x: 150, y: 338 }),
@@ -42,7 +42,7 @@ export const scenes: Scenes = {
             ink({ name: 'txt_open', longest: '市场部大楼', y: 156, width: 440, height: 50, fontSize: 36, ...centred }),
           ),
           box(
-            { name: 'box_grid', x: 227, y: 120, width: 106, height: 106, visible: false },
+            { name: 'box_grid', x: 232, y: 124, width: 96, height: 96, visible: false },
             cell({ name: 'grid' }),
           ),
           note({ text: '完成任务即可开启', y: 284, width: 560, align: 'center' }),

@@ -50,7 +50,7 @@ export const scenes: Scenes = {
     size: [650, 121],
     nodes: [
       picture({ name: 'img_bg', skin: 'ui/mingxingxinxi/tu_di2.png', width: 650, height: 112 }),
-      ...upTo(4).map((place) => cell({ name: `img_reward_${place}`, x: 18 + place * 75, y: 21, scaleX: 0.65, scaleY: 0.65 })),
+      ...upTo(4).map((place) => cell({ name: `img_reward_${place}`, x: 18 + place * 75, y: 23, scaleX: 0.68, scaleY: 0.68 })),
       bright({
         name: 'txt_title', longest: '指定充值64800钻石', x: 318, width: 176, height: 110, valign: 'middle', fontSize: type.small, leading: 6, wordWrap: true,
       }),

@@ -53,7 +53,7 @@ export const advancement: SceneNode = box(
         ink({ text: '进修\n材料', x: 20, y: 14, width: 70, height: 90, valign: 'middle', fontSize: type.note, leading: 4, color: color.brown }),
         box(
           { x: 84, width: 580, height: 110 },
-          cells('jinxiu_grid', 5, { name: 'box_jinxiu_grid', x: 278, y: 8, scale: 0.92 }),
+          cells('jinxiu_grid', 5, { name: 'box_jinxiu_grid', x: 278, y: 12, scale: 0.92 }),
         ),
       ),
       press('进 修', { name: 'btn_jinxiu', x: 357, y: 556, width: 320, height: 92 }),

@@ -14,6 +14,10 @@ import { ItemRewardRender } from './ItemRewardRender';
 const CELL = 120;
 const FITTING = 5;
 
+/** Height of the paper, with a line below the rewards and without. */
+const TALL = 280;
+const LOW = 236;
+
 const CONTRACT_OF_CHOICE = 1043;
 
 /** From where the rewards fly, and where money goes. */
@@ -53,11 +57,13 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
   /** Shows pairs of item and count, also in place of others. They may be doubled where the player can watch something for it. */
   setData(pairs: readonly number[], isFly = true, closed?: () => void, ad = false): void {
     Object.assign(this, { pairs, isFly, closeFun: closed, showAd: ad });
-    const { list, box_reward, txt_desc } = this.view;
+    const { list, box_reward, txt_desc, img_panel } = this.view;
     const rewards = rewardsOf(pairs);
     DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_NULL);
     box_reward.width = list.width = CELL * Math.min(rewards.length, FITTING);
     txt_desc.text = rewards.length === 2 && rewards[0].id === CONTRACT_OF_CHOICE ? '(可在背包中签约任意六星明星)' : '';
+    // The paper ends behind what it holds.
+    img_panel.height = txt_desc.text ? TALL : LOW;
     list.array = rewards;
     list.scrollTo(rewards.length > FITTING ? 80 : 0);
     DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_RESET);
