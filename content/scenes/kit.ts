@@ -8,3 +8,4 @@ export * from './kit/buttons';
 export * from './kit/things';
 export * from './kit/pages';
 export * from './kit/celebration';
+export * from './kit/festivity';

@@ -1,10 +1,11 @@
 import type { Person } from '../people';
-import { bass, marimba, mixInto, pad, shaker, silence, syllable, tone } from './synth';
+import { bass, marimba, mixInto, pad, pitch, shaker, silence, syllable, tone } from './synth';
 
 /** Every sound of the game by the name in its address, and how it is made. Loudest point 1; volume sets it against the others. */
 export const sounds: Record<string, { volume: number; make: () => Float32Array }> = {
   btnClick: { volume: 0.5, make: click },
   close: { volume: 0.4, make: close },
+  fanfare: { volume: 0.55, make: fanfare },
   backMusic: { volume: 0.5, make: music },
 };
 
@@ -19,6 +20,17 @@ function click(): Float32Array {
 function close(): Float32Array {
   const sound = silence(0.2);
   mixInto(sound, tone({ hertz: (share) => 700 - 320 * Math.min(1, share * 3), seconds: 0.19, overtones: [1, 0.15], attack: 0.002, decay: 6 }), 0);
+  return sound;
+}
+
+/** Three steps up and a bright chord with a cymbal: something was won. */
+function fanfare(): Float32Array {
+  const sound = silence(1.7);
+  const horn = (key: number, seconds: number) => tone({ hertz: pitch(key), seconds, overtones: [1, 0.6, 0.42, 0.25, 0.12], attack: 0.015, decay: 2.2 });
+  [67, 72, 76].forEach((key, step) => mixInto(sound, horn(key, 0.16), step * 0.11, 0.5));
+  for (const key of [67, 72, 76, 79]) mixInto(sound, horn(key, 1.2), 0.36, 0.3);
+  for (const [step, key] of [84, 88, 91, 96].entries()) mixInto(sound, marimba(key, 0.7), 0.42 + step * 0.07, 0.22);
+  mixInto(sound, shaker(1.1), 0.36, 0.3);
   return sound;
 }
 

@@ -48,9 +48,10 @@ function showScene(wanted: string): string[] {
     fill(view, index.samples);
     if (view.height >= 1280) fitView(view, screen);
     else view.moveTo((screen.width - view.width) / 2, (screen.height - view.height) / 2);
-    for (const [key, animation] of view.animations) if (!animation.isPlaying) animation.play({ loop: !!scenes[name].animations![key].loop });
     if (state) showState(view, state);
+    // As it rests: an entrance may begin with words that are small or aside.
     faults.push(...layoutFaults(view, { width: screen.width, height: screen.height }).map((fault) => `${shape}: ${fault}`));
+    for (const [key, animation] of view.animations) if (!animation.isPlaying) animation.play({ loop: !!scenes[name].animations![key].loop });
     x += screen.width + GAP;
   }
   return faults;

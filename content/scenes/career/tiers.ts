@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, button, cell, centred, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture, press, ribbon,
-  skin, tabBar, tapAnywhere, type, upTo, type Place, type SceneNode, type Scenes,
+  bar, box, bright, button, cell, celebration, centred, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel,
+  picture, press, ribbon, skin, tabBar, tapAnywhere, type, upTo, type Place, type SceneNode, type Scenes, winnings,
 } from '../kit';
 
 // The tiers of the studio: what the present one gives, and the way to the next.
@@ -138,6 +138,41 @@ export const scenes: Scenes = {
       ),
     ],
   },
+
+  // The studio has risen: the city block and its step, what is better from now on, what has opened, what was won.
+  DuanWei_DWTS: celebration(
+    {
+      title: { name: 'txt_title', longest: '升 档' },
+      emblem: { name: 'img_block', skin: 'ui/tongyong/item_yx1.png', width: 176, height: 176 },
+      words: { name: 'txt_gear', longest: '内蒙古自治区 第5档' },
+    },
+    panel(
+      { x: 30, y: 744, width: 660, height: 206 },
+      box(
+        { name: 'box_cinemas', x: 20, width: 320, height: 206 },
+        heading('新开影院', 0, 8, 320),
+        cinemas('view_yx_', { x: 12, y: 50 }),
+      ),
+      box(
+        { name: 'box_system', x: 360, width: 280, height: 206 },
+        heading('新功能', 0, 8, 280),
+        picture({ name: 'img_system', skin: 'ui/hud/xt_1.png', x: 140, y: 102, ...middle, width: 104, height: 104 }),
+        ink({ name: 'txt_system', longest: '市场部大楼', y: 158, width: 280, height: 36, ...centred, fontSize: type.note }),
+      ),
+    ),
+    winnings(4, { y: 960 }),
+    box(
+      { x: 20, y: 636, width: 680, height: 96 },
+      ...upTo(4).map((bonus) =>
+        box(
+          { name: `box_add_${bonus}`, ...grid(bonus, { x: 120, columns: 2, stepX: 230, stepY: 48 }), width: 210, height: 44 },
+          picture({ skin: skin('pill'), width: 210, height: 44 }),
+          picture({ skin: skin('up_green'), x: 8, y: 7 }),
+          bright({ name: `txt_add_${bonus}`, longest: '票房加成:58%', x: 42, width: 160, height: 42, valign: 'middle', fontSize: type.small }),
+        ),
+      ),
+    ),
+  ),
 
   // A few words that a tap closes.
   DuanWei_TS: {

@@ -1,7 +1,7 @@
 import { color } from '../../pictures/shapes';
 import { box, button, type Props, type SceneNode } from '../scene';
-import { bright } from './letters';
-import { skin } from './papers';
+import { bright, type } from './letters';
+import { middle, pill, skin, type Place } from './papers';
 
 // What is pressed: buttons with words, and the ways out of a page.
 
@@ -30,6 +30,17 @@ export const closeButton = (props: Props<'Button'>): SceneNode => button({ name:
 /** The nodes of a page that a tap anywhere closes: its papers let taps through to the button that lies behind everything. */
 export const tapAnywhere = (...nodes: SceneNode[]): SceneNode[] =>
   nodes.map((node) => ({ ...node, props: node.props.solid ? { ...node.props, solid: false } : node.props, children: tapAnywhere(...node.children) }));
+
+/** Says what a tap anywhere does: bright words on a dark ground of their own, at the foot of the screen. Put it above everything else. */
+export const tapHint = (text = '点击空白处关闭', { name = 'txt_close', ...place }: Place = {}): SceneNode =>
+  box(
+    { name, edge: 'bottom', x: 360, y: 1200, ...middle, width: 290, height: 50, noInput: true, ...place },
+    pill({ width: 290, height: 50 }),
+    bright({ text, width: 290, height: 48, align: 'center', valign: 'middle', fontSize: type.note }),
+  );
+
+/** A page that a tap anywhere closes: its whole screen listens. Put it beneath everything else, and a hint above. */
+export const closeArea = (): SceneNode => box({ name: 'btn_close', edge: 'fill', width: 720, height: 1280 });
 
 /** A page that a tap anywhere closes: its whole screen listens, and a hint says so. Put it beneath everything else. */
 export const closeAnywhere = (hint = '点击空白处关闭'): SceneNode[] => [

@@ -158,7 +158,7 @@ export class Page<View extends Node = SceneView> extends Container {
     if (this._view) {
       endEntrance(this._view);
       this.layout();
-    } else this.drawBlack();
+    } else if (this._key >= 0) this.drawBlack();
     this._loadEffect?.fit();
   }
 

@@ -1,13 +1,70 @@
+import type { DuanWei_DWTSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { Template } from '../../../data/Template';
-import { PlainNotice } from './PlainNotice';
+import { StringU } from '../../../../utils/StringU';
+import { EnumToString } from '../../../data/EnumToString';
+import { Template, type Row } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
+import { Celebration } from '../../component/Celebration';
+import { PageDef } from '../../PageDef';
+import { showCinemas } from './cinemaCells';
 
-/** Tells that the player has risen to another tier, and what that has brought. */
-export class StageLevelupPage extends PlainNotice {
+/** Titles: within a city block, and to the next one. */
+const TO_STEP = 453;
+const TO_BLOCK = 452;
+/** What a tier adds to each film, by the names of the bonuses. */
+const BONUSES = [['add_ticket', 677], ['add_day', 678], ['add_premiere', 679], ['add_profit', 680]] as const;
+const DAYS = 931;
+/** Those that have grown stand on one line unless all have; then the rows below it move up. */
+const BONUS = 222;
+const RISE = 32;
+/** From this tier on the audience cheers for a star. */
+const CHEERED = 2;
+
+type Tier = Row<'tb_jiequ'>;
+
+/** Celebrates that the studio has risen to another tier, and shows what that has brought. */
+export class StageLevelupPage extends Celebration<DuanWei_DWTSUI> {
+  protected override scene = 'DuanWei_DWTSUI' as const;
+
   override onOpen(): void {
     super.onOpen();
-    const { stageMgr, player, uiRoot } = this._app;
-    this.say(L.GetLang(453), `恭喜升到\n${stageMgr.getBlockGearName()}！`);
-    this.scope.add(() => uiRoot.topUnder.showReward(Template.getJiequTempById(player!.GetCurJieQu())?.gear_reward));
+    const { view, _app: app, scope } = this;
+    const player = app.player!;
+    const tier = Template.getJiequTempById(player.GetCurJieQu());
+    if (!tier) return;
+    const before = Template.getJiequTempById(tier.id - 1);
+    const block = EnumToString.getBlockNameByType(tier.type, player.GetArea());
+    const sameBlock = before?.type === tier.type;
+    view.txt_title.text = L.GetLang(sameBlock ? TO_STEP : TO_BLOCK);
+    view.img_block.skin = `ui/tongyong/item_yx${tier.type}.png`;
+    this.count(view.txt_gear, sameBlock ? before.gear : tier.gear, tier.gear, `${block} 第{0}档`);
+    this.showBonuses(tier, before);
+    this.showOpened(tier);
+    this.reward(tier.gear_reward);
+    if (tier.id >= CHEERED) scope.add(() => void app.uiRoot.general.offer(PageDef.STAR_DACALL_PAGE));
+  }
+  private showBonuses(tier: Tier, before: Tier | null): void {
+    const { view } = this;
+    const labels = numbered(view, 'txt_add_');
+    const boxes = numbered(view, 'box_add_');
+    BONUSES.forEach(([key, name], place) => {
+      labels[place].text = StringU.substitute(key === 'add_day' ? L.GetLang(DAYS) : '{0}:{1}%', L.GetLang(name), tier[key]);
+      boxes[place].visible = tier[key] !== before?.[key];
+    });
+    const grown = boxes.filter(({ visible }) => visible);
+    if (grown.length === boxes.length) return;
+    grown.forEach((box, place) => box.moveTo(340 - box.width / 2 + (place - (grown.length - 1) / 2) * BONUS, 0));
+    for (const row of [view.box_row_0, view.box_row_1]) row.y -= RISE;
+  }
+
+  /** The cinemas that were won over, and the part of the game that has opened. */
+  private showOpened(tier: Tier): void {
+    const { view, _app: app } = this;
+    const system = Template.getOpenTempById(tier.clear_function);
+    showCinemas(app, numbered(view, 'view_yx_'), tier);
+    view.box_system.visible = !!system;
+    if (!system) return void (view.box_cinemas.x = 170);
+    view.img_system.skin = `ui/hud/${system.icon}.png`;
+    view.txt_system.text = system.name;
   }
 }

@@ -1,0 +1,66 @@
+import { halo } from './light';
+import type { Recipe, Recipes } from './recipe';
+import { around, disc, glow, line, path, put, run, shadowed, times } from './shapes';
+
+/*
+ * A premiere in honour of whatever was reached, all "ui/tongyong/kit_<name>.png".
+ *
+ * honour 440 × 330           a ring of lamps with a wreath, for a picture of up to 170 × 170 around 220,160
+ * lamps 260 × 260            the lamps that are lit; turn them by 15 degrees and back, and the light runs
+ * search 220 × 700           the light of a searchlight that stands at 110,690
+ * crowd 480 × 170            heads and hands of people who cheer, seen from behind; repeat it every 440
+ */
+
+const LEAF = '#ffcf4a';
+/** The left half of the wreath: pairs of leaves on a twig, from its foot to its tip. */
+function twig(): string {
+  const [defs, light] = run(['#fff3b0', LEAF, '#e8941c'], -12, 12);
+  const leaf = (size: number, turn: number) => `<g transform="rotate(${turn}) scale(${size})">${path('M0 0C14 -17 36 -16 50 -3C34 13 14 13 0 0Z', light, 1, ' stroke="#a3590c" stroke-width="2.5" stroke-linejoin="round"')}${line('M6 -1Q24 -6 42 -3', '#fffbe0', 2.5, ' opacity="0.7"')}</g>`;
+  const leaves = times(7, (i) => {
+    const angle = 112 + i * 17;
+    const [x, y] = around(220, 160, 146, angle).split(' ').map(Number);
+    const size = 1 - i * 0.06;
+    return put(x, y, leaf(size, angle + 54) + leaf(size * 0.86, angle + 122));
+  });
+  return `${defs}${line(`M${around(220, 160, 146, 98)}A146 146 0 0 1 ${around(220, 160, 146, 222)}`, '#b8741c', 6)}${leaves}`;
+}
+
+function honour(): string {
+  const [ringDefs, ring] = run(['#fff0a6', '#ffbe2e', '#e07f14'], 30, 290);
+  const [nightDefs, night] = glow(['#a86bff', '#6a35c4', '#3a1c7a'], 220, 140, 130);
+  const half = twig();
+  const sockets = times(24, (i) => { const [x, y] = around(220, 160, 115, i * 15).split(' '); return disc(+x, +y, 5.5, '#a85a08'); });
+  return (
+    shadowed(440, 330, `${half}<g transform="translate(440 0) scale(-1 1)">${half}</g>`, { down: 5, blur: 8, opacity: 0.45 }) +
+    shadowed(440, 330, `${ringDefs}${disc(220, 160, 131, '#8a4208')}${disc(220, 160, 128, ring)}`, { down: 8, blur: 14, opacity: 0.5 }) +
+    `${nightDefs}${disc(220, 160, 102, '#8a4208')}${disc(220, 160, 98, night)}${sockets}${line(`M${around(220, 160, 88, 200)}A88 88 0 0 1 ${around(220, 160, 88, 285)}`, '#ffffff', 7, ' opacity="0.25"')}`
+  );
+}
+
+const lamps = () => times(12, (i) => { const [x, y] = around(130, 130, 115, i * 30).split(' ').map(Number); return put(x - 17, y - 17, halo(34, ['#fff6c8/0.9', '#ffe07a/0.35', '#ffe07a/0'])) + disc(x, y, 6.5, '#fffbe6'); });
+
+function search(): string {
+  const fade = `<linearGradient id="search" x1="0" y1="1" x2="0" y2="0"><stop stop-color="#fff6d0" stop-opacity="0.75"/><stop offset="0.5" stop-color="#ffe9b0" stop-opacity="0.28"/><stop offset="1" stop-color="#ffe9b0" stop-opacity="0"/></linearGradient>`;
+  return `${fade}${path('M98 690L4 0H216L122 690Z', 'url(#search)')}${path('M104 690L58 0H162L116 690Z', 'url(#search)', 0.7)}`;
+}
+
+/** Somebody in the crowd: how far from the left, how tall, and what their hands do. */
+const people: [x: number, tall: number, hands: 'both' | 'left' | 'right' | 'none'][] = [[30, 92, 'right'], [92, 112, 'both'], [158, 84, 'left'], [216, 104, 'both'], [278, 90, 'none'], [334, 116, 'left'], [392, 94, 'both'], [446, 86, 'right']];
+function crowd(): string {
+  const [defs, dark] = run(['#2c1560', '#150832'], 20, 170);
+  const arm = (x: number, y: number, side: number) => line(`M${x + side * 20} ${y + 52}L${x + side * 34} ${y + 18}L${x + side * 27} ${y - 22}`, 'url(#arm)', 13) + disc(x + side * 27, y - 26, 9, dark);
+  const one = ([x, tall, hands]: (typeof people)[number]) => {
+    const y = 170 - tall;
+    return `${hands === 'both' || hands === 'left' ? arm(x, y, -1) : ''}${hands === 'both' || hands === 'right' ? arm(x, y, 1) : ''}${disc(x, y + 16, 21, dark)}<rect x="${x - 32}" y="${y + 40}" width="64" height="130" rx="26" fill="${dark}"/>${line(`M${x - 15} ${y + 3}A21 21 0 0 1 ${x + 15} ${y + 3}`, '#c9a0ff', 3, ' opacity="0.55"')}`;
+  };
+  return `${defs}<linearGradient id="arm" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="20" y2="170"><stop stop-color="#2c1560"/><stop offset="1" stop-color="#150832"/></linearGradient>${people.map(one).join('')}`;
+}
+
+const pieces: Record<string, Recipe> = {
+  honour: { size: [440, 330], svg: honour(), room: [8, 8, 8, 8], atlas: 'celebration' },
+  lamps: { size: [260, 260], svg: lamps(), atlas: 'celebration' },
+  crowd: { size: [480, 170], svg: crowd(), atlas: 'celebration' },
+  search: { size: [220, 700], svg: search(), atlas: 'light' },
+};
+
+export const pictures: Recipes = Object.fromEntries(Object.entries(pieces).map(([name, recipe]) => [`ui/tongyong/kit_${name}.png`, recipe]));

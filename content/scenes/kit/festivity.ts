@@ -1,0 +1,129 @@
+import { box, picture, type Animation, type Moves, type Props, type Scene, type SceneNode } from '../scene';
+import { closeArea, tapAnywhere, tapHint } from './buttons';
+import { beams, confetti, turning } from './celebration';
+import { centred, golden, type Words } from './letters';
+import { middle, panel, ribbon, skin, upTo, type Place } from './papers';
+import { cells } from './things';
+
+// The page for whatever was reached: a premiere in its honour. The class for it is Celebration.
+
+/** Frame at which the emblem lands; everything else answers to it. */
+const LANDING = 8;
+/** Where it lands. */
+const STAGE = { x: 360, y: 300 };
+
+/** Paper that bursts out from behind the emblem, once. */
+const burst = upTo(14).map((index) => {
+  const angle = ((index * 137 + 20) % 180) * (Math.PI / 180);
+  const far = 210 + ((index * 61) % 150);
+  const turn = (index % 2 ? 1 : -1) * (400 + index * 40);
+  return { name: `_burst${index}`, x: STAGE.x + Math.cos(angle) * far, y: STAGE.y - 40 - Math.sin(angle) * far * 0.9, turn };
+});
+const flight = (x: number, y: number, turn: number): Moves => ({
+  visible: [[0, false], [LANDING, true], [LANDING + 60, false, 'step']],
+  x: [[LANDING, STAGE.x], [LANDING + 14, x, 'quartOut'], [LANDING + 60, x + (x - STAGE.x) * 0.35]],
+  y: [[LANDING, STAGE.y], [LANDING + 14, y, 'quartOut'], [LANDING + 60, 1500, 'quadIn']],
+  angle: [[LANDING, 0], [LANDING + 60, turn]],
+});
+
+const falling = confetti(10);
+
+/** The lights of both sides: each stands at a lower corner, finds the emblem and stays with it. */
+const searchlight = (side: number): SceneNode =>
+  picture({
+    name: `_search${side}`, edge: 'bottom', skin: skin('search'), x: side ? 700 : 20, y: 1300, anchorX: 0.5, anchorY: 0.985, width: 300, height: 1380,
+    noInput: true,
+  });
+const seeking = (side: number): Moves => {
+  const to = side ? -19 : 19;
+  return { angle: [[0, to * -0.6], [LANDING, to, 'sineInOut']], alpha: [[0, 0], [4, 0.85]] };
+};
+
+/** Heads of those who cheer, at the foot of the screen. */
+const crowd = (name: string, place: Place): SceneNode =>
+  box(
+    { edge: 'bottom', width: 960, height: 170, noInput: true, ...place },
+    box({ name, width: 960, height: 170 }, ...upTo(2).map((part) => picture({ skin: skin('crowd'), x: part * 480 }))),
+  );
+const hopping = (high: number): Moves => ({
+  y: [[0, 0], [7, -high, 'sineOut'], [14, 0, 'sineIn'], [21, -high * 0.7, 'sineOut'], [28, 0, 'sineIn']],
+});
+
+export interface Celebrated {
+  /** What the ribbon says. */
+  title: string | { name: string; longest: string };
+  /** The picture in the wreath, up to 170 × 170; it stands on its middle. */
+  emblem: Props<'Picture'>;
+  /** Golden letters below the ribbon: what was reached. A number in them can run up. */
+  words?: Words;
+}
+
+/**
+ * A whole scene that honours a rise, a win or an unlock. The rows come in one after the other; they stand where the page wants them, from y 640 on.
+ * A tap anywhere closes it.
+ */
+export function celebration({ title, emblem, words }: Celebrated, ...rows: SceneNode[]): Scene {
+  const enter: Animation['tracks'] = {
+    _search0: seeking(0),
+    _search1: seeking(1),
+    _rays: { alpha: [[0, 0], [LANDING, 0], [LANDING + 6, 0.6]] },
+    _honour: {
+      scaleX: [[0, 2.6], [LANDING, 1, 'quadIn'], [LANDING + 3, 1.12, 'sineOut'], [LANDING + 9, 1, 'sineInOut']],
+      scaleY: [[0, 2.6], [LANDING, 1, 'quadIn'], [LANDING + 3, 0.92, 'sineOut'], [LANDING + 9, 1, 'sineInOut']],
+      alpha: [[0, 0], [4, 1]],
+    },
+    _flash: {
+      scaleX: [[LANDING, 0], [LANDING + 9, 1.6, 'sineOut']],
+      scaleY: [[LANDING, 0], [LANDING + 9, 1.6, 'sineOut']],
+      alpha: [[LANDING, 1], [LANDING + 12, 0]],
+    },
+    _title: { scaleX: [[LANDING, 0], [LANDING + 8, 1, 'backOut']], alpha: [[LANDING, 0], [LANDING + 2, 1]] },
+    ...(words && { _words: { scaleX: [[LANDING + 3, 0], [LANDING + 11, 1, 'backOut']], scaleY: [[LANDING + 3, 0], [LANDING + 11, 1, 'backOut']] } }),
+    ...Object.fromEntries(burst.map(({ name, x, y, turn }) => [name, flight(x, y, turn)])),
+    ...Object.fromEntries(rows.map((_, index) => [`box_row_${index}`, { x: [[9 + index * 4.5, -720], [18 + index * 4.5, 0, 'sineOut']] } satisfies Moves])),
+  };
+  return {
+    nodes: tapAnywhere(
+      closeArea(),
+      searchlight(0),
+      searchlight(1),
+      beams(STAGE.x, STAGE.y, 1100),
+      crowd('_behind', { x: -200, y: 1150, alpha: 0.7 }),
+      crowd('_before', { x: -60, y: 1190 }),
+      ...falling.papers,
+      ...burst.map(({ name }, index) => picture({ name, skin: skin(`confetti_${index % 6}`), ...middle, width: 30, height: 30, noInput: true })),
+      box(
+        { name: '_honour', ...STAGE, ...middle, width: 440, height: 330, noInput: true },
+        picture({ skin: skin('honour') }),
+        picture({ name: '_lamps', skin: skin('lamps'), x: 220, y: 160, ...middle }),
+        picture({ x: 220, y: 160, ...middle, ...emblem }),
+      ),
+      picture({ name: '_flash', skin: skin('glow'), ...STAGE, ...middle, width: 620, height: 620, noInput: true }),
+      box(
+        { name: '_title', x: 360, y: 488, ...middle, width: 440, height: 84, noInput: true },
+        typeof title === 'string' ? ribbon(title, { width: 440 }) : ribbon('', { width: 440, ...title }),
+      ),
+      ...(words
+        ? [
+            box(
+              { name: '_words', x: 360, y: 580, ...middle, width: 680, height: 90, noInput: true },
+              golden({ width: 680, height: 90, ...centred, fontSize: 62, ...words }),
+            ),
+          ]
+        : []),
+      ...rows.map((row, index) => box({ name: `box_row_${index}`, width: 720, height: 1280, clickThrough: true }, row)),
+      tapHint('点击任意处继续'),
+    ),
+    animations: {
+      enter: { tracks: enter },
+      turn: turning,
+      fall: { auto: true, tracks: falling.tracks },
+      run: { auto: true, length: 16, tracks: { _lamps: { angle: [[0, 0], [8, 15, 'step'], [16, 0, 'step']] } } },
+      cheer: { auto: true, length: 28, tracks: { _behind: hopping(22), _before: hopping(14) } },
+    },
+  };
+}
+
+/** The things that were won, on paper: code fills as many cells as it needs and keeps them in the middle. Their names end in a number. */
+export const winnings = (count: number, { cell = 'img_reward_', ...place }: Place & { cell?: string }): SceneNode =>
+  panel({ name: 'box_winnings', x: 30, width: 660, height: 150, ...place }, cells(cell, count, { name: 'box_reward', x: 330 - count * 60 + 7, y: 22 }));
