@@ -126,4 +126,4 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
 
 /** The things that were won, on paper: code fills as many cells as it needs and keeps them in the middle. Their names end in a number. */
 export const winnings = (count: number, { cell = 'img_reward_', ...place }: Place & { cell?: string }): SceneNode =>
-  panel({ name: 'box_winnings', x: 30, width: 660, height: 150, ...place }, cells(cell, count, { name: 'box_reward', x: 330 - count * 60 + 7, y: 22 }));
+  panel({ name: 'box_winnings', x: 30, width: 660, height: 150, ...place }, cells(cell, count, { name: 'box_reward', x: 330, y: 22 }));

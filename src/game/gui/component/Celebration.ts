@@ -78,7 +78,7 @@ export abstract class Celebration<View extends Festive> extends Page<View> {
   /** Shows pairs of item and count in the cells of `winnings`. They fly to their places when the page closes. */
   protected reward(pairs: readonly number[] | null | undefined): void {
     const { view, scope, _app: app } = this;
-    const row = new RewardRow(app, [...(view.box_reward?.children ?? [])] as Picture[], view.box_reward);
+    const row = new RewardRow(app, [...(view.box_reward?.children ?? [])] as Picture[]);
     row.show(pairs);
     row.grids.filter(({ visible }) => visible).forEach((grid, place) => {
       // It grows from its middle.
