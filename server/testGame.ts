@@ -3,7 +3,8 @@ import type { ByteArray } from '../src/core/obj/ByteArray';
 import * as managers from '../src/game/managers';
 import type { GameApp } from '../src/GameApp';
 import { type Packet, Protocols } from '../src/hanlder/Protocols';
-import { parts } from '../src/parts';
+import { FIRST, parts, THEN } from '../src/parts';
+import { WXTool } from '../src/platform/WXTool';
 import { makeKey, openIdOf } from './Accounts';
 import { MemorySocket } from './MemorySocket';
 import type { Player } from './Player';
@@ -32,7 +33,7 @@ export class TestGame {
     this.network = new Network('test', { open: () => new MemorySocket(world) });
     this.network.local = true;
     const held = new Map<string, object>();
-    this.app = { clock, network: this.network, preLoad: { load: (address: string) => this.shown.push(address) }, uiRoot: this.screen() } as never;
+    this.app = { clock, network: this.network, preLoad: { load: (address: string) => this.shown.push(address) }, uiRoot: this.screen(), wxTool: new WXTool() } as never;
     for (const [name, part] of Object.entries(parts)) {
       const get = () => held.get(name) ?? held.set(name, new (managers[part as keyof typeof managers] as new (app: GameApp) => object)(this.app)).get(name);
       Object.defineProperty(this.app, name, { get, configurable: true });
@@ -72,14 +73,16 @@ export class TestGame {
     const { world, network, app } = this;
     let key = { sessionkey: '', sign: '' };
     world.act(() => (key = makeKey(world, openIdOf(account))));
-    app.objectMgr.onMPlayerDataFunc = () => {};
+    // As the game does it when its player arrives.
+    app.objectMgr.onMPlayerDataFunc = () => [...FIRST, ...THEN].forEach((name) => app[name].init());
     network.setRemotePoint('here', 1, world.id);
     network.connect();
     world.clock.advance(100);
     this.ask(() => network.call_get_session(key.sessionkey, key.sign, ''));
     if (this.results[0] === '1 1 0') network.call_create_char(account, '', '', '', '', 2, 255, '', '', '', '', '', 0);
     else network.call_login(255, '', '', '', '');
-    world.clock.advance(100);
+    // The managers note on the server what they have announced.
+    world.clock.advance(200);
   }
 
   private screen(): object {

@@ -9,6 +9,7 @@ import { PageDef } from './game/gui/PageDef';
 import { UIRoot } from './game/gui/UIRoot';
 import { GameConnection, type OperationResult } from './GameConnection';
 import type { Launch } from './Launch';
+import { FIRST, THEN } from './parts';
 import { device } from './platform/device';
 import { WXTool } from './platform/WXTool';
 import { L } from './utils/L';
@@ -221,12 +222,12 @@ export class GameApp extends GameConnection {
     const muted = (key: string): boolean => !['', '0'].includes(localStorageMgr.getItem(key));
     this.mutedMusic = muted(LocalStorageMgr.IS_MUTE_MUSIC);
     this.mutedSound = muted(LocalStorageMgr.IS_MUTE_SOUND);
-    for (const name of ['guideMgr', 'directorMgr', 'activityMgr', 'festFilmgr', 'stockMgr'] as const) this[name].init();
+    for (const name of FIRST) this[name].init();
     for (const page of [PageDef.LOGINC, PageDef.LOADING, PageDef.CARTOON_PAGE]) uiRoot.top.close(page);
     for (const page of [PageDef.ITEM_GET_EFFECT, PageDef.COMMON_EFF_PAGE, PageDef.COMMON_NENGLI_EFF]) uiRoot.top.open(page);
     uiRoot.HUD.open(PageDef.HUD_PAGE);
     uiRoot.clearDenglu();
-    for (const name of ['filmMgr', 'queryInfoMgr', 'pjPresentMgr', 'stageMgr', 'marketMgr', 'groupMgr'] as const) this[name].init();
+    for (const name of THEN) this[name].init();
     // The account has a player now, should the same session be asked again.
     if (this._getSessionMsg?.data === '0') this._getSessionMsg.data = '1';
     this.clock.once(this, QUIET, this.fetchAhead);

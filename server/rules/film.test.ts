@@ -26,7 +26,6 @@ beforeEach(() => start(new World({ clock: new Clock(1e12) })));
 /** Lets the player in, also after the line was cut. */
 function start(world: World): void {
   game = new TestGame(world);
-  game.app.filmMgr.init();
   game.shown.length = 0;
 }
 const me = () => game.app.player!;

@@ -28,7 +28,6 @@ function start(hour = 10, minute = 0): void {
   };
   Object.assign(game.app, { passExamine: true });
   Object.assign(game.app.uiRoot, { alert, checkOpenPveOrAim: () => game.shown.push('target') });
-  game.app.guideMgr.init();
   films.init();
   game.shown.length = 0;
 }

@@ -33,7 +33,6 @@ afterEach(() => void vi.restoreAllMocks());
 beforeEach(async () => {
   game = new TestGame(new World({ clock: stage.clock }));
   screen = screenOf(game, stage);
-  game.app.filmMgr.init();
   screen.uiRoot.top.open(PageDef.COMMON_EFF_PAGE);
   game.app.filmMgr.onPaisheProcess(true);
   await pass(1000);
