@@ -10,6 +10,7 @@ import { Path } from '../../PathConst';
 import { AnimationFrame } from '../component/AnimationFrame';
 import { LoadEffect } from '../component/LoadEffect';
 import { PointingHand } from '../component/PointingHand';
+import type { AvatarUIShow } from '../component/AvatarUIShow';
 import { showPresenter } from '../component/presenter';
 import { PageDef } from '../PageDef';
 import { Container } from './Container';
@@ -85,6 +86,7 @@ export class Page<View extends Node = SceneView> extends Container {
   /** The star who speaks for it, 0 for the player's own figure; and their size. */
   protected _avaID = 0;
   protected _avaScale = 0.8;
+  protected presenter: AvatarUIShow | undefined;
 
   protected _key = -1;
   protected _view: View | undefined;
@@ -127,7 +129,7 @@ export class Page<View extends Node = SceneView> extends Container {
     if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
     enter(view, this._isTweenOpen, this._app.bottom_offsetY);
     view.box_tips?.ani1?.play();
-    if (view.image_avacom) showPresenter(this._app, view.image_avacom, this._avaID, this._avaScale);
+    if (view.image_avacom) this.presenter = showPresenter(this._app, view.image_avacom, this._avaID, this._avaScale);
     // The tutorial is there with the player.
     if (!this._app.player) return;
     const { guideMgr } = this._app;

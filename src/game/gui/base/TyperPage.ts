@@ -1,4 +1,5 @@
 import type { Label, Node, SceneView } from '../../../engine';
+import { AvatarUIShow } from '../component/AvatarUIShow';
 import { Page } from './Page';
 
 /** Milliseconds from one letter to the next. */
@@ -26,7 +27,19 @@ export class TyperPage<View extends Node = SceneView> extends Page<View> {
     this.show('');
     this._is_talk_play = text !== '' && this.labelOf(0) !== undefined;
     this.scope.clear(this.type);
-    if (this._is_talk_play) this.scope.every(LETTER, this.type);
+    if (!this._is_talk_play) return;
+    this.scope.every(LETTER, this.type);
+    this.moveLips(AvatarUIShow.TALK);
+  }
+
+  /** Who says what is written into the label with this number. */
+  protected speakerOf(_index: number): AvatarUIShow | undefined {
+    return this.presenter;
+  }
+
+  private moveLips(action: string): void {
+    const speaker = this.speakerOf(this._index);
+    if (speaker) speaker.action = action;
   }
 
   /** The same, some milliseconds later. */
@@ -50,6 +63,7 @@ export class TyperPage<View extends Node = SceneView> extends Page<View> {
     }
     this._is_talk_play = false;
     this.scope.clear(this.type);
+    this.moveLips(AvatarUIShow.STAND);
   };
 
   private show(text: string, index = this._index): void {

@@ -8,6 +8,7 @@ import { AnimationFrame } from './AnimationFrame';
 
 const STAND = 'stand';
 const POSE = 'pose';
+const TALK = 'talk';
 const ACT = 'act';
 const CHEER = 'cheer';
 
@@ -46,6 +47,7 @@ export interface FigureOptions {
 export class AvatarUIShow extends Node {
   static readonly STAND = STAND;
   static readonly POSE = POSE;
+  static readonly TALK = TALK;
   static readonly ACT = ACT;
   static readonly CHEER = CHEER;
 

@@ -243,6 +243,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     this.total = addGains(this.film.total_attr, readGains(this._app.player?.GetFilmManualInfo()));
     for (const attribute of this.order) this.count(attribute);
     appear(this.scope, this.view.box_cut, { from: 2 });
+    this.actors.cheer();
 
     const { guideMgr, uiRoot, network } = this._app;
     if (guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_41) guideMgr.addYinDao();

@@ -111,7 +111,7 @@ export class ShootingBursts extends ShootingPart {
     this.flame = btn_baofa.addChildAt(Object.assign(new AnimationFrame(EffectMgr.EFFECT_HUO), { ...FLAME, scaleX: 1.5, scaleY: 1.5, blendMode: 'add' }), 0);
     this.flame.play(true);
     this.star = image_baofa.addChild(new AvatarUIShow(this.app));
-    this.star.loadSkeleton(this.page.cast[burst.role], 102, 245, { scale: SCALE, poses: false });
+    this.star.loadSkeleton(this.page.cast[burst.role], 102, 245, { scale: SCALE, poses: false, action: AvatarUIShow.ACT });
     appear(this.scope, box_baofa_txt, { delay: MOVE });
   }
 

@@ -77,6 +77,11 @@ export class ShootingCast extends ShootingPart {
     }
   }
 
+  /** It is done. */
+  cheer(): void {
+    for (const figure of this.figures) figure.action = AvatarUIShow.CHEER;
+  }
+
   leave(): void {
     this.line = 0;
     for (const figure of this.figures.splice(0)) figure.destroy();

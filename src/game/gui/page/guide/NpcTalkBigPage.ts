@@ -15,17 +15,24 @@ export class NpcTalkBigPage extends TalkPage<XinShouYinDaoUI> {
   protected override scene = 'XinShouYinDaoUI' as const;
 
   protected readonly outside = { left: -700, right: 715 };
+  private readonly people: AvatarUIShow[] = [];
 
   protected showGuide({ new_name, id_creature }: Line, first: boolean): void {
     this.view.ttx_left_name.text = new_name || L.GetLang(GUIDE_NAME);
-    if (first) this.stand(this.view.image_left, id_creature);
+    if (first) this.people[0] = this.stand(this.view.image_left, id_creature);
   }
 
   protected showPlayer(first: boolean): void {
-    if (first) this.stand(this.view.image_right, this._app.player!.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji');
+    if (first) this.people[1] = this.stand(this.view.image_right, this._app.player!.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji');
   }
 
-  private stand(place: FigurePlace, figure: string): void {
-    place.addChild(new AvatarUIShow(this._app)).loadSkeleton(0, FEET.x, FEET.y, { figure, poses: false });
+  protected override speakerOf(index: number): AvatarUIShow | undefined {
+    return this.people[index];
+  }
+
+  private stand(place: FigurePlace, figure: string): AvatarUIShow {
+    const person = place.addChild(new AvatarUIShow(this._app));
+    person.loadSkeleton(0, FEET.x, FEET.y, { figure, poses: false });
+    return person;
   }
 }
