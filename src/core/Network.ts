@@ -35,6 +35,8 @@ export class Network extends Protocols {
   readonly sendRecordData: number[] = [];
 
   private readonly _hanlders = new Map<number, HanlderStruct[]>();
+  /** How many messages are being told at this moment, one out of the other. */
+  private telling = 0;
   private _address = '';
   private _port = 0;
   private _sid = 0;
@@ -110,6 +112,8 @@ export class Network extends Protocols {
       present.dispose = false;
       return;
     }
+    // Those that are marked would keep their callers alive until the next message, which may never come.
+    for (let index = list.length - 1; index >= 0 && !this.telling; index--) if (list[index].dispose) this.drop(list, index);
     const hanlder = ObjectPools.malloc(HanlderStruct);
     Object.assign(hanlder, { caller, method, args });
     list.push(hanlder);
@@ -124,18 +128,25 @@ export class Network extends Protocols {
     const list = this._hanlders.get(key);
     if (!list) return;
     const start = message instanceof ByteArray ? message.position : 0;
-    // The list may grow meanwhile, and who joins it now hears too.
-    for (let index = 0; index < list.length; index++) {
-      const hanlder = list[index];
-      let finished = hanlder.dispose;
-      if (!finished) {
-        finished = hanlder.method!.apply(hanlder.caller, [key, message, ...(hanlder.args ?? [])] as never[]) === true;
-        if (start) (message as ByteArray).position = start;
+    this.telling++;
+    try {
+      // The list may grow meanwhile, and who joins it now hears too.
+      for (let index = 0; index < list.length; index++) {
+        const hanlder = list[index];
+        let finished = hanlder.dispose;
+        if (!finished) {
+          finished = hanlder.method!.apply(hanlder.caller, [key, message, ...(hanlder.args ?? [])] as never[]) === true;
+          if (start) (message as ByteArray).position = start;
+        }
+        if (finished) this.drop(list, index--);
       }
-      if (!finished) continue;
-      list.splice(index--, 1);
-      ObjectPools.free(hanlder);
+    } finally {
+      this.telling--;
     }
+  }
+
+  private drop(list: HanlderStruct[], index: number): void {
+    ObjectPools.free(list.splice(index, 1)[0]);
   }
 
   private onMessageReveived(data: unknown): void {

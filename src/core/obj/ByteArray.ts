@@ -11,7 +11,7 @@ export class Endian {
 export type Bytes = Uint8Array | ArrayBuffer;
 
 /** Longer texts than these are left to the platform's coders; for short ones the call alone costs more than the work. */
-const SHORT_TO_WRITE = 24;
+const SHORT_TO_WRITE = 64;
 const SHORT_TO_READ = 48;
 /** Up to here the memory of a buffer doubles that hands out one content after another, such as packets. */
 const SUPPLY = 8192;
@@ -67,6 +67,24 @@ function wideText(bytes: Uint8Array, from: number, end: number): string | undefi
   }
   letters.length = count;
   return char(...letters);
+}
+
+/** Writes the UTF-8 form of a text and returns where it ends; nothing when there are letters of four bytes in it. */
+function writeLetters(text: string, bytes: Uint8Array, at: number): number | undefined {
+  for (let index = 0; index < text.length; index++) {
+    const letter = text.charCodeAt(index);
+    if (letter < 0x80) bytes[at++] = letter;
+    else if (letter < 0x800) {
+      bytes[at++] = 0xc0 | (letter >> 6);
+      bytes[at++] = 0x80 | (letter & 0x3f);
+    } else {
+      if ((letter & 0xf800) === 0xd800) return undefined;
+      bytes[at++] = 0xe0 | (letter >> 12);
+      bytes[at++] = 0x80 | ((letter >> 6) & 0x3f);
+      bytes[at++] = 0x80 | (letter & 0x3f);
+    }
+  }
+  return at;
 }
 
 /** Second names of the reads and writes. */
@@ -346,17 +364,8 @@ export class ByteArray {
   /** Puts the UTF-8 form of a text into the memory, where there must be three bytes a letter; returns where it ends. */
   private code(text: string, at: number): number {
     const { memory } = this;
-    const size = text.length;
-    if (size <= SHORT_TO_WRITE) {
-      let index = 0;
-      for (; index < size; index++) {
-        const letter = text.charCodeAt(index);
-        if (letter >= 0x80) break;
-        memory[at + index] = letter;
-      }
-      if (index === size) return at + size;
-    }
-    return at + encoder.encodeInto(text, memory.subarray(at)).written;
+    const end = text.length <= SHORT_TO_WRITE ? writeLetters(text, memory, at) : undefined;
+    return end ?? at + encoder.encodeInto(text, memory.subarray(at)).written;
   }
 
   /** Where bytes at an offset lie in the memory. */
