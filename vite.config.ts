@@ -1,3 +1,6 @@
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
 
 const server = `http://127.0.0.1:${process.env.VELMORA_SERVER_PORT ?? 8090}`;
@@ -10,8 +13,19 @@ const content: Plugin = {
   },
 };
 
+/** Writes a compressed copy beside each file that gains by it. Pictures, sounds and fonts are compressed already. */
+const compress: Plugin = {
+  name: 'compress',
+  apply: 'build',
+  writeBundle({ dir = '' }) {
+    for (const name of readdirSync(dir, { recursive: true, encoding: 'utf8' })) {
+      if (/\.(html|js|json|atlas|sk)$/.test(name)) writeFileSync(join(dir, `${name}.gz`), gzipSync(readFileSync(join(dir, name)), { level: 9 }));
+    }
+  },
+};
+
 export default defineConfig({
-  plugins: [content],
+  plugins: [content, compress],
   publicDir: 'build/content',
   build: {
     outDir: 'build/site',

@@ -51,3 +51,13 @@ it('sends a file again only when it has changed', async () => {
   writeFileSync(join(site, 'index.html'), '<p>new');
   expect((await get('/', { 'if-none-match': etag })).statusCode).toBe(200);
 });
+
+it('sends the compressed copy to whoever can read it', async () => {
+  writeFileSync(join(site, 'data', 'hud.atlas.gz'), 'packed');
+  const encodings = await Promise.all(['gzip, br', 'br', ''].map(async (accepted) => (await get('/data/hud.atlas', { 'accept-encoding': accepted })).headers));
+  expect(encodings.map((headers) => [headers['content-encoding'], headers['content-length'], headers['content-type']])).toEqual([
+    ['gzip', '6', 'application/json'],
+    [undefined, '2', 'application/json'],
+    [undefined, '2', 'application/json'],
+  ]);
+});

@@ -36,10 +36,12 @@ function pathOf(folder: string, url: string): string | undefined {
   return name.includes('\0') || !path.startsWith(folder + sep) ? undefined : path;
 }
 
-/** Answers with a file of a folder. Browsers keep files, but ask each time whether they are still good. */
+/** Answers with a file of a folder, or with the compressed copy beside it. Browsers keep files, but ask each time whether they are still good. */
 export async function sendFile(folder: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const path = pathOf(folder, request.url ?? '/');
-  const file = path ? await open(path).catch(() => undefined) : undefined;
+  const find = (name: string) => open(name).catch(() => undefined);
+  const packed = path && /\bgzip\b/.test(`${request.headers['accept-encoding']}`) ? await find(`${path}.gz`) : undefined;
+  const file = packed ?? (path ? await find(path) : undefined);
   try {
     const info = await file?.stat();
     if (!file || !info?.isFile()) {
@@ -47,7 +49,7 @@ export async function sendFile(folder: string, request: IncomingMessage, respons
       return;
     }
     const etag = `"${info.size.toString(36)}-${Math.floor(info.mtimeMs).toString(36)}"`;
-    const headers = { etag, 'cache-control': 'no-cache', 'x-content-type-options': 'nosniff' };
+    const headers = { etag, 'cache-control': 'no-cache', 'x-content-type-options': 'nosniff', vary: 'accept-encoding', ...(packed && { 'content-encoding': 'gzip' }) };
     if (request.headers['if-none-match'] === etag) {
       response.writeHead(304, headers).end();
       return;
