@@ -1,3 +1,4 @@
+import { runtime } from './engine';
 import { AssetsLoader } from './game/data/AssetsLoader';
 import { PreLoad } from './game/data/PreLoad';
 import { Template } from './game/data/Template';
@@ -126,13 +127,20 @@ export class GameApp extends GameConnection {
 
   // ---- Everything that waits for the account ----------------------------------------------------------------------------
 
-  /** Loads the managers and the pages of the game. It begins while the player still logs in. */
+  /** Loads the scenes, the managers and the first pages of the game. It begins while the player still logs in. */
   loadFeatures(): Promise<void> {
-    return (this.features ??= import('./game/features').then(({ managers, pages, departments, ComingPage }) => {
-      this.take(managers);
-      PageDef.init(pages);
-      PageDef.expect(departments, ComingPage);
-    }));
+    return (this.features ??= this.readFeatures());
+  }
+
+  private async readFeatures(): Promise<void> {
+    const { loader } = this.main;
+    const [{ managers, pages, departments, ComingPage }, scenes] = await Promise.all([import('./game/features'), loader.load('ui.json')]);
+    if (!scenes) throw new Error('There are no scenes.');
+    loader.free('ui.json');
+    runtime.scenes = scenes as typeof runtime.scenes;
+    this.take(managers);
+    PageDef.init(pages);
+    PageDef.expect(departments, ComingPage);
   }
 
   /** A part of the program was not to be had, and browsers don't ask for it again. */

@@ -25,7 +25,7 @@ export interface LaunchOptions {
 
 const MAX_LOG_LEVEL = 4;
 /** What has to be there before the player can do something. */
-const FIRST = ['ui.json', 'res/atlas/ui/denglu.atlas', 'res/atlas/ui/tongyong.atlas', 'ui/backdrop/loading.jpg'];
+const FIRST = ['login.ui.json', 'res/atlas/ui/denglu.atlas', 'ui/backdrop/loading.jpg'];
 
 /** Starts the game: the stage, the texts, then the one application object, which it drives from then on. */
 export class Launch {
@@ -84,7 +84,7 @@ export class Launch {
     sound.formatURL = Vesion.formatURL;
     // All that the first two pages need, at once: they would ask for it one after the other.
     await Promise.all([texts, stage, loadFonts(loader), ...FIRST.map((address) => loader.load(address))]);
-    if (loader.get('ui.json')) this.init();
+    if (loader.get('login.ui.json')) this.init();
     else void this.offerRetry(() => location.reload());
   }
 

@@ -51,6 +51,8 @@ export interface Scene {
   size?: [width: number, height: number];
   nodes: SceneNode[];
   animations?: Record<string, Animation>;
+  /** It may show before the game itself is there: the login brings it, and its pictures. */
+  first?: true;
   /** A sheet for the gallery alone; the game does not get it. */
   sheet?: true;
 }

@@ -4,8 +4,12 @@ import { pathToFileURL } from 'node:url';
 import type { Recipe, Recipes } from '../../content/pictures/recipe';
 import type { PictureIndex } from '../../src/engine/assets/atlasFormat';
 import { root, type Output } from './Output';
+import { firstScenes, flatten, readScenes, skinsOf } from './readScenes';
 import { findCulprit, tidyCache, writeAtlas, writePicture, type Entry } from './svgAtlas';
 import { checkTablePictures } from './tablePictures';
+
+/** The atlas of the login. It also holds whatever else its scenes place. */
+const LOGIN = 'res/atlas/ui/denglu.atlas';
 
 /** Draws the pictures of content/pictures: an atlas for each folder of names, files of their own for backgrounds, and the index that finds them. */
 export async function buildPictures(output: Output): Promise<void> {
@@ -26,6 +30,14 @@ export async function buildPictures(output: Output): Promise<void> {
       if (entry.recipe.atlas) index[entry.name] = atlas;
       atlases.set(atlas, [...(atlases.get(atlas) ?? []), entry]);
     }
+  }
+  // They are drawn a second time there, so that the login need not wait for the atlases of the game.
+  const scenes = await readScenes(output);
+  const first = [...firstScenes(scenes)].flatMap((name) => flatten(scenes.get(name)?.scene.nodes ?? []).flatMap(skinsOf));
+  for (const name of new Set(first)) {
+    const entry = entries.get(name);
+    // What lies apart from its folder does so for its size.
+    if (entry && !entry.recipe.atlas && ![LOGIN, undefined].includes(atlasOf(name, entry.recipe))) atlases.get(LOGIN)!.push(entry);
   }
   await Promise.all([
     ...[...atlases].map(([address, entries]) => writeAtlas(output, `common/${address}`, entries)),

@@ -1,17 +1,10 @@
-import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
-import type { Animation, Scene, SceneNode, Scenes } from '../../content/scenes/scene';
+import type { Animation, Scene, SceneNode } from '../../content/scenes/scene';
 import { easings } from '../../src/engine/easings';
 import type { AnimationData, Edge, NodeData, SceneFile } from '../../src/engine/scene/format';
 import { root, writeChanged, type Output } from './Output';
 import { atlasOf, readRecipes } from './pictures';
-
-interface Entry {
-  file: string;
-  name: string;
-  scene: Scene;
-}
+import { firstScenes, flatten, readScenes, skinsOf, type Entry } from './readScenes';
 
 /** What the gallery shows and the layout check fills in. The game never reads it. */
 export interface GalleryIndex {
@@ -23,7 +16,7 @@ export interface GalleryIndex {
   scenes: SceneFile;
 }
 
-/** Writes "ui.json" from content/scenes, and src/ui with a type for each view. */
+/** Writes "ui.json" from content/scenes, "login.ui.json" with those that show before it is there, and src/ui with a type for each view. */
 export async function buildScenes(output: Output): Promise<void> {
   const entries = await readScenes(output);
   const pictures = await readRecipes(output);
@@ -49,35 +42,13 @@ export async function buildScenes(output: Output): Promise<void> {
     for (const { props } of nodes) if (props.longest !== undefined && props.name) (samples[name] ??= {})[props.name] = props.longest;
   }
   output.write('ui.json', JSON.stringify(scenes));
+  output.write('login.ui.json', JSON.stringify(Object.fromEntries([...firstScenes(entries)].map((name) => [name, scenes[name]]))));
   const figures = output.addresses().flatMap((address) => /^common\/scene\/sk\/ani\/(.+)\.sk$/.exec(address)?.[1] ?? []);
   writeChanged(join(root, 'build/gallery.json'), JSON.stringify({ samples, pictures: [...pictures.keys()], figures, scenes: sheets } satisfies GalleryIndex));
   writeChanged(join(root, 'src/ui/index.d.ts'), viewTypes(entries));
 }
 
-/** Every scene by its name. */
-async function readScenes(output: Output): Promise<Map<string, Entry>> {
-  const all = new Map<string, Entry>();
-  const folder = join(root, 'content/scenes');
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'));
-  for (const path of files.sort()) {
-    const file = join(folder, path);
-    const { scenes = {} } = (await import(pathToFileURL(file).href)) as { scenes?: Scenes };
-    for (const [name, scene] of Object.entries(scenes)) {
-      const first = all.get(name);
-      if (first) output.problem(file, name, `${first.file} has a scene of this name too`);
-      else all.set(name, { file, name, scene });
-    }
-  }
-  return all;
-}
-
-const flatten = (nodes: SceneNode[]): SceneNode[] => nodes.flatMap((node) => [node, ...flatten(node.children)]);
 const describe = (node: SceneNode) => node.props.name ?? `a ${node.type} at ${node.props.x ?? 0}, ${node.props.y ?? 0}`;
-
-function skinsOf({ props }: SceneNode): string[] {
-  const skins = [props.skin, props.groove, props.knob, props.barSkin, ...String(props.skins ?? '').split(',')];
-  return skins.filter((skin): skin is string => typeof skin === 'string' && skin !== '');
-}
 
 function holds(entries: Map<string, Entry>, outer: string, wanted: string, seen = new Set<string>()): boolean {
   if (outer === wanted) return true;

@@ -32,6 +32,7 @@ const choice = (text: string, icon: string, name: string, y: number) =>
 
 export const scenes: Scenes = {
   Tips_1: {
+    first: true,
     nodes: [
       ...presenter({}),
       speech(

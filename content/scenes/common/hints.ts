@@ -4,6 +4,7 @@ import { box, bright, centred, color, ink, middle, picture, pill, type Scenes } 
 
 export const scenes: Scenes = {
   DengLu_Load: {
+    first: true,
     nodes: [
       picture({ name: '_turn', skin: 'ui/tongyong/kit_spinner.png', x: 360, y: 620, ...middle }),
       bright({ text: '加载中…', x: 210, y: 684, width: 300, align: 'center' }),
@@ -45,6 +46,7 @@ export const scenes: Scenes = {
 
   // Its length is how long a tip can be read.
   Tips_XiaLa: {
+    first: true,
     nodes: [
       box(
         { name: '_drop', y: 330, width: 720, height: 110 },

@@ -30,6 +30,7 @@ const twinkle = (count: number, every: number, first = 0): Animation['tracks'] =
 
 export const scenes: Scenes = {
   DengLu_Load2: {
+    first: true,
     nodes: [
       picture({ name: 'image_back', skin: 'ui/backdrop/loading.jpg', y: -160, width: 720, height: 1600 }),
       picture(
@@ -62,6 +63,7 @@ export const scenes: Scenes = {
 
   // A hint beside the field, drawn into the panel's upper part.
   DengLu_2: {
+    first: true,
     nodes: [
       panel(
         { x: 90, y: 452, width: 540, height: 318 },
@@ -80,6 +82,7 @@ export const scenes: Scenes = {
   },
 
   DengLu_XF2: {
+    first: true,
     nodes: [
       picture({ name: 'image_back', edge: 'top', skin: 'ui/denglu/tu_beijing.jpg', width: 720, height: 1600 }),
       inner('component/DengLuT_ani', { name: 'view_ani', edge: 'top' }),

@@ -20,6 +20,7 @@ const tag = (name: string, kind: string, text: string, y: number): SceneNode =>
 
 export const scenes: Scenes = {
   DengLu_XF: {
+    first: true,
     nodes: [
       panel(
         // Code makes it lower when there is less to choose from.

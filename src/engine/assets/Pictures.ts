@@ -9,10 +9,10 @@ export class PictureGroup {
   kept = false;
   /** Nobody showed one of them at the last sweep, nor since. */
   idle = false;
+  readonly pictures = new Map<string, LoadedPicture>();
 
   constructor(
     readonly address: string,
-    readonly names: string[],
     readonly sources: TextureSource[],
   ) {}
 }
@@ -68,10 +68,10 @@ export class Pictures {
 
   /** Adds the pictures of an atlas; its sheets come in the order in which the file names them. */
   addAtlas(address: string, file: AtlasFile, sheets: TextureSource[]): PictureGroup {
-    const group = this.add(address, Object.keys(file.pictures), sheets);
+    const group = this.add(address, sheets);
     for (const [name, picture] of Object.entries(file.pictures)) {
       const [x, y, width, height] = picture.frame.map((pixels) => pixels / (file.density ?? PICTURE_DENSITY));
-      this.loaded.set(name, {
+      this.put(name, {
         texture: new Texture({ source: sheets[picture.sheet], frame: new Rectangle(x, y, width, height) }),
         width: picture.size[0],
         height: picture.size[1],
@@ -86,8 +86,8 @@ export class Pictures {
 
   /** Adds a picture that is a file of its own. */
   addFile(name: string, source: TextureSource, address = name): PictureGroup {
-    const group = this.add(address, [name], [source]);
-    this.loaded.set(name, { texture: new Texture({ source }), width: source.width, height: source.height, x: 0, y: 0, group });
+    const group = this.add(address, [source]);
+    this.put(name, { texture: new Texture({ source }), width: source.width, height: source.height, x: 0, y: 0, group });
     return group;
   }
 
@@ -112,19 +112,27 @@ export class Pictures {
     }
   }
 
-  private add(address: string, names: string[], sources: TextureSource[]): PictureGroup {
-    const group = new PictureGroup(address, names, sources);
+  private add(address: string, sources: TextureSource[]): PictureGroup {
+    const group = new PictureGroup(address, sources);
     this.groups.set(address, group);
     return group;
   }
 
+  private put(name: string, picture: LoadedPicture): void {
+    this.loaded.set(name, picture);
+    picture.group.pictures.set(name, picture);
+  }
+
   private remove(group: PictureGroup): void {
     this.groups.delete(group.address);
-    for (const name of group.names) {
-      const picture = this.loaded.get(name);
-      if (picture?.group !== group) continue;
+    for (const [name, picture] of group.pictures) {
+      if (this.loaded.get(name) === picture) {
+        // Another atlas may hold a copy.
+        const copy = [...this.groups.values()].findLast(({ pictures }) => pictures.has(name))?.pictures.get(name);
+        if (copy) this.loaded.set(name, copy);
+        else this.loaded.delete(name);
+      }
       picture.texture.destroy(false);
-      this.loaded.delete(name);
     }
     for (const source of group.sources) source.destroy();
   }

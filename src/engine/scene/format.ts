@@ -1,4 +1,4 @@
-// What "ui.json" holds: every scene of the game by name. People write scenes with the kit of content/scenes; the build checks them and writes this.
+// What "ui.json" holds: every scene of the game by name. The few that the login shows also come in a file of their own. People write scenes with the kit of content/scenes; the build checks them and writes this.
 import type { EaseName } from '../easings';
 
 /** "ui.json". */

@@ -53,15 +53,18 @@ export class UIRoot extends LoginRoad {
     this.topUnder = new TopunderUI(app);
     this.lostLine = new LostLine(app);
     this.addChild(this.HUD, this.general, this.top, this.topUnder, this.lostLine);
-    void app.main.loader.load('ui.json').then((scenes) => this.completeUI(scenes as typeof runtime.scenes));
+    void app.main.loader.load('login.ui.json').then((scenes) => this.completeUI(scenes as typeof runtime.scenes));
   }
 
   private completeUI(scenes: typeof runtime.scenes): void {
-    this._app.main.loader.free('ui.json');
+    this._app.main.loader.free('login.ui.json');
     runtime.scenes = scenes;
     const opened = (): void => {
       this._app.main.onShown();
-      this.assets.load(['res/atlas/ui/tongyong.atlas'], () => this.onNeedAssetLoaded());
+      this.onNeedAssetLoaded();
+      // The game itself comes while somebody types. Whether it did is asked when it is needed.
+      this.assets.load(['res/atlas/ui/tongyong.atlas'], () => {});
+      this._app.loadFeatures().catch(() => {});
     };
     this.showLoadProgress(0, 0.01, { opened });
   }

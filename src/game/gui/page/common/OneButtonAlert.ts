@@ -1,7 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { Tips_1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { atlas, Page } from '../../base/Page';
+import { Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 import { TextFieldU } from '../../component/TextFieldU';
 
@@ -18,7 +18,6 @@ const ENTRANCE = 300;
 /** Somebody tells the player something, with one button to answer. */
 export class OneButtonAlert extends Page<Tips_1UI> {
   protected override scene = 'Tips_1UI' as const;
-  protected override _asset = [atlas('tongyong')];
   protected override _isTweenOpen = false;
 
   private _sureFun: ((alert: OneButtonAlert) => void) | undefined;
