@@ -139,7 +139,7 @@ export class UIRoot extends LoginRoad {
       if (tab >= 0) page.onTabSelect?.(...(part >= 0 ? [tab, part] : [tab]));
     };
     const present = tab >= 0 ? this.general.getPage(id) : undefined;
-    if (!present) return this.general.goTo(id, select as never);
+    if (!present) return this.general.goTo(id, tab >= 0 ? (select as never) : undefined);
     select(present as never);
     this.general.setPageIndex(present);
   }

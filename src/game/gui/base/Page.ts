@@ -67,6 +67,8 @@ export class Page<View extends Node = SceneView> extends Container {
   protected scene?: SceneOf<View>;
   /** The atlases that it holds while it is open, and a ground that code chooses. */
   protected _asset: string[] = [];
+  /** It shows what its opener gives it; without that there is nothing to see, and it closes at once. */
+  protected _needsData = false;
   /** A tap beside it closes it. */
   protected _isClick_black = false;
   /** It grows when it opens; else its top and bottom bars slide in. */
@@ -169,6 +171,7 @@ export class Page<View extends Node = SceneView> extends Container {
     this._key = key;
     this._prev_View = previous;
     this.isOpened = true;
+    if (this._needsData && !this._onOpenFunc) return this.end();
     this.openedAt = this.scope.clock.now;
     this.drawBlack();
     logl('Page open:', key);

@@ -46,6 +46,9 @@ class Full extends Page {
 class Light extends Plain {
   protected override _isClick_black = true;
 }
+class Dialogue extends Plain {
+  protected override _needsData = true;
+}
 class Bottom extends Plain {
   override isBottom = true;
 }
@@ -57,7 +60,7 @@ beforeAll(async () => {
   stage = await openStage();
   const ground: NodeData = { type: 'Picture', props: { skin: 'late.jpg', width: 720, height: 1600, y: -160 } };
   Object.assign(runtime, { scenes: { Dialog: { size: [720, 1280], nodes: dialog }, Full: { size: [720, 1280], nodes: [ground], grounds: ['late.jpg'] }, DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
-  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light, NoticePage: Full, BeiBaoPgae: Full });
+  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light, MailPage: Dialogue, NoticePage: Full, BeiBaoPgae: Full });
 });
 beforeEach(() => {
   stage.removeChildren();
@@ -197,6 +200,13 @@ test('a page waits for its ground; from the end of its opening to its closing no
   expect(drawn(town, full, dialog)).toEqual([false, true, true]);
   full.close();
   expect(drawn(town, dialog)).toEqual([true, true]);
+});
+
+test('a page that nobody gives what it shows closes at once', () => {
+  const { general } = app.uiRoot;
+  general.open(PageDef.MAIL_PAGE, undefined, () => note('closed'));
+  expect([general.isHavePage, app.log.includes('onOpen'), events()]).toEqual([false, false, ['38 1', '38 2']]);
+  expect(general.open(PageDef.MAIL_PAGE, () => note('given'))!.isOpened).toBe(true);
 });
 
 test('a page whose program is still to come opens in its place when that is there', async () => {

@@ -24,6 +24,7 @@ export class ItemDetailsPage extends Page<T_WPXQUI> {
   protected override scene = 'T_WPXQUI' as const;
   protected override _isModal = false;
   protected override _isTweenOpen = false;
+  protected override _needsData = true;
 
   override onOpen(): void {
     super.onOpen();

@@ -41,6 +41,7 @@ const SWARM = 5;
 export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   protected override scene = 'PaiShe_GJUI' as const;
   protected override _asset = [atlas('paishe')];
+  protected override _needsData = true;
 
   private _data!: MovieInfo;
   private _index = 0;

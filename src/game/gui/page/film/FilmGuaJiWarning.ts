@@ -15,6 +15,7 @@ export class FilmGuaJiWarning extends TyperPage<PaiShe_GJTSUI> {
   protected override scene = 'PaiShe_GJTSUI' as const;
   protected override _asset = [atlas('paishe')];
   protected override _isTweenOpen = false;
+  protected override _needsData = true;
 
   /** Ends it. 1 for a player who has done something to get everything. */
   private answer: ((shared: 0 | 1) => void) | undefined;

@@ -15,6 +15,7 @@ const PAUSE = 500;
 /** How much more a film brings because the player has told others about it. */
 export class FilmResultSharePage extends Page<PaiShe_FXUI> {
   protected override scene = 'PaiShe_FXUI' as const;
+  protected override _needsData = true;
 
   override init(): void {
     super.init();

@@ -26,6 +26,7 @@ const REFUSED = 81;
 export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
   protected override scene = 'PaiShe_JBGMUI' as const;
   protected override _asset = [atlas('paishe')];
+  protected override _needsData = true;
 
   private script = 0;
   /** Its place among the offers, from 1. */

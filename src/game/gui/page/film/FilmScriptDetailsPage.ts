@@ -22,6 +22,7 @@ const OUTLINE = 75;
 export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
   protected override scene = 'PaiShe_JBXQUI' as const;
   protected override _asset = [atlas('paishe')];
+  protected override _needsData = true;
 
   private script: Script | null = null;
 

@@ -11,6 +11,7 @@ const PAUSE = 500;
 export class FilmSelectWarning extends TyperPage<PaiShe_MXXZ3UI> {
   protected override scene = 'PaiShe_MXXZ3UI' as const;
   protected override _isTweenOpen = false;
+  protected override _needsData = true;
 
   private go: (() => void) | undefined;
 

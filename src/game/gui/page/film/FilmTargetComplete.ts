@@ -27,6 +27,7 @@ const REWARDS = 1100;
 export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
   protected override scene = 'PaiShe_PSMBDCUI' as const;
   protected override _asset = [atlas('paishe')];
+  protected override _needsData = true;
 
   private result!: FilmTargetResult;
   /** The film's attributes. */

@@ -11,6 +11,7 @@ const PAUSE = 100;
 export class FilmTargetNoComplete extends Page<PaiShe_PSMBDC2UI> {
   protected override scene = 'PaiShe_PSMBDC2UI' as const;
   protected override _asset = [atlas('paishe')];
+  protected override _needsData = true;
 
   private result!: FilmTargetResult;
 

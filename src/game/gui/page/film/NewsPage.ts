@@ -12,6 +12,8 @@ const CLOSABLE = 300;
 
 /** What the press makes of a film, one of its stars and the director. */
 export abstract class NewsPage<View extends SceneView & Pick<PaiShe_BZUI, 'btn_close' | 'lab_typer' | 'img_film' | 'txt_film'>> extends TyperPage<View> {
+  protected override _needsData = true;
+
   private kind: NewsKind = 1;
 
   /** 1 for a film that is finished, 2 for one that runs. */

@@ -33,6 +33,7 @@ const needOf = (level: number): number => Template.getLevelTempById(level)?.next
 export class ExpLevelUp extends Page<T_GXSJUI> {
   protected override scene = 'T_GXSJUI' as const;
   protected override _asset = [atlas('zhimingduzengjia')];
+  protected override _needsData = true;
 
   private gain!: AddExpResult;
 

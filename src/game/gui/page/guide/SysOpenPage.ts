@@ -9,6 +9,7 @@ const FLIGHT = 600;
 /** Announces a part of the game that has just opened. */
 export class SysOpenPage extends Page<T_XGNJSUI> {
   protected override scene = 'T_XGNJSUI' as const;
+  protected override _needsData = true;
 
   override onBlackSpriteClick(): void {
     this.close();

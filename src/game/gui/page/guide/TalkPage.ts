@@ -22,6 +22,7 @@ const SLIDE = 400;
 export abstract class TalkPage<View extends TalkView> extends TyperPage<View> {
   protected override _asset = [atlas('xinshouyindao')];
   protected override _isTweenOpen = false;
+  protected override _needsData = true;
 
   private lines: readonly Line[] = [];
   private next = 0;

@@ -17,6 +17,7 @@ const CONDITION = 421;
 /** What a main quest brings, and for what. */
 export class RewardShowPage extends Page<ZhuXianYuLanUI> {
   protected override scene = 'ZhuXianYuLanUI' as const;
+  protected override _needsData = true;
 
   override init(): void {
     super.init();

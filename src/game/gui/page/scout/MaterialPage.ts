@@ -14,6 +14,7 @@ export abstract class MaterialPage<Data> extends Page<MingXing_hqtjUI> {
   protected override scene = 'MingXing_hqtjUI' as const;
   protected override _asset = [atlas('mingxingxinxi')];
   protected override _isTweenOpen = false;
+  protected override _needsData = true;
 
   /** What it is about; whoever opens the page sets it. */
   data!: Data;

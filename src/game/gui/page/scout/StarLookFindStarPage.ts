@@ -43,6 +43,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
   protected override scene = 'T_QYMXUI' as const;
   protected override _asset = [atlas('xingtanzhongxin'), atlas('qianyuemingxing')];
   protected override _isTweenOpen = false;
+  protected override _needsData = true;
 
   private id = 0;
   private _type = 0;

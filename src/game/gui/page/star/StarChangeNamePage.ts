@@ -23,6 +23,7 @@ const PATIENCE = 3000;
 /** Gives a star another name: the first time for nothing, then for diamonds. It stays until the server has taken the name. */
 export class StarChangeNamePage extends Page<MingXing_GMUI> {
   protected override scene = 'MingXing_GMUI' as const;
+  protected override _needsData = true;
 
   private star!: Star;
   /** The first name is free. */

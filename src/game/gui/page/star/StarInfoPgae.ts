@@ -33,6 +33,7 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
   protected override _asset = [atlas('mingxingxinxi')];
   protected override _isTweenOpen = false;
   protected override _isOpenTabMove = true;
+  protected override _needsData = true;
 
   static readonly TYPE_ONE = TYPE_ONE;
   static readonly TYPE_TWO = TYPE_TWO;

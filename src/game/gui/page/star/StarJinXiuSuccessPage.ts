@@ -20,6 +20,7 @@ export class StarJinXiuSuccessPage extends Page<MingXing_JJCGUI> {
   protected override scene = 'MingXing_JJCGUI' as const;
   protected override _asset = [atlas('mingxingxinxi')];
   protected override _isTweenOpen = false;
+  protected override _needsData = true;
 
   private reached!: Advancement;
   private skillRaised = false;

@@ -18,6 +18,7 @@ export class StarXiangQingPage extends Page<MingXing_XQUI> {
   protected override scene = 'MingXing_XQUI' as const;
   protected override _asset = [atlas('mingxingxinxi')];
   protected override _isTweenOpen = false;
+  protected override _needsData = true;
 
   private star!: Star;
 
