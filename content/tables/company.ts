@@ -19,15 +19,18 @@ interface Building {
   opens?: Record<number, string>;
 }
 
+/** A block that there isn't: these grow by themselves. */
+const NEVER = 99;
+
 const buildings: Building[] = [
   { name: '总裁办', bonus: 0, block: 1, first: [brick, 10], word: '有了办公桌，才像一家公司', opens: { 1: '开启企业生产' } },
   { name: '艺人部', bonus: 1, block: 4, first: [brick, 60, steel, 10], word: '升到市级第4档开启', opens: { 1: '开启明星好感' } },
   { name: '导演部', bonus: 4, block: 0, first: [brick, 30], word: '完成主线任务开启', opens: { 1: '开启导演', 3: '开启收藏室' } },
   { name: '市场部', bonus: 2, block: 0, first: [brick, 40, steel, 10], word: '完成主线任务开启', opens: { 1: '开启市场挑战', 2: '开启巡回演出', 3: '开启王牌对决' } },
   { name: '宣传部', bonus: 3, block: 0, first: [brick, 60], word: '完成主线任务开启', opens: { 1: '开启明星通告', 2: '开启官方公文', 3: '开启院线投资' } },
-  { name: '财务部', bonus: 7, block: 10, first: [brick, 120, steel, 60], word: '会计们正在路上', opens: { 1: '开启股票上市' } },
+  { name: '财务室', bonus: 7, block: NEVER, first: [brick, 120, steel, 60], word: '随总裁办一起长大', opens: { 1: '开启股票上市' } },
   { name: '放映部', bonus: 5, block: 6, first: [brick, 80, steel, 30], word: '升到省级第1档开启' },
-  { name: '陈列室', bonus: 6, block: 6, first: [brick, 80, glass, 20], word: '展柜正在擦灰' },
+  { name: '陈列室', bonus: 6, block: NEVER, first: [brick, 80, glass, 20], word: '随导演部一起长大' },
 ];
 
 /** Plain material at first, precious later. */
@@ -46,9 +49,10 @@ export const tb_qy_jianshe: Rows<'tb_qy_jianshe'> = buildings.flatMap((building,
     explain: building.opens?.[level] ?? '',
     picture: `fangjian_${type}`,
     jz_picture: `jianzhu_${type}`,
-    dw_limt: level === 1 ? building.block : Math.min(30, Math.max(building.block, type === 2 ? 2 : 4) + 2 * (level - 2)),
+    dw_limt: level === 1 || building.block === NEVER ? building.block : Math.min(30, Math.max(building.block, type === 2 ? 2 : 4) + 2 * (level - 2)),
     add_cost: level === 1 ? building.first : cost(level),
-    add_atr: [building.bonus, 100 * level + 20 * Math.floor(level ** 1.5)],
+    // Whatever lifts attributes lifts every film: there less is enough.
+    add_atr: [building.bonus, [1, 4].includes(building.bonus) ? 50 * level : 100 * level + 20 * Math.floor(level ** 1.5)],
   })),
 );
 
@@ -62,8 +66,8 @@ export const tb_qy_guimo: Rows<'tb_qy_guimo'> = scales.map((name, index) => ({
 }));
 
 const products: [product: number, count: number][] = [
-  [brick, 40], [steel, 20], [glass, 12], [promotion, 12], [marketTicket, 10], [gigInvitation, 2], [expectationBooster, 3], [ink, 120], [inspiration, 60], [coatings, 40], [searchTicket, 2], [marble, 6],
-  [lesson(0, 3), 6], [lesson(1, 3), 6], [lesson(2, 3), 6], [lesson(3, 3), 6], [lesson(4, 3), 6], [carPart, 15], [letter, 3], [blueprint, 1],
+  [brick, 120], [steel, 50], [glass, 25], [promotion, 12], [marketTicket, 10], [gigInvitation, 2], [expectationBooster, 3], [ink, 120], [inspiration, 60], [coatings, 40], [searchTicket, 2], [marble, 12],
+  [lesson(0, 3), 6], [lesson(1, 3), 6], [lesson(2, 3), 6], [lesson(3, 3), 6], [lesson(4, 3), 6], [carPart, 15], [letter, 3], [blueprint, 2],
 ];
 export const tb_qy_shengchan: Rows<'tb_qy_shengchan'> = products.map((award, index) => ({ id: index + 1, target: 100 + 10 * (index % 5), award }));
 

@@ -44,8 +44,8 @@ export const tb_config: Rows<'tb_config'> = [
     limit_shengchan: 5,
     help_shengchan: 5,
     stock_open: 8,
-    stock_factor: [101, 16],
-    stock_cost: [dollars, 5_000_000],
+    stock_factor: [101, 6],
+    stock_cost: [dollars, 500_000],
     boos_prower: [3, 3, 5, 10, 10, 5],
     // Gigs.
     notice_price: [1, 10, 3, 20, 6, 30, 10, 50],

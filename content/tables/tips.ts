@@ -201,7 +201,7 @@ const words: Record<number, string> = {
   285: oneOf('漂亮！', '一招制胜！', '再来一局！', '全场最佳！', '对手已经懵了', '这就是实力', '票买值了', '师父收我为徒', '帅呆了', '掌声在哪里', '气场两米八', '稳如泰山', '明星就是明星', '下一个！'),
   286: oneOf(
     '每天免费做多 <span style="color:#fa7c00">{0}</span> 次', '每天免费做空 <span style="color:#fa7c00">{0}</span> 次', '每天免费购买其他股票 <span style="color:#fa7c00">{0}</span> 次',
-    '做多效果提高 <span style="color:#fa7c00">{0}%</span>', '做空效果提高 <span style="color:#fa7c00">{0}%</span>', '主席所在集团全体成员效果提高 <span style="color:#fa7c00">{0}%</span>',
+    '做多效果提高 <span style="color:#fa7c00">{0}%</span>', '做空效果提高 <span style="color:#fa7c00">{0}%</span>', '会长所在集团全体成员效果提高 <span style="color:#fa7c00">{0}%</span>',
   ),
   287: '提升公司段位后开放股票市场~',
   288: '市场有涨有跌，下手前先喝口水~',
@@ -209,7 +209,7 @@ const words: Record<number, string> = {
   295: '公司市值不足，从{0}降到了{1}，股价调整为{2}。别灰心，拍部好电影就回来了！',
   305: '这里还没开放，继续完成主线任务吧~',
   306: '输入公司名称，找到你看好的股票~',
-  310: '主席的位置还空着，会是你吗？',
+  310: '会长的位置还空着，会是你吗？',
   311: '这个席位还在等它的主人~',
 
   // Features that are still locked.
@@ -236,7 +236,7 @@ const words: Record<number, string> = {
   421: '升到省级第4档，明星就能开上自己的座驾~',
   422: '市场部升到3级，就能参加王牌对决~',
   423: '宣传部升到3级，就能投资院线~',
-  424: '有了财务部，公司就能敲钟上市~',
+  424: '有了财务室，公司就能敲钟上市~',
   425: '导演部升到3级，收藏室就会亮灯~',
 
   // Thoughts of an audience that has seen better films.

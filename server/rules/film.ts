@@ -1,3 +1,4 @@
+import { BuildAttrKind, companyBonus } from '../../src/game/data/companyRules';
 import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../src/game/data/filmCast';
 import { readGains, writeGains, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
 import { item } from '../../src/game/data/item';
@@ -73,6 +74,7 @@ function productionOf(player: Player, genre: number): Production {
     market: data.GetRandomFilmMarketId(),
     director: [0, 1, 2, 3, 4].map((type) => data.GetDirectorAttr(type)),
     cast: readRecord<number[]>(data.GetFilmStarInfo())!.map((star) => actorOf(player, star)),
+    company: companyBonus(data, BuildAttrKind.TAKINGS),
   };
 }
 

@@ -1,3 +1,4 @@
+import { BuildAttrKind, companyBonus } from '../../src/game/data/companyRules';
 import type { FilmResultInfo, MovieInfo } from '../../src/game/data/filmRecords';
 import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
@@ -37,7 +38,7 @@ export const freeSlot = ({ data }: Player): number => Array.from({ length: MOVIE
 export function openInCinemas(player: Player, { id, name, result, more }: { id: number; name: string; result: FilmResultInfo; more: number }): void {
   const { data, world } = player;
   const block = Template.getJiequTempById(data.GetCurJieQu())!;
-  const base = Math.ceil(((result.total_box_office * LATER) / (RUN / MINUTE)) * (1 + (block.add_profit + more) / 100));
+  const base = Math.ceil(((result.total_box_office * LATER) / (RUN / MINUTE)) * (1 + (block.add_profit + companyBonus(data, BuildAttrKind.IDLE) + more) / 100));
   const movie: Movie = { id, name, type: result.type, shouyi: base, money: 0, time: world.seconds + RUN, lv: 1, exp: 0, item: drawThings(block, result.type, 1), since: world.seconds, base };
   data.SetMovieInfo(freeSlot(player), JSON.stringify(movie));
 }

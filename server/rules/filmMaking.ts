@@ -27,6 +27,8 @@ export interface Production {
   director: readonly number[];
   /** The stars by role. */
   cast: readonly Actor[];
+  /** What the director's company adds to the takings, in percent. */
+  company: number;
 }
 
 /** What the actors, the director and the audience make of it. */
@@ -121,7 +123,7 @@ const qualityOf = (good: number): number => (good > 1 ? BEST - (BEST - USUAL) / 
 
 /** Shows the film to the world, with all its attributes and the expectation of the audience. Something else may have a say in what it takes. */
 export function release(production: Production, attributes: readonly number[], expectation: number, settle = (takings: number) => takings): Release {
-  const { script, block } = production;
+  const { script, block, company } = production;
   const row = Template.getJiequTempById(block)!;
   const effects = castEffects(production);
   const usual = usualAttribute(block) * (FILM + ROLE * rolesOf(script));
@@ -130,7 +132,7 @@ export function release(production: Production, attributes: readonly number[], e
   const score = Math.min(BEST, Math.round(10 * quality * mood) / 10);
   const type = CLASSES.filter((least) => score >= least).length + 1;
   const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
-  const bonus = look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + (score < 8 ? total(effects, 'weakTicket') : 0);
+  const bonus = look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + company + (score < 8 ? total(effects, 'weakTicket') : 0);
   const total_box_office = settle(Math.floor(takings(row, score, type) * Math.sqrt(film_quality_fee[script.stars - 1] / 100) * (1 + bonus / 100)));
   const first_box_office = Math.floor((total_box_office / 10) * (1 + (row.add_premiere + total(effects, 'firstDay')) / 100));
   const things = drawThings(row, type, MathU.randomRange(1, 3)).map((value, place) => (place % 2 ? Math.floor(value * (1 + total(effects, 'award') / 100)) : value));

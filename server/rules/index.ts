@@ -4,6 +4,7 @@ import type { Session } from '../Session';
 import { career } from './career';
 import { clientdata } from './clientdata';
 import { command } from './command';
+import { company, companyHooks } from './company';
 import { door } from './door';
 import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
@@ -12,6 +13,7 @@ import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
 import { money, moneyHooks } from './money';
 import { newsHooks } from './news';
+import { production, productionHooks } from './production';
 import { progressHooks } from './progress';
 import { quests } from './quests';
 import { scoutHooks } from './scouts';
@@ -24,12 +26,14 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [career],
   [clientdata],
   [command],
+  [company, companyHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
   [filmIncome, filmIncomeHooks],
   [guide],
   [money, moneyHooks],
   [{}, newsHooks],
+  [production, productionHooks],
   [quests, progressHooks],
   [shop, shopHooks],
   [stars, scoutHooks],

@@ -1,4 +1,5 @@
 import { trained } from '../../content/tables/curves';
+import { BuildAttrKind, companyBonus } from '../../src/game/data/companyRules';
 import { EXTRA } from '../../src/game/data/filmCast';
 import { advancement, scienceBonus } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
@@ -67,7 +68,8 @@ export function attributesOf(id: number, { level, stage, plus = [], percent = []
 export function setAttributes({ data, star }: Player, id: number): number[] {
   const record = id - 1;
   const sets = Array.from({ length: ATTRIBUTES }, (_, type) => data.GetGatherStarAttr(type));
-  return attributesOf(id, { level: star.GetStarLv(record), stage: star.GetStarStage(record), plus: sets }).flatMap((value, type) => {
+  const percent = sets.map(() => companyBonus(data, BuildAttrKind.STARS));
+  return attributesOf(id, { level: star.GetStarLv(record), stage: star.GetStarStage(record), plus: sets, percent }).flatMap((value, type) => {
     const slot = MAX_STAR_INI * record + STAR_INT_STAR_ATTR_SCENE + type;
     const gain = value - star.GetFloat(slot);
     if (gain) star.SetFloat(slot, value);

@@ -1,4 +1,4 @@
-import { opensSystem, systems } from '../../src/game/data/systemRules';
+import { opensSystem, progressOf, systems } from '../../src/game/data/systemRules';
 import { Template } from '../../src/game/data/Template';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
@@ -6,6 +6,5 @@ import { Refusal } from '../Refusal';
 /** Refuses what belongs to a system that the player has not opened. Developers have opened them all. */
 export function needSystem({ data, world }: Player, system: keyof typeof systems): void {
   const row = Template.getOpenTempById(systems[system]);
-  const progress = { step: data.GetNewYinDaoId(), quest: data.GetZhuXianId(), block: data.GetCurJieQu(), building: (which: number) => data.GetQiYeBuildLevel(which) };
-  if (!world.options.developer && row && !opensSystem(row, progress)) throw new Refusal();
+  if (!world.options.developer && row && !opensSystem(row, progressOf(data))) throw new Refusal();
 }

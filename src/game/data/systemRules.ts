@@ -11,6 +11,21 @@ export interface Progress {
   building(which: number): number;
 }
 
+/** A player, as far as that tells how far they have come. */
+export interface Career {
+  GetNewYinDaoId(): number;
+  GetZhuXianId(): number;
+  GetCurJieQu(): number;
+  GetQiYeBuildLevel(building: number): number;
+}
+
+export const progressOf = (player: Career): Progress => ({
+  step: player.GetNewYinDaoId(),
+  quest: player.GetZhuXianId(),
+  block: player.GetCurJieQu(),
+  building: (which) => player.GetQiYeBuildLevel(which),
+});
+
 /** What opens a system, by the number in its row. */
 const conditions: Record<number, (row: Row<'tb_open'>, progress: Progress) => boolean> = {
   1: ({ guide }, { step }) => step >= guide,

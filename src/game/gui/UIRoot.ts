@@ -126,7 +126,7 @@ export class UIRoot extends LoginRoad {
 
   /** A building of the company was built, or raised. */
   private showBuilt([building, level]: readonly number[]): void {
-    this.general.open(PageDef.ENTERPRISE_BUILD_SUCC, (page) => page.setData(building === 1 ? 0 : 1, building, level));
+    this.general.open(PageDef.ENTERPRISE_BUILD_SUCC, (page) => page.setData(level === 1 ? 0 : 1, building, level));
   }
 
   // ---- Pages by their description ---------------------------------------------------------------------------------------

@@ -161,7 +161,7 @@ it('points at where a quest is done, or else at the films', () => {
   guide.setSysComplete(GuideMgr.SYS_OPEN_STAR);
   for (let quest = 1; quest <= 8; quest++) guide.showGuidByQuest(quest);
   expect(hand.mock.calls.flat()).toEqual(['stars', 'shoot', 'company', 'shoot', 'shoot', 'events']);
-  expect([guide.guide_sysopen_star, guide.guide_sysopen_qy]).toEqual([2, 0]);
+  expect([guide.guide_sysopen_star, guide.guide_sysopen_qy]).toEqual([2, 5]);
 });
 
 it('names tiers, and shows the awards of the day when no page is open', () => {

@@ -43,6 +43,6 @@ export const markers: readonly (readonly [Marker, readonly number[]])[] = [
   ['guide_sysopen_daoyan', [8, 10, 11, 12]],
   ['guide_sysopen_scb', [15, 30]],
   ['guide_sysopen_xcb', [20, 35]],
-  ['guide_sysopen_qy', [7, 14, 19, 24, 29, 34]],
+  ['guide_sysopen_qy', [5, 7, 14, 19, 24, 29, 34, 39, 43]],
   ['guide_sysopen_zp', [42]],
 ];

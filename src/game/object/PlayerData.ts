@@ -1,6 +1,7 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
+import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../data/companyRules';
 import { questProgress } from '../data/questRules';
 import { Template, type Row } from '../data/Template';
 import { BAG_TYPE_CAILIAO } from './ItemField';
@@ -9,7 +10,6 @@ import { PLAYERDATA_INT_LEVEL, PLAYERDATA_STR_TEAM_TASK_GUID, PlayerDataField } 
 
 /** From this VIP level on somebody counts as a paying player. */
 const PAYING = 5;
-const BUILDINGS = 8;
 /** The host hears of this level, under this type of message. */
 const TOLD_LEVEL = 9;
 const LEVEL_MESSAGE = 1;
@@ -88,9 +88,9 @@ export class PlayerData extends PlayerDataField {
     return Math.trunc(Number(this._app.localStorageMgr.getItem(LocalStorageMgr.GAME_CENTER_PAUSE_TIME))) || 0;
   }
 
-  /** Whether any building of the company can be built or raised now. */
+  /** Whether any building of the company can be built or raised now. Those behind a closed door don't count. */
   checkAllBuildGradeUp(): boolean {
-    return Array.from({ length: BUILDINGS }, (_, building) => building).some((building) => this.checkBuildGradeUp(building));
+    return Array.from({ length: BUILDINGS }, (_, building) => building).some((building) => this.checkBuildGradeUp(building) && isUnlocked(this, building));
   }
 
   checkBuildGradeUp(building: number): boolean {
@@ -111,7 +111,7 @@ export class PlayerData extends PlayerDataField {
 
   /** How many productions a day allows. */
   getMaxKSC(): number {
-    return Template.getConfigTempById(1).limit_shengchan + Math.trunc(Number(Template.getVipTempById(this.GetVip())?.add_sc ?? 0));
+    return mostPresses(this.GetVip());
   }
 
   /** With how many productions the player may help. */
@@ -129,5 +129,3 @@ export class PlayerData extends PlayerDataField {
     return text ? (JSON.parse(text) as TodayTargetInfo) : undefined;
   }
 }
-
-const buildingRow = (type: number, level: number) => Template.data.tb_qy_jianshe.find((row) => row.type === type && row.level === level);

@@ -1,0 +1,70 @@
+import {
+  box, cells, centred, closeButton, color, ink, middle, panel, picture, press, ribbon, richInk, skin, upTo, type Scenes,
+} from '../kit';
+import { heading } from './companyKit';
+
+// One building: what it brings, what its next level asks for, and the moment when it stands.
+
+/** What a level unlocks. */
+const open = (index: number) => richInk({ name: `lab_open_${index}`, longest: 'Lv.3 开启王牌对决 (未解锁)', x: 24, y: 104 + index * 44, width: 520, fontSize: 27 });
+
+export const scenes: Scenes = {
+  QiYe_JZ: {
+    nodes: [
+      panel({ x: 30, y: 78, width: 660, height: 1072 }),
+      picture({ skin: 'ui/qiye/meadow.jpg', x: 38, y: 86, width: 644, height: 366 }),
+      picture({ name: 'img_build', skin: 'ui/qiye/jianzhu_0.png', x: 360, y: 432, anchorX: 0.5, anchorY: 1, width: 286, height: 330 }),
+      closeButton({ x: 680, y: 86 }),
+      ribbon('', { x: 130, y: 410, width: 460 }),
+      richInk({
+        name: 'lab_title', longest: 'Lv.15 总裁办 +1', x: 140, y: 412, width: 440, height: 74, ...centred, fontSize: 36, color: color.white,
+        stroke: 5, strokeColor: color.deep,
+      }),
+      box(
+        { name: 'box_desc', x: 76, y: 532, width: 568, height: 230 },
+        picture({ name: 'img_attr', skin: skin('row'), y: -18, width: 568, height: 76 }),
+        richInk({ name: 'lab_attr', longest: '王牌对决货币收益 + 12.50% ( + 13.75%)<br>&nbsp;<br>巡演金币收益 + 12.50% ( + 13.75%)', x: 24, width: 520, fontSize: 28 }),
+        ...upTo(3).map(open),
+      ),
+      box(
+        { name: 'box_cost', x: 60, y: 846, width: 600, height: 170 },
+        heading({ name: 'lab_cost', longest: '升级材料', width: 600 }),
+        cells('img_cost_', 5, { x: 300, y: 52 }),
+      ),
+      press('升 级', { name: 'btn_build', x: 360, y: 1074, width: 320 }),
+      box(
+        { name: 'box_limit', x: 80, y: 1038, width: 560, height: 70, visible: false },
+        picture({ skin: skin('inset'), width: 560, height: 70 }),
+        richInk({ name: 'lab_limit', longest: '升至内蒙古自治区第5档，可进行升级', x: 10, width: 540, height: 68, ...centred, fontSize: 26 }),
+      ),
+      picture(
+        { name: 'img_max', skin: skin('stamp'), x: 360, y: 960, ...middle, width: 240, height: 72, angle: -6, visible: false },
+        ink({ text: '已满级', width: 240, height: 68, ...centred, fontSize: 36, color: color.green }),
+      ),
+    ],
+  },
+
+  QiYe_JZCG: {
+    nodes: [
+      picture({ name: '_rays', skin: skin('rays'), x: 360, y: 470, ...middle, width: 1000, height: 1000, alpha: 0.6, noInput: true }),
+      panel({ name: 'img_bg', x: 70, y: 400, width: 580, height: 380 }),
+      picture({ name: 'img_build', skin: 'ui/qiye/jianzhu_0.png', x: 360, y: 560, anchorX: 0.5, anchorY: 1, width: 312, height: 360 }),
+      ribbon('建造成功', { name: 'lab_title', longest: '建造成功', x: 150, y: 546 }),
+      ink({ name: 'lab_name', longest: 'Lv.15 总裁办', x: 90, y: 636, width: 540, height: 48, ...centred, fontSize: 34, color: color.brown }),
+      richInk({ name: 'lab_desc', longest: '宣传通告收益 + 12.50%<br>&nbsp;<br>院线投资收益 + 12.50%', x: 100, y: 692, width: 520, align: 'center', fontSize: 28 }),
+      closeButton({ x: 640, y: 406 }),
+    ],
+    animations: { turning: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } } },
+  },
+
+  QiYe_JRSCMB: {
+    nodes: [
+      picture({ skin: skin('rays'), x: 360, y: 560, ...middle, width: 1000, height: 1000, alpha: 0.5, noInput: true }),
+      panel({ x: 90, y: 420, width: 540, height: 360 }),
+      ribbon('今日生产目标', { x: 150, y: 378 }),
+      closeButton({ x: 620, y: 428 }),
+      picture({ name: 'img_item', skin: skin('cell'), x: 360, y: 570, ...middle, width: 140, height: 140 }),
+      ink({ name: 'lab_desc', longest: '恭喜你获得生产初级剧情训练教材的机会！', x: 120, y: 660, width: 480, height: 90, ...centred, wordWrap: true, leading: 8 }),
+    ],
+  },
+};

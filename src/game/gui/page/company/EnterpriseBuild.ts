@@ -1,0 +1,169 @@
+import type { QiYeUI } from '../../../../ui';
+import { BUILDINGS, followers, unlockedBy } from '../../../data/companyRules';
+import { systems } from '../../../data/systemRules';
+import { Template } from '../../../data/Template';
+import { SocialMgr } from '../../../managers/SocialMgr';
+import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
+import { PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP } from '../../../object/PlayerDataField';
+import { attach } from '../../base/attach';
+import { TabBox } from '../../base/TabBox';
+import { addSpark } from '../../component/levelRun';
+import { RewardRow } from '../../component/rewards';
+import { PageDef } from '../../PageDef';
+import type { EnterpriseMainPage } from './EnterpriseMainPage';
+import { EnterpriseTool } from './EnterpriseTool';
+
+/** Where the tower stops when the page has opened: as far down as it goes. */
+const DOWN = 10000;
+const TYPE_SELF = 0;
+/** The buildings that the main quests ask for. */
+const wanted: { readonly [quest: number]: number } = { 5: 0, 7: 2, 14: 3, 19: 4, 24: 1, 29: 3, 34: 4, 39: 3, 43: 4 };
+/** From one cell of the gift to the next, and what its paper adds. */
+const STEP = 75.5;
+const MARGIN = 10;
+
+/** The company's tower: rooms to build and raise, how large the company is, and its production. */
+export class EnterpriseBuild extends TabBox<QiYeUI> {
+  static readonly MAX_BUILDING_COUNT = BUILDINGS;
+
+  /** What the next gift holds is shown. */
+  private isShowAward = false;
+  /** The gift that the player has asked for. */
+  private asked = 0;
+  private rewards: RewardRow | undefined;
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    const { player, socialMgr, globalMgr, guideMgr } = app;
+    attach(scope, view, view.box_build);
+    this.isShowAward = false;
+    view.box_scale_list.setScale(0);
+    this.rewards ??= new RewardRow(app, [view.image_Award3, view.image_Award2, view.image_Award1, view.image_Award0]);
+    this.slots.forEach((slot, building) => scope.tap(slot.img_bg, () => this.onSlot(building)));
+    scope.click(view.btn_product, () => this.produce());
+    scope.click(view.box_scale_award, () => this.onGift());
+    addSpark(scope, view.pro_scale);
+
+    scope.slots(player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, () => this.updateBuildingInfo());
+    const dot = (): void => this.updateRedPoint();
+    scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dot);
+    for (const slot of [PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP]) scope.slot(player, slot, dot);
+    scope.text(globalMgr.globalObj, GLOBALOBJECT_STR_STOCK_CELEBRITY, dot);
+    this.updateBuildingInfo();
+    dot();
+    scope.after(200, () => view.panel_build.scrollTo(DOWN, 500, () => this.point()));
+    scope.add(() => (guideMgr.guide_sysopen_qy = 0));
+  }
+
+  override onReconnect(): void {
+    this.updateBuildingInfo();
+    this.updateRedPoint();
+  }
+
+  updateBuildingInfo(): void {
+    for (let building = 0; building < BUILDINGS; building++) this.drawSlot(building);
+    this.updateQiYeLevel();
+  }
+
+  /** How large the company is, and the gift for that. */
+  updateQiYeLevel(): void {
+    const { _view: view, _app: app } = this;
+    const { player, uiRoot } = app;
+    if (!player) return;
+    if (this.asked && player.GetQiYeGuiMoFlag(this.asked)) {
+      uiRoot.topUnder.showReward(Template.getQy_guimoTempById(this.asked)!.award);
+      this.asked = 0;
+    }
+    const scale = player.getCurQiYeGuiMo();
+    const isOver = player.GetQiYeGuiMoFlag(scale.id);
+    const exp = Math.min(player.GetQiYeGuiMoExp(), scale.target);
+    view.lab_scale_name.text = scale.name;
+    view.lab_scale.text = isOver ? '已满级' : `${exp}/${scale.target}`;
+    view.pro_scale.value = isOver ? 1 : exp / scale.target;
+    const waits = player.getQiYeAwardId() !== null;
+    view.img_scale_light.visible = waits;
+    view.box_scale_award.grey = isOver;
+    if (waits) view.ani_award.play({ loop: true });
+    else view.ani_award.gotoAndStop(0);
+    if (waits || isOver) return;
+    this.rewards!.show(scale.award);
+    view.img_scale_list.width = Math.min(4, scale.award.length / 2) * STEP + MARGIN;
+  }
+
+  updateRedPoint(): void {
+    this._view.img_product_red.visible = this._app.stockMgr.checkScRed();
+  }
+
+  private get slots() {
+    const view = this._view;
+    return [view.view_B1, view.view_B2, view.view_B3, view.view_B4, view.view_B5, view.view_B6, view.view_B7, view.view_B8];
+  }
+
+  private get page(): EnterpriseMainPage {
+    return this._view.parent as unknown as EnterpriseMainPage;
+  }
+
+  private drawSlot(building: number): void {
+    const { player, guideMgr } = this._app;
+    if (!player) return;
+    const slot = this.slots[building];
+    const level = player.GetQiYeBuildLevel(building);
+    const system = unlockedBy[building];
+    const isOpen = system ? guideMgr.isSysOpen(systems[system]) : level > 0 || (!this.growsAlone(building) && player.GetCurJieQu() >= (EnterpriseTool.getBuildTemp(building, 1)?.dw_limt ?? 0));
+    const canRise = isOpen && player.checkBuildGradeUp(building);
+    const name = EnterpriseTool.getBuildName(building);
+    slot.lab_name.text = level ? `Lv.${level} ${name}` : name;
+    slot.img_bg.skin = EnterpriseTool.getBuildRoomURL(building, level);
+    slot.img_bg.grey = !level;
+    slot.box_name.visible = isOpen;
+    slot.img_pale.visible = isOpen && !level;
+    slot.box_lock.visible = !isOpen;
+    slot.lab_lock.text = EnterpriseTool.getBuildExplain(building);
+    slot.img_build.visible = isOpen && !level && (canRise || !system);
+    slot.img_up.visible = canRise && (level > 0 || !system);
+  }
+
+  private growsAlone(building: number): boolean {
+    return followers.some((follower) => follower.building === building);
+  }
+
+  private onSlot(building: number): void {
+    const { general, topUnder } = this._app.uiRoot;
+    if (this.isShowAward) this.toggleAward();
+    if (this.growsAlone(building)) return topUnder.showTip('敬请期待····');
+    this.page.clearGuideEffect();
+    general.open(PageDef.ENTERPRISE_BUILDING, (page) => page.setData(building));
+  }
+
+  private onGift(): void {
+    const { player, network, uiRoot } = this._app;
+    if (this._view.box_scale_award.grey) return uiRoot.topUnder.showTip('已领完~');
+    const waiting = player!.getQiYeAwardId();
+    if (waiting === null) return this.toggleAward();
+    this.asked = waiting;
+    network.call_qiye_guimo(waiting);
+  }
+
+  private toggleAward(): void {
+    this.isShowAward = !this.isShowAward;
+    const size = Number(this.isShowAward);
+    this.scope.tween(this._view.box_scale_list, { scaleX: size, scaleY: size }, 200, { ease: size ? 'backOut' : 'backIn' });
+  }
+
+  private produce(): void {
+    const { player, guideMgr, uiRoot } = this._app;
+    if (this.isShowAward) this.toggleAward();
+    if (!guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN, true)) return;
+    const open = (): void => uiRoot.general.goTo(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(TYPE_SELF));
+    if (player!.isClickEnterpriseTarget || player!.GetQiYeShengChanExp()) return open();
+    player!.isClickEnterpriseTarget = true;
+    uiRoot.general.open(PageDef.ENTERPRISE_TARGET, undefined, open);
+  }
+
+  /** Points at the building that a main quest asks for. */
+  private point(): void {
+    const building = wanted[this._app.guideMgr.guide_sysopen_qy];
+    if (building !== undefined) this.page.addGuideEffect(this.slots[building].img_bg);
+  }
+}

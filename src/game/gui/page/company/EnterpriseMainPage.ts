@@ -1,0 +1,114 @@
+import type { QiYeUI } from '../../../../ui';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { SocialMgr } from '../../../managers/SocialMgr';
+import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
+import {
+  BIT_IS_STOCK_WORSHIP, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
+} from '../../../object/PlayerDataField';
+import { STOCK_INT_STOCK_BYTE0, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
+import { Template } from '../../../data/Template';
+import { atlas } from '../../base/Page';
+import { TabPage } from '../../base/TabPage';
+import { moneyBar } from '../../component/moneyBar';
+import { popTab } from '../../component/popTab';
+import { EnterpriseBuild } from './EnterpriseBuild';
+
+const TAB_JS = 0;
+const TAB_SS = 1;
+const TAB_GS = 2;
+const TAB_ZJH = 3;
+/** Milliseconds after which the page looks again which tabs are open. */
+const LOOK = 2000;
+
+/** The player's company: its buildings, its shares, the market for them, and the council. */
+export class EnterpriseMainPage extends TabPage<QiYeUI> {
+  protected override scene = 'QiYeUI' as const;
+  protected override _asset = [atlas('qiye')];
+  protected override _isTweenOpen = false;
+  protected override _avaScale = 0.6;
+
+  static readonly TAB_JS = TAB_JS;
+  static readonly TAB_SS = TAB_SS;
+  static readonly TAB_GS = TAB_GS;
+  static readonly TAB_ZJH = TAB_ZJH;
+  static readonly MAX_TAB = 4;
+
+  /** The tab that the player chose last. */
+  private _select = TAB_JS;
+
+  override init(): void {
+    super.init();
+    this.view.box_build.removeSelf();
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { player, socialMgr, stockMgr, itemMgr, globalMgr } = app;
+    this.setTabData(EnterpriseMainPage.MAX_TAB, view.btn_tab);
+    this.addTabPage(TAB_JS, new EnterpriseBuild(app, view), view.box_build);
+    scope.on(view.btn_tab, 'select', (tab: number) => this.choose(tab));
+    view.btn_tab.selectedIndex = this._select;
+
+    moneyBar(app, scope, { dollars: view.lab_dollar, diamonds: view.lab_diamond, buyDollars: view.btn_dollar, buyDiamonds: view.btn_diamond });
+    const grey = (): void => this.updateTab();
+    scope.every(LOOK, grey);
+    scope.slot(stockMgr, STOCK_INT_STOCK_BYTE0, grey);
+    grey();
+
+    const dots = (): void => this.updateRedPoint();
+    scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dots);
+    scope.on(itemMgr, ItemMgr.CHANGED, dots);
+    scope.slots(player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, dots);
+    for (const slot of [PLAYERDATA_INT_PLAYER_BIT + 2, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP]) scope.slot(player, slot, dots);
+    scope.text(stockMgr, STOCK_STR_STOCK_RANK_AWARD, dots);
+    scope.text(globalMgr.globalObj, GLOBALOBJECT_STR_STOCK_CELEBRITY, dots);
+    dots();
+  }
+
+  /** Selects a tab as if it were tapped. */
+  skipTab(tab: number): void {
+    this.view.btn_tab.selectedIndex = tab;
+  }
+
+  updateTab(): void {
+    const { items } = this.view.btn_tab;
+    const { stockMgr } = this._app;
+    items[TAB_SS].grey = true;
+    items[TAB_GS].grey = !stockMgr.getIsOpenMarket;
+    items[TAB_ZJH].grey = stockMgr.GetStockId() <= 0;
+  }
+
+  updateRedPoint(): void {
+    const { view, _app: app } = this;
+    const { player, socialMgr, stockMgr } = app;
+    if (!player) return;
+    view.image_red0.visible = socialMgr.getQiYeHelpFriend().length > 0 || player.checkAllBuildGradeUp() || player.getQiYeAwardId() !== null || stockMgr.checkScRed();
+    view.image_red1.visible = stockMgr.getIsOpenMarket && stockMgr.checkRankRed();
+    view.image_red3.visible = stockMgr.getIsOpenMarket && !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP);
+  }
+
+  /** Lets the player through to a tab, or says what it waits for. */
+  private choose(tab: number): void {
+    const { view } = this;
+    if (tab !== this._select) popTab(this.scope, view.btn_tab.items[tab]);
+    const refusal = this.refusalOf(tab);
+    if (refusal) {
+      this._app.uiRoot.topUnder.showTip(refusal);
+      view.btn_tab.selectedIndex = this._select;
+      return;
+    }
+    this.selectTab(tab);
+    this._select = tab;
+  }
+
+  private refusalOf(tab: number): string {
+    const { stockMgr } = this._app;
+    if (tab === TAB_SS) return '敬请期待....';
+    if (tab === TAB_GS && !stockMgr.getIsOpenMarket) {
+      const stage = Template.getQy_jingjichangTempById(Template.getConfigTempById(1).stock_open);
+      return `进阶至${stage?.name ?? '未知阶段'}${stage?.star ?? '未知'}星后开启股市！~`;
+    }
+    return tab === TAB_ZJH && stockMgr.GetStockId() <= 0 ? '股票上市后开启证监会~' : '';
+  }
+}

@@ -1,0 +1,24 @@
+import type { QiYe_JRSCMBUI } from '../../../../ui';
+import { Template, type Row } from '../../../data/Template';
+import { atlas, Page } from '../../base/Page';
+import { TemplateGrid } from '../../component/TemplateGrid';
+
+/** Tells what the company can produce today. */
+export class EnterpriseTarget extends Page<QiYe_JRSCMBUI> {
+  protected override scene = 'QiYe_JRSCMBUI' as const;
+  protected override _asset = [atlas('qiye')];
+  protected override _isClick_black = true;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, _app: app } = this;
+    const order = Template.getQy_shengchanTempById(app.player!.GetQiYeShengChanId());
+    if (!order) return this.close();
+    const [id, count] = order.award;
+    const product = Template.getItemTempById(id);
+    const cell = new TemplateGrid<Row<'tb_item'>>(app);
+    cell.init(view.img_item);
+    cell.setData(product, count);
+    view.lab_desc.text = `恭喜你获得生产${product?.name ?? ''}的机会！`;
+  }
+}
