@@ -15,7 +15,7 @@ const genre = (y: number): SceneNode =>
     picture({ name: 'image_type', skin: 'ui/paishe/tu_lxdj1.png', x: 174, y: 34, ...middle, width: 56, height: 56 }),
     ink({ name: 'txt_exp', longest: 'LV.30', x: 212, y: 12, width: 120, height: 42, valign: 'middle', fontSize: 32 }),
     box(
-      { x: 148, y: 98, width: 405, height: 80 },
+      { x: 148, y: 106, width: 405, height: 80 },
       bar({ name: 'pro', width: 405, height: 28, value: 0.4 }),
       box(
         { name: 'box_per', x: 5, y: 0, anchorX: 0.5, anchorY: 1, width: 96, height: 44 },

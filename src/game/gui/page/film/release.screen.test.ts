@@ -126,6 +126,11 @@ test('the days of a run add up, also for who comes back to it', async () => {
   const days = main.setBoxBooking.mock.calls[0][0] as number[];
   await pass(3100);
   expect(txt_piaofang.text).toBe(`${days[0] + days[1]}`);
+  // Nobody watches them while they read the paper.
+  const reading = vi.spyOn(game.app.filmMgr, 'isInNews', 'get').mockReturnValue(true);
+  await pass(3000);
+  expect(txt_piaofang.text).toBe(`${days[0] + days[1]}`);
+  reading.mockRestore();
   tap(btn_back);
   await pass(500);
   expect([open(), main.setBoxOfficeBookingVisible.mock.calls.length]).toEqual([[], 1]);
