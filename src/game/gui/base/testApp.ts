@@ -40,7 +40,8 @@ export class TestApp {
 
     const app = this as unknown as GameApp;
     const layers = { HUD: new HUD(app), general: new GeneralUI(app), top: new TopUI(app), topUnder: new TopunderUI(app) };
-    this.uiRoot = stage.addChild(Object.assign(new Node(), layers, { event: (type: string, ...data: unknown[]) => void this.log.push([type, ...data].join(' ')) }));
+    const event = (type: string, ...data: unknown[]): void => void this.log.push([type, ...data].join(' '));
+    this.uiRoot = stage.addChild(Object.assign(new Node(), layers, { event, alert: (text: string) => event('alert', text) }));
     this.uiRoot.addChild(...Object.values(layers));
     this.uiRoot.onRender = () => hideCovered(this.uiRoot);
     this.resize(stage.width, stage.height);
