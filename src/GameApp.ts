@@ -169,6 +169,7 @@ export class GameApp extends GameConnection {
 
   private loadNeedAsset(): void {
     this._preLoaded = true;
+    this._needAssetLoaded = false;
     this._assetsLoader.load([...ENTRY_ASSETS, `ui/hud/hud${townHour(this.clock.time / 1000)}.jpg`], () => {
       this._needAssetLoaded = true;
       this.checkInGame();
@@ -234,6 +235,8 @@ export class GameApp extends GameConnection {
     for (const page of [PageDef.LOGINC, PageDef.LOADING, PageDef.CARTOON_PAGE]) uiRoot.top.close(page);
     for (const page of [PageDef.ITEM_GET_EFFECT, PageDef.COMMON_EFF_PAGE, PageDef.COMMON_NENGLI_EFF]) uiRoot.top.open(page);
     uiRoot.HUD.open(PageDef.HUD_PAGE);
+    // From now on it stays for as long as the town shows it.
+    this._assetsLoader.clear();
     uiRoot.clearDenglu();
     for (const name of THEN) this[name].init();
     // The account has a player now, should the same session be asked again.

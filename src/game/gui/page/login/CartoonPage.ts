@@ -13,6 +13,7 @@ export class CartoonPage extends Page<ManHuaUI> {
   /** Makes the player. */
   dataSource: (() => void) | undefined;
   private picture = 1;
+  private readonly shown = new AssetsLoader();
 
   override init(): void {
     super.init();
@@ -26,10 +27,7 @@ export class CartoonPage extends Page<ManHuaUI> {
     this.scope.click(this.view.btn_next, () => this.next());
     // Whoever looks at a picture taps it.
     this.scope.tap(this.view.img, () => this.next());
-    // The others arrive while the first one is read.
-    const others = new AssetsLoader();
-    others.load([2, 3, 4, 5].map(pictureOf), () => {});
-    this.scope.add(() => others.clear());
+    this.scope.add(() => this.shown.clear(true));
   }
 
   private next(): void {
@@ -41,5 +39,8 @@ export class CartoonPage extends Page<ManHuaUI> {
 
   private show(): void {
     this.view.img.skin = pictureOf(this.picture);
+    // Each fills a tenth of what a phone has for pictures: the next one arrives while this one is read, and the last one goes.
+    this.shown.clear(true);
+    this.shown.load([this.picture, this.picture + 1].filter((number) => number <= PICTURES).map(pictureOf), () => {});
   }
 }
