@@ -1,12 +1,13 @@
 import { view } from './market';
 import type { Recipes } from './recipe';
-import { color, icon, run, times } from './shapes';
+import { color, disc, icon, run, times } from './shapes';
 
 /*
  * What the company's buildings stand on and in, "ui/qiye/<name>".
  *
  * floor.png 720 × 270     two rooms of 340 × 250 stand in it, at 16,14 and 364,14
  * meadow.jpg 644 × 366    where a building shows itself, its foot at 322,346
+ * workshop.jpg 644 × 366  a hall with a belt; what it makes lies at 402,172
  */
 
 function floor(): string {
@@ -15,7 +16,15 @@ function floor(): string {
   return `${defs}${ledgeDefs}<rect x="4" width="712" height="270" fill="${stone}"/><rect x="4" width="6" height="270" fill="${color.goldDeep}"/><rect x="710" width="6" height="270" fill="${color.goldDeep}"/><rect y="0" width="720" height="14" fill="${ledge}"/><rect y="12" width="720" height="3" fill="${color.goldDeep}" opacity="0.6"/>`;
 }
 
+/** Rollers under a belt that runs across the hall. */
+function workshop(): string {
+  const [wallDefs, wall] = run(['#8f62dc', '#6a3fc0'], 0, 300);
+  const [beltDefs, belt] = run(['#5a3a9a', '#2b1668'], 262, 312);
+  return `${wallDefs}${beltDefs}<rect width="644" height="366" fill="${wall}"/>${times(11, (i) => `<rect x="${i * 62}" width="30" height="300" fill="#ffffff" opacity="0.06"/>`)}<rect y="296" width="644" height="70" fill="#4a2488"/><rect x="170" y="262" width="490" height="44" rx="20" fill="${belt}"/>${times(8, (i) => disc(196 + i * 60, 284, 13, '#b49ae0'))}${icon('factory', 190, 8, 128)}${icon('gear', 74, 200, 30)}${icon('gear', 48, 262, 66)}${icon('construction-worker', 118, 522, 180)}`;
+}
+
 export const pictures: Recipes = {
   'ui/qiye/floor.png': { size: [720, 270], svg: floor() },
+  'ui/qiye/workshop.jpg': { size: [644, 366], svg: workshop() },
   'ui/qiye/meadow.jpg': { size: [644, 366], svg: view(644, 366, ['meadow', ['#5fc46a', '#ffe08a', '#ff8fb0']], 60) + icon('deciduous-tree', 96, 40, 206) + icon('deciduous-tree', 76, 532, 226) + times(5, (i) => icon('tulip', 30, 24 + i * 142, 318)) },
 };

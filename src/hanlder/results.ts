@@ -1,6 +1,7 @@
+import type { QiYeShengChanInfo } from '../game/data/companyRecords';
 import type { FilmTargetResult } from '../game/data/filmRecords';
 import type { Kind, RecordOf } from './kind';
-import { MSG_QUERY_PRIZE, SMSG_OPERATION_FAILED } from './messages';
+import { MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_PRIZE, SMSG_OPERATION_FAILED } from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
 
 /** How data travel as a text. */
@@ -160,6 +161,9 @@ export const BUILT = result(code.OPRATE_QIYE, code.OPRATE_QIYE_BUILD, joined);
 export const NO_SHARES_LEFT = result(code.OPRATE_QIYE, code.OPRATE_QIYE_CIRCULATE);
 /** The player holds too few to sell any. */
 export const TOO_FEW_SHARES = result(code.OPRATE_QIYE, code.OPRATE_QIYE_OWN);
+/** Nobody can help: the order is complete. */
+export const ORDER_FULL = result(code.OPRATE_QIYE, code.OPRATE_QIYE_SC_EXP_MAX);
+export const PRODUCTION_SEEN = answer(MSG_QIYE_QUERY_SHENGCHAN, 'info').of<QiYeShengChanInfo>();
 /** Who holds the venue. */
 export const VENUE_READY = result<object>(code.OPRATE_TOUR, code.OPRATE_TOUR_READY_SUCCESS);
 /** 1 it is under attack, 3 another one has taken it. */

@@ -1,0 +1,217 @@
+import { ORDER_FULL, PRODUCTION_SEEN } from '../../../../hanlder/results';
+import type { QiYe_SCBUI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { Sync } from '../../../../utils/Sync';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import type { QiYeShengChanInfo, QiYeXieZhuInfo } from '../../../data/companyRecords';
+import { readRecord } from '../../../data/readRecord';
+import { Template, type Row } from '../../../data/Template';
+import { SocialMgr } from '../../../managers/SocialMgr';
+import { BIT_IS_QIYE_GET_SHENGCHAN, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO } from '../../../object/PlayerDataField';
+import { atlas, Page } from '../../base/Page';
+import { addSpark } from '../../component/levelRun';
+import { helpBox } from '../../component/HelpBox';
+import { TemplateGrid } from '../../component/TemplateGrid';
+import { PageDef } from '../../PageDef';
+import { INVITE, NOBODY, ProductHeadItem } from './ProductHeadItem';
+
+const TYPE_SELF = 0;
+const TYPE_OTHER = 1;
+/** Friends who can help, and the seats that show at once. */
+const HELPERS = 10;
+const SEATS = 5;
+const SEAT = 134;
+const WIDE = 582;
+/** The hour at which orders change, in seconds of the day. */
+const TURN = 21 * 3600;
+/** Kinds of the page of friends: whom to ask, and who asks. */
+const TYPE_YQ = 0;
+const TYPE_XZ = 1;
+
+/** The order of the day: the player's own, or that of a friend who needs help. */
+export class EnterpriseProduct extends Page<QiYe_SCBUI> {
+  protected override scene = 'QiYe_SCBUI' as const;
+  protected override _asset = [atlas('qiye')];
+
+  static readonly TYPE_SELF = TYPE_SELF;
+  static readonly TYPE_OTHER = TYPE_OTHER;
+
+  private _type = TYPE_SELF;
+  private _guid = '';
+  /** The friend's order as the server told it last. */
+  private _data: QiYeShengChanInfo | undefined;
+  private cell!: TemplateGrid<Row<'tb_item'>>;
+  /** The player has pressed and does not know yet whether it counted. */
+  private pressed = false;
+  private wasClaimed = false;
+  private stopClock: (() => void) | undefined;
+
+  override init(): void {
+    super.init();
+    this.cell = new TemplateGrid<Row<'tb_item'>>(this._app);
+    this.cell.init(this.view.img_item);
+  }
+
+  setData(type: number, guid = ''): void {
+    this._type = type;
+    this._guid = guid;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { player, network, socialMgr, uiRoot } = app;
+    view.pro_exp.value = 0;
+    addSpark(scope, view.pro_exp);
+    view.list_help.makeCell = () => new ProductHeadItem(app);
+    helpBox(scope, { button: view.img_doubt, box: view.box_doubt, catcher: view.box_doubt_click, grows: true });
+    scope.click(view.btn_product, () => (this.isOwn ? this.produce() : this.help()));
+    scope.slot(player, PLAYERDATA_INT_BYTE21, () => this.updateState());
+    if (this.isOwn) {
+      scope.click(view.btn_award, () => network.call_qiye_shengchan_award());
+      scope.click(view.btn_help, () => uiRoot.general.goTo(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_XZ)));
+      scope.on(view.list_help, 'cellClick', (seat: number) => this.invite(seat));
+      scope.slot(player, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, () => this.updateExp());
+      scope.slot(player, PLAYERDATA_INT_PLAYER_BIT + 2, () => this.updateState());
+      for (let seat = 0; seat < HELPERS; seat++) scope.text(player, PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO + seat, () => this.updateHeads());
+      const dot = (): void => void (view.img_help_red.visible = socialMgr.getQiYeHelpFriend().length > 0);
+      scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dot);
+      dot();
+      this.wasClaimed = this.isClaimed;
+      this.update();
+      return;
+    }
+    for (const control of [view.img_got, view.btn_award, view.btn_help, view.btn_product]) control.visible = false;
+    scope.result(PRODUCTION_SEEN, (data, { guid }) => {
+      if (!data || guid !== this._guid) return;
+      this._data = data;
+      this.update();
+    });
+    scope.result(ORDER_FULL, () => {
+      uiRoot.topUnder.showTip('好友生产进度已满~');
+      scope.after(1000, () => this.close());
+    });
+    network.call_qiye_query_shengchan(this._guid, '');
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    if (this.isOwn) this.update();
+    else this._app.network.call_qiye_query_shengchan(this._guid, '');
+  }
+
+  private get isOwn(): boolean {
+    return this._type === TYPE_SELF;
+  }
+
+  private get isClaimed(): boolean {
+    return this._app.player!.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN);
+  }
+
+  private get order(): Row<'tb_qy_shengchan'> | null {
+    return Template.getQy_shengchanTempById(this.isOwn ? this._app.player!.GetQiYeShengChanId() : (this._data?.id ?? 0));
+  }
+
+  private get exp(): number {
+    return this.isOwn ? this._app.player!.GetQiYeShengChanExp() : (this._data?.exp ?? 0);
+  }
+
+  private update(): void {
+    const { order, view } = this;
+    if (!order) return;
+    const [id, count] = order.award;
+    const product = Template.getItemTempById(id);
+    this.cell.setData(product, count);
+    view.lab_item.text = product?.name ?? '';
+    this.updateExp();
+    this.updateHeads();
+    this.updateState();
+  }
+
+  private updateExp(): void {
+    const { order, view, scope, exp } = this;
+    if (!order) return;
+    scope.tween(view.pro_exp, { value: Math.min(1, exp / order.target) }, 500);
+    view.lab_exp.text = `${((100 * exp) / order.target).toFixed(2)}%`;
+    if (this.isOwn) this.updateState();
+  }
+
+  private updateHeads(): void {
+    const { player } = this._app;
+    const { list_help: list } = this.view;
+    const own = (): QiYeXieZhuInfo[] => Array.from({ length: HELPERS }, (_, seat) => readRecord<QiYeXieZhuInfo>(player!.GetQiYeXieZhuInfo(seat))).filter((friend) => !!friend);
+    const friends = this.isOwn ? own() : (this._data?.friends ?? []).slice(0, HELPERS);
+    const free = this.isOwn ? (friends.length < HELPERS ? [INVITE] : []) : friends.length ? [] : [NOBODY];
+    const seats = [...friends, ...free];
+    list.width = seats.length < SEATS ? SEAT * seats.length : WIDE;
+    list.array = seats.map((friend) => ({ friend }));
+  }
+
+  /** What can be done now, and how often. */
+  private updateState(): void {
+    const { view, _app: app, order } = this;
+    const player = app.player!;
+    if (!order) return;
+    const left = this.isOwn ? player.getMaxKSC() - player.GetQiYeCount() : player.getMaxXZSC() - player.GetQiYeHelpCount();
+    this.stopClock?.();
+    this.stopClock = undefined;
+    const word = this.isOwn ? '生产次数：' : '协助次数：';
+    if (this.isOwn && this.isClaimed) view.lab_tips.text = '21点后刷新';
+    else if (left > 0) view.lab_tips.text = `${word}${left}`;
+    else this.stopClock = this.countToTurn(word);
+    view.btn_product.label = this.isOwn ? '生 产' : '协 助';
+    if (!this.isOwn) return void (view.btn_product.visible = !this.hasHelped);
+    const isDone = this.exp >= order.target;
+    view.img_got.visible = this.isClaimed;
+    view.btn_award.visible = !this.isClaimed && isDone;
+    view.btn_product.visible = !this.isClaimed && !isDone;
+    view.btn_help.visible = true;
+    view.img_got.x = 490;
+    this.tellDone(order);
+  }
+
+  /** Says what has come of the player's tap, once the server has said so. */
+  private tellDone({ award }: Row<'tb_qy_shengchan'>): void {
+    const { topUnder } = this._app.uiRoot;
+    if (this.pressed) topUnder.showTip('生产成功！');
+    this.pressed = false;
+    if (this.isClaimed && !this.wasClaimed) topUnder.showReward(award);
+    this.wasClaimed = this.isClaimed;
+  }
+
+  private countToTurn(word: string): () => void {
+    const now = this._app.sync.serverTimeBys;
+    const today = Sync.getDayZeroTime(now) + TURN;
+    const turn = today > now ? today : today + Sync.DAY_SECONDS;
+    const none = HtmlFormat.addHtmlColor(0, TeaStyle.COLOR_RED);
+    return this.scope.countDown(turn, (left) => (this.view.lab_tips.text = `${word}${none}&nbsp;&nbsp;(${Sync.getTimeShortStr9(left)}后恢复)`));
+  }
+
+  private produce(): void {
+    const { player, network, uiRoot } = this._app;
+    if (player!.GetQiYeCount() >= player!.getMaxKSC()) return uiRoot.topUnder.showTip('生产次数不足！');
+    this.pressed = true;
+    network.call_qiye_shengchan();
+  }
+
+  private invite(seat: number): void {
+    const { friend } = this.view.list_help.array[seat] as { friend: unknown };
+    if (friend === INVITE) this._app.uiRoot.general.goTo(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_YQ, this.order?.award[0] ?? 0));
+  }
+
+  private help(): void {
+    const { player, network, uiRoot } = this._app;
+    if (player!.GetQiYeHelpCount() >= player!.getMaxXZSC()) return uiRoot.topUnder.showTip('协助生产次数不足！');
+    this.view.btn_product.visible = false;
+    network.call_qiye_xiezhu_shengchan(this._guid);
+  }
+
+  /** Whether the player has helped this friend since the last turn. */
+  private get hasHelped(): boolean {
+    const now = this._app.sync.serverTimeBys;
+    const today = Sync.getDayZeroTime(now) + TURN;
+    const begin = today <= now ? today : today - Sync.DAY_SECONDS;
+    const time = this._data?.friends.find(({ guid }) => guid === this._app.player!.getGuid())?.time ?? 0;
+    return time >= begin && time <= begin + Sync.DAY_SECONDS;
+  }
+}
