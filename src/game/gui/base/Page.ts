@@ -1,6 +1,6 @@
 import { report } from '../../../base/report';
 import type { GameApp } from '../../../GameApp';
-import { Drawing, Picture, SceneView, type FigurePlace, type Node } from '../../../engine';
+import { Picture, SceneView, type FigurePlace, type Node } from '../../../engine';
 import type { AtlasName, PageTypes } from '../../../ui/names';
 import type { Views } from '../../../ui';
 import { logl } from '../../../utils/Log';
@@ -15,9 +15,10 @@ import { showPresenter } from '../component/presenter';
 import { PageDef } from '../PageDef';
 import { Container } from './Container';
 import { createView, FindClass, groundsOf, type SceneOf } from './createView';
-import { endEntrance, enter } from './entrance';
+import { endEntrance, enter, leave } from './entrance';
 import { fitView } from './fitView';
 import { PageScope } from './PageScope';
+import { Veil } from './Veil';
 
 /** What a layer makes a page with: the application, and who wants to know that it opened and that it closed. */
 export type PageOpener = [app: GameApp, opened?: (page: never) => void, closed?: (page: never) => void];
@@ -96,7 +97,7 @@ export class Page<View extends Node = SceneView> extends Container {
 
   private openedAt = 0;
   private _prev_View: Node | undefined;
-  private _blackSprite: Drawing | undefined;
+  private veil: Veil | undefined;
   private _loadEffect: LoadEffect | undefined;
   private _guideEffect: PointingHand | undefined;
   private _quest_guid: PointingHand | undefined;
@@ -129,7 +130,8 @@ export class Page<View extends Node = SceneView> extends Container {
     if (!view) return;
     if (this._prev_View?.parent) this._prev_View.parent.visible = false;
     if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
-    enter(view, this._isTweenOpen, this._app.bottom_offsetY);
+    enter(view, this._isTweenOpen && !this.covers, this._app.bottom_offsetY);
+    this.veil?.fall();
     view.box_tips?.ani1?.play();
     if (view.image_avacom) this.presenter = showPresenter(this._app, view.image_avacom, this._avaID, this._avaScale);
     // The tutorial is there with the player.
@@ -207,9 +209,13 @@ export class Page<View extends Node = SceneView> extends Container {
 
   override dispose(): void {
     this._loadEffect?.destroy();
-    this._assetsLoader.clear();
     this._view?.destroy();
     super.dispose();
+  }
+
+  override destroy(): void {
+    this._assetsLoader.clear();
+    super.destroy();
   }
 
   private onLoaded(): void {
@@ -245,7 +251,6 @@ export class Page<View extends Node = SceneView> extends Container {
     this.playSound('close');
     if (this._view) endEntrance(this._view);
     this.scope.end();
-    this.clearBlack();
     if (this._prev_View?.parent) this._prev_View.parent.visible = true;
     this._prev_View = undefined;
     this.clearEffectRecherge();
@@ -253,7 +258,12 @@ export class Page<View extends Node = SceneView> extends Container {
     this.clearQuestGuid();
     this.isOpened = false;
     this._onCloseFunc?.(this);
-    this.dispose();
+    const { _view: view, veil } = this;
+    if (!view?.visible || !veil?.share || this.covers || !this.visible) return this.dispose();
+    // A dialog that was seen is seen to go; for everybody else it is gone.
+    this.noInput = true;
+    veil.lift();
+    leave(view, this._isTweenOpen, () => this.dispose());
   }
 
   private playSound(name: string): void {
@@ -295,7 +305,7 @@ export class Page<View extends Node = SceneView> extends Container {
 
   set blackSpriteAlpha(value: number) {
     this._blackSpriteAlpha = value;
-    if (this._blackSprite) this._blackSprite.alpha = value;
+    if (this.veil) this.veil.dark = value;
   }
 
   /** Whether nothing shows of what lies beneath it: the ground of its view stands in its place and fills the screen. */
@@ -310,26 +320,25 @@ export class Page<View extends Node = SceneView> extends Container {
     return (view.children as Node[]).some(fills);
   }
 
-  /** Draws the dark ground or leaves it out; it takes taps either way. */
-  showBlack(shown: boolean): void {
-    if (this._blackSprite) this._blackSprite.renderable = shown && !!this._view;
+  /** Darkens what lies behind it, if it may, where so much light comes through the pages above. The result is what comes through this one as well. */
+  dim(light: number, may: boolean): number {
+    return this.veil?.dim(light, may && !!this._view && this.visible) ?? light;
   }
 
   clearBlack(): void {
-    this._blackSprite?.destroy();
-    this._blackSprite = undefined;
+    this.veil?.destroy();
+    this.veil = undefined;
   }
 
   private drawBlack(): void {
     if (!this._isModal) return;
-    if (!this._blackSprite) {
-      this._blackSprite = this.addChildAt(Object.assign(new Drawing(), { alpha: this._blackSpriteAlpha }), 0);
-      this._blackSprite.on('click', () => {
+    if (!this.veil) {
+      this.veil = this.addChildAt(new Veil(this._blackSpriteAlpha), 0);
+      this.veil.on('click', () => {
         if (this.scope.clock.now - this.openedAt >= DOUBLE_TAP) this.onBlackSpriteClick();
       });
     }
-    this._blackSprite.setSize(this._clientWidth, this._clientHeight);
-    this._blackSprite.clear().rect(0, 0, this._clientWidth, this._clientHeight, '#000000');
+    this.veil.cover(this._clientWidth, this._clientHeight);
   }
 
   // ---- Pointing at controls ---------------------------------------------------------------------------------------------

@@ -112,6 +112,7 @@ export class PageContainer extends Container {
         call(page, page.close);
         // Nothing stays, neither what still loads nor what would not close.
         call(page, page.cancel);
+        if (!page.destroyed) page.dispose();
         layer.forget(id, page);
       }
     }

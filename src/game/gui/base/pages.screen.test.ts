@@ -174,7 +174,7 @@ test('of several pages that load, the newest tells so, and only after a while', 
   expect(pages[0].children).toEqual([expect.anything(), pages[0].view]);
 });
 
-test('a page waits for its ground; from the end of its opening to its closing nothing beneath it is drawn', async () => {
+test('a page waits for its ground; from then on until it closes nothing beneath it is drawn', async () => {
   const { HUD, general, top } = app.uiRoot;
   addPicture('late.jpg', '#00ff00');
   const town = HUD.open(SETTING_PAGE)!;
@@ -185,16 +185,12 @@ test('a page waits for its ground; from the end of its opening to its closing no
   };
   expect([drawn(town, full), full.view, full.children[0].renderable]).toEqual([[true, true], undefined, false]);
   await app.arrive('late');
-  expect([drawn(town, full), full.children[0].renderable]).toEqual([[true, true], true]);
-  stage.step(300);
   expect([drawn(town, full), full.children[0].renderable]).toEqual([[false, true], false]);
   // Another one opens over it, and closes again.
   const dialog = top.open(SETTING_PAGE)!;
   stage.step(300);
   expect(drawn(town, full, dialog)).toEqual([false, true, true]);
   const second = top.open(PageDef.BEI_BAO)!;
-  expect(drawn(town, full, dialog, second)).toEqual([false, true, true, true]);
-  stage.step(300);
   expect(drawn(town, full, dialog, second)).toEqual([false, false, false, true]);
   second.close();
   expect(drawn(town, full, dialog)).toEqual([false, true, true]);
@@ -207,6 +203,23 @@ test('a page that nobody gives what it shows closes at once', () => {
   general.open(PageDef.MAIL_PAGE, undefined, () => note('closed'));
   expect([general.isHavePage, app.log.includes('onOpen'), events()]).toEqual([false, false, ['38 1', '38 2']]);
   expect(general.open(PageDef.MAIL_PAGE, () => note('given'))!.isOpened).toBe(true);
+});
+
+test('dialogs over one another darken the screen no more than one, also while they come and go', () => {
+  const { general, top } = app.uiRoot;
+  const first = general.open(SETTING_PAGE)!;
+  const light = () => {
+    stage.step(50);
+    const veils = [general, top].flatMap((layer) => layer.children.map((page) => page.children[0]));
+    return veils.reduce((left, veil) => left * (veil.renderable ? 1 - veil.alpha : 1), 1);
+  };
+  stage.step(300);
+  const second = top.open(SETTING_PAGE)!;
+  const during = [light(), light(), light(), light(), light()];
+  second.close();
+  during.push(light(), light(), light());
+  for (const left of during) expect(left).toBeCloseTo(0.2);
+  expect([top.children.length, first.children[0].alpha]).toEqual([0, expect.closeTo(0.8)]);
 });
 
 test('a page whose program is still to come opens in its place when that is there', async () => {

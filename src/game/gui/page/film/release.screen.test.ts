@@ -108,8 +108,9 @@ test('one page leads to the next, whether the player taps or not; but not to the
   tap(btn_close1);
   // The first tap only ends the counting.
   if (open().includes(FILM_FIRST_SHOW)) tap(btn_close1);
-  expect([open(), txt_num0.destroyed]).toEqual([[FILM_AUDIENCERATING_PAGE], true]);
+  expect(open()).toEqual([FILM_AUDIENCERATING_PAGE]);
   await pass(5000);
+  expect(txt_num0.destroyed).toBe(true);
   tap(screen.uiRoot.general.getPage(FILM_AUDIENCERATING_PAGE)!.view.btn_sure);
   expect(open()).toEqual([FILM_PIAOFANG_PAGE]);
 
