@@ -3,6 +3,7 @@ import { remarkOn } from '../../../data/filmNews';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
+import { filmSet } from './filmSet';
 import { finishedFilm } from './finishedFilm';
 
 /** Milliseconds until the clap, and for which the page stays at most. */
@@ -14,12 +15,14 @@ const FINISHED = 1;
 /** The last clap: the shooting is over, and the director is moved. */
 export class FilmCompleteCon extends TyperPage<PaiShe_SQUI> {
   protected override scene = 'PaiShe_SQUI' as const;
-  protected override _asset = [atlas('paishe')];
+  private readonly set = filmSet(this._app);
+  protected override _asset = [atlas('paishe'), this.set];
   protected override _isTweenOpen = false;
 
   override onOpen(): void {
     super.onOpen();
     const { scope, view } = this;
+    view.image_back.skin = this.set;
     for (const part of [view.box1, view.box_ava, view.btn_close]) part.visible = false;
     scope.after(PAUSE, () => {
       // What the second half brings is not there yet.

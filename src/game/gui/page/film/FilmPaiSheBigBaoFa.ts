@@ -8,6 +8,7 @@ import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
+import { filmSet } from './filmSet';
 import { SwipeTrail } from './SwipeTrail';
 
 /** Seconds in which the ball has to break. */
@@ -32,7 +33,8 @@ const ARC = { x: 139, y: 131, radius: 155, from: -150, to: -36 };
 /** The whole crew outdoes itself: a ball of energy that the player breaks by swiping over it. */
 export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
   protected override scene = 'FilmPaiSheBigBaoFaUI' as const;
-  protected override _asset = [atlas('paishe')];
+  private readonly set = filmSet(this._app);
+  protected override _asset = [atlas('paishe'), this.set];
   protected override _isTweenOpen = false;
 
   private game!: SwipeGame;
@@ -66,6 +68,7 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, touch, numbers } = this;
+    view.image_back.skin = this.set;
     numbers.onResComplete();
     numbers.on(FightxtDrawtor.FIGHTXT_END, (attribute: number, value: number) => this.onArrtiChange(attribute, value));
     scope.add(() => numbers.clear());

@@ -16,6 +16,7 @@ import { FlyingNumbers } from '../../component/FlyingNumbers';
 import { moneyBar } from '../../component/moneyBar';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
+import { filmSet } from './filmSet';
 import { ShootingBalls } from './ShootingBalls';
 import { ShootingBursts } from './ShootingBursts';
 import { ShootingCast } from './ShootingCast';
@@ -50,7 +51,7 @@ const LANDING = { x: 14, y: 20 };
 /** Shoots the film: the server has decided it already, and here its points come flying from those who earned them. Taps bring some more. */
 export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   protected override scene = 'FilmShotingUI' as const;
-  private readonly set = `ui/backdrop/set_${this._app.player!.GetCurFilmJuBenLike()}.jpg`;
+  private readonly set = filmSet(this._app);
   protected override _asset = [atlas('paishe'), this.set];
   protected override _isTweenOpen = false;
 
