@@ -28,7 +28,21 @@ interface Shown {
 export class Beginner extends Director {
   /** Does the next thing; returns the step of the tutorial at which they did it. */
   async follow(): Promise<number> {
-    const { step, taps } = await this.page.evaluate(
+    let { step, taps } = await this.look();
+    // What comes next may need a moment.
+    for (let moment = 0; !taps && moment < 3; moment++) {
+      await this.pass(200);
+      ({ step, taps } = await this.look());
+    }
+    for (const place of taps ?? []) await this.tap(place, 300);
+    if (taps) await this.pass(500);
+    else await this.shoot();
+    return step;
+  }
+
+  /** Where the tutorial wants a tap, if it does. */
+  protected look(): Promise<{ step: number; taps?: { x: number; y: number }[] }> {
+    return this.page.evaluate(
       ({ LIGHT, HIGH, HINT, ahead, ways }) => {
         const { uiRoot, guideMgr } = main.gameApp!;
         /** Open pages of a layer, the uppermost first. */
@@ -38,7 +52,7 @@ export class Beginner extends Director {
         };
         // Where a tap anywhere will do, it goes to the hint that says so.
         const middle = (part: Part) => part.toStage({ x: part.width / 2, y: part.height < HIGH ? part.height / 2 : HINT });
-        const look = () => {
+        const wanted = () => {
           const [splash] = pagesOf('topUnder').filter(([id]) => ways[id]);
           if (splash) return ways[splash[0]].map((name) => middle(splash[1].view![name]));
           const [over] = pagesOf('top').filter(([id]) => id === LIGHT || ahead[id]);
@@ -49,18 +63,9 @@ export class Beginner extends Director {
           return page && ways[page[0]]?.map((name) => middle(page[1].view![name]));
         };
         const scale = innerWidth / main.stage.width;
-        return { step: guideMgr.yindao_id, taps: look()?.map(({ x, y }) => ({ x: x * scale, y: y * scale })) };
+        return { step: guideMgr.yindao_id, taps: wanted()?.map(({ x, y }) => ({ x: x * scale, y: y * scale })) };
       },
       { LIGHT, HIGH, HINT, ahead, ways },
     );
-    if (!taps) await this.shoot();
-    else {
-      for (const { x, y } of taps) {
-        await this.page.mouse.click(x, y);
-        await this.pass(300);
-      }
-      await this.pass(500);
-    }
-    return step;
   }
 }

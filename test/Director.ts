@@ -39,11 +39,11 @@ interface Part {
 }
 type Named = Part & Record<string, Part | undefined>;
 
-/** Milliseconds of play between two taps. */
-const PAUSE = 700;
-
 /** Somebody who shoots films, and lets no time pass between two taps. */
 export class Director extends Player {
+  /** Milliseconds of play between two taps. */
+  protected readonly pause: number = 700;
+
   /** Does the next thing for the film in hand; returns the state that it is in. */
   async shoot(): Promise<number> {
     const { state, at } = await this.page.evaluate(({ steps, MAIN, TIPS }) => {
@@ -57,7 +57,8 @@ export class Director extends Player {
         const parts = second ? (part?.cells ?? [part]).map((cell) => (cell as Named | undefined)?.[second]) : [part];
         return parts.find((one) => one && seen(one));
       };
-      for (const [page, way] of steps) {
+      // A page that they don't know is closed.
+      for (const [page, way] of [...steps, [id, 'btn_close'] as const]) {
         if (page !== id) continue;
         const [mark, control = mark] = way.split('>');
         const part = find(mark) && find(control);
@@ -68,9 +69,19 @@ export class Director extends Player {
       }
       return { state: player!.GetFilmState(), at: undefined };
     }, { steps, MAIN, TIPS });
-    if (at) await this.page.mouse.click(at.x, at.y);
-    await this.pass(PAUSE);
+    if (at) await this.tap(at);
+    else await this.idle();
     return state;
+  }
+
+  protected async tap({ x, y }: { x: number; y: number }, pause = this.pause): Promise<void> {
+    await this.page.mouse.click(x, y);
+    await this.pass(pause);
+  }
+
+  /** There is nothing to do for the film. */
+  protected idle(): Promise<void> {
+    return this.pass(700);
   }
 
   /** Lets time pass for the game at once, and gives the server a moment. */

@@ -2,6 +2,7 @@ import { chromium, type Browser } from 'playwright';
 import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
 import { Beginner } from './Beginner';
 import { GameServer } from './GameServer';
+import { Hasty } from './Hasty';
 
 // The first day of a new player, who taps what the tutorial shows, in a real browser against the real server.
 
@@ -13,20 +14,21 @@ beforeAll(async () => {
 }, PATIENCE);
 afterAll(() => browser?.close());
 
-async function begin(): Promise<Beginner> {
+async function begin<Kind extends Beginner = Beginner>(Kind: new (...player: ConstructorParameters<typeof Beginner>) => Kind, prepare?: (beginner: Kind) => Promise<void>): Promise<Kind> {
   const server = new GameServer(true);
   onTestFinished(() => server.end());
   await server.start();
   const context = await browser.newContext({ viewport: { width: 240, height: 427 } });
   onTestFinished(() => context.close());
-  const beginner = new Beginner(await context.newPage(), 'Ada');
+  const beginner = new Kind(await context.newPage(), 'Ada');
+  await prepare?.(beginner);
   await beginner.page.goto(server.address);
   await beginner.enter();
   return beginner;
 }
 
 it('leads from the account to the second film', { timeout: PATIENCE }, async () => {
-  const beginner = await begin();
+  const beginner = await begin(Beginner);
   const steps = new Set<number>();
   while ((await beginner.posters()).length < 2) steps.add(await beginner.follow());
   // Nothing was left out on the way, but for the steps that belong to no page and pass at once.
@@ -34,7 +36,7 @@ it('leads from the account to the second film', { timeout: PATIENCE }, async () 
 });
 
 it('goes on after a break at any step, up to the last', { timeout: PATIENCE }, async () => {
-  const beginner = await begin();
+  const beginner = await begin(Beginner);
   const steps = new Set<number>();
   while (!steps.has(51)) {
     const step = await beginner.follow();
@@ -45,4 +47,10 @@ it('goes on after a break at any step, up to the last', { timeout: PATIENCE }, a
   }
   // A film that was left in the middle waits for its director.
   expect(await beginner.posters()).not.toEqual([]);
+});
+
+it.each([0, 100, 300])('leads on who is faster than the tutorial, with answers %i ms late', { timeout: PATIENCE }, async (late) => {
+  const hasty = await begin(Hasty, (player) => player.connect());
+  await hasty.play(late);
+  expect(await hasty.posters()).not.toEqual([]);
 });

@@ -51,8 +51,13 @@ export class FilmFacts extends managed() {
 
   /** The title of the film in hand, as it stands: escape it where it joins markup. */
   get filmName(): string {
+    return this.filmNameIn(Infinity);
+  }
+
+  /** The same, cut to a width within its marks. */
+  filmNameIn(width: number): string {
     const info = readRecord<FilmScenarioInfo>(this._app.player?.GetFilmScenarioInfo());
-    return info ? L.GetLang(171) + info.name + L.GetLang(172) : '';
+    return info ? L.GetLang(171) + EnumToString.getLimitStr(info.name, width) + L.GetLang(172) : '';
   }
 
   /** How many films are in the cinemas, or wait there with their earnings. */

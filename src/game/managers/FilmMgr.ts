@@ -185,8 +185,8 @@ export class FilmMgr extends FilmFacts {
 
   /** What the film button does when no film is under way. */
   checkEnter(): void {
-    const { player } = this._app;
-    if (!player) return;
+    const { player, guideMgr } = this._app;
+    if (!player || !guideMgr.mayFilm) return;
     if (!player.GetFilmCard()) return this.findCard();
     const late = this.isGetReward();
     if (!late && this.showFilmNum >= MAX_FILM_NUM) this.open(PageDef.FILM_GUAJI_LIST);

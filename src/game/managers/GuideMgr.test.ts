@@ -5,7 +5,6 @@ import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
 import { Template, type TableData } from '../data/Template';
 import { loadTables } from '../data/testTables';
-import { PageDef } from '../gui/PageDef';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { GuideMgr } from './GuideMgr';
 
@@ -147,7 +146,7 @@ describe('the tutorial', () => {
     guide.addYinDao(38);
     game.world.clock.advance(100);
     expect(game.shown).not.toContain('top 63');
-    guide['onPage'](PageDef.STAR_MAIN);
+    guide.challenge();
     game.world.clock.advance(100);
     expect([game.shown.at(-1), guide.yindao_id]).toEqual(['top 63', 40]);
   });
@@ -161,7 +160,7 @@ it('points at where a quest is done, or else at the films', () => {
   guide.setSysComplete(GuideMgr.SYS_OPEN_STAR);
   for (let quest = 1; quest <= 8; quest++) guide.showGuidByQuest(quest);
   expect(hand.mock.calls.flat()).toEqual(['stars', 'shoot', 'company', 'shoot', 'shoot', 'events']);
-  expect([guide.guide_sysopen_star, guide.guide_sysopen_qy]).toEqual([2, 5]);
+  expect([guide.guide_sysopen_star, guide.guide_sysopen_qy]).toEqual([1, 0]);
 });
 
 it('names tiers, and shows the awards of the day when no page is open', () => {

@@ -13,7 +13,7 @@ import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
 import { markers, pointFor, type Marker } from './questPointer';
 
-const { GUID_TYPE_END, GUID_TYPE_SIGN_STAR, GUID_TYPE_22, GUID_TYPE_24, GUID_TYPE_NEW_27, GUID_TYPE_NEW_28, GUID_TYPE_NEW_29, GUID_TYPE_NEW_30, GUID_TYPE_NEW_31, GUID_TYPE_NEW_33, GUID_TYPE_34 } = guideSteps;
+const { GUID_TYPE_END, GUID_TYPE_SIGN_STAR, GUID_TYPE_HUD_FILM, GUID_TYPE_20, GUID_TYPE_22, GUID_TYPE_24, GUID_TYPE_NEW_27, GUID_TYPE_NEW_28, GUID_TYPE_NEW_29, GUID_TYPE_NEW_30, GUID_TYPE_NEW_31, GUID_TYPE_NEW_33, GUID_TYPE_34 } = guideSteps;
 const { GUID_TYPE_NEW_38, GUID_TYPE_NEW_39, GUID_TYPE_NEW_40, GUID_TYPE_NEW_41, GUID_TYPE_NEW_42, GUID_TYPE_NEW_44, GUID_TYPE_NEW_45, GUID_TYPE_NEW_48, GUID_TYPE_NEW_49 } = guideSteps;
 const { CLIENTDATA_FINISH_SYS_BIT_STAR, PAISHE_INVITE } = ClientDataRemoteMgr;
 /** Milliseconds after which the first step of a run begins. */
@@ -65,6 +65,10 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   yindao_id = -1;
   /** The tutorial has ended. */
   is_over = false;
+  /** The server was asked for the next step: until it answers, nothing is shown. */
+  isWaiting = false;
+  /** What a page wants to be lit. */
+  lit: Node | undefined;
   /** Every system is open, whatever the player has reached. */
   _is_open_gm = false;
 
@@ -81,13 +85,13 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   override init(): void {
     super.init();
     const { scope } = this;
-    const { player, clientDataRemoteMgr, uiRoot } = this._app;
+    const { player, clientDataRemoteMgr } = this._app;
+    this.isWaiting = false;
     if (!player) return;
     scope.slot(player, PLAYERDATA_INT_NEW_YIN_DAO_ID, () => this.takeStep());
     for (const slot of [PLAYERDATA_INT_UINT161, PLAYERDATA_INT_ZHU_XIAN_ID]) scope.slot(player, slot, this.check);
     scope.slots(player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, this.check);
     scope.on(clientDataRemoteMgr, ClientDataRemoteMgr.CREATED, this.check);
-    scope.on(uiRoot as never, PAGE_OPEN_CLOSE, (page: number) => this.onPage(page));
 
     const step = player.GetNewYinDaoId();
     // Players of the older tutorial know everything.
@@ -104,9 +108,17 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
 
   // ---- The tutorial -------------------------------------------------------------------------------------------------------
 
+  /** Whether a film may begin. The tutorial needs all film cards of a new player for its own ones: another between them would leave none for the last duel. */
+  get mayFilm(): boolean {
+    const { yindao_id: step } = this;
+    return this.is_over || (step >= GUID_TYPE_HUD_FILM && step <= GUID_TYPE_20) || step === GUID_TYPE_NEW_31 || step === GUID_TYPE_NEW_41;
+  }
+
   /** Asks the server for the step behind this one, or behind the present one. */
   addYinDao(step = 0): void {
-    this._app.network.call_complete_yindao((step || this.yindao_id) + 1, 0, 0);
+    const next = (step || this.yindao_id) + 1;
+    this._app.network.call_complete_yindao(next, 0, 0);
+    this.isWaiting = next !== this.yindao_id;
     this.clearMask();
   }
 
@@ -121,28 +133,27 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     });
   }
 
-  /** Puts a spotlight on a control: it alone can be pressed. */
+  /** Wants a spotlight on a control, which alone can be pressed then. It comes when the control rests and nothing covers it, and goes with it. */
   openLockMask(node: Node): void {
-    const { top } = this._app.uiRoot;
-    if (!top.isOpened(PageDef.LOCK_MASK)) top.open(PageDef.LOCK_MASK, (mask) => mask.setData(node));
+    this.lit = node;
   }
 
   clearMask(): void {
+    this.lit = undefined;
     this._app.uiRoot.top.close(PageDef.LOCK_MASK);
   }
 
   /** Goes on to the step that the server has set. */
   private takeStep(): void {
     const step = this._app.player?.GetNewYinDaoId() ?? 0;
+    this.isWaiting = false;
     if (this.is_over || step === this.yindao_id) return;
     if (step >= GUID_TYPE_END) this.is_over = true;
     logl('Tutorial step', step);
     this.yindao_id = Math.max(1, step);
     this.event(GuideMgr.EVENT_GUID);
     this.checkSysOpen();
-    const row = Template.getGuideTempById(this.yindao_id);
-    if (!row) this.clearMask();
-    else if (row.type === OWN_STEP) this.doStep(row.id);
+    if (Template.getGuideTempById(this.yindao_id)?.type === OWN_STEP) this.doStep(this.yindao_id);
   }
 
   /** Helps a player who comes back in the middle of a step that has lost its page. */
@@ -154,13 +165,10 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
 
   /** Carries out a step that belongs to no page. */
   private doStep(step: number): void {
-    const { player, uiRoot } = this._app;
-    const { general } = uiRoot;
-    if (step === GUID_TYPE_SIGN_STAR) {
-      if (player!.GetPlayerBit(BIT_GUIDE_STAR)) this.addYinDao();
-      else general.open(PageDef.SELECT_STAR);
-    } else if (step === GUID_TYPE_NEW_29 || step === GUID_TYPE_NEW_39) {
-      if (!general.isHavePage) this.challenge();
+    const { uiRoot } = this._app;
+    if (step === GUID_TYPE_SIGN_STAR) this.signStar();
+    else if (step === GUID_TYPE_NEW_29 || step === GUID_TYPE_NEW_39) {
+      if (!uiRoot.general.isHavePage) this.challenge();
     } else if (announced[step]) {
       uiRoot.topUnder.open(PageDef.SYS_OPEN, (splash) => splash.setData(announced[step]), () => {
         // With the last one the game begins: the main screen looks at the quests as if a page had closed.
@@ -170,17 +178,19 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     }
   }
 
-  /** A rival asks for a duel. The second one is accepted once. */
-  private challenge(): void {
+  /** Lets the player choose the first star, once. */
+  signStar(): void {
+    const { player, uiRoot } = this._app;
+    if (player!.GetPlayerBit(BIT_GUIDE_STAR)) this.addYinDao();
+    else uiRoot.general.open(PageDef.SELECT_STAR);
+  }
+
+  /** A rival asks for a duel, as soon as the player is in the town. The second one is accepted once. */
+  challenge(): void {
     const { uiRoot, clientDataRemoteMgr: notes } = this._app;
     if (this.yindao_id === GUID_TYPE_NEW_39 && notes.getCommonBit(PAISHE_INVITE)) return;
     uiRoot.top.open(PageDef.STAGE_INVITE_PAGE);
     this.addYinDao();
-  }
-
-  /** The second duel waits until the player has left the stars. */
-  private onPage(page: number): void {
-    if (page === PageDef.STAR_MAIN && this.yindao_id === GUID_TYPE_NEW_39 && !this._app.uiRoot.general.isOpened(page)) this.challenge();
   }
 
   // ---- Main quests --------------------------------------------------------------------------------------------------------
@@ -192,7 +202,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const control = hud?.view && row && pointFor(row.big_type, hud, this._app);
     if (!control) return;
     hud.addQuestGuid(control);
-    for (const [marker, quests] of markers) if (quests.includes(quest)) this[marker] = quest;
+    for (const [marker, place, quests] of markers) if (place === row.big_type && quests.includes(quest)) this[marker] = quest;
   }
 
   // ---- Systems ------------------------------------------------------------------------------------------------------------

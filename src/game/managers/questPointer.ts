@@ -37,12 +37,12 @@ export const pointFor = (kind: number, hud: Hud, app: GameApp): Node | undefined
 /** A field that keeps such a quest. */
 export type Marker = 'guide_sysopen_star' | 'guide_sysopen_daoyan' | 'guide_sysopen_scb' | 'guide_sysopen_xcb' | 'guide_sysopen_qy' | 'guide_sysopen_zp';
 
-/** Quests whose hand goes on pointing inside a part of the game, until the player has been there. */
-export const markers: readonly (readonly [Marker, readonly number[]])[] = [
-  ['guide_sysopen_star', [1, 2, 25]],
-  ['guide_sysopen_daoyan', [8, 10, 11, 12]],
-  ['guide_sysopen_scb', [15, 30]],
-  ['guide_sysopen_xcb', [20, 35]],
-  ['guide_sysopen_qy', [5, 7, 14, 19, 24, 29, 34, 39, 43]],
-  ['guide_sysopen_zp', [42]],
+/** Quests whose hand goes on pointing inside a part of the game, until the player has been there: only those that are done in that place. */
+export const markers: readonly (readonly [Marker, place: number, quests: readonly number[]])[] = [
+  ['guide_sysopen_star', 0, [1, 2, 25]],
+  ['guide_sysopen_daoyan', 1, [8, 10, 11, 12]],
+  ['guide_sysopen_scb', 7, [15, 30]],
+  ['guide_sysopen_xcb', 8, [20, 35]],
+  ['guide_sysopen_qy', 3, [5, 7, 14, 19, 24, 29, 34, 39, 43]],
+  ['guide_sysopen_zp', 6, [42]],
 ];

@@ -33,8 +33,6 @@ export const atlas = (name: AtlasName): string => `${Path.atlas_ui}${name}.atlas
 
 /** Milliseconds for which a tap on the dark ground is the second one of the double tap that opened the page. */
 const DOUBLE_TAP = 300;
-/** Raised by the tutorial at each new step. */
-const GUIDE_STEP = 'evend_guid';
 
 /** The controls that the page looks for in its view, by name. */
 interface Known extends Node {
@@ -134,12 +132,6 @@ export class Page<View extends Node = SceneView> extends Container {
     this.veil?.fall();
     view.box_tips?.ani1?.play();
     if (view.image_avacom) this.presenter = showPresenter(this._app, view.image_avacom, this._avaID, this._avaScale);
-    // The tutorial is there with the player.
-    if (!this._app.player) return;
-    const { guideMgr } = this._app;
-    const point = () => this.showGuideEffect(guideMgr.yindao_id);
-    this.scope.on(guideMgr, GUIDE_STEP, point);
-    this.scope.after(100, point);
   }
 
   /** Fits the view to the screen. The base part comes first. */
@@ -152,9 +144,6 @@ export class Page<View extends Node = SceneView> extends Container {
   onBlackSpriteClick(): void {
     if (this._isClick_black) this.close();
   }
-
-  /** Points at what a step of the tutorial asks for. */
-  showGuideEffect(_step: number): void {}
 
   // ---- Its life ---------------------------------------------------------------------------------------------------------
 
@@ -345,6 +334,7 @@ export class Page<View extends Node = SceneView> extends Container {
 
   /** Lets the hand of the tutorial point at a control. */
   addGuideEffect(control: Node): void {
+    if (this._guideEffect?.control === control) return;
     this.clearGuideEffect();
     if (this._view) this._guideEffect = new PointingHand(this._view, control);
   }

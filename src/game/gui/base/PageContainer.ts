@@ -85,6 +85,12 @@ export class PageContainer extends Container {
     for (const [id, page] of [...this._pages]) if (!keep.includes(id)) page.close();
   }
 
+  /** The uppermost page that is open, and its number, but for those that only decorate others. */
+  front(without: readonly number[] = []): [number, Page] | undefined {
+    const open = [...this._pages].filter(([id, page]) => page.isOpened && !without.includes(id));
+    return open.sort(([, one], [, other]) => this.getChildIndex(one) - this.getChildIndex(other)).at(-1);
+  }
+
   /** Whether a page covers the main screen, or is about to. */
   get isHavePage(): boolean {
     return [...this._pages].some(([id, page]) => page.isOpened && !UNOBTRUSIVE.includes(id));

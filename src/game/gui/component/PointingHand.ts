@@ -5,7 +5,7 @@ import { createView } from '../base/createView';
 export class PointingHand extends Node {
   constructor(
     private readonly view: Node,
-    private readonly control: Node,
+    readonly control: Node,
   ) {
     super();
     this.noInput = true;

@@ -12,7 +12,7 @@ import { appear } from '../../component/appear';
 import { TextFieldU } from '../../component/TextFieldU';
 import { CommonShowEff } from '../common/CommonShowEff';
 
-const { GUID_TYPE_FILM_STAR, GUID_TYPE_NEW_31, GUID_TYPE_NEW_41 } = guideSteps;
+const { GUID_TYPE_FILM_STAR } = guideSteps;
 /** Milliseconds until somebody comes and speaks. */
 const PAUSE = 500;
 
@@ -55,11 +55,11 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
     scope.click(btn_sure, () => this.spendCard());
     // The server moves the film on; the film manager then opens the next page.
     scope.slot(app.player, PLAYERDATA_INT_BYTE1, () => this.close());
-    scope.add(() => app.guideMgr.clearMask());
   }
 
-  override showGuideEffect(step: number): void {
-    if (step === GUID_TYPE_FILM_STAR || step === GUID_TYPE_NEW_31 || step === GUID_TYPE_NEW_41) this._app.guideMgr.openLockMask(this.view.btn_sure);
+  /** A tap that comes too early must not end what the tutorial begins here. */
+  override onBlackSpriteClick(): void {
+    if (this._app.guideMgr.is_over) super.onBlackSpriteClick();
   }
 
   private speak(): void {

@@ -93,10 +93,9 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     network.call_video_update(index);
   }
 
-  override showGuideEffect(step: number): void {
-    const { guideMgr } = this._app;
-    if (step === GUID_TYPE_NEW_48) guideMgr.updataTalkModel(step);
-    else if (step === GUID_TYPE_NEW_49 && !this._is_over) guideMgr.openLockMask(this.view.btn_tui);
+  /** The film has left the cinemas. */
+  get isOver(): boolean {
+    return this._is_over;
   }
 
   private endGuide(): void {

@@ -1,7 +1,6 @@
 import type { PaiShe_DWJFUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { someLine } from '../../../data/filmNews';
-import { guideSteps } from '../../../data/guideSteps';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
@@ -36,10 +35,6 @@ export class FilmJiFenAdd extends TyperPage<PaiShe_DWJFUI> {
       this.typerTxt(someLine(MathU.randomRange(WORDS[0], WORDS[1])));
       scope.after(POINTS, () => this.showPoints());
     });
-  }
-
-  override showGuideEffect(step: number): void {
-    if (step === guideSteps.GUID_TYPE_NEW_44) this._app.guideMgr.updataTalkModel(step);
   }
 
   private showPoints(): void {

@@ -9,7 +9,7 @@ import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { LikeRender, type GenreEntry } from './LikeRender';
 
-const { GUID_TYPE_17, GUID_TYPE_18, GUID_TYPE_19 } = guideSteps;
+const { GUID_TYPE_18, GUID_TYPE_19 } = guideSteps;
 /** A skill of the director that masters every genre: its type, and its number. */
 const PERFECT_TYPE = 2;
 const PERFECT = 3;
@@ -41,14 +41,6 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
     scope.click(btn_sure, () => this.confirm());
   }
 
-  override showGuideEffect(step: number): void {
-    const { guideMgr } = this._app;
-    const first = this.view.list.cell(0);
-    if (step === GUID_TYPE_17) guideMgr.updataTalkModel(step);
-    else if (step === GUID_TYPE_18 && first) this.addGuideEffect(first);
-    else if (step === GUID_TYPE_19 && this.select_type) guideMgr.openLockMask(this.view.btn_sure);
-  }
-
   private showAudience(): void {
     const { view } = this;
     const shares = Template.getPeopleTempById(this._app.player!.GetFilmMarketId() || 1)?.pro ?? [];
@@ -70,10 +62,7 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
     if (genre === this.select_type) return;
     this.select_type = genre;
     for (const cell of this.view.list.cells) (cell as LikeRender).mark();
-    if (guideMgr.yindao_id === GUID_TYPE_18) {
-      guideMgr.addYinDao();
-      this.clearGuideEffect();
-    } else this.showGuideEffect(guideMgr.yindao_id);
+    if (guideMgr.yindao_id === GUID_TYPE_18) guideMgr.addYinDao();
   }
 
   private confirm(): void {

@@ -20,7 +20,7 @@ import { PageDef } from '../../PageDef';
 import { showBlockPoints } from './blockPoints';
 import { finishedFilm, showPoster, showScore, type FinishedFilm } from './finishedFilm';
 
-const { GUID_TYPE_21, GUID_TYPE_NEW_42, GUID_TYPE_NEW_43, GUID_TYPE_END } = guideSteps;
+const { GUID_TYPE_21, GUID_TYPE_END } = guideSteps;
 
 /** Milliseconds until the page comes in; between the steps of the takings; until the rewards show, and in which they do. */
 const PAUSE = 400;
@@ -89,11 +89,6 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
       network.call_film_result();
       app.filmMgr.checkBlockLevel(true);
     });
-  }
-
-  override showGuideEffect(step: number): void {
-    if (step === GUID_TYPE_NEW_42) this._app.guideMgr.updataTalkModel(step);
-    else if (step === GUID_TYPE_NEW_43) this.addGuideEffect(this.view.btn_share);
   }
 
   // ---- The film -----------------------------------------------------------------------------------------------------------

@@ -66,10 +66,6 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
     this.showCost();
   }
 
-  override showGuideEffect(step: number): void {
-    if (step === GUID_TYPE_10) this._app.guideMgr.openLockMask(this.view.btn_PaiShe);
-  }
-
   private show(title: string): void {
     this.view.texIn_FilmNName.text = title;
     this.letter();

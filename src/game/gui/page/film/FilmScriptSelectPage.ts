@@ -16,7 +16,7 @@ import { TextFieldU } from '../../component/TextFieldU';
 import { PageDef } from '../../PageDef';
 import { keepFilmBar } from './filmBar';
 
-const { GUID_TYPE_NPCTALK_3, GUID_TYPE_7, GUID_TYPE_8, GUID_TYPE_9, GUID_TYPE_16 } = guideSteps;
+const { GUID_TYPE_7, GUID_TYPE_9, GUID_TYPE_16 } = guideSteps;
 
 /** Where the middles of the cards lie, by how many there are. */
 const PLACES: Record<number, [x: number, y: number][]> = {
@@ -66,11 +66,9 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     this.offerWays();
   }
 
-  override showGuideEffect(step: number): void {
-    const { guideMgr } = this._app;
-    if (step === GUID_TYPE_NPCTALK_3 || step === GUID_TYPE_8) guideMgr.updataTalkModel(step);
-    else if (step === GUID_TYPE_7) guideMgr.openLockMask(this.view.view_2);
-    else if (step === GUID_TYPE_9 && this.selected >= 0) this.scope.after(STEP, () => void (guideMgr.yindao_id === step && guideMgr.openLockMask(this.view.btn_JuBenXuanZe)));
+  /** Somebody has tapped a script. */
+  get isChosen(): boolean {
+    return this.selected >= 0;
   }
 
   // ---- What is on offer ---------------------------------------------------------------------------------------------------
@@ -155,7 +153,6 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     img_allBtn.x = -365;
     scope.tween(img_allBtn, { x: 360 }, STEP, { ease: 'sineOut' });
     if (app.guideMgr.yindao_id === GUID_TYPE_7) app.guideMgr.addYinDao();
-    else this.showGuideEffect(app.guideMgr.yindao_id);
   }
 
   /** The chosen card stands out, before its neighbours. */
@@ -190,10 +187,10 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
 
     const { GUID_QIDAI } = ClientDataRemoteMgr;
     if (player!.GetZhuXianId() < EXPECTATION_QUEST || notes.getCommonBit(GUID_QIDAI)) return;
-    scope.after(800, () => {
-      guideMgr.openLockMask(view.image_qidai);
-      notes.setCommonBit(GUID_QIDAI);
-    });
+    // It leads to a page that may be still to come.
+    if (!PageDef.getPageClass(PageDef.QIDAI_UP_PAGE)) return;
+    guideMgr.openLockMask(view.image_qidai);
+    notes.setCommonBit(GUID_QIDAI);
   }
 
   // ---- Tips ---------------------------------------------------------------------------------------------------------------

@@ -15,7 +15,6 @@ import { bonusesOf } from './castBonuses';
 import { CastList } from './CastList';
 import { CastRole } from './CastRole';
 import { CastSummary } from './CastSummary';
-import { guideCast, type CastScreen } from './castGuide';
 import { keepFilmBar } from './filmBar';
 import { FilmAttrAdd } from './FilmAttrAdd';
 import type { PosInfo, SelectRender } from './SelectRender';
@@ -42,7 +41,7 @@ const BONUS = 2000;
 const LENT = 758;
 
 /** Lets the player put stars into the roles of the film. */
-export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScreen {
+export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   protected override scene = 'PaiShe_MXXZUI' as const;
   protected override _asset = [atlas('paishe')];
   protected override _isTweenOpen = false;
@@ -135,7 +134,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
   // ---- The choice of a star -----------------------------------------------------------------------------------------------
 
   private openList(role: number): void {
-    const { _app: app, scope, view, script } = this;
+    const { _app: app, view, script } = this;
     if (!script || role === this.openRole) return;
     if (app.filmMgr.isPveNpc(this.cast[role].starId)) return app.uiRoot.topUnder.showTip(L.GetLang(LENT));
     this.openRole = role;
@@ -147,8 +146,6 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
     player0.box_label.visible = box_start.visible = false;
     this.moveStage(ASIDE, 350);
     this.list.open(script, this.cast, role);
-    if (app.guideMgr.yindao_id <= GUID_TYPE_16) this.clearGuideEffect();
-    guideCast(app, scope, this, 'list');
   }
 
   private closeList(): void {
@@ -158,11 +155,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
     this.roles[openRole].view.image_guang.visible = false;
     this.moveStage(STAGE, 500);
     view.box_start.visible = true;
-    this.list.close(() => {
-      view.image_black.visible = false;
-      this._app.guideMgr.clearMask();
-    });
-    if (this._app.guideMgr.yindao_id === GUID_TYPE_16) this.pointOn();
+    this.list.close(() => (view.image_black.visible = false));
   }
 
   private moveStage(goal: typeof STAGE, duration: number): void {
@@ -183,7 +176,6 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
       this.showCast();
       this.showBonuses(role, star);
     });
-    guideCast(this._app, this.scope, this, 'cast');
   }
 
   /** Tells what a new star brings, unless that of the last one is still being told. */
@@ -228,17 +220,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
     });
   }
 
-  // ---- The tutorial -------------------------------------------------------------------------------------------------------
-
-  override showGuideEffect(step: number): void {
-    if (step === GUID_TYPE_16) this.pointOn();
-    else guideCast(this._app, this.scope, this, 'step');
-  }
-
-  /** Who comes back to an empty stage casts somebody before they can go on. */
-  private pointOn(): void {
-    this.addGuideEffect(this.begun ? this.view.btn_play : this.addButton(0));
-  }
+  // ---- What the tutorial points at ----------------------------------------------------------------------------------------
 
   get begun(): boolean {
     return this.selectIds.length > 0;
@@ -248,12 +230,14 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> implements CastScree
     return this.openRole >= 0;
   }
 
-  addButton(role: number): Node {
-    return this.roles[role].view.btn_add;
+  /** The button of the first role that nobody plays. */
+  get freeRole(): Node | null {
+    const role = this.cast.slice(0, this.count).findIndex(({ starId }) => !starId);
+    return this.roles[role]?.view.btn_add ?? null;
   }
 
-  cell(index: number): Node | null {
-    // The button that takes a star: a light around the whole row would cover half of the screen.
-    return (this.view.list.cell(index) as SelectRender | null)?.view.box_pick ?? null;
+  /** The first star of the open list who has no role: their button, since a light around the whole row would cover half of the screen. */
+  get freeStar(): Node | null {
+    return (this.view.list.cells as SelectRender[]).find(({ view }) => view.box_pick.visible)?.view.box_pick ?? null;
   }
 }

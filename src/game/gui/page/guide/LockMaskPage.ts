@@ -21,7 +21,8 @@ export class LockMaskPage extends Overlay<Node> {
   private readonly dark = new Drawing();
   private readonly edge = Object.assign(new Drawing(), { noInput: true });
   private readonly hand = createView('component.XinShouYinDao_ShouUI');
-  private target: Node | undefined;
+  /** What stands in the light. */
+  target: Node | undefined;
   /** Where the middle of the target was when the light was drawn. */
   private place = { x: 0, y: 0 };
 

@@ -2,6 +2,7 @@ import { Tween } from '../../../../engine';
 import type { XinShouYinDao_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
+import { BIT_GUIDE_STAR, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 
@@ -45,6 +46,8 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
       return figure;
     });
     scope.click(this.view.btn_sign, () => this.onSigh());
+    // Also when the line breaks before the answer comes.
+    scope.until(app.player, PLAYERDATA_INT_PLAYER_BIT, () => app.player!.GetPlayerBit(BIT_GUIDE_STAR), () => this.close());
   }
 
   private get cells() {

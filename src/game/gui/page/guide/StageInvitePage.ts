@@ -11,7 +11,7 @@ import { showPlayerHead } from '../../component/playerHead';
 import { posterOf } from '../../component/scriptCard';
 import { meetRival } from './rival';
 
-const { GUID_TYPE_NEW_31, GUID_TYPE_NEW_40, GUID_TYPE_NEW_41 } = guideSteps;
+const { GUID_TYPE_NEW_40, GUID_TYPE_NEW_41 } = guideSteps;
 
 /** A rival producer challenges the player: whose film takes more? */
 export class StageInvitePage extends Page<DuanWei_YQHUI> {
@@ -34,10 +34,6 @@ export class StageInvitePage extends Page<DuanWei_YQHUI> {
       view.txt_film.text = `${L.GetLang(171)}${title}${L.GetLang(172)}`;
     }
     this.scope.click(view.btn_challenge, () => this.accept());
-  }
-
-  override showGuideEffect(step: number): void {
-    if (step === GUID_TYPE_NEW_31 || step === GUID_TYPE_NEW_41) this.addGuideEffect(this.view.btn_challenge);
   }
 
   private accept(): void {

@@ -11,7 +11,7 @@ import { Barrage } from '../../component/Barrage';
 import { showPlayerHead } from '../../component/playerHead';
 import { meetRival } from './rival';
 
-const { GUID_TYPE_NEW_31, GUID_TYPE_NEW_43 } = guideSteps;
+const { GUID_TYPE_NEW_31 } = guideSteps;
 const TAKINGS = 455;
 const LOST = 456;
 const WON = 457;
@@ -42,10 +42,6 @@ export class StageWinPage extends TyperPage<DuanWei_HSUI> {
       view.ani3.play({ loop: true });
       this.play(view.ani2, () => this.finish());
     });
-  }
-
-  override showGuideEffect(step: number): void {
-    if (step === GUID_TYPE_NEW_43) this._app.guideMgr.updataTalkModel(step);
   }
 
   private play(animation: DuanWei_HSUI['ani1'], end: () => void): void {

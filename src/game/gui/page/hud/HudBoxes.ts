@@ -1,5 +1,4 @@
 import { Tween } from '../../../../engine';
-import { PAGE_CLOSED } from '../../base/pageEvents';
 import { HudPart } from './HudPart';
 
 type Box = 'box_player' | 'box_down' | 'box_right' | 'box_left' | 'box_chat' | 'box_haoli' | 'box_quest' | 'box_award' | 'btn_more' | 'box_xiezhu';
@@ -38,14 +37,14 @@ export class HudBoxes extends HudPart {
   private readonly menuRests = Object.fromEntries(Object.entries(MENUS).map(([menu, axis]) => [menu, this.view[menu as Menu][axis]])) as Record<Menu, number>;
 
   /** Runs whenever a page has opened or closed over the screen. */
-  showVisible(page: number, action: number): void {
+  showVisible(): void {
     if (this.isfristIn) this.hud.events.updateZTHDState();
     this.isfristIn = false;
     const covered = this.app.uiRoot.general.isHavePage;
     this.scope.clear(this.showGlows);
     if (covered === this._is_show) this.slide(!covered);
     this.hud.quest.checkExp();
-    this.hud.quest.checkGuid(page, action === PAGE_CLOSED, covered);
+    this.hud.quest.checkGuid(covered);
   }
 
   private slide(show: boolean): void {

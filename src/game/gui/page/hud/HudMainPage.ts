@@ -18,6 +18,7 @@ import { BIT_IS_COLLECT_AWARD } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { PAGE_OPEN_CLOSE } from '../../base/pageEvents';
 import { PageDef } from '../../PageDef';
+import { Guidance } from '../guide/Guidance';
 import { actions } from './hudActions';
 import { HudAwards } from './HudAwards';
 import { HudBoxes } from './HudBoxes';
@@ -96,6 +97,7 @@ export class HudMainPage extends Page<HudUI> {
     this.awards = new HudAwards(this, app);
     this.quest = new HudQuest(this, app);
     this.boxes = new HudBoxes(this, app);
+    new Guidance(app, this.scope);
     super.onOpen();
     this.showFullGame();
     this.listen();
@@ -148,7 +150,7 @@ export class HudMainPage extends Page<HudUI> {
     scope.message(SMSG_OPERATION_FAILED, (result) => this.events.onOptHandler(result));
     scope.result(FAME_GAINED, (gain) => this.quest.gainFame(gain));
     scope.result(CARD_BOUGHT, (rewards) => (app.activityMgr.yuekareward = rewards ?? []));
-    scope.on(uiRoot, PAGE_OPEN_CLOSE, (page: number, action: number) => this.boxes.showVisible(page, action));
+    scope.on(uiRoot, PAGE_OPEN_CLOSE, () => this.boxes.showVisible());
     scope.on(guideMgr, GuideMgr.EVENT_SYS_OPEN, () => this.updataSysOpen());
     scope.on(mailMgr, MailMgr.CHANGED, redPoints);
     for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, redPoints);
@@ -192,7 +194,6 @@ export class HudMainPage extends Page<HudUI> {
     partner.updateCooperationRed();
     partner.updateCooperationState();
     chat.initChatContent();
-    quest.resumeGuide();
     view.btn_shot.noInput = true;
     this.scope.after(CALM, () => void (view.btn_shot.noInput = false));
   }
@@ -277,10 +278,6 @@ export class HudMainPage extends Page<HudUI> {
   }
 
   // ---- What other pages ask of it -----------------------------------------------------------------------------------------
-
-  override showGuideEffect(step: number): void {
-    this.quest.showGuideEffect(step);
-  }
 
   /** Dollars that flew here have landed. */
   dollarEff(): void {

@@ -2,7 +2,6 @@ import type { AddExpResult } from '../../../../hanlder/results';
 import { EnumToString } from '../../../data/EnumToString';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { guideSteps as steps } from '../../../data/guideSteps';
 import { systems } from '../../../data/systemRules';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
@@ -18,11 +17,7 @@ const OPEN_QUEST = 500;
 const POINT = 800;
 const { QUEST_ONE } = ClientDataRemoteMgr;
 
-/** Steps of the tutorial with a dialogue over the town; the later ones wait until no film is being shot and no page is open. */
-const TALKS: readonly number[] = [steps.GUID_TYPE_NPCTALK_0, steps.GUID_TYPE_NPCTALK_2, steps.GUID_TYPE_23, steps.GUID_TYPE_NEW_30, steps.GUID_TYPE_NEW_35, steps.GUID_TYPE_NEW_40, steps.GUID_TYPE_NEW_50];
-const PATIENT_TALKS: readonly number[] = [steps.GUID_TYPE_21, steps.GUID_TYPE_NEW_32, steps.GUID_TYPE_NEW_46];
-
-/** The main quest, what the tutorial shows over the town, and the fame that a film has brought. */
+/** The main quest, and the fame that a film has brought. */
 export class HudQuest extends HudPart {
   /** Fame that nobody has celebrated yet. */
   private _exp_data: AddExpResult | undefined;
@@ -110,11 +105,9 @@ export class HudQuest extends HudPart {
     });
   }
 
-  checkGuid(page = 0, closed = false, covered = false): void {
-    const { filmMgr, guideMgr, uiRoot, clientDataRemoteMgr: notes } = this.app;
+  checkGuid(covered = false): void {
+    const { filmMgr, guideMgr, clientDataRemoteMgr: notes } = this.app;
     if (filmMgr.is_film) return;
-    const celebrated = closed && page === PageDef.EXP_LEVEL_UP_PAGE && !uiRoot.general.isOpened(page);
-    if (celebrated && PATIENT_TALKS.includes(guideMgr.yindao_id)) this.showGuideEffect(guideMgr.yindao_id);
     if (covered || !guideMgr.is_over) return;
     if (this.quest === 1 && !notes.getCommonBit(QUEST_ONE)) this.scope.after(POINT, this.pointAtFirst);
     if (this.quest <= GuideMgr.MAX_QUEST) this.scope.after(OPEN_QUEST, this.openDone);
@@ -137,35 +130,4 @@ export class HudQuest extends HudPart {
     const { general } = this.app.uiRoot;
     if (this.row && this.isDone && !general.isHavePage) general.open(this.row.frame_type ? PageDef.MAIN_QUEST_TWO : PageDef.MAIN_QUEST);
   };
-
-  // ---- The tutorial -------------------------------------------------------------------------------------------------------
-
-  showGuideEffect(step: number): void {
-    const { guideMgr, filmMgr, uiRoot } = this.app;
-    const { btn_shot, btn_star, box_back_starprobe } = this.view;
-    if (TALKS.includes(step)) guideMgr.updataTalkModel(step);
-    else if (PATIENT_TALKS.includes(step)) {
-      if (!filmMgr.is_film && !uiRoot.general.isHavePage) guideMgr.updataTalkModel(step);
-    } else if (step === steps.GUID_TYPE_HUD_FILM) {
-      uiRoot.general.closeAll();
-      guideMgr.openLockMask(btn_shot);
-    } else if (step === steps.GUID_TYPE_25) guideMgr.openLockMask(box_back_starprobe);
-    else if (step === steps.GUID_TYPE_34) guideMgr.openLockMask(btn_star);
-    else if (step === steps.GUID_TYPE_NEW_47) {
-      const film = this.hud.films.firstCell;
-      if (film) guideMgr.openLockMask(film);
-      else guideMgr.addYinDao(steps.GUID_TYPE_NEW_49);
-    }
-  }
-
-  /** A player who comes back in the middle of some steps finds the way again. */
-  resumeGuide(): void {
-    const step = this.player.GetNewYinDaoId();
-    const { guideMgr } = this.app;
-    const { btn_shot, btn_star, box_back_starprobe } = this.view;
-    const within = (first: number, last: number): boolean => step >= first && step <= last;
-    if (within(steps.GUID_TYPE_25, steps.GUID_TYPE_26)) guideMgr.openLockMask(box_back_starprobe);
-    else if (within(steps.GUID_TYPE_34, steps.GUID_TYPE_NEW_38)) guideMgr.openLockMask(btn_star);
-    else if (within(steps.GUID_TYPE_7, steps.GUID_TYPE_15)) this.hud.addQuestGuid(btn_shot);
-  }
 }

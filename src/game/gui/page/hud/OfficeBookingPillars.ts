@@ -18,8 +18,8 @@ export interface BoxOfficeRun {
   bkArr: readonly number[];
 }
 
-/** How wide a title may be; a Chinese letter counts 2. */
-const TITLE = 8;
+/** How wide a title may be within its marks; a Chinese letter counts 2. */
+const TITLE = 4;
 /** On this day the press may talk about the film. */
 const NEWS_DAY = 3;
 const NEWS_OF_RUN = 2;
@@ -40,7 +40,7 @@ export class OfficeBookingPillars extends Node {
   ) {
     super();
     this.setSize(this.view.width, this.view.height);
-    this.view.lab_name.text = EnumToString.getLimitStr(app.filmMgr.filmName, TITLE);
+    this.view.lab_name.text = app.filmMgr.filmNameIn(TITLE);
     this.totalDays = readRecord<FilmResultInfo>(app.player?.GetFilmResultInfo())?.all_day ?? dayBKArr.length;
     this._time = dayLength(this.totalDays);
     app.clock.loop(this, this._time, () => this.onDrawPillar());

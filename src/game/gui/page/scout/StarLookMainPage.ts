@@ -105,11 +105,6 @@ export class StarLookMainPage extends Page<XingTanUI> {
     scope.add(() => void (guideMgr.yindao_id <= GUID_TYPE_NEW_28 && guideMgr.addYinDao(GUID_TYPE_NEW_28)));
   }
 
-  override showGuideEffect(step: number): void {
-    if (step === GUID_TYPE_26) this._app.guideMgr.openLockMask(this.view.btn_oneLook);
-    else if (step === GUID_TYPE_NEW_28) this.addGuideEffect(this.view.btn_close);
-  }
-
   // ---- What shows -------------------------------------------------------------------------------------------------------
 
   private showHotStars(): void {

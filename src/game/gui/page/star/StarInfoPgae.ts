@@ -14,7 +14,7 @@ import { StarJinXiu } from './StarJinXiu';
 import type { StarTab } from './StarTab';
 import { StarTrain } from './StarTrain';
 
-const { GUID_TYPE_NEW_37, GUID_TYPE_NEW_38 } = guideSteps;
+const { GUID_TYPE_NEW_37 } = guideSteps;
 const { SYS_OPEN_STAR_JINXIU, SYS_OPEN_STAR_SZ } = systems;
 
 const TYPE_ONE = 0;
@@ -85,7 +85,8 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
     for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_ZHU_XIAN_ID]) scope.slot(player, slot, redraw);
     redraw();
     const wanted = QUEST_TABS[guideMgr.guide_sysopen_star];
-    if (wanted) scope.after(400, () => guideMgr.openLockMask(view.btn_tab.items[wanted]));
+    // The quest may be about a tab that is still to come.
+    if (wanted && this.contents[wanted] && this.isTabOpen(wanted)) guideMgr.openLockMask(view.btn_tab.items[wanted]);
   }
 
   /** Goes on to the star before or to the next one, round and round. Returns their place, or -1 when they have left. */
@@ -114,23 +115,19 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
     const { view, _app: app } = this;
     const { guideMgr, uiRoot } = app;
     popTab(this.scope, view.btn_tab.items[tab]);
-    const locked = tab in _openSys && !guideMgr.isSysOpen(_openSys[tab], true);
-    if (locked || !this.contents[tab]) {
-      if (!locked) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
+    const open = this.isTabOpen(tab, true);
+    if (!open || !this.contents[tab]) {
+      if (open) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
       view.btn_tab.selectedIndex = this._select;
       return;
     }
     this.onTabSelect(tab);
     this._select = tab;
     guideMgr.clearMask();
-    if (tab !== TYPE_TWO) return;
-    if (guideMgr.yindao_id === GUID_TYPE_NEW_37) guideMgr.addYinDao();
-    else if (guideMgr.yindao_id === GUID_TYPE_NEW_38) this.showGuideEffect(GUID_TYPE_NEW_38);
+    if (tab === TYPE_TWO && guideMgr.yindao_id === GUID_TYPE_NEW_37) guideMgr.addYinDao();
   }
 
-  override showGuideEffect(step: number): void {
-    const { scope, view, _app: app } = this;
-    if (step === GUID_TYPE_NEW_37) scope.after(400, () => app.guideMgr.openLockMask(view.btn_tab.items[TYPE_TWO]));
-    else if (step === GUID_TYPE_NEW_38 && this.selectIdx === TYPE_TWO) scope.after(1000, () => app.guideMgr.openLockMask(view.btn_train));
+  private isTabOpen(tab: number, tip = false): boolean {
+    return !(tab in _openSys) || this._app.guideMgr.isSysOpen(_openSys[tab], tip);
   }
 }

@@ -9,7 +9,7 @@ import { StarCollect } from './StarCollect';
 import { StarList } from './StarList';
 import { StarTuJian } from './StarTuJian';
 
-const { GUID_TYPE_NEW_36, GUID_TYPE_NEW_38 } = guideSteps;
+const { GUID_TYPE_NEW_38 } = guideSteps;
 
 const TYPE_ONE = 0;
 const TYPE_TWO = 1;
@@ -18,10 +18,9 @@ const TYPE_THREE = 2;
 const BANNERS: Record<number, string> = { [TYPE_ONE]: '我的明星', [TYPE_THREE]: '明星收集' };
 /** Main quests that send the player to one of their stars. */
 const STAR_QUESTS = [1, 2, 25];
-/** Milliseconds before the first tab opens, and before the hand of a quest or of the tutorial comes. */
+/** Milliseconds before the first tab opens, and before the hand of a quest comes. */
 const PAUSE = 300;
 const QUEST_HAND = 500;
-const GUIDE_HAND = 350;
 
 /** The roster: who is signed, who could be, and which sets of stars are complete. */
 export class StarMainPage extends TabPage<MingXingUI> {
@@ -80,11 +79,6 @@ export class StarMainPage extends TabPage<MingXingUI> {
     view.image_qymx.visible = tab !== TYPE_TWO;
     view.image_qymx.text = BANNERS[tab] ?? '';
     this.onTabSelect(tab);
-  }
-
-  override showGuideEffect(step: number): void {
-    if (step !== GUID_TYPE_NEW_36) return;
-    this.scope.after(GUIDE_HAND, () => void (this._app.guideMgr.yindao_id === GUID_TYPE_NEW_36 && this.pointAtFirst()));
   }
 
   private pointAtFirst(): void {
