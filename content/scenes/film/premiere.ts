@@ -84,28 +84,33 @@ export const scenes: Scenes = {
       ground('gala'),
       box(
         { name: 'box_root', width: 720, height: 1280 },
-        poster({ frame: '_poster', width: 160, x: 116, y: 168, ...middle }),
         box(
-          { name: 'box_0', x: 224, y: 40, width: 480, height: 70 },
-          bright({ name: 'lab_name', longest: '《末班车只等一分钟》', width: 480, height: 66, valign: 'middle', fontSize: 42 }),
+          { edge: 'top', width: 720, height: 1050, clickThrough: true },
+          poster({ frame: '_poster', width: 160, x: 116, y: 168, ...middle }),
+          box(
+            { name: 'box_0', x: 224, y: 40, width: 480, height: 70 },
+            bright({ name: 'lab_name', longest: '《末班车只等一分钟》', width: 480, height: 66, valign: 'middle', fontSize: 42 }),
+          ),
+          box(
+            { name: 'box_1', x: 224, y: 118, width: 480, height: 160 },
+            picture({ skin: skin('dark_gold'), width: 470, height: 150 }),
+            bright({ text: '观众评分', x: 28, y: 12, fontSize: type.note }),
+            golden({ name: 'lab_score', longest: '10.0', x: 24, y: 44, width: 150, height: 96, valign: 'middle', fontSize: 76 }),
+            scoreStars({ x: 186, y: 64 }, 50, 54),
+          ),
+          box(
+            { y: 296, width: 720, height: 750 },
+            scrollPanel({
+              name: 'panel_rating', edge: 'fill', x: 48, width: 640, height: 750, barSkin: 'ui/tongyong/vscrollbar_2.png', bar: 'auto', elastic: 100,
+            }),
+          ),
         ),
         box(
-          { name: 'box_1', x: 224, y: 118, width: 480, height: 160 },
-          picture({ skin: skin('dark_gold'), width: 470, height: 150 }),
-          bright({ text: '观众评分', x: 28, y: 12, fontSize: type.note }),
-          golden({ name: 'lab_score', longest: '10.0', x: 24, y: 44, width: 150, height: 96, valign: 'middle', fontSize: 76 }),
-          scoreStars({ x: 186, y: 64 }, 50, 54),
-        ),
-        box(
-          { y: 296, width: 720, height: 750 },
-          scrollPanel({ name: 'panel_rating', x: 48, width: 640, height: 750, barSkin: 'ui/tongyong/vscrollbar_2.png', bar: 'auto', elastic: 100 }),
-        ),
-        box(
-          { name: 'box_qidai', x: 360, y: 1082, ...middle, width: 440, height: 54 },
+          { name: 'box_qidai', edge: 'bottom', x: 360, y: 1082, ...middle, width: 440, height: 54 },
           picture({ skin: skin('pill'), y: 4, width: 440 }),
           bright({ name: 'lab_forward', longest: '观众期待：万众瞩目', y: 4, width: 440, height: 44, ...centred, color: color.gold }),
         ),
-        press('看看票房', { name: 'btn_sure', x: 360, y: 1180, width: 360, height: 100 }),
+        press('看看票房', { name: 'btn_sure', edge: 'bottom', x: 360, y: 1180, width: 360, height: 100 }),
       ),
     ],
     animations: {

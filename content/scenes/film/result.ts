@@ -37,7 +37,7 @@ export const scenes: Scenes = {
       ...falling.papers,
       box(
         { name: 'btn_close', width: 720, height: 1280 },
-        press('收下奖励', { name: 'btn_take', x: 360, y: 1094, width: 400, height: 96, noInput: true }),
+        press('收下奖励', { name: 'btn_take', edge: 'bottom', x: 360, y: 1094, width: 400, height: 96, noInput: true }),
       ),
       box(
         { name: 'box_root', width: 720, height: 1040, noInput: false, clickThrough: true },

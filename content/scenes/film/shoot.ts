@@ -129,8 +129,8 @@ export const scenes: Scenes = {
             name: 'lab_typer1', longest: '欢迎本次特邀嘉宾上台', x: 10, width: 250, height: 200, fontSize: 40, ...centred, leading: 10, wordWrap: true, color: color.gold,
           }),
         ),
-        guest('box_friend', 'image_friend', 'txt_friend', 376),
-        guest('box_extra', 'image_extra', 'txt_extra', 585),
+        guest('box_friend', 'image_friend', 'txt_friend', 366),
+        guest('box_extra', 'image_extra', 'txt_extra', 570),
       ),
       box(
         { name: 'box_corner', x: 12, y: 232, width: 128, height: 304, visible: false },

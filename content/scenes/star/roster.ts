@@ -98,12 +98,12 @@ export const scenes: Scenes = {
         ink({ name: 'txt_name', longest: 'Lv.999 星光大道星光大道 +25', x: 186, y: 14, width: 410, height: 44, valign: 'middle' }),
         ink({ name: 'txt_acting', longest: '演技派', x: 188, y: 66, width: 74, height: 36, valign: 'middle', fontSize: type.note, color: '#8a3fd1' }),
         ink({ name: 'txt_age', longest: '青春型', x: 264, y: 66, width: 74, height: 36, valign: 'middle', fontSize: type.note, color: '#2f78ee' }),
-        picture({ skin: 'ui/liaotian/l_wbk_3.png', x: 182, y: 120, width: 446, height: 50 }),
+        picture({ skin: 'ui/liaotian/l_wbk_3.png', x: 182, y: 120, width: 418, height: 50 }),
         ...upTo(4).map((place) =>
           box(
-            { name: `box_attr_${place}`, x: 190 + place * 110, y: 126, width: 110, height: 38 },
-            picture({ name: `img_attr_${place}`, skin: 'ui/tongyong/item_0.png', width: 38, height: 38 }),
-            ink({ name: `txt_attr_${place}`, longest: '99999', x: 42, width: 68, height: 36, valign: 'middle', fontSize: type.note }),
+            { name: `box_attr_${place}`, x: 188 + place * 103, y: 126, width: 103, height: 38 },
+            picture({ name: `img_attr_${place}`, skin: 'ui/tongyong/item_0.png', y: 1, width: 34, height: 34 }),
+            ink({ name: `txt_attr_${place}`, longest: '99999', x: 36, width: 66, height: 36, valign: 'middle', fontSize: type.small }),
           ),
         ),
       ),
