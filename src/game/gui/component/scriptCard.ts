@@ -4,6 +4,7 @@ import type { component } from '../../../ui';
 import type { Row } from '../../data/Template';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { Path } from '../../PathConst';
+import { numbered } from '../base/numbered';
 import { AnimationFrame } from './AnimationFrame';
 import { showMarks } from './starHead';
 
@@ -15,11 +16,11 @@ export const posterOf = ({ passExamine }: GameApp, { icon, icon_real }: Row<'tb_
 
 /** Shows a script on its card: the poster, the marks in its middle, and a frame that tells whether it is golden. */
 export function showScript(app: GameApp, card: component.PaiSheT_JBUI, script: Row<'tb_juben'>): void {
-  const { img_bg, image_bg1, img_JuBen, img_ShuLianDu_1, img_ShuLianDu_2, img_ShuLianDu_3, img_ShuLianDu_4, img_ShuLianDu_5, img_ShuLianDu_6 } = card;
+  const { img_bg, image_bg1, img_JuBen } = card;
   const gold = app.scenarioDataMgr.getJinJieByID(script.id);
   [img_bg.skin, image_bg1.skin] = FRAMES[Number(gold)].map((frame) => `${Path.ui}tongyong/${frame}.png`);
   img_JuBen.skin = posterOf(app, script);
-  showMarks(app, [img_ShuLianDu_1, img_ShuLianDu_2, img_ShuLianDu_3, img_ShuLianDu_4, img_ShuLianDu_5, img_ShuLianDu_6], script.stars);
+  showMarks(app, numbered(card, 'img_ShuLianDu_'), script.stars);
 }
 
 /** Lets light run over a poster as long as it shows. */

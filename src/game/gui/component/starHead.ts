@@ -3,6 +3,7 @@ import type { Picture } from '../../../engine';
 import type { component } from '../../../ui';
 import { Template } from '../../data/Template';
 import { Path } from '../../PathConst';
+import { numbered } from '../base/numbered';
 import { showRow } from './showRow';
 
 /** Shows as many marks as a star or a script has, in the colour of that number. */
@@ -20,5 +21,5 @@ export function showStarHead(app: GameApp, head: StarHead, star: number): void {
   if (!row) return;
   head.image_head.skin = `${Path.icon}${row.icon}.png`;
   head.image_q.skin = app.starMgr.getQualityBystarNum(row.stars);
-  showMarks(app, [head.star0, head.star1, head.star2, head.star3, head.star4, head.star5], row.stars);
+  showMarks(app, numbered(head, 'star'), row.stars);
 }

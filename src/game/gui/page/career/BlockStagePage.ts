@@ -6,6 +6,7 @@ import { pointsNeeded } from '../../../data/filmRules';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { PLAYERDATA_INT_JI_FEN_VAL, PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
@@ -37,8 +38,8 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     super.open();
     const { scope, _view: view, _app: app } = this;
     view.box_stage_show.visible = true;
-    this.gearRewards ??= new RewardRow(app, [view.img_gear_reward_0, view.img_gear_reward_1, view.img_gear_reward_2, view.img_gear_reward_3]);
-    this.blockRewards ??= new RewardRow(app, [view.img_block_reward_0, view.img_block_reward_1, view.img_block_reward_2, view.img_block_reward_3]);
+    this.gearRewards ??= new RewardRow(app, numbered(view, 'img_gear_reward_'));
+    this.blockRewards ??= new RewardRow(app, numbered(view, 'img_block_reward_'));
     scope.slot(app.player, PLAYERDATA_INT_UINT161, () => this.draw());
     scope.slot(app.player, PLAYERDATA_INT_JI_FEN_VAL, () => this.drawPoints());
     for (const button of [view.btn_gear_up, view.btn_block_up]) scope.click(button, () => this.rise());
@@ -84,7 +85,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   private drawGear(current: Tier, next: Tier): void {
     const { _view: view } = this;
     this.gearRewards!.show(next.gear_reward.slice(0, REWARDS));
-    showCinemas(this._app, [view.view_gear_yx_0, view.view_gear_yx_1], next);
+    showCinemas(this._app, numbered(view, 'view_gear_yx_'), next);
     [[view.txt_gear_0, view.txt_ticket_0, view.txt_days_0], [view.txt_gear_1, view.txt_ticket_1, view.txt_days_1]].forEach(([gear, ticket, days], place) => {
       const tier = place ? next : current;
       gear.text = L.GetLang(205, tier.gear);
@@ -96,12 +97,12 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   private drawBlock(current: Tier, next: Tier): void {
     const { _view: view } = this;
     this.blockRewards!.show(next.gear_reward.slice(0, REWARDS));
-    const cells = [view.view_block_yx_0, view.view_block_yx_1];
+    const cells = numbered(view, 'view_block_yx_');
     showCinemas(this._app, cells, next);
     for (const { img_icon } of cells) img_icon.setSize(62, 62);
-    const names = [view.txt_add_name_0, view.txt_add_name_1, view.txt_add_name_2, view.txt_add_name_3];
-    const before = [view.txt_add_cur_0, view.txt_add_cur_1, view.txt_add_cur_2, view.txt_add_cur_3];
-    const more = [view.txt_add_up_0, view.txt_add_up_1, view.txt_add_up_2, view.txt_add_up_3];
+    const names = numbered(view, 'txt_add_name_');
+    const before = numbered(view, 'txt_add_cur_');
+    const more = numbered(view, 'txt_add_up_');
     BONUSES.forEach(([key, name, text], place) => {
       names[place].text = L.GetLang(name);
       before[place].text = text(current[key]);

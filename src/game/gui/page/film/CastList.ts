@@ -7,6 +7,7 @@ import { candidatesFor, needsExtra } from '../../../data/filmPages';
 import type { Row } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';
 import { BIT_IS_FILMFEST_FILM } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { fitEdges, softEdges } from '../../component/softEdges';
@@ -95,10 +96,10 @@ export class CastList {
     view.box_no.visible = star === EXTRA;
     view.box_lable.visible = star !== EXTRA;
     if (star === EXTRA) return;
-    const texts = [view.txt_lable0, view.txt_lable1, view.txt_lable2, view.txt_lable3];
-    const arrows = [view.image_lable0, view.image_lable1, view.image_lable2, view.image_lable3];
+    const texts = numbered(view, 'txt_lable');
+    const arrows = numbered(view, 'image_lable');
     const own = app.starMgr.getStarBYIndex(star - 1)?.starTemp?.label ?? [];
-    [view.box_lable0, view.box_lable1, view.box_lable2, view.box_lable3].forEach((box, place) => {
+    numbered(view, 'box_lable').forEach((box, place) => {
       const label = script.label[place];
       const has = own.some((id, at) => at % 2 === 0 && id === label);
       box.visible = label !== undefined;

@@ -2,6 +2,7 @@ import type { GameApp } from '../../../../GameApp';
 import type { component } from '../../../../ui';
 import { EXTRA, roleOf } from '../../../data/filmCast';
 import type { Row } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
@@ -41,7 +42,7 @@ export class CastRole {
     view.image_sex.skin = `ui/tongyong/tu_${sex === 1 ? 'nan' : 'nv'}.png`;
     view.image_country.visible = country > 0;
     if (country) view.image_country.skin = `ui/tongyong/tu_guoqi${country}.png`;
-    [view.txt_type0, view.txt_type1].forEach((label, place) => {
+    numbered(view, 'txt_type').forEach((label, place) => {
       label.label = wishes[place];
       if (wishes.filter(Boolean).length === 1) label.x = SINGLE;
     });
@@ -51,11 +52,11 @@ export class CastRole {
   /** Shows who plays it. */
   show({ starId, isNew, bound }: RoleState): void {
     const { view, scope, figure } = this;
-    const { box_add, image_ava, txt_type0, txt_type1, box_longtao, image_suo, image_jiban, ani1 } = view;
+    const { box_add, image_ava, box_longtao, image_suo, image_jiban, ani1 } = view;
     const empty = !starId;
     box_add.visible = empty;
     image_ava.visible = !empty;
-    for (const wish of [txt_type0, txt_type1]) wish.visible = empty && wish.label !== '';
+    for (const wish of numbered(view, 'txt_type')) wish.visible = empty && wish.label !== '';
     box_longtao.visible = starId === EXTRA;
     image_suo.visible = this.app.filmMgr.isPveNpc(starId);
     if (empty) {

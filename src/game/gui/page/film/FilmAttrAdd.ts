@@ -1,10 +1,10 @@
 import type { GameApp } from '../../../../GameApp';
 import { Node, Tween, type Label, type Picture } from '../../../../engine';
-import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { labelBonus } from '../../../data/filmCast';
 import { Template } from '../../../data/Template';
 import { createView } from '../../base/createView';
+import { numbered } from '../../base/numbered';
 import { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { showStarHead } from '../../component/starHead';
@@ -31,7 +31,7 @@ export class FilmAttrAdd extends Node {
 
   setData(entries: readonly FilmAttrAddEntry[]): void {
     const { scope, view } = this;
-    for (const ground of [view.image_back0, view.image_back1, view.image_back2]) scope.tap(ground, () => this.clear());
+    for (const ground of numbered(view, 'image_back')) scope.tap(ground, () => this.clear());
     entries.forEach((entry, place) => scope.after(NEXT * place, () => this.show(entry)));
   }
 
@@ -58,8 +58,8 @@ export class FilmAttrAdd extends Node {
 
   private showLabels({ id, lable_arr, type_attr }: Extract<FilmAttrAddEntry, { type: 2 }>): void {
     const { view, app } = this;
-    const { box_lable, view_star0, box_badge, box_attr0, txt_badge0, txt_badge1, txt_badge2 } = view;
-    const badges = [txt_badge0, txt_badge1, txt_badge2];
+    const { box_lable, view_star0, box_badge, box_attr0 } = view;
+    const badges = numbered(view, 'txt_badge');
     const labels = lable_arr.filter((_, place) => place % 2 === 0);
     const percent = labelBonus(lable_arr);
     box_lable.visible = true;
@@ -99,7 +99,7 @@ export class FilmAttrAdd extends Node {
     const { view, app } = this;
     const row = Template.getGroupTempById(bond);
     if (!row) return;
-    const heads: component.PaiSheT_TXUI[] = [view.view_member0, view.view_member1, view.view_member2];
+    const heads = numbered(view, 'view_member');
     heads.forEach((head, place) => {
       head.visible = place < row.lottery.length;
       if (head.visible) showStarHead(app, head, row.lottery[place]);

@@ -5,6 +5,7 @@ import { beforeSkill } from '../../../data/filmPages';
 import { noGains, type FilmResultInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
@@ -57,18 +58,15 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
   }
 
   private get boxes() {
-    const { box_attr0, box_attr1, box_attr2, box_attr3, box_attr4 } = this.view;
-    return [box_attr0, box_attr1, box_attr2, box_attr3, box_attr4];
+    return numbered(this.view, 'box_attr');
   }
 
   private get values() {
-    const { txt_attr0, txt_attr1, txt_attr2, txt_attr3, txt_attr4 } = this.view;
-    return [txt_attr0, txt_attr1, txt_attr2, txt_attr3, txt_attr4];
+    return numbered(this.view, 'txt_attr');
   }
 
   private get factors() {
-    const { txt_add0, txt_add1, txt_add2, txt_add3, txt_add4 } = this.view;
-    return [txt_add0, txt_add1, txt_add2, txt_add3, txt_add4];
+    return numbered(this.view, 'txt_add');
   }
 
   private showAll(): void {

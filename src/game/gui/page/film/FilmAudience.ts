@@ -2,6 +2,7 @@ import type { Label, Node, Picture } from '../../../../engine';
 import type { PaiShe_DYSYUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { someLine } from '../../../data/filmNews';
+import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 
@@ -42,8 +43,7 @@ export class FilmAudience {
   }
 
   private get seats() {
-    const { face_0, face_1, face_2, face_3, face_4, face_5 } = this.view;
-    return [face_0, face_1, face_2, face_3, face_4, face_5];
+    return numbered(this.view, 'face_');
   }
 
   /** One more takes a seat, while there is one. */

@@ -6,6 +6,7 @@ import { cinemasOf } from '../../../data/filmNews';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
@@ -119,7 +120,7 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
     view.box_yx.visible = open;
     if (!block) return;
     const cinemas = cinemasOf(block);
-    [view.box0, view.box1].forEach((box, place) => {
+    numbered(view, 'box').forEach((box, place) => {
       const cinema = cinemas[place];
       box.visible = !!cinema;
       if (!cinema) return;
@@ -135,7 +136,7 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
   private bringCinemas(): void {
     const { view, scope } = this;
     if (!view.box_yx.visible) return;
-    [view.box_yx0, view.box_yx1].forEach((box, place) => {
+    numbered(view, 'box_yx').forEach((box, place) => {
       box.visible = true;
       box.x = OUTSIDE;
       scope.tween(box, { x: 0 }, SLIDE, { ease: 'sineOut', delay: FIRST + SLIDE * place });

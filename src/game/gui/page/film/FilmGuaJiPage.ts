@@ -127,7 +127,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     view.box_run.visible = view.txt_time.visible = !this._is_over;
     view.box_over.visible = this._is_over;
     view.txt_name.text = L.GetLang(186, film.name);
-    for (const badge of [view.image_piaofang0, view.image_piaofang1]) badge.skin = `ui/tongyong/item_piaofang${film.type}.png`;
+    for (const badge of numbered(view, 'image_piaofang')) badge.skin = `ui/tongyong/item_piaofang${film.type}.png`;
     const money = EnumToString.sampleNum(film.money);
     view.txt_money.text = L.GetLang(193) + money;
     view.txt_total.text = `领取（${money}${L.GetLang(194)}`;

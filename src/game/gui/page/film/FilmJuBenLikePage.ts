@@ -4,6 +4,7 @@ import { genreOrder } from '../../../data/filmPages';
 import { guideSteps } from '../../../data/guideSteps';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
@@ -44,8 +45,8 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
   private showAudience(): void {
     const { view } = this;
     const shares = Template.getPeopleTempById(this._app.player!.GetFilmMarketId() || 1)?.pro ?? [];
-    const labels = [view.txt_people0, view.txt_people1, view.txt_people2];
-    [view.box_people0, view.box_people1, view.box_people2].forEach((group, index) => {
+    const labels = numbered(view, 'txt_people');
+    numbered(view, 'box_people').forEach((group, index) => {
       group.visible = shares[index] > 0;
       labels[index].text = `${shares[index]}%`;
     });

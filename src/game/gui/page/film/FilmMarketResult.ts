@@ -5,6 +5,7 @@ import type { FilmScenarioInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { metShares } from '../../../data/filmRules';
 import { Template } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
@@ -45,9 +46,9 @@ export class FilmMarketResult extends TyperPage<PaiShe_SCBXUI> {
     if (!script) return;
     view.txt_name.text = L.GetLang(186, readRecord<FilmScenarioInfo>(player.GetFilmScenarioInfo())?.name ?? script.name.split('|')[0]);
     this.met = metShares(script, market);
-    const ticks = [view.image_0, view.image_1, view.image_2];
-    const shares = [view.txt_market0, view.txt_market1, view.txt_market2];
-    [view.txt_target0, view.txt_target1, view.txt_target2].forEach((wanted, group) => {
+    const ticks = numbered(view, 'image_');
+    const shares = numbered(view, 'txt_market');
+    numbered(view, 'txt_target').forEach((wanted, group) => {
       const met = this.met[group];
       wanted.text = `${script.people_pro[group]}%`;
       wanted.color = met ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
@@ -66,8 +67,8 @@ export class FilmMarketResult extends TyperPage<PaiShe_SCBXUI> {
     view.box0.visible = view.box1.visible = true;
     appear(scope, view.image_avacom);
     appear(scope, view.box_lable, { end: () => this.typerTxt(Template.getPhb_goodTempById(word)?.word ?? '') });
-    const ticks = [view.image_0, view.image_1, view.image_2];
-    [view.box_0, view.box_1, view.box_2].forEach((row, group) => {
+    const ticks = numbered(view, 'image_');
+    numbered(view, 'box_').forEach((row, group) => {
       row.visible = false;
       scope.after(ROW * group, () => {
         row.visible = true;

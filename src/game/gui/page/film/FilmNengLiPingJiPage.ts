@@ -1,6 +1,7 @@
 import type { PaiShe_NLPJ2UI } from '../../../../ui';
 import { demandFor } from '../../../data/filmPages';
 import { usualAttribute } from '../../../data/filmRules';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { showStarHead } from '../../component/starHead';
 import { finishedFilm, showPoster, type FinishedFilm } from './finishedFilm';
@@ -37,8 +38,7 @@ export class FilmNengLiPingJiPage extends Page<PaiShe_NLPJ2UI> {
   }
 
   private showCast(cast: readonly number[]): void {
-    const { icon0, icon1, icon2, icon3, icon4 } = this.view;
-    [icon0, icon1, icon2, icon3, icon4].forEach((head, place) => {
+    numbered(this.view, 'icon').forEach((head, place) => {
       head.visible = place < cast.length;
       if (head.visible) showStarHead(this._app, head, cast[place]);
     });
@@ -47,7 +47,7 @@ export class FilmNengLiPingJiPage extends Page<PaiShe_NLPJ2UI> {
   private showAttributes({ script, result }: FinishedFilm): void {
     const { view, scope, _app: app } = this;
     const usual = usualAttribute(app.guideMgr.is_over ? app.player!.GetCurJieQu() : 1);
-    [view.box_0, view.box_1, view.box_2, view.box_3, view.box_4].forEach((row, type) => {
+    numbered(view, 'box_').forEach((row, type) => {
       row.visible = false;
       row.image_icon.skin = `ui/tongyong/item_${type}.png`;
       row.txt_name.text = app.starMgr.getAttrLable(type);

@@ -59,7 +59,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   override init(): void {
     super.init();
     const { view } = this;
-    const places = [view.image_grid0, view.image_grid1, view.image_grid2, view.image_grid3, view.image_grid4, view.image_grid5];
+    const places = numbered(view, 'image_grid');
     this.rewards = new RewardRow(this._app, places);
     view.addChild(this.fireworks);
   }
@@ -98,9 +98,9 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     const { script, cast, result } = film;
     view.txt_name.text = app.filmMgr.filmName;
     showPoster(app, view.img_film, view.txt_film, film);
-    for (const badge of [view.image_piaofang0, view.image_piaofang1]) badge.skin = `ui/tongyong/item_piaofang${result.type}.png`;
-    const labels = [view.txt_label0, view.txt_label1, view.txt_label2, view.txt_label3];
-    [view.box_label0, view.box_label1, view.box_label2, view.box_label3].forEach((box, place) => {
+    for (const badge of numbered(view, 'image_piaofang')) badge.skin = `ui/tongyong/item_piaofang${result.type}.png`;
+    const labels = numbered(view, 'txt_label');
+    numbered(view, 'box_label').forEach((box, place) => {
       box.visible = place < script.label.length;
       labels[place].text = app.starMgr.getStarLable(script.label[place]);
     });
@@ -165,8 +165,8 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   private raise(percent: number): void {
     const { scope, view } = this;
     if (!scope.open) return;
-    const words = [view.txt_grid1, view.txt_grid2, view.txt_grid3, view.txt_grid4, view.txt_grid5];
-    [view.box_grid1, view.box_grid2, view.box_grid3, view.box_grid4, view.box_grid5].forEach((badge, place) => {
+    const words = numbered(view, 'txt_grid');
+    numbered(view, 'box_grid').forEach((badge, place) => {
       words[place].text = `x${percent}%`;
       if (this.rewards.grids[place + 1].visible) appear(scope, badge);
     });

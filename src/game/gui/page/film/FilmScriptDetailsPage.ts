@@ -3,6 +3,7 @@ import { L } from '../../../../utils/L';
 import { roleOf, rolesOf } from '../../../data/filmCast';
 import { targetReward } from '../../../data/filmRules';
 import { Template, type Row } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { posterOf, shine, showScript } from '../../component/scriptCard';
 import { softEdges } from '../../component/softEdges';
@@ -56,9 +57,9 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
     jb_view.box_stars.y += 40;
     for (const part of [jb_view.label_JuBen_Name, jb_view.img_challenge, jb_view.img_JuBen_tab, jb_view.img_Click]) part.visible = false;
     img_poster1.skin = posterOf(app, script);
-    showMarks(app, [view.img_star1_0, view.img_star1_1, view.img_star1_2, view.img_star1_3, view.img_star1_4, view.img_star1_5], script.stars);
+    showMarks(app, numbered(view, 'img_star1_'), script.stars);
     view.lb_jbName.text = L.GetLang(171) + script.name.split('|')[0] + L.GetLang(172);
-    [view.txt_label0, view.txt_label1, view.txt_label2, view.txt_label3].forEach((label, place) => {
+    numbered(view, 'txt_label').forEach((label, place) => {
       label.visible = place < script.label.length;
       label.label = app.starMgr.getStarLable(script.label[place]);
     });
@@ -70,9 +71,9 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
   }
 
   private showRoles(script: Script): void {
-    const { view_role0, view_role1, view_role2, view_role3, view_role4, box_roles } = this.view;
+    const { box_roles } = this.view;
     const roles = rolesOf(script);
-    [view_role0, view_role1, view_role2, view_role3, view_role4].forEach((view, role) => {
+    numbered(this.view, 'view_role').forEach((view, role) => {
       view.visible = role < roles;
       if (view.visible) this.showRole(view, script, role);
     });
@@ -96,10 +97,10 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
 
   private showAudience({ people_pro, people_add }: Script): void {
     const { view } = this;
-    const groups = [view.box_people0, view.box_people1, view.box_people2];
+    const groups = numbered(view, 'box_people');
     groups.forEach((group, index) => (group.visible = people_pro[index] > 0));
     groups.filter(({ visible }) => visible).forEach((group, rank) => (group.x = GROUP.x + GROUP.step * rank));
-    [view.lb_goal1, view.lb_goal2, view.lb_goal3].forEach((label, index) => (label.text = `${people_pro[index]}%`));
+    numbered(view, 'lb_goal').forEach((label, index) => (label.text = `${people_pro[index]}%`));
     const [type, percent] = people_add;
     view.image_add.skin = `ui/tongyong/item_${type}.png`;
     view.txt_add.text = `${this._app.starMgr.getAttrLable(type)}+${percent}%`;
@@ -108,8 +109,8 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
   private showTargets(script: Script): void {
     const { view, _app: app } = this;
     const targets = app.filmMgr.filmTarget(script.id);
-    const icons = [view.image_target0, view.image_target1, view.image_target2];
-    [view.txt_target0, view.txt_target1, view.txt_target2].forEach((label, place) => {
+    const icons = numbered(view, 'image_target');
+    numbered(view, 'txt_target').forEach((label, place) => {
       const [type, value] = targets.slice(2 * place, 2 * place + 2);
       label.visible = icons[place].visible = type !== undefined;
       label.text = `${app.starMgr.getAttrLable(type)}+${value}`;
@@ -120,11 +121,10 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
 
   private showGoals({ id }: Script): void {
     const { scenarioDataMgr } = this._app;
-    const { txt_goal0, txt_goal1, txt_goal2, image_goal0, image_goal1, image_goal2 } = this.view;
     const goals = scenarioDataMgr.getScenarioTarget(id);
     const { target1, target2, target3 } = scenarioDataMgr.getScenarioDataByID(id);
-    const icons = [image_goal0, image_goal1, image_goal2];
-    [txt_goal0, txt_goal1, txt_goal2].forEach((label, place) => {
+    const icons = numbered(this.view, 'image_goal');
+    numbered(this.view, 'txt_goal').forEach((label, place) => {
       const goal = goals[place];
       const done = [target1, target2, target3][place];
       label.visible = icons[place].visible = goal !== undefined;
@@ -136,12 +136,12 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
 
   /** Puts the parts one below the other; a script without targets has none to show. */
   private stack({ target, tips }: Script): void {
-    const { box_panel, box0, box1, box2, box3, box4, txt_tips } = this.view;
+    const { box_panel, box2, box4, txt_tips } = this.view;
     txt_tips.text = tips;
     box4.height = OUTLINE + txt_tips.height;
     box2.visible = target.length > 0;
     let y = 0;
-    for (const box of [box0, box1, box2, box3, box4]) {
+    for (const box of numbered(this.view, 'box')) {
       if (!box.visible) continue;
       box.y = y;
       y += box.height;

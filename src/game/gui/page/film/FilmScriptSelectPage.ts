@@ -9,6 +9,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { posterTitle } from '../../../data/posterTitle';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { shine, showScript } from '../../component/scriptCard';
@@ -74,8 +75,7 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
   // ---- What is on offer ---------------------------------------------------------------------------------------------------
 
   private get places(): component.PaiSheT_JBUI[] {
-    const { view_1, view_2, view_3, view_4, view_5, view_6 } = this.view;
-    return [view_1, view_2, view_3, view_4, view_5, view_6];
+    return numbered(this.view, 'view_');
   }
 
   private readScripts(shares: readonly number[]): void {

@@ -7,6 +7,7 @@ import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';
 import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { PageDef } from '../../PageDef';
@@ -60,7 +61,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   override init(): void {
     super.init();
     const { view } = this;
-    this.roles = [view.player0, view.player1, view.player2, view.player3, view.player4].map((role) => new CastRole(this._app, this.scope, role));
+    this.roles = numbered(view, 'player').map((role) => new CastRole(this._app, this.scope, role));
     this.list = new CastList(this._app, this.scope, view);
     this.summary = new CastSummary(this._app, this.scope, view);
   }

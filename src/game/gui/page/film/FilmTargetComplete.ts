@@ -67,9 +67,9 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
   private showTargets(): void {
     const { scope, view, _app: app, _attriArr: total } = this;
     const targets = rewardsOf(app.filmMgr.filmTarget(app.player!.GetCurFilmJuBenId()));
-    const icons = [view.image_attri0, view.image_attri1, view.image_attri2];
-    const values = [view.txt_attri0, view.txt_attri1, view.txt_attri2];
-    const marks = [view.image_enough0, view.image_enough1, view.image_enough2];
+    const icons = numbered(view, 'image_attri');
+    const values = numbered(view, 'txt_attri');
+    const marks = numbered(view, 'image_enough');
     view.box_target.visible = true;
     const boxes = numbered(view, 'box_');
     showRow(boxes, targets.length);

@@ -7,6 +7,7 @@ import type { FilmHelpInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
+import { numbered } from '../../base/numbered';
 import { showStarHead } from '../../component/starHead';
 import { FilmShotingPage } from './FilmShotingPage';
 import { ShootingPart } from './ShootingPart';
@@ -110,7 +111,7 @@ export class ShootingGuests extends ShootingPart {
     view.box_guest.visible = false;
     view.box_corner.visible = true;
     view.box_talk0.visible = view.box_talk1.visible = false;
-    const places = [view.view_guest0, view.view_guest1];
+    const places = numbered(view, 'view_guest');
     for (const place of places) place.visible = false;
     for (const { star, name, slot } of this.guests) {
       const guest = places[slot / 2];
@@ -124,7 +125,7 @@ export class ShootingGuests extends ShootingPart {
   /** Lets them say something, one after the other. */
   private speak(turn: number): void {
     const guest = this.guests[turn];
-    const bubbles = [this.view.box_talk0, this.view.box_talk1];
+    const bubbles = numbered(this.view, 'box_talk');
     for (const bubble of bubbles) bubble.visible = false;
     if (!guest) return;
     bubbles[guest.slot / 2].visible = true;

@@ -5,6 +5,7 @@ import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/filmRecords
 import { readRecord } from '../../../data/readRecord';
 import { posterTitle } from '../../../data/posterTitle';
 import { Template, type Row } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import { posterOf } from '../../component/scriptCard';
 
 /** Everything that the pages of the release show of the film in hand. */
@@ -35,5 +36,5 @@ type ScoreStars = Record<`img_star_${0 | 1 | 2 | 3 | 4}`, Picture>;
 
 export function showScore(view: ScoreStars, score: number): void {
   const lit = litStars(score);
-  [view.img_star_0, view.img_star_1, view.img_star_2, view.img_star_3, view.img_star_4].forEach((star, place) => (star.skin = `ui/paishe/tu_xing${place < lit ? 1 : 2}.png`));
+  numbered(view, 'img_star_').forEach((star, place) => (star.skin = `ui/paishe/tu_xing${place < lit ? 1 : 2}.png`));
 }

@@ -3,6 +3,7 @@ import type { XinShouYinDao_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { BIT_GUIDE_STAR, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 
@@ -51,8 +52,7 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
   }
 
   private get cells() {
-    const { star0, star1, star2, star3 } = this.view;
-    return [star0, star1, star2, star3];
+    return numbered(this.view, 'star');
   }
 
   private onViewClick(place: number): void {

@@ -1,5 +1,6 @@
 import type { ManHuaUI } from '../../../../ui';
 import { AssetsLoader } from '../../../data/AssetsLoader';
+import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 
 /** Pictures of the comic. */
@@ -18,7 +19,7 @@ export class CartoonPage extends Page<ManHuaUI> {
   override init(): void {
     super.init();
     const { view } = this;
-    for (const caption of [view.txt_0, view.txt_1, view.txt_2, view.txt_3, view.txt_4]) caption.visible = false;
+    for (const caption of numbered(view, 'txt_')) caption.visible = false;
     this.show();
   }
 

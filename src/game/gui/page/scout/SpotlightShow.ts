@@ -1,6 +1,7 @@
 import type { Picture } from '../../../../engine';
 import type { XingTanUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
+import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 
 /** Where the light can come to rest, from left to right: beside the stars of the day, or on one of them. */
@@ -53,7 +54,7 @@ export class SpotlightShow {
     search.play();
     run.add(() => search.gotoAndStop(0));
     run.every(LOOK, () => this.reveal());
-    run.after(isTen ? LONG_SEARCH : SEARCH, () => this.aim(run, isTen ? [img_1, img_2] : [img_1], placeOf(found, hotStars)));
+    run.after(isTen ? LONG_SEARCH : SEARCH, () => this.aim(run, isTen ? numbered(this.view, 'img_') : [img_1], placeOf(found, hotStars)));
   }
 
   /** Goes on to the result at once. */
@@ -110,9 +111,8 @@ export class SpotlightShow {
 
   /** Curtains open where a light falls. */
   private reveal(): void {
-    const { img_1, img_2 } = this.view;
     for (const { frame, portrait, curtain } of this.frames) {
-      const isLit = [img_1, img_2].some(({ x }) => frame.x - x > NEAR && frame.x - x < FAR);
+      const isLit = numbered(this.view, 'img_').some(({ x }) => frame.x - x > NEAR && frame.x - x < FAR);
       if (isLit === portrait.visible) continue;
       portrait.visible = isLit;
       curtain.visible = !isLit;

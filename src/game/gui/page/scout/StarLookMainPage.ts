@@ -12,6 +12,7 @@ import { ItemMgr } from '../../../managers/ItemMgr';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
@@ -111,7 +112,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     const { view, _app: app } = this;
     const pool = Template.getHot_starTempById(app.globalMgr.globalObj.GetHotStarProId());
     this._hotstarPosInItem = pool?.round.slice(0, HOT_STARS) ?? [];
-    const glass = [view.img_high_1, view.img_high_2, view.img_high_3];
+    const glass = numbered(view, 'img_high_');
     const portraits = [view.img_star_2, view.img_star_3, view.img_star_4, view.img_star_5];
     const photos = [view.img_starbk2, view.img_starbk3, view.img_starbk4];
     this._hotstarPosInItem.forEach((item, place) => {
@@ -133,7 +134,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
   private enter(): void {
     const { view, scope } = this;
     const { box_one, box_ten, box_times, img_title, btn_oneLook, btn_tenLook } = view;
-    [view.img_high_1, view.img_high_2, view.img_high_3].forEach((star, place) => {
+    numbered(view, 'img_high_').forEach((star, place) => {
       const { scaleX, scaleY } = star;
       star.setScale(0);
       scope.tween(star, { scaleX, scaleY }, SLIDE, { delay: 300 + 100 * place });

@@ -3,6 +3,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
@@ -91,7 +92,7 @@ export class StarLookResultPage extends Page<T_HDJLUI> {
 
   private get cards(): component.T_HDJL_TUI[] {
     const { view } = this;
-    return [view.box_1, view.box_2, view.box_3, view.box_4, view.box_5, view.box_6, view.box_7, view.box_8, view.box_9, view.box_10];
+    return numbered(view, 'box_');
   }
 
   private place(): void {

@@ -2,6 +2,7 @@ import { L } from '../../../../utils/L';
 import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
+import { numbered } from '../../base/numbered';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { PageDef } from '../../PageDef';
 import { MaterialPage } from './MaterialPage';
@@ -37,7 +38,7 @@ export class StarStuffBuyPage extends MaterialPage<number> {
     const cell = this.add(createView('activity.MingXingT_HQTJ1UI'));
     cell.img_bg.skin = `${Path.ui}mingxingxinxi/tu_di${place + 2}.png`;
     cell.txt_title.text = L.GetLang(RECHARGE, 10 * goal);
-    [cell.img_reward_0, cell.img_reward_1, cell.img_reward_2, cell.img_reward_3].forEach((ground, index) => {
+    numbered(cell, 'img_reward_').forEach((ground, index) => {
       const [item, count] = reward.slice(2 * index);
       ground.visible = item !== undefined;
       if (!ground.visible) return;

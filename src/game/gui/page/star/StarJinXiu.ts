@@ -1,4 +1,3 @@
-import type { Label, Picture } from '../../../../engine';
 import { ADVANCED, type Advancement } from '../../../../hanlder/results';
 import type { component } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
@@ -63,7 +62,7 @@ export class StarJinXiu extends StarTab {
     scope.click(view.btn_jinxiu, () => this.advance());
     scope.result(ADVANCED, (reached) => this.celebrate(reached));
     scope.add(() => (app.guideMgr.guide_sysopen_star = 0));
-    this._grids = [view.jinxiu_grid0, view.jinxiu_grid1, view.jinxiu_grid2, view.jinxiu_grid3, view.jinxiu_grid4].map((place) => {
+    this._grids = numbered(view, 'jinxiu_grid').map((place) => {
       const grid = new ItemMaterialGrid<Row<'tb_item'>>(app);
       grid.init(place);
       scope.add(() => grid.destroy());
@@ -114,9 +113,9 @@ export class StarJinXiu extends StarTab {
     const next = advancement(starId, starStage + 1);
     if (!next) return;
     const present = advancement(starId, starStage);
-    const icons = [view.image_jinxiu_att0, view.image_jinxiu_att1];
-    const gains = [view.txt_jinxiu_next_att0, view.txt_jinxiu_next_att1];
-    [view.txt_jinxiu_att0, view.txt_jinxiu_att1].forEach((total, place) => {
+    const icons = numbered(view, 'image_jinxiu_att');
+    const gains = numbered(view, 'txt_jinxiu_next_att');
+    numbered(view, 'txt_jinxiu_att').forEach((total, place) => {
       const [type, gain] = next.attr.slice(2 * place);
       icons[place].visible = type !== undefined;
       icons[place].skin = attributePicture(type ?? 0);
@@ -147,8 +146,8 @@ export class StarJinXiu extends StarTab {
     const { _view: view, _app: app } = this;
     const top = advancement(star.starId, MAX_JINXIU_GRADE);
     if (!top) return;
-    const texts: Label[] = [view.txt_max_att0, view.txt_max_att1];
-    ([view.image_max_att0, view.image_max_att1] as Picture[]).forEach((icon, place) => {
+    const texts = numbered(view, 'txt_max_att');
+    numbered(view, 'image_max_att').forEach((icon, place) => {
       const type = top.attr_all[2 * place];
       icon.visible = type !== undefined;
       icon.skin = attributePicture(type ?? 0);
@@ -164,8 +163,8 @@ export class StarJinXiu extends StarTab {
     super.openEff(first);
     const { _view: view, scope, star } = this;
     const delay = first ? 300 : 0;
-    if (star.starStage < MAX_JINXIU_GRADE) slideIn(scope, [view.box_jinxiu_0, view.box_jinxiu_1, view.box_jinxiu_2], { from: -620, to: 18, delay });
-    else slideIn(scope, [view.box_jinxiu_max_0, view.box_jinxiu_max_1, view.box_jinxiu_max_2], { from: -620, to: 31, delay });
+    if (star.starStage < MAX_JINXIU_GRADE) slideIn(scope, numbered(view, 'box_jinxiu_'), { from: -620, to: 18, delay });
+    else slideIn(scope, numbered(view, 'box_jinxiu_max_'), { from: -620, to: 31, delay });
   }
 
   // ---- The next stage -----------------------------------------------------------------------------------------------------

@@ -5,6 +5,7 @@ import { L } from '../../../../utils/L';
 import { advancement } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { attributePicture } from '../../component/AttributeGains';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
@@ -64,8 +65,8 @@ export class StarJinXiuSuccessPage extends Page<MingXing_JJCGUI> {
     if (!row) return false;
     view.txt_grade.text = `${stage}`;
     view.txt_desc.text = stageTitle(stage).title;
-    const texts = [view.txt_att0, view.txt_att1];
-    [view.image_att0, view.image_att1].forEach((icon, place) => {
+    const texts = numbered(view, 'txt_att');
+    numbered(view, 'image_att').forEach((icon, place) => {
       const [type, gain] = row.attr.slice(2 * place);
       icon.visible = type !== undefined;
       icon.skin = attributePicture(type ?? 0);

@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import type { Label, Node, Picture } from '../../../../engine';
+import type { Node } from '../../../../engine';
 import type { component, MingXing_XXUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
@@ -7,6 +7,7 @@ import { Template, type Row } from '../../../data/Template';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
+import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { softEdges } from '../../component/softEdges';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
@@ -60,7 +61,7 @@ export class StarProfile {
     const { view, app } = this;
     const row = star.starTemp;
     if (!row) return;
-    showAttributes(app, star, [view.image_att0, view.image_att1, view.image_att2, view.image_att3], [view.txt_att0, view.txt_att1, view.txt_att2, view.txt_att3]);
+    showAttributes(app, star, numbered(view, 'image_att'), numbered(view, 'txt_att'));
     this.showSkill(star, row);
     this.showLabels(row.label);
     this.showBonds(row.groups);
@@ -107,9 +108,8 @@ export class StarProfile {
   }
 
   private showLabels(labels: readonly number[]): void {
-    const { image_s_0, image_s_1, image_s_2, image_s_3, image_s_4, image_s_5, txt_s_0, txt_s_1, txt_s_2, txt_s_3, txt_s_4, txt_s_5 } = this.view;
-    const texts: Label[] = [txt_s_0, txt_s_1, txt_s_2, txt_s_3, txt_s_4, txt_s_5];
-    ([image_s_0, image_s_1, image_s_2, image_s_3, image_s_4, image_s_5] as Picture[]).forEach((ground, place) => {
+    const texts = numbered(this.view, 'txt_s_');
+    numbered(this.view, 'image_s_').forEach((ground, place) => {
       const [label, style] = labels.slice(2 * place);
       ground.visible = label !== undefined;
       if (!ground.visible) return;
@@ -141,10 +141,10 @@ export class StarProfile {
 
   private showMembers(view: component.MingXingT_XX3UI, stars: readonly number[]): void {
     const { app, options } = this;
-    const heads = [view.image_head0, view.image_head1, view.image_head2];
-    const covers = [view.image_black0, view.image_black1, view.image_black2];
-    const plus = [view.btn_add0, view.btn_add1, view.btn_add2];
-    [view.box_0, view.box_1, view.box_2].forEach((box, place) => {
+    const heads = numbered(view, 'image_head');
+    const covers = numbered(view, 'image_black');
+    const plus = numbered(view, 'btn_add');
+    numbered(view, 'box_').forEach((box, place) => {
       const row = Template.getStarTempById(stars[place]);
       box.visible = !!row;
       if (!row) return;

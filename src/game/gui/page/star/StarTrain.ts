@@ -165,7 +165,7 @@ export class StarTrain extends StarTab {
     const types = (star.starTemp?.attr ?? []).filter((_, at) => at % 2 === 0);
     this.places.forEach((place, at) => (place.type = types[at] ?? -1));
     this.gains.show([0, 1, 2, 3, 4].map((type) => star.starAttrByType(type)));
-    slideIn(scope, [view.box_train_0, view.box_train_1], { from: -570, to: 50, delay });
+    slideIn(scope, numbered(view, 'box_train_'), { from: -570, to: 50, delay });
     slideIn(scope, [view.box_train_cost], { from: -500, to: 35, delay: delay + 300 });
     slideIn(scope, [view.box_train_max], { from: -270, to: 171, delay: delay + 300 });
   }
