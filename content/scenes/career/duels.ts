@@ -1,6 +1,6 @@
 import {
   beams, box, bright, centred, color, confetti, figure, golden, ink, marquee, middle, note, panel, picture, playerHead, popAt, press, ribbon, skin, speech,
-  turning, type, type Animation, type Place, type SceneNode, type Scenes,
+  tapHint, turning, type, type Animation, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { poster } from '../film/filmKit';
 import { won } from '../quest/quests';
@@ -79,7 +79,7 @@ export const scenes: Scenes = {
         figure({ name: 'image_avacom', x: 90, y: 500, anchorX: 0.5, anchorY: 1, width: 180, height: 240, scaleX: 0.7, scaleY: 0.7 }),
       ),
       box({ name: 'btn_close1', width: 720, height: 1280 }),
-      bright({ name: 'txt_close', text: '点击空白处关闭', x: 60, y: 1177, width: 600, align: 'center' }),
+      tapHint('点击空白处关闭'),
     ],
     animations: {
       ani1: { tracks: duelIn },

@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, button, cell, celebration, centred, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel,
-  picture, press, ribbon, skin, tabBar, tapAnywhere, type, upTo, type Place, type SceneNode, type Scenes, winnings,
+  bar, box, bright, button, celebration, cell, centred, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture,
+  press, ribbon, skin, tabBar, type, upTo, winnings, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The tiers of the studio: what the present one gives, and the way to the next.
@@ -176,8 +176,8 @@ export const scenes: Scenes = {
 
   // A few words that a tap closes.
   DuanWei_TS: {
-    nodes: tapAnywhere(
-      ...closeAnywhere('点击任意处继续'),
+    nodes: closeAnywhere(
+      '点击任意处继续',
       picture({ skin: skin('rays'), x: 360, y: 520, ...middle, width: 1100, height: 1100, alpha: 0.4, noInput: true }),
       panel(
         { x: 70, y: 420, width: 580, height: 270 },

@@ -1,6 +1,6 @@
 import {
   box, bright, centred, checkBox, closeAnywhere, closeButton, color, confetti, grid, ink, list, middle, note, panel, picture, presenter, press, ribbon, row,
-  scrollPanel, skin, speech, tapAnywhere, type, type Scenes,
+  scrollPanel, skin, speech, type, type Scenes,
 } from '../kit';
 
 // Dialogs that belong to no feature: alerts, prices, rewards, notices, settings, the club.
@@ -74,8 +74,8 @@ export const scenes: Scenes = {
   },
 
   T_HDJL2: {
-    nodes: tapAnywhere(
-      ...closeAnywhere('点击任意处收下'),
+    nodes: closeAnywhere(
+      '点击任意处收下',
       picture({ name: '_rays', skin: skin('rays'), x: 360, y: 400, ...middle, width: 1300, height: 1300, alpha: 0.6, noInput: true }),
       ...falling.papers,
       picture({ skin: 'ui/emoji/wrapped-gift_240.png', x: 240, y: 250, noInput: true }),

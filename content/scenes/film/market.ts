@@ -1,5 +1,5 @@
 import {
-  box, bright, centred, closeAnywhere, color, ground, ink, list, middle, note, panel, picture, plate, presenter, press, ribbon, skin, speech, tapAnywhere, type,
+  box, bright, centred, closeAnywhere, color, ground, ink, list, middle, note, panel, picture, plate, presenter, press, ribbon, skin, speech, type,
   type SceneNode, type Scenes,
 } from '../kit';
 import { audience, fan } from './filmKit';
@@ -20,8 +20,8 @@ const group = (name: string, index: number): SceneNode =>
 
 export const scenes: Scenes = {
   PaiShe_SCBX: {
-    nodes: tapAnywhere(
-      ...closeAnywhere('点击任意处继续'),
+    nodes: closeAnywhere(
+      '点击任意处继续',
       box(
         { name: 'box0', width: 720, height: 620, noInput: true },
         panel({ x: 50, y: 122, width: 620, height: 500 }),

@@ -1,6 +1,6 @@
 import {
   box, bright, centred, color, figure, golden, ground, ink, inner, label, marquee, middle, note, panel, picture, popAt, press, purse, richInk,
-  scrollPanel, skin, speech, tapAnywhere, type, upTo, type SceneNode, type Scenes,
+  scrollPanel, skin, speech, tapAnywhere, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { carpet, cheering, flashing } from './carpet';
 import { poster, scoreStars } from './filmKit';
@@ -64,7 +64,7 @@ export const scenes: Scenes = {
           }),
         ),
       ),
-      bright({ name: 'txt_close', text: '点击任意处继续', x: 60, y: 1177, width: 600, align: 'center' }),
+      tapHint('点击任意处继续'),
     ),
     animations: { cheering, flashing },
   },

@@ -1,6 +1,6 @@
 import {
   bar, beams, box, bright, cell, centred, color, confetti, golden, ground, ink, inner, middle, panel, picture, popAt, presenter, press, ribbon, richInk, skin,
-  speech, tapAnywhere, turning, type, upTo, type SceneNode, type Scenes,
+  speech, tapAnywhere, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { poster, scoreStars } from './filmKit';
 
@@ -108,7 +108,7 @@ export const scenes: Scenes = {
           ink({ text: '看段视频，盈利翻倍！', width: 300, height: 58, ...centred, fontSize: type.note }),
         ),
       ),
-      bright({ name: 'txt_close', text: '点击任意处收下', x: 60, y: 1177, width: 600, align: 'center' }),
+      tapHint('点击任意处收下'),
     ),
     animations: {
       ani1: { tracks: { _poster: { ...popAt(0, 10), angle: [[0, 24], [13, -4, 'backOut']] }, txt_score: { alpha: [[0, 0], [8, 0], [14, 1]] } } },
@@ -155,7 +155,7 @@ export const scenes: Scenes = {
         ),
         ribbon('盈利增加', { x: 150, y: 456 }),
       ),
-      bright({ name: 'txt_close', text: '点击任意处收下', x: 60, y: 1177, width: 600, align: 'center' }),
+      tapHint('点击任意处收下'),
     ),
     animations: { turn: turning, fall: { auto: true, tracks: raised.tracks } },
   },
@@ -190,7 +190,7 @@ export const scenes: Scenes = {
         picture({ name: 'image_add', skin: 'ui/icon/item_9.png', x: 24, y: 20, width: 78, height: 78 }),
         golden({ name: 'txt_add', longest: '+9999', x: 112, width: 140, height: 114, valign: 'middle', fontSize: 46 }),
       ),
-      bright({ name: 'txt_close', text: '点击任意处继续', x: 60, y: 1177, width: 600, align: 'center' }),
+      tapHint('点击任意处继续'),
     ),
     animations: { ani1: { tracks: { box_add: { ...popAt(0, 10), alpha: [[0, 1], [20, 1]] } } } },
   },

@@ -1,6 +1,6 @@
 import {
   bar, beams, box, bright, cells, centred, closeAnywhere, color, digits, figure, golden, ground, ink, inner, marquee, middle, note, panel, picture, press,
-  ribbon, richInk, skin, tapAnywhere, turning, type, upTo, type SceneNode, type Scenes,
+  ribbon, richInk, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { falling } from '../career/duels';
 
@@ -50,7 +50,7 @@ export const scenes: Scenes = {
       ...talker('box_left', 'image_left', 'lab_typer', 'ttx_left_name'),
       ...talker('box_right', 'image_right', 'lab_typer1'),
       box({ name: 'box_close1', width: 720, height: 1280 }),
-      bright({ name: 'txt_close', text: '点击继续', x: 60, y: 1177, width: 600, align: 'center' }),
+      tapHint('点击继续'),
     ],
   },
 
@@ -60,7 +60,7 @@ export const scenes: Scenes = {
       // One of them speaks at a time.
       { ...speaker('box_right', 'image_head_right', 'lab_typer1', 486), props: { name: 'box_right', width: 720, height: 1280, visible: false } },
       box({ name: 'box_close1', width: 720, height: 1280 }),
-      bright({ name: 'txt_close', text: '点击继续', x: 60, y: 1177, width: 600, align: 'center' }),
+      tapHint('点击继续'),
     ],
   },
 
@@ -116,7 +116,7 @@ export const scenes: Scenes = {
         }),
       ),
       ribbon('星探中心', { name: 'txt_title', longest: '市场部大楼', x: 170, y: 702, width: 380 }),
-      bright({ name: 'lb_close', edge: 'bottom', text: '点击空白处关闭', x: 60, y: 1177, width: 600, align: 'center' }),
+      tapHint('点击空白处关闭', { name: 'lb_close' }),
     ],
     animations: {
       ani1: {
@@ -145,8 +145,8 @@ export const scenes: Scenes = {
   },
 
   T_GXSJ: {
-    nodes: tapAnywhere(
-      ...closeAnywhere('点击任意处收下'),
+    nodes: closeAnywhere(
+      '点击任意处收下',
       beams(360, 480, 1200, 0.5),
       ...falling.papers,
       box(

@@ -34,16 +34,13 @@ export const tapAnywhere = (...nodes: SceneNode[]): SceneNode[] =>
 /** Says what a tap anywhere does: bright words on a dark ground of their own, at the foot of the screen. Put it above everything else. */
 export const tapHint = (text = '点击空白处关闭', { name = 'txt_close', ...place }: Place = {}): SceneNode =>
   box(
-    { name, edge: 'bottom', x: 360, y: 1200, ...middle, width: 290, height: 50, noInput: true, ...place },
+    { name, edge: 'bottom', x: 360, y: 1206, ...middle, width: 290, height: 50, noInput: true, ...place },
     pill({ width: 290, height: 50 }),
     bright({ text, width: 290, height: 48, align: 'center', valign: 'middle', fontSize: type.note }),
   );
 
-/** A page that a tap anywhere closes: its whole screen listens. Put it beneath everything else, and a hint above. */
+/** The whole screen listens, and closes the page. Put it beneath everything that is no ground. */
 export const closeArea = (): SceneNode => box({ name: 'btn_close', edge: 'fill', width: 720, height: 1280 });
 
-/** A page that a tap anywhere closes: its whole screen listens, and a hint says so. Put it beneath everything else. */
-export const closeAnywhere = (hint = '点击空白处关闭'): SceneNode[] => [
-  box({ name: 'btn_close', width: 720, height: 1280 }),
-  bright({ name: 'txt_close', text: hint, x: 60, y: 1177, width: 600, align: 'center' }),
-];
+/** The nodes of a page that a tap anywhere closes, and which says so. */
+export const closeAnywhere = (hint: string, ...nodes: SceneNode[]): SceneNode[] => [closeArea(), ...tapAnywhere(...nodes), tapHint(hint)];

@@ -1,5 +1,5 @@
 import {
-  bright, button, centred, color, ink, list, middle, note, panel, picture, ribbon, scrollPanel, tabBar, type, type SceneNode, type Scenes,
+  button, centred, color, ink, list, middle, note, panel, picture, ribbon, scrollPanel, tabBar, tapHint, type, type SceneNode, type Scenes,
 } from '../kit';
 import { login } from './login';
 
@@ -42,7 +42,7 @@ export const scenes: Scenes = {
           name: 'server_list', longest: 6, x: 156, y: 118, width: 472, height: 708, columns: 1, spaceY: 14, elastic: 100, bar: 'none',
         }),
       ),
-      bright({ name: 'txt_close', text: '点击空白处关闭', y: 1177, width: 720, align: 'center', fontSize: type.note }),
+      tapHint('点击空白处关闭'),
     ],
   },
 

@@ -1,6 +1,6 @@
 import {
-  box, bright, cell, centred, checkBox, closeAnywhere, color, figure, foot, ink, inner, middle, note, picture, pill, press, purse, ribbon, richInk, scenery,
-  skin, speech, turning, type, upTo, type Key, type Place, type SceneNode, type Scenes,
+  box, bright, cell, centred, checkBox, closeArea, color, figure, foot, ink, inner, middle, note, picture, pill, press, purse, ribbon, richInk, scenery, skin,
+  speech, tapHint, turning, type, upTo, type Key, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { dome, scout, veil } from './scoutKit';
 
@@ -188,7 +188,7 @@ export const scenes: Scenes = {
       dome(),
       veil({ alpha: 0.5 }),
       scenery(skin('rays'), { name: '_rays', x: 360, y: 470, width: 1300, height: 1300, alpha: 0.35 }),
-      ...closeAnywhere(),
+      closeArea(),
       scenery('ui/emoji/glowing-star_160.png', { x: 360, y: 96 }),
       ribbon('恭喜获得', { x: 160, y: 160, width: 400 }),
       picture({ skin: scout('film.png'), y: 286, height: 372 }),
@@ -203,6 +203,7 @@ export const scenes: Scenes = {
         { x: 366, y: 790, tail: 44, width: 360, height: 76 },
         ink({ text: '看看星探带回了什么！', width: 360, height: 72, ...centred, fontSize: 30 }),
       ),
+      tapHint(),
     ],
     animations: { turn: turning },
   },

@@ -1,4 +1,6 @@
-import { box, bright, centred, color, figure, ink, middle, picture, press, scenery, skin, turning, upTo, type SceneNode, type Scenes } from '../kit';
+import {
+  box, bright, centred, color, figure, ink, middle, picture, press, scenery, skin, tapHint, turning, upTo, type SceneNode, type Scenes,
+} from '../kit';
 import { dome, veil } from './scoutKit';
 
 // Whoever is found steps into the light.
@@ -21,7 +23,7 @@ export const scenes: Scenes = {
       scenery(skin('rays'), { name: '_rays', x: 360, y: 560, width: 1500, height: 1500, alpha: 0.45 }),
       box(
         { name: 'btn_close1', width: 720, height: 1280 },
-        bright({ name: 'txt_close', text: '点击空白处关闭', x: 60, y: 1177, width: 600, align: 'center' }),
+        tapHint('点击空白处关闭'),
       ),
       box(
         { name: 'box_all', x: 360, y: 568, ...middle, width: 618, height: 880, clickThrough: true },

@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, button, canopy, centred, closeAnywhere, closeButton, color, foot, ground, ink, input, list, middle, note, panel, picture, presenter,
-  press, progressBar, ribbon, skin, turning, type, upTo, type SceneNode, type Scenes,
+  beams, box, bright, button, canopy, centred, closeArea, closeButton, color, foot, ground, ink, input, list, middle, note, panel, picture, presenter, press,
+  progressBar, ribbon, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { grade, paper, plateName, profile, skill, stagePlace } from './starKit';
 
@@ -125,7 +125,7 @@ export const scenes: Scenes = {
 
   MingXing_JJCG: {
     nodes: [
-      ...closeAnywhere(),
+      closeArea(),
       beams(360, 440, 980),
       picture({ skin: skin('ribbon_pink'), x: 160, y: 176, width: 400, noInput: true }),
       bright({ text: '进修成功！', x: 160, y: 176, width: 400, height: 78, ...centred, fontSize: type.title }),
@@ -146,6 +146,7 @@ export const scenes: Scenes = {
         { name: 'box_spell', x: 35, y: 764, width: 650, height: 170, noInput: true },
         skill({ icon: 'image_spell', name: 'spell_name', text: 'spell_desc', word: ['新技能', 'gold'], height: 164 }),
       ),
+      tapHint(),
     ],
     animations: { turning },
   },

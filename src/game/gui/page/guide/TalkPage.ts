@@ -1,4 +1,4 @@
-import type { Label, Node } from '../../../../engine';
+import type { Node } from '../../../../engine';
 import { Template, type Row } from '../../../data/Template';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
@@ -10,7 +10,7 @@ interface TalkView extends Node {
   box_left: Node;
   box_right: Node;
   box_close1: Node;
-  txt_close: Label;
+  txt_close: Node;
 }
 
 /** Who speaks, as the lines tell it: the guide at the left, the player at the right. Anything else shows nobody. */
