@@ -137,7 +137,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_bg', skin: 'ui/mingxingliebiao/wpk_1di.png', x: 4, y: 4, width: 197, height: 242 }),
       picture({ name: 'img_ground', skin: skin('frame_3'), x: 14, y: 14, width: 177, height: 172 }),
       picture({ name: 'img_head', skin: 'ui/icon/star_1.png', x: 26, y: 28, width: 154, height: 154 }),
-      picture({ name: 'img_black', skin: skin('dark'), x: 16, y: 16, width: 173, height: 168, alpha: 0.76, visible: false }),
+      picture({ name: 'img_black', skin: skin('dark'), x: 16, y: 16, width: 173, height: 168, alpha: 0.5, visible: false }),
       smallMarks(26, 30, { x: 102, y: 170 }),
       ink({ name: 'txt_name', longest: '奥古斯特·雷', x: 12, y: 204, width: 181, height: 36, ...centred, fontSize: type.note }),
       picture({ name: 'img_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 18, y: 6 }),

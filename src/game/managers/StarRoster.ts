@@ -117,9 +117,9 @@ export class StarRoster extends managed(StarField) {
     return this.stars.filter((star) => isSigned(star) && isShelved(star)).sort(byRank);
   }
 
-  /** Everybody who can be won, or those with so many star marks: first who can be signed now, then who is signed. */
+  /** Everybody who can be won, or those with so many star marks: first who can be signed now, then who is signed, then those whose contract is nearest. */
   allStars(marks = 0): AtlasEntry[] {
-    const score = ({ qian, is_have, temp }: AtlasEntry): number => (qian ? 20000 : 0) + (is_have ? 10000 : 0) + temp.stars;
+    const score = ({ qian, is_have, temp, sui_count, sui_total }: AtlasEntry): number => (qian ? 20000 : is_have ? 10000 : (1000 * sui_count) / sui_total) + temp.stars;
     return Template.data.tb_star
       .filter(({ id, stars }) => canBeCollected(id) && (!marks || stars === marks))
       .map((temp) => this.entry(temp))

@@ -64,11 +64,14 @@ export class StarTuJian extends TabBox<MingXingUI> {
     this.showCount();
     let count = 0;
     let y = 0;
-    SECTIONS.forEach((marks, section) => {
+    // Sections in which nobody is signed and nothing begun come last.
+    const sections = SECTIONS.map((marks) => ({ marks, stars: app.starMgr.allStars(marks) }));
+    const begun = ({ stars: [first] }: (typeof sections)[number]): number => Number(first.is_have || first.sui_count > 0);
+    sections.sort((one, other) => begun(other) - begun(one));
+    sections.forEach(({ marks, stars }, section) => {
       const title = this.titleAt(section);
       title.img_title.skin = `${Path.ui}mingxingliebiao/tu_mxdj_${marks - 2}.png`;
       title.y = y;
-      const stars = app.starMgr.allStars(marks);
       stars.forEach((entry, place) => {
         const cell = this.cellAt(count++);
         cell.moveTo(((place % CELL.columns) + 0.5) * CELL.width, y + TITLE + (Math.floor(place / CELL.columns) + 0.5) * CELL.height);

@@ -9,6 +9,8 @@ import { gradeGround } from './starLook';
 
 const GROUNDS = ['mingxingliebiao/wpk_1di.png', 'mingxingliebiao/wpk_2di.png'];
 const CAN_SIGN = 490;
+/** From this part of a contract on a face is seen in colour. */
+const NEAR = 0.5;
 /** Faces come a little later than their cards, not all in one frame. */
 const FACE = [50, 150] as const;
 
@@ -26,7 +28,8 @@ export class StarTuJianRender extends Cell('component.MingXingLieBiaoT_2UI') {
     view.img_country.skin = `${Path.ui}tongyong/tu_guoqi${temp.base[0]}.png`;
     showMarks(app, numbered(view, 'star'), temp.stars);
     view.txt_name.text = temp.name;
-    view.img_black.visible = view.box_suipian.visible = !is_have;
+    view.box_suipian.visible = !is_have;
+    view.img_black.visible = !is_have && sui_count < NEAR * sui_total;
     view.prg_suipian.value = Math.min(1, sui_count / sui_total);
     view.txt_suipian.text = qian ? L.GetLang(CAN_SIGN) : `${sui_count}/${sui_total}`;
     view.img_finger.visible = qian;
