@@ -37,10 +37,18 @@ const letters: Scenery[] = [
   ['road', ['#4a6ac0', '#ffc98a', '#ffffff'], thing('bus', 116, 120, 174)],
   ['clouds', ['#5a9ae8', '#fff0c0', '#ffffff'], thing('sun-behind-rain-cloud', 96, 88, 146) + thing('umbrella', 70, 176, 170, 10)],
   ['table', ['#a8402a', '#ffd98a', '#ffffff'], thing('steaming-bowl', 88, 104, 174) + thing('dumpling', 52, 182, 190)],
+  ['lanterns', ['#5a2440', '#ffb45a', '#ffd166'], thing('red-paper-lantern', 82, 76, 150) + thing('red-paper-lantern', 60, 146, 140) + person(17, 52, 196, 190)],
+  ['town', ['#4a8ad0', '#ffe0a8', '#5fc46a'], thing('broom', 92, 74, 168, 12) + thing('sparkles', 44, 126, 132) + thing('film-frames', 62, 176, 180, -8)],
+  ['space', ['#20245a', '#8f7ae0', '#ffd166'], thing('full-moon', 104, 88, 150) + thing('astronaut', 72, 172, 174)],
+  ['stage', ['#8a2a3a', '#ffc98a', '#ffd166'], thing('performing-arts', 92, 86, 162) + thing('teacup-without-handle', 46, 146, 192) + person(26, 56, 196, 184)],
+  ['hills', ['#3a9ad0', '#fff0b0', '#ff8f5a'], thing('person-cartwheeling', 84, 86, 168) + thing('person-running', 74, 168, 172)],
+  ['petals', ['#3f9e7a', '#ffe08a', '#ff8fb0'], thing('parrot', 100, 96, 160, -6) + thing('speech-balloon', 52, 168, 116) + thing('bouquet', 54, 184, 188)],
 ];
 
 const list = (name: string, recipes: Recipe[]): Recipes => Object.fromEntries(recipes.map((recipe, i) => [`ui/${name}_${i + 1}.jpg`, recipe]));
 export const pictures: Recipes = {
   ...list('tonggao/tonggao', gigs.map((what) => landscape(260, 170, what))),
+  // Behind the cinemas that are for sale.
+  'ui/xuanchuanbu/night.jpg': landscape(222, 204, ['town', ['#2a1a6a', '#9a5ac0', '#ffd166']]),
   ...list('xuanchuanbu/gongwen', letters.map((what) => landscape(520, 280, what, 92))),
 };

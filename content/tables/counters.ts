@@ -19,6 +19,6 @@ export const weekCounters = { films: 0, hits: 1, training: 2, topLevel: 3, advan
 
 /** Deeds that nobody can do yet: the features that count them are still to come. No quest or task asks for them until then. */
 export const closed: readonly (keyof typeof questCounters | keyof typeof dayCounters)[] = [
-  'experience', 'reading', 'searches', 'waves', 'gigs', 'likability', 'dailyTasks', 'duels', 'contests', 'letters', 'investments',
+  'experience', 'reading', 'searches', 'waves', 'likability', 'dailyTasks', 'duels', 'contests',
   'spins', 'arcade', 'likes', 'gifts',
 ];

@@ -1,4 +1,4 @@
-import { handful, price, upTo, usualAbility } from './curves';
+import { handful, price, usualAbility } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
 
@@ -10,13 +10,12 @@ const chains = [
   '一毛钱影院', '小板凳放映队', '胡同口影厅', '天台露天影院', '渡口影院', '老火车影厅', '蜜蜂影城', '两层楼影城', '水塔影城', '木偶影院', '麦田影城', '鲸落影城',
   '旋转木马影城', '三桥影城', '晴天影城', '雨巷影城', '信天翁影城', '蓝宝石影城', '石榴影城', '半岛影城', '群星影城', '时光机影城', '赤道影城', '月背影城',
 ];
-/** What the owners like to see at the table, in turn: country, age, acting, sex. */
-const tastes = [[0, 1, 0, 0], [1, 0, 0, 0], [0, 0, 1, 0], [0, 0, 0, 2], [2, 0, 0, 1], [0, 2, 1, 0], [3, 0, 2, 0], [1, 0, 0, 2], [0, 1, 2, 0], [2, 0, 1, 0], [0, 2, 0, 1], [3, 1, 0, 0]];
+/** Whom an owner likes to see at the table: each wants another mixture of country, age, acting and sex. */
+const tasteOf = (index: number) => ({ country: 1 + (index % 3), age: 1 + (index % 2), star_type: 1 + (Math.floor(index / 6) % 2), sex: 1 + (Math.floor(index / 12) % 2) });
 
 export const tb_yxtz: Rows<'tb_yxtz'> = chains.map((yx_name, index) => {
   const tier = 6 + index;
   const money = handful(tier);
-  const [country, age, star_type, sex] = tastes[index % tastes.length];
   return {
     id: index + 1,
     yx_name,
@@ -27,7 +26,7 @@ export const tb_yxtz: Rows<'tb_yxtz'> = chains.map((yx_name, index) => {
     invest_frequency: 10,
     add_money: price(0.8 * money),
     buy_award: [diamonds, 50 + 10 * index, letter, 2 + Math.floor(index / 5), dollarsByBlock, 20],
-    country, age, star_type, sex,
+    ...tasteOf(index),
     star_score: usualAbility(tier),
   };
 });
@@ -42,10 +41,10 @@ export const tb_xcb_config: Rows<'tb_xcb_config'> = [
     buy_tz: [1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 7, 8, 9, 10, 12],
     buy_tzcost: [20, 30, 40, 50, 60, 80, 100],
     buy_number: [5, 5, 6, 6, 8, 8, 10],
-    perfect_probability: 1500,
-    excellent_probability: 800,
-    ordinary_probability: 200,
-    numerical_probability: 1000,
+    perfect_probability: 600,
+    excellent_probability: 300,
+    ordinary_probability: 0,
+    numerical_probability: 800,
     vip_limit: 6,
   },
 ];
@@ -57,9 +56,7 @@ export const tb_gwaward: Rows<'tb_gwaward'> = [
   [4, letter, 1], [4, promotion, 5], [5, letter, 2], [5, expectationBooster, 2], [6, diamonds, 30], [2], [3],
 ].map(([ts_type, ...award1], index) => ({ id: index + 1, ts_type, award1 }));
 
-export const tb_gwtp: Rows<'tb_gwtp'> = upTo(10).map((id) => ({ id, gw_picture: `gongwen_${id}` }));
-
-export const tb_gwwz: Rows<'tb_gwwz'> = [
+const letters = [
   '棉花糖小学想借您的新片，在操场上办一场露天放映会。孩子们的爆米花都备好啦，盼您批准！',
   '老剧院的座椅要翻新，恳请您派几位明星剪彩。椅子很软，坐过的都说好。',
   '城北养老院来信：大家想看您的片子，请把字幕放大一点，把结局讲快一点。',
@@ -76,7 +73,10 @@ export const tb_gwwz: Rows<'tb_gwwz'> = [
   '戏曲学校招生，恳请您的老戏骨讲一堂课，学费用瓜子结算。',
   '体育局通知：您的动作戏被选为广播体操备选方案。',
   '花鸟市场来信：有只鹦鹉会背您电影里的全部台词，求见偶像。',
-].map((shot_recovery, index) => ({ id: index + 1, shot_recovery }));
+];
+export const tb_gwwz: Rows<'tb_gwwz'> = letters.map((shot_recovery, index) => ({ id: index + 1, shot_recovery }));
+/** Each has its own picture. */
+export const tb_gwtp: Rows<'tb_gwtp'> = letters.map((_, index) => ({ id: index + 1, gw_picture: `gongwen_${index + 1}` }));
 
 // ==== Star gigs ===================================================================================================================
 

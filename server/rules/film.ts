@@ -24,6 +24,7 @@ import { castEffects, release, shoot, type Production } from './filmMaking';
 import { drawScripts, isGold, noteFilm } from './filmScripts';
 import { tell, type Hooks } from './hooks';
 import { give, pay } from './items';
+import { numbersOf } from './numbersOf';
 import { count, reach } from './progress';
 import { actorOf, isSigned } from './starRecords';
 
@@ -41,18 +42,6 @@ const BYTE = 0xff;
 /** Every request belongs to one state of a film. In any other it changes nothing. */
 function need({ data }: Player, state: number): void {
   if (data.GetFilmState() !== state) throw new Refusal();
-}
-
-/** A list of whole numbers as clients write it. */
-function listOf(text: string, length: number): number[] {
-  let list: unknown;
-  try {
-    list = JSON.parse(text);
-  } catch {
-    throw new Refusal();
-  }
-  if (!Array.isArray(list) || list.length !== length || !list.every((value) => Number.isSafeInteger(value) && value >= 0)) throw new Refusal();
-  return list;
 }
 
 const scriptOf = (id: number): Row<'tb_juben'> => {
@@ -134,7 +123,7 @@ export const film: Rules = {
     need(player, FILM_STATE_ADD_STAR);
     const { data, star } = player;
     const script = scriptOf(data.GetCurFilmJuBenId());
-    const cast = listOf(pos_info, rolesOf(script));
+    const cast = numbersOf(pos_info, rolesOf(script));
     const stars = cast.filter((id) => id !== EXTRA);
     const plays = (id: number, role: number) => id === EXTRA || (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && fitsRole(script, role, Template.getStarTempById(id)!));
     if (new Set(stars).size !== stars.length || !cast.every(plays)) throw new Refusal();
@@ -159,7 +148,7 @@ export const film: Rules = {
   filming_opt(player, { type, add_info }) {
     need(player, FILM_STATE_START);
     const { data } = player;
-    const pairs = listOf(add_info, 10);
+    const pairs = numbersOf(add_info, 10);
     if (type || pairs.some((value, place) => place % 2 === 0 && value !== place / 2)) throw new Refusal();
     const gained = readGains(data.GetFilmManualInfo());
     let room = mostTapped(readRecord<FilmResultInfo>(data.GetFilmResultInfo())!) - gained.reduce((sum, gain) => sum + gain, 0);

@@ -2,6 +2,7 @@ import { townHooks } from '../people';
 import type { DoorRules, Rules } from '../Rules';
 import type { Session } from '../Session';
 import { career } from './career';
+import { cinemaChainHooks, cinemaChains } from './cinemaChains';
 import { clientdata } from './clientdata';
 import { command } from './command';
 import { company, companyHooks } from './company';
@@ -9,10 +10,12 @@ import { door } from './door';
 import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
 import { filmIncome, filmIncomeHooks } from './filmIncome';
+import { gigHooks, gigs } from './gigs';
 import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
 import { money, moneyHooks } from './money';
 import { newsHooks } from './news';
+import { officialLetters } from './officialLetters';
 import { production, productionHooks } from './production';
 import { progressHooks } from './progress';
 import { quests } from './quests';
@@ -24,15 +27,18 @@ import { starSetHooks, starSets } from './starSets';
 /** One line a feature: its rules, and what it does by itself. */
 const features: [rules: Rules, hooks?: Hooks][] = [
   [career],
+  [cinemaChains, cinemaChainHooks],
   [clientdata],
   [command],
   [company, companyHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
   [filmIncome, filmIncomeHooks],
+  [gigs, gigHooks],
   [guide],
   [money, moneyHooks],
   [{}, newsHooks],
+  [officialLetters],
   [production, productionHooks],
   [quests, progressHooks],
   [shop, shopHooks],

@@ -25,7 +25,7 @@ const FIRST_STEP = 2;
 const STAR_NAME = /^[\p{L}\p{N}·]{1,8}$/u;
 
 /** The row of a signed star. Those on the shelf take no lessons. */
-function starAt(player: Player, id: number, working = true): Row<'tb_star'> {
+export function starAt(player: Player, id: number, working = true): Row<'tb_star'> {
   if (!isSigned(player, id) || (working && player.star.GetStarState(id - 1) === STATE_TYPE_HIDE)) throw new Refusal();
   return Template.getStarTempById(id)!;
 }

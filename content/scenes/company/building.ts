@@ -1,7 +1,6 @@
 import {
-  box, cells, centred, closeButton, color, ink, middle, panel, picture, press, ribbon, richInk, skin, upTo, type Scenes,
+  box, cells, centred, closeButton, color, heading, ink, middle, panel, picture, press, ribbon, richInk, skin, upTo, type Scenes,
 } from '../kit';
-import { heading } from './companyKit';
 
 // One building: what it brings, what its next level asks for, and the moment when it stands.
 

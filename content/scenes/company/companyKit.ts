@@ -1,18 +1,9 @@
-import { box, bright, ink, note, picture, skin, upTo, type Place, type SceneNode } from '../kit';
+import { box, bright, note, picture, skin, upTo, type Place, type SceneNode } from '../kit';
 
 // Pieces that the pages of the company share.
 
 /** Full pages and tabs stand between the drapery and the bar at the foot. */
 export const TOP = 100;
-
-/** A heading between two lines that fade. */
-export const heading = ({ name, text, longest, x = 0, y = 0, width = 560 }: Place & { text?: string; longest?: string }): SceneNode =>
-  box(
-    { x, y, width, height: 40 },
-    picture({ skin: skin('line'), y: 19, width: width / 2 - 100 }),
-    ink({ name, text, longest, width, height: 40, align: 'center', valign: 'middle' }),
-    picture({ skin: skin('line'), x: width / 2 + 100, y: 19, width: width / 2 - 100 }),
-  );
 
 /** Up to six stars of a stage, `name` holds them; code lights some and keeps them in the middle. */
 export const stageStars = (place: Place & { size?: number }): SceneNode => {

@@ -1,7 +1,6 @@
 import {
-  bar, box, button, centred, closeButton, color, ink, list, middle, note, panel, picture, press, redDot, ribbon, richInk, skin, type, type Scenes,
+  bar, box, button, centred, closeButton, color, heading, ink, list, middle, note, panel, picture, press, redDot, ribbon, richInk, skin, type, type Scenes,
 } from '../kit';
-import { heading } from './companyKit';
 
 // The order of the day, and the friends who help with it.
 

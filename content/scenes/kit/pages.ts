@@ -1,5 +1,5 @@
 import { box, button, figure, picture, tabBar, type SceneNode } from '../scene';
-import { bright } from './letters';
+import { bright, ink } from './letters';
 import { bubble, middle, skin, type Place } from './papers';
 
 // What a full page is made of, and who speaks to the player.
@@ -54,3 +54,12 @@ export const footTabs = (folder: string, count: number, step: number, points: [n
   }),
   ...points.map(([name, tab]) => picture({ name, skin: 'ui/tongyong/tishi_2.png', x: 130 + tab * step + step / 2 + 26, y: 8, noInput: true, visible: false })),
 ];
+
+/** A heading between two lines that fade. */
+export const heading = ({ name, text, longest, x = 0, y = 0, width = 560 }: Place & { text?: string; longest?: string }): SceneNode =>
+  box(
+    { x, y, width, height: 40 },
+    picture({ skin: skin('line'), y: 19, width: width / 2 - 100 }),
+    ink({ name, text, longest, width, height: 40, align: 'center', valign: 'middle' }),
+    picture({ skin: skin('line'), x: width / 2 + 100, y: 19, width: width / 2 - 100 }),
+  );

@@ -1,0 +1,56 @@
+import type { List } from '../../../engine';
+import type { Star } from '../../object/Star';
+
+/** What a cell shows of a star to tick. */
+export interface TickEntry {
+  star: Star;
+  ticks: StarTicks;
+}
+
+export interface StarTicksOptions {
+  /** How many can be ticked; then the others lock. */
+  most: number;
+  /** Who is ticked at first, each at a place of their own; 0 is an empty place. */
+  chosen?: readonly number[];
+  changed?: () => void;
+}
+
+/** A list of stars to tick. Its cells ask it who is ticked, and tell it of taps. */
+export class StarTicks {
+  /** Stars by their places, 0 for none: who is taken out leaves their place to the next. */
+  readonly places: number[];
+  private readonly changed: (() => void) | undefined;
+
+  constructor(
+    private readonly list: List,
+    stars: readonly Star[],
+    { most, chosen = [], changed }: StarTicksOptions,
+  ) {
+    this.places = Array.from({ length: most }, (_, place) => (stars.some(({ starId }) => starId === chosen[place]) ? chosen[place] : 0));
+    this.changed = changed;
+    list.array = stars.map((star): TickEntry => ({ star, ticks: this }));
+  }
+
+  /** Those who are ticked. */
+  get ids(): number[] {
+    return this.places.filter(Boolean);
+  }
+
+  has(star: number): boolean {
+    return this.places.includes(star);
+  }
+
+  /** Nobody else can be ticked. */
+  isLocked(star: number): boolean {
+    return !this.has(star) && !this.places.includes(0);
+  }
+
+  /** Ticks a star, or takes them out again. */
+  toggle(star: number): void {
+    if (this.isLocked(star)) return;
+    const place = this.places.indexOf(this.has(star) ? star : 0);
+    this.places[place] = this.places[place] ? 0 : star;
+    this.list.refresh();
+    this.changed?.();
+  }
+}

@@ -1,0 +1,186 @@
+import { Tween } from '../../../../engine';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { item } from '../../../data/item';
+import { GIG_IDLE, GIGS, refreshPrice } from '../../../data/publicityRules';
+import { Template } from '../../../data/Template';
+import { vipRow } from '../../../data/vipRow';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
+import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_TONG_GAO_STATE, PLAYERDATA_INT_WIN_AWARD_TIME } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import type { XuanChuangBuUI } from '../../../../ui';
+import { GIG_PAID } from '../../../../hanlder/results';
+import { attach } from '../../base/attach';
+import { TabBox } from '../../base/TabBox';
+import { softEdges } from '../../component/softEdges';
+import { TweenBtnEff } from '../../component/TweenBtnEff';
+import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { CommonUsePage } from '../common/CommonUsePage';
+import type { PublicityMainPage } from './PublicityMainPage';
+import { gigState, PublicityNoticeRender } from './PublicityNoticeRender';
+
+/** From one gig to the next, and where they come from. */
+const STEP = 270;
+const OUT = -600;
+const FREE = 493;
+const NO_IDLE = 122;
+const SURE = '刷新{0}次必出一个五星通告';
+const TOP_GRADE = 5;
+/** What a main quest asks for: a gig. */
+const QUEST_GIG = 20;
+
+const slots = Array.from({ length: GIGS }, (_, slot) => slot);
+
+/** Why the board is drawn anew: offers were refreshed, one gig began or ended, one is being paid, the tab has opened. */
+export type BoardMode = 'refresh' | 'change' | 'claim' | 'open';
+
+/** The board of gigs: offers, those that run, and those that are done. */
+export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
+  private mode: BoardMode = 'open';
+  private changed = -1;
+  /** Slots from top to bottom, and the state of each when they were last put in order. */
+  private order = slots;
+  private states: number[] = [];
+  private cells: PublicityNoticeRender[] = [];
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    const { player, itemMgr, guideMgr } = app;
+    attach(scope, view, view.box_tonggao);
+    if (!this.cells.length) this.cells = slots.map(() => view.list_zuopin.addChild(new PublicityNoticeRender(app)));
+    for (const cell of this.cells) cell.visible = false;
+    softEdges(scope, view.panel_tonggao);
+    this.mode = 'open';
+    scope.after(200, () => this.onHandle());
+
+    scope.slot(player, PLAYERDATA_INT_DIAMOND, () => this.initLable());
+    scope.on(itemMgr, ItemMgr.CHANGED, () => this.initLable());
+    scope.slots(player, PLAYERDATA_INT_TONG_GAO_STATE, PLAYERDATA_INT_WIN_AWARD_TIME - 1, () => this.onHandle());
+    scope.result(GIG_PAID, (reward) => app.uiRoot.topUnder.showReward(reward, { closed: () => this.onHandle(2) }));
+    scope.on(view.btn_refresh, 'click', () => this.newTongGao());
+    view.btn_refresh.disabled = false;
+    view.lab_baodi.text = SURE.replace('{0}', HtmlFormat.addHtmlColor(`${Template.getConfigTempById(1).notice_refresh}`, TeaStyle.COLOR_ORANGE));
+    this.initLable();
+    if (guideMgr.guide_sysopen_xcb === QUEST_GIG) scope.after(700, () => this.page.addGuideEffect(this.cells[0].view.btn_accept));
+  }
+
+  override onReconnect(): void {
+    this._view.btn_refresh.disabled = false;
+    this.mode = 'change';
+    this.initLable();
+    this.onHandle();
+  }
+
+  /** Says what the next change of the gigs is about. */
+  setType(mode: BoardMode, slot = -1): void {
+    this.mode = mode;
+    this.changed = slot;
+  }
+
+  /** Draws the board. While a gig is being paid only the end of that does, which says 2. */
+  onHandle(reason?: number): void {
+    const { scope, mode, changed } = this;
+    if (mode !== 'claim') return this.draw();
+    if (reason !== 2 || !this.isTabOpen) return;
+    const cell = this.cells[changed];
+    scope.tween(cell, { alpha: 0 }, 200, { ease: 'sineOut', end: () => this.draw() });
+  }
+
+  clearGuide(): void {
+    if (this._app.guideMgr.guide_sysopen_xcb) this.page.clearGuideEffect();
+  }
+
+  private get page(): PublicityMainPage {
+    return this._view.parent as unknown as PublicityMainPage;
+  }
+
+  private draw(): void {
+    const { scope, mode, changed, cells, _view: view } = this;
+    const before = this.order;
+    if (mode === 'open') this.order = slots;
+    if (mode === 'refresh') this.regroup();
+    const idle = this.order.filter((slot) => this._app.player!.GetTongGaoState(slot) === GIG_IDLE);
+    const moves = mode === 'refresh' && this.order.some((slot, place) => before[place] !== slot);
+    slots.forEach((slot) => {
+      const cell = cells[slot];
+      const place = this.order.indexOf(slot);
+      cell.alpha = 1;
+      cell.visible = true;
+      cell.dataSource = { slot, board: this, began: mode === 'change' && slot === changed };
+      Tween.stop(cell);
+      const rest = { x: cell.width / 2, y: STEP * place + cell.height / 2 };
+      cell.moveTo(rest.x, rest.y);
+      const comeIn = (delay: number, duration: number): void => {
+        cell.x = rest.x + OUT - cell.width / 2;
+        scope.tween(cell, { x: rest.x }, duration, { ease: 'sineOut', delay });
+      };
+      if (mode === 'open') comeIn(150 * slot, 230);
+      else if (mode === 'claim' && slot === changed) comeIn(0, 300);
+      else if (mode === 'refresh' && idle.includes(slot)) comeIn(150 * idle.indexOf(slot) + (moves ? 500 : 0), 300);
+      else if (moves) {
+        cell.y = STEP * before.indexOf(slot) + cell.height / 2;
+        scope.tween(cell, { y: rest.y }, 500, { ease: 'sineOut' });
+      }
+    });
+    if (mode === 'refresh') {
+      const busy = GIGS - idle.length;
+      view.panel_tonggao.scrollTo(busy > 1 ? 468 : STEP * busy, 200);
+      scope.after(600, () => (view.btn_refresh.disabled = false));
+      this.initLable();
+    }
+    // What comes next by itself changes one gig.
+    this.mode = 'change';
+    this.changed = -1;
+  }
+
+  /** Puts finished gigs first, then those that run, then the offers. Who was among them before stays ahead. */
+  private regroup(): void {
+    const { order, states, _app: app } = this;
+    const now = slots.map((slot) => gigState(app, slot, 1));
+    this.order = [...new Set(now)].sort().flatMap((state) => {
+      const group = slots.filter((slot) => now[slot] === state);
+      if (state === 2) return group;
+      const stayed = order.filter((slot) => group.includes(slot) && states[slot] === state);
+      return [...stayed, ...group.filter((slot) => !stayed.includes(slot))];
+    });
+    this.states = now;
+  }
+
+  // ---- Refreshing -----------------------------------------------------------------------------------------------------------
+
+  private get price(): { free: number; items: number; diamonds: number } {
+    const { player, itemMgr } = this._app;
+    const [done, vip] = [player!.GetTongGaoRefreshCount(), player!.GetVip()];
+    return { free: vipRow(vip).notice_refresh - done, items: itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigRefresh), diamonds: refreshPrice(done, vip) };
+  }
+
+  private initLable(): void {
+    const { player } = this._app;
+    if (!player) return;
+    const { lab_refresh, img_refresh } = this._view;
+    const { free, items, diamonds } = this.price;
+    const paysItem = free <= 0 && items > 0;
+    lab_refresh.text = free > 0 ? `${L.GetLang(FREE)}${free}/1` : paysItem ? `${items}/1` : `${diamonds}`;
+    lab_refresh.color = free > 0 || paysItem || diamonds <= player.GetDiamond() ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    img_refresh.skin = `${Path.icon}item_${paysItem ? item.gigRefresh : item.diamonds}.png`;
+  }
+
+  private newTongGao(): void {
+    const { _view: view, _app: app } = this;
+    const { player, uiRoot, network } = app;
+    TweenBtnEff.BtnTween(view.btn_refresh);
+    const idle = slots.filter((slot) => player!.GetTongGaoState(slot) === GIG_IDLE);
+    if (idle.some((slot) => (Template.getTonggaoTempById(player!.GetTongGaoId(slot))?.stars ?? 0) >= TOP_GRADE)) return void uiRoot.general.open(PageDef.STAR_TELL_SURE_NEW_PAGE);
+    const { free, items, diamonds } = this.price;
+    if (free <= 0 && !items && player!.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (!idle.length) return uiRoot.topUnder.showTipById(NO_IDLE);
+    this.setType('refresh');
+    if (free <= 0) uiRoot.top.moneyCommonEffect(items ? [item.gigRefresh, 1] : [item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_refresh);
+    view.btn_refresh.disabled = true;
+    network.call_refresh_tonggao();
+  }
+}

@@ -1,0 +1,53 @@
+import type { TongGao_JSTGUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { item } from '../../../data/item';
+import { hurryPrice } from '../../../data/publicityRules';
+import { Template } from '../../../data/Template';
+import { atlas, Page } from '../../base/Page';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { CommonUsePage } from '../common/CommonUsePage';
+import { boardOf } from './boardOf';
+
+const QUESTION = 131;
+const OVER = 492;
+
+/** Finishes a gig at once for diamonds. */
+export class StarTellFasterPage extends Page<TongGao_JSTGUI> {
+  protected override scene = 'TongGao_JSTGUI' as const;
+  protected override _asset = [atlas('tonggao')];
+
+  private slot = 0;
+  private cost = 0;
+
+  setData(slot: number): void {
+    const { view, _app: app } = this;
+    this.slot = slot;
+    this.cost = hurryPrice(this.left);
+    view.lab_cost.text = `${this.cost}`;
+    view.lab_cost.color = this.cost > app.player!.GetDiamond() ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.view.lab_desc.text = Template.getPhb_goodTempById(QUESTION)?.word ?? '';
+    this.scope.click(this.view.btn_speed, () => this.speedUp());
+  }
+
+  private get left(): number {
+    return this._app.player!.GetTongGaoTime(this.slot) - this._app.sync.serverTimeBys;
+  }
+
+  private speedUp(): void {
+    const { scope, view, slot, cost, _app: app } = this;
+    const { player, uiRoot, network } = app;
+    view.btn_speed.disabled = true;
+    scope.after(100, () => this.close());
+    if (this.left <= 0) return uiRoot.topUnder.showTip(L.GetLang(OVER));
+    if (player!.GetDiamond() < cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_speed, null, () => {
+      boardOf(app)?.setType('change', slot);
+      network.call_speed_tonggao(slot);
+    });
+  }
+}
