@@ -1,6 +1,12 @@
-import { amount, bar, bright, bubble, button, grid, ink, note, panel, picture, pill, press, ribbon, row, tabBar, type, upTo, type Scenes } from './kit';
+import {
+  amount, bar, bright, bubble, button, canopy, cells, centred, foot, golden, grid, ground, ink, marquee, note, panel, picture, pill, pips, plate, playerHead,
+  presenter, press, purse, ribbon, row, speech, starHead, tabBar, tapHint, type, upTo, type Place, type SceneNode, type Scenes,
+} from './kit';
 
 // Sheets that show the pieces of the kit side by side, for the gallery.
+
+/** The name of a piece, on the ground. */
+const named = (text: string, place: Place): SceneNode => bright({ text, fontSize: type.note, ...place });
 
 export const scenes: Scenes = {
   Kit: {
@@ -40,6 +46,47 @@ export const scenes: Scenes = {
       ),
       button({ skin: 'ui/tongyong/btn_2.png', x: 400, y: 1050, width: 240, label: '一键提升' }),
       ink({ text: '微小的字也要看得清', x: 70, y: 1140, fontSize: type.small, color: '#7a6a93' }),
+    ],
+  },
+  // The larger pieces under their names.
+  KitPieces: {
+    sheet: true,
+    nodes: [
+      ground('sky'),
+      canopy('canopy'),
+      foot(named('foot', { x: 130, y: 40 })),
+      purse({ icon: 'ui/icon/item_2.png', value: 'txt_money', plus: 'img_plus', x: 24, y: 116 }),
+      named('purse', { x: 240, y: 122 }),
+      marquee(
+        { x: 380, y: 104, width: 316, height: 96 },
+        ink({ text: 'marquee', width: 316, height: 92, ...centred }),
+      ),
+      panel({ x: 24, y: 236, width: 672, height: 420 }),
+      ribbon('ribbon on a panel', { x: 130, y: 194, width: 460 }),
+      cells('grid', 5, { x: 360, y: 300 }),
+      note({ text: 'cells: 120 from one to the next', x: 60, y: 404 }),
+      starHead({ x: 60, y: 450 }),
+      pips({ x: 50, y: 550 }),
+      note({ text: 'starHead, pips', x: 50, y: 584 }),
+      playerHead({ x: 260, y: 456 }),
+      note({ text: 'playerHead', x: 250, y: 584 }),
+      amount('ui/icon/item_2.png', { text: '12.5万', x: 420, y: 460 }),
+      note({ text: 'amount', x: 560, y: 464 }),
+      golden({ text: 'golden', x: 420, y: 510, width: 260, height: 90, valign: 'middle' }),
+      plate(
+        { x: 24, y: 676, width: 300, height: 100 },
+        bright({ text: 'plate, bright', width: 300, height: 96, ...centred }),
+      ),
+      row(
+        { x: 344, y: 676, width: 352, height: 100 },
+        note({ text: 'row, note', width: 352, height: 96, ...centred }),
+      ),
+      ...presenter({ x: 170, y: 1130, size: 0.8 }),
+      speech(
+        { x: 170, y: 900, tail: 120, width: 500, height: 90 },
+        ink({ text: 'speech, over a presenter', width: 500, height: 86, ...centred }),
+      ),
+      tapHint('tapHint', { x: 520, y: 1100 }),
     ],
   },
 };

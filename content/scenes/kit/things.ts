@@ -67,6 +67,6 @@ export const purse = ({ name, icon, value, plus, width = 200, ...place }: Place 
     { name, width, height: 50, ...place },
     picture({ skin: skin('pill'), x: 20, y: 2, width: width - 20 }),
     picture({ skin: icon, width: 50, height: 50 }),
-    bright({ name: value, longest: '9999.9万', x: 56, y: 1, width: width - (plus ? 100 : 66), height: 46, fontSize: 24, valign: 'middle' }),
+    bright({ name: value, longest: '9999.9万', x: 56, y: 1, width: width - (plus ? 100 : 66), height: 46, fontSize: type.note, valign: 'middle' }),
     ...(plus ? [picture({ name: plus, skin: skin('plus'), x: width - 42, y: 7 })] : []),
   );
