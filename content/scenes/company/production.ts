@@ -28,11 +28,11 @@ export const scenes: Scenes = {
         ink({ text: '已领取', width: 220, height: 68, ...centred, fontSize: 36, color: color.green }),
       ),
       press('求助列表', { name: 'btn_help', kind: 'blue', x: 190, y: 1000, width: 240 }, redDot({ name: 'img_help_red', x: 214, y: -6 })),
-      press('领 取', { name: 'btn_award', kind: 'green', x: 490, y: 1000, width: 300 }),
+      press('领 取', { name: 'btn_award', kind: 'green', x: 490, y: 1000, width: 300, visible: false }),
       press('生 产', { name: 'btn_product', x: 490, y: 1000, width: 300 }),
       picture({ name: 'box_doubt_click', y: -160, width: 720, height: 1600, visible: false }),
       box(
-        { name: 'box_doubt', x: 640, y: 540, anchorX: 1, width: 500, height: 260 },
+        { name: 'box_doubt', x: 640, y: 540, anchorX: 1, width: 500, height: 260, visible: false },
         picture({ skin: skin('bubble'), width: 500, height: 260 }),
         note({
           text: '每天有一份生产订单，点击生产推进进度，好友也能来帮忙。\n进度满了就能领取产品！\n每晚21点更换新订单。',
