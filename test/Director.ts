@@ -34,7 +34,8 @@ interface Part {
   parent: Part | null;
   width: number;
   height: number;
-  cells?: Part[];
+  /** Cells of a list, which have views of their own. */
+  cells?: { view: Part }[];
   toStage(point: object): { x: number; y: number };
 }
 type Named = Part & Record<string, Part | undefined>;
@@ -54,12 +55,12 @@ export class Director extends Player {
       const find = (path: string): Part | undefined => {
         const [first, second] = path.split('.');
         const part = view![first];
-        const parts = second ? (part?.cells ?? [part]).map((cell) => (cell as Named | undefined)?.[second]) : [part];
+        const parts = second ? (part?.cells?.map(({ view }) => view) ?? [part]).map((holder) => (holder as Named | undefined)?.[second]) : [part];
         return parts.find((one) => one && seen(one));
       };
       // A page that they don't know is closed.
-      for (const [page, way] of [...steps, [id, 'btn_close'] as const]) {
-        if (page !== id) continue;
+      const known = steps.filter(([page]) => page === id);
+      for (const [, way] of known.length ? known : [[id, 'btn_close'] as const]) {
         const [mark, control = mark] = way.split('>');
         const part = find(mark) && find(control);
         if (!part) continue;
