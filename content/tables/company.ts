@@ -1,4 +1,4 @@
-import { price, upTo } from './curves';
+import { price, takings, TIERS, upTo } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
 
@@ -76,15 +76,18 @@ export const tb_qy_shengchan: Rows<'tb_qy_shengchan'> = products.map((award, ind
 const grades = ['萌芽', '新锐', '成长', '稳健', '蓝筹', '龙头', '巨头', '神话'];
 /** Steps in a grade: the first one is short. */
 const stepsOf = (grade: number) => (grade === 1 ? 3 : 4);
+const SHARES = 1_000_000;
+/** How far a career has come when a company leaves a stage, in tiers: one is listed at the sixth. */
+const heightOf = (id: number) => 5.5 + 0.8 * id;
+/** What a company is worth then: fifty hits. */
+const worthOf = (id: number) => price(50 * takings(heightOf(id))[2]);
 
 export const tb_qy_jingjichang: Rows<'tb_qy_jingjichang'> = grades
   .flatMap((name, index) => upTo(stepsOf(index + 1)).map((star) => ({ name, grade: index + 1, star, last: star === stepsOf(index + 1) })))
   .map(({ name, grade, star, last }, index) => {
     const id = index + 1;
-    const shares = price(1_000_000 * 1.25 ** index);
-    const max = 20 + 10 * index;
-    const value = price(shares * max * 0.55);
-    const block = Math.min(30, 8 + 3 * grade);
+    const value = worthOf(id);
+    const block = Math.min(TIERS, Math.ceil(heightOf(id)));
     return {
       id,
       name,
@@ -106,10 +109,10 @@ export const tb_qy_jingjichang: Rows<'tb_qy_jingjichang'> = grades
       big_buy_market2: 1500,
       big_buy_effect1: 2 * grade,
       big_buy_effect2: 2 * grade,
-      big_buy_number: price(shares / 100),
-      stock_number_max: 2 * shares,
-      max_price: max,
-      min_price: 2 + index,
+      big_buy_number: 1000,
+      stock_number_max: 2 * SHARES,
+      max_price: price((1.3 * value) / SHARES),
+      min_price: price((0.8 * worthOf(index)) / SHARES),
       show: 5,
     };
   });
@@ -147,9 +150,9 @@ export const tb_qy_word: Rows<'tb_qy_word'> = [
   { id: 19, para: 'fName|getDiff', word: `你做空了${name('{0}')}的股票，股价${down('下跌{1}')}`, word1: `有人做空${name('{0}')}，股价${down('下跌{1}')}`, class: 1, show: 0 },
 ];
 
-export const tb_qy_zhengjianhui: Rows<'tb_qy_zhengjianhui'> = ['主席', '首席委员', '财务委员', '市场委员', '宣传委员', '艺术委员', '星探委员'].map((job, seat) => ({
+export const tb_qy_zhengjianhui: Rows<'tb_qy_zhengjianhui'> = ['会长', '首席委员', '财务委员', '市场委员', '宣传委员', '艺术委员', '星探委员'].map((job, seat) => ({
   id: seat + 1,
   job,
-  award: [diamonds, [300, 200, 150, 120, 120, 100, 100][seat], prestige, [300, 200, 160, 140, 140, 120, 120][seat], dollars, 40 - 4 * seat],
+  award: [diamonds, [60, 40, 30, 24, 24, 20, 20][seat], prestige, [60, 40, 32, 28, 28, 24, 24][seat], dollars, 8 - seat],
 })).concat([{ id: 8, job: '道贺礼', award: [diamonds, 10] }]);
 

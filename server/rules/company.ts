@@ -5,6 +5,7 @@ import { BUILT } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
+import { stir } from '../stocks';
 import { claim } from './claims';
 import type { Hooks } from './hooks';
 import { pay } from './items';
@@ -16,6 +17,9 @@ import { needSystem } from './systems';
 /** What quests call the levels of the first buildings. */
 const deeds: readonly Deed[] = ['office', 'artists', 'directors', 'market', 'publicity'];
 const ARTISTS = 1;
+/** By how many percent a building lifts the price of the company, and the news of that. */
+const GROWN = 1;
+const TALLER = 5;
 
 /** Lets those buildings grow that nobody builds. */
 function growFollowers({ data }: Player): void {
@@ -41,6 +45,7 @@ export const company: Rules = {
     reach(player, 'building', level);
     if (type === ARTISTS) for (const star of signedStars(player)) setAttributes(player, star);
     if (!data.GetQiYeShengChanId()) dealOrder(player);
+    stir(player.world, player.id, GROWN, TALLER);
     player.tell(BUILT, [type, level]);
   },
 

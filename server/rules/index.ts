@@ -22,6 +22,7 @@ import { quests } from './quests';
 import { scoutHooks } from './scouts';
 import { shop, shopHooks } from './shop';
 import { stars } from './stars';
+import { stockHooks, stocks } from './stocks';
 import { starSetHooks, starSets } from './starSets';
 
 /** One line a feature: its rules, and what it does by itself. */
@@ -44,6 +45,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [shop, shopHooks],
   [stars, scoutHooks],
   [starSets, starSetHooks],
+  [stocks, stockHooks],
   [{}, townHooks],
 ];
 

@@ -1,7 +1,7 @@
-import type { QiYeShengChanInfo } from '../game/data/companyRecords';
+import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/companyRecords';
 import type { FilmTargetResult } from '../game/data/filmRecords';
 import type { Kind, RecordOf } from './kind';
-import { MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_PRIZE, SMSG_OPERATION_FAILED } from './messages';
+import { MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_PRIZE, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, SMSG_OPERATION_FAILED } from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
 
 /** How data travel as a text. */
@@ -158,6 +158,12 @@ export const LETTER_ANSWERED = result<LetterAnswered>(code.OPRATE_XCB, code.OPRA
 export const INCOME_COLLECTED = result<{ award: Goods; time: number }>(code.OPRATE_XCB, code.OPRATE_XCB_GUAJI);
 /** The kind of building, and its new level. */
 export const BUILT = result(code.OPRATE_QIYE, code.OPRATE_QIYE_BUILD, joined);
+/** A price was pushed, or stays where it is. */
+export const PRICE_PUSHED = result(code.OPRATE_QIYE, code.OPRATE_QIYE_TRADER_SUCCEED);
+export const PRICE_STAYS = result(code.OPRATE_QIYE, code.OPRATE_QIYE_TRADER_FAILED);
+export const SHARES_SEEN = answer(MSG_STOCK_QUERY, 'info').of<StockQueryInfo>();
+export const COMPANIES_RANKED = answer(MSG_STOCK_RANK, 'info').of<StockRankListInfo>();
+export const COMPANIES_FOUND = answer(MSG_STOCK_FIND_RANK, 'data').of<StockFindRankInfo[]>();
 export const NO_SHARES_LEFT = result(code.OPRATE_QIYE, code.OPRATE_QIYE_CIRCULATE);
 /** The player holds too few to sell any. */
 export const TOO_FEW_SHARES = result(code.OPRATE_QIYE, code.OPRATE_QIYE_OWN);
