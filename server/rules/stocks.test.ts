@@ -34,7 +34,7 @@ function newGame(account = 'Ada', world = new World({ clock: new Clock(new Date(
 }
 
 it('a month of wild trading: no share is lost or made, money goes by price and fee, and every limit holds', () => {
-  const random = new Random(7);
+  const random = new Random();
   const below = (count: number): number => random.randInt(0, count - 1);
   const game = newGame();
   const { world, player } = game;
