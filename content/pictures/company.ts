@@ -1,12 +1,13 @@
 import { view } from './market';
 import type { Recipes } from './recipe';
-import { color, disc, icon, run, times } from './shapes';
+import { color, disc, icon, path, run, times } from './shapes';
 
 /*
  * What the company's buildings stand on and in, "ui/qiye/<name>".
  *
  * floor.png 720 × 270     two rooms of 340 × 250 stand in it, at 16,14 and 364,14
  * meadow.jpg 644 × 366    where a building shows itself, its foot at 322,346
+ * up.png, down.png 36 × 36   a price that has risen, in red, or fallen, in green
  * workshop.jpg 644 × 366  a hall with a belt; what it makes lies at 402,172
  */
 
@@ -23,7 +24,12 @@ function workshop(): string {
   return `${wallDefs}${beltDefs}<rect width="644" height="366" fill="${wall}"/>${times(11, (i) => `<rect x="${i * 62}" width="30" height="300" fill="#ffffff" opacity="0.06"/>`)}<rect y="296" width="644" height="70" fill="#4a2488"/><rect x="170" y="262" width="490" height="44" rx="20" fill="${belt}"/>${times(8, (i) => disc(196 + i * 60, 284, 13, '#b49ae0'))}${icon('factory', 190, 8, 128)}${icon('gear', 74, 200, 30)}${icon('gear', 48, 262, 66)}${icon('construction-worker', 118, 522, 180)}`;
 }
 
+/** Prices rise in red and fall in green. */
+const trend = (up: boolean): string => path(up ? 'M18 4L34 31H2Z' : 'M18 32L2 5H34Z', up ? '#e0353c' : '#1f9c5a', 1, ' stroke="#ffffff" stroke-width="3" stroke-linejoin="round"');
+
 export const pictures: Recipes = {
+  'ui/qiye/up.png': { size: [36, 36], svg: trend(true), room: [2, 2, 2, 2] },
+  'ui/qiye/down.png': { size: [36, 36], svg: trend(false), room: [2, 2, 2, 2] },
   'ui/qiye/floor.png': { size: [720, 270], svg: floor() },
   'ui/qiye/workshop.jpg': { size: [644, 366], svg: workshop() },
   'ui/qiye/meadow.jpg': { size: [644, 366], svg: view(644, 366, ['meadow', ['#5fc46a', '#ffe08a', '#ff8fb0']], 60) + icon('deciduous-tree', 96, 40, 206) + icon('deciduous-tree', 76, 532, 226) + times(5, (i) => icon('tulip', 30, 24 + i * 142, 318)) },

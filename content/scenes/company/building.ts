@@ -1,5 +1,5 @@
 import {
-  box, cells, centred, closeButton, color, heading, ink, middle, panel, picture, press, ribbon, richInk, skin, upTo, type Scenes,
+  box, celebration, cells, centred, closeButton, color, heading, ink, middle, panel, picture, press, ribbon, richInk, skin, upTo, type Scenes,
 } from '../kit';
 
 // One building: what it brings, what its next level asks for, and the moment when it stands.
@@ -43,18 +43,17 @@ export const scenes: Scenes = {
     ],
   },
 
-  QiYe_JZCG: {
-    nodes: [
-      picture({ name: '_rays', skin: skin('rays'), x: 360, y: 470, ...middle, width: 1000, height: 1000, alpha: 0.6, noInput: true }),
-      panel({ name: 'img_bg', x: 70, y: 400, width: 580, height: 380 }),
-      picture({ name: 'img_build', skin: 'ui/qiye/jianzhu_0.png', x: 360, y: 560, anchorX: 0.5, anchorY: 1, width: 312, height: 360 }),
-      ribbon('建造成功', { name: 'lab_title', longest: '建造成功', x: 150, y: 546 }),
-      ink({ name: 'lab_name', longest: 'Lv.15 总裁办', x: 90, y: 636, width: 540, height: 48, ...centred, fontSize: 34, color: color.brown }),
-      richInk({ name: 'lab_desc', longest: '宣传通告收益 + 12.50%<br>&nbsp;<br>院线投资收益 + 12.50%', x: 100, y: 692, width: 520, align: 'center', fontSize: 28 }),
-      closeButton({ x: 640, y: 406 }),
-    ],
-    animations: { turning: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } } },
-  },
+  QiYe_JZCG: celebration(
+    {
+      title: { name: 'lab_title', longest: '建造成功' },
+      emblem: { name: 'img_build', skin: 'ui/qiye/jianzhu_0.png', width: 156, height: 180 },
+      words: { name: 'lab_name', longest: 'Lv.15 总裁办' },
+    },
+    panel(
+      { name: 'img_bg', x: 90, y: 660, width: 540, height: 150 },
+      richInk({ name: 'lab_desc', longest: '宣传通告收益 + 12.50%<br>&nbsp;<br>院线投资收益 + 12.50%', x: 20, y: 24, width: 500, align: 'center', fontSize: 30 }),
+    ),
+  ),
 
   QiYe_JRSCMB: {
     nodes: [

@@ -20,6 +20,11 @@ export const buildings: SceneNode = box(
       const { x, y } = grid(type, { x: 16, columns: 2, stepX: 348 });
       return inner('component/EnterpriseBuildSlot', { name: `view_B${type + 1}`, x, y: y + 14 + FLOOR * (3 - Math.floor(type / 2)) });
     }),
+    // It hangs in the finance room.
+    button(
+      { name: 'btn_bell', skin: 'ui/emoji/bell_120.png', x: 364 + 66, y: 14 + FLOOR + 84, anchorX: 0.5, anchorY: 0.5, width: 84, height: 84, visible: false },
+      redDot({ name: 'img_bell_red', x: 62, y: -4 }),
+    ),
     // Room for the button that stands before the tower.
     box({ y: 4 * FLOOR, width: 720, height: 126, noInput: true }),
   ),

@@ -1,5 +1,6 @@
 import { bright, canopy, foot, footTabs, ground, purse, type Scenes } from '../kit';
 import { buildings } from './buildings';
+import { stock } from './stock';
 
 // The company, in four tabs.
 
@@ -8,6 +9,7 @@ export const scenes: Scenes = {
     nodes: [
       ground('company'),
       buildings,
+      stock,
       canopy(
         '',
         bright({ text: '企业', x: 28, y: 8, width: 140, height: 52, valign: 'middle', fontSize: 40 }),

@@ -5,6 +5,7 @@ import { Template } from '../../../data/Template';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
 import { PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP } from '../../../object/PlayerDataField';
+import { STOCK_STR_STOCK_GRADE_RANK_AWARD } from '../../../object/StockField';
 import { attach } from '../../base/attach';
 import { TabBox } from '../../base/TabBox';
 import { addSpark } from '../../component/levelRun';
@@ -16,6 +17,8 @@ import { EnterpriseTool } from './EnterpriseTool';
 /** Where the tower stops when the page has opened: as far down as it goes. */
 const DOWN = 10000;
 const TYPE_SELF = 0;
+/** The room with the bell. */
+const FINANCE = 5;
 /** The buildings that the main quests ask for. */
 const wanted: { readonly [quest: number]: number } = { 5: 0, 7: 2, 14: 3, 19: 4, 24: 1, 29: 3, 34: 4, 39: 3, 43: 4 };
 /** From one cell of the gift to the next, and what its paper adds. */
@@ -41,6 +44,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
     view.box_scale_list.setScale(0);
     this.rewards ??= new RewardRow(app, [view.image_Award3, view.image_Award2, view.image_Award1, view.image_Award0]);
     this.slots.forEach((slot, building) => scope.tap(slot.img_bg, () => this.onSlot(building)));
+    scope.click(view.btn_bell, () => this.ring());
     scope.click(view.btn_product, () => this.produce());
     scope.click(view.box_scale_award, () => this.onGift());
     addSpark(scope, view.pro_scale);
@@ -50,6 +54,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dot);
     for (const slot of [PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP]) scope.slot(player, slot, dot);
     scope.text(globalMgr.globalObj, GLOBALOBJECT_STR_STOCK_CELEBRITY, dot);
+    scope.text(app.stockMgr, STOCK_STR_STOCK_GRADE_RANK_AWARD, dot);
     this.updateBuildingInfo();
     dot();
     scope.after(200, () => view.panel_build.scrollTo(DOWN, 500, () => this.point()));
@@ -63,6 +68,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
 
   updateBuildingInfo(): void {
     for (let building = 0; building < BUILDINGS; building++) this.drawSlot(building);
+    this._view.btn_bell.visible = this._app.player!.GetQiYeBuildLevel(FINANCE) > 0;
     this.updateQiYeLevel();
   }
 
@@ -92,7 +98,16 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
   }
 
   updateRedPoint(): void {
-    this._view.img_product_red.visible = this._app.stockMgr.checkScRed();
+    const { stockMgr } = this._app;
+    this._view.img_product_red.visible = stockMgr.checkScRed();
+    this._view.img_bell_red.visible = stockMgr.checkRankRed1();
+  }
+
+  /** The bell of the finance room leads to the stock market: to the player's own shares, once there are some. */
+  private ring(): void {
+    const { stockMgr, uiRoot } = this._app;
+    if (stockMgr.GetStockId()) this.page.openCG();
+    else uiRoot.general.goTo(PageDef.ENTERPRISE_SS_PAGE);
   }
 
   private get slots() {

@@ -9,9 +9,11 @@ import { STOCK_INT_STOCK_BYTE0, STOCK_STR_STOCK_RANK_AWARD } from '../../../obje
 import { Template } from '../../../data/Template';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { moneyBar } from '../../component/moneyBar';
 import { popTab } from '../../component/popTab';
 import { EnterpriseBuild } from './EnterpriseBuild';
+import { EnterpriseStock } from './EnterpriseStock';
 
 const TAB_JS = 0;
 const TAB_SS = 1;
@@ -35,10 +37,11 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
 
   /** The tab that the player chose last. */
   private _select = TAB_JS;
+  private fireworks: LiHuaEffect | undefined;
 
   override init(): void {
     super.init();
-    this.view.box_build.removeSelf();
+    for (const box of [this.view.box_build, this.view.box_stock]) box.removeSelf();
   }
 
   override onOpen(): void {
@@ -47,8 +50,11 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     const { player, socialMgr, stockMgr, itemMgr, globalMgr } = app;
     this.setTabData(EnterpriseMainPage.MAX_TAB, view.btn_tab);
     this.addTabPage(TAB_JS, new EnterpriseBuild(app, view), view.box_build);
+    this.addTabPage(TAB_SS, new EnterpriseStock(app, view), view.box_stock);
     scope.on(view.btn_tab, 'select', (tab: number) => this.choose(tab));
     view.btn_tab.selectedIndex = this._select;
+    // The own shares show behind the back of the tabs: the marked one then brings its content back.
+    view.btn_tab.items.forEach((item, tab) => scope.tap(item, () => void (tab === view.btn_tab.selectedIndex && this.selectTab(tab))));
 
     moneyBar(app, scope, { dollars: view.lab_dollar, diamonds: view.lab_diamond, buyDollars: view.btn_dollar, buyDiamonds: view.btn_diamond });
     const grey = (): void => this.updateTab();
@@ -64,6 +70,14 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     scope.text(stockMgr, STOCK_STR_STOCK_RANK_AWARD, dots);
     scope.text(globalMgr.globalObj, GLOBALOBJECT_STR_STOCK_CELEBRITY, dots);
     dots();
+  }
+
+  /** Shows the player's own shares, with fireworks. */
+  openCG(): void {
+    this.selectTab(TAB_SS);
+    this.fireworks?.clear();
+    this.fireworks = this.view.addChild(new LiHuaEffect());
+    this.fireworks.Play();
   }
 
   /** Selects a tab as if it were tapped. */
@@ -92,6 +106,7 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
   private choose(tab: number): void {
     const { view } = this;
     if (tab !== this._select) popTab(this.scope, view.btn_tab.items[tab]);
+    if (tab !== TAB_JS) this._app.stockMgr.checkStageGrade();
     const refusal = this.refusalOf(tab);
     if (refusal) {
       this._app.uiRoot.topUnder.showTip(refusal);

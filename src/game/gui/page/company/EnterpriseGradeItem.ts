@@ -1,0 +1,28 @@
+import { Template, type Row } from '../../../data/Template';
+import { Path } from '../../../PathConst';
+import { Cell } from '../../base/Cell';
+import { rewardsOf } from '../../component/rewards';
+import { showRow } from '../../component/showRow';
+import { TemplateGrid } from '../../component/TemplateGrid';
+import { EnterpriseTool } from './EnterpriseTool';
+
+/** The card of one stage of the stock market. */
+export class EnterpriseGradeItem extends Cell('component.QiYeT_JJYLUI') {
+  private readonly grids = [this.view.img_reward_0, this.view.img_reward_1, this.view.img_reward_2, this.view.img_reward_3].map((place) => {
+    const grid = new TemplateGrid<Row<'tb_item'>>(this.app);
+    grid.init(place);
+    return grid;
+  });
+
+  override show(stage: Row<'tb_qy_jingjichang'>): void {
+    const { view, app, grids } = this;
+    view.img_stage.skin = `${Path.ui}qiye/${stage.photo}.png`;
+    view.lab_name.text = `${stage.name}${stage.star}阶`;
+    EnterpriseTool.showStar(view.box_star, stage.id);
+    view.lab_desc.text = stage.describe;
+    const rewards = rewardsOf(stage.reward).slice(0, grids.length);
+    rewards.forEach(({ id, num }, place) => grids[place].setData(Template.getItemTempById(id), num));
+    showRow(grids, rewards.length);
+    view.img_got.visible = stage.id < app.stockMgr.myStockInfo.tempID;
+  }
+}

@@ -1,0 +1,64 @@
+import type { QiYe_JJJLUI } from '../../../../ui';
+import { item } from '../../../data/item';
+import { Template } from '../../../data/Template';
+import { STOCK_INT_STOCK_CLASS_FLAG, STOCK_INT_STOCK_DIFF_MONEY } from '../../../object/StockField';
+import { atlas, Page } from '../../base/Page';
+import { RewardRow } from '../../component/rewards';
+
+const TYPE_JJ = 0;
+const TYPE_DJ = 1;
+const SETTLED = 294;
+/** Where the things stand when nothing stands above them. */
+const HIGH = 120;
+
+/** What a rise of the company brings, or the settlement after a fall. */
+export class EnterpriseJJAwardPage extends Page<QiYe_JJJLUI> {
+  protected override scene = 'QiYe_JJJLUI' as const;
+  protected override _asset = [atlas('qiye')];
+  protected override _needsData = true;
+
+  static readonly TYPE_JJ = TYPE_JJ;
+  static readonly TYPE_DJ = TYPE_DJ;
+
+  private kind = TYPE_JJ;
+  private goods: number[] = [];
+
+  setData(kind: number): void {
+    const { view, _app: app } = this;
+    const { stockMgr } = app;
+    const { tempData } = stockMgr.myStockInfo;
+    this.kind = kind;
+    const sum = stockMgr.GetStockDiffMoney();
+    const settlement = sum || kind === TYPE_DJ ? [item.dollars, sum] : [];
+    this.goods = [...settlement, ...(kind === TYPE_JJ ? (tempData?.reward ?? []) : [])];
+    view.lab_title.text = kind === TYPE_JJ ? '进阶奖励' : '结算';
+    const tip = settlement.length ? Template.getPhb_goodTempById(SETTLED)?.word : undefined;
+    view.box_tips.visible = !!tip;
+    view.lab_tips.text = tip ?? '';
+    if (!tip) view.box_reward.y = HIGH;
+    new RewardRow(app, [view.img_reward_0, view.img_reward_1, view.img_reward_2, view.img_reward_3, view.img_reward_4]).show(this.goods);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.scope.click(this.view.btn_LQ, () => this.take());
+  }
+
+  private take(): void {
+    const { view, kind, goods, _app: app } = this;
+    const { stockMgr, network, uiRoot } = app;
+    const { tempID } = stockMgr.myStockInfo;
+    if (!tempID) return;
+    const isRise = kind === TYPE_JJ;
+    if (isRise && !stockMgr.checkGradeAward()) return uiRoot.topUnder.showTip('已经领取过奖励！~');
+    view.btn_LQ.disabled = true;
+    network.call_stock_reward(tempID, Number(isRise));
+    // The reward shows when the server has given it.
+    const wasGiven = (): boolean => (isRise ? !stockMgr.checkGradeAward() : !stockMgr.GetStockDiffMoney());
+    this.scope.until(stockMgr, [STOCK_INT_STOCK_CLASS_FLAG, STOCK_INT_STOCK_DIFF_MONEY], wasGiven, () => {
+      uiRoot.topUnder.showTip('领取成功！~');
+      uiRoot.topUnder.showReward(goods);
+      this.close();
+    });
+  }
+}

@@ -1,0 +1,46 @@
+import type { QiYe_GPSSUI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { Template } from '../../../data/Template';
+import { STOCK_INT_STOCK_BYTE0 } from '../../../object/StockField';
+import { Path } from '../../../PathConst';
+import { atlas, Page } from '../../base/Page';
+import { PageDef } from '../../PageDef';
+
+/** Lists the player's company on the stock market. */
+export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
+  protected override scene = 'QiYe_GPSSUI' as const;
+  protected override _asset = [atlas('qiye')];
+
+  private isReady = false;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { player, stageMgr, stockMgr, network, uiRoot } = app;
+    const { stock_factor: [building, block], stock_cost: [currency, cost] } = Template.getConfigTempById(1);
+    const needed = Template.getQy_jiansheTempById(building)!;
+    const isBuilt = player!.GetQiYeBuildLevel(needed.type) >= needed.level;
+    const isFar = player!.GetCurJieQu() >= block;
+    this.isReady = isBuilt && isFar;
+    const say = (text: string, isMet: boolean): string => HtmlFormat.addHtmlColor(text, TeaStyle.verdict(isMet));
+    const tick = (isMet: boolean): string => `${Path.ui}tongyong/tu_gou${isMet ? '' : 2}.png`;
+    view.lb_totalLevel.text = `建造${say('财务室', isBuilt)}`;
+    view.lb_duanwei.text = `段位达到${say(stageMgr.getBlockGearName(block), isFar)}`;
+    view.img_gou0.skin = tick(isBuilt);
+    view.img_gou1.skin = tick(isFar);
+    view.img_cost.skin = `${Path.icon}item_${currency}.png`;
+    view.lab_cost.text = EnumToString.sampleNum(cost);
+
+    scope.click(view.btn_create, () => {
+      if (!this.isReady) return uiRoot.topUnder.showTip('条件未满足');
+      if (player!.GetDollar() >= cost) network.call_stock_creation();
+      else uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE);
+    });
+    scope.until(stockMgr, STOCK_INT_STOCK_BYTE0, () => stockMgr.GetStockId() > 0, () => {
+      uiRoot.general.getPage(PageDef.ENTERPRISE_MAIN)?.openCG();
+      this.close();
+    });
+  }
+}

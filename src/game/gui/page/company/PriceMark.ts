@@ -1,0 +1,30 @@
+import type { Label, Picture } from '../../../../engine';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { Path } from '../../../PathConst';
+import { stageOf } from '../../../data/stockRules';
+
+/** Pixels between a price and its mark. */
+const GAP = 10;
+
+export interface PriceMark {
+  /** The price itself, if the mark follows it. */
+  label?: Label;
+  /** The highest or the lowest price; an arrow up, and one down. */
+  limit: Picture;
+  up: Picture;
+  down: Picture;
+}
+
+/** Marks a price: at a limit of its stage, or risen (in red), or fallen (in green). */
+export function markPrice({ label, limit, up, down }: PriceMark, stage: number, price: number, hasFallen: boolean): void {
+  const row = stageOf(stage);
+  const isLowest = !!row && price <= row.min_price;
+  const isHighest = !!row && !isLowest && price >= row.max_price;
+  limit.visible = isLowest || isHighest;
+  limit.skin = `${Path.ui}qiye/tu_${isLowest ? 'min' : 'max'}.png`;
+  up.visible = !limit.visible && !hasFallen;
+  down.visible = !limit.visible && hasFallen;
+  if (!label) return;
+  label.color = isLowest || (!isHighest && hasFallen) ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+  for (const mark of [limit, up, down]) mark.x = label.x + label.textWidth + GAP;
+}
