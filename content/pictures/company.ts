@@ -1,3 +1,4 @@
+import { beams } from './light';
 import { view } from './market';
 import type { Recipes } from './recipe';
 import { color, disc, icon, path, run, times } from './shapes';
@@ -8,6 +9,7 @@ import { color, disc, icon, path, run, times } from './shapes';
  * floor.png 720 × 270     two rooms of 340 × 250 stand in it, at 16,14 and 364,14
  * meadow.jpg 644 × 366    where a building shows itself, its foot at 322,346
  * up.png, down.png 36 × 36   a price that has risen, in red, or fallen, in green
+ * exchange.jpg 644 × 236  beams behind shares that become money
  * workshop.jpg 644 × 366  a hall with a belt; what it makes lies at 402,172
  */
 
@@ -27,7 +29,13 @@ function workshop(): string {
 /** Prices rise in red and fall in green. */
 const trend = (up: boolean): string => path(up ? 'M18 4L34 31H2Z' : 'M18 32L2 5H34Z', up ? '#e0353c' : '#1f9c5a', 1, ' stroke="#ffffff" stroke-width="3" stroke-linejoin="round"');
 
+function exchange(): string {
+  const [defs, wall] = run(['#8a5cdc', '#5a34b0'], 0, 236);
+  return `${defs}<rect width="644" height="236" fill="${wall}"/>${beams(322, 130, 420, 16, '#ffe9b0', 0.35)}`;
+}
+
 export const pictures: Recipes = {
+  'ui/qiye/exchange.jpg': { size: [644, 236], svg: exchange() },
   'ui/qiye/up.png': { size: [36, 36], svg: trend(true), room: [2, 2, 2, 2] },
   'ui/qiye/down.png': { size: [36, 36], svg: trend(false), room: [2, 2, 2, 2] },
   'ui/qiye/floor.png': { size: [720, 270], svg: floor() },

@@ -64,6 +64,11 @@ export class StockComponent extends ScrollPanel {
     this.arrange();
   }
 
+  /** Whether it shows a line already. */
+  has({ time, id }: StockNotice): boolean {
+    return this.points.some(({ notice }) => notice.time === time && notice.id === id);
+  }
+
   /** Adds one more at the end. */
   addData(notice: StockNotice): void {
     this.points.push(this.makePoint(notice));

@@ -1,0 +1,72 @@
+import type { QiYe_Tips1UI } from '../../../../ui';
+import { EnumToString } from '../../../data/EnumToString';
+import { SALE_FEE } from '../../../data/stockRules';
+import type { StockInfo } from '../../../managers/StockInfo';
+import { atlas, Page } from '../../base/Page';
+import { Tween } from '../../../../engine';
+
+const SELL = 1;
+/** Percent by which the buttons change the amount. */
+const STEP = 5;
+/** Milliseconds after which the amount above the slider fades, and in which it does. */
+const STAY = 1000;
+const FADE = 500;
+
+/** Sells shares of a company, as many as the player chooses. */
+export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
+  protected override scene = 'QiYe_Tips1UI' as const;
+  protected override _asset = [atlas('qiye')];
+  protected override _needsData = true;
+
+  static readonly SALE_SHOU_XU = SALE_FEE;
+
+  private shares!: StockInfo;
+  /** From the least to the most that can be sold, in percent. */
+  private rate = 0;
+  private count = 0;
+
+  setData(shares: StockInfo): void {
+    this.shares = shares;
+    const isLow = !this._app.stockMgr.getSaleRange(shares)[1];
+    this.view.lab_hold.text = `当前持有：${EnumToString.sampleNum(shares.count)}股${isLow ? '(当前持股数已达下限,无法卖出)' : ''}`;
+    this.view.btn_sale.grey = isLow;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view } = this;
+    const { slider_sale: slider } = view;
+    slider.value = 0;
+    scope.on(slider, 'change', () => this.setRate(slider.value));
+    for (const [button, step] of [[view.btn_sub, -STEP], [view.btn_add, STEP]] as const) {
+      scope.click(button, () => (slider.value = Math.max(0, Math.min(100, this.rate + step))));
+    }
+    scope.click(view.btn_sale, () => this.sell());
+    this.setRate(0);
+  }
+
+  private setRate(rate: number): void {
+    const { view, shares, scope } = this;
+    const [least, most] = this._app.stockMgr.getSaleRange(shares);
+    this.rate = rate;
+    this.count = least + Math.floor(((most - least) * rate) / 100);
+    view.btn_add.disabled = rate >= 100;
+    view.btn_sub.disabled = rate <= 0;
+    view.lab_money.text = `+${EnumToString.sampleNum(this.count * shares.price * (1 - SALE_FEE))} (已支付${100 * SALE_FEE}%手续费)`;
+    const { lab_count: label, slider_sale: slider } = view;
+    label.text = `卖出：${EnumToString.sampleNum(this.count)}股`;
+    label.x = slider.x + (slider.width * rate) / 100;
+    label.alpha = 1;
+    Tween.stop(label);
+    scope.tween(label, { alpha: 0 }, FADE, { delay: STAY });
+  }
+
+  private sell(): void {
+    const { shares, count, _app: app } = this;
+    const { stockMgr, network } = app;
+    if (!count || !stockMgr.checkCanSaleStock(shares)) return;
+    if (stockMgr.isOwn(shares)) network.call_stock_operate_self(SELL, count);
+    else network.call_stock_operate_other(shares.guid, SELL, count);
+    this.close();
+  }
+}
