@@ -44,6 +44,7 @@ export const pictures: Recipes = {
   ...Object.fromEntries(Object.entries(tabs).map(([name, [emblem, word]]) => [`ui/${name}.png`, tabButton(emblem, word)])),
   'ui/qiye/btn_paiming.png': tabButton('chart-increasing', '市值排行'),
   'ui/qiye/btn_paiming2.png': tabButton('office-building', '等级排行'),
+  'ui/qiye/btn_jiangli.png': tabButton('wrapped-gift', '排名奖励'),
   'ui/haoyou/btn_tongguo.png': press('通过', 'green'),
   'ui/haoyou/btn_yaoqing.png': press('邀请', 'gold'),
   'ui/haoyou/tu_liwu1.png': gift('gold', false, false),

@@ -33,6 +33,12 @@ const commands: { [name: string]: (player: Player, ...numbers: number[]) => void
     data.SetQiYeBuildLevel(building, level);
   },
 
+  /** Brings a listed company to a stage. */
+  stage({ stock }, stage) {
+    need(stock.GetStockId() && Template.getQy_jingjichangTempById(stage));
+    stock.SetStockId(stage);
+  },
+
   /** Lets so many days pass, for everybody. */
   day({ world }, days) {
     world.skipped.days += days;

@@ -6,6 +6,8 @@ import { cinemaChainHooks, cinemaChains } from './cinemaChains';
 import { clientdata } from './clientdata';
 import { command } from './command';
 import { company, companyHooks } from './company';
+import { companyRankings } from './companyRankings';
+import { council, councilHooks } from './council';
 import { door } from './door';
 import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
@@ -32,6 +34,8 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [clientdata],
   [command],
   [company, companyHooks],
+  [companyRankings],
+  [council, councilHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
   [filmIncome, filmIncomeHooks],

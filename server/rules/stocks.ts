@@ -323,6 +323,7 @@ function position(player: Player, at: number): void {
   const before = quote(world, id, at)!.price;
   stir(world, id, up ? POSITION : -POSITION, 0, {}, at);
   const { price } = quote(world, id, at)!;
+  if (Math.abs(price - before) < VISIBLE) return;
   tellBoth(player, up, { id: up ? news.longFrom : news.shortFrom, diff: price - before, price, time: at, ...somebody(world, id, at) });
 }
 

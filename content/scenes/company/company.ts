@@ -1,5 +1,7 @@
 import { bright, canopy, foot, footTabs, ground, purse, type Scenes } from '../kit';
 import { buildings } from './buildings';
+import { council } from './council';
+import { market } from './market';
 import { stock } from './stock';
 
 // The company, in four tabs.
@@ -10,6 +12,8 @@ export const scenes: Scenes = {
       ground('company'),
       buildings,
       stock,
+      market,
+      council,
       canopy(
         '',
         bright({ text: '企业', x: 28, y: 8, width: 140, height: 52, valign: 'middle', fontSize: 40 }),

@@ -29,7 +29,3 @@ export const sign = (name: string, kind: string, emblem: string, word: string, p
     picture({ skin: emblem, x: 26, y: 12, width: 52, height: 52 }),
     bright({ text: word, y: 62, width: 104, height: 32, align: 'center', valign: 'middle', fontSize: 24 }),
   );
-
-/** Thin lines behind a chart. */
-export const guides = (x: number, y: number, width: number, height: number): SceneNode[] =>
-  upTo(5).map((line) => picture({ skin: skin('white'), x, y: y + ((line + 1) * height) / 6, width, height: 2, alpha: 0.12, noInput: true }));

@@ -3,7 +3,7 @@ import {
   scrollPanel, skin, tabBar, type,
   type SceneNode, type Scenes,
 } from '../kit';
-import { guides, stageStars, TOP } from './companyKit';
+import { stageStars, TOP } from './companyKit';
 
 // The player's own shares: how the company stands, its price, and what else the player holds.
 
@@ -49,11 +49,10 @@ const mine: SceneNode = box(
   ...marks('image_Max', 'view_Up', 'view_Down', 150, 336),
   ink({ name: 'label_MySZ', longest: '市值：9999.9万', x: 300, y: 314, width: 376, height: 36, align: 'right', valign: 'middle' }),
   note({ name: 'label_MyHold', longest: '当前持有：40万(占比40/60%)', x: 300, y: 350, width: 376, height: 34, align: 'right', valign: 'middle' }),
-  picture({ skin: skin('dark'), x: 34, y: 394, width: 651, height: 331 }),
-  ...guides(40, 396, 640, 327),
-  box({ name: 'box_StockLine', x: 38, y: 396, width: 643, height: 327 }),
+  picture({ edge: 'fill', skin: skin('dark'), x: 34, y: 394, width: 651, height: 331 }),
+  box({ name: 'box_StockLine', edge: 'fill', x: 38, y: 396, width: 643, height: 327 }),
   row(
-    { name: 'img_privilege', edge: 'fill', x: 36, y: 734, width: 648, height: 98 },
+    { name: 'img_privilege', edge: 'bottom', x: 36, y: 734, width: 648, height: 98 },
     picture({ skin: 'ui/emoji/crown.png', x: 22, y: 16, width: 56, height: 56 }),
     ink({ name: 'label_title', longest: '进阶条件', x: 88, y: 14, width: 116, height: 62, valign: 'middle', fontSize: 26, color: color.brown }),
     richInk({

@@ -2,7 +2,7 @@ import {
   bar, box, bright, button, centred, closeButton, color, ink, label, middle, note, panel, picture, playerHead, press, presenter, purse, ribbon, richInk, row,
   scrollPanel, skin, slider, speech, tabBar, type, type Scenes,
 } from '../kit';
-import { guides, nothing } from './companyKit';
+import { nothing } from './companyKit';
 
 // Trading with one company's shares, and pushing its price.
 
@@ -16,7 +16,6 @@ export const scenes: Scenes = {
         panel({ x: 16, y: 22, width: 688, height: 900 }),
         picture({ name: 'img_bg', skin: 'ui/qiye/tu_gushidi.jpg', x: 22, y: 28, width: 676, height: 410 }),
         picture({ skin: skin('dark'), x: 34, y: 77, width: 651, height: 335, alpha: 0.85 }),
-        ...guides(40, 81, 640, 327),
         ribbon('', { x: 190, y: -20, width: 340 }),
         picture({ name: 'img_title', skin: 'ui/qiye/bt_ptjy.png', x: 360, y: 20, ...middle }),
         closeButton({ x: 690, y: 28 }),

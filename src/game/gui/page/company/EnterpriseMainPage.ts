@@ -13,6 +13,8 @@ import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { moneyBar } from '../../component/moneyBar';
 import { popTab } from '../../component/popTab';
 import { EnterpriseBuild } from './EnterpriseBuild';
+import { EnterpriseCouncil } from './EnterpriseCouncil';
+import { EnterpriseMarket } from './EnterpriseMarket';
 import { EnterpriseStock } from './EnterpriseStock';
 
 const TAB_JS = 0;
@@ -41,7 +43,7 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
 
   override init(): void {
     super.init();
-    for (const box of [this.view.box_build, this.view.box_stock]) box.removeSelf();
+    for (const box of [this.view.box_build, this.view.box_stock, this.view.box_market, this.view.box_council]) box.removeSelf();
   }
 
   override onOpen(): void {
@@ -51,6 +53,8 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     this.setTabData(EnterpriseMainPage.MAX_TAB, view.btn_tab);
     this.addTabPage(TAB_JS, new EnterpriseBuild(app, view), view.box_build);
     this.addTabPage(TAB_SS, new EnterpriseStock(app, view), view.box_stock);
+    this.addTabPage(TAB_GS, new EnterpriseMarket(app, view), view.box_market);
+    this.addTabPage(TAB_ZJH, new EnterpriseCouncil(app, view), view.box_council);
     scope.on(view.btn_tab, 'select', (tab: number) => this.choose(tab));
     view.btn_tab.selectedIndex = this._select;
     // The own shares show behind the back of the tabs: the marked one then brings its content back.
@@ -66,7 +70,7 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dots);
     scope.on(itemMgr, ItemMgr.CHANGED, dots);
     scope.slots(player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, dots);
-    for (const slot of [PLAYERDATA_INT_PLAYER_BIT + 2, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP]) scope.slot(player, slot, dots);
+    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP]) scope.slot(player, slot, dots);
     scope.text(stockMgr, STOCK_STR_STOCK_RANK_AWARD, dots);
     scope.text(globalMgr.globalObj, GLOBALOBJECT_STR_STOCK_CELEBRITY, dots);
     dots();

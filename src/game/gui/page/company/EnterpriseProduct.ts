@@ -72,7 +72,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
       scope.click(view.btn_help, () => uiRoot.general.goTo(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_XZ)));
       scope.on(view.list_help, 'cellClick', (seat: number) => this.invite(seat));
       scope.slot(player, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, () => this.updateExp());
-      scope.slot(player, PLAYERDATA_INT_PLAYER_BIT + 2, () => this.updateState());
+      scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => this.updateState());
       for (let seat = 0; seat < HELPERS; seat++) scope.text(player, PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO + seat, () => this.updateHeads());
       const dot = (): void => void (view.img_help_red.visible = socialMgr.getQiYeHelpFriend().length > 0);
       scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dot);

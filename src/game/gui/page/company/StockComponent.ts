@@ -12,6 +12,7 @@ const START_Y = 100;
 const SPACE_X = 66;
 /** Lines end so far from their points. */
 const GAP = 10;
+const GUIDES = 5;
 /** Milliseconds from one point to the next, as they appear. */
 const STEP = 100;
 
@@ -32,6 +33,8 @@ export class StockComponent extends ScrollPanel {
   /** It slides to its end. */
   isPlaying = false;
   private readonly content = this.addChild(new Node());
+  /** Thin lines behind the points. */
+  private readonly guides = Array.from({ length: GUIDES }, () => this.content.addChild(Object.assign(new Picture(`${Path.ui}tongyong/kit_white.png`), { height: 2, alpha: 0.12, noInput: true })));
   private readonly lines = this.content.addChild(new Node());
   private readonly dots = this.content.addChild(new Node());
   private readonly tips: StockTips;
@@ -148,6 +151,10 @@ export class StockComponent extends ScrollPanel {
       line.moveTo(picture.x + (x / length) * GAP, picture.y + (y / length) * GAP);
       line.width = length - 2 * GAP;
       line.angle = (Math.atan2(y, x) * 180) / Math.PI;
+    });
+    this.guides.forEach((guide, place) => {
+      guide.y = ((place + 1) * this.height) / (GUIDES + 1);
+      guide.width = Math.max(this.width, 2 * START_X + SPACE_X * this.points.length);
     });
     this.content.setSize(2 * START_X + SPACE_X * this.points.length, this.height);
   }

@@ -1,0 +1,34 @@
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { stageOf } from '../../../data/stockRules';
+import type { Row } from '../../../data/Template';
+import type { StockRank } from '../../../managers/StockMgr';
+import { Cell } from '../../base/Cell';
+import { showPlayerHead } from '../../component/playerHead';
+import { RewardRow } from '../../component/rewards';
+import { showPlace } from './marketCells';
+
+/** A company in a ranking. */
+export class RankRender extends Cell('component.QiYeT_PHB1UI') {
+  override show({ rank, head, name, type, worth, title, own }: StockRank): void {
+    const { view } = this;
+    showPlace(view, rank);
+    showPlayerHead(view.img_head, head);
+    view.lab_name.text = HtmlFormat.addHtmlColor(title, TeaStyle.COLOR_CHENG) + EnumToString.richName(name);
+    view.lab_stage.text = stageOf(type)?.name ?? '';
+    view.lab_worth.text = EnumToString.sampleNum(worth);
+    if (own) view.ani1.play({ loop: true });
+    else view.ani1.gotoAndStop(0);
+  }
+}
+
+/** What a range of places brings. */
+export class AwardRender extends Cell('component.QiYeT_PHB2UI') {
+  private readonly rewards = new RewardRow(this.app, [this.view.img_reward_0, this.view.img_reward_1, this.view.img_reward_2, this.view.img_reward_3]);
+
+  override show({ rank: [first, last], award }: Pick<Row<'tb_qy_paihangbang'>, 'rank' | 'award'>): void {
+    showPlace(this.view, first, `${first}-${last}`);
+    this.rewards.show(award);
+  }
+}
