@@ -68,7 +68,11 @@ function settle(player: Player, at: number): void {
   if (!own) return;
   const time = nextWeek(at);
   const grade = gradeOf(own);
-  const award = (list: readonly Quote[], grade: number): string => JSON.stringify({ rank: list.indexOf(own) + 1, time, get_time: 0, grade } satisfies StockRankAwardInfo);
+  const award = (list: readonly Quote[], grade: number): string => {
+    const record: StockRankAwardInfo = { rank: list.indexOf(own) + 1, time, get_time: 0, grade };
+    // A place that brings nothing must not wait to be taken.
+    return JSON.stringify(bandOf(record) ? record : { ...record, rank: 0 });
+  };
   stock.SetStockRankAward(award(all, 0));
   stock.SetStockGradeRankAward(award(all.filter((company) => gradeOf(company) === grade), grade));
   stock.SetStockProbationTime(time);
