@@ -90,7 +90,7 @@ const features: [name: string, opens: Opening, describe: string, show?: 0][] = [
   ['明星座驾', { block: 9 }, '给明星配一辆车，出场更有排面！', SOON],
   ['王牌对决', { building: [3, 3] }, '排好阵容，和全服导演一较高下！', SOON],
   ['院线投资', { building: [4, 3] }, '买下院线，每小时都有钱进账！'],
-  ['股票上市', { building: [5, 1] }, '公司敲钟上市，让全城都来投资你！', SOON],
+  ['股票上市', { building: [5, 1] }, '公司敲钟上市，让全城都来投资你！'],
   ['收藏室', { building: [2, 3] }, '摆上你的藏品，导演属性大提升！', SOON],
 ];
 

@@ -55,6 +55,17 @@ export const scenes: Scenes = {
     ),
   ),
 
+  QiYe_JSFJ: {
+    nodes: [
+      picture({ skin: skin('rays'), x: 360, y: 540, ...middle, width: 1000, height: 1000, alpha: 0.5, noInput: true }),
+      panel({ x: 90, y: 380, width: 540, height: 400 }),
+      ribbon('新房间', { x: 150, y: 338 }),
+      closeButton({ x: 620, y: 388 }),
+      picture({ skin: 'ui/qiye/tu_syp1.png', x: 360, y: 546, ...middle }),
+      ink({ text: '又有一间屋子收拾好啦，快去看看！', x: 110, y: 680, width: 500, height: 60, ...centred }),
+    ],
+  },
+
   QiYe_JRSCMB: {
     nodes: [
       picture({ skin: skin('rays'), x: 360, y: 560, ...middle, width: 1000, height: 1000, alpha: 0.5, noInput: true }),

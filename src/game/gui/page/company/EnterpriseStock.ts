@@ -102,6 +102,7 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
   /** A control opens and closes the bubble that explains it. */
   private explain(control: QiYeUI['img_stock_doubt'] | QiYeUI['pro_stock_exp'], box: QiYeUI['box_SZTips']): void {
     let size = 0;
+    box.visible = true;
     box.setScale(0);
     this.scope.tap(control, () => {
       size = 1 - size;
