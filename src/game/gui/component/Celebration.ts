@@ -66,7 +66,7 @@ export abstract class Celebration<View extends Festive> extends Page<View> {
   }
 
   override onBlackSpriteClick(): void {
-    if (this.view.btn_close.visible) super.onBlackSpriteClick();
+    if (this._view?.btn_close.visible) super.onBlackSpriteClick();
   }
 
   /** Lets a number run up in a label, with words around it such as "Lv.{0}". */

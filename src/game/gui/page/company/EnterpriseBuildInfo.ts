@@ -104,6 +104,9 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
       end = line.y + line.contentHeight;
     });
     view.box_desc.height = end;
+    // The materials stand half way to the button.
+    const below = view.box_desc.y + end;
+    view.box_cost.y = (below + view.btn_build.y - view.btn_build.height / 2 - view.box_cost.height) / 2;
   }
 
   private showNext(next: Row<'tb_qy_jianshe'>, action: string): void {
