@@ -5,6 +5,7 @@ import { buildingRow } from '../../src/game/data/companyRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { L } from '../../src/utils/L';
+import { near } from '../people';
 import { MemoryStorage } from '../Storage';
 import { companies } from '../stocks';
 import { TestGame } from '../testGame';
@@ -76,6 +77,38 @@ it('builds, produces, goes public, buys and sells shares of others, and reads of
     const news = game.app.stockMgr.getMyStockNotice().map((notice) => notice.getMessage(false));
     for (const word of ['买入', '卖出']) expect(news.some((line) => line.startsWith('你以') && line.includes(word))).toBe(true);
   });
+});
+
+it('friends help each other with their orders, once a day and no further than needed', () => {
+  const world = new World({ clock: new Clock(MONDAY) });
+  const [ada, bea] = ['Ada', 'Bea'].map((name) => new TestGame(world, name));
+  const stranger = new TestGame(world, 'Cid');
+  const [friend] = near(world, 6, 1);
+  ada.change((player) => {
+    [bea.player.id, friend.guid].forEach((guid, place) => player.social.SetFriendGuid(place, guid));
+    bea.player.social.SetFriendGuid(7, player.id);
+    for (const { data } of [player, bea.player]) data.SetQiYeBuildLevel(0, 1);
+    bea.player.data.SetQiYeShengChanId(1);
+  });
+  const help = (game: TestGame, guid: string) => game.ask((network) => network.call_qiye_xiezhu_shengchan(guid));
+  for (const game of [ada, ada, stranger]) help(game, bea.player.id);
+  const { data, social } = ada.player;
+  expect([bea.player.data.GetQiYeShengChanExp(), data.GetQiYeHelpCount(), data.GetQiYeGuiMoExp(), social.GetFriendQinMi(0), bea.player.social.GetFriendQinMi(7)]).toEqual([25, 1, 5, 2, 2]);
+  ada.change(() => bea.player.data.SetQiYeShengChanExp(100));
+  ada.change(() => bea.player.data.SetQiYeXieZhuInfo(0, ''));
+  expect(help(ada, bea.player.id)).toEqual(['49 8 ']);
+
+  help(ada, friend.guid);
+  expect(data.GetQiYeHelpCount()).toBe(2);
+  // Most of those who are asked come within ten minutes.
+  const came = Array.from({ length: 8 }, (_, day) => {
+    wakeAt(world, MONDAY + (day + 1) * 24 * 3_600_000);
+    ada.ask((network) => network.call_qiye_request_xiezhu(1, friend.guid));
+    wakeAt(world, world.clock.time + 600_000);
+    return data.GetQiYeXieZhuInfo(0) !== '';
+  });
+  expect(came.filter((helped) => helped).length).toBeGreaterThan(3);
+  expect(came).toContain(false);
 });
 
 it.each([

@@ -12,7 +12,7 @@ import type { World } from '../World';
 import { claim } from './claims';
 import { gradeOf } from './companyRankings';
 import type { Hooks } from './hooks';
-import { knows } from './production';
+import { knows } from './productionHelp';
 import { chairmanOf, relegate } from './stocks';
 
 const SEATS = 7;

@@ -19,6 +19,7 @@ import { money, moneyHooks } from './money';
 import { newsHooks } from './news';
 import { officialLetters } from './officialLetters';
 import { production, productionHooks } from './production';
+import { productionHelp, productionHelpHooks } from './productionHelp';
 import { progressHooks } from './progress';
 import { quests } from './quests';
 import { scoutHooks } from './scouts';
@@ -45,6 +46,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [{}, newsHooks],
   [officialLetters],
   [production, productionHooks],
+  [productionHelp, productionHelpHooks],
   [quests, progressHooks],
   [shop, shopHooks],
   [stars, scoutHooks],

@@ -2,7 +2,6 @@ import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../../src/game/
 import { item } from '../../src/game/data/item';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BIT_IS_QIYE_GET_SHENGCHAN } from '../../src/game/object/slots/playerdata';
-import { MAX_FRIEND } from '../../src/game/object/slots/social';
 import { MathU } from '../../src/utils/MathU';
 import { gameDay } from '../calendar';
 import { post } from '../letters';
@@ -23,13 +22,6 @@ const SCALE = 20;
 export const HELPERS = 10;
 /** What buildings are made of. */
 const materials: readonly number[] = [item.brick, item.steel, item.glass, item.marble, item.blueprint];
-
-/** Whether somebody is a friend of a player, or in their group. */
-export function knows({ data, social, world }: Player, guid: string): boolean {
-  const group = data.GetJiTuanGuid();
-  const isFriend = Array.from({ length: MAX_FRIEND }, (_, place) => social.GetFriendGuid(place)).includes(guid);
-  return !!guid && (isFriend || (!!group && world.find(guid)?.data.GetJiTuanGuid() === group));
-}
 
 const orderOf = ({ data }: Player): Row<'tb_qy_shengchan'> | null => Template.getQy_shengchanTempById(data.GetQiYeShengChanId());
 

@@ -1,0 +1,63 @@
+import type { QiYe_YQZLUI } from '../../../../ui';
+import { SocialMgr } from '../../../managers/SocialMgr';
+import { StockMgr } from '../../../managers/StockMgr';
+import { Path } from '../../../PathConst';
+import { atlas, Page } from '../../base/Page';
+import { friendsOf } from './companions';
+import { InviteRender, type InviteRow } from './InviteRender';
+
+const TYPE_YQ = 0;
+const TYPE_XZ = 1;
+
+/** Friends who can be asked for help with the production, or who ask for it. */
+export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
+  protected override scene = 'QiYe_YQZLUI' as const;
+  protected override _asset = [atlas('qiye')];
+  protected override _isClick_black = true;
+  protected override _needsData = true;
+
+  static readonly TYPE_YQ = TYPE_YQ;
+  static readonly TYPE_XZ = TYPE_XZ;
+
+  private kind = TYPE_YQ;
+  private product = 0;
+
+  setData(kind: number, product = 0): void {
+    const { view, _app: app } = this;
+    const player = app.player!;
+    const isInvite = kind === TYPE_YQ;
+    this.kind = kind;
+    this.product = product;
+    const [left, most] = isInvite ? [player.getMaxKSC() - player.GetQiYeCount(), player.getMaxKSC()] : [player.getMaxXZSC() - player.GetQiYeHelpCount(), player.getMaxXZSC()];
+    view.img_title.skin = `${Path.ui}qiye/bt_${isInvite ? 'yqzl' : 'xzsc'}.png`;
+    view.lab_tips.text = `今日剩余${isInvite ? '生产' : '协助'}次数：${left}/${most}次`;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    view.list_friends.makeCell = () => new InviteRender(app);
+    scope.on(app.socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, () => this.fill());
+    scope.on(app.stockMgr, StockMgr.ENENT_CLICK_INVITE, (place: number) => {
+      const row = view.list_friends.array[place] as InviteRow | undefined;
+      if (row) row.state = true;
+      view.list_friends.refresh();
+    });
+    this.fill();
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.fill();
+  }
+
+  private fill(): void {
+    const { view, kind, product, _app: app } = this;
+    const isInvite = kind === TYPE_YQ;
+    const friends = friendsOf(app).filter(({ isAsking }) => isInvite || isAsking);
+    // The group's chat stands behind the friends who can be asked.
+    const rows = [...friends, ...(isInvite ? [undefined] : [])].map((friend, index): InviteRow => ({ friend, isInvite, product, index, state: false }));
+    view.list_friends.array = rows;
+    view.box_none.visible = !rows.length;
+  }
+}

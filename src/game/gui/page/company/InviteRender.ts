@@ -1,0 +1,92 @@
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { Template } from '../../../data/Template';
+import { SEX_MAN } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import { Cell } from '../../base/Cell';
+import { showPlayerHead } from '../../component/playerHead';
+import { PageDef } from '../../PageDef';
+import { shownName, type Friend } from './companions';
+
+const GEAR = 244;
+const NAME = 8;
+/** Kinds of requests: ask somebody for help, refuse theirs. */
+const ASK = 1;
+const REFUSE = 0;
+const TYPE_OTHER = 1;
+const GROUP_CHAT = 6;
+
+/** A friend of the list, or nobody for the group's chat. */
+export interface InviteRow {
+  friend: Friend | undefined;
+  /** The player looks for help; else they look who needs theirs. */
+  isInvite: boolean;
+  /** What is produced, 0 if nobody says so. */
+  product: number;
+  index: number;
+  /** They were asked while the page was open. */
+  state: boolean;
+}
+
+/** Somebody who can be asked for help, or who asks for it. */
+export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
+  override show(row: InviteRow): void {
+    const { view, scope } = this;
+    const { friend, isInvite, state } = row;
+    view.box_friend.visible = !!friend;
+    view.box_group.visible = !friend;
+    view.btn_refuse.visible = !isInvite;
+    view.btn_help.skin = `${Path.ui}qiye/btn_${!isInvite ? 'qianwang' : state ? 'yqz' : 'qiuzhu'}.png`;
+    if (friend) this.showFriend(friend);
+    scope.click(view.btn_help, () => {
+      if (!friend) this.askGroup(row);
+      else if (isInvite) this.ask(friend, row);
+      else this.visit(friend);
+    });
+    scope.click(view.btn_refuse, () => {
+      if (!friend) return;
+      this.app.network.call_qiye_request_xiezhu(REFUSE, friend.guid);
+      this.app.uiRoot.topUnder.showTip('已拒绝对方请求！');
+    });
+  }
+
+  private showFriend(friend: Friend): void {
+    const { view } = this;
+    showPlayerHead(view.img_head, friend.head);
+    view.img_sex.skin = `${Path.ui}tongyong/tu_${friend.sex === SEX_MAN ? 'nan' : 'nv'}.png`;
+    view.lab_name.text = shownName(friend, NAME);
+    view.lab_lv.text = `LV.${friend.lv}`;
+    view.lab_qm.text = `${friend.qm}`;
+    view.font_vip.value = `${friend.vip}`;
+    const block = Template.getJiequTempById(friend.jiequ);
+    view.lab_block.text = block ? `${EnumToString.getBlockNameByType(block.type)}${HtmlFormat.addHtmlColor(block.gear, TeaStyle.COLOR_ORANGE)}${L.GetLang(GEAR)}` : '';
+  }
+
+  private ask({ guid }: Friend, row: InviteRow): void {
+    const { network, stockMgr, uiRoot } = this.app;
+    if (!row.state) {
+      network.call_qiye_request_xiezhu(ASK, guid);
+      stockMgr.onSeleckInvite(row.index);
+    }
+    uiRoot.topUnder.showTip('求助信息已发出！');
+  }
+
+  /** A link in the chat of the group leads to the player's production. */
+  private askGroup({ product }: InviteRow): void {
+    const { player, network, uiRoot } = this.app;
+    if (!player!.GetJiTuanGuid()) return uiRoot.topUnder.showTip('未加入集团~');
+    const item = Template.getItemTempById(product);
+    if (!item) return;
+    network.call_chat_send(GROUP_CHAT, `我正在请求<u><span href='${TYPE_OTHER};${player!.getGuid()}'>协助生产${item.name}</span></u>,劳烦大家帮帮忙呀~`);
+    uiRoot.topUnder.showTip('求助信息已发送~');
+  }
+
+  /** Only one production shows at a time: that of the friend takes the place of the own one. */
+  private visit({ guid }: Friend): void {
+    const { general } = this.app.uiRoot;
+    general.close(PageDef.ENTERPRISE_PRODUCT);
+    general.goTo(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(TYPE_OTHER, guid));
+  }
+}
