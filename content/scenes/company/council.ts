@@ -93,7 +93,7 @@ export const scenes: Scenes = {
       ribbon('', { name: 'lab_title', longest: '首席委员', x: 150, y: 148 }),
       closeButton({ x: 680, y: 198 }),
       picture({ skin: skin('inset'), x: 54, y: 252, width: 612, height: 154 }),
-      figure({ name: 'img_star', x: 130, y: 396, anchorX: 0.5, anchorY: 1, width: 120, height: 140 }),
+      figure({ name: 'img_star', x: 130, y: 400, anchorX: 0.5, anchorY: 1, width: 120, height: 200, scaleX: 0.72, scaleY: 0.72 }),
       note({ text: '任命奖励', x: 200, y: 262, width: 440, height: 36, align: 'center', valign: 'middle' }),
       cells('img_reward_', 4, { name: 'box_award', x: 420, y: 304, scale: 0.8 }),
       tabBar({

@@ -22,6 +22,7 @@ const HELPERS = 10;
 const SEATS = 5;
 const SEAT = 134;
 const WIDE = 582;
+const MIDDLE = 360;
 /** The hour at which orders change, in seconds of the day. */
 const TURN = 21 * 3600;
 /** Kinds of the page of friends: whom to ask, and who asks. */
@@ -81,6 +82,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
       this.update();
       return;
     }
+    view.btn_product.x = MIDDLE;
     for (const control of [view.img_got, view.btn_award, view.btn_help, view.btn_product]) control.visible = false;
     scope.result(PRODUCTION_SEEN, (data, { guid }) => {
       if (!data || guid !== this._guid) return;
