@@ -39,7 +39,7 @@ export const scenes: Scenes = {
         richInk({ name: 'lab_block', longest: '内蒙古自治区5档', x: 134, y: 84, width: 290, height: 36, valign: 'middle', fontSize: type.note }),
       ),
       box(
-        { name: 'box_group', width: 430, height: 130 },
+        { name: 'box_group', width: 430, height: 130, visible: false },
         picture({ skin: 'ui/emoji/office-building_120.png', x: 20, y: 16, width: 96, height: 96 }),
         ink({ text: '集团频道', x: 134, y: 20, width: 280, height: 44, valign: 'middle', fontSize: 32 }),
         note({ text: '请集团的伙伴们帮忙', x: 134, y: 66, width: 290, height: 40, valign: 'middle' }),
