@@ -1,10 +1,29 @@
 import { Node, runtime } from '../../../engine';
 import { createView } from '../base/createView';
 
+/** Controls up to this height have their words in the middle. */
+const WORDS = 150;
+/** Where the hand touches these, and all others, from their upper edge. */
+const FOOT = 0.9;
+const MIDDLE = 0.5;
+/** Below this line a hand has no room under a control: it comes from above. */
+const LOW = 1190;
+const ABOVE = { angle: 160, touch: 0.12 };
+
+/** Sets a hand on a control, beside its words, in the coordinates of its own parent. */
+export function touch(hand: Node, control: Node): void {
+  const view = hand.parent as Node;
+  const at = (share: number) => control.toStage({ x: control.width / 2, y: share * control.height }, view);
+  const [top, foot] = [at(0), at(1)];
+  const low = foot.y > LOW;
+  const { x, y } = at(low ? ABOVE.touch : foot.y - top.y < WORDS ? FOOT : MIDDLE);
+  Object.assign(hand, { x, y, angle: low ? ABOVE.angle : 0 });
+}
+
 /** A tapping hand on a control of a page. It stays with the control, also while that one slides in. */
 export class PointingHand extends Node {
   constructor(
-    private readonly view: Node,
+    view: Node,
     readonly control: Node,
   ) {
     super();
@@ -23,8 +42,7 @@ export class PointingHand extends Node {
   }
 
   private readonly place = (): void => {
-    const { control, view } = this;
     if (this.destroyed) return runtime.clock.clear(this);
-    if (!control.destroyed) this.position.copyFrom(control.toStage({ x: control.width / 2, y: control.height / 2 }, view));
+    if (!this.control.destroyed) touch(this, this.control);
   };
 }

@@ -2,6 +2,7 @@ import { Drawing, Node } from '../../../../engine';
 import { MathU } from '../../../../utils/MathU';
 import { createView } from '../../base/createView';
 import { Overlay } from '../../base/Overlay';
+import { touch } from '../../component/PointingHand';
 
 /** How dark everything is beside the light. */
 const DARK = { color: '#0d0426', alpha: 0.7 };
@@ -79,6 +80,6 @@ export class LockMaskPage extends Overlay<Node> {
       const angle = (2 * Math.PI * lamp) / lamps;
       edge.circle(x + (radius + LAMPS.away) * Math.cos(angle), y + (radius + LAMPS.away) * Math.sin(angle), LAMPS.size, GOLD);
     }
-    hand.moveTo(x, y);
+    touch(hand, target);
   }
 }
