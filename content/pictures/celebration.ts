@@ -47,13 +47,15 @@ function search(): string {
 /** Somebody in the crowd: how far from the left, how tall, and what their hands do. */
 const people: [x: number, tall: number, hands: 'both' | 'left' | 'right' | 'none'][] = [[30, 92, 'right'], [92, 112, 'both'], [158, 84, 'left'], [216, 104, 'both'], [278, 90, 'none'], [334, 116, 'left'], [392, 94, 'both'], [446, 86, 'right']];
 function crowd(): string {
-  const [defs, dark] = run(['#2c1560', '#150832'], 20, 170);
-  const arm = (x: number, y: number, side: number) => line(`M${x + side * 20} ${y + 52}L${x + side * 34} ${y + 18}L${x + side * 27} ${y - 22}`, 'url(#arm)', 13) + disc(x + side * 27, y - 26, 9, dark);
+  const [defs, dark] = run(['#6a3fc0', '#2c1464'], 10, 150);
+  const arm = (x: number, y: number, side: number) => line(`M${x + side * 20} ${y + 52}L${x + side * 34} ${y + 18}L${x + side * 27} ${y - 22}`, dark, 13) + disc(x + side * 27, y - 26, 9, dark);
+  // Their edges catch the light of the stage.
+  const lit = (x: number, y: number) => line(`M${x - 20} ${y + 10}A21 21 0 0 1 ${x + 20} ${y + 10}`, '#ffd98a', 3.5, ' opacity="0.8"') + line(`M${x - 30} ${y + 56}Q${x - 26} ${y + 42} ${x - 12} ${y + 41}M${x + 30} ${y + 56}Q${x + 26} ${y + 42} ${x + 12} ${y + 41}`, '#ffd98a', 3, ' opacity="0.45"');
   const one = ([x, tall, hands]: (typeof people)[number]) => {
     const y = 170 - tall;
-    return `${hands === 'both' || hands === 'left' ? arm(x, y, -1) : ''}${hands === 'both' || hands === 'right' ? arm(x, y, 1) : ''}${disc(x, y + 16, 21, dark)}<rect x="${x - 32}" y="${y + 40}" width="64" height="130" rx="26" fill="${dark}"/>${line(`M${x - 15} ${y + 3}A21 21 0 0 1 ${x + 15} ${y + 3}`, '#c9a0ff', 3, ' opacity="0.55"')}`;
+    return `${hands === 'both' || hands === 'left' ? arm(x, y, -1) : ''}${hands === 'both' || hands === 'right' ? arm(x, y, 1) : ''}<rect x="${x - 32}" y="${y + 40}" width="64" height="130" rx="26" fill="${dark}"/>${disc(x, y + 16, 21, dark)}${lit(x, y)}`;
   };
-  return `${defs}<linearGradient id="arm" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="20" y2="170"><stop stop-color="#2c1560"/><stop offset="1" stop-color="#150832"/></linearGradient>${people.map(one).join('')}`;
+  return `${defs}${people.map(one).join('')}`;
 }
 
 const pieces: Record<string, Recipe> = {

@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, cells, centred, closeAnywhere, color, digits, figure, golden, ground, ink, inner, marquee, middle, note, panel, picture, press,
-  ribbon, richInk, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, celebration, cells, centred, closeAnywhere, color, digits, figure, golden, ground, ink, inner, marquee, middle, note, panel,
+  picture, press, ribbon, richInk, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { falling } from '../career/duels';
 
@@ -98,51 +98,20 @@ export const scenes: Scenes = {
   },
 
   // What a system offers that has just opened.
-  T_XGNJS: {
-    nodes: [
-      box({ name: 'btn_close', width: 720, height: 1280 }),
-      picture({ name: '_rays', skin: skin('rays'), x: 360, y: 500, ...middle, width: 1100, height: 1100, alpha: 0.7, noInput: true }),
-      picture({ name: '_glow', skin: skin('glow_gold'), x: 360, y: 500, ...middle, width: 460, height: 460, noInput: true }),
-      marquee(
-        { x: 130, y: 190, width: 460, height: 100 },
-        ink({ text: '新功能开启', width: 460, height: 96, fontSize: 46, ...centred }),
-      ),
-      picture({ name: 'image_icon', skin: 'ui/hud/xt_1.png', x: 360, y: 500, ...middle, width: 240, height: 240 }),
-      panel(
-        { x: 60, y: 744, width: 600, height: 220 },
-        ink({
-          name: 'txt_desc', longest: '占下场馆，让明星天天有演出，时时有收入！', x: 40, y: 54, width: 520, height: 142, fontSize: 32, ...centred, leading: 10,
-          wordWrap: true,
-        }),
-      ),
-      ribbon('星探中心', { name: 'txt_title', longest: '市场部大楼', x: 170, y: 702, width: 380 }),
-      tapHint('点击空白处关闭', { name: 'lb_close' }),
-    ],
-    animations: {
-      ani1: {
-        loop: true,
-        length: 600,
-        tracks: {
-          _rays: { angle: [[0, 0], [600, 360]] },
-          _glow: {
-            alpha: [
-              [0, 0.6],
-              [60, 1, 'sineInOut'],
-              [120, 0.6, 'sineInOut'],
-              [180, 1, 'sineInOut'],
-              [240, 0.6, 'sineInOut'],
-              [300, 1, 'sineInOut'],
-              [360, 0.6, 'sineInOut'],
-              [420, 1, 'sineInOut'],
-              [480, 0.6, 'sineInOut'],
-              [540, 1, 'sineInOut'],
-              [600, 0.6, 'sineInOut'],
-            ],
-          },
-        },
-      },
+  T_XGNJS: celebration(
+    {
+      title: '新功能开启',
+      emblem: { name: 'image_icon', skin: 'ui/hud/xt_1.png', width: 176, height: 176 },
+      words: { name: 'txt_title', longest: '市场部大楼' },
     },
-  },
+    panel(
+      { x: 60, y: 660, width: 600, height: 190 },
+      ink({
+        name: 'txt_desc', longest: '占下场馆，让明星天天有演出，时时有收入！', x: 40, y: 20, width: 520, height: 150, fontSize: 32, ...centred, leading: 10,
+        wordWrap: true,
+      }),
+    ),
+  ),
 
   T_GXSJ: {
     nodes: closeAnywhere(

@@ -1,8 +1,8 @@
 import { box, picture, type Animation, type Moves, type Props, type Scene, type SceneNode } from '../scene';
 import { closeArea, tapAnywhere, tapHint } from './buttons';
 import { beams, confetti, turning } from './celebration';
-import { centred, golden, type Words } from './letters';
-import { middle, panel, ribbon, skin, upTo, type Place } from './papers';
+import { bright, centred, golden, type, type Words } from './letters';
+import { middle, panel, skin, upTo, type Place } from './papers';
 import { cells } from './things';
 
 // The page for whatever was reached: a premiere in its honour. The class for it is Celebration.
@@ -49,11 +49,20 @@ const hopping = (high: number): Moves => ({
   y: [[0, 0], [7, -high, 'sineOut'], [14, 0, 'sineIn'], [21, -high * 0.7, 'sineOut'], [28, 0, 'sineIn']],
 });
 
+/** Cameras in the crowd: where, and at which frame each flashes. */
+const cameras = [[120, 1168, 6], [598, 1150, 34], [318, 1184, 58], [496, 1206, 80]];
+const flash = (at: number): Moves => ({
+  alpha: [[at, 0], [at + 1, 1], [at + 6, 0]],
+  scaleX: [[at, 0.6], [at + 5, 2]],
+  scaleY: [[at, 0.6], [at + 5, 2]],
+});
+const flashing: Animation = { auto: true, length: 100, tracks: Object.fromEntries(cameras.map(([, , at], index) => [`_camera${index}`, flash(at)])) };
+
 export interface Celebrated {
   /** What the ribbon says. */
   title: string | { name: string; longest: string };
-  /** The picture in the wreath, up to 170 × 170; it stands on its middle. */
-  emblem: Props<'Picture'>;
+  /** The picture in the wreath, up to 176 × 176, and what lies on it. It stands on its middle. */
+  emblem: Props<'Picture'> & { on?: SceneNode[] };
   /** Golden letters below the ribbon: what was reached. A number in them can run up. */
   words?: Words;
 }
@@ -62,7 +71,7 @@ export interface Celebrated {
  * A whole scene that honours a rise, a win or an unlock. The rows come in one after the other; they stand where the page wants them, from y 640 on.
  * A tap anywhere closes it.
  */
-export function celebration({ title, emblem, words }: Celebrated, ...rows: SceneNode[]): Scene {
+export function celebration({ title, emblem: { on = [], ...emblem }, words }: Celebrated, ...rows: SceneNode[]): Scene {
   const enter: Animation['tracks'] = {
     _search0: seeking(0),
     _search1: seeking(1),
@@ -90,18 +99,22 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
       beams(STAGE.x, STAGE.y, 1100),
       crowd('_behind', { x: -200, y: 1150, alpha: 0.7 }),
       crowd('_before', { x: -60, y: 1190 }),
+      ...cameras.map(([x, y], index) =>
+        box({ edge: 'bottom', x, y, noInput: true }, picture({ name: `_camera${index}`, skin: skin('spark'), ...middle, width: 90, height: 90 })),
+      ),
       ...falling.papers,
       ...burst.map(({ name }, index) => picture({ name, skin: skin(`confetti_${index % 6}`), ...middle, width: 30, height: 30, noInput: true })),
       box(
         { name: '_honour', ...STAGE, ...middle, width: 440, height: 330, noInput: true },
         picture({ skin: skin('honour') }),
         picture({ name: '_lamps', skin: skin('lamps'), x: 220, y: 160, ...middle }),
-        picture({ x: 220, y: 160, ...middle, ...emblem }),
+        picture({ x: 220, y: 160, ...middle, ...emblem }, ...on),
       ),
       picture({ name: '_flash', skin: skin('glow'), ...STAGE, ...middle, width: 620, height: 620, noInput: true }),
       box(
         { name: '_title', x: 360, y: 488, ...middle, width: 440, height: 84, noInput: true },
-        typeof title === 'string' ? ribbon(title, { width: 440 }) : ribbon('', { width: 440, ...title }),
+        picture({ skin: skin('ribbon_pink'), width: 440, height: 84 }),
+        bright({ ...(typeof title === 'string' ? { text: title } : title), x: 20, width: 400, height: 78, ...centred, fontSize: type.title }),
       ),
       ...(words
         ? [
@@ -119,6 +132,7 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
       turn: turning,
       fall: { auto: true, tracks: falling.tracks },
       run: { auto: true, length: 16, tracks: { _lamps: { angle: [[0, 0], [8, 15, 'step'], [16, 0, 'step']] } } },
+      flashing,
       cheer: { auto: true, length: 28, tracks: { _behind: hopping(22), _before: hopping(14) } },
     },
   };

@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, button, canopy, centred, closeArea, closeButton, color, foot, ground, ink, input, list, middle, note, panel, picture, presenter, press,
-  progressBar, ribbon, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
+  box, bright, button, canopy, celebration, centred, closeButton, color, foot, ground, ink, input, list, middle, note, panel, picture, presenter, press,
+  progressBar, ribbon, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { grade, paper, plateName, profile, skill, stagePlace } from './starKit';
 
@@ -123,31 +123,26 @@ export const scenes: Scenes = {
     ],
   },
 
-  MingXing_JJCG: {
-    nodes: [
-      closeArea(),
-      beams(360, 440, 980),
-      picture({ skin: skin('ribbon_pink'), x: 160, y: 176, width: 400, noInput: true }),
-      bright({ text: '进修成功！', x: 160, y: 176, width: 400, height: 78, ...centred, fontSize: type.title }),
-      box(
-        { name: 'box_stage', x: 60, y: 300, width: 600, height: 270, noInput: true },
-        picture({ skin: skin('glow_gold'), x: 300, y: 130, ...middle, width: 460, height: 400 }),
-        picture({ skin: skin('star_big'), x: 300, y: 118, ...middle, width: 250, height: 250 }),
-        bright({ name: 'txt_grade', longest: '25', x: 200, y: 70, width: 200, height: 110, ...centred, fontSize: 92 }),
-        picture({ skin: skin('ribbon'), x: 130, y: 200, width: 340, height: 74 }),
-        bright({ name: 'txt_desc', longest: '露脸专业户', x: 130, y: 200, width: 340, height: 68, ...centred, fontSize: 36, color: color.gold }),
-      ),
-      box(
-        { name: 'box_attr', x: 60, y: 610, width: 600, height: 124, noInput: true },
-        panel({ width: 600, height: 120 }),
-        ...upTo(2).flatMap(gained),
-      ),
-      box(
-        { name: 'box_spell', x: 35, y: 764, width: 650, height: 170, noInput: true },
-        skill({ icon: 'image_spell', name: 'spell_name', text: 'spell_desc', word: ['新技能', 'gold'], height: 164 }),
-      ),
-      tapHint(),
-    ],
-    animations: { turning },
-  },
+  // A star has reached another stage: it stands on their badge, its name below.
+  MingXing_JJCG: celebration(
+    {
+      title: '进修成功！',
+      emblem: {
+        name: 'image_star',
+        skin: 'ui/icon/star_12.png',
+        width: 176,
+        height: 176,
+        on: [
+          picture({ skin: skin('star_big'), x: 160, y: 150, ...middle, width: 96, height: 96 }),
+          bright({ name: 'txt_grade', longest: '25', x: 160, y: 152, ...middle, width: 96, height: 60, ...centred, fontSize: 38 }),
+        ],
+      },
+      words: { name: 'txt_desc', longest: '露脸专业户' },
+    },
+    panel({ name: 'box_attr', x: 60, y: 650, width: 600, height: 120 }, ...upTo(2).flatMap(gained)),
+    box(
+      { name: 'box_spell', x: 35, y: 790, width: 650, height: 170 },
+      skill({ icon: 'image_spell', name: 'spell_name', text: 'spell_desc', word: ['新技能', 'gold'], height: 164 }),
+    ),
+  ),
 };

@@ -4,8 +4,10 @@ import { TextFieldU } from '../../component/TextFieldU';
 
 /** Height of the strip without its text. */
 const MARGIN = 32;
+/** Frame at which the strip has dropped in. */
+const THERE = 9;
 
-/** The strip that shows tips. It stays for one run of its animation; a tip that comes meanwhile takes the place of the one before. */
+/** The strip that shows tips. It stays for one run of its animation; a tip that comes meanwhile takes the place of the one before, for as long as any other. */
 export class Tips extends Overlay<Tips_XiaLaUI> {
   protected override scene = 'Tips_XiaLaUI' as const;
 
@@ -18,6 +20,6 @@ export class Tips extends Overlay<Tips_XiaLaUI> {
     const { label_Msg, img_bg, ani1 } = this.view;
     const [, height] = TextFieldU.setHtmlText(label_Msg, text)!;
     img_bg.height = height + MARGIN;
-    if (!ani1.isPlaying) ani1.play();
+    ani1.play({ from: ani1.isPlaying ? THERE : 0 });
   }
 }

@@ -31,7 +31,7 @@ afterAll(() => stage.destroy());
 
 const click = (node: Node): void => void node.emit('click' as never, {} as never);
 
-test('tips show one after the other, and all in one run of the strip', () => {
+test('tips show one after the other, each as long as if it were alone', () => {
   Template.setData({ tb_phb_good: [{ id: 7, word: '{0} < {1}' }] } as never);
   const { topUnder } = app.uiRoot;
   topUnder.showTip('');
@@ -45,7 +45,10 @@ test('tips show one after the other, and all in one run of the strip', () => {
     return topUnder.getPage(PageDef.TIPS)?.view.label_Msg.text;
   });
   expect(shown).toEqual(['a', '3 < {1}', 'b', 'b']);
-  stage.step(2600);
+  stage.step(2000);
+  topUnder.showTip('c');
+  topUnder.checkQueue();
+  stage.step(2300);
   expect(topUnder.isOpened(PageDef.TIPS)).toBe(true);
   stage.step(200);
   expect(topUnder.isOpened(PageDef.TIPS)).toBe(false);
