@@ -5,6 +5,8 @@ import { Overlay } from '../../base/Overlay';
 const SHOWN = 1500;
 const COUNTED = 1000;
 const STEP = 20;
+/** After a change somebody has so many milliseconds to say that it is still a secret. */
+const MOMENT = 50;
 /** Where the number begins, and the room between it and the arrow. */
 const LEFT = 65;
 const GAP = 10;
@@ -20,6 +22,9 @@ export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
   private goal = 0;
   private perStep = 0;
   private isPlaying = false;
+  /** What is still to be told, and how many keep it secret. */
+  private untold: { value: number; old: number } | undefined;
+  private secrets = 0;
 
   override init(): void {
     super.init();
@@ -35,6 +40,23 @@ export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
   setData(value: number, old: number): void {
     if (!this._view) return;
     if (!value) return this.rest();
+    this.untold = { value, old: this.untold?.old ?? old };
+    this.scope.after(MOMENT, this.tell);
+  }
+
+  /** Tells nothing of a change whose cause the player is still to learn, until the returned function is called, once. */
+  keepSecret(): () => void {
+    this.secrets++;
+    return () => {
+      this.secrets--;
+      this.tell();
+    };
+  }
+
+  private readonly tell = (): void => {
+    if (!this.untold || this.secrets || !this.isOpened) return;
+    const { value, old } = this.untold;
+    this.untold = undefined;
     const { box_nl, img_bg, txt_nl, mc_up, mc_down, chuxian } = this.view;
     if (!this.isPlaying) chuxian.play();
     this.isPlaying = true;
@@ -49,7 +71,7 @@ export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
     this.perStep = (value - old) / Math.ceil(COUNTED / STEP);
     this.show(old);
     this.scope.after(SHOWN, this.rest);
-  }
+  };
 
   private count(): void {
     const next = this.shown + this.perStep;

@@ -41,8 +41,6 @@ const THING = 89;
 
 /** Lets what was won or spent be seen, over all pages: money flies to its counter, things fly into the bag. It is open as long as the player is in the game. */
 export class CommonShowEff extends Overlay<Node> {
-  override noInput = true;
-
   /** Money that was won, money that was spent, and money that flies only where it is told to. */
   static readonly TYPE_GET_MONEY = TYPE_GET_MONEY;
   static readonly TYPE_USE_MONEY = TYPE_USE_MONEY;
@@ -59,9 +57,10 @@ export class CommonShowEff extends Overlay<Node> {
   private sparks: ParticleFile | undefined;
 
   override init(): void {
-    const view = this.createView(Object.assign(new Node(), { width: 720, height: 1280 }));
+    const view = this.createView(Object.assign(new Node(), { width: 720, height: 1280, noInput: true }));
     view.addChild(this.spent, this.bag);
-    this.addChild(view);
+    // Above the page of what was won as well, which would darken it.
+    this._app.uiRoot.addChild(view);
   }
 
   override onOpen(): void {

@@ -171,9 +171,15 @@ test.each([
   expect([sent, page.isOpened]).toEqual([sends, !sends.length]);
 });
 
-test('the ability of the stars counts up, and disappears', () => {
+test('the ability of the stars counts up and disappears, but not before everybody may know', () => {
   const page = app.uiRoot.top.open(PageDef.COMMON_NENGLI_EFF)!;
-  page.setData(1500, 1000);
+  page.setData(1200, 1000);
+  const tell = page.keepSecret();
+  stage.step(3000);
+  page.setData(1500, 1200);
+  stage.step(3000);
+  expect(page.view.box_nl.visible).toBe(false);
+  tell();
   const seen = [500, 600, 500].map((wait) => {
     stage.step(wait);
     return [Math.round(Number(page.view.txt_nl.text) / 50) * 50, page.view.box_nl.visible];

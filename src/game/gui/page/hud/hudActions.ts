@@ -15,8 +15,6 @@ import type { HudMainPage } from './HudMainPage';
 type Action = number | ((hud: HudMainPage, app: GameApp, hit: PointerHit) => void);
 
 const EVENT_OVER = 288;
-/** City block from which on a player has rankings of their own. */
-const RANKED = 2;
 
 const needs = (app: GameApp, system: keyof typeof systems): boolean => app.guideMgr.isSysOpen(systems[system], true);
 const toggle = (menu: Menu): Action => (hud, _app, hit) => {
@@ -37,6 +35,7 @@ const timely = (page: number, runs: (app: GameApp) => boolean): Action => (hud, 
   app.uiRoot.topUnder.showTip(L.GetLang(EVENT_OVER));
   hud.events.updateRightBtnsShow();
 };
+const openTier: Action = (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.goTo(PageDef.BLOCK_MAIN_PAGE));
 const openAward: Action = (hud) => hud.awards.open();
 
 function openQuest(hud: HudMainPage): void {
@@ -95,8 +94,9 @@ export const actions = {
   image_qiu: PageDef.MYSTERY_SHOP,
   // The player.
   box_head: PageDef.PLAYER_INFO_PAGE,
-  box_my_info: (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.goTo(app.player!.GetCurJieQu() < RANKED ? PageDef.BLOCK_MAIN_PAGE : PageDef.STAGE_MAIN_PAGE)),
-  box_my_info_1: (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.goTo(PageDef.BLOCK_MAIN_PAGE)),
+  // The icon leads to the rankings once there are any.
+  box_my_info: openTier,
+  box_my_info_1: openTier,
   box_ability: toggle('box_abitity_tip'),
   img_vip: (_hud, { uiRoot }) => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(false)),
   box_add0: (_hud, { passExamine, directorMgr, uiRoot }) => void (passExamine && directorMgr.isBuyDollar() && uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE)),

@@ -60,6 +60,8 @@ export class StarLookMainPage extends Page<XingTanUI> {
 
   private prices!: DrawPrices;
   private show!: SpotlightShow;
+  /** Everything may be told of what was found. */
+  private reveal = (): void => {};
   /** What the last draw brought, as pairs of item and count. */
   private rewardData: number[] = [];
   /** Cards of the stars of the day, at most four. */
@@ -215,6 +217,10 @@ export class StarLookMainPage extends Page<XingTanUI> {
 
   private play(found: number[]): void {
     this.rewardData = found;
+    this.reveal();
+    // The ability of the stars would give away whom the lights are still looking for.
+    const tell = this._app.uiRoot.top.getPage(PageDef.COMMON_NENGLI_EFF)?.keepSecret();
+    if (tell) this.reveal = this.scope.add(tell);
     this.fetchFigures(found);
     this.leaveRoom(true);
     this.view.btn_skipAni.visible = true;
@@ -251,6 +257,9 @@ export class StarLookMainPage extends Page<XingTanUI> {
   private showResult(): void {
     const { view, rewardData, _app: app } = this;
     view.btn_skipAni.visible = false;
-    app.uiRoot.general.open(PageDef.STAR_LOOK_RESULT, (page) => page.setData(rewardData), () => void (this.isOpened && this.leaveRoom(false)), view);
+    app.uiRoot.general.open(PageDef.STAR_LOOK_RESULT, (page) => page.setData(rewardData), () => {
+      this.reveal();
+      if (this.isOpened) this.leaveRoom(false);
+    }, view);
   }
 }
