@@ -1,6 +1,6 @@
 import {
   bar, beams, box, bright, celebration, cells, centred, closeAnywhere, color, digits, figure, golden, ground, ink, inner, marquee, middle, note, panel,
-  picture, press, ribbon, richInk, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
+  picture, press, ribbon, richInk, running, skin, tapHint, turning, type, upTo, wreath, type SceneNode, type Scenes,
 } from '../kit';
 import { falling } from '../career/duels';
 
@@ -131,7 +131,7 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_lv', width: 720, height: 1280, noInput: false, clickThrough: true },
-        picture({ skin: 'ui/emoji/trophy_240.png', x: 360, y: 250, ...middle, width: 200, height: 200 }),
+        wreath({ x: 360, y: 208 }, { skin: 'ui/emoji/trophy_160.png', width: 150, height: 150 }),
         panel(
           { x: 40, y: 390, width: 640, height: 500 },
           ink({ text: '等级', x: 70, y: 76, width: 80, height: 64, fontSize: 32, valign: 'middle' }),
@@ -147,6 +147,6 @@ export const scenes: Scenes = {
         cells('img_reward_', 5, { name: 'box_reward', x: 360, y: 712 }),
       ),
     ),
-    animations: { turn: turning, fall: { auto: true, tracks: falling.tracks } },
+    animations: { turn: turning, running, fall: { auto: true, tracks: falling.tracks } },
   },
 };

@@ -58,11 +58,23 @@ const flash = (at: number): Moves => ({
 });
 const flashing: Animation = { auto: true, length: 100, tracks: Object.fromEntries(cameras.map(([, , at], index) => [`_camera${index}`, flash(at)])) };
 
+type Emblem = Props<'Picture'> & { on?: SceneNode[] };
+
+/** A ring of lamps in a wreath, 440 × 330 around its middle, for a picture of up to 176 × 176. Put `running` among the scene's animations. */
+export const wreath = (place: Place, { on = [], ...emblem }: Emblem): SceneNode =>
+  box(
+    { ...middle, width: 440, height: 330, noInput: true, ...place },
+    picture({ skin: skin('honour') }),
+    picture({ name: '_lamps', skin: skin('lamps'), x: 220, y: 160, ...middle }),
+    picture({ x: 220, y: 160, ...middle, ...emblem }, ...on),
+  );
+export const running: Animation = { auto: true, length: 16, tracks: { _lamps: { angle: [[0, 0], [8, 15, 'step'], [16, 0, 'step']] } } };
+
 export interface Celebrated {
   /** What the ribbon says. */
   title: string | { name: string; longest: string };
   /** The picture in the wreath, up to 176 × 176, and what lies on it. It stands on its middle. */
-  emblem: Props<'Picture'> & { on?: SceneNode[] };
+  emblem: Emblem;
   /** Golden letters below the ribbon: what was reached. A number in them can run up. */
   words?: Words;
 }
@@ -71,7 +83,7 @@ export interface Celebrated {
  * A whole scene that honours a rise, a win or an unlock. The rows come in one after the other; they stand where the page wants them, from y 640 on.
  * A tap anywhere closes it.
  */
-export function celebration({ title, emblem: { on = [], ...emblem }, words }: Celebrated, ...rows: SceneNode[]): Scene {
+export function celebration({ title, emblem, words }: Celebrated, ...rows: SceneNode[]): Scene {
   const enter: Animation['tracks'] = {
     _search0: seeking(0),
     _search1: seeking(1),
@@ -104,12 +116,7 @@ export function celebration({ title, emblem: { on = [], ...emblem }, words }: Ce
       ),
       ...falling.papers,
       ...burst.map(({ name }, index) => picture({ name, skin: skin(`confetti_${index % 6}`), ...middle, width: 30, height: 30, noInput: true })),
-      box(
-        { name: '_honour', ...STAGE, ...middle, width: 440, height: 330, noInput: true },
-        picture({ skin: skin('honour') }),
-        picture({ name: '_lamps', skin: skin('lamps'), x: 220, y: 160, ...middle }),
-        picture({ x: 220, y: 160, ...middle, ...emblem }, ...on),
-      ),
+      wreath({ name: '_honour', ...STAGE }, emblem),
       picture({ name: '_flash', skin: skin('glow'), ...STAGE, ...middle, width: 620, height: 620, noInput: true }),
       box(
         { name: '_title', x: 360, y: 488, ...middle, width: 440, height: 84, noInput: true },
@@ -131,7 +138,7 @@ export function celebration({ title, emblem: { on = [], ...emblem }, words }: Ce
       enter: { tracks: enter },
       turn: turning,
       fall: { auto: true, tracks: falling.tracks },
-      run: { auto: true, length: 16, tracks: { _lamps: { angle: [[0, 0], [8, 15, 'step'], [16, 0, 'step']] } } },
+      running,
       flashing,
       cheer: { auto: true, length: 28, tracks: { _behind: hopping(22), _before: hopping(14) } },
     },

@@ -32,7 +32,7 @@ const needOf = (level: number): number => Template.getLevelTempById(level)?.next
 /** The player became better known: how much, and what a new level brings. */
 export class ExpLevelUp extends Page<T_GXSJUI> {
   protected override scene = 'T_GXSJUI' as const;
-  protected override _asset = [atlas('zhimingduzengjia')];
+  protected override _asset = [atlas('zhimingduzengjia'), atlas('celebration')];
   protected override _needsData = true;
 
   private gain!: AddExpResult;
