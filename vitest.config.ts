@@ -35,7 +35,7 @@ export default defineConfig({
           },
         },
       },
-      // Whole flows through the game, one after the other once the rest is done: each has a server and a browser of its own.
+      // Whole flows through the game, side by side once the rest is done: each has a server and a browser of its own.
       { extends: true, test: { name: 'flows', environment: 'node', include: ['test/**/*.test.ts'], globalSetup: 'test/buildSite.ts', fileParallelism: false, sequence: { groupOrder: 2 } } },
     ],
   },

@@ -2,7 +2,7 @@ import { PageDef } from './game/gui/PageDef';
 import type { Launch } from './Launch';
 import { LocalStorageMgr } from './utils/LocalStorageMgr';
 
-/** In development "/?account=a&page=58" logs in and opens a page; "58_1" is its second tab. Whoever types nothing there sees the login. */
+/** Where accounts are typed, "/?account=a&page=58" logs in and opens a page; "58_1" is its second tab. Whoever types nothing there sees the login. */
 export function straightTo(main: Launch, address: string): void {
   const wishes = new URL(address).searchParams;
   const account = wishes.get('account');

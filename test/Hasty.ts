@@ -1,12 +1,17 @@
 import type { WebSocketRoute } from 'playwright';
 import type { Launch } from '../src/Launch';
 import { Beginner } from './Beginner';
+import type { Place } from './eyes';
 
 declare const main: Launch;
+
+/** Milliseconds of play in which every step ends: a film takes less. */
+const STUCK = 300_000;
 
 /** A new player who taps whatever comes next before anybody points at it, and again where they tapped last when nothing is there yet. */
 export class Hasty extends Beginner {
   protected override readonly pause = 30;
+  protected override readonly patience = 0;
   private last = { x: 0, y: 0 };
 
   /** Answers of the server on their way, and the moment of play at which each arrives. */
@@ -33,20 +38,13 @@ export class Hasty extends Beginner {
       const present = await this.follow();
       if (present !== step) since = this.now;
       step = present;
-      if (this.now - since > STUCK) throw new Error(`Nothing goes on at step ${step}: ${await this.sight()}`);
+      if (this.now - since > STUCK) throw new Error(`Nothing goes on at step ${step}. ${await this.sight()}`);
     }
   }
 
-  override async follow(): Promise<number> {
-    const { step, taps } = await this.look();
-    for (const place of taps ?? []) await this.tap(place);
-    if (!taps) await this.shoot();
-    return step;
-  }
-
-  protected override async tap(place: { x: number; y: number }): Promise<void> {
+  override async tapAt(place: Place): Promise<void> {
     this.last = place;
-    await super.tap(place);
+    await super.tapAt(place);
   }
 
   protected override async idle(): Promise<void> {
@@ -54,21 +52,9 @@ export class Hasty extends Beginner {
     await this.pass(200);
   }
 
-  protected override async pass(time: number): Promise<void> {
+  override async pass(time: number): Promise<void> {
     await super.pass(time);
     this.now = await this.page.evaluate(() => main.clock.now);
     while (this.answers.length && this.answers[0].at <= this.now) this.answers.shift()!.deliver();
   }
-
-  /** The pages that are open, for whoever has to find out what went wrong. */
-  private sight(): Promise<string> {
-    return this.page.evaluate(() => {
-      const { uiRoot, player } = main.gameApp!;
-      const pages = ['general', 'top', 'topUnder'].map((layer) => [...(uiRoot[layer as 'general'] as unknown as { _pages: Map<number, unknown> })._pages.keys()].join(' '));
-      return `${pages.join(' / ')}, film ${player!.GetFilmState()}`;
-    });
-  }
 }
-
-/** Milliseconds of play in which every step ends: a film takes less. */
-const STUCK = 300_000;

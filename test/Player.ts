@@ -1,62 +1,112 @@
 import type { Page } from 'playwright';
 import type { Launch } from '../src/Launch';
+import { PageDef } from '../src/game/gui/PageDef';
+import type { Eyes, Place } from './eyes';
 
 declare const main: Launch | undefined;
+declare const eyes: Eyes;
 
-/** What a player taps who only wants to get on, in the order in which it is noticed: a layer, the number of a page, a control, and what tells one time from the next. */
-const waysOn = [
-  ['top', 4, 'btn_sure', 'lb_content'],
-  ['general', 4, 'btn_sure', 'lb_content'],
-  ['top', 77, 'btn_next', 'img'],
-  ['top', 2, 'server_list'],
-  ['top', 144, 'btn_enter'],
-  ['top', 1, 'input_ZhangHao'],
-] as const;
+/** What somebody taps on a page to get on: the first of these that shows. */
+export type Ways = { readonly [page: number]: readonly string[] };
 
-/** What is read of a control in the page. */
-interface Control {
-  visible: boolean;
-  width: number;
-  text?: string;
-  skin?: string;
-  toStage(point: object): { x: number; y: number };
-}
+/** How a page is left that nobody has told about. */
+const WAYS_OUT = ['btn_close', 'btn_close1', 'box_close', 'box_close1'];
+/** The way into the game. */
+const road: Ways = {
+  [PageDef.ONEBUTTONEALERT]: ['btn_sure'],
+  [PageDef.CARTOON_PAGE]: ['btn_next'],
+  [PageDef.LOGIN_SERVER_LIST]: ['server_list'],
+  [PageDef.LOGIN_PAGE]: ['btn_enter'],
+  [PageDef.LOGINC]: ['input_ZhangHao'],
+};
+/** What tells one time from the next, where the same control is tapped again. */
+const signs: { readonly [page: number]: string } = { [PageDef.ONEBUTTONEALERT]: 'lb_content', [PageDef.CARTOON_PAGE]: 'img' };
 
-/** Somebody before the screen, who sees what shows there, taps and types. */
+const nameOf = (page: number): string => Object.keys(PageDef).find((name) => PageDef[name as keyof typeof PageDef] === page) ?? `${page}`;
+
+/** Somebody before the screen, who sees what shows there, taps and types. Pages go by their numbers in `PageDef`, controls by their names. */
 export class Player {
-  /** What they had before them: alerts by their words, pictures of the comic by their names, other pages by the control that leads on. */
+  /** What they had before them on the way into the game: alerts by their words, pictures of the comic by their names, other pages by the control that leads on. */
   readonly story: string[] = [];
+
+  /** Milliseconds of play between two taps. */
+  protected readonly pause: number = 500;
 
   constructor(
     readonly page: Page,
-    private readonly account: string,
+    protected readonly account = 'Ada',
   ) {}
+
+  /** Taps a control, once it shows and rests. Pages that lie over its own are closed. */
+  async tap(page: number, control: string): Promise<void> {
+    let before: Place | undefined;
+    await this.until(async () => {
+      const { over, place } = await this.placeOf(page, control);
+      if (over) await this.tapAt(over);
+      const rests = place && before && place.x === before.x && place.y === before.y;
+      before = place;
+      return rests;
+    }, `${nameOf(page)} shows ${control}`);
+    await this.tapAt(before!);
+  }
+
+  /** Opens a page without the way to it. */
+  async open(page: number): Promise<void> {
+    await this.page.evaluate((page) => main!.gameApp!.uiRoot.openPageByConfig(`${page}`), page);
+    await this.until(page);
+  }
+
+  async tapAt({ x, y }: Place): Promise<void> {
+    await this.page.mouse.click(x, y);
+    await this.pass(this.pause);
+  }
+
+  /** Lets the game go on until something is so, or until a page is open. */
+  async until(wish: number | (() => unknown), what = typeof wish === 'number' ? `${nameOf(wish)} is open` : `${wish}`): Promise<void> {
+    const isSo = typeof wish === 'number' ? async () => (await this.openPages()).includes(wish) : wish;
+    // Only for what will never be: no test knows how fast the machine is.
+    for (const end = performance.now() + 240_000; !(await isSo()); await this.pass(100)) {
+      if (performance.now() > end) throw new Error(`It never came so far that ${what}. ${await this.sight()}`);
+    }
+  }
+
+  /** Numbers of the pages that are open, the uppermost first. */
+  openPages(): Promise<number[]> {
+    return this.page.evaluate(() => eyes.pages().map(({ id }) => id));
+  }
+
+  /** What a control says; nothing while it doesn't show. */
+  read(page: number, control: string): Promise<string | undefined> {
+    return this.page.evaluate(([page, control]) => {
+      const open = eyes.pages().find(({ id }) => id === page);
+      return open && eyes.find(open.view, control)?.text;
+    }, [page, control] as const);
+  }
+
+  /** Lets time pass for the game at once, and gives the server a moment. */
+  async pass(time: number): Promise<void> {
+    await this.page.evaluate((time) => typeof main !== 'undefined' && main.clock.advance(time), time);
+    await this.page.waitForTimeout(20);
+  }
+
+  /** Takes a picture of the screen, for whoever wants to see it: `build/shots/<name>.png`. */
+  async screenshot(name: string): Promise<void> {
+    await this.page.screenshot({ path: `build/shots/${name}.png` });
+  }
 
   /** Goes on from whatever shows until the main screen does. */
   async enter(): Promise<void> {
     while (!(await this.isInGame())) await this.step();
   }
 
-  /** Does the obvious thing, once there is one. */
+  /** Does the next thing on the way into the game, once there is one. */
   async step(): Promise<void> {
     const { page, story } = this;
-    const next = await page.evaluate((ways) => {
-      const root = typeof main === 'undefined' ? undefined : main.gameApp?.uiRoot;
-      for (const [layer, id, name, sign] of ways) {
-        const shown = root?.[layer]?.getPage(id) as { isOpened: boolean; view?: Record<string, Control> } | undefined;
-        const control = shown?.isOpened ? shown.view?.[name] : undefined;
-        if (!control?.visible) continue;
-        const { x, y } = control.toStage({ x: control.width / 2, y: 40 });
-        const scale = innerWidth / main!.stage.width;
-        const told = sign && shown!.view![sign];
-        return { name, x: x * scale, y: y * scale, what: (told && (told.text ?? told.skin)) || name };
-      }
-      return undefined;
-    }, waysOn);
+    const next = await this.look(road);
     if (!next) return void (await page.waitForTimeout(50));
-    if (story.at(-1) !== next.what) story.push(next.what);
+    if (story.at(-1) !== next.sign) story.push(next.sign);
     await page.mouse.click(next.x, next.y);
-    if (next.name === 'input_ZhangHao') {
+    if (next.page === PageDef.LOGINC) {
       await page.keyboard.press('Control+A');
       await page.keyboard.type(this.account);
       await page.keyboard.press('Enter');
@@ -65,7 +115,55 @@ export class Player {
     await page.waitForTimeout(200);
   }
 
-  async isInGame(): Promise<boolean> {
-    return this.page.evaluate(() => typeof main !== 'undefined' && !!main.gameApp?.uiRoot?.HUD.getPage(6)?.view && main.gameApp.network.connected && !main.gameApp.isReconnect);
+  isInGame(): Promise<boolean> {
+    return this.page.evaluate((hud) => eyes.pages().some(({ id }) => id === hud) && main!.gameApp!.network.connected && !main!.gameApp!.isReconnect, PageDef.HUD_PAGE);
+  }
+
+  protected async goOn(next: Place | undefined): Promise<void> {
+    if (next) await this.tapAt(next);
+    else await this.idle();
+  }
+
+  /** There is nothing to do. */
+  protected idle(): Promise<void> {
+    return this.pass(this.pause);
+  }
+
+  /** For whoever has to find out what went wrong. */
+  protected async sight(): Promise<string> {
+    return `Open are ${(await this.openPages()).map(nameOf).join(', ')}.`;
+  }
+
+  /** What to tap next: a control that leads on, or the way out of a page that nobody has told about. With `led` they look for the tutorial's light and hand, and leave no page that it may be in. */
+  protected look(ways: Ways, led = false): Promise<(Place & { page: number; sign: string }) | undefined> {
+    return this.page.evaluate(({ ways, led, signs, WAYS_OUT, LIGHT }) => {
+      for (const { id: page, layer, view, _guideEffect: hand } of eyes.pages()) {
+        const finger = led && (page === LIGHT ? view.children.at(-1) : hand);
+        if (finger) return { ...eyes.place(finger, { x: 0, y: 0 }), page, sign: 'finger' };
+        // Over the game's pages lie some that only show something.
+        const covers = layer === 'general' || page in ways;
+        for (const way of ways[page] ?? (led && covers ? [] : WAYS_OUT)) {
+          const part = eyes.find(view, way);
+          const sign = view[signs[page]];
+          if (part) return { ...eyes.place(part), page, sign: sign?.text ?? sign?.skin ?? way };
+        }
+        if (covers) return undefined;
+      }
+      return undefined;
+    }, { ways, led, signs, WAYS_OUT, LIGHT: PageDef.LOCK_MASK });
+  }
+
+  /** Where a control shows, or else the way out of a page that lies over it. */
+  private placeOf(page: number, control: string): Promise<{ over?: Place; place?: Place }> {
+    return this.page.evaluate(({ page, control, WAYS_OUT }) => {
+      const open = eyes.pages();
+      const own = open.findIndex(({ id }) => id === page);
+      for (const { view } of open.slice(0, Math.max(0, own))) {
+        const out = WAYS_OUT.map((way) => eyes.find(view, way)).find((part) => part);
+        if (out) return { over: eyes.place(out) };
+      }
+      const part = open[own] && eyes.find(open[own].view, control);
+      return part ? { place: eyes.place(part) } : {};
+    }, { page, control, WAYS_OUT });
   }
 }

@@ -1,20 +1,13 @@
-import { chromium, type Browser } from 'playwright';
-import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
 import type { Launch } from '../src/Launch';
+import { PageDef } from '../src/game/gui/PageDef';
 import { GameServer } from './GameServer';
+import { openDevice } from './play';
 import { Player } from './Player';
 
 // From the address into the game, in a real browser against the real server.
 
 declare const main: Launch;
-
-const PATIENCE = 120_000;
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM });
-}, PATIENCE);
-afterAll(() => browser?.close());
 
 async function openServer(): Promise<GameServer> {
   const server = new GameServer();
@@ -25,41 +18,36 @@ async function openServer(): Promise<GameServer> {
 
 /** Somebody on a device of their own, or in a second window of the same one. */
 async function openPlayer(account: string, other?: Player): Promise<Player> {
-  const context = other?.page.context() ?? (await browser.newContext({ viewport: { width: 360, height: 640 } }));
-  if (!other) onTestFinished(() => context.close());
-  return new Player(await context.newPage(), account);
+  const device = other?.page.context() ?? (await openDevice());
+  return new Player(await device.newPage(), account);
 }
 
-it('leads a new player from the address to the main screen, and back there after a break', { timeout: PATIENCE }, async () => {
+it('leads a new player from the address to the main screen, and back there after a break', async () => {
   const server = await openServer();
   const player = await openPlayer('Ada_1');
   await player.page.goto(server.address);
   await player.enter();
   expect(player.story).toEqual(['input_ZhangHao', ...[1, 2, 3, 4, 5].map((n) => `ui/manhua/timg_${n}.jpg`)]);
-  const shown = () =>
-    player.page.evaluate(() => {
-      const { lab_name, txt_lv, txt_dollar, txt_diamond } = main.gameApp!.uiRoot.HUD.getPage(6)!.view;
-      return [lab_name.text, txt_lv.text, txt_dollar.text, txt_diamond.text];
-    });
+  const shown = () => Promise.all(['lab_name', 'txt_lv', 'txt_dollar', 'txt_diamond'].map((label) => player.read(PageDef.HUD_PAGE, label)));
   const status = await shown();
   expect(status).toEqual(['Ada_1', 'LV.1', expect.stringMatching(/^[1-9]/), expect.stringMatching(/^\d/)]);
 
   await server.kill();
-  await expect.poll(() => player.isInGame()).toBe(false);
+  await player.until(async () => !(await player.isInGame()));
   const sign = () => player.page.evaluate(() => main.gameApp!.uiRoot.lostLine.visible);
-  await expect.poll(sign, { timeout: PATIENCE }).toBe(true);
+  await player.until(sign);
   // The device sets its clock right meanwhile.
   await player.page.evaluate(() => {
     const { now } = Date;
     Date.now = () => now() - 3600000;
   });
   await server.start();
-  await expect.poll(() => player.isInGame(), { timeout: PATIENCE }).toBe(true);
-  await expect.poll(sign).toBe(false);
+  await player.until(() => player.isInGame());
+  await player.until(async () => !(await sign()));
   expect([await shown(), player.story.length]).toEqual([status, 6]);
 });
 
-it('tells who plays in a second window, and lets the first one come back', { timeout: PATIENCE }, async () => {
+it('tells who plays in a second window, and lets the first one come back', async () => {
   const server = await openServer();
   const first = await openPlayer('Bea');
   await first.page.goto(server.address);
@@ -73,7 +61,7 @@ it('tells who plays in a second window, and lets the first one come back', { tim
   expect(first.story).toEqual(['该账号在其他地方登录', 'btn_enter', '您的账号已经在其他地方登录，\n是否强制登录？']);
 });
 
-it('has a word and a way on wherever the server goes away', { timeout: PATIENCE }, async () => {
+it('has a word and a way on wherever the server goes away', async () => {
   const server = await openServer();
   const player = await openPlayer('Cid');
   const { page, story } = player;
@@ -107,7 +95,7 @@ it('has a word and a way on wherever the server goes away', { timeout: PATIENCE 
   expect(alerts.length).toBeGreaterThanOrEqual(5);
 });
 
-it('takes any answer of the login service', { timeout: PATIENCE }, async () => {
+it('takes any answer of the login service', async () => {
   const server = await openServer();
   const player = await openPlayer('Dan');
   const { page, story } = player;

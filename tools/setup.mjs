@@ -76,12 +76,14 @@ function whenChanged(name, inputs, result, work) {
 /** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
 export const buildContent = () => whenChanged('content', ['content', 'tools', 'src/game', 'src/engine', 'package-lock.json'], 'build/content', () => runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` }));
 
+// Tests set it to something else, and would get a page for developers.
+const production = { NODE_ENV: 'production' };
 const siteParts = ['src', 'index.html', 'vite.config.ts', 'build/.content', 'package-lock.json'];
 /** Builds the page itself. */
-export const buildSite = () => whenChanged('site', siteParts, 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn']));
+export const buildSite = () => whenChanged('site', siteParts, 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn'], production));
 /** Builds the page for a platform that logs its players in, which players of a local server have no use for. */
 export const buildRelease = () =>
-  whenChanged('release', siteParts, 'build/release', () => runPackage('vite/bin/vite.js', ['build', '--mode', 'release', '--outDir', 'build/release', '--logLevel', 'warn']));
+  whenChanged('release', siteParts, 'build/release', () => runPackage('vite/bin/vite.js', ['build', '--mode', 'release', '--outDir', 'build/release', '--logLevel', 'warn'], production));
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
 const browserPlaces = [

@@ -1,0 +1,79 @@
+import type { Launch } from '../src/Launch';
+
+declare const main: Launch | undefined;
+
+/** A control as it is seen from outside; what it holds goes by its name. */
+export interface Part {
+  visible: boolean;
+  parent: Part | null;
+  width: number;
+  height: number;
+  text?: string;
+  skin?: string;
+  children: Part[];
+  cells?: Part[];
+  toStage(point: object): { x: number; y: number };
+}
+type View = Part & Record<string, Part | undefined>;
+
+/** A page that lies on the screen. */
+export interface OpenPage {
+  id: number;
+  layer: 'HUD' | 'general' | 'top' | 'topUnder';
+  view: View;
+  /** The hand that points at something in it. */
+  _guideEffect?: Part;
+}
+
+/** Where something is, in pixels of the window. */
+export interface Place {
+  x: number;
+  y: number;
+}
+
+export interface Eyes {
+  /** Pages that are open, the uppermost first. */
+  pages(): OpenPage[];
+  /** What shows under a name: "btn_sure", "list.box_play" for that part of any cell of a list, "image_select>btn_sure" for the second where the first shows. */
+  find(view: View, path: string): Part | undefined;
+  /** The middle of a part, or another point in it; where a tap anywhere on the screen will do, the hint that says so. */
+  place(part: Part, point?: Place): Place;
+}
+
+/** Runs in the game's page before anything else there, and gives tests `eyes` to see with. */
+export function openEyes(): void {
+  /** Height of what takes taps anywhere, and where it says so. */
+  const HIGH = 1000;
+  const HINT = 1190;
+  const seen = (part?: Part | null): boolean => !part || (part.visible && seen(part.parent));
+  const eyes: Eyes = {
+    pages() {
+      const root = typeof main === 'undefined' ? undefined : main.gameApp?.uiRoot;
+      if (!root) return [];
+      return (['topUnder', 'top', 'general', 'HUD'] as const).flatMap((layer) => {
+        const { _pages: pages } = root[layer] as unknown as { _pages: Map<number, OpenPage & { isOpened: boolean }> };
+        const order = root[layer].children as unknown[];
+        const open = [...pages].filter(([, page]) => page.isOpened && page.view);
+        return open.sort(([, one], [, other]) => order.indexOf(other) - order.indexOf(one)).map(([id, { view, _guideEffect }]) => ({ id, layer, view, _guideEffect }));
+      });
+    },
+    find(view, path) {
+      const [mark, control = mark] = path.split('>');
+      const one = (name: string): Part | undefined => {
+        const [first, second] = name.split('.');
+        const part = view[first];
+        const parts = second ? (part?.cells ?? [part]).map((cell) => (cell as View | undefined)?.[second]) : [part];
+        return parts.find((found) => found && seen(found));
+      };
+      return one(mark) && one(control);
+    },
+    place(part, point = { x: part.width / 2, y: part.height < HIGH ? part.height / 2 : HINT }) {
+      const scale = innerWidth / main!.stage.width;
+      const { x, y } = part.toStage(point);
+      return { x: x * scale, y: y * scale };
+    },
+  };
+  // Ten frames a second are enough for a test, and several of them run side by side.
+  const frames = { requestAnimationFrame: (run: FrameRequestCallback) => setTimeout(() => run(performance.now()), 100), cancelAnimationFrame: (frame: number) => clearTimeout(frame) };
+  Object.assign(globalThis, frames, { eyes });
+}

@@ -1,0 +1,63 @@
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { chromium, type Browser, type BrowserContext } from 'playwright';
+import { afterAll, onTestFinished } from 'vitest';
+import { serve } from '../server/node/listen';
+import { loadTables } from '../server/node/tables';
+import type { Player as Ruled } from '../server/Player';
+import { TestGame } from '../server/testGame';
+import { World } from '../server/World';
+import { PageDef } from '../src/game/gui/PageDef';
+import { L } from '../src/utils/L';
+import { Director } from './Director';
+import { openEyes } from './eyes';
+
+const built = fileURLToPath(new URL('../build', import.meta.url));
+
+let browser: Promise<Browser> | undefined;
+afterAll(async () => (await browser)?.close());
+
+/** A device of its own, with a screen of this size. Small ones are drawn quickly. */
+export async function openDevice(size: [width: number, height: number] = [360, 640]): Promise<BrowserContext> {
+  browser ??= chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM });
+  const context = await (await browser).newContext({ viewport: { width: size[0], height: size[1] } });
+  onTestFinished(() => context.close());
+  await context.addInitScript(openEyes);
+  return context;
+}
+
+export interface Start {
+  /** What the player has, given by the rules of the server. */
+  prepare?: (player: Ruled) => void;
+  /** The page that opens at once. */
+  at?: number;
+  size?: [width: number, height: number];
+}
+
+/** Somebody in the middle of the game, and what the server knows of them. */
+export class Visitor extends Director {
+  /** The player on the server, which runs in the same program. */
+  ruled!: Ruled;
+
+  /** Changes the player by the rules of the server. */
+  change(run: (player: Ruled) => void): void {
+    this.ruled.world.act(() => run(this.ruled));
+  }
+}
+
+/** Lets somebody into a new world who knows the game, with whatever a test is about. */
+export async function play({ prepare, at, size }: Start = {}): Promise<Visitor> {
+  loadTables(join(built, 'content/tw/data/template.bin'), false);
+  L.loadLangs('');
+  const world = new World({ developer: true });
+  const { player, network } = new TestGame(world, 'Ada');
+  network.close();
+  const device = await openDevice(size);
+  const visitor = Object.assign(new Visitor(await device.newPage()), { ruled: player });
+  if (prepare) visitor.change(prepare);
+  const port = await serve(world, { port: 0, exact: true, site: join(built, 'site') });
+  await visitor.page.goto(`http://127.0.0.1:${port}/?account=Ada`);
+  await visitor.until(PageDef.HUD_PAGE);
+  if (at !== undefined) await visitor.open(at);
+  return visitor;
+}
