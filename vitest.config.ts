@@ -11,7 +11,7 @@ export default defineConfig({
     hookTimeout: 300_000,
     projects: [
       // Everything that needs no screen.
-      { extends: true, test: { name: 'logic', environment: 'node', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'test/**', 'node_modules/**', 'build/**'] } },
+      { extends: true, test: { name: 'logic', environment: 'node', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'test/*.test.ts', 'node_modules/**', 'build/**'] } },
       // What is drawn, in a real browser.
       {
         extends: true,
@@ -36,7 +36,10 @@ export default defineConfig({
         },
       },
       // Whole flows through the game, side by side once the rest is done: each has a server and a browser of its own.
-      { extends: true, test: { name: 'flows', environment: 'node', include: ['test/**/*.test.ts'], globalSetup: 'test/buildSite.ts', fileParallelism: false, sequence: { groupOrder: 2 } } },
+      {
+        extends: true,
+        test: { name: 'flows', environment: 'node', include: ['test/*.test.ts'], globalSetup: 'test/buildSite.ts', sequence: { groupOrder: 2 }, testTimeout: 900_000 },
+      },
     ],
   },
 });

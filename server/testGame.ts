@@ -22,6 +22,8 @@ export class TestGame {
   readonly shown: string[] = [];
   /** What whoever opened a page wants to happen when it closes. */
   readonly closing: (() => void)[] = [];
+  /** Managers that were made, by their property. */
+  private readonly held = new Map<string, object>();
 
   constructor(
     readonly world: World,
@@ -32,7 +34,7 @@ export class TestGame {
     const { clock } = world;
     this.network = new Network('test', { open: () => new MemorySocket(world) });
     this.network.local = true;
-    const held = new Map<string, object>();
+    const { held } = this;
     this.app = { clock, network: this.network, preLoad: { load: (address: string) => this.shown.push(address) }, uiRoot: this.screen(), wxTool: new WXTool() } as never;
     for (const [name, part] of Object.entries(parts)) {
       const get = () => held.get(name) ?? held.set(name, new (managers[part as keyof typeof managers] as new (app: GameApp) => object)(this.app)).get(name);
@@ -59,6 +61,13 @@ export class TestGame {
     send(this.network);
     this.world.clock.advance(100);
     return [...this.results];
+  }
+
+  /** Leaves the game; nothing of it stays on the clock. */
+  leave(): void {
+    this.network.close();
+    for (const manager of this.held.values()) (manager as { dispose(): void }).dispose();
+    this.world.clock.advance(100);
   }
 
   private hearUpdate(_kind: number, stream: ByteArray): void {

@@ -20,12 +20,12 @@ export class Beginner extends Director {
 
   /** Does the next thing; returns the step of the tutorial at which they did it. */
   async follow(): Promise<number> {
-    const step = await this.page.evaluate(() => main.gameApp!.guideMgr.yindao_id);
     let next = await this.look(alone, true);
     for (let moment = 0; !next && moment < this.patience; moment++) {
       await this.pass(200);
       next = await this.look(alone, true);
     }
+    const step = await this.page.evaluate(() => main.gameApp!.guideMgr.yindao_id);
     await this.goOn(next ?? (await this.look({ ...filming, ...alone })));
     return step;
   }

@@ -115,6 +115,11 @@ export class Player {
     await page.waitForTimeout(200);
   }
 
+  /** Waits for the main screen of whoever needs no login. Nothing hurries it: what a server doesn't answer in time is given up. */
+  async arrive(): Promise<void> {
+    while (!(await this.isInGame())) await this.page.waitForTimeout(50);
+  }
+
   isInGame(): Promise<boolean> {
     return this.page.evaluate((hud) => eyes.pages().some(({ id }) => id === hud) && main!.gameApp!.network.connected && !main!.gameApp!.isReconnect, PageDef.HUD_PAGE);
   }

@@ -11,7 +11,8 @@ export interface Part {
   text?: string;
   skin?: string;
   children: Part[];
-  cells?: Part[];
+  /** Those of a list. */
+  cells?: { view: Part }[];
   toStage(point: object): { x: number; y: number };
 }
 type View = Part & Record<string, Part | undefined>;
@@ -62,7 +63,8 @@ export function openEyes(): void {
       const one = (name: string): Part | undefined => {
         const [first, second] = name.split('.');
         const part = view[first];
-        const parts = second ? (part?.cells ?? [part]).map((cell) => (cell as View | undefined)?.[second]) : [part];
+        const cells = (part?.cells?.map(({ view }) => view) ?? [part]) as (View | undefined)[];
+        const parts = second ? cells.map((cell) => cell?.[second]) : [part];
         return parts.find((found) => found && seen(found));
       };
       return one(mark) && one(control);

@@ -12,18 +12,17 @@ it('makes a film while the server dies in each of its states, and another one wh
   const device = await openDevice([240, 427]);
   const director = new Director(await device.newPage());
   await director.page.goto(`${server.address}?account=Ada`);
-  const isIn = () => director.isInGame();
-  await director.until(isIn);
+  await director.arrive();
 
   const disasters = [
     async () => {
       await server.kill();
       await server.start();
-      await director.until(isIn);
+      await director.arrive();
     },
     async () => {
       await director.page.reload();
-      await director.until(isIn);
+      await director.arrive();
     },
   ];
   for (const [films, strike] of disasters.entries()) {

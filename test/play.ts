@@ -7,10 +7,10 @@ import { loadTables } from '../server/node/tables';
 import type { Player as Ruled } from '../server/Player';
 import { TestGame } from '../server/testGame';
 import { World } from '../server/World';
-import { PageDef } from '../src/game/gui/PageDef';
 import { L } from '../src/utils/L';
 import { Director } from './Director';
 import { openEyes } from './eyes';
+import { live } from './life/live';
 
 const built = fileURLToPath(new URL('../build', import.meta.url));
 
@@ -27,7 +27,9 @@ export async function openDevice(size: [width: number, height: number] = [360, 6
 }
 
 export interface Start {
-  /** What the player has, given by the rules of the server. */
+  /** How they have lived until now: `['daily', 30]` for thirty days. Without it they begin after the tutorial. */
+  life?: Parameters<typeof live>;
+  /** What they have besides, given by the rules of the server. */
   prepare?: (player: Ruled) => void;
   /** The page that opens at once. */
   at?: number;
@@ -46,18 +48,19 @@ export class Visitor extends Director {
 }
 
 /** Lets somebody into a new world who knows the game, with whatever a test is about. */
-export async function play({ prepare, at, size }: Start = {}): Promise<Visitor> {
+export async function play({ life, prepare, at, size }: Start = {}): Promise<Visitor> {
   loadTables(join(built, 'content/tw/data/template.bin'), false);
   L.loadLangs('');
-  const world = new World({ developer: true });
-  const { player, network } = new TestGame(world, 'Ada');
-  network.close();
+  const account = life?.[0] ?? 'Ada';
+  const world = life ? (await live(...life)).world : new World();
+  const game = new TestGame(world, account);
+  game.leave();
   const device = await openDevice(size);
-  const visitor = Object.assign(new Visitor(await device.newPage()), { ruled: player });
+  const visitor = Object.assign(new Visitor(await device.newPage()), { ruled: game.player });
   if (prepare) visitor.change(prepare);
   const port = await serve(world, { port: 0, exact: true, site: join(built, 'site') });
-  await visitor.page.goto(`http://127.0.0.1:${port}/?account=Ada`);
-  await visitor.until(PageDef.HUD_PAGE);
+  await visitor.page.goto(`http://127.0.0.1:${port}/?account=${account}`);
+  await visitor.arrive();
   if (at !== undefined) await visitor.open(at);
   return visitor;
 }

@@ -42,7 +42,7 @@ it('leads a new player from the address to the main screen, and back there after
     Date.now = () => now() - 3600000;
   });
   await server.start();
-  await player.until(() => player.isInGame());
+  await player.arrive();
   await player.until(async () => !(await sign()));
   expect([await shown(), player.story.length]).toEqual([status, 6]);
 });
@@ -91,8 +91,9 @@ it('has a word and a way on wherever the server goes away', async () => {
   await leave('comic');
   await player.enter();
   expect([...left]).toEqual(['template.bin', 'login', 'get_server_info', 'get_session_key', 'connection', 'comic']);
+  // The login asks for the server and for the key to it in one go, and says the same for both.
   const alerts = story.filter((what) => /，/.test(what));
-  expect(alerts.length).toBeGreaterThanOrEqual(5);
+  expect(alerts.length).toBeGreaterThanOrEqual(4);
 });
 
 it('takes any answer of the login service', async () => {

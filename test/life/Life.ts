@@ -1,0 +1,144 @@
+import type { Storage } from '../../server/Storage';
+import { TestGame } from '../../server/testGame';
+import { World } from '../../server/World';
+import { Clock } from '../../src/base/Clock';
+import { Template } from '../../src/game/data/Template';
+import { redPoints } from '../../src/game/gui/page/hud/hudRedPoints';
+import { TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
+
+/** What somebody does with one part of the game, again and again. Each has a file of its own in `habits`. */
+export interface Habit {
+  /** What a sensible player does with it during a visit, by requests alone: led by what its pages ask too, so none of them is in vain. */
+  visit(game: TestGame, life: Life): void;
+  /** How far they have come: "city 3", "skill 4". What was never said before is something new. */
+  news(game: TestGame): string[];
+}
+
+/** How somebody lives with the game. */
+export interface Manner {
+  /** Hours at which they look in, and films that they make in a day. */
+  visits: readonly number[];
+  films: number;
+  /** Days on which they are away, from the first to the last. */
+  away?: readonly (readonly [first: number, last: number])[];
+}
+
+const daily: Manner = { visits: [8, 13, 20], films: 8 };
+export const manners = {
+  casual: { visits: [12, 20], films: 4 },
+  daily,
+  eager: { visits: [8, 11, 14, 17, 20], films: 14 },
+  away: { ...daily, away: [[20, 27], [60, 75]] },
+} satisfies { [name: string]: Manner };
+
+/** How a day has gone. */
+export interface Day {
+  day: number;
+  tier: number;
+  films: number;
+  /** Middle score of its films. */
+  score: number;
+  /** Dollars in hand at night, in hits of the tier; diamonds, and how many came during the day. */
+  hits: number;
+  diamonds: number;
+  earned: number;
+  /** Something new on how many of its visits, and what. */
+  fresh: number;
+  news: string[];
+  /** Buttons that still carry a red point when everything was done. */
+  red: string[];
+  /** Pages that opened by themselves at the first visit. */
+  greeted: number;
+}
+
+const HOUR = 3_600_000;
+
+/** Somebody lives with the game, in a world of their own whose clock jumps from visit to visit. */
+export class Life {
+  readonly world: World;
+  readonly days: Day[] = [];
+  /** Requests that had no effect although a habit held them for possible, and errors; each with how often it came. */
+  readonly faults = new Map<string, number>();
+  /** Films that may still be made during this visit, and the scores of those of the day. */
+  films = 0;
+  scores: number[] = [];
+
+  private readonly clock: Clock;
+  private readonly known = new Set<string>();
+
+  constructor(
+    private readonly name: string,
+    private readonly manner: Manner,
+    private readonly habits: readonly Habit[],
+    /** When the life begins: midnight of its first day. */
+    private readonly begin: number,
+    storage?: Storage,
+  ) {
+    const fault = (why: unknown): void => void this.faults.set(`${why}`, (this.faults.get(`${why}`) ?? 0) + 1);
+    this.clock = new Clock(begin, fault);
+    this.world = new World({ clock: this.clock, storage, onSilence: fault });
+  }
+
+  /** Lives on for so many days, but not beyond a moment. */
+  live(days: number, until = Infinity): void {
+    const { visits, films, away } = this.manner;
+    for (let left = days; left > 0; left--) {
+      const day = this.days.length + 1;
+      const record: Day = { day, tier: 0, films: 0, score: 0, hits: 0, diamonds: this.days.at(-1)?.diamonds ?? 0, earned: 0, fresh: 0, news: [], red: [], greeted: 0 };
+      this.days.push(record);
+      this.scores = [];
+      if (away?.some(([first, last]) => day >= first && day <= last)) continue;
+      for (const [visit, hour] of visits.entries()) {
+        // Days have 23 or 25 hours now and then.
+        const at = new Date(this.begin);
+        at.setDate(at.getDate() + day - 1);
+        const time = at.getTime() + hour * HOUR;
+        if (time > until - HOUR) return;
+        this.films = Math.round((films * (visit + 1)) / visits.length) - Math.round((films * visit) / visits.length);
+        this.clock.advance(1, time);
+        this.visit(record, !visit);
+      }
+    }
+  }
+
+  /** Lets minutes of a visit pass. */
+  wait(minutes: number): void {
+    const { clock } = this;
+    const time = minutes * 60_000;
+    clock.rate = time / Clock.SLICE;
+    clock.advance(Clock.SLICE, clock.time + time);
+    clock.rate = 1;
+  }
+
+  private visit(day: Day, first: boolean): void {
+    const game = new TestGame(this.world, this.name);
+    const player = game.app.player!;
+    const { habits, known } = this;
+    if (first) day.greeted = game.shown.filter((page) => page.startsWith('general')).length;
+    const before = player.GetDiamond();
+    for (const habit of habits) habit.visit(game, this);
+    const news = habits.flatMap((habit) => habit.news(game)).filter((text) => !known.has(text));
+    news.forEach((text) => known.add(text));
+    const tier = player.GetCurJieQu();
+    Object.assign(day, {
+      tier,
+      films: this.scores.length,
+      score: this.scores.reduce((sum, score) => sum + score, 0) / (this.scores.length || 1),
+      hits: player.GetDollar() / Template.getJiequTempById(tier)!.market_ticket[TICKET_TYPE_DAMAI - 1],
+      diamonds: player.GetDiamond(),
+      earned: day.earned + Math.max(0, player.GetDiamond() - before),
+      fresh: day.fresh + (news.length ? 1 : 0),
+      news: [...day.news, ...news],
+      red: Object.entries<{ check(app: object, hud: object): boolean }>(redPoints).flatMap(([button, { check }]) => (check(game.app, {}) ? [button] : [])),
+    } satisfies Partial<Day>);
+    game.leave();
+  }
+}
+
+/** Midnight so many days ago. */
+export function midnight(days: number): number {
+  const time = new Date();
+  time.setHours(0, 0, 0, 0);
+  time.setDate(time.getDate() - days);
+  return time.getTime();
+}

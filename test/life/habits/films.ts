@@ -1,0 +1,79 @@
+import type { TestGame } from '../../../server/testGame';
+import { candidatesFor, genreOrder } from '../../../src/game/data/filmPages';
+import { EXTRA, matchingLabels, rolesOf } from '../../../src/game/data/filmCast';
+import type { FilmResultInfo, FilmScenarioInfo } from '../../../src/game/data/filmRecords';
+import { MAX_FILM_NUM, scriptFee } from '../../../src/game/data/filmRules';
+import { mostTapped } from '../../../src/game/data/filmShooting';
+import { readRecord } from '../../../src/game/data/readRecord';
+import { Template, type Row } from '../../../src/game/data/Template';
+import { FILM_STATE_REST } from '../../../src/game/object/slots/playerdata';
+import type { Habit } from '../Life';
+
+const scriptOf = ({ app }: TestGame): Row<'tb_juben'> => Template.getJubenTempById(app.player!.GetCurFilmJuBenId())!;
+
+/** Minutes that a shoot takes. */
+const SHOOT = 2;
+
+/** For each role of a script who fits best, as long as there is money for them; and how well they do together, for each role. */
+function castFor({ app: { player, starMgr, filmMgr } }: TestGame, script: Row<'tb_juben'>): { cast: number[]; score: number } {
+  const cast: number[] = [];
+  let dollars = player!.GetDollar() - scriptFee(script, player!.GetCurJieQu());
+  let sum = 0;
+  for (let role = 0; role < rolesOf(script); role++) {
+    const [best] = candidatesFor(script, role, starMgr.starList)
+      .map(({ starId: star }) => ({ star, fee: filmMgr.getFilmMoney(star), score: filmMgr.getStarScore(role, star, script, matchingLabels(script, star), []) }))
+      .filter(({ star, fee }) => !cast.includes(star) && fee <= dollars)
+      .sort((one, other) => other.score - one.score);
+    cast.push(best?.star ?? EXTRA);
+    dollars -= best?.fee ?? 0;
+    sum += best?.score ?? 0;
+  }
+  return { cast, score: sum / cast.length };
+}
+
+/** The script for which they have the best cast. */
+function chooseScript(game: TestGame): void {
+  const { player, network } = game.app;
+  const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo())!.map(({ id, name }, place) => ({ name, place, row: Template.getJubenTempById(id)! }));
+  const dear = ({ row }: (typeof offers)[0]): number => Math.max(0, scriptFee(row, player!.GetCurJieQu()) - player!.GetDollar());
+  const [best] = offers.sort((one, other) => dear(one) - dear(other) || castFor(game, other.row).score - castFor(game, one.row).score);
+  network.call_film_scenario(best.place + 1, best.name);
+}
+
+/** What is done in each state of a film. */
+const steps: { [state: number]: (game: TestGame) => void } = {
+  0: ({ network }) => network.call_film_ready(),
+  1: chooseScript,
+  2: (game) => game.network.call_film_add_star(JSON.stringify(castFor(game, scriptOf(game)).cast)),
+  6: (game) => game.network.call_film_scenario_like(genreOrder(scriptOf(game))[0].id),
+  7({ app, network }) {
+    // Fingers catch about half of what there is.
+    const caught = Math.floor(mostTapped(readRecord<FilmResultInfo>(app.player!.GetFilmResultInfo())!) / 10);
+    network.call_filming_opt(0, JSON.stringify([0, 1, 2, 3, 4].flatMap((attribute) => [attribute, caught])));
+    network.call_film_end();
+  },
+  8: ({ network }) => network.call_film_result(),
+};
+
+/** Makes films, collects what they earn, and rises with them. */
+export const habit: Habit = {
+  visit(game, life) {
+    const { filmMgr, guideMgr, sync } = game.app;
+    const player = game.app.player!;
+    for (const { info, index } of filmMgr.showFilmInfo) if (info.time < sync.serverTimeBys) game.ask((network) => network.call_video_lingqu(index));
+    const mayBegin = (): boolean => guideMgr.mayFilm && player.GetFilmCard() > 0 && filmMgr.showFilmNum < MAX_FILM_NUM;
+    while (life.films > 0 && (player.GetFilmState() !== FILM_STATE_REST || mayBegin())) {
+      const state = player.GetFilmState();
+      if (state === 7) life.wait(SHOOT);
+      if (state === 8) {
+        life.films--;
+        life.scores.push(readRecord<FilmResultInfo>(player.GetFilmResultInfo())!.score);
+      }
+      game.ask(() => steps[state](game));
+      // There is no money for it.
+      if (player.GetFilmState() === state) break;
+      while (filmMgr.isCanUp) game.ask((network) => network.call_jiequ_level_up());
+    }
+  },
+  news: ({ app }) => [`tier ${app.player!.GetCurJieQu()}`],
+};

@@ -1,0 +1,32 @@
+import { item } from '../../../src/game/data/item';
+import { placeCost } from '../../../src/game/data/starRules';
+import { Template } from '../../../src/game/data/Template';
+import { systems } from '../../../src/game/data/systemRules';
+import { BAG_TYPE_PACK } from '../../../src/game/object/ItemField';
+import type { Habit } from '../Life';
+
+/** Sends scouts out, signs whom they have won, and makes room for them. */
+export const habit: Habit = {
+  visit(game) {
+    const { starMgr, guideMgr, itemMgr } = game.app;
+    const player = game.app.player!;
+    const config = Template.getConfigTempById(1);
+    /** Whether somebody else finds a place. */
+    const hasRoom = (): boolean => {
+      if (starMgr.starList.length < player.GetStarGrid()) return true;
+      if (player.GetStarGrid() >= config.star_max || player.GetDiamond() < placeCost(player.GetStarGridBuyCount())) return false;
+      game.ask((network) => network.call_open_grid(0));
+      return true;
+    };
+    while (guideMgr.isSysOpen(systems.SYS_OPEN_XINGTAN) && hasRoom()) {
+      if (itemMgr.checkItemCount([item.drawTicket, 1], BAG_TYPE_PACK)) game.ask((network) => network.call_zhaomu_star(0));
+      else if (player.GetDiamond() >= config.lottery[1]) game.ask((network) => network.call_zhaomu_star(1));
+      else break;
+    }
+    for (const { id, qian } of starMgr.allStars()) if (qian && hasRoom()) game.ask((network) => network.call_hecheng_star(id));
+    for (const set of Template.data.tb_collect) {
+      if (guideMgr.isSysOpen(systems.SYS_OPEN_STAR) && starMgr.checkActive(set) && !player.GetGatherStarFlag(set.id - 1)) game.ask((network) => network.call_shouji_star(set.id, '1|1'));
+    }
+  },
+  news: ({ app }) => app.starMgr.starList.map(({ starId }) => `star ${starId}`),
+};

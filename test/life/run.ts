@@ -1,0 +1,58 @@
+// npm run life: how somebody fares who lives with the game for ninety days. "npm run life -- daily 30 saves/day30" also makes a save of it.
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { FileStorage } from '../../server/node/FileStorage';
+import { MemoryStorage } from '../../server/Storage';
+import { World } from '../../server/World';
+import { Clock } from '../../src/base/Clock';
+import { manners, type Day } from './Life';
+import { live } from './live';
+
+const measures: { [name: string]: (day: Day) => number } = {
+  tier: ({ tier }) => tier,
+  films: ({ films }) => films,
+  score: ({ score }) => score,
+  hits: ({ hits }) => hits,
+  diamonds: ({ diamonds }) => diamonds,
+  earned: ({ earned }) => earned,
+  news: ({ news }) => news.length,
+  greeted: ({ greeted }) => greeted,
+};
+
+const curve = (values: number[]): string => values.map((value) => '▁▂▃▄▅▆▇█'[Math.floor((7.99 * value) / Math.max(...values, 1e-9))]).join('');
+const shorten = (value: number): string => (value < 100 ? `${Math.round(10 * value) / 10}` : `${Math.round(value)}`);
+
+/** Keeps a life as a game that can be gone on with. */
+function save(records: MemoryStorage, end: number, folder: string): void {
+  const path = join(folder, 'world');
+  if (existsSync(path)) throw new Error(`There is a game in ${folder} already.`);
+  // A new world writes down what is still so, and nothing of how it came.
+  const clock = new Clock(end);
+  new World({ clock, storage: records });
+  clock.advance(60_000);
+  const file = new FileStorage(path);
+  for (const record of records.load()) file.append(record);
+  console.log(`VELMORA_SAVES=${folder} npm start`);
+}
+
+const [name, length = '90', folder] = process.argv.slice(2);
+if (name && !(name in manners)) throw new Error(`Nobody lives like "${name}": there are ${Object.keys(manners).join(', ')}.`);
+for (const manner of (name ? [name] : Object.keys(manners)) as (keyof typeof manners)[]) {
+  const begin = performance.now();
+  const storage = new MemoryStorage();
+  const { days, faults, world } = await live(manner, Number(length), storage);
+  console.log(`\n${manner}: ${days.length} days in ${((performance.now() - begin) / 1000).toFixed(1)} s`);
+  console.log(['day', ...Object.keys(measures)].map((word) => word.padStart(9)).join(''));
+  for (const day of days) {
+    if (day.day > 10 && day.day % 10) continue;
+    console.log([day.day, ...Object.values(measures).map((measure) => measure(day))].map((value) => shorten(value).padStart(9)).join(''), '', day.day <= 10 ? day.news.join(', ') : '');
+  }
+  for (const [name, measure] of Object.entries(measures)) console.log(name.padEnd(9), curve(days.map(measure)));
+  const silent = days.filter(({ news, films }) => films && !news.length).map(({ day }) => day);
+  if (silent.length) console.log(`Nothing new on days ${silent.join(', ')}.`);
+  const red = new Map<string, number>();
+  for (const button of days.flatMap((day) => day.red)) red.set(button, (red.get(button) ?? 0) + 1);
+  for (const [button, times] of red) console.log(`${button} stays red on ${times} days.`);
+  for (const [fault, times] of faults) console.log(`${times} × ${fault}`);
+  if (folder) save(storage, world.clock.time, folder);
+}
