@@ -104,7 +104,8 @@ export class Player {
     const { page, story } = this;
     const next = await this.look(road);
     if (!next) return void (await page.waitForTimeout(50));
-    if (story.at(-1) !== next.sign) story.push(next.sign);
+    // Pages of the game may open already.
+    if (next.page in road && story.at(-1) !== next.sign) story.push(next.sign);
     await page.mouse.click(next.x, next.y);
     if (next.page === PageDef.LOGINC) {
       await page.keyboard.press('Control+A');

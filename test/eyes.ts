@@ -12,7 +12,7 @@ export interface Part {
   skin?: string;
   children: Part[];
   /** Those of a list. */
-  cells?: { view: Part }[];
+  cells?: (Part & { view: Part })[];
   toStage(point: object): { x: number; y: number };
 }
 type View = Part & Record<string, Part | undefined>;
@@ -35,7 +35,7 @@ export interface Place {
 export interface Eyes {
   /** Pages that are open, the uppermost first. */
   pages(): OpenPage[];
-  /** What shows under a name: "btn_sure", "list.box_play" for that part of any cell of a list, "image_select>btn_sure" for the second where the first shows. */
+  /** What shows under a name: "btn_sure", the first cell of a list by the name of the list, "list.box_play" for that part of any cell of a list, "image_select>btn_sure" for the second where the first shows. */
   find(view: View, path: string): Part | undefined;
   /** The middle of a part, or another point in it; where a tap anywhere on the screen will do, the hint that says so. */
   place(part: Part, point?: Place): Place;
@@ -65,7 +65,8 @@ export function openEyes(): void {
         const part = view[first];
         const cells = (part?.cells?.map(({ view }) => view) ?? [part]) as (View | undefined)[];
         const parts = second ? cells.map((cell) => cell?.[second]) : [part];
-        return parts.find((found) => found && seen(found));
+        const found = parts.find((one) => one && seen(one));
+        return found?.cells?.[0] ?? found;
       };
       return one(mark) && one(control);
     },
