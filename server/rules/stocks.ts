@@ -264,7 +264,8 @@ function rise(player: Player): void {
   stock.SetStockOldPrice(shares.price);
   stock.SetStockId(stage.id + 1);
   ledger.rose = world.seconds;
-  stir(world, id, RISE);
+  // Its chart begins anew, with whoever buys now.
+  stir(world, id, RISE, BOUGHT, somebody(world, id, world.seconds));
   report(player, 'StockLog', { id: news.risen });
 }
 
@@ -277,6 +278,8 @@ export function relegate(player: Player, at: number): void {
   stock.SetStockOldPrice(shares.price);
   stock.SetStockId(stage - 1);
   showShares(player);
+  const price = stock.GetStockPrice();
+  report(player, 'StockLog', { id: price < shares.price ? SOLD : BOUGHT, diff: price - shares.price, ...somebody(world, id, at) });
   report(player, 'StockLog', { id: news.fallen });
 }
 
@@ -400,7 +403,8 @@ export const stockHooks: Hooks = {
     catchUp(player);
     showShares(player);
   },
-  film({ id, world }, { type }) {
+  film({ id, world, stock }, { type }) {
+    if (!stock.GetStockId()) return;
     ledgerOf(world, id).film = world.seconds;
     stir(world, id, films[type - 1], films[type - 1] < 0 ? news.flop : films[type - 1] ? news.hit : 0);
   },
