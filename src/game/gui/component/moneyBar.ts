@@ -2,6 +2,7 @@ import type { GameApp } from '../../../GameApp';
 import type { Label, Node } from '../../../engine';
 import { EnumToString } from '../../data/EnumToString';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_UINT161 } from '../../object/PlayerDataField';
+import { RECONNECTED } from '../base/pageEvents';
 import type { PageScope } from '../base/PageScope';
 import { PageDef } from '../PageDef';
 
@@ -23,6 +24,7 @@ export function moneyBar(app: GameApp, scope: PageScope, { dollars, diamonds, bu
     if (!label) return;
     const show = (): void => void (label.text = EnumToString.sampleNum(balance()));
     scope.slot(player, slot, show);
+    scope.on(uiRoot, RECONNECTED, show);
     show();
   };
   keep(dollars, PLAYERDATA_INT_DOLLAR, () => player?.GetDollar() ?? 0);

@@ -3,24 +3,28 @@ import { userEvent } from 'vitest/browser';
 import { TestGame } from '../../../../../server/testGame';
 import { World } from '../../../../../server/World';
 import { Node, type Stage } from '../../../../engine';
-import type { T_GXSJUI, XinShouYinDao_MXXZUI, XinShouYinDaoUI } from '../../../../ui';
+import type { T_GXSJUI, Tips_2UI, XinShouYinDao_MXXZUI, XinShouYinDaoUI } from '../../../../ui';
 import { Template } from '../../../data/Template';
+import type { GameApp } from '../../../../GameApp';
+import { PageScope } from '../../base/PageScope';
 import type { TestApp } from '../../base/testApp';
 import { openGameStage, screenOf } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
+import { FilmEntrancePage } from '../film/FilmEntrancePage';
 import { ExpLevelUp } from './ExpLevelUp';
+import { Guidance } from './Guidance';
 import { LockMaskPage } from './LockMaskPage';
 import { NpcTalkBigPage } from './NpcTalkBigPage';
 import { SelectStarPage } from './SelectStarPage';
 
-const { EXP_LEVEL_UP_PAGE, LOCK_MASK, NPC_TALK_BIG, SELECT_STAR } = PageDef;
+const { EXP_LEVEL_UP_PAGE, FILM_ENTRANCE_PAGE, LOCK_MASK, NPC_TALK_BIG, SELECT_STAR } = PageDef;
 
 let stage: Stage;
 let screen: TestApp;
 let game: TestGame;
 
 beforeAll(async () => {
-  stage = await openGameStage({ ExpLevelUp, LockMaskPage, NpcTalkBigPage, SelectStarPage }, ['378:影帝', '426:请选择一个明星']);
+  stage = await openGameStage({ ExpLevelUp, FilmEntrancePage, LockMaskPage, NpcTalkBigPage, SelectStarPage }, ['378:影帝', '426:请选择一个明星']);
 });
 afterAll(() => stage.destroy());
 
@@ -55,6 +59,28 @@ test('only the control in the light can be pressed', async () => {
   };
   // Its corners lie 50 pixels from the middle, and so does the edge of the light.
   expect([await press(340 + 47), await press(340 + 54), await press(340 - 54), await press(340)]).toEqual([1, 1, 1, 2]);
+});
+
+test('a light waits for its button, makes way for other pages, and goes with its step; a tap beside it ends nothing', async () => {
+  const { guideMgr } = game.app;
+  guideMgr.init();
+  game.change(({ data }) => data.SetNewYinDaoId(5));
+  new Guidance(screen as unknown as GameApp, new PageScope(screen as unknown as GameApp));
+  const { btn_sure } = await open<Tips_2UI>('general', FILM_ENTRANCE_PAGE, 0);
+  const { general, top } = screen.uiRoot;
+  const lit = async (after: number) => {
+    await pass(after);
+    return top.getPage(LOCK_MASK)?.target;
+  };
+  expect(await lit(400)).toBeUndefined();
+  general.getPage(FILM_ENTRANCE_PAGE)!.onBlackSpriteClick();
+  expect([general.isOpened(FILM_ENTRANCE_PAGE), await lit(1000)]).toEqual([true, btn_sure]);
+  await open('general', SELECT_STAR);
+  expect(await lit(20)).toBeUndefined();
+  general.close(SELECT_STAR);
+  expect(await lit(300)).toBe(btn_sure);
+  guideMgr.addYinDao();
+  expect(top.isOpened(LOCK_MASK)).toBe(false);
 });
 
 test('a dialogue shows a line whole before it goes on, and tells when it is over', async () => {

@@ -34,6 +34,10 @@ export class StarCollect extends TabBox<MingXingUI> {
     this.enter();
   }
 
+  override onReconnect(): void {
+    this.fill();
+  }
+
   private fill(): void {
     const { _app: app } = this;
     const isReady = (set: Row<'tb_collect'>): boolean => app.starMgr.checkActive(set);

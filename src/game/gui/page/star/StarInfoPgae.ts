@@ -89,6 +89,11 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
     if (wanted && this.contents[wanted] && this.isTabOpen(wanted)) guideMgr.openLockMask(view.btn_tab.items[wanted]);
   }
 
+  override onReconnect(): void {
+    super.onReconnect();
+    this.updataInfo();
+  }
+
   /** Goes on to the star before or to the next one, round and round. Returns their place, or -1 when they have left. */
   isCanChange(before: boolean): number {
     const count = this.starIndex.length;

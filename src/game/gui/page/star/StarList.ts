@@ -47,6 +47,10 @@ export class StarList extends TabBox<MingXingUI> {
     });
   }
 
+  override onReconnect(): void {
+    this.fill();
+  }
+
   private fill(): void {
     const { starMgr } = this._app;
     this._view.list_star.array = [...starMgr.starList, new Star(this._app, 0)];

@@ -57,6 +57,10 @@ export abstract class StarTab extends TabBox<MingXing_XXUI> {
     this.follow(this.page.index);
   }
 
+  override onReconnect(): void {
+    this.updataInfo(this.star);
+  }
+
   /** Whether a tap counts; those that follow too soon don't. */
   protected accepts(pause = PAUSE): boolean {
     const { now } = this._app.clock;

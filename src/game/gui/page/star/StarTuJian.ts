@@ -59,6 +59,10 @@ export class StarTuJian extends TabBox<MingXingUI> {
     this._view.txt_tujian_count.text = `${starMgr.starList.length}/${player!.GetStarGrid()}`;
   }
 
+  override onReconnect(): void {
+    this.fill();
+  }
+
   private fill(): void {
     const { _app: app } = this;
     this.showCount();
