@@ -11,5 +11,6 @@ document.body.replaceChildren();
 localStorage.clear();
 Object.assign(runtime, { clock: Object.assign(new Clock(0), { now: runtime.clock.now }), pictures: new Pictures(), scenes: {} });
 PageDef['_pageClassMap'].clear();
+PageDef['coming'].clear();
 L['langs'].clear();
 L['oprates'].clear();

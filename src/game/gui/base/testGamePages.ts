@@ -1,7 +1,11 @@
-import type { TestGame } from '../../../../server/testGame';
-import { runtime, type Stage } from '../../../engine';
+import { afterAll, beforeAll, beforeEach } from 'vitest';
+import type { Player } from '../../../../server/Player';
+import { TestGame } from '../../../../server/testGame';
+import { World } from '../../../../server/World';
+import { runtime, type Node, type Stage } from '../../../engine';
 import { openStage } from '../../../engine/testScreen';
 import { parts } from '../../../parts';
+import type { PageTypes } from '../../../ui/names';
 import { L } from '../../../utils/L';
 import { EngineOverwrite } from '../../data/EngineOverwrite';
 import { Template } from '../../data/Template';
@@ -26,4 +30,76 @@ export function screenOf(game: TestGame, stage: Stage): TestApp {
   for (const name of [...Object.keys(parts), 'player', 'network'] as const) Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
   Object.assign(game.app, { uiRoot: screen.uiRoot });
   return screen;
+}
+
+/** Every page of the game, by the name of its class. */
+const pages = import.meta.glob<object>(['../page/**/*.ts', '!**/*.test.ts']);
+
+/**
+ * For tests of pages: `const screen = GameScreen.use()` at the top of a file, and each of its tests finds a new player who knows the game,
+ * in a world of their own on the same clock. Nothing is drawn, which would take much longer.
+ */
+export class GameScreen {
+  stage!: Stage;
+  game!: TestGame;
+  app!: TestApp;
+  /** Tips that the player has read. */
+  tips: string[] = [];
+
+  /** What the player has besides is given by the rules of the server. */
+  static use(prepare: (player: Player) => void = () => {}): GameScreen {
+    const screen = new GameScreen();
+    beforeAll(async () => {
+      screen.stage = await openGameStage(Object.assign({}, ...(await Promise.all(Object.values(pages).map((load) => load())))), []);
+      L.loadPack(new Uint8Array(await (await fetch('/tw/langpack_1000.bin')).arrayBuffer()));
+    });
+    beforeEach(() => screen.begin(prepare));
+    afterAll(() => screen.stage.destroy());
+    return screen;
+  }
+
+  /** The view of an open page. */
+  view<Id extends keyof PageTypes>(id: Id): PageTypes[Id]['view'] {
+    const { general, top, topUnder } = this.app.uiRoot;
+    return (general.getPage(id) ?? topUnder.getPage(id) ?? top.getPage(id))!.view as never;
+  }
+
+  isOpen(id: number): boolean {
+    const { general, top, topUnder } = this.app.uiRoot;
+    return [general, top, topUnder].some((layer) => layer.isOpened(id));
+  }
+
+  /** Opens a page, with what its `setData` takes. */
+  async open<Id extends keyof PageTypes>(id: Id, ...data: unknown[]): Promise<PageTypes[Id]['view']> {
+    this.app.uiRoot.general.open(id as number, (page) => void (data.length && page.setData(...data)));
+    await this.pass(1500);
+    return this.view(id);
+  }
+
+  async tap(node: Node, time = 400): Promise<void> {
+    node.emit('click' as never, { stop() {} } as never);
+    await this.pass(time);
+  }
+
+  /** Lets time pass, and pictures arrive. */
+  async pass(time: number): Promise<void> {
+    for (let left = time; left > 0; left -= 20) {
+      this.stage.clock.advance(20);
+      if (left % 100 < 20) await this.app.arrive('.atlas');
+    }
+  }
+
+  private begin(prepare: (player: Player) => void): void {
+    // For developers every system is open.
+    this.game = new TestGame(new World({ clock: this.stage.clock, developer: true }));
+    this.app = screenOf(this.game, this.stage);
+    this.tips = [];
+    const { topUnder, top } = this.app.uiRoot;
+    topUnder.showTip = (text) => void (text && this.tips.push(text));
+    top.open(PageDef.COMMON_EFF_PAGE);
+    // It listens to the pages, which are new.
+    this.game.app.guideMgr.init();
+    this.game.app.guideMgr.openSysGm();
+    this.game.change(prepare);
+  }
 }

@@ -1,23 +1,13 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { countOf, give, pay } from '../../../../../server/rules/items';
 import { isSigned, signStar } from '../../../../../server/rules/starRecords';
-import { TestGame } from '../../../../../server/testGame';
-import { World } from '../../../../../server/World';
-import { type Node, type Stage } from '../../../../engine';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import type { PageTypes } from '../../../../ui/names';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guideSteps';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
-import type { TestApp } from '../../base/testApp';
-import { openGameStage, screenOf } from '../../base/testGamePages';
+import { GameScreen } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
-import { CommonShowEff } from '../common/CommonShowEff';
-import { StarStuffBuyPage } from './StarStuffBuyPage';
-import { StarLookFindStarPage } from './StarLookFindStarPage';
-import { StarLookMainPage } from './StarLookMainPage';
-import { StarLookResultPage } from './StarLookResultPage';
 
 const { STAR_LOOK_MAIN_PAGE, STAR_LOOK_RESULT, STAR_LOOK_FIND_STAR, STAR_STUFF_BUY_PAGE } = PageDef;
 const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = Operation_Fields;
@@ -26,49 +16,10 @@ const [FREE, ENOUGH, LACKING] = ['免费1/1', TeaStyle.COLOR_GREEN, TeaStyle.COL
 /** Something that is no star. */
 const BOOSTER = 6;
 
-let stage: Stage;
-let screen: TestApp;
-let game: TestGame;
-
-beforeAll(async () => {
-  stage = await openGameStage({ CommonShowEff, StarLookFindStarPage, StarLookMainPage, StarLookResultPage, StarStuffBuyPage }, ['439:拍摄电影', '939:再抽{0}次必出', '940:本次抽取必出', '941:五星明星', '943:指定充值{0}钻石', '944:游戏中心', '945:宣传部']);
-});
-afterAll(() => stage.destroy());
-
-beforeEach(() => {
-  game = new TestGame(new World({ clock: stage.clock, developer: true }));
-  screen = screenOf(game, stage);
-  Object.assign(screen, { isH5Platform: true, havaShareApi: false });
-  screen.uiRoot.top.open(PageDef.COMMON_EFF_PAGE);
-  game.app.guideMgr.init();
-  game.app.guideMgr.openSysGm();
-  game.change((player) => pay(player, [TICKET, countOf(player, TICKET)]));
-});
-
-/** Lets time pass, and pictures arrive. Nothing of it is drawn, which would take much longer. */
-async function pass(time: number): Promise<void> {
-  for (let left = time; left > 0; left -= 20) {
-    stage.clock.advance(20);
-    if (left % 100 < 20) {
-      await screen.arrive('.atlas');
-      await screen.arrive('.jpg');
-    }
-  }
-}
-async function tap(node: Node, time = 400): Promise<void> {
-  node.emit('click' as never, { stop() {} } as never);
-  await pass(time);
-}
-const page = <Id extends keyof PageTypes>(id: Id) => screen.uiRoot.general.getPage(id) as unknown as PageTypes[Id];
-const isOpen = (id: number) => screen.uiRoot.general.isOpened(id);
-async function open() {
-  screen.uiRoot.general.open(STAR_LOOK_MAIN_PAGE);
-  await pass(1600);
-  return page(STAR_LOOK_MAIN_PAGE).view;
-}
-const tickets = () => game.app.itemMgr.getItemCount(BAG_TYPE_PACK, TICKET);
+const screen = GameScreen.use((player) => pay(player, [TICKET, countOf(player, TICKET)]));
+const tickets = () => screen.game.app.itemMgr.getItemCount(BAG_TYPE_PACK, TICKET);
 /** What scouts have found, as the server tells it. */
-const find = (...pairs: number[]) => game.change((player) => player.result(OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS, JSON.stringify(pairs)));
+const find = (...pairs: number[]) => screen.game.change((player) => player.result(OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS, JSON.stringify(pairs)));
 const cardOf = (star: number) => Template.getStarTempById(star)!.item_id;
 
 test.each([
@@ -78,8 +29,8 @@ test.each([
   { tickets: 3, diamonds: -1, drawn: 0, text: '3/1', colour: ENOUGH },
 ])('one draw with $tickets tickets after $drawn free ones costs $text', async ({ tickets: held, diamonds, drawn, text, colour }) => {
   const [price] = Template.getConfigTempById(1).lottery;
-  const view = await open();
-  game.change((player) => {
+  const view = await screen.open(STAR_LOOK_MAIN_PAGE);
+  screen.game.change((player) => {
     player.data.SetDiamond(price + diamonds);
     player.data.SetAdLimitCount(2, drawn);
     if (held) give(player, [TICKET, held]);
@@ -89,48 +40,48 @@ test.each([
 
 test('the draw of the tutorial is its own, even while there are free ones', async () => {
   const { GUID_TYPE_26, GUID_TYPE_NEW_27 } = guideSteps;
-  game.change((player) => {
+  screen.game.change((player) => {
     give(player, [TICKET, 1]);
     player.data.SetNewYinDaoId(GUID_TYPE_26);
   });
-  Object.assign(game.app.guideMgr, { yindao_id: GUID_TYPE_26, is_over: false });
-  const view = await open();
-  await tap(view.btn_oneLook);
-  expect([game.app.player!.GetNewYinDaoId(), tickets(), game.app.player!.GetAdLimitCount(2)]).toEqual([GUID_TYPE_NEW_27, 0, 0]);
+  Object.assign(screen.game.app.guideMgr, { yindao_id: GUID_TYPE_26, is_over: false });
+  const view = await screen.open(STAR_LOOK_MAIN_PAGE);
+  await screen.tap(view.btn_oneLook);
+  expect([screen.game.app.player!.GetNewYinDaoId(), tickets(), screen.game.app.player!.GetAdLimitCount(2)]).toEqual([GUID_TYPE_NEW_27, 0, 0]);
 });
 
 test('cards stop for every star, hurry after a tap, and close when all are there', async () => {
-  const view = await open();
+  const view = await screen.open(STAR_LOOK_MAIN_PAGE);
   const [known, fresh] = [17, 5];
-  game.change((player) => void (isSigned(player, known) || signStar(player, known)));
+  screen.game.change((player) => void (isSigned(player, known) || signStar(player, known)));
   find(...[0, 1, 2].flatMap(() => [BOOSTER, 2]), cardOf(fresh), 1, ...[4, 5, 6, 7].flatMap(() => [BOOSTER, 2]), cardOf(known), 20, BOOSTER, 2);
   expect([view.btn_close.noInput, view.btn_skipAni.visible]).toEqual([true, true]);
-  await pass(8000);
-  const cards = page(STAR_LOOK_RESULT);
-  const star = () => page(STAR_LOOK_FIND_STAR).view;
+  await screen.pass(8000);
+  const cards = screen.view(STAR_LOOK_RESULT);
+  const star = () => screen.view(STAR_LOOK_FIND_STAR);
   // The card of somebody new, then the page waits.
-  expect([star().txt_name.text, star().box_ChangeName.visible, cards.view.box_4.scaleX, cards.view.box_5.scaleX]).toEqual([Template.getStarTempById(fresh)!.name, true, 1, 0]);
-  await tap(star().btn_close1, 300);
-  await tap(cards.view.btn_close, 450);
-  expect([isOpen(STAR_LOOK_RESULT), cards.view.box_8.scaleX]).toEqual([true, 1]);
-  await pass(1000);
+  expect([star().txt_name.text, star().box_ChangeName.visible, cards.box_4.scaleX, cards.box_5.scaleX]).toEqual([Template.getStarTempById(fresh)!.name, true, 1, 0]);
+  await screen.tap(star().btn_close1, 300);
+  await screen.tap(cards.btn_close, 450);
+  expect([screen.isOpen(STAR_LOOK_RESULT), cards.box_8.scaleX]).toEqual([true, 1]);
+  await screen.pass(1000);
   expect([star().box_ToDiamond.visible, star().label_NumDiiamond.text]).toEqual([true, `${Template.getStarTempById(known)!.cost / 2}`]);
-  await tap(star().btn_close1, 1000);
-  expect(cards.view.box_10.scaleX).toBe(1);
-  await tap(cards.view.btn_close, 400);
-  expect([isOpen(STAR_LOOK_RESULT), view.btn_close.noInput, view.btn_oneLook.noInput, view.box_btn.y]).toEqual([false, false, false, 1010]);
+  await screen.tap(star().btn_close1, 1000);
+  expect(cards.box_10.scaleX).toBe(1);
+  await screen.tap(cards.btn_close, 400);
+  expect([screen.isOpen(STAR_LOOK_RESULT), view.btn_close.noInput, view.btn_oneLook.noInput, view.box_btn.y]).toEqual([false, false, false, 1010]);
 });
 
 test('the light comes to rest on the star of the day who was found', async () => {
-  game.change(({ world }) => world.object('globalobject', 'global').SetHotStarProId(1));
-  const view = await open();
+  screen.game.change(({ world }) => world.object('globalobject', 'global').SetHotStarProId(1));
+  const view = await screen.open(STAR_LOOK_MAIN_PAGE);
   const [, second] = Template.getHot_starTempById(1)!.round;
   find(second, 1);
-  await pass(2460);
+  await screen.pass(2460);
   const lit = [view.img_star_2, view.img_star_3, view.img_star_4].map(({ visible }) => visible);
-  expect([lit, view.img_1.x, isOpen(STAR_LOOK_RESULT)]).toEqual([[false, true, false], 189, false]);
-  await tap(view.btn_skipAni, 100);
-  expect([isOpen(STAR_LOOK_RESULT), view.img_1.visible, view.img_zz3.visible]).toEqual([true, false, true]);
+  expect([lit, view.img_1.x, screen.isOpen(STAR_LOOK_RESULT)]).toEqual([[false, true, false], 189, false]);
+  await screen.tap(view.btn_skipAni, 100);
+  expect([screen.isOpen(STAR_LOOK_RESULT), view.img_1.visible, view.img_zz3.visible]).toEqual([true, false, true]);
 });
 
 test('recharges that were made once, or bring other lessons, are not offered again', async () => {
@@ -138,18 +89,18 @@ test('recharges that were made once, or bring other lessons, are not offered aga
   const singles = Template.data.tb_cxhl.filter(({ type, show }) => type === 2 && (show === quality || show === quality + 1));
   const made = Template.data.tb_recharge.find(({ cost }) => cost === singles[0].goal)!;
   const rows = async (end: number) => {
-    game.change(({ data }) => {
+    screen.game.change(({ data }) => {
       data.SetCXEndTime(end);
       data.SetFirstRechargeBit(made.id - 1, true);
     });
-    screen.uiRoot.general.open(STAR_STUFF_BUY_PAGE, (opened) => (opened.data = quality));
-    await pass(500);
-    const titles = page(STAR_STUFF_BUY_PAGE).view.panel_list.children.map((row) => (row as unknown as { txt_title?: { text: string } }).txt_title?.text).filter(Boolean);
-    screen.uiRoot.general.close(STAR_STUFF_BUY_PAGE);
+    screen.app.uiRoot.general.open(STAR_STUFF_BUY_PAGE, (opened) => (opened.data = quality));
+    await screen.pass(500);
+    const titles = screen.view(STAR_STUFF_BUY_PAGE).panel_list.children.map((row) => (row as unknown as { txt_title?: { text: string } }).txt_title?.text).filter(Boolean);
+    screen.app.uiRoot.general.close(STAR_STUFF_BUY_PAGE);
     return titles;
   };
   const always = ['拍摄电影', '游戏中心', '宣传部'];
-  const now = game.app.sync.serverTimeBys;
+  const now = screen.game.app.sync.serverTimeBys;
   expect(await rows(now - 1)).toEqual(always);
   expect(await rows(now + 1000)).toEqual([...singles.slice(1, 3).map(({ goal }) => `指定充值${10 * goal}钻石`), ...always]);
 });
