@@ -23,10 +23,12 @@ export const scenes: Scenes = {
         richInk({ name: 'lab_name', longest: '【龙头】s1.喊卡太早...', x: 192, y: 460, width: 330, height: 44, valign: 'middle' }),
         bar({ name: 'pro_market', x: 192, y: 510, width: 300, height: 32, value: 0.6 }),
         note({ name: 'lab_market', longest: '市值：9999.9万/9999.9万', x: 192, y: 548, width: 340, height: 36, valign: 'middle' }),
-        label({ name: 'lab_price', longest: '19999.9', x: 520, y: 486, height: 70, valign: 'middle', fontSize: 44, color: '#d01818' }),
-        picture({ name: 'img_max', skin: 'ui/qiye/tu_max.png', x: 640, y: 506, visible: false }),
-        picture({ name: 'img_up', skin: 'ui/qiye/up.png', x: 640, y: 502, visible: false }),
-        picture({ name: 'img_down', skin: 'ui/qiye/down.png', x: 640, y: 502, visible: false }),
+        label({
+          name: 'lab_price', longest: '49999.9', x: 506, y: 470, width: 172, height: 60, align: 'right', valign: 'middle', fontSize: 42, color: '#d01818',
+        }),
+        picture({ name: 'img_max', skin: 'ui/qiye/tu_max.png', x: 618, y: 538, visible: false }),
+        picture({ name: 'img_up', skin: 'ui/qiye/up.png', x: 640, y: 534, visible: false }),
+        picture({ name: 'img_down', skin: 'ui/qiye/down.png', x: 640, y: 534, visible: false }),
         row({ x: 42, y: 618, width: 636, height: 88 }),
         ink({ name: 'lab_hold', longest: '当前持有：99.9万股(占比60/60%)', x: 64, y: 618, width: 430, height: 82, valign: 'middle', fontSize: 26 }),
         ink({

@@ -76,6 +76,12 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     dots();
   }
 
+  override onReconnect(): void {
+    super.onReconnect();
+    this.updateTab();
+    this.updateRedPoint();
+  }
+
   /** Shows the player's own shares, with fireworks. */
   openCG(): void {
     this.selectTab(TAB_SS);

@@ -34,7 +34,8 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
     const { stockMgr, uiRoot } = app;
     const { general } = uiRoot;
     attach(scope, view, view.box_market);
-    view.tab_market.labels = Array.from({ length: TABS }, (_, tab) => Template.data.tb_qy_jingjichang.find(({ grade }) => grade === tab + FIRST_GRADE)!.name).join();
+    const names = Array.from({ length: TABS }, (_, tab) => Template.data.tb_qy_jingjichang.find(({ grade }) => grade === tab + FIRST_GRADE)!.name).join();
+    if (view.tab_market.labels !== names) view.tab_market.labels = names;
     view.list_market.makeCell = () => new EnterMarketRender(app);
     helpBox(scope, { button: view.img_market_doubt, box: view.box_market_help, catcher: view.box_market_click });
     scope.click(view.btn_market_record, () => general.goTo(PageDef.ENTERPRISE_MARKET_RECORD_PAGE, undefined, view));

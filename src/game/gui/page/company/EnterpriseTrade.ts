@@ -122,7 +122,7 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     view.pro_market.value = Math.min(1, totalMoney / stage.numerical[0]);
     view.lab_price.text = price.toFixed(1);
     const newest = shares.getStockNotice(0).at(-1);
-    markPrice({ label: view.lab_price, limit: view.img_max, up: view.img_up, down: view.img_down }, stage.id, price, !!newest && newest.diff < 0);
+    markPrice({ label: view.lab_price, isFixed: true, limit: view.img_max, up: view.img_up, down: view.img_down }, stage.id, price, !!newest && newest.diff < 0);
     view.lab_hold.text = `当前持有：${EnumToString.sampleNum(shares.count)}股(占比${Math.floor(100 * shares.getHoldRate)}/${Math.floor(100 * shares.getCirculateRate)}%)`;
     view.lab_profit.text = shares.getProfitStr;
     view.lab_profit.color = shares.getProfit < 0 ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;

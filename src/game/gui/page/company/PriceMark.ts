@@ -7,8 +7,9 @@ import { stageOf } from '../../../data/stockRules';
 const GAP = 10;
 
 export interface PriceMark {
-  /** The price itself, if the mark follows it. */
+  /** The price itself, which takes the colour; the mark stands beside it unless it has a place of its own. */
   label?: Label;
+  isFixed?: boolean;
   /** The highest or the lowest price; an arrow up, and one down. */
   limit: Picture;
   up: Picture;
@@ -16,7 +17,7 @@ export interface PriceMark {
 }
 
 /** Marks a price: at a limit of its stage, or risen (in red), or fallen (in green). */
-export function markPrice({ label, limit, up, down }: PriceMark, stage: number, price: number, hasFallen: boolean): void {
+export function markPrice({ label, isFixed, limit, up, down }: PriceMark, stage: number, price: number, hasFallen: boolean): void {
   const row = stageOf(stage);
   const isLowest = !!row && price <= row.min_price;
   const isHighest = !!row && !isLowest && price >= row.max_price;
@@ -26,5 +27,5 @@ export function markPrice({ label, limit, up, down }: PriceMark, stage: number, 
   down.visible = !limit.visible && hasFallen;
   if (!label) return;
   label.color = isLowest || (!isHighest && hasFallen) ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
-  for (const mark of [limit, up, down]) mark.x = label.x + label.textWidth + GAP;
+  if (!isFixed) for (const mark of [limit, up, down]) mark.x = label.x + label.textWidth + GAP;
 }
