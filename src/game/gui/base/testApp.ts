@@ -27,7 +27,6 @@ export class TestApp {
   mutedMusic = false;
   passExamine = true;
   havaShareApi = false;
-  isH5Platform = true;
   top_offsetY = 0;
   bottom_offsetY = 0;
 

@@ -92,7 +92,7 @@ export class GameScreen {
   private begin(prepare: (player: Player) => void): void {
     // For developers every system is open.
     this.game = new TestGame(new World({ clock: this.stage.clock, developer: true }));
-    this.app = screenOf(this.game, this.stage);
+    this.app = Object.assign(screenOf(this.game, this.stage), { isH5Platform: true });
     this.tips = [];
     const { topUnder, top } = this.app.uiRoot;
     topUnder.showTip = (text) => void (text && this.tips.push(text));
