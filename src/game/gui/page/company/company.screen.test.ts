@@ -1,0 +1,66 @@
+import { expect, it } from 'vitest';
+import { near } from '../../../../../server/people';
+import { give } from '../../../../../server/rules/items';
+import { buildingRow } from '../../../data/companyRules';
+import { GameScreen } from '../../base/testGamePages';
+import { PageDef } from '../../PageDef';
+import { EnterpriseMainPage } from './EnterpriseMainPage';
+
+const DOLLARS = 2;
+
+const screen = GameScreen.use((player) => {
+  player.data.SetCurJieQu(14);
+  give(player, [DOLLARS, 1e10, ...buildingRow(0, 1)!.add_cost, ...buildingRow(0, 2)!.add_cost]);
+});
+
+it('leads from an empty room to the shares of others, and to the news of them', async () => {
+  const { general } = screen.app.uiRoot;
+  const { stockMgr } = screen.game.app;
+  const hub = await screen.open(PageDef.ENTERPRISE_MAIN);
+  expect(hub.btn_bell.visible).toBe(false);
+  await screen.tap(hub.view_B1.img_bg);
+  const { btn_build, lab_title } = screen.view(PageDef.ENTERPRISE_BUILDING);
+  for (let level = 1; level <= 2; level++) {
+    await screen.tap(btn_build);
+    expect(lab_title.text).toContain(`Lv.${level} 总裁办`);
+  }
+  // Nothing is left to build with.
+  await screen.tap(btn_build);
+  expect(screen.tips).toContain('材料不足~');
+  general.close(PageDef.ENTERPRISE_BUILDING);
+
+  await screen.tap(hub.btn_bell);
+  await screen.tap(screen.view(PageDef.ENTERPRISE_SS_PAGE).btn_create, 3000);
+  expect([stockMgr.GetStockId(), screen.isOpen(PageDef.ENTERPRISE_SS_PAGE), hub.box_stock.visible]).toEqual([1, false, true]);
+  // The tab that is still marked brings its content back.
+  await screen.tap(hub.btn_tab.items[EnterpriseMainPage.TAB_JS]);
+  expect([hub.box_stock.parent, hub.box_build.parent]).toEqual([null, hub]);
+  hub.btn_tab.selectedIndex = EnterpriseMainPage.TAB_GS;
+  expect([hub.btn_tab.selectedIndex, screen.tips.at(-1)]).toEqual([EnterpriseMainPage.TAB_JS, expect.stringContaining('后开启股市')]);
+
+  screen.game.change(({ stock }) => stock.SetStockId(12));
+  const [owner] = near(screen.game.world, 12, 1);
+  const trade = await screen.open(PageDef.ENTERPRISE_TRADE, 0, owner.guid);
+  await screen.tap(trade.btn_buy, 1000);
+  await screen.tap(screen.view(PageDef.ENTERPRISE_BUY).btn_sure, 1000);
+  const [held] = stockMgr.getHoldStocks();
+  expect([held.guid, held.count > 0, trade.lab_hold.text.startsWith('当前持有：0股')]).toEqual([owner.guid, true, false]);
+  await screen.tap(trade.btn_sale, 1000);
+  await screen.tap(screen.view(PageDef.ENTERPRISE_SALE).btn_sale, 1000);
+  expect(stockMgr.getHoldStocks().length).toBeLessThanOrEqual(1);
+  const news = await screen.open(PageDef.ENTERPRISE_NEWS_PAGE);
+  expect([news.box_none.visible, news.panel_news.children.length > 2]).toEqual([false, true]);
+});
+
+it.each([
+  ['ENTERPRISE_PRODUCT', 0], ['ENTERPRISE_INVITE', 0], ['ENTERPRISE_APPOINT_PAGE', 1, []], ['ENTERPRISE_BUILD_SUCC', 0, 0, 1], ['ENTERPRISE_STOCK_GRADE'], ['ENTERPRISE_MARKET_RECORD_PAGE'], ['ENTERPRISE_SEARCH_PAGE'],
+  ['ENTERPRISE_COUNCIL_JLYL_PAGE'],
+] as const)('%s opens for a young company, and closes', async (name, ...data: unknown[]) => {
+  screen.game.change((player) => {
+    player.data.SetQiYeBuildLevel(0, 1);
+    player.data.SetQiYeShengChanId(1);
+  });
+  const view = await screen.open(PageDef[name], ...data);
+  await screen.tap(view.btn_close, 600);
+  expect(screen.isOpen(PageDef[name])).toBe(false);
+});
