@@ -1,5 +1,6 @@
 import type { QiYe_RMUI } from '../../../../ui';
 import { Template } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { Cell } from '../../base/Cell';
 import { appear } from '../../component/appear';
@@ -53,7 +54,7 @@ export class EnterpriseAppointPage extends Page<QiYe_RMUI> {
     super.onOpen();
     const { scope, view, seat, _app: app } = this;
     view.lab_title.text = app.stockMgr.getLsName(seat);
-    new RewardRow(app, [view.img_reward_0, view.img_reward_1, view.img_reward_2, view.img_reward_3]).show(Template.getQy_zhengjianhuiTempById(seat + 1)?.award);
+    new RewardRow(app, numbered(view, 'img_reward_')).show(Template.getQy_zhengjianhuiTempById(seat + 1)?.award);
     view.img_star.addChild(new AvatarUIShow(app)).loadSkeleton(WITNESS, view.img_star.width / 2, view.img_star.height, { scale: 0.5, poses: false });
     view.list_member.makeCell = () => new AppointRender(app);
     scope.on(view.list_member, 'cellClick', (place: number) => this.choose(place));

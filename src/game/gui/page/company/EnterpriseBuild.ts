@@ -6,6 +6,7 @@ import { SocialMgr } from '../../../managers/SocialMgr';
 import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
 import { PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP } from '../../../object/PlayerDataField';
 import { STOCK_STR_STOCK_GRADE_RANK_AWARD } from '../../../object/StockField';
+import { numbered } from '../../base/numbered';
 import { attach } from '../../base/attach';
 import { TabBox } from '../../base/TabBox';
 import { addSpark } from '../../component/levelRun';
@@ -112,7 +113,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
 
   private get slots() {
     const view = this._view;
-    return [view.view_B1, view.view_B2, view.view_B3, view.view_B4, view.view_B5, view.view_B6, view.view_B7, view.view_B8];
+    return numbered(view, 'view_B');
   }
 
   private get page(): EnterpriseMainPage {

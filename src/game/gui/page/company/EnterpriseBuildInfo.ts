@@ -8,6 +8,7 @@ import { Template, type Row } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import { PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { ItemMaterialGrid } from '../../component/ItemMaterialGrid';
 import { rewardsOf } from '../../component/rewards';
@@ -36,7 +37,7 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
   override init(): void {
     super.init();
     const { view } = this;
-    this.cells = [view.img_cost_0, view.img_cost_1, view.img_cost_2, view.img_cost_3, view.img_cost_4].map((place) => {
+    this.cells = numbered(view, 'img_cost_').map((place) => {
       const cell = new ItemMaterialGrid<Row<'tb_item'>>(this._app);
       cell.init(place);
       return cell;
@@ -94,7 +95,7 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
     const opening = Template.data.tb_qy_jianshe.filter((row) => row.type === type && row.explain);
     let end = view.lab_attr.y + view.lab_attr.contentHeight + MARGIN;
     view.img_attr.height = end - view.img_attr.y;
-    [view.lab_open_0, view.lab_open_1, view.lab_open_2].forEach((line, place) => {
+    numbered(view, 'lab_open_').forEach((line, place) => {
       const row = opening[place];
       line.visible = !!row;
       if (!row) return;

@@ -10,6 +10,7 @@ import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectFi
 import { BIT_IS_STOCK_WORSHIP, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
 import { STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
 import { attach } from '../../base/attach';
 import { TabBox } from '../../base/TabBox';
 import { appear } from '../../component/appear';
@@ -48,7 +49,7 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
     const { scope, _view: view, _app: app } = this;
     const { player, stockMgr, globalMgr, network, uiRoot } = app;
     attach(scope, view, view.box_council);
-    this.rewards ??= new RewardRow(app, [view.img_zjh_award_0, view.img_zjh_award_1, view.img_zjh_award_2, view.img_zjh_award_3]);
+    this.rewards ??= new RewardRow(app, numbered(view, 'img_zjh_award_'));
     const dot = (): void => void (view.img_zjh_rank_red.visible = stockMgr.checkRankRed());
     scope.text(stockMgr, STOCK_STR_STOCK_RANK_AWARD, dot);
     scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => this.showReward());
@@ -75,7 +76,7 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
 
   private get members() {
     const view = this._view;
-    return [view.view_zjh_0, view.view_zjh_1, view.view_zjh_2, view.view_zjh_3, view.view_zjh_4, view.view_zjh_5];
+    return numbered(view, 'view_zjh_');
   }
 
   /** The player's seat; -1 for none. */

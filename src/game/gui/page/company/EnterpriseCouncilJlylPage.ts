@@ -1,5 +1,6 @@
 import type { QiYe_JLYLUI } from '../../../../ui';
 import { Template, type Row } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
 import { Cell } from '../../base/Cell';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
@@ -7,7 +8,7 @@ import { slideCells } from '../../component/slideIn';
 
 /** A seat of the council, and what it brings. */
 class CouncilJlylRender extends Cell('component.QiYeT_JLYLUI') {
-  private readonly rewards = new RewardRow(this.app, [this.view.img_reward_0, this.view.img_reward_1, this.view.img_reward_2, this.view.img_reward_3]);
+  private readonly rewards = new RewardRow(this.app, numbered(this.view, 'img_reward_'));
 
   override show({ job, award }: Row<'tb_qy_zhengjianhui'>): void {
     this.view.lab_job.text = job;

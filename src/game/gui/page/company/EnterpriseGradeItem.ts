@@ -1,5 +1,6 @@
 import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
 import { Cell } from '../../base/Cell';
 import { rewardsOf } from '../../component/rewards';
 import { showRow } from '../../component/showRow';
@@ -8,7 +9,7 @@ import { EnterpriseTool } from './EnterpriseTool';
 
 /** The card of one stage of the stock market. */
 export class EnterpriseGradeItem extends Cell('component.QiYeT_JJYLUI') {
-  private readonly grids = [this.view.img_reward_0, this.view.img_reward_1, this.view.img_reward_2, this.view.img_reward_3].map((place) => {
+  private readonly grids = numbered(this.view, 'img_reward_').map((place) => {
     const grid = new TemplateGrid<Row<'tb_item'>>(this.app);
     grid.init(place);
     return grid;

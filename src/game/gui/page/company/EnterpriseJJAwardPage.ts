@@ -2,6 +2,7 @@ import type { QiYe_JJJLUI } from '../../../../ui';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { STOCK_INT_STOCK_CLASS_FLAG, STOCK_INT_STOCK_DIFF_MONEY } from '../../../object/StockField';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
 
@@ -36,7 +37,7 @@ export class EnterpriseJJAwardPage extends Page<QiYe_JJJLUI> {
     view.box_tips.visible = !!tip;
     view.lab_tips.text = tip ?? '';
     if (!tip) view.box_reward.y = HIGH;
-    new RewardRow(app, [view.img_reward_0, view.img_reward_1, view.img_reward_2, view.img_reward_3, view.img_reward_4]).show(this.goods);
+    new RewardRow(app, numbered(view, 'img_reward_')).show(this.goods);
   }
 
   override onOpen(): void {

@@ -6,6 +6,7 @@ import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { STOCK_STR_STOCK_GRADE_RANK_AWARD, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
 import { slideCells } from '../../component/slideIn';
@@ -40,7 +41,7 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { stockMgr, network } = app;
-    this.rewards = new RewardRow(app, [view.img_reward0, view.img_reward1, view.img_reward2, view.img_reward3]);
+    this.rewards = new RewardRow(app, numbered(view, 'img_reward'));
     view.list_top.makeCell = () => new RankRender(app);
     view.list_reward.makeCell = () => new AwardRender(app);
     scope.click(view.btn_lq, () => network.call_stock_rank_award(this.kind));

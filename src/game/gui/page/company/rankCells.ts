@@ -4,6 +4,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import { stageOf } from '../../../data/stockRules';
 import type { Row } from '../../../data/Template';
 import type { StockRank } from '../../../managers/StockMgr';
+import { numbered } from '../../base/numbered';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
@@ -25,7 +26,7 @@ export class RankRender extends Cell('component.QiYeT_PHB1UI') {
 
 /** What a range of places brings. */
 export class AwardRender extends Cell('component.QiYeT_PHB2UI') {
-  private readonly rewards = new RewardRow(this.app, [this.view.img_reward_0, this.view.img_reward_1, this.view.img_reward_2, this.view.img_reward_3]);
+  private readonly rewards = new RewardRow(this.app, numbered(this.view, 'img_reward_'));
 
   override show({ rank: [first, last], award }: Pick<Row<'tb_qy_paihangbang'>, 'rank' | 'award'>): void {
     showPlace(this.view, first, `${first}-${last}`);
