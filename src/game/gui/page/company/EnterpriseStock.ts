@@ -16,7 +16,7 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import type { EnterpriseMainPage } from './EnterpriseMainPage';
 import { EnterpriseTool } from './EnterpriseTool';
-import { HoldStockRender, worthOf } from './HoldStockRender';
+import { HoldStockRender, worthOf, type HeldRow } from './HoldStockRender';
 import { markPrice } from './PriceMark';
 import { StockComponent } from './StockComponent';
 
@@ -46,7 +46,8 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
   private chart!: StockComponent;
   /** The stage whose news the chart shows. */
   private stage = -1;
-  private selected: HoldStockRender | undefined;
+  /** The company of the list that is traded with. */
+  private selected: StockInfo | undefined;
   private stopClock: (() => void) | undefined;
 
   override open(): void {
@@ -133,7 +134,7 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
   private trade(kind: typeof TRADE_NORMAL | typeof TRADE_SPECIAL): void {
     const { stockMgr, uiRoot } = this._app;
     const isMine = this._view.tab_stock.selectedIndex === TAB_MY;
-    const shares = isMine ? stockMgr.myStockInfo : this.selected?.stockInfo;
+    const shares = isMine ? stockMgr.myStockInfo : this.selected;
     if (!shares) return;
     if (stockMgr.getIsOpenMarket) uiRoot.general.goTo(PageDef.ENTERPRISE_TRADE, (page) => page.setData(kind, isMine ? '' : shares.guid));
     else if (kind === TRADE_SPECIAL) {
@@ -197,15 +198,14 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
     view.label_BuyStock.visible = stockMgr.getIsOpenMarket && stocks.length <= 1;
     view.lab_hold_num.text = `持有股票${stocks.length}/${stockMgr.getHoldStockMaxCount()}`;
     view.lab_total_profit.text = stockMgr.getHoldStockProfitStr(true);
-    view.list_hold_stocks.array = stocks;
-    this.select(0);
+    // Prices change every minute: the player's choice stays.
+    if (!this.selected || !stocks.includes(this.selected)) [this.selected] = stocks;
+    view.list_hold_stocks.array = stocks.map((shares): HeldRow => ({ shares, isSelected: () => this.selected === shares }));
   }
 
   private select(place: number): void {
-    const cells = this._view.list_hold_stocks.cells as HoldStockRender[];
-    const shares = this._view.list_hold_stocks.array[place];
-    for (const cell of cells) cell.isSelect = cell.stockInfo === shares;
-    this.selected = cells.find((cell) => cell.stockInfo === shares);
+    this.selected = this._app.stockMgr.getHoldStocks(true)[place];
+    for (const cell of this._view.list_hold_stocks.cells as HoldStockRender[]) cell.mark();
   }
 
   // ---- News ---------------------------------------------------------------------------------------------------------------

@@ -12,15 +12,23 @@ export const companyName = (stage: string, owner: string): string => `<font colo
 /** What a company is worth, and what its next stage asks for. */
 export const worthOf = ({ totalMoney, tempData }: StockInfo): string => `${EnumToString.sampleNum(totalMoney)}/${EnumToString.sampleNum(tempData?.numerical[0] ?? 0)}`;
 
+/** A row of what the player holds. */
+export interface HeldRow {
+  shares: StockInfo;
+  isSelected(): boolean;
+}
+
 /** A company that the player holds shares of, or their own. */
 export class HoldStockRender extends Cell('component.QiYeT_DQCYUI') {
-  stockInfo!: StockInfo;
+  private row!: HeldRow;
 
-  override show(shares: StockInfo): void {
+  override show(row: HeldRow): void {
     const { view, app } = this;
+    const { shares } = row;
     const stage = shares.tempData?.name ?? '';
     const isOwn = app.stockMgr.isOwn(shares);
-    this.stockInfo = shares;
+    this.row = row;
+    this.mark();
     view.label_Name.visible = isOwn;
     view.box_Other.visible = !isOwn;
     view.label_Name.text = companyName(stage, '我的股票');
@@ -31,7 +39,7 @@ export class HoldStockRender extends Cell('component.QiYeT_DQCYUI') {
     showPlayerHead(view.image_Head, shares.head);
   }
 
-  set isSelect(selected: boolean) {
-    this.view.image_Select.visible = selected;
+  mark(): void {
+    this.view.image_Select.visible = this.row.isSelected();
   }
 }
