@@ -22,6 +22,7 @@ import { distance } from './town-ground';
  * store     shelves with props behind a dark middle (choice of a genre)
  * loading   the town behind three laughing stars; the bar stands on the dark from 1130 on
  * sky       the evening over the bay (pop-ups and letters)
+ * ovation   searchlights that meet behind 360,300, above the night (celebrations)
  */
 
 const stage = () =>
@@ -82,6 +83,11 @@ const store = () => {
 
 const sky = () => townLight + distance(night) + sheet(['#3b2a8f', '#241250'], 700, FOOT, 700, 760);
 
+const ovation = () =>
+  sheet(['#120834', '#2a1566', '#4c2494', '#6a34a8', '#b8549c'], TOP, 1200) + stars(70, 700) + bokeh(22, TOP, 1000, ['#ffffff', color.gold, '#ff9ad0'], 0.16) +
+  shine(360, 300, 430, '#b98cff', 0.75) + shine(360, 300, 250, '#ffe9b0', 0.6) + skyline(1180, '#2c1466', '#ffcf7a') + sheet(['#2c1466', '#150832'], 1180, FOOT, 1180) +
+  mirrored(rays(14, FOOT, 1560, [[196.6, 8]], '#fff3c9', 0.75, 8) + rays(140, FOOT, 1300, [[172, 6]], '#ffd9f4', 0.4, 8));
+
 const STRIP = 1064;
 const loading = () => {
   const three = ([[20, 300, 112], [66, 300, 608], [5, 380, 360]] as const).map(([id, size, x]) => { const y = STRIP - size + 6; return `<svg x="${x - size / 2}" y="${y}" width="${size}" height="${size}" viewBox="20 0 728 728">${portrait(STARS.find((star) => star.id === id)!, 'laugh')}</svg>`; }).join('');
@@ -90,4 +96,4 @@ const loading = () => {
   return townLight + `<rect y="${TOP}" width="720" height="${TALL}" fill="#170d44"/>` + put(-46, 34, panorama(night), { scale: 1.12 }) + `${defs}<rect y="500" width="720" height="600" fill="${haze}"/>` + logo(360, 262) + shine(360, 880, 330, '#ffcf8a', 0.4) + three + sheet(['#4a2596', color.night, '#1c1048'], 1088, 1300, 1088, 400) + film;
 };
 
-export const pictures = grounds({ stage, gala, foyer, casting, cinema, premiere, truss: trussed, store, loading, sky });
+export const pictures = grounds({ stage, gala, foyer, casting, cinema, premiere, truss: trussed, store, loading, sky, ovation });

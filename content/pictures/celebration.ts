@@ -7,8 +7,7 @@ import { around, disc, glow, line, path, put, run, shadowed, times } from './sha
  *
  * honour 440 × 330           a ring of lamps with a wreath, for a picture of up to 170 × 170 around 220,160
  * lamps 260 × 260            the lamps that are lit; turn them by 15 degrees and back, and the light runs
- * search 220 × 700           the light of a searchlight that stands at 110,690
- * crowd 480 × 170            heads and hands of people who cheer, seen from behind; repeat it every 440
+ * crowd 480 × 170            heads and hands of people who cheer, seen from behind
  */
 
 const LEAF = '#ffcf4a';
@@ -39,11 +38,6 @@ function honour(): string {
 
 const lamps = () => times(12, (i) => { const [x, y] = around(130, 130, 115, i * 30).split(' ').map(Number); return put(x - 17, y - 17, halo(34, ['#fff6c8/0.9', '#ffe07a/0.35', '#ffe07a/0'])) + disc(x, y, 6.5, '#fffbe6'); });
 
-function search(): string {
-  const fade = `<linearGradient id="search" x1="0" y1="1" x2="0" y2="0"><stop stop-color="#fff6d0" stop-opacity="0.75"/><stop offset="0.5" stop-color="#ffe9b0" stop-opacity="0.28"/><stop offset="1" stop-color="#ffe9b0" stop-opacity="0"/></linearGradient>`;
-  return `${fade}${path('M98 690L4 0H216L122 690Z', 'url(#search)')}${path('M104 690L58 0H162L116 690Z', 'url(#search)', 0.7)}`;
-}
-
 /** Somebody in the crowd: how far from the left, how tall, and what their hands do. */
 const people: [x: number, tall: number, hands: 'both' | 'left' | 'right' | 'none'][] = [[30, 92, 'right'], [92, 112, 'both'], [158, 84, 'left'], [216, 104, 'both'], [278, 90, 'none'], [334, 116, 'left'], [392, 94, 'both'], [446, 86, 'right']];
 function crowd(): string {
@@ -62,7 +56,6 @@ const pieces: Record<string, Recipe> = {
   honour: { size: [440, 330], svg: honour(), room: [8, 8, 8, 8], atlas: 'celebration' },
   lamps: { size: [260, 260], svg: lamps(), atlas: 'celebration' },
   crowd: { size: [480, 170], svg: crowd(), atlas: 'celebration' },
-  search: { size: [220, 700], svg: search(), atlas: 'light' },
 };
 
 export const pictures: Recipes = Object.fromEntries(Object.entries(pieces).map(([name, recipe]) => [`ui/tongyong/kit_${name}.png`, recipe]));

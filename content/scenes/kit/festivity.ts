@@ -2,6 +2,7 @@ import { box, picture, type Animation, type Moves, type Props, type Scene, type 
 import { closeArea, tapAnywhere, tapHint } from './buttons';
 import { beams, confetti, turning } from './celebration';
 import { bright, centred, golden, type, type Words } from './letters';
+import { ground } from './pages';
 import { middle, panel, skin, upTo, type Place } from './papers';
 import { cells } from './things';
 
@@ -28,26 +29,11 @@ const flight = (x: number, y: number, turn: number): Moves => ({
 
 const falling = confetti(10);
 
-/** The lights of both sides: each stands at a lower corner, finds the emblem and stays with it. */
-const searchlight = (side: number): SceneNode =>
-  picture({
-    name: `_search${side}`, edge: 'bottom', skin: skin('search'), x: side ? 700 : 20, y: 1300, anchorX: 0.5, anchorY: 0.985, width: 300, height: 1380,
-    noInput: true,
-  });
-const seeking = (side: number): Moves => {
-  const to = side ? -19 : 19;
-  return { angle: [[0, to * -0.6], [LANDING, to, 'sineInOut']], alpha: [[0, 0], [4, 0.85]] };
-};
-
-/** Heads of those who cheer, at the foot of the screen. */
-const crowd = (name: string, place: Place): SceneNode =>
-  box(
-    { edge: 'bottom', width: 960, height: 170, noInput: true, ...place },
-    box({ name, width: 960, height: 170 }, ...upTo(2).map((part) => picture({ skin: skin('crowd'), x: part * 480 }))),
-  );
-const hopping = (high: number): Moves => ({
-  y: [[0, 0], [7, -high, 'sineOut'], [14, 0, 'sineIn'], [21, -high * 0.7, 'sineOut'], [28, 0, 'sineIn']],
-});
+/** Heads of those who cheer, at the foot of the screen: their neighbours hop while they land. */
+const crowd = upTo(2).map((part) =>
+  box({ edge: 'bottom', x: -120 + part * 480, y: 1150, noInput: true }, picture({ name: `_crowd${part}`, skin: skin('crowd') })),
+);
+const hopping = (from: number): Moves => ({ y: [[0, from], [7, 20 - from, 'sineInOut'], [14, from, 'sineInOut']] });
 
 /** Cameras in the crowd: where, and at which frame each flashes. */
 const cameras = [[120, 1168, 6], [598, 1150, 34], [318, 1184, 58], [496, 1206, 80]];
@@ -85,8 +71,6 @@ export interface Celebrated {
  */
 export function celebration({ title, emblem, words }: Celebrated, ...rows: SceneNode[]): Scene {
   const enter: Animation['tracks'] = {
-    _search0: seeking(0),
-    _search1: seeking(1),
     _rays: { alpha: [[0, 0], [LANDING, 0], [LANDING + 6, 0.6]] },
     _honour: {
       scaleX: [[0, 2.6], [LANDING, 1, 'quadIn'], [LANDING + 3, 1.12, 'sineOut'], [LANDING + 9, 1, 'sineInOut']],
@@ -105,12 +89,10 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
   };
   return {
     nodes: tapAnywhere(
+      ground('ovation'),
       closeArea(),
-      searchlight(0),
-      searchlight(1),
-      beams(STAGE.x, STAGE.y, 1100),
-      crowd('_behind', { x: -200, y: 1150, alpha: 0.7 }),
-      crowd('_before', { x: -60, y: 1190 }),
+      beams(STAGE.x, STAGE.y, 860),
+      ...crowd,
       ...cameras.map(([x, y], index) =>
         box({ edge: 'bottom', x, y, noInput: true }, picture({ name: `_camera${index}`, skin: skin('spark'), ...middle, width: 90, height: 90 })),
       ),
@@ -140,7 +122,7 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
       fall: { auto: true, tracks: falling.tracks },
       running,
       flashing,
-      cheer: { auto: true, length: 28, tracks: { _behind: hopping(22), _before: hopping(14) } },
+      cheer: { auto: true, length: 14, tracks: { _crowd0: hopping(0), _crowd1: hopping(20) } },
     },
   };
 }

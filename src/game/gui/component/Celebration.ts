@@ -37,7 +37,6 @@ export abstract class Celebration<View extends Festive> extends Page<View> {
   protected override _asset = [atlas('celebration')];
   protected override _isTweenOpen = false;
   protected override _isClick_black = true;
-  protected override _blackSpriteAlpha = 0.88;
 
   override open(key: number, previous?: Node): void {
     const { _app: app, scope } = this;
