@@ -91,6 +91,9 @@ export class Player {
 
   /** Takes a picture of the screen, for whoever wants to see it: `build/shots/<name>.png`. */
   async screenshot(name: string): Promise<void> {
+    while (await this.page.evaluate(() => main!.loader.busy)) await this.pass(100);
+    // A frame is drawn ten times a second.
+    await this.page.waitForTimeout(200);
     await this.page.screenshot({ path: `build/shots/${name}.png` });
   }
 

@@ -13,6 +13,8 @@ export interface Part {
   children: Part[];
   /** Those of a list. */
   cells?: (Part & { view: Part })[];
+  /** Those of a bar of tabs. */
+  items?: Part[];
   toStage(point: object): { x: number; y: number };
 }
 type View = Part & Record<string, Part | undefined>;
@@ -35,7 +37,10 @@ export interface Place {
 export interface Eyes {
   /** Pages that are open, the uppermost first. */
   pages(): OpenPage[];
-  /** What shows under a name: "btn_sure", the first cell of a list by the name of the list, "list.box_play" for that part of any cell of a list, "image_select>btn_sure" for the second where the first shows. */
+  /**
+   * What shows under a name: "btn_sure", "list" for the first cell of that list, "list.box_play" for that part of any cell, "btn_tab.1" for the
+   * second tab, "image_select>btn_sure" for the second control where the first one shows.
+   */
   find(view: View, path: string): Part | undefined;
   /** The middle of a part, or another point in it; where a tap anywhere on the screen will do, the hint that says so. */
   place(part: Part, point?: Place): Place;
@@ -63,7 +68,7 @@ export function openEyes(): void {
       const one = (name: string): Part | undefined => {
         const [first, second] = name.split('.');
         const part = view[first];
-        const cells = (part?.cells?.map(({ view }) => view) ?? [part]) as (View | undefined)[];
+        const cells = (part?.cells?.map(({ view }) => view) ?? [part?.items ?? part]) as (View | undefined)[];
         const parts = second ? cells.map((cell) => cell?.[second]) : [part];
         const found = parts.find((one) => one && seen(one));
         return found?.cells?.[0] ?? found;
