@@ -1,6 +1,7 @@
-import { CHAT_TYPE_LOCAL_SYSTEM } from '../src/game/object/slots/globalworldmsg';
+import { CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM } from '../src/game/object/slots/globalworldmsg';
 import type { Recorded } from '../src/game/object/recorded';
 import { StringU } from '../src/utils/StringU';
+import type { Person } from './people';
 import type { World } from './World';
 
 /** Lines that a channel holds. */
@@ -39,6 +40,14 @@ export function say<Ring extends keyof Rings>(chat: Rings[Ring], ring: Ring, { g
   const values = { Guid: guid, Name: name, Head: head, Sex: sex, Vip: vip, Level: level, Type: type, Msg: text, Time: Math.max(time, last + 1) };
   for (const [field, value] of Object.entries(values)) fields[`Set${ring}${field}`](place, value);
   fields[`Set${ring}MaxId`](count + 1);
+}
+
+/** A line as somebody says it. */
+export const lineOf = ({ guid, name, head, sex, vip, level }: Person, type: number, text: string, time: number): Line => ({ guid, name, head, sex, vip, level, type, text, time });
+
+/** Lets somebody be heard in the town, or in the whole world. */
+export function speak(world: World, person: Person, type: number, text: string, time = world.seconds): void {
+  say(world.object('globalworldmsg', 'global'), type === CHAT_TYPE_LOCAL ? 'LocalChat' : 'WorldChat', lineOf(person, type, text, time));
 }
 
 /** What somebody wrote, for the game to speak of: clients decode it on its own, so nothing in it can become markup. */

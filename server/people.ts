@@ -90,7 +90,7 @@ const oneOf = <Thing>(things: readonly Thing[], luck: number): Thing => things[M
 
 const tierOf = (n: number, day: number): number => Math.min(TIERS, 1 + Math.floor((FIRST + day - n) / EACH_TIER));
 /** Their habits, successes and stars. */
-const rowOf = (n: number): Row<'tb_robot'> => Template.getRobotTempById(1 + ((37 * n) % 100))!;
+export const habitsOf = (n: number): Row<'tb_robot'> => Template.getRobotTempById(1 + ((37 * n) % 100))!;
 
 function madeUp(world: World, n: number, day: number): Person {
   const man = n % 2 === 1;
@@ -102,7 +102,7 @@ function madeUp(world: World, n: number, day: number): Person {
     name: `v_${world.id},${encodeURIComponent(family_name + (man ? given.name_male : given.name_female))}`,
     head: `ui/q_head/head_${2 * ((5 * Math.floor(n / 2)) % HEADS) + (n % 2)}.jpg`,
     sex: man ? SEX_MAN : SEX_WOMAN,
-    vip: rowOf(n).vip,
+    vip: habitsOf(n).vip,
     level: Math.max(1, Template.getJiequTempById(tier)!.robot_lv + (n % 5) - 2),
     tier,
     area: '',
@@ -175,7 +175,7 @@ export function starsOf(world: World, { guid, made, tier }: Person): Performer[]
 }
 
 function madeStars(n: number, tier: number): Performer[] {
-  const { star_info: stars } = rowOf(n);
+  const { star_info: stars } = habitsOf(n);
   const part = (percent: number, whole: number): number => Math.floor((percent * whole) / 100);
   return stars.flatMap((star, place) => (place % 3 || !star ? [] : [performer(star, Math.max(1, part(stars[place + 1], levelCap(tier))), part(stars[place + 2], usualStage(tier)))]));
 }
@@ -247,7 +247,7 @@ function madeFilm(n: number, tier: number, luck: (of: string) => number): Omit<T
 
 /** Somebody for every role: their own stars first, then others of the town. */
 function madeCast(n: number, script: Row<'tb_juben'>, luck: number): number[] {
-  const own = rowOf(n).star_info.filter((_, place) => place % 3 === 0);
+  const own = habitsOf(n).star_info.filter((_, place) => place % 3 === 0);
   const all = Template.data.tb_star;
   const first = Math.floor(luck * all.length);
   const choice = [...own.flatMap((id) => Template.getStarTempById(id) ?? []), ...all.slice(first), ...all.slice(0, first)];

@@ -2,19 +2,23 @@ import { townHooks } from '../people';
 import type { DoorRules, Rules } from '../Rules';
 import type { Session } from '../Session';
 import { career } from './career';
+import { chat } from './chat';
 import { cinemaChainHooks, cinemaChains } from './cinemaChains';
 import { clientdata } from './clientdata';
 import { command } from './command';
 import { company, companyHooks } from './company';
 import { companyRankings } from './companyRankings';
+import { cooperation, cooperationHooks } from './cooperation';
 import { council, councilHooks } from './council';
 import { door } from './door';
 import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
 import { filmIncome, filmIncomeHooks } from './filmIncome';
+import { friendHooks, friends } from './friends';
 import { gigHooks, gigs } from './gigs';
 import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
+import { mail } from './mail';
 import { money, moneyHooks } from './money';
 import { newsHooks } from './news';
 import { officialLetters } from './officialLetters';
@@ -24,24 +28,32 @@ import { progressHooks } from './progress';
 import { quests } from './quests';
 import { scoutHooks } from './scouts';
 import { shop, shopHooks } from './shop';
+import { social, socialHooks } from './social';
 import { stars } from './stars';
 import { stockHooks, stocks } from './stocks';
 import { starSetHooks, starSets } from './starSets';
+import { talkHooks, talks } from './talks';
+import { townTalkHooks } from './townTalk';
+import { visitorHooks } from './visitors';
 
 /** One line a feature: its rules, and what it does by itself. */
 const features: [rules: Rules, hooks?: Hooks][] = [
   [career],
+  [chat],
   [cinemaChains, cinemaChainHooks],
   [clientdata],
   [command],
   [company, companyHooks],
   [companyRankings],
+  [cooperation, cooperationHooks],
   [council, councilHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
   [filmIncome, filmIncomeHooks],
+  [friends, friendHooks],
   [gigs, gigHooks],
   [guide],
+  [mail],
   [money, moneyHooks],
   [{}, newsHooks],
   [officialLetters],
@@ -49,10 +61,14 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [productionHelp, productionHelpHooks],
   [quests, progressHooks],
   [shop, shopHooks],
+  [social, socialHooks],
   [stars, scoutHooks],
   [starSets, starSetHooks],
   [stocks, stockHooks],
+  [talks, talkHooks],
   [{}, townHooks],
+  [{}, townTalkHooks],
+  [{}, visitorHooks],
 ];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};

@@ -3,6 +3,7 @@ import { contract, item } from '../../src/game/data/item';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { PLAYER_MAX_LEVEL } from '../../src/game/object/slots/playerdata';
+import { bondOf, closer } from '../bonds';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { ownScript, owns } from './filmScripts';
@@ -33,6 +34,15 @@ export const holdings: { [item: number]: Holding | undefined } = {
   [item.expectation]: [({ data }) => data.GetCurExpectation(), ({ data }, value) => data.SetCurExpectation(value)],
   [item.coatings]: [({ data }) => data.GetCoatings(), ({ data }, value) => data.SetCoatings(value)],
   [item.friendship]: [({ data }) => data.GetFriendShip(), ({ data }, value) => data.SetFriendShip(value)],
+  // That with whom the player works at the moment.
+  [item.intimacy]: [
+    (player) => bondOf(player.world, player.id, player.data.GetTeamTaskGuid()).intimacy,
+    (player, value) => {
+      const partner = player.data.GetTeamTaskGuid();
+      if (partner) closer(player.world, player.id, partner, value - bondOf(player.world, player.id, partner).intimacy);
+    },
+  ],
+  [item.cooperation]: [({ data }) => data.GetXieZuoJiFen(), ({ data }, value) => data.SetXieZuoJiFen(value)],
   [item.prestige]: [({ data }) => data.GetPrestige(), ({ data }, value) => data.SetPrestige(value)],
 };
 // The pages of a star's contract lie with the star.
@@ -122,6 +132,9 @@ export function pay(player: Player, cost: readonly number[]): void {
     tell('spent', player, id, count);
   }
 }
+
+/** Whether there is a place for an item. */
+export const canHold = (player: Player, id: number): boolean => id === item.dollarsByBlock || !!holdings[id] || !!takers[rowOf(id).type] || placeOf(player, id) !== undefined;
 
 function giveOne(player: Player, id: number, count: number): number[] {
   if (!count) return [];

@@ -20,9 +20,13 @@ it('speaks of the great films of the town and of a player, and of a great star, 
     signStar(player, 12);
     signStar(player, 6);
   });
-  world.clock.advance(5 * 3600 * 1000);
   const chat = world.object('globalworldmsg', 'global');
-  const said = Array.from({ length: 50 }, (_, place) => decodeURIComponent(chat.GetLocalChatMsg(place))).filter(Boolean);
+  const news = new Map<number, string>();
+  for (let hour = 0; hour < 5; hour += 1 / 12) {
+    world.clock.advance(300_000);
+    for (let place = 0; place < 50; place++) if (chat.GetLocalChatGuid(place) === 'system') news.set(chat.GetLocalChatTime(place), decodeURIComponent(chat.GetLocalChatMsg(place)));
+  }
+  const said = [...news.values()];
   const out = town(world).flatMap((person) => filmsOf(world, person)).filter(({ at, type }) => type === 5 && at >= begin && at < world.seconds - 60);
   expect(out.length).toBeGreaterThan(0);
   expect(said.length).toBe(out.length + 2);

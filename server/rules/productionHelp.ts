@@ -1,10 +1,11 @@
 import type { QiYeShengChanInfo, QiYeXieZhuInfo } from '../../src/game/data/companyRecords';
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
-import { FRIEND_BIT_QIYE_SC, MAX_FRIEND } from '../../src/game/object/slots/social';
+import { FRIEND_BIT_QIYE_SC } from '../../src/game/object/slots/social';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { PRODUCTION_SEEN } from '../../src/hanlder/results';
 import { MathU } from '../../src/utils/MathU';
+import { closer, friendAt, friendsOf, setFlag } from '../bonds';
 import { beginOfDay, DAY, gameDay } from '../calendar';
 import { lot, personFrom, personOf, type Person } from '../people';
 import type { Player } from '../Player';
@@ -24,16 +25,11 @@ const HELPED = 5;
 const CLOSER = 2;
 /** Kind of a request for help; the other kind refuses one. */
 const ASK = 1;
-/** Notes on each friend. */
-const FRIEND_BITS = 32;
 /** Made-up friends: how often they come when they are asked, within how many seconds, how many need help a day, and how far they get alone. */
 const WILLING = 0.75;
 const SOON = 600;
 const ASKING = 2;
 const OWN_PRESSES = 4;
-
-/** The place of somebody in a player's list of friends; -1 for nobody's. */
-const friendAt = ({ social }: Player, guid: string): number => (guid ? Array.from({ length: MAX_FRIEND }, (_, place) => social.GetFriendGuid(place)).indexOf(guid) : -1);
 
 /** Whether somebody is a friend of a player, or in their group. */
 export function knows(player: Player, guid: string): boolean {
@@ -42,10 +38,7 @@ export function knows(player: Player, guid: string): boolean {
 }
 
 /** Notes in a player's list of friends that one of them asks for help, or no longer does. */
-function noteRequest(player: Player, guid: string, asks: boolean): void {
-  const place = friendAt(player, guid);
-  if (place >= 0) player.social.SetFriendBit(place * FRIEND_BITS + FRIEND_BIT_QIYE_SC, asks);
-}
+const noteRequest = (player: Player, guid: string, asks: boolean): void => setFlag(player, guid, FRIEND_BIT_QIYE_SC, asks);
 
 /** Helps that somebody made up has got on a day of the game. */
 const helpsOf = (world: World, guid: string) => world.note(`order ${guid}`, { day: 0, friends: [] as QiYeXieZhuInfo[] });
@@ -80,16 +73,10 @@ function helpWith(world: World, person: Person, { guid, name, head }: Person): v
   } else Object.assign(helpsOf(world, person.guid), { day: gameDay(world), friends: [...friends, help] });
 }
 
-/** Two friends come a little closer. */
-function closer(player: Player, guid: string, by: number): void {
-  const place = friendAt(player, guid);
-  if (place >= 0) player.social.SetFriendQinMi(place, player.social.GetFriendQinMi(place) + by);
-}
-
 /** Some of the made-up friends need help every day. */
 function askForHelp(player: Player): void {
-  const { social, world } = player;
-  const friends = Array.from({ length: MAX_FRIEND }, (_, place) => social.GetFriendGuid(place)).filter((guid) => personOf(world, guid)?.made);
+  const { world } = player;
+  const friends = friendsOf(player).filter((guid) => personOf(world, guid)?.made);
   const day = gameDay(world);
   const asking = friends.sort((one, other) => lot('asks', one, day) - lot('asks', other, day)).slice(0, ASKING);
   for (const guid of friends) noteRequest(player, guid, asking.includes(guid));
@@ -110,9 +97,7 @@ export const productionHelp: Rules = {
     data.SetQiYeHelpCount(data.GetQiYeHelpCount() + 1);
     data.SetQiYeGuiMoExp(data.GetQiYeGuiMoExp() + HELPED);
     noteRequest(player, guid, false);
-    closer(player, guid, CLOSER);
-    const other = person.made ? undefined : world.find(guid);
-    if (other) closer(other, id, CLOSER);
+    closer(world, id, guid, CLOSER);
     // Clients look at the last answer when their helps change: this one has to know of this help.
     player.tell(PRODUCTION_SEEN, productionOf(world, person), { guid });
   },

@@ -2,6 +2,7 @@ import type { GameApp } from '../../GameApp';
 import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
 import { item } from '../data/item';
+import { isNickName } from '../data/nickName';
 import { advancement, canBeCollected, isMemberReady, isSetReady, levelCap, MAX_LV, returnFactor, trainCost, type Roster } from '../data/starRules';
 import { systems } from '../data/systemRules';
 import { Template, type Row } from '../data/Template';
@@ -172,7 +173,7 @@ export class StarMgr extends StarRoster {
 
   /** Whether a name has letters, digits and Chinese characters only. */
   checkNickName(name: string): boolean {
-    return /^[A-Za-z0-9\u4e00-\u9fa5]+$/.test(name);
+    return isNickName(name);
   }
 
   /** Puts stars together who share a talent. */

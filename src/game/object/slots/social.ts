@@ -25,6 +25,7 @@ export const slots = new Slots('SOCIAL');
 
 /** Friends the game reads. */ export const MAX_FRIEND = 50;
 /** Requests. */ export const MAX_APPLY = 10;
+/** Flags of each friend, FRIEND_BIT_… */ export const FRIEND_BITS = 32;
 /** Gift given to this friend. */ export const FRIEND_BIT_GIVE = 0;
 /** Gift of this friend waits. */ export const FRIEND_BIT_GET = 1;
 /** Unread private chat. */ export const FRIEND_BIT_IS_MSG = 2;

@@ -1,10 +1,8 @@
 import type { GameApp } from '../../../../GameApp';
 import { EnumToString } from '../../../data/EnumToString';
 import { MAX_JITUAN_MEMBER_NUM } from '../../../object/JiTuanMainField';
-import { FRIEND_BIT_QIYE_SC, MAX_FRIEND } from '../../../object/SocialField';
+import { FRIEND_BIT_QIYE_SC, FRIEND_BITS, MAX_FRIEND } from '../../../object/SocialField';
 
-/** Notes on each friend. */
-const BITS = 32;
 const places = (count: number): number[] => Array.from({ length: count }, (_, place) => place);
 
 /** Somebody whom the player knows; the name as it is stored. */
@@ -37,7 +35,7 @@ export function friendsOf({ socialMgr: social }: GameApp): Friend[] {
     jiequ: social.GetFriendJieQu(place),
     lv: social.GetFriendLevel(place),
     qm: social.GetFriendQinMi(place),
-    isAsking: social.GetFriendBit(place * BITS + FRIEND_BIT_QIYE_SC),
+    isAsking: social.GetFriendBit(place * FRIEND_BITS + FRIEND_BIT_QIYE_SC),
   }));
   return friends.filter(({ guid }) => guid).sort((one, other) => other.qm - one.qm);
 }
