@@ -120,7 +120,7 @@ export class GameApp extends GameConnection {
     };
     this.uiRoot.top.open(
       PageDef.ONEBUTTONEALERT,
-      (page) => page.setInfo(text || L.GetLang(591), sure, undefined, undefined, !confirm || !!closed),
+      (page) => page.setInfo(text || L.GetLang(591), sure, { closable: !confirm || !!closed }),
       () => void (confirmed || closed?.()),
     );
   }

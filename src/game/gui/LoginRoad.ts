@@ -90,7 +90,7 @@ export abstract class LoginRoad extends Container {
   private typed: string | undefined;
 
   abstract event(type: string, ...data: unknown[]): void;
-  abstract alert(text: string, confirm?: () => void, button?: string, previous?: undefined, closable?: boolean): void;
+  abstract alert(text: string, confirm?: () => void, button?: string, options?: { closable?: boolean }): void;
   abstract showLoadProgress(value?: number, speed?: number, options?: { max?: number; force?: boolean; opened?: () => void }): void;
 
   /** Starts the way, or starts it again. */
@@ -130,7 +130,7 @@ export abstract class LoginRoad extends Container {
     else if (there) this.apiLogin();
     // Whoever types an account still has the button for it.
     else if (this._app.isDebug) this.topUnder.showTip(L.GetLang(561));
-    else this.alert(L.GetLang(561), () => this.loadTemplate(account), L.GetLang(RETRY), undefined, false);
+    else this.alert(L.GetLang(561), () => this.loadTemplate(account), L.GetLang(RETRY), { closable: false });
   }
 
   private async readTables(): Promise<boolean> {
@@ -184,7 +184,7 @@ export abstract class LoginRoad extends Container {
         this.onAccount(reply);
       },
       // A wrong account does not get better by repeating it.
-      refused: () => this.alert(L.GetLang(562), () => this.onNeedAssetLoaded(), L.GetLang(RETRY), undefined, false),
+      refused: () => this.alert(L.GetLang(562), () => this.onNeedAssetLoaded(), L.GetLang(RETRY), { closable: false }),
       lost: 563,
       again: () => this.toAdapterLogin(account),
     });
@@ -280,7 +280,7 @@ export abstract class LoginRoad extends Container {
       body,
       inTime((reply) => (reply.success ? done : refused)(reply)),
       inTime(() => {
-        if (!this._app.isReconnect) this.alert(L.GetLang(lost), again, L.GetLang(RETRY), undefined, false);
+        if (!this._app.isReconnect) this.alert(L.GetLang(lost), again, L.GetLang(RETRY), { closable: false });
       }),
     );
   }
@@ -295,7 +295,7 @@ export abstract class LoginRoad extends Container {
       this.alert(message, () => {
         this._retryLoginC = TRIES;
         step();
-      }, L.GetLang(RETRY), undefined, false);
+      }, L.GetLang(RETRY), { closable: false });
     }
   }
 }

@@ -6,6 +6,14 @@ import { PageDef } from './PageDef';
 /** Where something flies from or to: a point of the stage, or the middle of a control. */
 export type FlightPoint = { x: number; y: number } | Node;
 
+export interface FlightOptions {
+  /** Else it flies to the counter of its kind. */
+  to?: FlightPoint;
+  /** Runs as soon as it sets out. */
+  done?: () => void;
+  duration?: number;
+}
+
 /** Kinds of money that a player can lack. */
 const TYPE_DOLLAR = 0;
 const TYPE_DIAMOND = 1;
@@ -13,8 +21,8 @@ const TYPE_DIAMOND = 1;
 /** Pages that cover all ordinary ones, and the money and things that fly over them. */
 export class TopUI extends PageContainer {
   /** Lets money fly to its counter, or marks that it was spent: a pair of item and count, and a type of CommonShowEff. */
-  moneyCommonEffect(pair: readonly number[], type: number, from: FlightPoint, to?: FlightPoint | null, done?: (() => void) | null, duration = 1500): void {
-    this.getPage(PageDef.COMMON_EFF_PAGE)?.setData(pair, type, from, to, done, duration);
+  moneyCommonEffect(pair: readonly number[], type: number, from: FlightPoint, options?: FlightOptions): void {
+    this.getPage(PageDef.COMMON_EFF_PAGE)?.setData(pair, type, from, options);
   }
 
   /** Lets things fly into the bag. */

@@ -109,9 +109,9 @@ export class UIRoot extends LoginRoad {
   }
 
   /** Asks for a confirmation. On the way into the game it shows above the pages of that way. */
-  override alert(text: string, confirm?: (alert: Node) => void, button?: string, previous?: Node, closable = true): void {
+  override alert(text: string, confirm?: (alert: Node) => void, button?: string, { previous, closable }: { previous?: Node; closable?: boolean } = {}): void {
     const layer = this.onRoad ? this.top : this.general;
-    layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, undefined, button, closable), undefined, previous);
+    layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, { button, closable }), undefined, previous);
   }
 
   // ---- Results that any page may cause ----------------------------------------------------------------------------------

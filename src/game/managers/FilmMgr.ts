@@ -296,7 +296,7 @@ export class FilmMgr extends FilmFacts {
       this.openStageLevelUp();
       this.is_film = false;
     };
-    this._app.uiRoot.alert(text, confirm, L.GetLang(142), undefined, false);
+    this._app.uiRoot.alert(text, confirm, L.GetLang(142), { closable: false });
   }
 
   /** Offers the next city block, once after each film. Returns what the queue of pop-ups then waits for. */

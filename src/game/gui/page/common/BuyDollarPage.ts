@@ -110,7 +110,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     const { diamonds, dollars } = this.offer(bought);
     const { top } = this._app.uiRoot;
     const { btn_sure } = this.view;
-    top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, btn_sure, null, () => top.moneyCommonEffect([item.dollars, dollars], CommonShowEff.TYPE_GET_MONEY, btn_sure));
+    top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, btn_sure, { done: () => top.moneyCommonEffect([item.dollars, dollars], CommonShowEff.TYPE_GET_MONEY, btn_sure) });
   }
 
   private onPress(button: Node, run: () => void): void {

@@ -99,7 +99,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
       const rewards = rewardsOf(this.pairs);
       const pairsOf = (money: boolean) => rewards.filter(({ id }) => (id === item.diamonds || id === item.dollars) === money).flatMap(({ id, num }) => [id, num]);
       const money = pairsOf(true);
-      if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START, MONEY_COUNTER);
+      if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START, { to: MONEY_COUNTER });
       top.itemCommonEffect(pairsOf(false), START);
     }
     this.closeFun?.();

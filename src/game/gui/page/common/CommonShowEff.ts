@@ -11,7 +11,7 @@ import { Overlay } from '../../base/Overlay';
 import { atlas } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { PageDef } from '../../PageDef';
-import type { FlightPoint } from '../../TopUI';
+import type { FlightOptions, FlightPoint } from '../../TopUI';
 
 interface Point {
   x: number;
@@ -71,12 +71,12 @@ export class CommonShowEff extends Overlay<Node> {
     this.scope.add(() => this.files.clear());
   }
 
-  /** Shows money that was won or spent, as pairs of item and count. The callback runs as soon as it sets out. */
-  setData(pairs: readonly number[], type: number, from: FlightPoint, end?: FlightPoint | null, done?: (() => void) | null, duration = 1500): void {
+  /** Shows money that was won or spent, as pairs of item and count. */
+  setData(pairs: readonly number[], type: number, from: FlightPoint, { to, done, duration = 1500 }: FlightOptions = {}): void {
     if (!this._view) return;
     const start = pointOf(from, -30, 40);
     if (type === TYPE_USE_MONEY) this.reduceEff(pairs[0], pairs[1] ?? 1, start);
-    else this.flyMoney(pairs, start, (id) => (end ? pointOf(end) : this.counterOf(type === TYPE_GET_MONEY ? id : 0)), duration);
+    else this.flyMoney(pairs, start, (id) => (to ? pointOf(to) : this.counterOf(type === TYPE_GET_MONEY ? id : 0)), duration);
     done?.();
   }
 

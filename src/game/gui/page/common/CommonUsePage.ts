@@ -128,6 +128,6 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
     const { btn_sure } = this.view;
     network.call_xuecang_star(star, 1);
     btn_sure.noInput = true;
-    uiRoot.top.moneyCommonEffect([MONEY[currency].item, cost], CommonShowEff.TYPE_USE_MONEY, btn_sure, null, () => this.close());
+    uiRoot.top.moneyCommonEffect([MONEY[currency].item, cost], CommonShowEff.TYPE_USE_MONEY, btn_sure, { done: () => this.close() });
   }
 }

@@ -88,9 +88,9 @@ export class ItemBuyPage extends Page<Tips_GM1UI> {
     if (this.diamonds < total) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (this.limit && this.bought >= this.limit) return topUnder.showTip(L.GetLang(NO_MORE));
     const { btn_buy } = this.view;
-    top.moneyCommonEffect([item.diamonds, total], CommonShowEff.TYPE_USE_MONEY, btn_buy, null, () => app.network.call_buy_something(row.id, count, 0));
+    top.moneyCommonEffect([item.diamonds, total], CommonShowEff.TYPE_USE_MONEY, btn_buy, { done: () => app.network.call_buy_something(row.id, count, 0) });
     if (row.id === Template.getItemTempById(item.loudspeaker)?.shop_id) {
-      top.moneyCommonEffect([item.loudspeaker, count], CommonShowEff.TYPE_GET_MONEY, btn_buy, { x: CHAT.x, y: CHAT.y + app.top_offsetY });
+      top.moneyCommonEffect([item.loudspeaker, count], CommonShowEff.TYPE_GET_MONEY, btn_buy, { to: { x: CHAT.x, y: CHAT.y + app.top_offsetY } });
     }
     this.close();
   }

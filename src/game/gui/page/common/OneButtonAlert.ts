@@ -11,6 +11,13 @@ const RECHARGE = 429;
 const EXCHANGE = 517;
 const FREE = 929;
 
+export interface AlertOptions {
+  /** The words of the button; some make the alert one for buying. */
+  button?: string;
+  /** Without a close button only the answer leads on. */
+  closable?: boolean;
+}
+
 /** Milliseconds until somebody comes and speaks, and in which they do. */
 const PAUSE = 500;
 const ENTRANCE = 300;
@@ -24,8 +31,8 @@ export class OneButtonAlert extends Page<Tips_1UI> {
   private _isRecharge = false;
   private _isExchange = false;
 
-  /** Says a text, which may hold markup. Without a close button only the answer leads on. */
-  setInfo(text: string, sure?: (alert: OneButtonAlert) => void, _unused?: unknown, button = L.GetLang(CONFIRM), closable = true): void {
+  /** Says a text, which may hold markup. */
+  setInfo(text: string, sure?: (alert: OneButtonAlert) => void, { button = L.GetLang(CONFIRM), closable = true }: AlertOptions = {}): void {
     const { lb_content, btn_sure, btn_recharge, btn_close } = this.view;
     this._sureFun = sure;
     this._isRecharge = button === L.GetLang(RECHARGE);

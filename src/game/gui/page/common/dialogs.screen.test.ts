@@ -62,7 +62,7 @@ test.each([
 ])('an alert with "$words" has its buttons after a moment', async ({ words, share, buttons }) => {
   app.havaShareApi = share;
   const told: string[] = [];
-  const alert = app.uiRoot.general.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo('?', () => told.push('sure'), undefined, words))!;
+  const alert = app.uiRoot.general.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo('?', () => told.push('sure'), { button: words }))!;
   await app.arrive('tongyong');
   const { view } = alert;
   const shown = () => Object.fromEntries((['btn_sure', 'btn_recharge', 'btn_receive'] as const).filter((name) => view[name].visible).map((name) => [name, view[name].label]));

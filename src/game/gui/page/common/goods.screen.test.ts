@@ -62,8 +62,8 @@ test('money of several kinds flies at the same time, each to its counter', () =>
   overlay();
   app.top_offsetY = 10;
   const told: string[] = [];
-  app.uiRoot.top.moneyCommonEffect([1, 3], CommonShowEff.TYPE_GET_MONEY, { x: 322, y: 640 }, null, () => told.push('diamonds'));
-  app.uiRoot.top.moneyCommonEffect([2, 7], CommonShowEff.TYPE_GET_MONEY, { x: 100, y: 640 }, null, () => told.push('dollars'));
+  app.uiRoot.top.moneyCommonEffect([1, 3], CommonShowEff.TYPE_GET_MONEY, { x: 322, y: 640 }, { done: () => told.push('diamonds') });
+  app.uiRoot.top.moneyCommonEffect([2, 7], CommonShowEff.TYPE_GET_MONEY, { x: 100, y: 640 }, { done: () => told.push('dollars') });
   expect(told).toEqual(['diamonds', 'dollars']);
   stage.step(700);
   expect(flying().map((icon) => icon[0]).join('')).toBe('122222');

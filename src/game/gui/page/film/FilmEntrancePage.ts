@@ -77,7 +77,7 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
     const { uiRoot, network, guideMgr } = this._app;
     const { btn_sure } = this.view;
     btn_sure.noInput = true;
-    uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, btn_sure, null, () => network.call_film_ready());
+    uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, btn_sure, { done: () => network.call_film_ready() });
     if (guideMgr.yindao_id === GUID_TYPE_FILM_STAR) guideMgr.addYinDao();
   }
 }

@@ -211,7 +211,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     const { uiRoot, network } = this._app;
     const end = (shared: 0 | 1): void => {
       network.call_video_end(index, shared);
-      uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE, MONEY_COUNTER);
+      uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE, { to: MONEY_COUNTER });
       uiRoot.topUnder.showReward(film.item);
       if (shared && this.isOpened) this.view.addChild(new LiHuaEffect()).Play();
     };

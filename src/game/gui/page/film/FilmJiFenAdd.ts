@@ -46,7 +46,7 @@ export class FilmJiFenAdd extends TyperPage<PaiShe_DWJFUI> {
     view.txt_add.text = `+${state.gained}`;
     scope.on(view.ani1, 'complete', () => {
       view.box_add.visible = false;
-      app.uiRoot.top.moneyCommonEffect([POINTS_ITEM, state.gained], CommonShowEff.TYPE_GET_MONEY, view.image_add, BAR);
+      app.uiRoot.top.moneyCommonEffect([POINTS_ITEM, state.gained], CommonShowEff.TYPE_GET_MONEY, view.image_add, { to: BAR });
       state.run();
       this.letClose(true);
       scope.after(MISSING, () => appear(scope, view.box1, { from: 2, duration: 400 }));

@@ -36,7 +36,7 @@ export class FilmResultSharePage extends Page<PaiShe_FXUI> {
     const { scope, view, _app: app } = this;
     scope.after(PAUSE, () => (view.box_0.visible = view.btn_close.visible = view.txt_close.visible = true));
     scope.add(() => {
-      app.uiRoot.top.moneyCommonEffect([item.dollars, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num, MONEY_COUNTER);
+      app.uiRoot.top.moneyCommonEffect([item.dollars, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num, { to: MONEY_COUNTER });
       app.uiRoot.general.close(PageDef.FILM_RESULT_PAGE);
     });
   }

@@ -201,7 +201,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   private selectEnd(): void {
     const { uiRoot, network, guideMgr } = this._app;
     const cast = this.cast.slice(0, this.count).map(({ starId }) => starId || EXTRA);
-    uiRoot.top.moneyCommonEffect([item.dollars, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, null, () => network.call_film_add_star(JSON.stringify(cast)));
+    uiRoot.top.moneyCommonEffect([item.dollars, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, { done: () => network.call_film_add_star(JSON.stringify(cast)) });
     if (guideMgr.yindao_id <= GUID_TYPE_16) guideMgr.addYinDao(GUID_TYPE_16);
   }
 
@@ -216,7 +216,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     if (!player!.GetFilmAllHelpInfo()) return;
     appear(this.scope, this.view.image_friend);
     this.scope.after(1000, () => {
-      uiRoot.general.open(PageDef.FILM_FRIEND_HELP, undefined, undefined, this.view);
+      uiRoot.general.goTo(PageDef.FILM_FRIEND_HELP, undefined, this.view);
       this.close();
     });
   }

@@ -37,7 +37,7 @@ export class MovieInfoRender extends Cell('component.PaiSheT_GJSYUI') {
     }
     const end = (shared: 0 | 1): void => {
       network.call_video_end(index, shared);
-      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE, MONEY_COUNTER);
+      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE, { to: MONEY_COUNTER });
       uiRoot.topUnder.showReward(info.item);
     };
     uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, info.money));

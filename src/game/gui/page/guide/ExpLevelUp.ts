@@ -119,7 +119,7 @@ export class ExpLevelUp extends Page<T_GXSJUI> {
     const { guideMgr, uiRoot, filmMgr } = this._app;
     const { is_lv, money, type } = this.gain;
     if (guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_44) guideMgr.addYinDao();
-    if (is_lv) uiRoot.top.moneyCommonEffect([INSPIRATION, money], CommonShowEff.TYPE_GET_MONEY2, HERE, DIRECTOR);
+    if (is_lv) uiRoot.top.moneyCommonEffect([INSPIRATION, money], CommonShowEff.TYPE_GET_MONEY2, HERE, { to: DIRECTOR });
     if (type === AFTER_FILM && !uiRoot.checkTodayWin()) filmMgr.openPushPay();
   }
 }

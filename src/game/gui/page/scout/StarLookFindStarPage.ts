@@ -171,7 +171,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
 
   private thank(): void {
     const { top, topUnder } = this._app.uiRoot;
-    top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, DIAMONDS_FLY.from, DIAMONDS_FLY.to);
+    top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, DIAMONDS_FLY.from, { to: DIAMONDS_FLY.to });
     topUnder.showTipById(SHARED);
     this.fireworks.Play(false);
   }

@@ -119,7 +119,7 @@ export class StarBase extends StarTab {
     uiRoot.alert(StringU.substitute(SHELVE, name), () => {
       network.call_xuecang_star(starId, HIDE);
       this.page.close();
-    }, SHELVE_BUTTON, this._view);
+    }, SHELVE_BUTTON, { previous: this._view });
   }
 
   /** Shows somebody of a bond, signed or not. */
@@ -128,6 +128,6 @@ export class StarBase extends StarTab {
     if (id === this.star.starId) return uiRoot.topUnder.showTip(OWN_HEAD);
     if (id === MYSTERY) return uiRoot.topUnder.showTip(MYSTERY_TIP);
     const star = starMgr.isHaveStarById(id) ? starMgr.getStarBYIndex(id - 1)! : starMgr.creatNewStar(id);
-    uiRoot.general.open(PageDef.STAR_XIANGQING, (page) => page.setData(star), undefined, this._view);
+    uiRoot.general.goTo(PageDef.STAR_XIANGQING, (page) => page.setData(star), this._view);
   }
 }
