@@ -32,9 +32,12 @@ export class FilmGetMoney extends TyperPage<Tips_HBBZUI> {
 
   private take(): void {
     const { uiRoot, network } = this._app;
-    uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY2, START, { to: COUNTER, done: () => {
-      network.call_free_dollar();
-      this.close();
-    } });
+    uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY2, START, {
+      to: COUNTER,
+      done: () => {
+        network.call_free_dollar();
+        this.close();
+      },
+    });
   }
 }
