@@ -3,7 +3,7 @@ import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../src/game/da
 import { readGains, writeGains, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
 import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
-import { blockPoints, filmTargets, reachesTargets, scriptFee, targetReward } from '../../src/game/data/filmRules';
+import { blockPoints, filmTargets, LONGEST_TITLE, reachesTargets, scriptFee, targetReward } from '../../src/game/data/filmRules';
 import { addGains, mostTapped } from '../../src/game/data/filmShooting';
 import { Template, type Row } from '../../src/game/data/Template';
 import { duelTakings } from '../../src/game/data/tutorialDuel';
@@ -30,7 +30,6 @@ import { actorOf, isSigned } from './starRecords';
 
 const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI } = Operation_Fields;
 
-const LONGEST_TITLE = 16;
 const GENRES = 8;
 /** A genre can't be known better. */
 const GENRE_TOP = 31;

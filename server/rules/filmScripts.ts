@@ -1,4 +1,5 @@
 import type { FilmScenarioInfo, ScriptFilmInfo } from '../../src/game/data/filmRecords';
+import { scriptOffers } from '../../src/game/data/filmRules';
 import { readRecord } from '../../src/game/data/readRecord';
 import { guideSteps } from '../../src/game/data/guideSteps';
 import { Template, type Row } from '../../src/game/data/Template';
@@ -11,9 +12,6 @@ import { reach } from './progress';
 type Script = Row<'tb_juben'>;
 
 const GENRES = 8;
-/** Scripts on offer, and VIP levels that bring one more each. */
-const OFFERS = 3;
-const VIP_OFFERS = [3, 5, 9];
 /** A player's own scripts come up so many times as often. */
 const OWN = 2;
 /** From this rating on a film counts as praised. */
@@ -64,8 +62,7 @@ export function drawScripts(player: Player): FilmScenarioInfo[] {
   const choice = Template.data.tb_juben
     .filter((script) => script.id !== last && (beginner ? suitsAnybody(script) : owns(player, script.id) || script.stars <= gradeOf(data.GetCurJieQu())))
     .map(({ id, name, stars }) => ({ id, name, weight: stars * (owns(player, id) ? OWN : 1) }));
-  const offers = OFFERS + VIP_OFFERS.filter((level) => data.GetVip() >= level).length;
-  return drawSome(choice, offers).map(({ id, name }) => ({ id, name: name.split('|')[0] }));
+  return drawSome(choice, scriptOffers(data.GetVip())).map(({ id, name }) => ({ id, name: name.split('|')[0] }));
 }
 
 /** Lets a script remember its best film, and counts what its goals ask for. */

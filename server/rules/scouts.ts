@@ -1,5 +1,6 @@
 import { questCounters } from '../../content/tables/counters';
 import { item } from '../../src/game/data/item';
+import { PATIENCE } from '../../src/game/data/starRules';
 import { Template } from '../../src/game/data/Template';
 import { ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { DRAWN } from '../../src/hanlder/results';
@@ -17,8 +18,7 @@ const FINDS = 601;
 const HOT_STARS: Recurring = { every: 7, from: { weekday: 1 }, days: 7 };
 /** Those stars are found so many times as easily. */
 const HOT = 5;
-/** After so many draws without one, somebody with so many star marks is sure. */
-const PATIENCE = 80;
+/** Star marks of whom patience makes sure. */
 const GREAT = 5;
 
 /** Something that scouts can bring. */

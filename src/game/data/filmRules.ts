@@ -103,6 +103,20 @@ export function pointsRun(block: number, type: number, points: number): { needed
   return { needed, gained, before: Math.max(0, points - gained), missing: Math.max(0, needed - points) };
 }
 
+// ---- Before the film ----------------------------------------------------------------------------------------------------------
+
+/** Letters of a title at most. */
+export const LONGEST_TITLE = 16;
+
+/** Scripts that everybody may choose from, and VIP levels that bring one more each. */
+const OFFERS = 3;
+const VIP_OFFERS = [3, 5, 9];
+
+/** Scripts that a player may choose from. */
+export const scriptOffers = (vip: number): number => OFFERS + VIP_OFFERS.filter((level) => vip >= level).length;
+/** The next VIP level that brings more of them. */
+export const nextOffer = (vip: number): number | undefined => VIP_OFFERS.find((level) => vip < level);
+
 // ---- Films in the cinemas ---------------------------------------------------------------------------------------------------
 
 /** Highest level of promotion. */

@@ -12,6 +12,9 @@ const TRAININGS = 10;
 const EXTRA = 1;
 const HIDDEN = 41;
 
+/** So many draws without a star of five marks make one sure. */
+export const PATIENCE = 80;
+
 /** Whether contracts can sign a star. */
 export const canBeCollected = (star: number): boolean => star !== EXTRA && star !== HIDDEN;
 

@@ -1,10 +1,9 @@
 import { Tween } from '../../../../engine';
 import type { Tips_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { TeaStyle } from '../../../../utils/TeaStyle';
-import { EnumToString } from '../../../data/EnumToString';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
+import { showPrice } from '../../component/showPrice';
 import { TextFieldU } from '../../component/TextFieldU';
 import { CommonShowEff } from './CommonShowEff';
 
@@ -85,8 +84,7 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
     btn_sure.label = button;
     btn_check.selected = slot >= 0 && CommonUsePage.isSelectCheckBox(slot);
     image_type.skin = MONEY[currency].icon;
-    txt_cost.text = EnumToString.sampleNum(cost);
-    txt_cost.color = this.held >= cost ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+    showPrice(txt_cost, cost, this.held);
   }
 
   override onOpen(): void {

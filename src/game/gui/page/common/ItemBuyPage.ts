@@ -1,12 +1,12 @@
 import type { Tips_GM1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
 import { MOST_AT_ONCE, purchasesOf, shopPrice } from '../../../data/shopRules';
 import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Page } from '../../base/Page';
 import { QuantityStepper } from '../../component/QuantityStepper';
+import { showPrice } from '../../component/showPrice';
 import { CommonShowEff } from './CommonShowEff';
 import { CommonUsePage } from './CommonUsePage';
 
@@ -72,10 +72,8 @@ export class ItemBuyPage extends Page<Tips_GM1UI> {
   }
 
   private showTotal(count: number): void {
-    const { txt_total } = this.view;
     this.total = this.price * count;
-    txt_total.text = `${this.total}`;
-    txt_total.color = this.diamonds < this.total ? TeaStyle.COLOR_RED : TeaStyle.COLOR_GREEN;
+    showPrice(this.view.txt_total, this.total, this.diamonds);
   }
 
   private buy(): void {

@@ -1,10 +1,10 @@
 import type { GameApp } from '../../../../GameApp';
 import type { PaiShe_MXXZUI } from '../../../../ui';
-import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { castFee, EXTRA, matchingLabels, rolesOf } from '../../../data/filmCast';
 import type { Row } from '../../../data/Template';
 import type { PageScope } from '../../base/PageScope';
+import { showPrice } from '../../component/showPrice';
 import { TextEff } from '../../component/TextEff';
 import type { PosInfo } from './SelectRender';
 
@@ -46,9 +46,7 @@ export class CastSummary {
 
   /** Tells again whether the player can pay. */
   showFee(): void {
-    const { txt_money } = this.view;
-    txt_money.text = EnumToString.sampleNum(this.fee);
-    txt_money.color = this.app.player!.GetDollar() >= this.fee ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+    showPrice(this.view.txt_money, this.fee, this.app.player!.GetDollar());
   }
 
   private runTo(total: number): void {

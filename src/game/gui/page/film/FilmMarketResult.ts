@@ -51,7 +51,7 @@ export class FilmMarketResult extends TyperPage<PaiShe_SCBXUI> {
     numbered(view, 'txt_target').forEach((wanted, group) => {
       const met = this.met[group];
       wanted.text = `${script.people_pro[group]}%`;
-      wanted.color = met ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+      wanted.color = TeaStyle.verdict(met);
       shares[group].text = `${market[group]}%`;
       ticks[group].skin = `ui/tongyong/tu_gou${met ? '' : 2}.png`;
     });

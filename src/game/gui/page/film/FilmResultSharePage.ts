@@ -10,7 +10,6 @@ import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 
 const PAUSE = 500;
-/** Counter to which the money flies. */
 
 /** How much more a film brings because the player has told others about it. */
 export class FilmResultSharePage extends Page<PaiShe_FXUI> {

@@ -1,9 +1,7 @@
 import type { PaiShe_JBGMUI } from '../../../../ui';
 import { TITLE_REFUSED } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
-import { TeaStyle } from '../../../../utils/TeaStyle';
-import { EnumToString } from '../../../data/EnumToString';
-import { scriptFee } from '../../../data/filmRules';
+import { LONGEST_TITLE, scriptFee } from '../../../data/filmRules';
 import { guideSteps } from '../../../data/guideSteps';
 import { item } from '../../../data/item';
 import { posterTitle } from '../../../data/posterTitle';
@@ -12,12 +10,11 @@ import { FILM_STATE_SCENARIO, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DOLLAR } from
 import type { GameScope } from '../../base/GameScope';
 import { atlas, Page } from '../../base/Page';
 import { posterOf } from '../../component/scriptCard';
+import { showPrice } from '../../component/showPrice';
 import { CommonShowEff } from '../common/CommonShowEff';
 
 const { GUID_TYPE_10 } = guideSteps;
 
-/** Characters of a title that the server takes. */
-const LONGEST = 16;
 /** Tips: the title is too long, or not decent. */
 const TOO_LONG = 80;
 const REFUSED = 81;
@@ -86,16 +83,14 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
   }
 
   private showCost(): void {
-    const { label_coseMoney } = this.view;
-    label_coseMoney.text = EnumToString.sampleNum(this.cost);
-    label_coseMoney.color = this.canPay ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+    showPrice(this.view.label_coseMoney, this.cost, this._app.player!.GetDollar());
   }
 
   private shoot(): void {
     const { filmMgr, uiRoot, network, guideMgr } = this._app;
     const { texIn_FilmNName: input, btn_PaiShe } = this.view;
     if (!input.text.trim()) return uiRoot.topUnder.showTip(L.GetLang(221));
-    if (input.text.length > LONGEST) return uiRoot.topUnder.showTipById(TOO_LONG);
+    if (input.text.length > LONGEST_TITLE) return uiRoot.topUnder.showTipById(TOO_LONG);
     let title: string;
     try {
       title = decodeURIComponent(input.text);

@@ -4,7 +4,7 @@ import { L } from '../../../../utils/L';
 import { scriptCards, SUITS, type ScriptCard } from '../../../data/filmPages';
 import type { FilmScenarioInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
-import { marketShares } from '../../../data/filmRules';
+import { marketShares, nextOffer, scriptOffers } from '../../../data/filmRules';
 import { guideSteps } from '../../../data/guideSteps';
 import { posterTitle } from '../../../data/posterTitle';
 import { Template } from '../../../data/Template';
@@ -29,8 +29,6 @@ const PLACES: Record<number, [x: number, y: number][]> = {
 /** Between these a chosen card can be seen whole. */
 const SEEN = [125, 573] as const;
 const MARKS = { hot: 'ui/paishe/tu_xb2.png', match: 'ui/paishe/tu_xb3.png', '': '' };
-/** VIP levels from which on there are more scripts to choose from, and how many. */
-const MORE_SCRIPTS = [[3, 4], [5, 5], [9, 6]];
 
 /** Milliseconds until the first card comes, from one to the next, and that a tip can be read. */
 const PAUSE = 200;
@@ -119,10 +117,10 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     const { player, filmMgr } = this._app;
     const { txt_rank, txt_dang, txt_vip } = this.view;
     const rank = player!.GetRankNum();
-    const more = MORE_SCRIPTS.find(([level]) => player!.GetVip() < level);
+    const more = nextOffer(player!.GetVip());
     txt_rank.text = L.GetLang(223) + (rank || L.GetLang(224));
     TextFieldU.setHtmlText(txt_dang, filmMgr.JieQuName);
-    TextFieldU.setHtmlText(txt_vip, more ? L.GetLang(225, `VIP&nbsp;${more[0]}&nbsp;`, more[1]) : '');
+    TextFieldU.setHtmlText(txt_vip, more ? L.GetLang(225, `VIP&nbsp;${more}&nbsp;`, scriptOffers(more)) : '');
   }
 
   private pointAtNovelty(): void {

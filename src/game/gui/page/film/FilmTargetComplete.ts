@@ -82,7 +82,7 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
       const enough = reached >= wanted;
       icons[place].skin = `ui/tongyong/item_${type}.png`;
       values[place].text = `${reached}/${wanted}`;
-      values[place].color = enough ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
+      values[place].color = TeaStyle.verdict(enough);
       marks[place].skin = `ui/tongyong/tu_gou${enough ? '' : 2}.png`;
       scope.after(TARGET + NEXT * place, () => {
         box.visible = true;

@@ -75,6 +75,6 @@ export abstract class QuestPage<View extends Node> extends Page<View> {
     this.quest = quest;
     this.isDone = value >= quest.target;
     const progress = StringU.substitute('({0}/{1})', this.numberOf(Math.min(value, quest.target)), this.numberOf(quest.target));
-    this.show(quest, quest.target ? HtmlFormat.addHtmlColor(progress, this.isDone ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED) : '');
+    this.show(quest, quest.target ? HtmlFormat.addHtmlColor(progress, TeaStyle.verdict(this.isDone)) : '');
   }
 }

@@ -55,7 +55,7 @@ export class DrawPrices {
     } else this.showFree();
     view.img_zsten.skin = `${Path.icon}item_${ten ? item.tenDrawTicket : item.diamonds}.png`;
     view.label_tenLookCost.text = ten ? `${ten}/1` : `${tenLookCost}`;
-    view.label_tenLookCost.color = colour(ten > 0 || this.canPay(tenLookCost));
+    view.label_tenLookCost.color = TeaStyle.verdict(ten > 0 || this.canPay(tenLookCost));
   }
 
   /** What one draw costs without a ticket. */
@@ -88,7 +88,7 @@ export class DrawPrices {
   private showOne(text: string, good: boolean, icon?: string): void {
     const { label_oneLookCost: price, img_zsone, lb_friee } = this.view;
     price.text = text;
-    price.color = colour(good);
+    price.color = TeaStyle.verdict(good);
     price.x = icon ? this.besideIcon : BARE;
     lb_friee.text = '';
     img_zsone.visible = !!icon;
@@ -105,5 +105,3 @@ export class DrawPrices {
     this.stopClock = this.scope.countDown(Sync.getDayZeroTime(now) + DAY + 2, show, () => this.showFree());
   }
 }
-
-const colour = (good: boolean): string => (good ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED);

@@ -7,6 +7,7 @@ import { L } from '../../../../utils/L';
 import { guideSteps } from '../../../data/guideSteps';
 import { item } from '../../../data/item';
 import { RefTemplet } from '../../../data/RefTemplet';
+import { PATIENCE } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
@@ -33,8 +34,6 @@ const TEN = 1;
 const FREE_DRAW = 3;
 /** Tip: the roster is full. */
 const FULL = 46;
-/** So many draws without a star of five marks make one sure. */
-const PATIENCE = 80;
 const [SURE_IN, SURE_NOW, GREAT_STAR] = [939, 940, 941];
 const ORANGE = '#ff8501';
 

@@ -1,9 +1,8 @@
-import type { Button, Label } from '../../../../engine';
+import type { Button } from '../../../../engine';
 import { TRAINED } from '../../../../hanlder/results';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { EnumToString } from '../../../data/EnumToString';
 import { guideSteps } from '../../../data/guideSteps';
 import { levelCap, MAX_LV, trainCost, trainMany } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
@@ -11,6 +10,7 @@ import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';
 import { numbered } from '../../base/numbered';
 import { AttributeGains } from '../../component/AttributeGains';
+import { showPrice } from '../../component/showPrice';
 import { showMarks } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonUsePage } from '../common/CommonUsePage';
@@ -117,16 +117,11 @@ export class StarTrain extends StarTab {
     const { star, _view: view } = this;
     if (star.starLv >= MAX_LV) return;
     const dollars = this._app.player!.GetDollar();
-    const show = (label: Label, cost: number): boolean => {
-      label.text = EnumToString.sampleNum(cost);
-      label.color = dollars >= cost ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
-      return dollars >= cost;
-    };
-    this._isEnought = show(view.txt_train_cost, trainCost(star.starLv, star.starXing));
+    this._isEnought = showPrice(view.txt_train_cost, trainCost(star.starLv, star.starXing), dollars);
     // The price is for the levels that there are until the cap.
     const { levels, cost } = trainMany(star.starLv, star.starXing, this._limit_lv);
     view.btn_ten.label = StringU.substitute(MANY, levels);
-    this._isEnought_ten = show(view.btm_ten_cost, cost);
+    this._isEnought_ten = showPrice(view.btm_ten_cost, cost, dollars);
   }
 
   // ---- Training -----------------------------------------------------------------------------------------------------------
