@@ -27,8 +27,9 @@ import { showPoster } from './finishedFilm';
 
 const { GUID_TYPE_NEW_48, GUID_TYPE_NEW_49 } = guideSteps;
 const SECOND = 1000;
-/** Seconds between two questions to the server, and between two banknotes that fly off. */
-const UPDATE = 60;
+/** Milliseconds between two questions to the server, and between two banknotes that fly off. */
+const UPDATE = 60 * SECOND;
+const COIN = 5 * SECOND;
 const GROWTH = 250;
 /** Milliseconds for which another press on the same button does nothing. */
 const LOCK = 300;
@@ -53,8 +54,6 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   private _old_lv = 0;
   private _old_num = 0;
   private _time_out = 0;
-  private _cd_time = UPDATE;
-  private _cd_time1 = item.promotion;
   private items!: RewardRow;
   private lastItems!: RewardRow;
 
@@ -82,7 +81,13 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.countTickets());
     scope.text(player, PLAYERDATA_STR_MOVIE_INFO + index, () => this.onFilm(readRecord<MovieInfo>(player!.GetMovieInfo(index))));
     scope.on(view.ani2, 'complete', () => (view.image_coin.visible = false));
-    scope.every(SECOND, () => this.tick());
+    const whileItRuns = (period: number, run: () => void): void => scope.every(period, () => void (this._is_over || run()));
+    whileItRuns(SECOND, () => (this.left > 0 ? this.drawTime() : this.draw()));
+    whileItRuns(UPDATE, () => network.call_video_update(index));
+    whileItRuns(COIN, () => {
+      view.image_coin.visible = true;
+      view.ani2.play();
+    });
     scope.add(() => this.endGuide());
     const script = Template.getJubenTempById(this._data.id);
     if (script) showPoster(app, view.img_film, view.txt_film, { script, title: this._data.name });
@@ -175,23 +180,6 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     const counter = { rate: before };
     scope.tween(counter, { rate: film.shouyi }, GROWTH, { step: () => show(counter.rate) });
     appear(scope, view.box_rate, { duration: GROWTH });
-  }
-
-  private tick(): void {
-    if (this._is_over) return;
-    if (this.left <= 0) return this.draw();
-    this.drawTime();
-    if (this._cd_time <= 0) {
-      this._app.network.call_video_update(this._index);
-      this._cd_time = UPDATE;
-    }
-    this._cd_time--;
-    if (this._cd_time1 <= 0) {
-      this.view.image_coin.visible = true;
-      this.view.ani2.play();
-      this._cd_time1 = item.promotion;
-    }
-    this._cd_time1--;
   }
 
   // ---- What the player does -------------------------------------------------------------------------------------------------
