@@ -1,10 +1,10 @@
 import { guideSteps } from '../../src/game/data/guideSteps';
+import { FIRST_STARS } from '../../src/game/data/starRules';
 import { STAR_SIGNED } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { signedStars, signStar } from './starRecords';
-import { FIRST_STARS } from './stars';
 
 const { GUID_TYPE_22, GUID_TYPE_END } = guideSteps;
 

@@ -1,5 +1,5 @@
 import { item } from '../../src/game/data/item';
-import { advancement, canBeCollected, levelCap, placeCost, returnCost, trainCost, trainMany } from '../../src/game/data/starRules';
+import { advancement, canBeCollected, FIRST_STARS, levelCap, placeCost, returnCost, trainCost, trainMany } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BIT_GUIDE_STAR } from '../../src/game/object/slots/playerdata';
 import { STATE_TYPE_HIDE, STATE_TYPE_REST } from '../../src/game/object/slots/star';
@@ -18,8 +18,7 @@ import { needSystem } from './systems';
 
 const { OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI } = Operation_Fields;
 
-/** Whom beginners choose from, and the last step of the tutorial at which they do. */
-export const FIRST_STARS = [17, 35, 12, 25];
+/** The last step of the tutorial at which beginners choose their first star. */
 const FIRST_STEP = 2;
 /** Letters of any script, digits, and the point between the parts of a foreign name. */
 const STAR_NAME = /^[\p{L}\p{N}·]{1,8}$/u;

@@ -15,6 +15,9 @@ const HIDDEN = 41;
 /** So many draws without a star of five marks make one sure. */
 export const PATIENCE = 80;
 
+/** Whom beginners choose from. */
+export const FIRST_STARS: readonly number[] = [17, 35, 12, 25];
+
 /** Whether contracts can sign a star. */
 export const canBeCollected = (star: number): boolean => star !== EXTRA && star !== HIDDEN;
 

@@ -1,5 +1,6 @@
 import { L } from '../../utils/L';
 import { EnumToString } from '../data/EnumToString';
+import { readRecord } from '../data/readRecord';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
 import { PLAYERDATA_STR_TODAY_RANK_INFO } from '../object/PlayerDataField';
@@ -54,7 +55,7 @@ export class StageMgr extends managed() {
 
   private hasAward(): boolean {
     return Array.from({ length: RANKINGS }, (_, ranking) => this._app.player?.GetTodayRankInfo(ranking)).some((text) => {
-      const info = text ? (JSON.parse(text) as TodayRankInfo) : undefined;
+      const info = readRecord<TodayRankInfo>(text);
       return !!info && info.award.length > 0 && info.state === 0;
     });
   }

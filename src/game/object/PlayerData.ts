@@ -3,6 +3,7 @@ import type { UpdateMask } from '../../core/obj/UpdateMask';
 import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
 import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../data/companyRules';
 import { questProgress } from '../data/questRules';
+import { readRecord } from '../data/readRecord';
 import { Template, type Row } from '../data/Template';
 import { BAG_TYPE_CAILIAO } from './ItemField';
 import type { ObjectApp } from './ObjectApp';
@@ -125,7 +126,6 @@ export class PlayerData extends PlayerDataField {
   }
 
   private target(): TodayTargetInfo | undefined {
-    const text = this.GetTargetInfo();
-    return text ? (JSON.parse(text) as TodayTargetInfo) : undefined;
+    return readRecord<TodayTargetInfo>(this.GetTargetInfo());
   }
 }

@@ -18,8 +18,6 @@ const FITTING = 5;
 const TALL = 280;
 const LOW = 236;
 
-const CONTRACT_OF_CHOICE = 1043;
-
 /** From where the rewards fly, and where money goes. */
 const START = { x: 357, y: 600 };
 
@@ -61,7 +59,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     const rewards = rewardsOf(pairs);
     DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_NULL);
     box_reward.width = list.width = CELL * Math.min(rewards.length, FITTING);
-    txt_desc.text = rewards.length === 2 && rewards[0].id === CONTRACT_OF_CHOICE ? '(可在背包中签约任意六星明星)' : '';
+    txt_desc.text = rewards.length === 2 && rewards[0].id === item.starVoucher ? '(可在背包中签约任意六星明星)' : '';
     // The paper ends behind what it holds.
     img_panel.height = txt_desc.text ? TALL : LOW;
     list.array = rewards;

@@ -1,6 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { Tips_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { item } from '../../../data/item';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { showPrice } from '../../component/showPrice';
@@ -12,8 +13,8 @@ const TYPE_DIAMOND = 1;
 
 /** What each kind of money looks like, and its item. */
 const MONEY = {
-  [TYPE_DOLLAR]: { icon: 'ui/hud/item_jb.png', item: 2 },
-  [TYPE_DIAMOND]: { icon: 'ui/hud/item_zs.png', item: 1 },
+  [TYPE_DOLLAR]: { icon: 'ui/hud/item_jb.png', item: item.dollars },
+  [TYPE_DIAMOND]: { icon: 'ui/hud/item_zs.png', item: item.diamonds },
 };
 
 /** What is bought: a place for one more star, a shelved star's return, or whatever the caller does. */

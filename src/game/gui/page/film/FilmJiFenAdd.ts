@@ -1,6 +1,7 @@
 import type { PaiShe_DWJFUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { someLine } from '../../../data/filmNews';
+import { item } from '../../../data/item';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
@@ -14,8 +15,7 @@ const POINTS = 600;
 const MISSING = 500;
 /** Short texts of which one is said. */
 const WORDS = [151, 153];
-/** What flies into the bar, and where that is. */
-const POINTS_ITEM = 9;
+/** Where points fly: into the bar. */
 const BAR = { x: 321, y: 276 };
 
 /** Shows the points that the last film has brought for the city block, on their way into the bar. */
@@ -46,7 +46,7 @@ export class FilmJiFenAdd extends TyperPage<PaiShe_DWJFUI> {
     view.txt_add.text = `+${state.gained}`;
     scope.on(view.ani1, 'complete', () => {
       view.box_add.visible = false;
-      app.uiRoot.top.moneyCommonEffect([POINTS_ITEM, state.gained], CommonShowEff.TYPE_GET_MONEY, view.image_add, { to: BAR });
+      app.uiRoot.top.moneyCommonEffect([item.points, state.gained], CommonShowEff.TYPE_GET_MONEY, view.image_add, { to: BAR });
       state.run();
       this.letClose(true);
       scope.after(MISSING, () => appear(scope, view.box1, { from: 2, duration: 400 }));

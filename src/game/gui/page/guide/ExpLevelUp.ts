@@ -5,6 +5,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guideSteps';
+import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -22,7 +23,6 @@ const FILL = 800;
 const PAUSE = 300;
 const FADE = 300;
 const MISSING = 167;
-const INSPIRATION = 14;
 /** Where the inspiration flies from, and to the director. */
 const HERE = { x: 367, y: 730 };
 const DIRECTOR = { x: 208, y: 1213 };
@@ -119,7 +119,7 @@ export class ExpLevelUp extends Page<T_GXSJUI> {
     const { guideMgr, uiRoot, filmMgr } = this._app;
     const { is_lv, money, type } = this.gain;
     if (guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_44) guideMgr.addYinDao();
-    if (is_lv) uiRoot.top.moneyCommonEffect([INSPIRATION, money], CommonShowEff.TYPE_GET_MONEY2, HERE, { to: DIRECTOR });
+    if (is_lv) uiRoot.top.moneyCommonEffect([item.inspiration, money], CommonShowEff.TYPE_GET_MONEY2, HERE, { to: DIRECTOR });
     if (type === AFTER_FILM && !uiRoot.checkTodayWin()) filmMgr.openPushPay();
   }
 }

@@ -1,6 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { XinShouYinDao_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { FIRST_STARS } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
 import { BIT_GUIDE_STAR, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
@@ -20,7 +21,6 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
   protected override _isTweenOpen = false;
 
   /** Who stands there, and the text about each of them. */
-  private readonly _starID = [17, 35, 12, 25];
   private readonly _star_tips = [422, 423, 424, 425];
   /** The place that was tapped last, -1 for none. */
   private _select = -1;
@@ -36,7 +36,7 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
     super.onOpen();
     const { scope, _app: app } = this;
     this.figures = this.cells.map((cell, place) => {
-      const row = Template.getStarTempById(this._starID[place])!;
+      const row = Template.getStarTempById(FIRST_STARS[place])!;
       cell.image_guang.visible = cell.box_d.visible = false;
       cell.image_type.skin = `ui/tongyong/tu_guoqi${row.base[0]}.png`;
       cell.txt_name.text = row.name;
@@ -75,6 +75,6 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
   /** The page closes when the star has signed. */
   private onSigh(): void {
     if (this._select < 0) this._app.uiRoot.topUnder.showTip(L.GetLang(NOBODY));
-    else this._app.network.call_yindao_star(this._starID[this._select]);
+    else this._app.network.call_yindao_star(FIRST_STARS[this._select]);
   }
 }

@@ -38,7 +38,7 @@ const GUESTS: readonly Guest[] = [
 ];
 
 /** Tickets for the scouts, and the free search of a day. */
-const SCOUT_TICKETS = [53, 54];
+const SCOUT_TICKETS = [item.drawTicket, item.tenDrawTicket];
 const SCOUT_AD = 3;
 
 /** What a ranking of the arcade earned. */
