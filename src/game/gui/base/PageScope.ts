@@ -16,6 +16,8 @@ export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover
 
 /** What a page, a tab or a cell starts and what ends with it: taps, tweens, timers, listeners. */
 export class PageScope extends GameScope {
+  private busyUntil = 0;
+
   /** Runs at a tap, after which the control pops. */
   click(control: Node, run: (hit: PointerHit) => void): void {
     this.tap(control, (hit) => {
@@ -27,6 +29,14 @@ export class PageScope extends GameScope {
   /** Runs at a tap on something that stays still: an area of the page, a picture. */
   tap(control: Node, run: (hit: PointerHit) => void): void {
     this.on(control, 'click', run);
+  }
+
+  /** Whether a tap counts: after one that did, none does for so many milliseconds. */
+  accepts(pause: number): boolean {
+    const { now } = this.clock;
+    if (now < this.busyUntil) return false;
+    this.busyUntil = now + pause;
+    return true;
   }
 
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */

@@ -53,7 +53,6 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   /** Level and rate as they were shown last. */
   private _old_lv = 0;
   private _old_num = 0;
-  private _time_out = 0;
   private items!: RewardRow;
   private lastItems!: RewardRow;
 
@@ -208,10 +207,9 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
 
   private promote(): void {
     const { view, _data: film, _app: app } = this;
-    const { clock, guideMgr, uiRoot, network } = app;
+    const { guideMgr, uiRoot, network } = app;
     guideMgr.clearMask();
-    if (clock.now < this._time_out) return;
-    this._time_out = clock.now + LOCK;
+    if (!this.scope.accepts(LOCK)) return;
     if (film.lv >= MAX_TUIGUANG_LV) return uiRoot.topUnder.showTip(L.GetLang(196));
     if (this._cost <= 0) return this.buyTickets();
     uiRoot.top.moneyCommonEffect([item.promotion, this._cost_money], CommonShowEff.TYPE_USE_MONEY, view.btn_tui);

@@ -1,4 +1,4 @@
-import { Picture, type Node } from '../../../../engine';
+import { Picture } from '../../../../engine';
 import type { MingXingUI } from '../../../../ui';
 import { StarRoster } from '../../../managers/StarRoster';
 import { Star } from '../../../object/Star';
@@ -19,7 +19,6 @@ const PAUSE = 200;
 export class StarList extends TabBox<MingXingUI> {
   /** How many there were when they were counted last. */
   private count = 0;
-  private _timeOut = 0;
 
   override open(): void {
     super.open();
@@ -28,23 +27,14 @@ export class StarList extends TabBox<MingXingUI> {
     view.box_mine_head.visible = true;
     scope.add(() => (view.box_mine_head.visible = false));
     view.list_star.makeCell = () => new StarRender(app);
-    this.tap(view.btn_grid, () => buyPlace(app));
-    this.tap(view.btn_xuecang, () => app.uiRoot.general.goTo(PageDef.STAR_CUECANG, undefined, view));
+    scope.click(view.btn_grid, () => void (scope.accepts(PAUSE) && buyPlace(app)));
+    scope.click(view.btn_xuecang, () => void (scope.accepts(PAUSE) && app.uiRoot.general.goTo(PageDef.STAR_CUECANG, undefined, view)));
     scope.on(app.starMgr, StarRoster.CHANGED, () => this.fill());
     scope.slot(app.player, PLAYERDATA_INT_UINT160, () => this.showCount());
     this.count = app.starMgr.starList.length;
     this.fill();
     softEdges(scope, view.list_star);
     this.enter();
-  }
-
-  private tap(control: Node, run: () => void): void {
-    this.scope.click(control, () => {
-      const { now } = this._app.clock;
-      if (now < this._timeOut) return;
-      this._timeOut = now + PAUSE;
-      run();
-    });
   }
 
   override onReconnect(): void {

@@ -31,7 +31,6 @@ export abstract class StarTab extends TabBox<MingXing_XXUI> {
   protected figures!: StarFigures;
   /** Ends when another star comes. */
   protected starScope!: PageScope;
-  private _timeOut = 0;
 
   protected abstract get parts(): TabParts;
 
@@ -63,10 +62,7 @@ export abstract class StarTab extends TabBox<MingXing_XXUI> {
 
   /** Whether a tap counts; those that follow too soon don't. */
   protected accepts(pause = PAUSE): boolean {
-    const { now } = this._app.clock;
-    if (now < this._timeOut) return false;
-    this._timeOut = now + pause;
-    return true;
+    return this.scope.accepts(pause);
   }
 
   /** Goes on to another star of the roster. */

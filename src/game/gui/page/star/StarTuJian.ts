@@ -27,7 +27,6 @@ const ROSTER_FULL = 491;
 export class StarTuJian extends TabBox<MingXingUI> {
   private cells: StarTuJianRender[] = [];
   private titles: ReturnType<typeof createView<'component.MingXingLieBiaoT_3UI'>>[] = [];
-  private _timeOut = 0;
 
   override open(): void {
     super.open();
@@ -35,7 +34,7 @@ export class StarTuJian extends TabBox<MingXingUI> {
     attach(scope, view, view.box_tujian);
     view.box_tujian_head.visible = true;
     scope.add(() => (view.box_tujian_head.visible = false));
-    scope.click(view.btn_tujian_grid, () => void (this.accepts() && buyPlace(app)));
+    scope.click(view.btn_tujian_grid, () => void (scope.accepts(PAUSE) && buyPlace(app)));
     scope.slot(app.player, PLAYERDATA_INT_UINT160, () => this.showCount());
     scope.on(app.starMgr, StarRoster.CHANGED, () => this.fill());
     scope.add(() => {
@@ -45,13 +44,6 @@ export class StarTuJian extends TabBox<MingXingUI> {
     });
     this.fill();
     softEdges(scope, view.panel_tu);
-  }
-
-  private accepts(): boolean {
-    const { now } = this._app.clock;
-    if (now < this._timeOut) return false;
-    this._timeOut = now + PAUSE;
-    return true;
   }
 
   private showCount(): void {
