@@ -45,7 +45,7 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
     view.list_top.makeCell = () => new RankRender(app);
     view.list_reward.makeCell = () => new AwardRender(app);
     scope.click(view.btn_lq, () => network.call_stock_rank_award(this.kind));
-    [view.btn_0, view.btn_1].forEach((button, tab) => scope.click(button, () => this.showTab(tab)));
+    numbered(view, 'btn_').forEach((button, tab) => scope.click(button, () => this.showTab(tab)));
     scope.text(stockMgr, this.isTotal ? STOCK_STR_STOCK_RANK_AWARD : STOCK_STR_STOCK_GRADE_RANK_AWARD, () => this.checkAward());
     this.wasClaimed = this.isClaimed(this.record);
     this.setListArr();
@@ -102,7 +102,7 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
   private showTab(tab: number): void {
     const { view, scope } = this;
     this.tab = tab;
-    [view.btn_0, view.btn_1].forEach((button, place) => (button.alpha = place === tab ? 1 : 0.6));
+    numbered(view, 'btn_').forEach((button, place) => (button.alpha = place === tab ? 1 : 0.6));
     const boxes = [view.box_0, view.box_1];
     boxes.forEach((box, place) => {
       box.visible = place === tab;

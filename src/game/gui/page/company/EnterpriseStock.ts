@@ -10,6 +10,7 @@ import { StockMgr } from '../../../managers/StockMgr';
 import { STOCK_INT_STOCK_BYTE3, STOCK_STR_STOCK_GRADE_RANK_AWARD } from '../../../object/StockField';
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';
+import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { TabBox } from '../../base/TabBox';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
@@ -77,7 +78,7 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
     const dot = (): void => void (view.img_rank_red.visible = stockMgr.checkRankRed1());
     scope.text(stockMgr, STOCK_STR_STOCK_GRADE_RANK_AWARD, dot);
     dot();
-    scope.every(NEWS, () => [view.label_Notice1, view.label_Notice2].forEach((line) => this.slideBy(line)));
+    scope.every(NEWS, () => numbered(view, 'label_Notice').forEach((line) => this.slideBy(line)));
     this.askRank(false);
     view.lab_stock_rank.text = '未上榜';
     view.lab_stock_time.text = '';
@@ -222,7 +223,7 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
       this.chart.showTween(0, () => this.popButtons());
       if (!notices.length) this.popButtons();
     } else if (changed.tempData?.class === 0) this.chart.addData(changed);
-    [view.label_Notice1, view.label_Notice2].forEach((line, back) => this.bringIn(line, notices.at(-1 - back)?.getMessage()));
+    numbered(view, 'label_Notice').forEach((line, back) => this.bringIn(line, notices.at(-1 - back)?.getMessage()));
     this.markOwn();
   }
 

@@ -113,7 +113,7 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
     if (!stars.length) return uiRoot.topUnder.showTip(NOBODY);
     if (player!.GetDiamond() < cost) return uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
     const talk = (): void => network.call_xcb_tanpan(JSON.stringify(stars));
-    if (cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_talk, null, talk);
+    if (cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_talk, { done: talk });
     else talk();
   }
 
@@ -137,7 +137,7 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
         const pay = (): void => {
           const text = StringU.substitute(INCOME, Sync.getTimeShortStr9(time), HtmlFormat.addHtmlColor(EnumToString.sampleNum(money), TeaStyle.COLOR_GREEN));
           const from = { x: app.uiRoot.width / 2, y: app.uiRoot.height / 2 };
-          app.uiRoot.alert(text, () => top.moneyCommonEffect([item.dollars, money], CommonShowEff.TYPE_GET_MONEY, from, MONEY_COUNTER), '领 取');
+          app.uiRoot.alert(text, () => top.moneyCommonEffect([item.dollars, money], CommonShowEff.TYPE_GET_MONEY, from, { to: MONEY_COUNTER }), '领 取');
         };
         general.open(PageDef.PUBLICILY_BUY_SUCC_PAGE, (page) => page.setData({ reward, name }), () => void (money && pay()));
       }

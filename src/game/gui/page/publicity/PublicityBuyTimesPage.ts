@@ -65,6 +65,6 @@ export class PublicityBuyTimesPage extends Page<ShiChangBu_HDWJUI> {
       uiRoot.topUnder.showTip(L.GetLang(isTop ? TOP_VIP : NO_MORE));
       if (!isTop) uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
     } else if (player!.GetDiamond() < price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    else uiRoot.top.moneyCommonEffect([item.diamonds, price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, null, () => network.call_xcb_buy_touzi_count());
+    else uiRoot.top.moneyCommonEffect([item.diamonds, price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => network.call_xcb_buy_touzi_count() });
   }
 }

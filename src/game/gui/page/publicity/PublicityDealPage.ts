@@ -8,6 +8,7 @@ import { vipRow } from '../../../data/vipRow';
 import { PLAYERDATA_INT_BYTE20 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';
+import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { helpBox } from '../../component/HelpBox';
 import { slideIn } from '../../component/slideIn';
@@ -53,7 +54,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     scope.slot(player, PLAYERDATA_INT_BYTE20, () => this.initRoutineNum());
     this.updateRoutineData();
     this.initRoutineNum();
-    slideIn(scope, [view.box_deal_act_0, view.box_deal_act_1], { from: -720, duration: 200 });
+    slideIn(scope, numbered(view, 'box_deal_act_'), { from: -720, duration: 200 });
   }
 
   override onReconnect(): void {

@@ -15,6 +15,7 @@ import {
   PLAYERDATA_INT_BYTE19, PLAYERDATA_INT_BYTE20, PLAYERDATA_INT_UINT176, PLAYERDATA_INT_XCB_GW_TIME, PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME,
   PLAYERDATA_INT_ZHU_XIAN_ID,
 } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { moneyBar } from '../../component/moneyBar';
@@ -126,7 +127,7 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
   private checkRedPoint(): void {
     const { view } = this;
     const waits = publicityWaits(this._app);
-    [view.img_rp_0, view.img_rp_1, view.img_rp_2].forEach((dot, tab) => (dot.visible = waits[tab]));
+    numbered(view, 'img_rp_').forEach((dot, tab) => (dot.visible = waits[tab]));
   }
 
   /** Lets the chains pay what they have earned. */
