@@ -8,7 +8,6 @@ import { PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT
 import { STOCK_STR_STOCK_GRADE_RANK_AWARD } from '../../../object/StockField';
 import { numbered } from '../../base/numbered';
 import { attach } from '../../base/attach';
-import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { addSpark } from '../../component/levelRun';
 import { RewardRow } from '../../component/rewards';

@@ -12,7 +12,6 @@ import { STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { attach } from '../../base/attach';
-import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { appear } from '../../component/appear';
 import { showPlayerHead } from '../../component/playerHead';

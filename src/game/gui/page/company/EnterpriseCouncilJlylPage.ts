@@ -2,7 +2,6 @@ import type { QiYe_JLYLUI } from '../../../../ui';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { Cell } from '../../base/Cell';
-import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
 import { slideCells } from '../../component/slideIn';

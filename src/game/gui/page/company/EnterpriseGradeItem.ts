@@ -2,7 +2,6 @@ import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Cell } from '../../base/Cell';
-import { numbered } from '../../base/numbered';
 import { rewardsOf } from '../../component/rewards';
 import { showRow } from '../../component/showRow';
 import { TemplateGrid } from '../../component/TemplateGrid';

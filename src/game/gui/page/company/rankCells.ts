@@ -6,7 +6,6 @@ import type { Row } from '../../../data/Template';
 import type { StockRank } from '../../../managers/StockMgr';
 import { numbered } from '../../base/numbered';
 import { Cell } from '../../base/Cell';
-import { numbered } from '../../base/numbered';
 import { showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { showPlace } from './marketCells';
