@@ -21,6 +21,7 @@ export const habit: Habit = {
     while (guideMgr.isSysOpen(systems.SYS_OPEN_XINGTAN) && hasRoom()) {
       if (itemMgr.checkItemCount([item.drawTicket, 1], BAG_TYPE_PACK)) game.ask((network) => network.call_zhaomu_star(0));
       else if (player.GetDiamond() >= config.lottery[1]) game.ask((network) => network.call_zhaomu_star(1));
+      else if (player.GetDiamond() >= config.lottery[0]) game.ask((network) => network.call_zhaomu_star(0));
       else break;
     }
     for (const { id, qian } of starMgr.allStars()) if (qian && hasRoom()) game.ask((network) => network.call_hecheng_star(id));
