@@ -26,7 +26,7 @@ export function Cell<Scene extends keyof Views>(scene: Scene) {
     abstract show(record: never): void;
 
     set dataSource(record: unknown) {
-      if (!record) return;
+      if (record === undefined || record === null) return;
       this.scope.end();
       this.scope = new PageScope(this.app);
       this.show(record as never);

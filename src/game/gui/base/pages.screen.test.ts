@@ -3,6 +3,7 @@ import { type Node, runtime, SceneView, type Stage } from '../../../engine';
 import type { Edge, NodeData } from '../../../engine/scene/format';
 import { addPicture, openStage } from '../../../engine/testScreen';
 import { PageDef } from '../PageDef';
+import { Cell } from './Cell';
 import { ComingPage } from './ComingPage';
 import { Page, type PageOpener } from './Page';
 import { PageContainer } from './PageContainer';
@@ -196,6 +197,22 @@ test('a page waits for its ground; from then on until it closes nothing beneath 
   expect(drawn(town, full, dialog)).toEqual([false, true, true]);
   full.close();
   expect(drawn(town, dialog)).toEqual([true, true]);
+});
+
+test('what a cell starts ends with its next record', () => {
+  class Row extends Cell('Dialog' as never) {
+    show(record: number): void {
+      this.scope.every(10, () => note(`row ${record}`));
+    }
+  }
+  const cell = new Row(app as never);
+  for (const record of [0, 1]) {
+    cell.dataSource = record;
+    stage.clock.advance(10);
+  }
+  cell.destroy();
+  stage.clock.advance(10);
+  expect(app.log).toEqual(['row 0', 'row 1']);
 });
 
 test('a page that nobody gives what it shows closes at once', () => {
