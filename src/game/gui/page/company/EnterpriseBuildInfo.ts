@@ -17,6 +17,8 @@ import { EnterpriseTool } from './EnterpriseTool';
 
 /** A quest still keeps the door closed. */
 const QUEST_LOCKED = 305;
+/** Milliseconds from one level to the next. */
+const PAUSE = 300;
 /** Pixels between what levels unlock. */
 const LINE = 20;
 /** Between the bonus and the edge of its paper. */
@@ -54,8 +56,9 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
     const { scope, view, _app: app } = this;
     const redraw = (): void => this.updateBuildingInfo();
     scope.click(view.btn_build, () => {
-      if (this.isEnoughL) app.network.call_qiye_build(this._buildIndex);
-      else app.uiRoot.topUnder.showTip('材料不足~');
+      if (!this.isEnoughL) return app.uiRoot.topUnder.showTip('材料不足~');
+      // A double tap builds once.
+      if (scope.accepts(PAUSE)) app.network.call_qiye_build(this._buildIndex);
     });
     scope.slots(app.player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, redraw);
     scope.on(app.itemMgr, ItemMgr.CHANGED, redraw);

@@ -7,6 +7,9 @@ import { TraderPage } from './TraderPage';
 /** What can be done more often a day. */
 const words = ['买入他人', '买入自己', '做多自己', '做多他人', '做空他人'];
 
+/** Milliseconds in which the answer comes: a second tap would pay again. */
+const PAUSE = 1000;
+
 /** Buys one more operation on the stock market for today. */
 export class EnterpriseBuyCPTimes extends TraderPage {
   /** What is bought, a place in the list above. */
@@ -54,7 +57,7 @@ export class EnterpriseBuyCPTimes extends TraderPage {
   protected override confirm(): void {
     const { player, network, uiRoot } = this._app;
     if (this.bought >= this.prices.length) return uiRoot.topUnder.showTip('购买次数不足~');
-    if (player!.GetDiamond() >= this.price) return network.call_stock_buy(this.kind + 1);
+    if (player!.GetDiamond() >= this.price) return void (this.scope.accepts(PAUSE) && network.call_stock_buy(this.kind + 1));
     uiRoot.topUnder.showTip('钻石不足~');
     uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
     this.close();
