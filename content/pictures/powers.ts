@@ -21,8 +21,8 @@ const skills: [Paint, string, string?][] = [...genres, ...attributes, ...attribu
 
 const talents: [Paint, string][] = [['blue', 'rocket'], ['red', 'boomerang'], ['orange', 'megaphone'], ['violet', 'lion'], ['gold', 'fire'], ['pink', 'microphone']];
 
-/** What a director learns from books, by kind: burst, genre, reward, stars, takings … */
-const lore: [Paint, string][] = [['violet', 'high-voltage'], ['pink', 'bullseye'], ['gold', 'wrapped-gift'], ['blue', 'glowing-star'], ['green', 'money-bag'], ['orange', 'film-projector'], ['red', 'star-struck'], ['teal', 'hourglass-not-done']];
+/** What a director learns from books, by kind: burst, genre, guest, grade, rewards, charm … */
+const lore: [Paint, string][] = [['violet', 'high-voltage'], ['pink', 'bullseye'], ['gold', 'star-struck'], ['blue', 'glowing-star'], ['green', 'wrapped-gift'], ['orange', 'crown'], ['red', 'star-struck'], ['teal', 'hourglass-not-done']];
 
 /** The badge of a star, ever more precious. */
 const badges: [Paint, string][] = [['green', 'seedling'], ['silver', 'star'], ['gold', 'star'], ['blue', 'snowflake'], ['violet', 'gem-stone'], ['red', 'crown']];

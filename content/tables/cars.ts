@@ -10,7 +10,7 @@ const bonuses = [1, 2, 4, 3];
 const stages = upTo(26).map((id) => {
   const stage = id - 1;
   const kind = stage ? bonuses[(stage - 1) % 4] : 0;
-  const value = [0, 20 + 10 * stage, 5, 5, 15 + 8 * stage][kind];
+  const value = [0, 10 + 3 * stage, 5, 5, 8 + 2 * stage][kind];
   return { id, stage, kind, value };
 });
 const sum = (stage: number, kind: number) => stages.filter((row) => row.stage <= stage && row.kind === kind).reduce((total, row) => total + row.value, 0);
@@ -33,7 +33,7 @@ export const tb_jinjie: Rows<'tb_jinjie'> = stages.map(({ id, stage, kind, value
 }));
 
 const refits = upTo(120);
-const refitGain = (id: number) => 4 + Math.floor(id / 3);
+const refitGain = (id: number) => 2 + Math.floor(id / 8);
 
 /** Modifications; the stage of the car limits them. */
 export const tb_refit: Rows<'tb_refit'> = refits.map((id) => ({
@@ -50,7 +50,7 @@ const skins: Skin[] = [
   ['剧组小面包', 2, [], 0, 7, 1],
   ['风火三轮', 3, [item.carPart, 40], 0, 7, 1],
   ['甲壳小红', 3, [], 3, 7, 1],
-  ['冰淇淋餐车', 4, [item.carPart, 100, item.coatings, 100], 0, 9, 1],
+  ['冰淇淋餐车', 4, [item.carPart, 100, item.carEngine, 10], 0, 9, 1],
   ['复古敞篷', 4, [], 6, 7, 1],
   ['星光房车', 4, [item.carEngine, 30], 0, 11, 1],
   ['午夜跑车', 5, [], 10, 7, 2],
@@ -74,9 +74,9 @@ export const tb_skin: Rows<'tb_skin'> = skins.map(([name, quality, cailiao, lim_
   lim_jinjie,
   lim_jiequ,
   lim_vip: quality > 4 ? 6 : 3,
-  buy_add: add_type === 1 ? 20 * quality ** 2 : 3 * (quality - 3),
+  buy_add: add_type === 1 ? 3 * quality ** 2 : quality - 3,
   add_type,
-  use_add: 15 * quality ** 2,
+  use_add: 4 * quality ** 2,
 }));
 
 export const tb_bujizhan: Rows<'tb_bujizhan'> = [

@@ -39,7 +39,7 @@ export const usualStage = (tier: number) => Math.min(25, Math.floor(tier * 0.85)
 /** The best attribute of a well kept four-star star at a tier: what films, rivals and venues are measured by. */
 export function usualAttribute(tier: number): number {
   const gains = upTo(usualStage(tier)).reduce((sum, stage) => sum + advanced(stage), 0);
-  const extras = 1 + 0.012 * Math.max(0, tier - 4);
+  const extras = 1 + 0.035 * Math.max(0, tier - 6);
   return Math.round(startValues[4] * shares[0] * (trained(levelCap(tier) - 3) + gains) * extras);
 }
 /** All attributes of such a star together. */

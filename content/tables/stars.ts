@@ -242,7 +242,7 @@ export const tb_friendly: Rows<'tb_friendly'> = stages
 // ==== Badges ======================================================================================================================
 
 const badges: [name: string, last: number, limit: number][] = [['新秀徽章', 20, 7], ['银星徽章', 50, 11], ['金星徽章', 90, 15], ['铂金徽章', 140, 19], ['钻石徽章', 200, 23], ['传奇徽章', 259, 27]];
-const flatGain = (level: number) => 3 + Math.floor(level / 6);
+const flatGain = (level: number) => 2 + Math.floor(level / 60);
 
 /** Row n describes a badge of level n - 1 and the step that follows it. */
 export const tb_streng: Rows<'tb_streng'> = upTo(260).map((id) => {

@@ -33,6 +33,12 @@ const commands: { [name: string]: (player: Player, ...numbers: number[]) => void
     data.SetQiYeBuildLevel(building, level);
   },
 
+  /** Lets the director know all skills up to one. */
+  skill({ data }, skill) {
+    need(Template.getDirector_skillTempById(skill));
+    data.SetSkillId(skill);
+  },
+
   /** Brings a listed company to a stage. */
   stage({ stock }, stage) {
     need(stock.GetStockId() && Template.getQy_jingjichangTempById(stage));

@@ -47,6 +47,9 @@ const steps: { [state: number]: (network: Network) => void } = {
   0: (network) => network.call_film_ready(),
   1: (network) => network.call_film_scenario(2, '月亮<b>与六便士'),
   2: (network) => network.call_film_add_star(JSON.stringify(cast())),
+  3: (network) => network.call_film_help(2),
+  4: (network) => network.call_film_skill(me().GetFilmAllSkillInfo()),
+  5: (network) => network.call_skill_extra_star(1),
   6: (network) => network.call_film_scenario_like(3),
   7: (network) => network.call_film_end(),
   8: (network) => network.call_film_result(),
@@ -55,6 +58,9 @@ const goOn = () => game.ask(steps[me().GetFilmState()]);
 function goTo(state: number): void {
   while (me().GetFilmState() !== state) goOn();
 }
+/** Lets the director know all skills up to this one, which brings one star more. */
+const GUEST_SKILL = 7;
+const learn = () => game.change(({ data }) => data.SetSkillId(GUEST_SKILL));
 /** Gives the film in hand something to tap, whatever luck it had. */
 const burst = () => game.change(({ data }) => data.SetFilmResultInfo(JSON.stringify({ ...read<FilmResultInfo>(data.GetFilmResultInfo()), big_break_info: [1, 1] })));
 /** Everything that the server keeps of the player, as text. */
@@ -88,7 +94,9 @@ it('makes a film from the card to the cinemas, each step with one update, and th
     const actors = cast();
     const fee = actors.reduce((sum, star) => sum + game.app.filmMgr.getFilmMoney(star), 0);
     one();
-    expect([me().GetFilmState(), read(me().GetFilmStarInfo()), me().GetDollar()]).toEqual([6, actors, dollars - scriptFee(script, 1) - fee]);
+    // The first film of a day has a guest, and a beginner's skill works once a day.
+    expect([me().GetFilmState(), read(me().GetFilmStarInfo()), me().GetDollar()]).toEqual([film === 1 ? 3 : 6, actors, dollars - scriptFee(script, 1) - fee]);
+    while (me().GetFilmState() !== 6) one();
     one();
     const shot = read<FilmResultInfo>(me().GetFilmResultInfo());
     expect([me().GetFilmState(), me().GetCurFilmJuBenLike(), shot.star_attr.length]).toEqual([7, 3, actors.length]);
@@ -99,7 +107,7 @@ it('makes a film from the card to the cinemas, each step with one update, and th
 
     const points = me().GetJiFenVal();
     const pages = [...game.shown];
-    expect([...new Set(pages)]).toEqual(['general 16 0', 'general 20', 'general 39', 'general 23', 'general 27']);
+    expect([...new Set(pages)]).toEqual(['general 16 0', 'general 20', 'general 39', ...(film === 1 ? ['general 22'] : []), 'general 23', ...(film === 1 ? ['general 25'] : []), 'general 27']);
     const [told] = one();
     const result = read<FilmResultInfo>(me().GetFilmResultInfo());
     expect(result.total_attr).toEqual(shot.total_attr.map((value, type) => value + [6, 0, 10, 0, 0][type]));
@@ -109,9 +117,10 @@ it('makes a film from the card to the cinemas, each step with one update, and th
     expect(game.shown).toEqual(pages);
 
     const purse = me().GetDollar();
+    const expected = me().GetCurExpectation();
     const [fame] = one();
     expect(read(fame.slice('12 1 '.length))).toMatchObject({ new_lv: me().GetLevel(), new_exp: me().GetExp(), type: 1 });
-    expect([me().GetFilmState(), me().GetDollar(), me().GetTodayFilmCount(), me().GetCurExpectation()]).toEqual([0, purse + result.award[1], film, 0]);
+    expect([me().GetFilmState(), me().GetDollar(), me().GetTodayFilmCount(), me().GetCurExpectation()]).toEqual([0, purse + result.award[1], film, Math.floor(0.75 * expected)]);
     const movie = read<MovieInfo>(me().GetMovieInfo(film - 1));
     expect(movie).toMatchObject({ id: script.id, name: '月亮<b>与六便士', type: result.type, money: 0, lv: 1 });
     expect([game.app.filmMgr.showFilmNum, read<object>(game.app.scenarioDataMgr.getScenarioDataByID(script.id).info)]).toEqual([film, expect.objectContaining({ ticket: result.total_box_office })]);
@@ -119,7 +128,8 @@ it('makes a film from the card to the cinemas, each step with one update, and th
 });
 
 it('ignores whatever does not belong to the state of the film', () => {
-  for (const state of [0, 1, 2, 6, 7, 8]) {
+  learn();
+  for (const state of [0, 1, 2, 3, 4, 5, 6, 7, 8]) {
     goTo(state);
     for (const [other, send] of Object.entries(steps)) if (Number(other) !== state && Number(other) !== 2) expect(ignored(send), `request of state ${other} in state ${state}`).toBe(true);
     if (state !== 2) expect(ignored((network) => network.call_film_add_star('[1,1]'))).toBe(true);
@@ -129,9 +139,11 @@ it('ignores whatever does not belong to the state of the film', () => {
 
 it('goes on after the line was cut in any state, whether the answer came or not', () => {
   const { world } = game;
-  for (const heard of [true, false]) {
+  learn();
+  // Only the first film of a day has a guest; the same skill doesn't work twice.
+  for (const [heard, states] of [[true, [0, 1, 2, 3, 4, 5, 6, 7, 8]], [false, [0, 1, 2, 4, 6, 7, 8]]] as const) {
     const seen: number[] = [];
-    for (let step = 0; step < 6; step++) {
+    for (let step = 0; step < states.length; step++) {
       seen.push(me().GetFilmState());
       steps[me().GetFilmState()](game.network);
       // The server gets it in the first moment; the answer takes longer.
@@ -142,7 +154,7 @@ it('goes on after the line was cut in any state, whether the answer came or not'
       game.app.filmMgr.onPaisheProcess(true);
       expect(game.shown.length).toBeGreaterThan(0);
     }
-    expect([seen, me().GetFilmState()]).toEqual([[0, 1, 2, 6, 7, 8], 0]);
+    expect([seen, me().GetFilmState()]).toEqual([states, 0]);
   }
 });
 
@@ -176,7 +188,8 @@ it('takes no film without a card, money or room', () => {
   expect([me().GetFilmState(), me().GetDollar(), ignored(steps[2])]).toEqual([2, 0, true]);
   // The extra costs nothing.
   game.ask((network) => network.call_film_add_star(JSON.stringify(cast().map(() => 1))));
-  expect(me().GetFilmState()).toBe(6);
+  expect(me().GetFilmState()).toBe(3);
+  goTo(6);
   expect([0, 9].map((genre) => ignored((network) => network.call_film_scenario_like(genre)))).toEqual([true, true]);
 });
 
@@ -216,6 +229,7 @@ it('lets films earn, be promoted and end', () => {
   const wait = (minutes: number) => game.world.clock.advance(1, game.world.clock.time + minutes * 60_000);
   const { shouyi } = movie();
   expect(ignored((network) => network.call_video_lingqu(0))).toBe(true);
+  expect([1, 10, 255].map((slot) => ignored((network) => network.call_video_update(slot)))).toEqual([true, true, true]);
   wait(10);
   game.ask((network) => network.call_video_update(0));
   const dollars = me().GetDollar();
@@ -240,12 +254,13 @@ it('lets films earn, be promoted and end', () => {
   goTo(8);
   goOn();
   wait(500);
+  // The turns that fell due meanwhile are no answer.
+  game.world.clock.advance(60_000);
   const rate = movie().shouyi;
   const before = me().GetDollar();
   expect([ignored((network) => network.call_video_end(0, 1)), ignored((network) => network.call_video_tuiguang(0))]).toEqual([true, true]);
   game.ask((network) => network.call_video_lingqu(0));
   expect([me().GetMovieInfo(0), me().GetDollar() - before]).toEqual(['', 120 * rate]);
-  expect([0, 10, 255].map((slot) => ignored((network) => network.call_video_update(slot)))).toEqual([true, true, true]);
 });
 
 it('leads to the next block, and helps beginners who are broke', () => {

@@ -1,6 +1,6 @@
 import { BuildAttrKind, companyBonus } from '../../src/game/data/companyRules';
 import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../src/game/data/filmCast';
-import { readGains, writeGains, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
+import { readGains, writeGains, type FilmHelpInfo, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
 import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
 import { blockPoints, filmTargets, LONGEST_TITLE, reachesTargets, scriptFee, targetReward } from '../../src/game/data/filmRules';
@@ -18,7 +18,9 @@ import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { isDecent } from '../words';
 import { AFTER_FILM, earnExperience } from './fame';
+import { keepExpectation, raiseExpectation } from './expectation';
 import { useFilmCard } from './filmCards';
+import { afterCasting } from './filmGuests';
 import { freeSlot, openInCinemas } from './filmIncome';
 import { castEffects, release, shoot, type Production } from './filmMaking';
 import { drawScripts, isGold, noteFilm } from './filmScripts';
@@ -35,7 +37,6 @@ const GENRES = 8;
 const GENRE_TOP = 31;
 /** Inspiration for a film that reaches its targets, by grade of the script. */
 const INSPIRATION = 5;
-const MOST_EXPECTATION = 0xffff;
 const BYTE = 0xff;
 
 /** Every request belongs to one state of a film. In any other it changes nothing. */
@@ -63,6 +64,9 @@ function productionOf(player: Player, genre: number): Production {
     director: [0, 1, 2, 3, 4].map((type) => data.GetDirectorAttr(type)),
     cast: readRecord<number[]>(data.GetFilmStarInfo())!.map((star) => actorOf(player, star)),
     company: companyBonus(data, BuildAttrKind.TAKINGS),
+    skills: (readRecord<number[]>(data.GetFilmSkillInfo()) ?? []).flatMap((skill) => Template.getDirector_skillTempById(skill) ?? []),
+    guest: readRecord<FilmHelpInfo>(data.GetFilmHelpInfo())?.attr ?? [],
+    extraStar: data.GetSkillExtraStar() ? actorOf(player, data.GetSkillExtraStar()) : undefined,
   };
 }
 
@@ -128,7 +132,7 @@ export const film: Rules = {
     if (new Set(stars).size !== stars.length || !cast.every(plays)) throw new Refusal();
     pay(player, [item.dollars, castFee(stars.map((id) => castingFee(actorOf(player, id))), data.GetFilmStarZheKou())]);
     data.SetFilmStarInfo(JSON.stringify(cast));
-    data.SetFilmState(FILM_STATE_SCENARIO_LIKE);
+    afterCasting(player);
   },
 
   film_scenario_like(player, { type: genre }) {
@@ -170,9 +174,8 @@ export const film: Rules = {
     const attributes = addGains(shot.total_attr, readGains(data.GetFilmManualInfo()));
     const success = reachesTargets(filmTargets(script, block), attributes);
     const famous = castEffects(production).reduce((sum, { expectation }) => sum + expectation, 0);
-    const expectation = Math.min(MOST_EXPECTATION, data.GetCurExpectation() + famous + (success ? targetReward(script) : 0));
-    data.SetCurExpectation(expectation);
-    const released = release(production, attributes, expectation, (takings) => duelTakings(data.GetNewYinDaoId(), takings));
+    raiseExpectation(player, famous + (success ? targetReward(script) : 0));
+    const released = release(production, attributes, data.GetCurExpectation(), (takings) => duelTakings(data.GetNewYinDaoId(), takings));
     data.SetFilmResultInfo(JSON.stringify({ ...shot, ...released, total_attr: attributes } satisfies FilmResultInfo));
     data.SetJiFenVal(data.GetJiFenVal() + blockPoints(block, released.type));
     const learned = learnGenre(player, genre, 25 * (1 + released.type) + 5 * block);
@@ -208,7 +211,7 @@ export const film: Rules = {
     data.SetTodayTicket(data.GetTodayTicket() + ticket);
     data.SetTicketTypeCount(type - 1, data.GetTicketTypeCount(type - 1) + 1);
     data.SetScenarioTypeCount(genre - 1, data.GetScenarioTypeCount(genre - 1) + 1);
-    data.SetCurExpectation(0);
+    keepExpectation(player);
     data.SetFilmState(FILM_STATE_REST);
     // People in the street talk about great films.
     give(player, [item.fame, Math.max(0, type - TICKET_TYPE_CHAOMAI + 1)]);

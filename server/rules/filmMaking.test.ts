@@ -12,7 +12,7 @@ const actor = (starId: number, value: number): Actor => ({ starId, starLv: 5, st
 /** Script 4 in the first block, with four actors who are all as good. */
 function production(value: number, more: Partial<Production> = {}): Production {
   const script = Template.getJubenTempById(4)!;
-  return { script, gold: false, genre: script.like[0], genreLevel: 1, block: 1, market: 1, director: [10, 10, 10, 10, 10], company: 0, cast: [2, 3, 4, 7].map((star) => actor(star, value)), ...more };
+  return { script, gold: false, genre: script.like[0], genreLevel: 1, block: 1, market: 1, director: [10, 10, 10, 10, 10], company: 0, skills: [], guest: [], cast: [2, 3, 4, 7].map((star) => actor(star, value)), ...more };
 }
 function makeFilm(made: Production, expectation = 0) {
   const shooting = shoot(made);

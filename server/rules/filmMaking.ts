@@ -12,6 +12,8 @@ import { effectsOf, type Effects } from './filmSkills';
 export interface Actor extends Performer {
   /** Level of the star's skill; 0 = not learned. */
   readonly skillLevel: number;
+  /** By how many percent it does more, thanks to their car. */
+  readonly skillGain?: number;
 }
 
 /** Everything that decides about a film. */
@@ -29,7 +31,19 @@ export interface Production {
   cast: readonly Actor[];
   /** What the director's company adds to the takings, in percent. */
   company: number;
+  /** Skills of the director that are at work, at most one of a kind. */
+  skills: readonly Row<'tb_director_skill'>[];
+  /** What a friend's star brings: pairs of attribute and value. */
+  guest: readonly number[];
+  /** The star whom the director has added. */
+  extraStar?: Actor;
 }
+
+/** What the director's skills do, by their kinds. */
+const SKILL = { CREW: 1, GENRE: 2, GRADE: 4, REWARDS: 5, CHARM: 6 } as const;
+const has = ({ skills }: Production, kind: number): boolean => skills.some(({ type }) => type === kind);
+/** By how many percent one of them raises something. */
+const raise = ({ skills }: Production, kind: number): number => skills.find(({ type }) => type === kind)?.manual_attr ?? 0;
 
 /** What the actors, the director and the audience make of it. */
 type Shooting = Pick<FilmResultInfo, 'director_attr' | 'help_attr' | 'extra_star_attr' | 'star_attr' | 'small_break_info' | 'big_break_info' | 'super_break' | 'skill_super_break' | 'total_attr'>;
@@ -61,6 +75,8 @@ const ROLE = 0.45;
 const MOOD = 6;
 const SENSATION = 1.25;
 const SENSATIONS = 10;
+/** What a star more than the greatest scripts have is worth, like the fees of the others. */
+const BEYOND = 285;
 /** The part of the takings that is paid at once; the rest comes in while the film runs. */
 const AT_ONCE = 0.6;
 /** Scores below which a film is of class 1, 2 … */
@@ -70,13 +86,13 @@ const chance = (percent: number): boolean => Math.random() * 100 < percent;
 
 /** What the skills of the cast do. */
 export const castEffects = ({ script, genre, cast }: Production): Effects[] =>
-  cast.map(({ starId, skillLevel }, role) => effectsOf({ star: starId, level: skillLevel, role, kind: roleOf(script, role).type, genre }));
+  cast.map(({ starId, skillLevel, skillGain }, role) => effectsOf({ star: starId, level: skillLevel, gain: skillGain, role, kind: roleOf(script, role).type, genre }));
 
 const total = (effects: readonly Effects[], what: Exclude<keyof Effects, 'attributes'>): number => effects.reduce((sum, effect) => sum + effect[what], 0);
 
 /** Shoots the film. */
 export function shoot(production: Production): Shooting {
-  const { script, gold, genre, genreLevel, market, director, cast } = production;
+  const { script, gold, genre, genreLevel, market, director, cast, guest, extraStar } = production;
   const effects = castEffects(production);
   const ids = cast.map(({ starId }) => starId);
   const star_attr = cast.map((star, role) => {
@@ -88,9 +104,11 @@ export function shoot(production: Production): Shooting {
     for (const [type, gain] of parts) gains[type] += Math.floor(Math.max(least, gain) * (1 + (effects[role].attributes[type] + others) / 100));
     return gains;
   });
-  const inspired = INSPIRED[genrePlace(script, genre)] * (1 + BY_GENRE_LEVEL * (genreLevel - 1));
-  const director_attr = director.map((value) => Math.floor((value + PRESENCE) * inspired));
-  const total_attr = addGains(director_attr, ...star_attr);
+  const inspired = INSPIRED[genrePlace(script, genre, has(production, SKILL.GENRE))] * (1 + BY_GENRE_LEVEL * (genreLevel - 1));
+  const director_attr = director.map((value) => Math.floor((value + PRESENCE) * inspired * (1 + raise(production, SKILL.CHARM) / 100)));
+  const help_attr = director.map((_, type) => guest.find((_, place) => place % 2 && guest[place - 1] === type) ?? 0);
+  const extra_star_attr = director.map((_, type) => (script.extra_star.includes(type) ? (extraStar?.starAttrByType(type) ?? 0) : 0));
+  const total_attr = addGains(director_attr, help_attr, extra_star_attr, ...star_attr);
   const [type, percent] = script.people_add;
   if (type !== undefined && metShares(script, marketShares(market, 100)).every((met) => met)) total_attr[type] = Math.floor(total_attr[type] * (1 + percent / 100));
 
@@ -99,11 +117,9 @@ export function shoot(production: Production): Shooting {
   let stages = STAGES;
   const big_break_info = cast.map(({ starId }) => (starId !== EXTRA && stages > 0 && chance(STAGE + lucky) ? (stages--, 1) : 0));
   return {
-    director_attr, star_attr, total_attr, small_break_info, big_break_info,
-    help_attr: [0, 0, 0, 0, 0],
-    extra_star_attr: [0, 0, 0, 0, 0],
+    director_attr, help_attr, extra_star_attr, star_attr, total_attr, small_break_info, big_break_info,
     super_break: chance(CREW + lucky) ? 1 : 0,
-    skill_super_break: 0,
+    skill_super_break: has(production, SKILL.CREW) ? 1 : 0,
   };
 }
 
@@ -133,9 +149,15 @@ export function release(production: Production, attributes: readonly number[], e
   const type = CLASSES.filter((least) => score >= least).length + 1;
   const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
   const bonus = look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + company + (score < 8 ? total(effects, 'weakTicket') : 0);
-  const total_box_office = settle(Math.floor(takings(row, score, type) * Math.sqrt(film_quality_fee[script.stars - 1] / 100) * (1 + bonus / 100)));
+  // One star more brings people in; the targets stay those of the script.
+  const fee = [...film_quality_fee, BEYOND][script.stars - 1 + (has(production, SKILL.GRADE) ? 1 : 0)];
+  const total_box_office = settle(Math.floor(takings(row, score, type) * Math.sqrt(fee / 100) * (1 + bonus / 100)));
   const first_box_office = Math.floor((total_box_office / 10) * (1 + (row.add_premiere + total(effects, 'firstDay')) / 100));
-  const things = drawThings(row, type, MathU.randomRange(1, 3)).map((value, place) => (place % 2 ? Math.floor(value * (1 + total(effects, 'award') / 100)) : value));
+  const more = 100 + raise(production, SKILL.REWARDS);
+  const things = drawThings(row, type, MathU.randomRange(1, 3)).map((value, place) =>
+    // Pages show first what there would be without the director's skill: so that comes last, and rounds up.
+    place % 2 ? Math.ceil((Math.floor(value * (1 + total(effects, 'award') / 100)) * more) / 100) : value,
+  );
   return {
     score, type, total_box_office, first_box_office,
     box_office: total_box_office - first_box_office,

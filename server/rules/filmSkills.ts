@@ -5,6 +5,8 @@ export interface Job {
   star: number;
   /** Level of the star's skill; 0 = not learned. */
   level: number;
+  /** Percent that their car adds to it. */
+  gain?: number;
   /** Place among the roles, and kind of role. */
   role: number;
   kind: number;
@@ -65,7 +67,7 @@ export function effectsOf(job: Job): Effects {
   const row = Template.getStar_skillTempById(star?.skill ?? 0);
   const skill = skills[(row?.id ?? 0) - 1];
   if (!star || !row || !skill || !job.level || (skill.when && !skill.when(job))) return effects;
-  const value = (star.stars > 3 ? row.skill_val_4 : row.skill_val_3)[Math.min(job.level, 3) - 1];
+  const value = (star.stars > 3 ? row.skill_val_4 : row.skill_val_3)[Math.min(job.level, 3) - 1] * (1 + (job.gain ?? 0) / 100);
   for (const [what, factor = 1] of skill.gains) {
     if (what === 'all') effects.attributes = effects.attributes.map((percent) => percent + value);
     else if (typeof what === 'number') effects.attributes[what] += value * factor;

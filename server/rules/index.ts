@@ -15,6 +15,7 @@ import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
 import { filmIncome, filmIncomeHooks } from './filmIncome';
 import { friendHooks, friends } from './friends';
+import { filmGuestHooks, filmGuests } from './filmGuests';
 import { gigHooks, gigs } from './gigs';
 import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
@@ -35,6 +36,7 @@ import { starSetHooks, starSets } from './starSets';
 import { talkHooks, talks } from './talks';
 import { townTalkHooks } from './townTalk';
 import { visitorHooks } from './visitors';
+import { itemUses } from './uses';
 
 /** One line a feature: its rules, and what it does by itself. */
 const features: [rules: Rules, hooks?: Hooks][] = [
@@ -49,6 +51,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [council, councilHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
+  [filmGuests, filmGuestHooks],
   [filmIncome, filmIncomeHooks],
   [friends, friendHooks],
   [gigs, gigHooks],
@@ -69,6 +72,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [{}, townHooks],
   [{}, townTalkHooks],
   [{}, visitorHooks],
+  [itemUses],
 ];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};

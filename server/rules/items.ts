@@ -6,6 +6,7 @@ import { PLAYER_MAX_LEVEL } from '../../src/game/object/slots/playerdata';
 import { bondOf, closer } from '../bonds';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
+import { raiseExpectation } from './expectation';
 import { ownScript, owns } from './filmScripts';
 import { tell } from './hooks';
 import { isSigned, RECORDS, signStar } from './starRecords';
@@ -31,7 +32,7 @@ export const holdings: { [item: number]: Holding | undefined } = {
   [item.inspiration]: [({ data }) => data.GetBook(), ({ data }, value) => data.SetBook(value)],
   [item.ink]: [({ data }) => data.GetMoShui(), ({ data }, value) => data.SetMoShui(value)],
   [item.activity]: [({ data }) => data.GetDayQuestVal(0), ({ data }, value) => data.SetDayQuestVal(0, value)],
-  [item.expectation]: [({ data }) => data.GetCurExpectation(), ({ data }, value) => data.SetCurExpectation(value)],
+  [item.expectation]: [({ data }) => data.GetCurExpectation(), (player, value) => raiseExpectation(player, value - player.data.GetCurExpectation())],
   [item.coatings]: [({ data }) => data.GetCoatings(), ({ data }, value) => data.SetCoatings(value)],
   [item.friendship]: [({ data }) => data.GetFriendShip(), ({ data }, value) => data.SetFriendShip(value)],
   // That with whom the player works at the moment.

@@ -13,7 +13,7 @@ import { useAd } from './ads';
 import { pay } from './items';
 import { count, reach } from './progress';
 import { scout, sendScouts } from './scouts';
-import { isSigned, setAttributes, signedStars, signStar } from './starRecords';
+import { isSigned, noteStrongest, setAttributes, signedStars, signStar } from './starRecords';
 import { needSystem } from './systems';
 
 const { OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI } = Operation_Fields;
@@ -38,6 +38,7 @@ function rename(player: Player, id: number, name: string): void {
   starAt(player, id, false);
   if (!STAR_NAME.test(name) || !isDecent(name)) throw new Refusal(OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI);
   player.star.SetStarName(id - 1, name);
+  noteStrongest(player);
 }
 
 /** What players do with the stars they have, and how they get new ones. */

@@ -91,6 +91,12 @@ export const scenes: Scenes = {
       scenery('ui/emoji/movie-camera_168.png', { name: '_camera', x: 652, y: 1100, width: 146, height: 146, scaleX: -1 }),
       scenery(skin('dot'), { name: '_lamp', x: 676, y: 1143, width: 18, height: 18 }),
       box(
+        { name: 'box_corner', x: 12, y: 232, width: 128, height: 304, visible: false },
+        ...upTo(2).map((place) => inner('component/FilmShotingGuest', { name: `view_guest${place}`, y: place * 147 })),
+        remark('box_talk0', 'lab_typer', 24),
+        remark('box_talk1', 'lab_typer2', 171),
+      ),
+      box(
         { name: 'box_super', y: 400, width: 720, height: 200, visible: false },
         picture({ skin: skin('toast'), x: -200, width: 1120, height: 200 }),
         scenery(paishe('words_ready'), { name: '_ready', x: 360, y: 62, width: 420, height: 90 }),
@@ -131,12 +137,6 @@ export const scenes: Scenes = {
         ),
         guest('box_friend', 'image_friend', 'txt_friend', 366),
         guest('box_extra', 'image_extra', 'txt_extra', 570),
-      ),
-      box(
-        { name: 'box_corner', x: 12, y: 232, width: 128, height: 304, visible: false },
-        ...upTo(2).map((place) => inner('component/FilmShotingGuest', { name: `view_guest${place}`, y: place * 147 })),
-        remark('box_talk0', 'lab_typer', 24),
-        remark('box_talk1', 'lab_typer2', 171),
       ),
       // The last second is over.
       box(

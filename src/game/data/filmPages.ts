@@ -102,4 +102,4 @@ export function levelFills(from: number, to: number, exp: number, needOf: (level
 export const litStars = (score: number): number => Math.round(score / 2);
 
 /** What a number was before a skill raised it by so many percent. */
-export const beforeSkill = (value: number, percent: number): number => value / (1 + percent / 100);
+export const beforeSkill = (value: number, percent: number): number => (value * 100) / (100 + percent);

@@ -55,6 +55,17 @@ export function returnCost(level: number, marks: number): number {
   return returnFactor(marks) * level * factor + base;
 }
 
+/** City block from which on stars can have badges. */
+export const BADGE_BLOCK = 7;
+
+/** What a badge of a level is and brings, and the step that follows it. Level 0 is none. */
+export const badgeOf = (level: number): Row<'tb_streng'> => Template.getStrengTempById(Math.min(level + 1, Template.data.tb_streng.length))!;
+
+/** By how many percent likability lifts an attribute of a star. */
+export function likabilityBonus({ shenzao_attr_type }: Row<'tb_star'>, level: number, attribute: number): number {
+  return (Template.getFriendlyTempById(level)?.add_attr[shenzao_attr_type.indexOf(attribute)] ?? 0) / 100;
+}
+
 /** What the conditions of a set of stars ask. */
 export interface Roster {
   isSigned(star: number): boolean;

@@ -110,12 +110,15 @@ export class FilmMgr extends FilmFacts {
     scope.slot(player, PLAYERDATA_INT_BYTE1, () => this.onJubenState());
     scope.text(player, PLAYERDATA_STR_FILM_ALL_HELP_INFO, () => this.onFriendHelp());
     scope.text(player, PLAYERDATA_STR_FILM_RESULT_INFO, () => this.onShoting());
+    // Pages that had sent something when the line broke still wait for the answer.
+    if (this._old_state >= 0) this.onJubenState();
   }
 
   override dispose(): void {
     super.dispose();
     this.offAll();
     this.big_attr = [];
+    this._old_state = -1;
   }
 
   // ---- From state to state ------------------------------------------------------------------------------------------------

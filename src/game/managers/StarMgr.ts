@@ -3,7 +3,7 @@ import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
 import { item } from '../data/item';
 import { isNickName } from '../data/nickName';
-import { advancement, canBeCollected, isMemberReady, isSetReady, levelCap, MAX_LV, returnFactor, trainCost, type Roster } from '../data/starRules';
+import { advancement, BADGE_BLOCK, canBeCollected, isMemberReady, isSetReady, levelCap, MAX_LV, returnFactor, trainCost, type Roster } from '../data/starRules';
 import { systems } from '../data/systemRules';
 import { Template, type Row } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
@@ -12,8 +12,6 @@ import type { Star } from '../object/Star';
 import { STATE_TYPE_HIDE } from '../object/StarField';
 import { StarRoster } from './StarRoster';
 
-/** City block from which on stars can have badges. */
-const BADGE_BLOCK = 7;
 /** Steps of the tutorial that end when a new star was seen. */
 const NEW_STAR_STEPS = [2, 22];
 

@@ -1,5 +1,6 @@
 import { EventDispatcher } from '../../base/EventDispatcher';
 import type { GameApp } from '../../GameApp';
+import { carGains, skinGain, useGain, type Car } from '../data/carRules';
 import { EnumToString } from '../data/EnumToString';
 import { scienceBonus } from '../data/starRules';
 import { Template, type Row } from '../data/Template';
@@ -11,9 +12,6 @@ const COURSES = ['starCourseJpts', 'starCourseKtsj', 'starCourseMbjc', 'starCour
 
 /** The star whose record comes first; nobody can sign them. */
 const EXTRA = 1;
-/** How the skin of a car adds to it: as it stands, or in percent. */
-const PLAIN = 1;
-const PERCENT = 2;
 
 /** One star as pages show them. It stays the same through every update of the server. */
 export class Star extends EventDispatcher {
@@ -134,41 +132,22 @@ export class Star extends EventDispatcher {
 
   /** What all these skins add to the main attribute, as a pair of its number and the value. */
   getCarSkinAttr(): number[] {
-    const skins = this.getCarList().map((skin) => Template.getSkinTempById(skin)!);
-    const sum = (type: number): number => skins.reduce((total, skin) => total + (skin.add_type === type ? skin.buy_add : 0), 0);
-    return [this.starTemp?.major_attr ?? 0, sum(PLAIN) + Math.floor(((this.refit?.attr_all ?? 0) * sum(PERCENT)) / 100)];
+    return this.starTemp ? skinGain(this.starTemp, this.car) : [];
   }
 
   /** What the skin in use adds. */
   getUseCarAttr(): number[] {
-    return [this.starTemp?.major_attr ?? 0, Template.getSkinTempById(this.app.starMgr.GetStarUseMountSkin(this.index))?.use_add ?? 0];
+    return this.starTemp ? useGain(this.starTemp, this.car) : [];
   }
 
   /** Everything that the car adds, as pairs of attribute and value. */
   getCarAttr(): number[] {
-    const { starTemp: row, refit } = this;
-    if (!row) return [];
-    const stage = Template.getJinjieTempById(this.app.starMgr.GetStarMountStage(this.index) + 1);
-    const value = Math.floor((refit?.attr_all ?? 0) * (1 + (stage?.attr_refit ?? 0) / 100));
-    const pairs = row.attr.map((type, place) => (place % 2 ? value : type));
-    if (stage?.attr_all) this.addAttr(pairs, [row.major_attr, stage.attr_all]);
-    if (stage?.fu_attr_all) this.addAttr(pairs, [row.fu_attr, stage.fu_attr_all]);
-    this.addAttr(pairs, this.getCarSkinAttr());
-    this.addAttr(pairs, this.getUseCarAttr());
-    return pairs;
+    return this.starTemp ? carGains(this.starTemp, this.car) : [];
   }
 
-  /** Adds pairs of attribute and value to a list of such pairs. */
-  addAttr(pairs: number[], more: readonly number[]): void {
-    for (let place = 0; place < more.length; place += 2) {
-      const present = pairs.findIndex((type, at) => at % 2 === 0 && type === more[place]);
-      if (present < 0) pairs.push(more[place], more[place + 1]);
-      else pairs[present + 1] += more[place + 1];
-    }
-  }
-
-  /** How far the car is built up. */
-  private get refit(): Row<'tb_refit'> | null {
-    return Template.getRefitTempById(Math.max(1, this.app.starMgr.GetStarMountLevelId(this.index)));
+  private get car(): Car {
+    const { starMgr } = this.app;
+    const { index } = this;
+    return { level: starMgr.GetStarMountLevelId(index), stage: starMgr.GetStarMountStage(index), skins: this.getCarList(), skin: starMgr.GetStarUseMountSkin(index) };
   }
 }

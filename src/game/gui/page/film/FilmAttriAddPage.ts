@@ -3,6 +3,7 @@ import type { PaiShe_SXJCUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { beforeSkill } from '../../../data/filmPages';
 import { noGains, type FilmResultInfo } from '../../../data/filmRecords';
+import { ANY_GENRE, genrePlace } from '../../../data/filmRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
@@ -48,13 +49,17 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
     const { player } = this._app;
     const { view, scope } = this;
     view.btn_close.visible = false;
-    const skills = readRecord<number[]>(player?.GetFilmSkillInfo()) ?? [];
-    this._temp = skills.map((id) => Template.getDirector_skillTempById(id)).find((skill) => skill?.type === RAISES) ?? undefined;
+    this._temp = this.skills.find(({ type }) => type === RAISES);
     this.full = readRecord<FilmResultInfo>(player?.GetFilmResultInfo())?.director_attr ?? noGains();
     this._attri = this.full.map((value) => (this._temp ? beforeSkill(value, this._temp.manual_attr) : value));
     for (const part of [view.box0, view.box1, view.image_avacom, ...this.boxes]) part.visible = false;
     for (const label of [...this.values, ...this.factors]) label.text = '';
     scope.after(WAIT, () => this.showAll());
+  }
+
+  /** What the director can do for this film. */
+  private get skills(): Row<'tb_director_skill'>[] {
+    return (readRecord<number[]>(this._app.player?.GetFilmSkillInfo()) ?? []).flatMap((id) => Template.getDirector_skillTempById(id) ?? []);
   }
 
   private get boxes() {
@@ -86,7 +91,7 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
   private opinion(): number {
     const { player } = this._app;
     const script = Template.getJubenTempById(player?.GetCurFilmJuBenId() ?? 0);
-    const place = script?.like.indexOf(player!.GetCurFilmJuBenLike()) ?? 0;
+    const place = script ? genrePlace(script, player!.GetCurFilmJuBenLike(), this.skills.some(({ type }) => type === ANY_GENRE)) : 0;
     if (place > 5) return POOR;
     if (place > 1) return MathU.randomRange(...FAIR);
     const fireworks = this.view.addChild(new LiHuaEffect());

@@ -1,6 +1,7 @@
 import type { FilmJuBenLikeUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { genreOrder } from '../../../data/filmPages';
+import { ANY_GENRE } from '../../../data/filmRules';
 import { guideSteps } from '../../../data/guideSteps';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
@@ -11,8 +12,7 @@ import { PageDef } from '../../PageDef';
 import { LikeRender, type GenreEntry } from './LikeRender';
 
 const { GUID_TYPE_18, GUID_TYPE_19 } = guideSteps;
-/** A skill of the director that masters every genre: its type, and its number. */
-const PERFECT_TYPE = 2;
+/** The skill of the director that masters every genre, as its banner knows it. */
 const PERFECT = 3;
 
 /** Lets the player choose the genre of the film. */
@@ -70,7 +70,7 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
     const { uiRoot, player } = this._app;
     if (!this.select_type) return uiRoot.topUnder.showTip(L.GetLang(206));
     const skills = readRecord<number[]>(player!.GetFilmSkillInfo()) ?? [];
-    const perfect = skills.some((skill) => Template.getDirector_skillTempById(skill)?.type === PERFECT_TYPE);
+    const perfect = skills.some((skill) => Template.getDirector_skillTempById(skill)?.type === ANY_GENRE);
     if (perfect) uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(PERFECT, () => this.send()));
     else this.send();
   }

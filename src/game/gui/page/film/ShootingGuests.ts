@@ -49,7 +49,7 @@ export class ShootingGuests extends ShootingPart {
     const friend = readRecord<FilmHelpInfo>(app.player?.GetFilmHelpInfo());
     const extra = app.player?.GetSkillExtraStar() ?? 0;
     if (friend) this.guests.push({ star: friend.id, name: EnumToString.getPlayerName(friend.own_name), gains: film.help_attr, portrait: box_friend, corner: { x: 56, y: -251 }, from: 361, slot: 0 });
-    if (extra) this.guests.push({ star: extra, name: app.starMgr.getStarBYIndex(extra - 1)?.starName ?? '', gains: film.extra_star_attr, portrait: box_extra, corner: { x: 56, y: -104 }, from: friend ? 580 : 361, slot: 2 });
+    if (extra) this.guests.push({ star: extra, name: app.starMgr.getStarBYIndex(extra - 1)?.starName || (Template.getStarTempById(extra)?.name ?? ''), gains: film.extra_star_attr, portrait: box_extra, corner: { x: 56, y: -104 }, from: friend ? 580 : 361, slot: 2 });
     box_friend.visible = !!friend;
     box_extra.visible = extra > 0;
   }

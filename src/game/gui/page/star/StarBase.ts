@@ -2,6 +2,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { BADGE_BLOCK } from '../../../data/starRules';
 import { systems } from '../../../data/systemRules';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { StarRoster } from '../../../managers/StarRoster';
@@ -14,8 +15,6 @@ import { countryPicture, sexPicture, showBadge, showCar, titleOf, writeFitting }
 import { StarProfile } from './StarProfile';
 import { StarTab, type TabParts } from './StarTab';
 
-/** City block from which on stars can have badges. */
-const BADGE_BLOCK = 7;
 const BADGES_OPEN = '开启徽章系统！';
 const SHELVE = '导演，真的要雪藏{0}吗？';
 const SHELVE_BUTTON = '雪 藏';
