@@ -91,7 +91,7 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_bottom', y: 1150, width: 720, height: 130, clickThrough: true },
-        press('就用它们！', { name: 'btn_sure', x: 360, y: 62, width: 420, height: 96 }),
+        press('就用它们！', { name: 'btn_sure', x: 360, y: 62, width: 420, height: 96, visible: false }),
         press('这次不用', { name: 'btn_skip', kind: 'blue', x: 360, y: 62, width: 420, height: 96 }),
       ),
     ],
