@@ -1,7 +1,13 @@
-// Opens and closes each shared page 200 times: no listener, timer, node or texture may stay behind.
-import { spawnSync } from 'node:child_process';
+// Opens and closes every page 200 times: next to nothing may stay in memory.
+import { inBrowser } from './inBrowser';
 
-const env = { ...process.env, VITE_ROUNDS: '200' };
-const { status } = spawnSync(process.execPath, ['node_modules/vitest/vitest.mjs', 'run', '--project', 'screen', 'src/game/gui/base/leaks'], { env, encoding: 'utf8' });
-console.log(`opening and closing each shared page 200 times ${status ? 'leaves something behind; the test "leaks" says what' : 'leaves nothing behind'}`);
-process.exitCode = status ?? 1;
+/** Bytes that an opening may leave. */
+const LIMIT = 5 * 1024;
+
+const results = await inBrowser<{ name: string; left: number; fault: string }[]>('bench/game/pages.ts');
+const size = (bytes: number) => `${(bytes / 1024).toFixed(1)} KB`;
+const [worst] = results.sort((one, other) => other.left - one.left);
+console.log(`${results.length} pages, opened 200 times each: ${worst.name} leaves most, ${size(worst.left)} an opening (at most ${size(LIMIT)})`);
+for (const { name, left } of results) if (left > LIMIT) console.log(`  ${name} leaves ${size(left)}`);
+for (const { name, fault } of results) if (fault) console.log(`  ${name}, opened without what it shows: ${fault}`);
+if (worst.left > LIMIT) process.exitCode = 1;

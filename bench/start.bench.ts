@@ -1,6 +1,6 @@
-// How much program comes before the login screen, and how soon the player can type there, next to a page of pixi.js with one picture and one text.
+// How much program comes before the login screen, and how soon the player can type there, next to a lean page of pixi.js with one picture and one text.
 import { execFileSync } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { chromium, type Browser } from 'playwright';
 import { build } from 'vite';
@@ -13,7 +13,9 @@ const SLOWEST = 1.5;
 execFileSync(process.execPath, ['tools/build.mjs', '--site'], { stdio: 'inherit' });
 // The other page lies beside the game, so that one server brings both.
 const folder = 'build/site/bare';
-await build({ configFile: false, publicDir: false, logLevel: 'error', build: { outDir: folder, target: 'es2022', lib: { entry: 'bench/start/bare.ts', formats: ['es'], fileName: 'bare' } } });
+await build({ configFile: false, publicDir: false, logLevel: 'error', build: { outDir: folder, target: 'es2022', modulePreload: false, rollupOptions: { input: 'bench/start/bare.ts', output: { entryFileNames: 'bare.js', inlineDynamicImports: true } } } });
+// It travels as the game's files do.
+writeFileSync(`${folder}/bare.js.gz`, gzipSync(readFileSync(`${folder}/bare.js`)));
 
 /** Milliseconds from the address to the first frame in which a page can be used, and the names of its scripts. */
 async function open(browser: Browser, address: string, isReady: string): Promise<{ time: number; scripts: string[] }> {
@@ -43,11 +45,12 @@ for (let round = 0; round < ROUNDS; round++) {
 }
 await browser.close();
 await server.end();
+const bareSize = readFileSync(`${folder}/bare.js.gz`).length / 1024;
 rmSync(folder, { recursive: true, force: true });
 
 const middle = (list: number[]) => list.sort((a, b) => a - b)[Math.floor(list.length / 2)];
 const size = scripts.reduce((sum, name) => sum + gzipSync(readFileSync(`build/site${name}`)).length, 0) / 1024;
 const ratio = middle(times.game) / middle(times.bare);
-console.log(`program before the login screen: ${size.toFixed(0)} KB compressed (at most ${LARGEST})`);
+console.log(`program before the login screen: ${size.toFixed(0)} KB compressed (at most ${LARGEST}), that of the bare page ${bareSize.toFixed(0)} KB`);
 console.log(`first input after ${middle(times.game).toFixed(0)} ms, a bare page after ${middle(times.bare).toFixed(0)} ms: ratio ${ratio.toFixed(2)} (at most ${SLOWEST.toFixed(2)})`);
 if (size > LARGEST || ratio > SLOWEST) process.exitCode = 1;

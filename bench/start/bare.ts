@@ -1,12 +1,12 @@
-import { Application, Assets, Sprite, Text } from 'pixi.js';
+import { Container, extensions, ImageSource, Sprite, Text, Texture, WebGLRenderer } from 'pixi.js';
 
-// The least that a page with pixi.js can show: one picture and one text.
-const app = new Application();
-await app.init({ resizeTo: window, preference: 'webgl', background: '#1e1e1e' });
-document.body.append(app.canvas);
-const picture = new Sprite(await Assets.load({ src: '/common/ui/backdrop/loading.jpg', parser: 'texture' }));
-picture.eventMode = 'static';
-picture.on('pointerdown', () => {});
-app.stage.addChild(picture, new Text({ text: '正在加载...' }));
-app.render();
+// The least that a page with pixi.js can show: one picture and one text, in one script.
+extensions.add(ImageSource);
+const renderer = new WebGLRenderer();
+const picture = fetch('/common/ui/backdrop/loading.jpg').then(async (file) => createImageBitmap(await file.blob()));
+await renderer.init({ width: innerWidth, height: innerHeight, background: '#1e1e1e', antialias: true, skipExtensionImports: true });
+document.body.append(renderer.canvas);
+const page = new Container();
+page.addChild(new Sprite(new Texture({ source: new ImageSource({ resource: await picture }) })), new Text({ text: '正在加载...' }));
+renderer.render(page);
 Object.assign(globalThis, { ready: true });

@@ -11,6 +11,7 @@ import { Sync } from '../../utils/Sync';
 import { EngineOverwrite } from '../data/EngineOverwrite';
 import { RefAsset } from '../data/RefAsset';
 import { Template } from '../data/Template';
+import { hideCovered } from './base/hideCovered';
 import { Page } from './base/Page';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
@@ -77,6 +78,7 @@ export class TestHud {
     layers.topUnder.showTip = (text) => void (text && this.tips.push(text));
     const root = Object.assign(new Node(), layers, { event: (type: string, ...data: unknown[]) => void root.emit(type as never, ...(data as never[])), alert: () => {}, checkPvePop: () => false, checkTodayWin: () => false });
     root.addChild(...Object.values(layers));
+    root.onRender = () => hideCovered(root);
     for (const layer of Object.values(layers)) layer.resize(stage.width, stage.height);
     (app as { uiRoot: unknown }).uiRoot = stage.addChild(root);
   }

@@ -13,8 +13,8 @@ import { ShotClubPage } from '../page/common/ShotClubPage';
 import { Tips } from '../page/common/Tips';
 import { TestApp } from './testApp';
 
-/** A few show any leak; the bench takes many. */
-const ROUNDS = Number(import.meta.env.VITE_ROUNDS ?? 14);
+/** A few show any leak; the bench weighs what many leave. */
+const ROUNDS = 14;
 
 let stage: Stage;
 let app: TestApp;
