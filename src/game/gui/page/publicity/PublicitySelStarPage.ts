@@ -20,6 +20,7 @@ const ACTINGS = [146, 147];
 /** Chooses who talks about a cinema chain, the most promising first. */
 export class PublicitySelStarPage extends Page<PublicitySelStarUI> {
   protected override scene = 'PublicitySelStarUI' as const;
+  protected override _needsData = true;
 
   private chain!: Row<'tb_yxtz'>;
   private chosen: readonly number[] = [];

@@ -41,6 +41,7 @@ const NOT_SIGNED = 948;
 export class StarTellRecivePage extends Page<TongGao_JQUI> {
   protected override scene = 'TongGao_JQUI' as const;
   protected override _asset = [atlas('tonggao')];
+  protected override _needsData = true;
 
   private slot = 0;
   private gig!: Row<'tb_tonggao'>;

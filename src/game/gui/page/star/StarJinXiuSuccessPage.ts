@@ -14,6 +14,7 @@ const NOT_LEARNED = 463;
 /** Celebrates a stage that a star has reached, with what it brings. */
 export class StarJinXiuSuccessPage extends Celebration<MingXing_JJCGUI> {
   protected override scene = 'MingXing_JJCGUI' as const;
+  protected override _needsData = true;
 
   private reached!: Advancement;
   private skillRaised = false;
