@@ -203,6 +203,7 @@ export class Page<View extends Node = SceneView> extends Container {
   }
 
   override destroy(): void {
+    this.scope.clock.clear(this);
     this._assetsLoader.clear();
     super.destroy();
   }
@@ -248,11 +249,24 @@ export class Page<View extends Node = SceneView> extends Container {
     this.isOpened = false;
     this._onCloseFunc?.(this);
     const { _view: view, veil } = this;
-    if (!view?.visible || !veil?.share || this.covers || !this.visible) return this.dispose();
-    // A dialog that was seen is seen to go; for everybody else it is gone.
+    // For everybody else it is gone.
     this.noInput = true;
+    if (this.covers) return this.stay();
+    if (!view?.visible || !veil?.share || !this.visible) return this.dispose();
+    // A dialog that was seen is seen to go.
     veil.lift();
     leave(view, this._isTweenOpen, () => this.dispose());
+  }
+
+  /** Leaves its picture until the page that follows has one, lest the town flashes up between two full pages. */
+  private stay(): void {
+    const { clock } = this.scope;
+    clock.frame(this, () => {
+      const pages = this.parent?.parent?.children.flatMap((layer) => layer.children) ?? [];
+      if (pages.some((page) => page instanceof Page && page.isOpened && !page._view)) return;
+      clock.clear(this);
+      this.dispose();
+    });
   }
 
   private playSound(name: string): void {

@@ -195,8 +195,12 @@ test('a page waits for its ground; from then on until it closes nothing beneath 
   expect(drawn(town, full, dialog, second)).toEqual([false, false, false, true]);
   second.close();
   expect(drawn(town, full, dialog)).toEqual([false, true, true]);
+  // The next page comes late: until then its place is not empty.
   full.close();
-  expect(drawn(town, dialog)).toEqual([true, true]);
+  general.open(SHOT_CLUB_PAGE);
+  expect([general.isOpened(PageDef.Notice_Page), drawn(town, full)]).toEqual([false, [false, true]]);
+  await app.arrive('slow');
+  expect([drawn(town, dialog), full.destroyed]).toEqual([[true, true], true]);
 });
 
 test('what a cell starts ends with its next record', () => {
