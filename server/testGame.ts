@@ -35,7 +35,8 @@ export class TestGame {
     this.network = new Network('test', { open: () => new MemorySocket(world) });
     this.network.local = true;
     const { held } = this;
-    this.app = { clock, network: this.network, preLoad: { load: (address: string) => this.shown.push(address) }, uiRoot: this.screen(), wxTool: new WXTool() } as never;
+    this.app = { clock, network: this.network, preLoad: { load: (address: string) => this.shown.push(address) }, uiRoot: this.screen() } as never;
+    Object.assign(this.app, { wxTool: new WXTool(this.app) });
     for (const [name, part] of Object.entries(parts)) {
       const get = () => held.get(name) ?? held.set(name, new (managers[part as keyof typeof managers] as new (app: GameApp) => object)(this.app)).get(name);
       Object.defineProperty(this.app, name, { get, configurable: true });

@@ -44,7 +44,7 @@ export abstract class AppBase {
 
   readonly clock: Clock;
   readonly dispatcher = new EventDispatcher();
-  readonly wxTool = new WXTool();
+  readonly wxTool = new WXTool(this as unknown as GameApp);
   readonly loginInfo = new LoginInfo();
   /** The connection to the game server. */
   readonly network: Network;

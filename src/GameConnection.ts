@@ -196,11 +196,11 @@ export abstract class GameConnection extends AppBase {
 
   // ---- What the server says ---------------------------------------------------------------------------------------------
 
-  private onOptHandler(_kind: number, result: OperationResult): void {
+  private onOptHandler(kind: number, result: OperationResult): void {
     const { type, reason } = result;
     if (type in sessionResults) return this.onSessionResult(result);
     // The platform sells; it hears of what becomes of it.
-    if (type === Operation_Fields.OPRATE_RECHARGE) return;
+    if (type === Operation_Fields.OPRATE_RECHARGE) return this.wxTool.onMidasOptHander(kind, result);
     this.uiRoot.topUnder.showTip(EnumToString.getTipsMsg(type, reason));
     this.uiRoot.onOptHandler(result);
   }

@@ -611,7 +611,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     rows: [24, 255],
     filled: ['name', 'cost'],
     must: {
-      'be a first-recharge offer if it is 6 or 8 to 12, and only then': (row) => (row.type === 2) === [6, 8, 9, 10, 11, 12].includes(row.id),
+      'be a first-recharge offer if it is 8 to 12, and only then': (row) => (row.type === 2) === [8, 9, 10, 11, 12].includes(row.id),
       'be a card if it is 16, 17, 18 or 24, and only then': (row) => (row.type === 3) === [16, 17, 18, 24].includes(row.id),
       'have one to five rewards a week': (row) =>
         row.type !== 2 ||

@@ -38,7 +38,6 @@ export const tb_dollars: Rows<'tb_dollars'> = upTo(20).map((id) => ({ id, cost: 
 const packs: [name: string, yuan: number, diamonds: number][] = [['一把钻石', 6, 60], ['一捧钻石', 30, 300], ['一袋钻石', 68, 680], ['一箱钻石', 198, 1980], ['一车钻石', 328, 3280], ['一屋钻石', 648, 6480]];
 /** What a first-recharge offer gives in the first week; later weeks bring another star's contract and more of everything. */
 const offers: Record<number, [name: string, yuan: number, stars: number[], extra: number[]]> = {
-  6: ['', 0, [54, 5, 32, 30, 52, 10, 47, 40], [drawTicket, 5, dollarsByBlock, 50]],
   8: ['编剧的心意', 6, [17, 35, 25, 12, 42, 48, 68, 59], [searchTicket, 3, ink, 200]],
   9: ['明星进修班', 30, [27, 19, 28, 33, 37, 46, 50, 56], [lesson(2, 4), 6, lesson(1, 4), 6]],
   10: ['大片启动金', 68, [9, 22, 15, 3, 62, 17, 35, 25], [filmCard, 2, expectationBooster, 10]],
@@ -56,7 +55,7 @@ const others: Record<number, [name: string, yuan: number, diamonds: number, card
 export const tb_recharge: Rows<'tb_recharge'> = upTo(24).map((id) => {
   if (id <= 6) {
     const [name, cost, zizuan] = packs[id - 1];
-    return { id, name, cost, zizuan, first: zizuan, type: id === 6 ? 2 : 1, ...(id === 6 ? weeks(offers[6][2], offers[6][3]) : {}) };
+    return { id, name, cost, zizuan, first: zizuan, type: 1 };
   }
   if (offers[id]) {
     const [name, cost, stars, extra] = offers[id];

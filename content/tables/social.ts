@@ -112,5 +112,5 @@ export const tb_rw: Rows<'tb_rw'> = together.map(([task, target, type, [thing, c
 
 export const tb_yqhl: Rows<'tb_yqhl'> = [[1, diamonds, 100], [3, drawTicket, 3], [5, searchTicket, 5], [10, diamonds, 500], [20, starCard(32), 1]].map(([number, ...reward], index) => ({ id: index + 1, number, reward }));
 
-export const tb_tglevel: Rows<'tb_tglevel'> = [0, 10, 30, 60, 100, 180, 300, 500, 800, 1200, 2000].map((jifen, index) => ({ id: index + 1, jifen, award: [diamonds, 50 * (index + 1), drawTicket, 1 + Math.floor(index / 2), dollars, 20 + 10 * index] }));
+export const tb_tglevel: Rows<'tb_tglevel'> = [10, 20, 40, 70, 120, 200, 320, 500, 800, 1200, 2000].map((jifen, index) => ({ id: index + 1, jifen, award: [diamonds, 50 * (index + 1), drawTicket, 1 + Math.floor(index / 2), dollars, 20 + 10 * index] }));
 

@@ -1,6 +1,8 @@
 import { townHooks } from '../people';
 import type { DoorRules, Rules } from '../Rules';
 import type { Session } from '../Session';
+import { bag } from './bag';
+import { bargainHooks, bargains } from './bargains';
 import { career } from './career';
 import { chat } from './chat';
 import { cinemaChainHooks, cinemaChains } from './cinemaChains';
@@ -16,17 +18,23 @@ import { filmCardHooks, filmCards } from './filmCards';
 import { filmIncome, filmIncomeHooks } from './filmIncome';
 import { friendHooks, friends } from './friends';
 import { filmGuestHooks, filmGuests } from './filmGuests';
+import { fundHooks, funds } from './funds';
+import { giftHooks, gifts } from './gifts';
 import { gigHooks, gigs } from './gigs';
 import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
+import { invitationHooks, invitations } from './invitations';
 import { mail } from './mail';
 import { money, moneyHooks } from './money';
+import { mysteryShop, mysteryShopHooks } from './mysteryShop';
 import { newsHooks } from './news';
+import { offerHooks, offers } from './offers';
 import { officialLetters } from './officialLetters';
 import { production, productionHooks } from './production';
 import { productionHelp, productionHelpHooks } from './productionHelp';
 import { progressHooks } from './progress';
 import { quests } from './quests';
+import { recharge } from './recharge';
 import { scoutHooks } from './scouts';
 import { shop, shopHooks } from './shop';
 import { social, socialHooks } from './social';
@@ -36,10 +44,11 @@ import { starSetHooks, starSets } from './starSets';
 import { talkHooks, talks } from './talks';
 import { townTalkHooks } from './townTalk';
 import { visitorHooks } from './visitors';
-import { itemUses } from './uses';
 
 /** One line a feature: its rules, and what it does by itself. */
 const features: [rules: Rules, hooks?: Hooks][] = [
+  [bag],
+  [bargains, bargainHooks],
   [career],
   [chat],
   [cinemaChains, cinemaChainHooks],
@@ -54,15 +63,21 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [filmGuests, filmGuestHooks],
   [filmIncome, filmIncomeHooks],
   [friends, friendHooks],
+  [funds, fundHooks],
+  [gifts, giftHooks],
   [gigs, gigHooks],
   [guide],
+  [invitations, invitationHooks],
   [mail],
   [money, moneyHooks],
   [{}, newsHooks],
+  [mysteryShop, mysteryShopHooks],
+  [offers, offerHooks],
   [officialLetters],
   [production, productionHooks],
   [productionHelp, productionHelpHooks],
   [quests, progressHooks],
+  [recharge],
   [shop, shopHooks],
   [social, socialHooks],
   [stars, scoutHooks],
@@ -72,7 +87,6 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [{}, townHooks],
   [{}, townTalkHooks],
   [{}, visitorHooks],
-  [itemUses],
 ];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};

@@ -1,16 +1,19 @@
 import { BOOST, BOOSTER, expectationTier } from '../../src/game/data/filmRules';
-import { ITEM_USED } from '../../src/hanlder/results';
+import { Template } from '../../src/game/data/Template';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
-import type { Rules } from '../Rules';
+import { dropsOf } from './drops';
 import { raiseExpectation } from './expectation';
-import { pay } from './items';
+import { give } from './items';
 
 /** Nobody can look forward to a film more than that. */
 const TOP_TIER = 6;
 
-/** What a player gets who uses things, by item: pairs of item and count. The things are gone by then; a refusal brings them back. */
-export const uses: { [item: number]: ((player: Player, count: number) => readonly number[]) | undefined } = {
+/** Returns what a player gets for using so many, as pairs of item and count. The things are gone by then; a refusal brings them back. */
+type Use = (player: Player, count: number) => readonly number[];
+
+/** What things are good for, by item; packs and chests are opened. */
+export const uses: { [item: number]: Use | undefined } = {
   [BOOSTER](player, count) {
     if (expectationTier(player.data.GetCurExpectation()) === TOP_TIER) throw new Refusal();
     raiseExpectation(player, BOOST * count);
@@ -18,12 +21,14 @@ export const uses: { [item: number]: ((player: Player, count: number) => readonl
   },
 };
 
-export const itemUses: Rules = {
-  'item_opt 2'(player, { entry, count }) {
-    const use = uses[entry];
-    if (!use || !count) throw new Refusal();
-    pay(player, [entry, count]);
-    const got = use(player, count);
-    if (got.length) player.tell(ITEM_USED, [...got]);
-  },
-};
+/** Everything is in a pack that the table lists: nothing is left to luck. */
+const open =
+  (drops: readonly number[]): Use =>
+  (player, count) =>
+    give(player, drops.flatMap((drop) => dropsOf(drop)).flatMap((lot) => [lot.item, lot.count * count]));
+
+/** How an item is used; nothing if it has no use. */
+export function useOf(id: number): Use | undefined {
+  const drops = Template.getItemTempById(id)?.id_drops ?? [];
+  return uses[id] ?? (drops.length ? open(drops) : undefined);
+}

@@ -48,6 +48,12 @@ export const externalInterfacePI = {
     market()?.logout('{}', (text) => answer(caller, parsed(text)));
   },
 
+  /** Whether there is a shell that sells. */
+  get canRecharge(): boolean {
+    const shell = market();
+    return !!(shell?.recharge ?? shell?.cz);
+  },
+
   recharge<Caller>(caller: Caller, order: object, answer: (caller: Caller, text: string) => void): void {
     const shell = market();
     const pay = shell?.recharge ?? shell?.cz;

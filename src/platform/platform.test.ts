@@ -1,4 +1,5 @@
 import { afterEach, expect, it, test } from 'vitest';
+import type { GameApp } from '../GameApp';
 import { hasNotch } from './device';
 import { WXTool } from './WXTool';
 
@@ -22,14 +23,14 @@ afterEach(() => delete shell.market);
 it('tells the native shell only what it understands', () => {
   const told: string[] = [];
   shell.market = { sendMessageToPlatform: (text: string) => told.push(text) };
-  const tool = new WXTool();
+  const tool = new WXTool({} as GameApp);
   tool.senMsgToPlatform(WXTool.Level, 9);
   for (const versions of ['', 'android-12', 'ios-1.0.3|android-12', 'android-12|ios-1.0.3']) tool.senMsgToPlatform(WXTool.CHECK_UPDATA, versions);
   expect(told).toEqual(['{"type":"1","level":"9"}', '{"type":"101","version":12}']);
 });
 
 it('reads forms as the services write them', () => {
-  const tool = new WXTool();
+  const tool = new WXTool({} as GameApp);
   expect(tool.parseUrlParameterToObj('http://a/?Open_ID=x=y&b&b2=&c=%20')).toEqual({ open_id: 'x=y', '': 'b', b2: '', c: '%20' });
   expect([tool.parseUrlParameterToObj(''), tool.parseObjToUrlParameter({ a: 1, b: '&' })]).toEqual([{}, 'a=1&b=&']);
 });

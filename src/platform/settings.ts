@@ -11,4 +11,6 @@ export const settings = {
   ADAPTER_INNER: own('VITE_ADAPTER_INNER'),
   /** Name of the object that the native shell puts into the page. */
   SHELL_MARKET: 'market',
+  /** Who gets what players pay on the platform. */
+  MERCHANT: (import.meta.env?.VITE_MERCHANT as string | undefined) ?? '',
 };

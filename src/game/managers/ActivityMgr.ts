@@ -1,15 +1,16 @@
 import { Sync } from '../../utils/Sync';
+import { item } from '../data/item';
 import { currentNotices } from '../data/notices';
+import { nextOffer } from '../data/offerRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
-import { BAG_TYPE_CAILIAO } from '../object/ItemField';
-import { BIT_FIRST_RECHARGE_AWARD, SYSTEM_HD_TYPE_MERGE } from '../object/PlayerDataField';
+import { BAG_TYPE_CAILIAO, ITEM_TYPE_STAR } from '../object/ItemField';
+import { SYSTEM_HD_TYPE_MERGE } from '../object/PlayerDataField';
 import { ActivityWaits } from './ActivityWaits';
 
-/** The first recharge, and the offers that follow it. */
-const FIRST_OFFER = 6;
-const OFFERS = [8, 9, 10, 11, 12];
 const WEEK = 7 * Sync.DAY_SECONDS;
+/** Milliseconds between the celebration of a card and the first star that came with it. */
+const BREATH = 300;
 /** City block from which on there is the film challenge. */
 const CHALLENGE_BLOCK = 3;
 
@@ -45,8 +46,9 @@ export class ActivityMgr extends ActivityWaits {
   curActId = -1;
   /** The panels of that event: their keys, each with the set of rewards that it offers. */
   private panels = new Map<number, number>();
-  /** What the last card that was bought brings, as pairs of item and count. */
+  /** What the last card that was bought brings, as pairs of item and count: stars that the player has yet to see; then its diamonds. */
   yuekareward: number[] = [];
+  yuekazuanshi = 0;
 
   /** Whether there are notices at present. */
   get isHaveNotice(): boolean {
@@ -55,9 +57,7 @@ export class ActivityMgr extends ActivityWaits {
 
   /** The recharge that is offered next; 0 when nothing is left. */
   getCurZhongZhiId(): number {
-    const { player } = this;
-    if (!player?.GetPlayerBit(BIT_FIRST_RECHARGE_AWARD)) return FIRST_OFFER;
-    return OFFERS.find((offer) => !player.GetFirstRechargeBit(offer - 1)) ?? 0;
+    return this.player ? nextOffer(this.player) : 0;
   }
 
   /** Whether it is the player's first week. */
@@ -90,6 +90,26 @@ export class ActivityMgr extends ActivityWaits {
 
   /** Celebrates a card that was just bought. */
   showYueKaJiHuo(recharge: number): void {
-    if (Template.getRechargeTempById(recharge)) this._app.uiRoot.general.open(PageDef.YUEKAJIHUO_PAGE, (page) => page.setData(recharge));
+    const row = Template.getRechargeTempById(recharge);
+    if (!row) return;
+    const { general } = this._app.uiRoot;
+    this.yuekazuanshi = row.zizuan;
+    general.open(PageDef.YUEKAJIHUO_PAGE, (page) => page.setData(recharge), () => {
+      this.showYuekaReward();
+      general.getPage(PageDef.YUEKA_PAGE)?.updateUI();
+    });
+  }
+
+  /** Shows the stars that came with a card, one after the other, and then its diamonds. */
+  showYuekaReward(): void {
+    const { general, topUnder } = this._app.uiRoot;
+    const [id, count] = this.yuekareward.splice(0, 2);
+    const row = id ? Template.getItemTempById(id) : null;
+    if (row?.type === ITEM_TYPE_STAR) {
+      this.scope.after(BREATH, () => general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, count === 1 ? 0 : 1, false), () => this.showYuekaReward()));
+    } else if (this.yuekazuanshi) {
+      topUnder.showReward([item.diamonds, this.yuekazuanshi], { raw: true });
+      this.yuekazuanshi = 0;
+    }
   }
 }

@@ -16,6 +16,8 @@ const DAY = Sync.DAY_SECONDS;
 /** The free film cards of a day end at this time, and the next ones are tomorrow's from then on. */
 const EVENING = 2100;
 const CARDS_A_DAY = 3;
+/** Days on which a star fund pays. */
+const FUND_DAYS = 7;
 /** Kinds of recharge rewards: for what was recharged, for what was spent, for single recharges. */
 const [RECHARGED, SPENT, SINGLE] = [0, 1, 2];
 /** Single recharges are counted in the first places, the rewards taken for them behind. */
@@ -29,6 +31,10 @@ const LATER_TARGETS = 97;
 
 /** Where something waits for the player among the events, welfare and offers: what the red points ask. */
 export class ActivityWaits extends managed(ActivityField) {
+  /** Days of the star funds, from 0, as of the last look at them. */
+  curDay1 = 0;
+  curDay2 = 0;
+
   protected get player(): PlayerData | undefined {
     return this._app.player;
   }
@@ -55,7 +61,13 @@ export class ActivityWaits extends managed(ActivityField) {
   }
 
   isVipAward(): boolean {
-    return Array.from({ length: this.player?.GetVip() ?? 0 }, (_, level) => level).some((level) => !this.player?.GetVipAwardBit(level));
+    return Template.data.tb_vip.some(({ id }) => this.isVipAwardByLv(id));
+  }
+
+  /** The gift of one level. */
+  isVipAwardByLv(level: number): boolean {
+    const { player } = this;
+    return !!player && player.GetVip() >= level && !player.GetVipAwardBit(level - 1);
   }
 
   checkLicai(): boolean {
@@ -63,12 +75,18 @@ export class ActivityWaits extends managed(ActivityField) {
     return !!player?.GetJiJinBit(0) && Template.data.tb_jijin.some(({ level }, index) => player.GetLevel() >= level && !player.GetJiJinBit(index + 1));
   }
 
+  /** Finds out which day it is for the star funds. */
+  getCurDay(): void {
+    const today = (begin = 0): number => Math.trunc((this.now - begin) / DAY);
+    this.curDay1 = today(this.player?.GetLowFundStartTime());
+    this.curDay2 = today(this.player?.GetVipFundStartTime());
+  }
+
   checkLStar(): boolean {
-    const { player } = this;
-    if (!player) return false;
-    const today = (begin: number): number => Math.trunc((this.now - begin) / DAY);
-    const waits = (bought: number, first: number, begin: number): boolean => this.has(bought) && !this.has(first + today(begin));
-    return waits(BIT_IS_BUY_FUND_LOW, BIT_IS_FUND_LOW_START, player.GetLowFundStartTime()) || waits(BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_VIP_START, player.GetVipFundStartTime());
+    this.getCurDay();
+    // On any other day the mark would be one of something else.
+    const waits = (bought: number, first: number, day: number): boolean => day >= 0 && day < FUND_DAYS && this.has(bought) && !this.has(first + day);
+    return !!this.player && (waits(BIT_IS_BUY_FUND_LOW, BIT_IS_FUND_LOW_START, this.curDay1) || waits(BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_VIP_START, this.curDay2));
   }
 
   // ---- Welfare ------------------------------------------------------------------------------------------------------------

@@ -24,7 +24,6 @@ const EXTRA_STAR_SKILL = 7;
 /** Good of the shop that is a film card. */
 const FILM_CARD = 1;
 /** Offers of the recharge page, by their bits. */
-const FILM_PACK = 6;
 const CARDS = [15, 16, 17];
 const FUND = 18;
 const PASS = 22;
@@ -204,7 +203,7 @@ export class FilmMgr extends FilmFacts {
     const vip = player.GetVip();
     const goods = Template.getShopTempById(FILM_CARD);
     if (goods && player.GetBuyLimit(FILM_CARD - 1) < purchasesOf(goods, vip)) return void this.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.filmCard));
-    if (player.GetPlayerBit(BIT_FIRST_RECHARGE_AWARD) && !player.GetFirstRechargeBit(FILM_PACK)) return this.open(PageDef.CHONGZHI_PAGE);
+    if (player.GetPlayerBit(BIT_FIRST_RECHARGE_AWARD) && this._app.activityMgr.getCurZhongZhiId()) return this.open(PageDef.CHONGZHI_PAGE);
     const more = MORE_CARDS.find(([level]) => vip < level);
     if (more) uiRoot.alert(L.GetLang(525, ...more), () => this.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
     else uiRoot.topUnder.showTip(L.GetLang(526));

@@ -6,6 +6,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
+import { offerReward } from '../../../data/offerRules';
 import { Template } from '../../../data/Template';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { MAX_ACTIVITY_COUNT } from '../../../object/ActivityField';
@@ -36,8 +37,6 @@ const ROW_STEP = 105;
 /** Kinds of recharges: offers of the first recharge, cards. */
 const OFFER = 2;
 const CARD = 3;
-/** Rewards of an offer change every week, in turn. */
-const REWARDS = 8;
 
 const { OPRATE_SOCIAL, OPRATE_SOCIAL_APPLY_FRIEND, OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI, OPRATE_SOCIAL_GIFT_MAX, OPRATE_HUODONG, OPRATE_HUODONG_KANJIA_SUCCESS } = Operation_Fields;
 const { OPRATE_JITUAN_TOTAL_TASK, OPRATE_JITUAN_TOTAL_TASK_WAIVER } = Operation_Fields;
@@ -188,9 +187,7 @@ export class HudEvents extends HudPart {
     const row = Template.getRechargeTempById(recharge);
     if (row?.type === CARD) this.app.activityMgr.showYueKaJiHuo(recharge);
     if (row?.type !== OFFER) return;
-    const opened = Sync.getDayZeroTime(this.app.globalMgr.globalConfigObj.GetOpenTime());
-    const week = Math.floor((Sync.getDayZeroTime(this.now) - opened) / WEEK) % REWARDS;
-    const rewards = row[`reward${week + 1}` as 'reward1'];
+    const rewards = offerReward(recharge, this.app.globalMgr.globalConfigObj.GetOpenTime(), this.now);
     this.app.uiRoot.topUnder.showReward(rewards, { raw: true, closed: () => this.afterOffer() });
   }
 

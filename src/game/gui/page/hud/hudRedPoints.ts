@@ -62,7 +62,7 @@ export const redPoints = {
   btn_kanjia: { right: 18, y: -13, check: on(PageDef.KANJIAHUODONG_PAGE, ({ activityMgr }) => activityMgr.checkKanjia()) },
   btn_zuanshi: { right: 18, y: -13, check: diamonds },
   btn_licai: { right: 18, y: -13, check: on(PageDef.LICAIJIJIN_PAGE, ({ activityMgr }) => activityMgr.checkLicai() || activityMgr.checkLStar()) },
-  btn_fuli: { right: 18, y: -13, check: any(shares, invitations, diamonds) },
+  btn_fuli: { right: 18, y: -13, check: any(shares, diamonds) },
   btn_gfzs: { right: 18, y: -13, check: shares },
   btn_fxhl: { right: 18, y: -13, check: invitations },
   img_vip: { right: 20, y: -8, check: on(PageDef.VIP_PRIVILEGE_PAGE, ({ activityMgr }) => activityMgr.isVipAward()) },
