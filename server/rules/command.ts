@@ -1,8 +1,12 @@
 import { Template } from '../../src/game/data/Template';
+import { friendsOf } from '../bonds';
+import { post } from '../letters';
+import { near } from '../people';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { tellTime } from './door';
+import { befriend, hasRoom } from './friends';
 import { give } from './items';
 import { reach } from './progress';
 
@@ -43,6 +47,18 @@ const commands: { [name: string]: (player: Player, ...numbers: number[]) => void
   stage({ stock }, stage) {
     need(stock.GetStockId() && Template.getQy_jingjichangTempById(stage));
     stock.SetStockId(stage);
+  },
+
+  /** Makes friends with so many neighbours. */
+  friends(player, count) {
+    const { world, data } = player;
+    for (const person of near(world, data.GetCurJieQu(), count, { without: friendsOf(player) })) if (hasRoom(player)) befriend(player, person);
+  },
+
+  /** Sends a letter with so many of an item. */
+  letter(player, thing, count) {
+    need(Template.getItemTempById(thing));
+    post(player, { title: '来自片场的信', text: '导演辛苦啦！这是剧组的一点心意，请查收。', goods: [thing, count] });
   },
 
   /** Lets so many days pass, for everybody. */

@@ -17,9 +17,10 @@ const ANSWERING = [4, 15] as const;
 const ANSWERS = 0.7;
 /** Every so many lines one goes to the whole world. */
 const WORLDLY = 3;
-/** What an empty channel begins with, and seconds between these lines. */
+/** What an empty channel begins with: small talks, and seconds between two of them. */
 const EARLIER = 12;
-const APART = [300, 1500] as const;
+const TALK = 4;
+const APART = [1800, 5400] as const;
 /** How often somebody looks whether it is time for a line. */
 const LOOK = 5;
 
@@ -54,7 +55,7 @@ export const townTalkHooks: Hooks = {
     const chat = world.object('globalworldmsg', 'global');
     for (const [type, count] of [[CHAT_TYPE_LOCAL, chat.GetLocalChatMaxId()], [CHAT_TYPE_WORLD, chat.GetWorldChatMaxId()]]) {
       if (count) continue;
-      const pauses = Array.from({ length: EARLIER }, () => MathU.randomRange(...APART));
+      const pauses = Array.from({ length: EARLIER }, (_, place) => (place % TALK ? MathU.randomRange(...BETWEEN) : MathU.randomRange(...APART)));
       pauses.forEach((_, place) => talk(world, type, world.seconds - pauses.slice(place).reduce((sum, pause) => sum + pause, 0)));
     }
   },

@@ -12,6 +12,8 @@ export interface ControlEvents {
   focus: [];
   /** It no longer does. */
   blur: [];
+  /** The player pressed a key in a text input, told by its name. */
+  key: [name: string];
   /** The player typed Enter in a text input. */
   submit: [];
 }

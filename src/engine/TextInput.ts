@@ -15,7 +15,7 @@ const quiet = { autocomplete: 'off', autocapitalize: 'off', autocorrect: 'off', 
 /**
  * A text that the player can change. It is drawn like a label; a tap lays a field of the browser over it,
  * so that the phone's keyboard and Chinese input methods work as everywhere.
- * Tells "focus", "change" while the player types, "submit" at Enter, and "blur".
+ * Tells "focus", "change" while the player types, "key" with the name of each key, "submit" at Enter, and "blur".
  */
 export class TextInput extends Node {
   /** The label that draws it while nobody types. */
@@ -204,6 +204,7 @@ export class TextInput extends Node {
   private key(event: KeyboardEvent): void {
     // What is typed here is nobody else's key.
     event.stopPropagation();
+    tell(this, 'key', event.key);
     // 229: some browsers say only so that the key belongs to an input method.
     if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return;
     const heard = this.listenerCount('submit') > 0;

@@ -1,0 +1,120 @@
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { result } from '../../../../hanlder/results';
+import type { YouJianUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Template } from '../../../data/Template';
+import { MailMgr, type Mail } from '../../../managers/MailMgr';
+import { MAIL_STATE_NULL } from '../../../object/MailField';
+import { atlas, Page } from '../../base/Page';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { MailRender } from './MailRender';
+
+const { OPRATE_MAIL, OPRATE_MAIL_PACK_FULL, OPRATE_MAIL_GET_MAIL_SUCCESS } = Operation_Fields;
+const TAKEN = result(OPRATE_MAIL, OPRATE_MAIL_GET_MAIL_SUCCESS);
+const NO_ROOM = result(OPRATE_MAIL, OPRATE_MAIL_PACK_FULL);
+
+/** Tips: something ends soon, throw them away, nobody writes, they are gone, nothing to take. */
+const ENDS_SOON = 47;
+const SURE = 49;
+const EMPTY = 50;
+const CLEARED = 51;
+const NOTHING = 199;
+/** Texts: there are no letters, none was read, there is no room. */
+const NO_LETTERS = 338;
+const NONE_READ = 339;
+const FULL = 340;
+const SOON = 259_200;
+
+/** The letter box. */
+export class MailEntrancePage extends Page<YouJianUI> {
+  protected override scene = 'YouJianUI' as const;
+  protected override _asset = [atlas('youjian')];
+
+  /** What the player is about to take out of all letters. */
+  private taking: number[] = [];
+  private mails: Mail[] = [];
+  private host: AvatarUIShow | undefined;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { mailMgr, uiRoot } = app;
+    view.list_mail.makeCell = () => new MailRender(app);
+    scope.on(view.list_mail, 'cellClick', (index: number) => this.leaveOut(index));
+    scope.click(view.btn_getAll, () => this.takeAll());
+    scope.click(view.btn_delAll, () => this.deleteAll());
+    scope.on(mailMgr, MailMgr.CHANGED, () => this.fill());
+    scope.result(TAKEN, () => this.showTaken());
+    scope.result(NO_ROOM, () => {
+      uiRoot.topUnder.showTip(L.GetLang(FULL));
+      this.showTaken();
+    });
+    this.fill();
+    softEdges(scope, view.list_mail);
+    slideCells(scope, view.list_mail);
+    const ends = this.mails.some(({ index, state, endTime }) => endTime && state !== MAIL_STATE_NULL && mailMgr.isHaveAttachment(index) && mailMgr.getTimeDiff1(index) <= SOON);
+    if (ends) uiRoot.topUnder.showTipById(ENDS_SOON);
+    view.txt_close.visible = false;
+    scope.after(Math.min(800, 80 * this.mails.length + 300), () => (this._isClick_black = view.txt_close.visible = true));
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.fill();
+  }
+
+  private fill(): void {
+    const { view, _app: app } = this;
+    const { mailMgr } = app;
+    this.mails = mailMgr.getMails().sort((one, other) => one.state - other.state || mailMgr.isHaveAttachment1(one.index) - mailMgr.isHaveAttachment1(other.index));
+    const isEmpty = !this.mails.length;
+    view.list_mail.array = this.mails;
+    view.list_mail.visible = view.btn_getAll.visible = view.btn_delAll.visible = !isEmpty;
+    view.box_empty.visible = isEmpty;
+    view.lab_empty.text = Template.getPhb_goodTempById(EMPTY)?.word ?? '';
+    if (!isEmpty || this.host) return;
+    this.host = view.img_star.addChild(new AvatarUIShow(app));
+    this.host.loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { poses: false });
+  }
+
+  private leaveOut(index: number): void {
+    const cell = this.view.list_mail.cell(index) as MailRender | null;
+    if (cell?.isOver) this.view.list_mail.array = (this.view.list_mail.array as Mail[]).filter((_, place) => place !== index);
+  }
+
+  private takeAll(): void {
+    const { mailMgr, uiRoot } = this._app;
+    if (!this.mails.length) return uiRoot.topUnder.showTip(L.GetLang(NO_LETTERS));
+    this.taking = mailMgr.getAllGetAwardList();
+    if (this.taking.length) mailMgr.receiveAttachment(0, true);
+    else uiRoot.topUnder.showTipById(NOTHING);
+  }
+
+  /** Shows what has come out of the letters; what found no room is still in them. */
+  private showTaken(): void {
+    const { mailMgr, uiRoot } = this._app;
+    const left = mailMgr.getAllGetAwardList();
+    const taken = this.taking.flatMap((id, place) => (place % 2 || !takeOne(left, id, this.taking[place + 1]) ? [] : [id, this.taking[place + 1]]));
+    this.taking = [];
+    uiRoot.topUnder.showReward(taken);
+  }
+
+  private deleteAll(): void {
+    const { mailMgr, uiRoot } = this._app;
+    if (!this.mails.length) return uiRoot.topUnder.showTip(L.GetLang(NO_LETTERS));
+    if (!mailMgr.isHaveCanDelet()) return uiRoot.topUnder.showTip(L.GetLang(NONE_READ));
+    uiRoot.alert(Template.getPhb_goodTempById(SURE)?.word ?? '', () => {
+      mailMgr.deleteMail(0, true);
+      uiRoot.topUnder.showTipById(CLEARED);
+    });
+  }
+}
+
+/** Whether a pair is no longer among others; one that is goes out of them. */
+function takeOne(left: number[], id: number, count: number): boolean {
+  const place = left.findIndex((value, at) => at % 2 === 0 && value === id && left[at + 1] === count);
+  if (place >= 0) left.splice(place, 2);
+  return place < 0;
+}
