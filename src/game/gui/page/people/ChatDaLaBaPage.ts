@@ -47,6 +47,6 @@ export class ChatDaLaBaPage extends Page<LiaoTian_LBFYUI> {
     if (input.isBlank) return topUnder.showTip(L.GetLang(NOTHING));
     app.chatMgr.sendChatInfo(CHAT_TYPE_LABA, input.text);
     input.clear();
-    top.moneyCommonEffect([item.loudspeaker, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send, null, () => this.close(), 1500);
+    top.moneyCommonEffect([item.loudspeaker, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send, { done: () => this.close() });
   }
 }
