@@ -81,7 +81,26 @@ const shot = (toffee: boolean): Recipe => ({ size: [72, 72], svg: at(36, 36, pop
 const prop = (svg: string, size: number): Recipe => ({ size: [size, size], svg: `<g transform="scale(${size / 100})">${svg}</g>`, room: [2, 2, 2, 2] });
 const scatter = badge('orange', 'collision', 40) + [[34, 34], [66, 34], [50, 64]].map(([x, y]) => at(x, y, popcorn(true), 'scale(0.55)')).join('');
 
+/** Ice around a prize, and over the whole field: paler towards its middle. */
+const ice = (w: number, h: number): Recipe => ({
+  size: [w, h],
+  svg: `${gradient('ice', [[0, '#e8fbff', 0.85], [0.5, '#a8e6ff', 0.4], [1, '#6fc4f5', 0.8]])}<path d="M${w * 0.2} 2H${w * 0.8}L${w - 2} ${h * 0.16}V${h * 0.84}L${w * 0.8} ${h - 2}H${w * 0.2}L2 ${h * 0.84}V${h * 0.16}Z" fill="url(#ice)" stroke="#ffffff" stroke-width="3" stroke-opacity="0.9"/><path d="M${w * 0.24} ${h * 0.2}L${w * 0.5} ${h * 0.1}M${w * 0.16} ${h * 0.36}L${w * 0.36} ${h * 0.27}" stroke="#ffffff" stroke-width="5" stroke-linecap="round" opacity="0.8"/>`,
+});
+const frost: Recipe = {
+  size: [180, 320],
+  svg: `<radialGradient id="frost" cx="0.5" cy="0.5" r="0.72"><stop offset="0.5" stop-color="#bfefff" stop-opacity="0.12"/><stop offset="0.8" stop-color="#c9f2ff" stop-opacity="0.5"/><stop offset="1" stop-color="#ffffff" stop-opacity="0.95"/></radialGradient><rect width="180" height="320" fill="url(#frost)"/>`,
+};
+/** What bursts behind a hit that counts more. */
+const spikes = (r: number, inner: number, fill: string, edge: string) => {
+  const points = Array.from({ length: 24 }, (_, i) => around(90, 70, i % 2 ? inner : r, i * 15)).map((point) => point.toString().replace(' ', ',')).join(' ');
+  return `<polygon points="${points}" fill="${fill}" stroke="${edge}" stroke-width="4" stroke-linejoin="round"/>`;
+};
+const crit: Recipe = { size: [180, 140], svg: `<g transform="translate(90 70) scale(1 0.78) translate(-90 -70)">${spikes(84, 60, '#e5383b', '#7a1238')}${spikes(66, 48, '#ff9d2e', '#ffd86b')}</g>`, room: [4, 4, 4, 4] };
+/** A film's leader counts the last seconds. */
+const leader: Recipe = { size: [150, 150], svg: `${gold}${disc(75, 75, 73, 'url(#gold)')}${disc(75, 75, 65, '#f3ecd8')}<path d="M75 10V140M10 75H140" stroke="#4a3a5a" stroke-width="4"/>${disc(75, 75, 52, 'none', ' stroke="#4a3a5a" stroke-width="4"')}${disc(75, 75, 42, 'none', ' stroke="#4a3a5a" stroke-width="3"')}<path d="M75 75V10A65 65 0 0 1 140 75Z" fill="#4a3a5a" opacity="0.18"/>` };
+
 const files: Record<string, Recipe> = {
+  'ice.png': ice(124, 140), 'frost.png': frost, 'crit.png': crit, 'leader.png': leader,
   'tu_di1.jpg': theatre(looks[0], false), 'tu_di2.jpg': theatre(looks[1], false), 'tu_di3.jpg': theatre(looks[0], true), 'tu_di4.jpg': theatre(looks[1], true),
   'tu_di4.png': { size: [720, 66], svg: lamp + hem(10), room: [4, 0, 4, 0] },
   'tu_di2_1.png': target(false), 'tu_di2_2.png': target(true),

@@ -7,7 +7,28 @@ export const sounds: Record<string, { volume: number; make: () => Float32Array }
   close: { volume: 0.4, make: close },
   fanfare: { volume: 0.55, make: fanfare },
   backMusic: { volume: 0.5, make: music },
+  // The shooting gallery.
+  shot: { volume: 0.5, make: () => chirp([[180, 60, 0.16]], 0.35) },
+  burst: { volume: 0.45, make: () => chirp([[520, 240, 0.1]], 0.5) },
+  crit: { volume: 0.55, make: () => chirp([[660, 880, 0.08], [990, 1320, 0.16]], 0.3) },
+  won: { volume: 0.5, make: () => chirp([[784, 784, 0.07], [988, 988, 0.07], [1319, 1319, 0.2]], 0) },
+  target: { volume: 0.55, make: () => chirp([[659, 659, 0.08], [784, 784, 0.08], [1047, 1047, 0.08], [1319, 1319, 0.24]], 0.1) },
+  ice: { volume: 0.45, make: () => chirp([[2100, 1500, 0.1], [1700, 900, 0.22]], 0.25) },
+  empty: { volume: 0.5, make: () => chirp([[220, 170, 0.07], [170, 140, 0.09]], 0.1) },
+  tick: { volume: 0.4, make: () => chirp([[1200, 1100, 0.05]], 0) },
 };
+
+/** Notes one after the other, each gliding from one pitch to another, with some noise at the beginning. */
+function chirp(notes: [from: number, to: number, seconds: number][], noise: number): Float32Array {
+  const sound = silence(notes.reduce((sum, [, , seconds]) => sum + seconds, 0.06));
+  let at = 0;
+  for (const [from, to, seconds] of notes) {
+    mixInto(sound, tone({ hertz: (share) => from + (to - from) * share, seconds, overtones: [1, 0.3, 0.1], attack: 0.002, decay: 5 }), at);
+    at += seconds;
+  }
+  if (noise) mixInto(sound, shaker(0.08), 0, noise);
+  return sound;
+}
 
 /** A drop of wood that springs up: something opens. */
 function click(): Float32Array {

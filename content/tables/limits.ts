@@ -237,7 +237,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
   },
   tb_game_config: {
     needs: [1],
-    filled: ['game_time', 'gift_CD', 'low_showreward', 'high_showreward'],
+    filled: ['game_time', 'gift_CD', 'low_showreward', 'high_showreward', 'bullets'],
     size: { buy_bullet: [3, 3], buy_bullet1: [3, 3], play_deplete: [1, 1] },
     must: {
       'have weights that add up to 10000': (row) =>
@@ -258,7 +258,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
         ),
     },
   },
-  tb_game_reward: { ids: [1, 255], between: { game_type: [1, 2], reward_type: [1, 2] }, filled: ['reward_goods'] },
+  tb_game_reward: { ids: [1, 255], between: { game_type: [1, 2], reward_type: [1, 2] }, filled: ['reward_goods', 'count', 'worth'] },
   tb_group: { needs: [...upTo(34, 29), 39, 40, 41, ...upTo(48, 43)], filled: ['name', 'tips', 'lottery'], size: { attr: [1, 2] } },
   tb_group_task: {
     ids: [1, 65535],
@@ -408,7 +408,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     size: { rank_reward: [1, 2] },
     whole: { 'cover the places 1 to 50 without a gap': (rows) => bands(rows.map((row) => [row.rank_min, row.rank_max])) && rows.at(-1)!.rank_max >= 50 },
   },
-  tb_jifen_reward: { ids: [1, 254], every: { jifen_type: [1, 2] }, by: ['jifen_type'], rising: ['id', 'grade_need'] },
+  tb_jifen_reward: { ids: [1, 254], every: { jifen_type: [1, 2] }, by: ['jifen_type'], rising: ['id', 'grade_need'], size: { reward: [1, 3] } },
   tb_jijin: { dense: true, rows: [1, 127], climbing: ['level'], size: { reward: [1, 1] } },
   tb_jinjie: {
     dense: true,

@@ -333,6 +333,7 @@ export const schema = {
     /** Items shown for advanced play. */ high_showreward: ['tb_item'],
     /** Ordinary play: three (bullets, diamonds) pairs. */ buy_bullet: pairs,
     /** Advanced play: three (bullets, diamonds) pairs. */ buy_bullet1: pairs,
+    /** Bullets of a round, by its kind from 1. */ bullets: numbers,
   },
   /** Shooting gallery prizes. */
   tb_game_reward: {
@@ -340,6 +341,8 @@ export const schema = {
     /** 1 ordinary, 2 advanced. */ game_type: 'number',
     /** Line 1 or 2. */ reward_type: 'number',
     /** Item shown. */ reward_goods: 'tb_item',
+    /** How many come off at a time, and what they are worth in diamonds. */ count: 'number',
+    worth: 'number',
   },
   tb_gm_guid: { id: 'number' },
   tb_gonggao: { id: 'number' },
@@ -605,6 +608,7 @@ export const schema = {
     /** Target. */ id: 'number',
     /** 1 ordinary, 2 advanced. */ jifen_type: 'number',
     /** Score to reach. */ grade_need: 'number',
+    /** What it brings: up to three pairs. */ reward: items,
   },
   /** Fund rewards. */
   tb_jijin: {

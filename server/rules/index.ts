@@ -3,6 +3,7 @@ import type { DoorRules, Rules } from '../Rules';
 import type { Session } from '../Session';
 import { bag } from './bag';
 import { bargainHooks, bargains } from './bargains';
+import { arcade, arcadeHooks } from './arcade';
 import { career } from './career';
 import { chat } from './chat';
 import { cinemaChainHooks, cinemaChains } from './cinemaChains';
@@ -49,6 +50,7 @@ import { visitorHooks } from './visitors';
 const features: [rules: Rules, hooks?: Hooks][] = [
   [bag],
   [bargains, bargainHooks],
+  [arcade, arcadeHooks],
   [career],
   [chat],
   [cinemaChains, cinemaChainHooks],
