@@ -12,12 +12,12 @@ const all = (amount: number) => [0, amount, 1, amount, 2, amount, 3, amount, 4, 
 /** Five grades a title; each opens one more skill. */
 export const tb_director_grade: Rows<'tb_director_grade'> = upTo(25).map((id) => {
   const title = Math.ceil(id / 5);
-  return { id, grade: title, name: titles[title - 1], cost: [item.letter, 2 + Math.floor(id ** 1.5 / 2)], skill_id: id, array_up: all(6 + 4 * id), word: words[title - 1], describe: `${titles[title - 1]}${ranks[(id - 1) % 5]}阶` };
+  return { id, grade: title, name: titles[title - 1], cost: [item.letter, 1 + Math.floor(id / 2)], skill_id: id, array_up: all(4 + id), word: words[title - 1], describe: `${titles[title - 1]}${ranks[(id - 1) % 5]}阶` };
 });
 
 const levelsInGrade = 6;
 
-export const tb_director_lv: Rows<'tb_director_lv'> = upTo(25 * levelsInGrade).map((id) => ({ id, grade: Math.ceil(id / levelsInGrade), exp: price(20 + 4 * id ** 1.25), array_up: all(1 + Math.ceil(id / 10)) }));
+export const tb_director_lv: Rows<'tb_director_lv'> = upTo(25 * levelsInGrade).map((id) => ({ id, grade: Math.ceil(id / levelsInGrade), exp: price(20 + 4 * id ** 1.25), array_up: all(2) }));
 
 /** What a director can do on the set: kind, name, picture, words for a strength, uses a day. */
 interface Kind {
@@ -39,6 +39,10 @@ const kinds: Record<string, Kind> = {
   charm: { type: 6, name: '导演气场', describe: `拍摄时导演属性提高${mark('{0}%')}`, percent: [20, 35, 50, 75], uses: [1, 2, 3, 4] },
 };
 
+/** Kinds of gains besides the five attributes: fame of a film, and all five at once. */
+const FAME = 6;
+const ALL = 8;
+
 /** The order of learning; a kind that comes again is its next level. */
 const order = ['burst', 'charm', 'genre', 'reward', 'script', 'charm', 'guest', 'burst', 'genre', 'reward', 'script', 'guest', 'burst', 'charm', 'genre', 'reward', 'script', 'guest', 'burst', 'charm', 'genre', 'reward', 'script', 'guest', 'burst'];
 
@@ -50,9 +54,12 @@ export const tb_director_skill: Rows<'tb_director_skill'> = order.map((key, inde
   const lv = order.slice(0, id).filter((other) => other === key).length;
   const count = Math.min(4, 1 + Math.ceil(id / 4));
   // Every step of a book is a little dearer and raises another attribute; the last one of a book raises all of them.
-  const steps = 5 + Math.floor(id / 6);
-  const book = (place: number) => (place >= count ? [] : upTo(steps).map((step) => price((6 + 4 * place + 2 * step) * id ** 0.9)));
-  const gains = (place: number) => (place >= count ? [] : upTo(steps).flatMap((step) => (step === steps ? [8, 1] : [(place + step) % 5, 1 + Math.floor(id / 12)])));
+  const steps = 3 + Math.floor(id / 8);
+  const book = (place: number) => (place >= count ? [] : upTo(steps).map((step) => price((3 + place + step) * id ** 0.7)));
+  const gains = (place: number) => (place >= count ? [] : upTo(steps).flatMap((step) => (step === steps ? [ALL, 1] : [(place + step) % 5, 1])));
+  const read = upTo(4).flatMap((place) => gains(place - 1));
+  // Whoever has learned the skill keeps what its books gave, and gets a little more fame for a film.
+  const kept = [0, 1, 2, 3, 4].flatMap((attribute) => [attribute, read.reduce((sum, gain, at) => sum + (at % 2 && [attribute, ALL].includes(read[at - 1]) ? gain : 0), 0)]);
   return {
     id,
     name: `${kind.name} LV${lv}`,
@@ -66,7 +73,7 @@ export const tb_director_skill: Rows<'tb_director_skill'> = order.map((key, inde
     book_name: upTo(4).map((place) => `《${books[(id * 4 + place) % books.length]}》`).join('|'),
     cost1: book(0), cost2: book(1), cost3: book(2), cost4: book(3),
     attr1: gains(0), attr2: gains(1), attr3: gains(2), attr4: gains(3),
-    auto_attr: [8, 2, 6, 1],
+    auto_attr: [...kept, FAME, 1],
   };
 });
 

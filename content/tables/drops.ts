@@ -2,6 +2,7 @@ import { SCRIPTS } from '../scripts';
 import { STARS } from '../stars';
 import { upTo } from './curves';
 import { contract, item, lesson, pack, scriptItem, starCard } from './ids';
+import { exhibits } from './exhibits';
 import { packs } from './items';
 import type { Rows } from './rows';
 
@@ -16,6 +17,13 @@ const wheel = (grand: number, star: number) => [
   item.diamonds, 20, 10, starCard(star), 1, 60, grand, 1, 100, item.tenDrawTicket, 1, 600, item.diamonds, 2, 800, item.cheque, 1, 2000, item.expectationBooster, 3, 2800, lesson(0, 4), 3, 3630,
 ];
 
+/** Pieces for the collection room, by their marks: a weight for all of them together. */
+const pieces = (weight: number) =>
+  exhibits.flatMap(({ item: piece, star }) => {
+    const alike = exhibits.filter((other) => other.star === star).length;
+    return [piece, 1, Math.max(1, Math.round((weight * [40, 30, 18, 8, 3, 1][star - 1]) / 100 / alike))];
+  });
+
 /**
  * What a film brings besides money, by block and box-office class. The rows are 500 + 10 x block + class; a few different things are drawn
  * from one. Later blocks bring better lessons, better classes more of everything.
@@ -26,7 +34,7 @@ const filmPrizes = upTo(6).flatMap((block) =>
     const many = 1 + Math.ceil(type / 2) + Math.floor(block / 3);
     const lessons = [0, 1, 2, 3, 4].flatMap((attribute) => [lesson(attribute, quality), many, 900, ...(quality < 5 ? [lesson(attribute, quality + 1), Math.ceil(many / 3), 150 + 50 * type] : [])]);
     const materials = [brick, 5 * many, 1200, steel, 2 * many, 700, ...(block > 1 ? [glass, many, 400, marble, Math.ceil(many / 2), 200] : []), ...(type > 3 ? [blueprint, 1, 60] : [])];
-    return { id: 500 + 10 * block + type, round: [...lessons, ...materials, ink, 10 * many, 900, inspiration, 4 * many, 700, promotion, 2 * many, 700, dollars, 2 * many, 800, expectationBooster, 1, 100 * type, searchTicket, 1, 20 * type] };
+    return { id: 500 + 10 * block + type, round: [...lessons, ...materials, ink, 10 * many, 900, inspiration, 4 * many, 700, promotion, 2 * many, 700, dollars, 2 * many, 800, expectationBooster, 1, 100 * type, searchTicket, 1, 20 * type, ...(block > 1 ? pieces(200 * type) : [])] };
   }),
 );
 
@@ -49,6 +57,7 @@ const finds = [
     round: [
       ...shared(SCRIPTS, { 1: 1200, 2: 2600, 3: 2400, 4: 1000, 5: 400, 6: 120 }, (script) => [scriptItem(script.id), 1]),
       ...[[inspiration, 20], [ink, 60], [promotion, 5], [luckyCoin, 1]].flatMap((thing) => [...thing, 57000]),
+      ...pieces(100000),
     ],
   },
 ];

@@ -72,7 +72,7 @@ export const tb_book_series: Rows<'tb_book_series'> = seriesNames.map((name, ind
   const scripts = SCRIPTS.filter((script) => script.series === name);
   const grades = scripts.reduce((sum, script) => sum + script.grade, 0);
   const percent = grades > 17;
-  return { id: index + 1, calss: `${name}系列`, book_id: scripts.map((script) => script.id), fixed_attr: percent ? 0 : 4 * grades, per_attr: percent ? 3 : 0 };
+  return { id: index + 1, calss: `${name}系列`, book_id: scripts.map((script) => script.id), fixed_attr: percent ? 0 : 2 * grades, per_attr: percent ? 3 : 0 };
 });
 
 const works: [kind: number, steps: number[], reward: number][] = [

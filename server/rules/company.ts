@@ -7,6 +7,7 @@ import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { stir } from '../stocks';
 import { claim } from './claims';
+import { setDirector } from './directorRecords';
 import type { Hooks } from './hooks';
 import { pay } from './items';
 import { dealOrder } from './production';
@@ -17,6 +18,7 @@ import { needSystem } from './systems';
 /** What quests call the levels of the first buildings. */
 const deeds: readonly Deed[] = ['office', 'artists', 'directors', 'market', 'publicity'];
 const ARTISTS = 1;
+const DIRECTORS = 2;
 /** By how many percent a building lifts the price of the company, and the news of that. */
 const GROWN = 1;
 const TALLER = 5;
@@ -44,6 +46,7 @@ export const company: Rules = {
     if (deeds[type]) reach(player, deeds[type], level);
     reach(player, 'building', level);
     if (type === ARTISTS) for (const star of signedStars(player)) setAttributes(player, star);
+    if (type === DIRECTORS) setDirector(player);
     if (!data.GetQiYeShengChanId()) dealOrder(player);
     stir(player.world, player.id, GROWN, TALLER);
     player.tell(BUILT, [type, level]);

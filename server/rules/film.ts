@@ -1,4 +1,5 @@
 import { BuildAttrKind, companyBonus } from '../../src/game/data/companyRules';
+import { GAIN_FAME, skillGains } from '../../src/game/data/directorRules';
 import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../src/game/data/filmCast';
 import { readGains, writeGains, type FilmHelpInfo, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../src/game/data/filmRecords';
 import { item } from '../../src/game/data/item';
@@ -215,7 +216,7 @@ export const film: Rules = {
     data.SetFilmState(FILM_STATE_REST);
     // People in the street talk about great films.
     give(player, [item.fame, Math.max(0, type - TICKET_TYPE_CHAOMAI + 1)]);
-    earnExperience(player, 25 * (1 + type) + 12 * data.GetCurJieQu(), AFTER_FILM);
+    earnExperience(player, Math.floor((25 * (1 + type) + 12 * data.GetCurJieQu()) * (1 + skillGains(data)[GAIN_FAME] / 100)), AFTER_FILM);
 
     count(player, 'films');
     if (hit) count(player, 'hits');

@@ -123,10 +123,6 @@ export const filmGuests: Rules = {
 };
 
 export const filmGuestHooks: Hooks = {
-  /** Everybody can do something on a set. */
-  enter({ data }) {
-    if (!data.GetSkillId()) data.SetSkillId(1);
-  },
   turns: [
     {
       hour: 21,

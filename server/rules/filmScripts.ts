@@ -12,6 +12,8 @@ import { reach } from './progress';
 type Script = Row<'tb_juben'>;
 
 const GENRES = 8;
+/** The level of a golden script. */
+const GOLD = 2;
 /** A player's own scripts come up so many times as often. */
 const OWN = 2;
 /** From this rating on a film counts as praised. */
@@ -28,7 +30,12 @@ const goals: { [type: number]: (film: ScriptFilmInfo) => boolean } = {
 export const owns = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioId(id - 1) > 0;
 
 /** Whether a player has raised a script to gold. */
-export const isGold = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioLv(id - 1) >= 2;
+export const isGold = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioLv(id - 1) >= GOLD;
+
+/** Raises a script to gold, if the player has it. */
+export function turnGold(player: Player, id: number): void {
+  if (owns(player, id) && !isGold(player, id)) player.scenario.SetScenarioLv(id - 1, GOLD);
+}
 
 /** Adds a script to a player's collection. */
 export function ownScript(player: Player, { id, stars }: Script): void {
@@ -79,5 +86,6 @@ export function noteFilm(player: Player, script: Script, film: ScriptFilmInfo): 
   wanted.forEach((times, goal) => {
     if (goals[script.goal[2 * goal]]?.(film)) scenario.SetByte(slot, goal + 1, Math.min(times, scenario.GetByte(slot, goal + 1) + 1));
   });
+  if (reached()) turnGold(player, script.id);
   if (reached() && !before) data.SetJiHuoJuBenGoldCount(data.GetJiHuoJuBenGoldCount() + 1);
 }

@@ -8,11 +8,13 @@ import { career } from './career';
 import { chat } from './chat';
 import { cinemaChainHooks, cinemaChains } from './cinemaChains';
 import { clientdata } from './clientdata';
+import { collection } from './collection';
 import { command } from './command';
 import { company, companyHooks } from './company';
 import { companyRankings } from './companyRankings';
 import { cooperation, cooperationHooks } from './cooperation';
 import { council, councilHooks } from './council';
+import { director, directorHooks } from './director';
 import { door } from './door';
 import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
@@ -45,6 +47,8 @@ import { starSetHooks, starSets } from './starSets';
 import { talkHooks, talks } from './talks';
 import { townTalkHooks } from './townTalk';
 import { visitorHooks } from './visitors';
+import { works } from './works';
+import { itemUses } from './uses';
 
 /** One line a feature: its rules, and what it does by itself. */
 const features: [rules: Rules, hooks?: Hooks][] = [
@@ -55,11 +59,13 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [chat],
   [cinemaChains, cinemaChainHooks],
   [clientdata],
+  [collection],
   [command],
   [company, companyHooks],
   [companyRankings],
   [cooperation, cooperationHooks],
   [council, councilHooks],
+  [director, directorHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
   [filmGuests, filmGuestHooks],
@@ -89,6 +95,8 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [{}, townHooks],
   [{}, townTalkHooks],
   [{}, visitorHooks],
+  [works],
+  [itemUses],
 ];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};

@@ -1,12 +1,13 @@
 import { report } from '../../src/base/report';
 import { contract, item } from '../../src/game/data/item';
 import { Template, type Row } from '../../src/game/data/Template';
-import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
+import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_CANGPIN, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { PLAYER_MAX_LEVEL } from '../../src/game/object/slots/playerdata';
 import { bondOf, closer } from '../bonds';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { raiseExpectation } from './expectation';
+import { collect } from './collection';
 import { ownScript, owns } from './filmScripts';
 import { tell } from './hooks';
 import { isSigned, RECORDS, signStar } from './starRecords';
@@ -62,6 +63,10 @@ export const takers: { [type: number]: ((player: Player, row: Row<'tb_item'>, co
     const isNew = owns(player, pos) ? 0 : 1;
     ownScript(player, script);
     return [...(isNew ? [id, 1] : []), ...give(player, [item.inspiration, (count - isNew) * INSPIRATION * script.stars])];
+  },
+  [ITEM_TYPE_CANGPIN](player, { id, pos }, count) {
+    const taken = collect(player, pos, count);
+    return taken ? [id, taken] : [];
   },
 };
 

@@ -1,4 +1,3 @@
-import { Template } from '../../src/game/data/Template';
 import type { Player } from '../Player';
 import { beginFilms } from './filmScripts';
 import { give } from './items';
@@ -34,8 +33,6 @@ export function beginProfile(player: Player): void {
   data.SetCaiLiaoGrid(CELLS);
   data.SetHeTongGrid(CELLS);
   data.SetStarGrid(ROSTER);
-  const { director_property: talents } = Template.getInitTempById(1)!;
-  for (let place = 0; place < talents.length; place += 2) data.SetDirectorAttr(talents[place], talents[place + 1]);
   give(player, PURSE);
   beginFilms(player);
 
