@@ -236,7 +236,8 @@ export const tb_friendly: Rows<'tb_friendly'> = stages
     name,
     consume: free ? 0 : 1 + Math.floor(index ** 1.35 / 5),
     limit: stage === 1 ? 1 : 2 + (stage - 1) * 5,
-    add_attr: [0, 1, 2, 3].map((place) => 50 * (index + 1) + 10 * stage * stage + (place === 0 ? 50 * stage : 0)),
+    // Whole percents, since they fly; every step raises other attributes.
+    add_attr: [0, 1, 2, 3].map((place) => 100 * Math.floor((50 * (index + 1) + 10 * stage * stage + (place === 0 ? 50 * stage : 0) + (place % 2 ? 0 : 50)) / 100)),
   }));
 
 // ==== Badges ======================================================================================================================

@@ -41,6 +41,8 @@ import { recharge } from './recharge';
 import { scoutHooks } from './scouts';
 import { shop, shopHooks } from './shop';
 import { social, socialHooks } from './social';
+import { starBadgeHooks, starBadges } from './starBadges';
+import { starCarHooks, starCars } from './starCars';
 import { stars } from './stars';
 import { stockHooks, stocks } from './stocks';
 import { starSetHooks, starSets } from './starSets';
@@ -89,6 +91,8 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [shop, shopHooks],
   [social, socialHooks],
   [stars, scoutHooks],
+  [starBadges, starBadgeHooks],
+  [starCars, starCarHooks],
   [starSets, starSetHooks],
   [stocks, stockHooks],
   [talks, talkHooks],

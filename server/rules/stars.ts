@@ -1,16 +1,16 @@
-import { item } from '../../src/game/data/item';
+import { contract, item } from '../../src/game/data/item';
 import { advancement, canBeCollected, FIRST_STARS, levelCap, placeCost, returnCost, trainCost, trainMany } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BIT_GUIDE_STAR } from '../../src/game/object/slots/playerdata';
 import { STATE_TYPE_HIDE, STATE_TYPE_REST } from '../../src/game/object/slots/star';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
-import { ADVANCED, CONTRACT_SIGNED, STAR_SIGNED, TRAINED } from '../../src/hanlder/results';
+import { ADVANCED, CONTRACT_SIGNED, DRAWN, LIKED_MORE, STAR_SIGNED, TRAINED } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { isDecent } from '../words';
 import { useAd } from './ads';
-import { pay } from './items';
+import { giveFinds, pay } from './items';
 import { count, reach } from './progress';
 import { scout, sendScouts } from './scouts';
 import { isSigned, noteStrongest, setAttributes, signedStars, signStar } from './starRecords';
@@ -20,6 +20,8 @@ const { OPRATE_STAR, OPRATE_STAR_NAME_FUCK_PINGBI } = Operation_Fields;
 
 /** The last step of the tutorial at which beginners choose their first star. */
 const FIRST_STEP = 2;
+/** Marks of the stars whom a voucher brings. */
+const GREATEST = 6;
 /** Letters of any script, digits, and the point between the parts of a foreign name. */
 const STAR_NAME = /^[\p{L}\p{N}·]{1,8}$/u;
 
@@ -122,6 +124,30 @@ export const stars: Rules = {
     needPlace(player);
     useAd(player, 3);
     sendScouts(player, 1);
+  },
+
+  /** A star likes the player more for some pages of their contract. */
+  haogan_star(player, { id }) {
+    needSystem(player, 'SYS_OPEN_STAR_SZ');
+    starAt(player, id);
+    const { data, star } = player;
+    const level = star.GetStarFriendlyLv(id - 1) + 1;
+    const next = Template.getFriendlyTempById(level);
+    if (!next || data.GetCurJieQu() < next.limit) throw new Refusal();
+    pay(player, [contract(id), next.consume]);
+    star.SetStarFriendlyLv(id - 1, level);
+    setAttributes(player, id);
+    count(player, 'likability');
+    player.tell(LIKED_MORE, level);
+  },
+
+  /** A voucher brings any of the greatest stars, also the one whom no contracts sign. */
+  exchange_star(player, { id }) {
+    const row = Template.getStarTempById(id);
+    if (row?.stars !== GREATEST) throw new Refusal();
+    if (!isSigned(player, id)) needPlace(player);
+    pay(player, [item.starVoucher, 1]);
+    player.tell(DRAWN, giveFinds(player, [row.item_id, 1]));
   },
 
   /** Signs a star whose contract is complete. */

@@ -68,6 +68,7 @@ export const GATHERED = result<Gathered>(code.OPRATE_STAR, code.OPRATE_STAR_GATH
 export const LIKED_MORE = result<number>(code.OPRATE_STAR, code.OPRATE_STAR_HAOGAN_SUCCESS);
 export const BADGE_IMPROVED = result<{ succeed: 0 | 1; cur_id: number }>(code.OPRATE_STAR, code.OPRATE_STAR_BADGE_UP);
 export const BADGE_TAKEN_OFF = result<{ id: number; award: Goods }>(code.OPRATE_STAR, code.OPRATE_STAR_BADGE_RELIEVE);
+export const PRESTIGE_BOUGHT = result(code.OPRATE_STAR, code.OPRATE_STAR_BADGE_BUY_ITEM);
 export const GIG_PAID = result<Goods>(code.OPRATE_STAR_TONGGAO, code.OPRATE_STAR_TONGGAO_SUCCESS);
 export const SUPPLIES_BOUGHT = result<Goods>(code.OPRATE_MOUNT, code.OPRATE_MOUNT_GIFT_BAG);
 export const SKIN_BOUGHT = result<number>(code.OPRATE_MOUNT, code.OPRATE_MOUNT_BUY_SKIN);

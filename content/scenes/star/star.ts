@@ -1,6 +1,7 @@
 import { box, canopy, foot, footTabs, ground, ink, middle, note, picture, purse, skin, type, upTo, type Scenes } from '../kit';
 import { advancement } from './advancement';
 import { known } from './known';
+import { likability } from './likability';
 import { training } from './training';
 
 // One star, in three tabs.
@@ -12,6 +13,7 @@ export const scenes: Scenes = {
       known,
       training,
       advancement,
+      likability,
       canopy('明星档案'),
       box(
         { name: 'box_base_top', edge: 'top', y: 98, width: 720, height: 50, clickThrough: true },

@@ -1,3 +1,4 @@
+import { item } from './item';
 import { Template, type Row } from './Template';
 
 /* What stars cost and how far they can go. The game shows it, and the server goes by it. */
@@ -60,6 +61,10 @@ export const BADGE_BLOCK = 7;
 
 /** What a badge of a level is and brings, and the step that follows it. Level 0 is none. */
 export const badgeOf = (level: number): Row<'tb_streng'> => Template.getStrengTempById(Math.min(level + 1, Template.data.tb_streng.length))!;
+
+/** Prestige that all steps up to a level of a badge have cost. */
+export const prestigeSpent = (level: number): number =>
+  Template.data.tb_streng.slice(0, level).reduce((sum, { cost }) => sum + (cost.find((_, place) => place % 2 && cost[place - 1] === item.prestige) ?? 0), 0);
 
 /** By how many percent likability lifts an attribute of a star. */
 export function likabilityBonus({ shenzao_attr_type }: Row<'tb_star'>, level: number, attribute: number): number {

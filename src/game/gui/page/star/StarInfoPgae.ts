@@ -1,5 +1,4 @@
 import type { MingXing_XXUI } from '../../../../ui';
-import { L } from '../../../../utils/L';
 import { guideSteps } from '../../../data/guideSteps';
 import { systems } from '../../../data/systemRules';
 import { ItemMgr } from '../../../managers/ItemMgr';
@@ -11,6 +10,7 @@ import { moneyBar } from '../../component/moneyBar';
 import { popTab } from '../../component/popTab';
 import { StarBase } from './StarBase';
 import { StarJinXiu } from './StarJinXiu';
+import { StarShenZao } from './StarShenZao';
 import type { StarTab } from './StarTab';
 import { StarTrain } from './StarTrain';
 
@@ -21,13 +21,12 @@ const TYPE_ONE = 0;
 const TYPE_TWO = 1;
 const TYPE_THREE = 2;
 const TYPE_FOUR = 3;
-const NOT_YET = 682;
 /** Systems that open a tab. */
 const _openSys: Readonly<Record<number, number>> = { [TYPE_THREE]: SYS_OPEN_STAR_JINXIU, [TYPE_FOUR]: SYS_OPEN_STAR_SZ };
 /** Main quests that lead here, and the tab that each means. */
 const QUEST_TABS: Readonly<Record<number, number>> = { 1: TYPE_TWO, 2: TYPE_THREE, 25: TYPE_FOUR };
 
-/** One star of the roster: who they are, their training, their advancement. */
+/** One star of the roster: who they are, their training, their advancement, and how much they like the player. */
 export class StarInfoPgae extends TabPage<MingXing_XXUI> {
   protected override scene = 'MingXing_XXUI' as const;
   protected override _asset = [atlas('mingxingxinxi')];
@@ -53,7 +52,7 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
   override init(): void {
     super.init();
     const { view } = this;
-    for (const box of [view.box_base, view.box_train, view.box_jinxiu]) box.removeSelf();
+    for (const box of [view.box_base, view.box_train, view.box_jinxiu, view.box_shenzao]) box.removeSelf();
   }
 
   setData(tab: number, star: number): void {
@@ -63,17 +62,18 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
     this.starPos = starMgr.getPosByIndex(star);
     this.starIndex.push(...starMgr.starList.map(({ index }) => index));
     if (this.starIndex.length > 1) return;
-    const { btn_prv_base, btn_next_base, btn_prv_tarin, btn_next_tarin, btn_prv_jinxiu, btn_next_jinxiu } = this.view;
-    for (const button of [btn_prv_base, btn_next_base, btn_prv_tarin, btn_next_tarin, btn_prv_jinxiu, btn_next_jinxiu]) button.visible = false;
+    const { btn_prv_base, btn_next_base, btn_prv_tarin, btn_next_tarin, btn_prv_jinxiu, btn_next_jinxiu, btn_prv_shenzao, btn_next_shenzao } = this.view;
+    const arrows = [btn_prv_base, btn_next_base, btn_prv_tarin, btn_next_tarin, btn_prv_jinxiu, btn_next_jinxiu, btn_prv_shenzao, btn_next_shenzao];
+    for (const button of arrows) button.visible = false;
   }
 
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { player, guideMgr, passExamine, starMgr, itemMgr } = app;
-    this.contents = [new StarBase(app, view), new StarTrain(app, view), new StarJinXiu(app, view)];
+    this.contents = [new StarBase(app, view), new StarTrain(app, view), new StarJinXiu(app, view), new StarShenZao(app, view)];
     this.setTabData(StarInfoPgae.MAX_TYPE, view.btn_tab);
-    [view.box_base, view.box_train, view.box_jinxiu].forEach((box, tab) => this.addTabPage(tab, this.contents[tab], box));
+    [view.box_base, view.box_train, view.box_jinxiu, view.box_shenzao].forEach((box, tab) => this.addTabPage(tab, this.contents[tab], box));
     scope.on(view.btn_tab, 'select', (tab: number) => this.selectHandel(tab));
     view.btn_tab.selectedIndex = this._select;
 
@@ -85,8 +85,7 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
     for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_ZHU_XIAN_ID]) scope.slot(player, slot, redraw);
     redraw();
     const wanted = QUEST_TABS[guideMgr.guide_sysopen_star];
-    // The quest may be about a tab that is still to come.
-    if (wanted && this.contents[wanted] && this.isTabOpen(wanted)) guideMgr.openLockMask(view.btn_tab.items[wanted]);
+    if (wanted && this.isTabOpen(wanted)) guideMgr.openLockMask(view.btn_tab.items[wanted]);
   }
 
   override onReconnect(): void {
@@ -118,11 +117,9 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
 
   private selectHandel(tab: number): void {
     const { view, _app: app } = this;
-    const { guideMgr, uiRoot } = app;
+    const { guideMgr } = app;
     popTab(this.scope, view.btn_tab.items[tab]);
-    const open = this.isTabOpen(tab, true);
-    if (!open || !this.contents[tab]) {
-      if (open) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
+    if (!this.isTabOpen(tab, true)) {
       view.btn_tab.selectedIndex = this._select;
       return;
     }

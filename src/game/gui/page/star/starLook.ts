@@ -1,6 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Label, Picture, RichText } from '../../../../engine';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { badgeOf } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';
@@ -10,8 +11,6 @@ import { attributePicture } from '../../component/AttributeGains';
 
 /** Colour of the stage behind a name: on dark ground, and on paper. */
 const STAGE = '#ffae3a';
-/** The badge of a star who has reached the last one. */
-const LAST_BADGE = 260;
 
 export const sexPicture = (star: Star): string => `${Path.ui}tongyong/${star.starSex === 1 ? 'tu_nan' : 'tu_nv'}.png`;
 export const countryPicture = (star: Star): string => `${Path.ui}tongyong/tu_guoqi${star.starCountry}.png`;
@@ -46,7 +45,7 @@ export function showAttributes({ starMgr }: GameApp, star: Star, icons: readonly
 /** Shows a star's badge, grey as long as there is none. */
 export function showBadge({ starMgr }: GameApp, { index }: Star, badge: Picture): void {
   const level = starMgr.GetStarBadgeLv(index);
-  badge.skin = `${Path.ui}huizhang/${Template.getStrengTempById(Math.min(LAST_BADGE, level + 1))?.icon}.png`;
+  badge.skin = `${Path.ui}huizhang/${badgeOf(level).icon}.png`;
   badge.grey = level === 0;
 }
 
