@@ -50,7 +50,6 @@ import { talkHooks, talks } from './talks';
 import { townTalkHooks } from './townTalk';
 import { visitorHooks } from './visitors';
 import { works } from './works';
-import { itemUses } from './uses';
 
 /** One line a feature: its rules, and what it does by itself. */
 const features: [rules: Rules, hooks?: Hooks][] = [
@@ -100,7 +99,6 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [{}, townTalkHooks],
   [{}, visitorHooks],
   [works],
-  [itemUses],
 ];
 
 const rules: { [name: string]: ((player: never, request: never) => void) | undefined } = {};
