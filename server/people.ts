@@ -3,6 +3,7 @@ import { EXTRA, fitsRole, rolesOf, type Performer } from '../src/game/data/filmC
 import { canBeCollected, levelCap } from '../src/game/data/starRules';
 import { Template, type Row } from '../src/game/data/Template';
 import { SEX_MAN, SEX_WOMAN } from '../src/game/object/slots/playerdata';
+import { lot } from '../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from './calendar';
 import type { Player } from './Player';
 import { CLASSES } from './rules/filmMaking';
@@ -75,15 +76,6 @@ const WORST = 2.5;
 const FITTING = 3;
 const SHOWN_STARS = 5;
 
-/** From 0 to 1, always the same for the same keys: the luck of all who are made up. */
-export function lot(...keys: (string | number)[]): number {
-  let hash = 0x811c9dc5;
-  for (const sign of keys.join(' ')) hash = Math.imul(hash ^ sign.codePointAt(0)!, 0x01000193);
-  hash = Math.imul(hash ^ (hash >>> 16), 0x85ebca6b);
-  hash = Math.imul(hash ^ (hash >>> 13), 0xc2b2ae35);
-  return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
-}
-
 const oneOf = <Thing>(things: readonly Thing[], luck: number): Thing => things[Math.floor(luck * things.length)];
 
 // ---- Who they are -----------------------------------------------------------------------------------------------------------
@@ -129,14 +121,20 @@ export function personFrom({ id, data }: Player): Person {
   };
 }
 
-const towns = new WeakMap<World, { day: number; people: readonly Person[] }>();
+/** The town on the days that were asked for lately. */
+const towns = new WeakMap<World, Map<number, readonly Person[]>>();
+const DAYS = 4;
 
-/** All who are made up; number n stands at place n - 1. */
-export function town(world: World): readonly Person[] {
-  const day = gameDay(world);
-  let known = towns.get(world);
-  if (known?.day !== day) towns.set(world, (known = { day, people: Array.from({ length: FIRST + day }, (_, place) => madeUp(world, place + 1, day)) }));
-  return known.people;
+/** All who are made up, today or on another day; number n stands at place n - 1. */
+export function town(world: World, day = gameDay(world)): readonly Person[] {
+  const known = towns.get(world) ?? new Map<number, readonly Person[]>();
+  towns.set(world, known);
+  let people = known.get(day);
+  if (!people) {
+    if (known.size === DAYS) known.clear();
+    known.set(day, (people = Array.from({ length: FIRST + day }, (_, place) => madeUp(world, place + 1, day))));
+  }
+  return people;
 }
 
 /** Whoever has this guid, player or made up. Every guid that a client sends has to pass here. */
@@ -149,9 +147,9 @@ export function personOf(world: World, guid: string): Person | undefined {
 }
 
 /** So many of those who are made up: the nearest tier first, and of one tier the youngest. The next turn gives the next ones. */
-export function near(world: World, tier: number, count: number, { turn = 0, without = [] }: { turn?: number; without?: readonly string[] } = {}): Person[] {
+export function near(world: World, tier: number, count: number, { turn = 0, without = [], day }: { turn?: number; without?: readonly string[]; day?: number } = {}): Person[] {
   const distance = (person: Person): number => Math.abs(person.tier - tier);
-  const people = town(world)
+  const people = town(world, day)
     .filter(({ guid }) => !without.includes(guid))
     .sort((one, other) => distance(one) - distance(other) || other.made - one.made);
   return Array.from({ length: Math.min(count, people.length) }, (_, place) => people[(turn * count + place) % people.length]);

@@ -3,8 +3,9 @@ import { pointsNeeded } from '../src/game/data/filmRules';
 import { stageOf, type Shares } from '../src/game/data/stockRules';
 import { Template } from '../src/game/data/Template';
 import { MAX_OTHEN_STOCK } from '../src/game/object/slots/stock';
+import { lot } from '../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from './calendar';
-import { lot, personOf, town, type Person } from './people';
+import { personOf, town, type Person } from './people';
 import type { Player } from './Player';
 import type { World } from './World';
 

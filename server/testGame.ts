@@ -115,6 +115,12 @@ export class TestGame {
         offer: (id: number, opened?: (page: object) => void) => (open(id, opened), true),
       };
     };
-    return { general: layer('general'), top: layer('top'), topUnder: layer('topUnder'), HUD: layer('HUD'), on: () => {}, off: () => {} };
+    return {
+      general: layer('general'), top: layer('top'), topUnder: layer('topUnder'), HUD: layer('HUD'), on: () => {}, off: () => {},
+      alert: (text: string) => this.shown.push(`alert ${text}`),
+      checkPvePop: () => this.app.dailyPages.checkPvePop(),
+      checkTodayAim: () => this.app.dailyPages.checkTodayAim(),
+      checkOpenPveOrAim: () => {},
+    };
   }
 }

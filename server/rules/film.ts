@@ -85,30 +85,36 @@ function learnGenre({ data }: Player, genre: number, add_exp: number): Omit<Film
   return { old_lv, new_lv: level, old_exp, new_exp: exp, add_exp };
 }
 
+/** Takes a card for a new film, and clears away the last one. */
+export function beginFilm(player: Player): void {
+  need(player, FILM_STATE_REST);
+  const { data } = player;
+  if (freeSlot(player) < 0) throw new Refusal();
+  useFilmCard(player);
+  const market = MathU.randomRange(1, Template.data.tb_people.length);
+  data.SetRandomFilmMarketId(market);
+  data.SetFilmMarketId(market);
+  data.SetFilmMarketPro(100);
+  data.SetFilmAllScenarioInfo('');
+  data.SetFilmStarInfo('');
+  data.SetFilmScenarioInfo('');
+  data.SetFilmAllHelpInfo('');
+  data.SetFilmHelpInfo('');
+  data.SetFilmAllSkillInfo('');
+  data.SetFilmSkillInfo('');
+  data.SetFilmResultInfo('');
+  data.SetFilmManualInfo('');
+  data.SetCurFilmJuBenLike(0);
+  data.SetSkillExtraStar(0);
+}
+
 /** One film, from the card to its place in the cinemas. */
 export const film: Rules = {
   film_ready(player) {
-    need(player, FILM_STATE_REST);
-    const { data } = player;
-    if (freeSlot(player) < 0) throw new Refusal();
-    useFilmCard(player);
-    const market = MathU.randomRange(1, Template.data.tb_people.length);
-    data.SetRandomFilmMarketId(market);
-    data.SetFilmMarketId(market);
-    data.SetFilmMarketPro(100);
-    data.SetFilmAllScenarioInfo(JSON.stringify(drawScripts(player)));
-    data.SetFilmStarInfo('');
-    data.SetFilmScenarioInfo('');
-    data.SetFilmAllHelpInfo('');
-    data.SetFilmHelpInfo('');
-    data.SetFilmAllSkillInfo('');
-    data.SetFilmSkillInfo('');
-    data.SetFilmResultInfo('');
-    data.SetFilmManualInfo('');
-    data.SetCurFilmJuBenId(0);
-    data.SetCurFilmJuBenLike(0);
-    data.SetSkillExtraStar(0);
-    data.SetFilmState(FILM_STATE_SCENARIO);
+    beginFilm(player);
+    player.data.SetFilmAllScenarioInfo(JSON.stringify(drawScripts(player)));
+    player.data.SetCurFilmJuBenId(0);
+    player.data.SetFilmState(FILM_STATE_SCENARIO);
   },
 
   film_scenario(player, { pos, name }) {

@@ -4,6 +4,7 @@ import type { Session } from '../Session';
 import { bag } from './bag';
 import { bargainHooks, bargains } from './bargains';
 import { arcade, arcadeHooks } from './arcade';
+import { awardHooks, awards } from './awards';
 import { career } from './career';
 import { chat } from './chat';
 import { cinemaChainHooks, cinemaChains } from './cinemaChains';
@@ -16,6 +17,8 @@ import { cooperation, cooperationHooks } from './cooperation';
 import { council, councilHooks } from './council';
 import { director, directorHooks } from './director';
 import { door } from './door';
+import { eveningHooks } from './evening';
+import { festival, festivalHooks } from './festival';
 import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
 import { filmIncome, filmIncomeHooks } from './filmIncome';
@@ -38,6 +41,7 @@ import { productionHelp, productionHelpHooks } from './productionHelp';
 import { progressHooks } from './progress';
 import { quests } from './quests';
 import { recharge } from './recharge';
+import { rankingHooks, rankings } from './rankings';
 import { scoutHooks } from './scouts';
 import { shop, shopHooks } from './shop';
 import { social, socialHooks } from './social';
@@ -47,6 +51,7 @@ import { stars } from './stars';
 import { stockHooks, stocks } from './stocks';
 import { starSetHooks, starSets } from './starSets';
 import { talkHooks, talks } from './talks';
+import { targetHooks, targets } from './targets';
 import { townTalkHooks } from './townTalk';
 import { visitorHooks } from './visitors';
 import { works } from './works';
@@ -56,6 +61,9 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [bag],
   [bargains, bargainHooks],
   [arcade, arcadeHooks],
+  // First the town knows a film; then others ask how it stands there.
+  [{}, townHooks],
+  [awards, awardHooks],
   [career],
   [chat],
   [cinemaChains, cinemaChainHooks],
@@ -67,6 +75,8 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [cooperation, cooperationHooks],
   [council, councilHooks],
   [director, directorHooks],
+  [{}, eveningHooks],
+  [festival, festivalHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
   [filmGuests, filmGuestHooks],
@@ -87,6 +97,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [productionHelp, productionHelpHooks],
   [quests, progressHooks],
   [recharge],
+  [rankings, rankingHooks],
   [shop, shopHooks],
   [social, socialHooks],
   [stars, scoutHooks],
@@ -95,7 +106,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [starSets, starSetHooks],
   [stocks, stockHooks],
   [talks, talkHooks],
-  [{}, townHooks],
+  [targets, targetHooks],
   [{}, townTalkHooks],
   [{}, visitorHooks],
   [works],

@@ -17,6 +17,10 @@ const PURSE = [1, 300, 2, 50_000, 4, 3, 53, 1];
 const CREW = [17, 35, 12, 25, 2, 16, 14, 29, 5];
 const CREW_LEVEL = 5;
 
+/** Awards that were seen. */
+const LAST_AWARD = 11;
+const LAST_CUP = 10;
+
 /** Everything that a new player begins with. */
 export function beginProfile(player: Player): void {
   const { data, star, world } = player;
@@ -25,6 +29,9 @@ export function beginProfile(player: Player): void {
   players.SetPlayerNum(players.GetPlayerNum() + 1);
   data.SetRegTime(world.seconds);
   for (let hour = 0; hour < 24; hour++) data.SetPlayerResetTime(hour, world.seconds);
+  // The first awards that call a player are those of the next day: now the tutorial does.
+  data.SetSeeWinAwardInfo(LAST_AWARD);
+  data.SetSeeAoSiKaAwardInfo(LAST_CUP);
   data.SetLevel(1);
   data.SetVip(1);
   data.SetCurJieQu(1);

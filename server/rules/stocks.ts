@@ -9,9 +9,10 @@ import { Template, type Row } from '../../src/game/data/Template';
 import { MAX_OTHEN_STOCK } from '../../src/game/object/slots/stock';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { PRICE_PUSHED, SHARES_SEEN } from '../../src/hanlder/results';
+import { lot } from '../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../calendar';
 import { post } from '../letters';
-import { lot } from '../people';
+
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';

@@ -1,7 +1,10 @@
+import type { FestFilmRecord, FestRivalEntry, PrizeNominee, RankInfoData } from '../game/data/careerRecords';
 import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/companyRecords';
 import type { FilmTargetResult } from '../game/data/filmRecords';
 import type { Kind, RecordOf } from './kind';
-import { MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_PRIZE, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, SMSG_OPERATION_FAILED } from './messages';
+import {
+  MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
+} from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
 
 /** How data travel as a text. */
@@ -181,8 +184,13 @@ export interface DuelSeason {
 }
 export const DUEL_SETTLED = result<DuelSeason>(code.OPRATE_TRUMP_CARD, code.OPRATE_TRUMP_CARD_SEASON_RESULT);
 
-/** The nominees or winners of an award. */
-export const NOMINEES = answer(MSG_QUERY_PRIZE, 'data').of<object[] | null>();
+/** The nominees or winners of an award; for the award night the lists of its cups, as texts. */
+export const NOMINEES = answer(MSG_QUERY_PRIZE, 'data').of<PrizeNominee[] | string[] | null>();
+/** The five of the film festival, and what a rival has shown there. */
+export const FESTIVAL_RIVALS = answer(MSG_QUERY_FILMFEST, 'data').of<FestRivalEntry[]>();
+export const FESTIVAL_FILMS = answer(MSG_QUERY_FILMFEST_MORE, 'data').of<FestFilmRecord[]>();
+/** The entries of a ranking. */
+export const RANKED = answer(SMSG_GET_RANK_INFO_RESULT, 'data').of<RankInfoData>();
 
 // ---- Events -------------------------------------------------------------------------------------------------------------
 

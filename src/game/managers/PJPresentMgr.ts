@@ -1,49 +1,146 @@
-import { NOMINEES } from '../../hanlder/results';
+import { report } from '../../base/report';
+import type { Source } from '../../base/Scope';
+import type { RecordOf } from '../../hanlder/kind';
+import { MSG_QUERY_PRIZE } from '../../hanlder/messages';
+import { HtmlFormat } from '../../utils/HtmlFormat';
+import { L } from '../../utils/L';
 import { Sync } from '../../utils/Sync';
+import { TeaStyle } from '../../utils/TeaStyle';
+import type { PrizeNominee } from '../data/careerRecords';
+import { nextEvening } from '../data/careerRules';
+import { readRecord } from '../data/readRecord';
 import { Template, type Row } from '../data/Template';
+import { PAGE_OPEN_CLOSE } from '../gui/base/pageEvents';
+import { PageDef } from '../gui/PageDef';
+import { PLAYERDATA_INT_BYTE6 } from '../object/PlayerDataField';
 import { managed } from './managed';
 
 /** Kind of award that is presented on a night of its own. */
 const NIGHT = 2;
 /** Seconds after which the nominees are asked for again. */
 const PATIENCE = 5;
+/** Looks of the queue for which it waits until the award night is known. */
+const NIGHT_PATIENCE = 20;
+
+/** What the queue has shown and waits for. The awards of the day and the next tier have numbers of their own. */
+const IDLE = 0;
+const NIGHT_SHOWN = 1;
+const INVITED = 2;
+
+/** Kinds of claims: an award of the day, and a cup of the night. */
+const DAILY = 0;
+const CUP = 1;
+
+/** Texts of the invitation to the award night. */
+const COME = 533;
+const NIGHT_NAME = 534;
+const GO = 535;
+
+/** What an answer carries; nothing when it is empty or broken. */
+function listIn(text: string): PrizeNominee[] | string[] | undefined {
+  try {
+    return readRecord(text);
+  } catch (error) {
+    report(error);
+    return undefined;
+  }
+}
 
 /** The award nights, and the queue of pages that open by themselves when the player has time for them. */
 export class PJPresentMgr extends managed() {
+  /** Event: what is known of the award night has come. */
+  static readonly GET_OSCAR_DATA = 'GET_OSCAR_DATA';
+  /** The cups of the award night, as awards. */
+  static readonly OSCAR_TEMP_IDS = [6, 7, 8, 9, 10];
+  /** Under this key it is kept until when nobody reminds of the target of the day. */
+  static readonly AIM_TIMESTAMP = 'aim_timestamp';
+
   /** The player does not want to hear of the next city block until another film is done. */
   ignoreJqup = false;
-  /** The player does not want to hear of the last award. */
-  ignorePjPop = false;
   /** The player is to be asked to the award as soon as no page is open. */
   needPopInvite = false;
 
-  /** What the queue has shown and waits for; 0 = nothing. */
-  private popStatus = 0;
+  private popStatus = IDLE;
+  /** The film challenge was offered since the login. */
+  private isOpenPvePage = false;
+  /** Award whose presentation the player does not want to see. */
+  private refused = 0;
+
   /** The nominees of the next award, and for which award they were asked for. */
-  private nominees: object[] | undefined;
+  private nominees: PrizeNominee[] | undefined;
   private asked = 0;
   private missing = 0;
 
+  /** Those of the last award, and for which tier, group and award they were asked for. */
+  private winners: PrizeNominee[] | undefined;
+  private askedWinners = '';
+
+  /** The award night: a text for each cup. It is asked for once, and runs until the evening that is noted with it. */
+  private night: string[] | undefined;
+  private nightAsked = 0;
+  private nightLeft = 0;
+  private stageUpDelay = 0;
+  /** A cup that was claimed in one step, and what comes after it. */
+  private claimed: { id: number; night: number; done: () => void } | undefined;
+
   override init(): void {
     super.init();
-    this.scope.result(NOMINEES, (list, { id }) => {
-      if (list && id === this.getCurAward().id) this.nominees = list;
-    });
+    const { player, uiRoot } = this._app;
+    this.scope.message(MSG_QUERY_PRIZE, (answer) => this.onAnswer(answer));
+    this.scope.on(uiRoot as unknown as Source, PAGE_OPEN_CLOSE, () => this.checkPopStatus());
+    this.scope.slot(player, PLAYERDATA_INT_BYTE6, () => this.onSeen());
+    this.onClaimed();
   }
 
-  // ---- The award of the hour ----------------------------------------------------------------------------------------------
+  private onAnswer({ id, data }: RecordOf<typeof MSG_QUERY_PRIZE>): void {
+    const list = listIn(data);
+    if (!list) return;
+    if (id === PJPresentMgr.OSCAR_TEMP_IDS[0]) {
+      this.night = list as string[];
+      this.stageUpDelay = 0;
+      this.event(PJPresentMgr.GET_OSCAR_DATA);
+    } else if (id === this.getCurAward().id) this.nominees = list as PrizeNominee[];
+    else if ((list as PrizeNominee[]).some(({ win }) => win)) this.winners = list as PrizeNominee[];
+    // The server's clock was behind: nobody has won yet.
+    else this.askedWinners = '';
+  }
+
+  private get now(): number {
+    return this._app.sync.serverTimeBys;
+  }
+
+  private ask(award: number, group = this._app.player?.GetPzGroup() ?? 0): void {
+    this._app.network.call_query_prize(award, this._app.player?.GetCurJieQu() ?? 0, group, '');
+  }
+
+  // ---- Awards of the day --------------------------------------------------------------------------------------------------
 
   /** The award that is presented next. After the last one of a day it is tomorrow's first. */
   getCurAward(): Row<'tb_prize'> {
     const { tb_prize: awards } = Template.data;
-    const now = this._app.sync.serverTimeBys;
+    const { now } = this;
     return awards.find(({ type, prize_time }) => type !== NIGHT && Sync.getDaySomeTimeString(prize_time, now) > now) ?? awards[0];
   }
 
-  /** Whether the nominees of that award are known; else the server is asked for them, once. */
+  /** The award that was presented last. Before the first one of a day it is yesterday's last. */
+  getLastAward(): Row<'tb_prize'> | undefined {
+    const { tb_prize: awards } = Template.data;
+    const next = awards.indexOf(this.getCurAward());
+    return next ? awards.slice(0, next).findLast(({ type }) => type !== NIGHT) : awards.at(-1);
+  }
+
+  pjNominateData(): PrizeNominee[] | undefined {
+    return this.nominees;
+  }
+
+  pjPrizeData(): PrizeNominee[] | undefined {
+    return this.winners;
+  }
+
+  /** Whether the nominees of the next award are known; else the server is asked for them, once. */
   checkNominateData(): boolean {
     if (this.getCurAward().id === this.asked) return this.nominees !== undefined;
-    this.askNominees(this._app.player?.GetPzGroup() ?? 0);
+    this.askNominees();
     return false;
   }
 
@@ -54,24 +151,162 @@ export class PJPresentMgr extends managed() {
     this.askNominees(0);
   }
 
-  private askNominees(group: number): void {
+  private askNominees(group?: number): void {
     this.asked = this.getCurAward().id;
     this.nominees = undefined;
-    this._app.network.call_query_prize(this.asked, this._app.player?.GetCurJieQu() ?? 0, group, '');
+    this.ask(this.asked, group);
+  }
+
+  /** The player does not want to hear of the last award. The next one may call again. */
+  get ignorePjPop(): boolean {
+    return this.refused === this.getLastAward()?.id;
+  }
+
+  set ignorePjPop(ignored: boolean) {
+    this.refused = ignored ? (this.getLastAward()?.id ?? 0) : 0;
+  }
+
+  /** Invites to the last award if the player has not seen it, and its winner is known. Returns what the queue then waits for. */
+  checkOpenPresentPage(): number {
+    const { player, uiRoot } = this._app;
+    const award = this.getLastAward();
+    if (!player || !award || player.GetSeeWinAwardInfo() >= award.id) return IDLE;
+    const wanted = [player.GetCurJieQu(), player.GetPzGroup(), award.id].join();
+    if (wanted !== this.askedWinners) {
+      this.askedWinners = wanted;
+      this.winners = undefined;
+      this.ask(award.id);
+      return IDLE;
+    }
+    const { general } = uiRoot;
+    if (!this.winners || general.isOpened(PageDef.PJ_INVITE_SEE_PAGE) || general.isOpened(PageDef.PJ_PRESENT_PAGE)) return IDLE;
+    return general.offer(PageDef.PJ_INVITE_SEE_PAGE) ? (this.popStatus = INVITED) : IDLE;
+  }
+
+  /** Tells the server that the player has seen the last award. */
+  claimAward(award: number, winner: PrizeNominee): void {
+    this.claim(DAILY, award, winner);
+  }
+
+  private claim(kind: number, id: number, winner: PrizeNominee): void {
+    this._app.network.call_prize_award(kind, id, this.isOwn(winner) ? 1 : 0, JSON.stringify(winner));
+  }
+
+  isOwn({ guid }: PrizeNominee): boolean {
+    return guid === this._app.player?.getGuid();
+  }
+
+  // ---- The award night ----------------------------------------------------------------------------------------------------
+
+  get pjOscarDatas(): string[] | undefined {
+    return this.nightAsked === nextEvening(this.now) ? this.night : undefined;
+  }
+
+  /** Who is named for a cup, 0 to 4, as a text. As long as nobody knows, the server is asked, once. */
+  getOscarPrizeData(cup: number): string | undefined {
+    if (!this.pjOscarDatas) this.askNight();
+    return this.pjOscarDatas?.[cup];
+  }
+
+  getOscarName(cup: number): string {
+    return Template.getPrizeTempById(PJPresentMgr.OSCAR_TEMP_IDS[cup])?.describe ?? '';
+  }
+
+  /** Asks for the award night, whether or not it is known. */
+  queryOskInfo(): void {
+    this.nightAsked = nextEvening(this.now);
+    this.ask(PJPresentMgr.OSCAR_TEMP_IDS[0]);
+  }
+
+  /** Asks once for each night. Says whether that was now. */
+  private askNight(): boolean {
+    if (this.nightAsked === nextEvening(this.now)) return false;
+    this.night = undefined;
+    this.queryOskInfo();
+    return true;
+  }
+
+  /** The cup with which the award night goes on, from 0; 5 when all were seen. */
+  get nextCup(): number {
+    const [first] = PJPresentMgr.OSCAR_TEMP_IDS;
+    return Math.max(first, (this._app.player?.GetSeeAoSiKaAwardInfo() ?? 0) + 1) - first;
+  }
+
+  /** There are cups to see, and the player has not left them. */
+  private get isNight(): boolean {
+    return this.nextCup < PJPresentMgr.OSCAR_TEMP_IDS.length && this.nightLeft !== nextEvening(this.now);
+  }
+
+  /** The player goes home: this night does not call again. */
+  leaveNight(): void {
+    this.nightLeft = nextEvening(this.now);
+    this.resetPopStatus();
+  }
+
+  /** Invites to the award night, if there is one. Returns what the queue then waits for. */
+  checkOscarPop(): number {
+    if (!this.isNight) return this.popStatus;
+    if (!this.pjOscarDatas) {
+      this.askNight();
+      return IDLE;
+    }
+    this.popStatus = NIGHT_SHOWN;
+    const { uiRoot } = this._app;
+    const come = L.GetLang(COME, HtmlFormat.addHtmlColor(L.GetLang(NIGHT_NAME), TeaStyle.COLOR_RED));
+    uiRoot.alert(come, () => void uiRoot.general.open(PageDef.PJ_OSCAR_PAGE, (page) => page.setData(this.nextCup)), L.GetLang(GO), { closable: false });
+    return this.popStatus;
+  }
+
+  /** Tells the server that the player has seen a cup. */
+  claimCup(cup: number, winner: PrizeNominee): void {
+    this.claim(CUP, PJPresentMgr.OSCAR_TEMP_IDS[cup], winner);
+  }
+
+  /** Takes a cup that the player has won, without its show; what follows comes when its reward was seen. */
+  fastForward(cup: number, done: () => void, winner: PrizeNominee): void {
+    this.claimed = { id: PJPresentMgr.OSCAR_TEMP_IDS[cup], night: nextEvening(this.now), done };
+    this.claimCup(cup, winner);
+  }
+
+  /** What a cup brings in the player's tier: pairs of item and count. */
+  cupReward(cup: number): readonly number[] {
+    return Template.getJiequTempById(this._app.player?.GetCurJieQu() ?? 0)?.[`aosika_reward_${cup + 1}` as 'aosika_reward_1'] ?? [];
+  }
+
+  private onSeen(): void {
+    if (!this._app.player?.GetSeeAoSiKaAwardInfo()) {
+      this.night = undefined;
+      this.nightAsked = 0;
+    }
+    this.onClaimed();
+  }
+
+  /** Other things change the same slot, and a break may hide the change. */
+  private onClaimed(): void {
+    const { claimed } = this;
+    if (!claimed || (this._app.player?.GetSeeAoSiKaAwardInfo() ?? 0) < claimed.id) return;
+    this.claimed = undefined;
+    if (claimed.night === nextEvening(this.now)) this._app.uiRoot.topUnder.showReward(this.cupReward(claimed.id - PJPresentMgr.OSCAR_TEMP_IDS[0]), { closed: claimed.done });
   }
 
   // ---- Pages that open by themselves --------------------------------------------------------------------------------------
 
-  /** Shows the next page of the queue, unless another one is open. */
+  /** Shows the next page of the queue, unless another one is open. The first step that shows something, or waits, ends it. */
   checkPopStatus(): void {
-    const { guideMgr, stageMgr, uiRoot } = this._app;
+    const { guideMgr, stageMgr, filmMgr, uiRoot } = this._app;
     if (this.popStatus || !guideMgr.is_over || uiRoot.general.isHavePage) return;
-    this.popStatus = stageMgr.checkAwardExist();
+    if (this.checkOscarPop()) return;
+    if (this.isNight && this.stageUpDelay < NIGHT_PATIENCE) return void this.stageUpDelay++;
+    if (!this.ignorePjPop && this.checkOpenPresentPage()) return;
+    if ((this.popStatus = stageMgr.checkAwardExist())) return;
+    if (!this.ignoreJqup && (this.popStatus = filmMgr.openStageLevelUp())) return;
+    if (!this.isOpenPvePage && (this.isOpenPvePage = uiRoot.checkPvePop())) return;
+    uiRoot.checkTodayAim();
   }
 
   /** The page of the queue is done. */
   resetPopStatus(): void {
-    this.popStatus = 0;
+    this.popStatus = IDLE;
     this.checkPopStatus();
   }
 }

@@ -1,4 +1,6 @@
 import { L } from '../../utils/L';
+import type { TodayRankInfo } from '../data/careerRecords';
+import { RANKINGS } from '../data/careerRules';
 import { EnumToString } from '../data/EnumToString';
 import { readRecord } from '../data/readRecord';
 import { Template } from '../data/Template';
@@ -6,22 +8,6 @@ import { PageDef } from '../gui/PageDef';
 import { PLAYERDATA_STR_TODAY_RANK_INFO } from '../object/PlayerDataField';
 import { managed } from './managed';
 
-/** What a player has reached in one ranking of the day, and what it earned. */
-export interface TodayRankInfo {
-  /** Pairs of item and count; empty when it earned nothing. */
-  award: number[];
-  /** 1 when the award was taken. */
-  state: 0 | 1;
-  rank?: number;
-  /** Box office, and the film that made it. */
-  ticket?: number;
-  name?: string;
-  /** Films, hits or targets. */
-  count?: number;
-}
-
-/** Rankings of a day. */
-const RANKINGS = 5;
 /** State of the queue of pop-ups while this one shows. */
 const SHOWN = 4;
 /** Texts: "{0}第{1}档" is made of the second one. */

@@ -1,6 +1,7 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
+import type { TodayTargetInfo } from '../data/careerRecords';
 import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../data/companyRules';
 import { questProgress } from '../data/questRules';
 import { readRecord } from '../data/readRecord';
@@ -14,16 +15,6 @@ const PAYING = 5;
 /** The host hears of this level, under this type of message. */
 const TOLD_LEVEL = 9;
 const LEVEL_MESSAGE = 1;
-
-/** Today's target: a rival's film. */
-interface TodayTargetInfo {
-  name: string;
-  juben_id: number;
-  /** Box office to beat. */
-  ticket: number;
-  /** 0 not accepted, 1 accepted, 2 won. */
-  state: number;
-}
 
 /** The player of this device, or another one. */
 export class PlayerData extends PlayerDataField {
@@ -125,7 +116,7 @@ export class PlayerData extends PlayerDataField {
     return buildingRow(1, this.GetQiYeBuildLevel(1))?.add_atr[1] ?? 0;
   }
 
-  private target(): TodayTargetInfo | undefined {
+  target(): TodayTargetInfo | undefined {
     return readRecord<TodayTargetInfo>(this.GetTargetInfo());
   }
 }

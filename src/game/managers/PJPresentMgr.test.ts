@@ -1,0 +1,110 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { TestGame } from '../../../server/testGame';
+import { World } from '../../../server/World';
+import { Clock } from '../../base/Clock';
+import { MSG_QUERY_PRIZE } from '../../hanlder/messages';
+import { L } from '../../utils/L';
+import { loadTables } from '../data/testTables';
+import { PageDef } from '../gui/PageDef';
+
+const { PJ_INVITE_SEE_PAGE, STAGE_AWARD_PAGE, BLOCK_MAIN_PAGE, TODAY_AIM_PAGE } = PageDef;
+const EVENING = new Date(2026, 5, 1, 20, 30).getTime();
+
+let game: TestGame;
+let page: { isHavePage: boolean };
+beforeAll(() => {
+  loadTables();
+  L.loadLangs('');
+});
+beforeEach(() => {
+  game = new TestGame(new World({ clock: new Clock(EVENING) }));
+  page = game.app.uiRoot.general as never;
+  game.shown.length = 0;
+});
+
+/** Looks so often, as the main screen does each second; returns the pages that have opened. */
+function look(times = 3): string[] {
+  game.shown.length = 0;
+  for (let time = 0; time < times; time++) {
+    game.app.pjPresentMgr.checkPopStatus();
+    game.world.clock.advance(100);
+  }
+  return game.shown.map((shown) => shown.replace(/^general |^(alert).*/s, '$1'));
+}
+const reward = JSON.stringify({ award: [1, 5], state: 0, rank: 1, ticket: 1, name: 'A' });
+
+it('shows one page at a time, in their order, whatever breaks between them', () => {
+  page.isHavePage = true;
+  game.change(({ data }) => {
+    data.SetSeeAoSiKaAwardInfo(0);
+    data.SetSeeWinAwardInfo(5);
+    data.SetTodayRankInfo(2, reward);
+    data.SetCurJieQu(3);
+    data.SetJiFenVal(1e6);
+    data.SetMingYuVal(1e6);
+    data.SetTargetInfo('{"state":0}');
+  });
+  const { pjPresentMgr: queue } = game.app;
+  expect(look()).toEqual([]);
+  // It asks who has won.
+  queue.checkOpenPresentPage();
+  game.world.clock.advance(100);
+  page.isHavePage = false;
+  expect(look()).toEqual(['alert']);
+  const steps: [next: () => void, opened: string[]][] = [
+    [() => queue.init(), []],
+    [() => queue.leaveNight(), [`${PJ_INVITE_SEE_PAGE}`]],
+    [() => queue.init(), []],
+    [() => ((queue.ignorePjPop = true), queue.resetPopStatus()), [`${STAGE_AWARD_PAGE}`]],
+    [() => (game.change(({ data }) => data.SetTodayRankInfo(2, '')), queue.resetPopStatus()), [`${BLOCK_MAIN_PAGE}`]],
+    [() => queue.init(), []],
+    [() => queue.resetPopStatus(), [`${TODAY_AIM_PAGE}`]],
+  ];
+  for (const [next, opened] of steps) {
+    game.shown.length = 0;
+    next();
+    const first = game.shown.filter((shown) => shown.startsWith('general')).map((shown) => shown.replace('general ', ''));
+    expect([...new Set([...first, ...look()])]).toEqual(opened);
+  }
+});
+
+it('calls again for the next award and for the next night, after one was refused', () => {
+  const { pjPresentMgr: queue } = game.app;
+  game.change(({ data }) => {
+    data.SetSeeAoSiKaAwardInfo(0);
+    data.SetSeeWinAwardInfo(0);
+  });
+  look();
+  queue.ignorePjPop = true;
+  queue.leaveNight();
+  expect(look()).toEqual([]);
+  game.world.clock.advance(1, new Date(2026, 5, 1, 21, 0, 5).getTime());
+  game.world.clock.advance(2000);
+  expect(look()).toEqual(['alert']);
+  game.change(({ data }) => data.SetSeeAoSiKaAwardInfo(10));
+  game.world.clock.advance(1, new Date(2026, 5, 2, 10, 0, 5).getTime());
+  game.world.clock.advance(2000);
+  queue.resetPopStatus();
+  expect([queue.ignorePjPop, look()]).toEqual([false, [`${PJ_INVITE_SEE_PAGE}`]]);
+});
+
+it('waits a while for the award night, and then goes on without it', () => {
+  vi.spyOn(game.app.pjPresentMgr, 'queryOskInfo').mockImplementation(() => {});
+  game.change(({ data }) => {
+    data.SetSeeAoSiKaAwardInfo(0);
+    data.SetSeeWinAwardInfo(11);
+    data.SetTodayRankInfo(0, reward);
+  });
+  expect([look(15), look(10)]).toEqual([[], [`${STAGE_AWARD_PAGE}`]]);
+});
+
+it('keeps what it knows when an answer is broken or empty', () => {
+  const { pjPresentMgr: queue } = game.app;
+  queue.queryOskInfo();
+  game.world.clock.advance(100);
+  const known = queue.pjOscarDatas;
+  expect(known).toHaveLength(5);
+  for (const data of ['', 'null']) game.world.act(() => game.player.answer(MSG_QUERY_PRIZE, { id: 6, jiequ: 1, group: 1, data }));
+  game.world.clock.advance(100);
+  expect(queue.pjOscarDatas).toBe(known);
+});
