@@ -58,11 +58,11 @@ import { works } from './works';
 
 /** One line a feature: its rules, and what it does by itself. */
 const features: [rules: Rules, hooks?: Hooks][] = [
+  // First the town knows a film; then others ask how it stands there.
+  [{}, townHooks],
   [bag],
   [bargains, bargainHooks],
   [arcade, arcadeHooks],
-  // First the town knows a film; then others ask how it stands there.
-  [{}, townHooks],
   [awards, awardHooks],
   [career],
   [chat],
