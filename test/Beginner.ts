@@ -16,7 +16,7 @@ const alone: Ways = {
 export class Beginner extends Director {
   protected override readonly pause: number = 800;
   /** How often they look again for what comes next, which may need a moment. */
-  protected readonly patience: number = 3;
+  protected readonly patience: number = 10;
 
   /** Does the next thing; returns the step of the tutorial at which they did it. */
   async follow(): Promise<number> {

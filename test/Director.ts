@@ -7,10 +7,13 @@ declare const main: Launch;
 /** What somebody taps who makes a film. */
 export const filming: Ways = {
   [PageDef.HUD_PAGE]: ['btn_shot'],
+  [PageDef.ONEBUTTONEALERT]: ['btn_sure'],
   [PageDef.FILM_ENTRANCE_PAGE]: ['btn_sure'],
   [PageDef.FILM_SCRIPT_SELECT_PAGE]: ['btn_JuBenXuanZe', 'view_1'],
   [PageDef.FILM_SCRIPT_NAME_CHANGE]: ['btn_PaiShe'],
   [PageDef.FILM_SELECT_PAGE]: ['list.box_play', 'list.box_pick', ...[0, 1, 2, 3, 4].map((role) => `player${role}.btn_add`), 'btn_play'],
+  [PageDef.FILM_FRIEND_HELP]: ['btn_enter'],
+  [PageDef.FILM_DAOYAN_SKILL]: ['btn_sure', 'btn_skip'],
   // A genre is chosen already when one is marked.
   [PageDef.FILM_JUBEN_LIKE]: ['list.image_select>btn_sure', 'list.image_icon'],
   [PageDef.FILM_AUDIENCERATING_PAGE]: ['btn_sure'],

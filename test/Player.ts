@@ -83,10 +83,13 @@ export class Player {
     }, [page, control] as const);
   }
 
-  /** Lets time pass for the game at once, and gives the server a moment. */
+  /** Lets time pass for the game at once, and waits until the server has answered whatever it was asked, however busy the machine is. */
   async pass(time: number): Promise<void> {
-    await this.page.evaluate((time) => typeof main !== 'undefined' && main.clock.advance(time), time);
-    await this.page.waitForTimeout(20);
+    await this.page.evaluate(async (time) => {
+      if (typeof main === 'undefined') return;
+      main.clock.advance(time);
+      await fetch('/adapter/', { method: 'POST' }).catch(() => {});
+    }, time);
   }
 
   /** Takes a picture of the screen, for whoever wants to see it: `build/shots/<name>.png`. */

@@ -45,6 +45,9 @@ const steps: { [state: number]: (game: TestGame) => void } = {
   0: ({ network }) => network.call_film_ready(),
   1: chooseScript,
   2: (game) => game.network.call_film_add_star(JSON.stringify(castFor(game, scriptOf(game)).cast)),
+  3: ({ network }) => network.call_film_help(1),
+  4: ({ app, network }) => network.call_film_skill(app.player!.GetFilmAllSkillInfo()),
+  5: ({ app, network }) => network.call_skill_extra_star(app.starMgr.starList.find(({ starId }) => !readRecord<number[]>(app.player!.GetFilmStarInfo())!.includes(starId))?.starId ?? EXTRA),
   6: (game) => game.network.call_film_scenario_like(genreOrder(scriptOf(game))[0].id),
   7({ app, network }) {
     // Fingers catch about half of what there is.
