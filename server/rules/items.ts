@@ -1,5 +1,6 @@
 import { report } from '../../src/base/report';
 import { contract, item } from '../../src/game/data/item';
+import { blockDollars } from '../../src/game/data/moneyRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_CANGPIN, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { PLAYER_MAX_LEVEL } from '../../src/game/object/slots/playerdata';
@@ -144,7 +145,7 @@ export const canHold = (player: Player, id: number): boolean => id === item.doll
 
 function giveOne(player: Player, id: number, count: number): number[] {
   if (!count) return [];
-  if (id === item.dollarsByBlock) return giveOne(player, item.dollars, count * (Template.getJiequTempById(player.data.GetCurJieQu())?.money ?? 0));
+  if (id === item.dollarsByBlock) return giveOne(player, item.dollars, blockDollars(count, player.data.GetCurJieQu()));
   const row = rowOf(id);
   const take = takers[row.type];
   if (take) return take(player, row, count);

@@ -131,11 +131,11 @@ export const scenes: Scenes = {
   'component/BeiBao_T': {
     size: [120, 112],
     nodes: [
+      picture({ name: 'image_select', skin: skin('button_gold'), x: -1, y: -4, width: 122, height: 120, visible: false, noInput: true }),
       box(
         { name: 'box_content', x: 60, y: 56, ...middle, width: 96, height: 96 },
         cell({ name: 'grid' }),
       ),
-      picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', x: 7, visible: false, noInput: true }),
     ],
   },
 

@@ -16,8 +16,11 @@ export const dollarPurchases = (vip: number): number => vipRow(vip).dollars_buy;
 export function dollarPurchase(purchase: number, block: number): { diamonds: number; dollars: number } {
   const rows = Template.data.tb_dollars;
   const { cost, dollars } = rows[Math.min(Math.max(1, purchase), rows.length) - 1];
-  return { diamonds: cost, dollars: dollars[1] * (Template.getJiequTempById(block)?.money ?? 0) };
+  return { diamonds: cost, dollars: blockDollars(dollars[1], block) };
 }
+
+/** What so much of the block's own money is worth there in dollars. */
+export const blockDollars = (count: number, block: number): number => count * (Template.getJiequTempById(block)?.money ?? 0);
 
 /** How many free rewards of a kind a day still allows, after so many. */
 export const adsLeft = (kind: number, taken: number): number => Math.max(0, (Template.getAd_awardTempById(kind)?.count ?? 0) - taken);

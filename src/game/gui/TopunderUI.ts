@@ -1,6 +1,7 @@
 import type { Node } from '../../engine';
 import { StringU, type Words } from '../../utils/StringU';
 import { item } from '../data/item';
+import { blockDollars } from '../data/moneyRules';
 import { Template } from '../data/Template';
 import { PageContainer } from './base/PageContainer';
 import { PageDef } from './PageDef';
@@ -66,7 +67,8 @@ export class TopunderUI extends PageContainer {
   private flyMoney(pairs: readonly number[]): number[] {
     const others: number[] = [];
     for (let place = 0; place < pairs.length; place += 2) {
-      const pair = pairs.slice(place, place + 2);
+      let pair = pairs.slice(place, place + 2);
+      if (pair[0] === item.dollarsByBlock) pair = [item.dollars, blockDollars(pair[1], this._app.player?.GetCurJieQu() ?? 1)];
       if (pair[0] === item.diamonds || pair[0] === item.dollars) this._app.uiRoot.top.moneyCommonEffect(pair, TYPE_GET_MONEY, MONEY_START);
       else others.push(...pair);
     }

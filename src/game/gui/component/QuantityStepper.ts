@@ -13,6 +13,8 @@ export interface StepperParts {
   minus: Node;
   plus: Node;
   input: TextInput;
+  /** Chooses as many as can be. */
+  most?: Node;
   /** Runs whenever there is another number, with it. */
   changed: (count: number) => void;
 }
@@ -31,7 +33,8 @@ export class QuantityStepper {
     private readonly scope: PageScope,
     private readonly parts: StepperParts,
   ) {
-    const { minus, plus, input } = parts;
+    const { minus, plus, input, most } = parts;
+    if (most) scope.click(most, () => this.set(Math.max(1, this.max)));
     this.wire(minus, -1);
     this.wire(plus, 1);
     scope.on(input, 'change', () => this.set(Math.min(Number(input.text) || 0, this.max)));
@@ -44,11 +47,12 @@ export class QuantityStepper {
 
   /** Shows a number, and the buttons that can change it. */
   set(count: number): void {
-    const { minus, plus, input, changed } = this.parts;
+    const { minus, plus, input, most, changed } = this.parts;
     this.number = count;
     input.text = `${count}`;
     plus.visible = count < this.max;
     minus.visible = count > 1;
+    if (most) most.visible = count < this.max;
     changed(count);
   }
 

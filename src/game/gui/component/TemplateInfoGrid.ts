@@ -1,5 +1,7 @@
 import type { GameApp } from '../../../GameApp';
 import { runtime, Picture } from '../../../engine';
+import { item } from '../../data/item';
+import { blockDollars } from '../../data/moneyRules';
 import { Path } from '../../PathConst';
 import type { PageContainer } from '../base/PageContainer';
 import { PageDef } from '../PageDef';
@@ -35,7 +37,8 @@ export class TemplateInfoGrid<T extends GridRow = GridRow> extends TemplateGrid<
   /** Shows a row; without one nothing changes. A mark above 0 adds an arrow: this one would be better. */
   override setData(row: T | null | undefined, count = 1, mark = 0): void {
     if (!row) return;
-    super.setData(row, count);
+    // In each block the same money is worth something else.
+    super.setData(row, row.id === item.dollarsByBlock ? blockDollars(count, this._app.player?.GetCurJieQu() ?? 1) : count);
     this.count = count;
     if (mark > 0) this.addArrow();
   }
