@@ -47,9 +47,9 @@ export const foot = (...children: SceneNode[]): SceneNode =>
   );
 
 /** Tabs in that bar, and the red points of some of them: the name of a point, and the place of its tab. */
-export const footTabs = (folder: string, count: number, step: number, points: [name: string, tab: number][]): SceneNode[] => [
+export const footTabs = (folder: string, count: number, step: number, points: [name: string, tab: number][], name = 'btn_tab'): SceneNode[] => [
   tabBar({
-    name: 'btn_tab', x: 130, y: -18, skins: Array.from({ length: count }, (_, tab) => `ui/${folder}/tab_${tab}.png`).join(), states: 2, width: count * step,
+    name, x: 130, y: -18, skins: Array.from({ length: count }, (_, tab) => `ui/${folder}/tab_${tab}.png`).join(), states: 2, width: count * step,
     height: 134,
   }),
   ...points.map(([name, tab]) => picture({ name, skin: 'ui/tongyong/tishi_2.png', x: 130 + tab * step + step / 2 + 26, y: 8, noInput: true, visible: false })),

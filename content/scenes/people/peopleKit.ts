@@ -14,7 +14,7 @@ export const vipTag = ({ end = '', ...place }: Place & { end?: string } = {}): S
   );
 
 /** Somebody's picture, their level on its lower edge. A tap on it shows who they are. */
-export const face = ({ size = 92, ...place }: Place & { size?: number }): SceneNode =>
+export const face = ({ size = 84, ...place }: Place & { size?: number }): SceneNode =>
   box(
     { name: 'box_icon', width: size, height: size + 14, ...place },
     playerHead({ name: 'img_head', size }),
@@ -26,7 +26,7 @@ export const face = ({ size = 92, ...place }: Place & { size?: number }): SceneN
 
 /** Who somebody is, in the left part of a row that is 124 high: what `playerRow` fills. */
 export const personRow = ({ x = 16, y = 8, name = 160 }: { x?: number; y?: number; name?: number } = {}): SceneNode[] => [
-  face({ x, y }),
+  face({ x: x + 2, y: y + 4 }),
   ink({ name: 'lab_name', longest: '喊卡太早了呀', x: x + 112, y: y + 6, height: 44, valign: 'middle' }),
   vipTag({ x: x + 112 + name, y: y + 10 }),
   picture({ name: 'img_sex', skin: 'ui/tongyong/tu_nan.png', x: x + 112, y: y + 60, width: 32, height: 32 }),

@@ -1,0 +1,150 @@
+import type { List } from '../../../../engine';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { MSG_COMMEND_FRIEND, MSG_FIND_FRIEND } from '../../../../hanlder/messages';
+import { result } from '../../../../hanlder/results';
+import type { HaoYou_TJHYUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { MathU } from '../../../../utils/MathU';
+import type { PersonRecord } from '../../../data/socialRecords';
+import { Template } from '../../../data/Template';
+import { SocialMgr, type RobotPlayerInfo, type RobotProfileInfo } from '../../../managers/SocialMgr';
+import { Page } from '../../base/Page';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { PageDef } from '../../PageDef';
+import { FindItem, type Candidate } from './FindItem';
+
+const { OPRATE_SOCIAL, OPRATE_SOCIAL_CANT_FIND_FRIEND } = Operation_Fields;
+const NOBODY = result(OPRATE_SOCIAL, OPRATE_SOCIAL_CANT_FIND_FRIEND);
+
+/** Tips: nothing to look for, nobody found, that is you, others have come. */
+const NOTHING = 63;
+const NONE = 64;
+const YOURSELF = 67;
+const OTHERS = 91;
+/** Texts: what the field says, signs that no name has, nobody is called so, results. */
+const HINT = 766;
+const BAD_NAME = 241;
+const NOT_FOUND = 242;
+const RESULTS = 240;
+
+const RECOMMENDED = 8;
+const FOUND = 25;
+const STEP = 121;
+/** Height of a heading, and room between two sections. */
+const HEADING = 50;
+const GAP = 25;
+const PAUSE = 3000;
+
+/** New friends: those who ask, those who would suit, and whomever one looks for. */
+export class FriendAddPage extends Page<HaoYou_TJHYUI> {
+  protected override scene = 'HaoYou_TJHYUI' as const;
+  protected override _isTweenOpen = false;
+
+  private strangers: Candidate[] = [];
+  /** Somebody is looked for; the results stand in the place of the others. */
+  private searching = false;
+  private isFirst = true;
+  /** People of the list whom the text meant that was looked for. */
+  private matches: Candidate[] = [];
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { network, socialMgr, uiRoot } = app;
+    for (const list of [view.list_apply, view.list_tuijian, view.list_result]) list.makeCell = () => new FindItem(app);
+    view.txtin_name.prompt = L.GetLang(HINT);
+    view.lb_result.text = L.GetLang(RESULTS);
+    view.label_empty.text = Template.getPhb_goodTempById(NONE)?.word ?? '';
+    scope.message(MSG_COMMEND_FRIEND, ({ data }) => this.recommend(socialMgr.getFriendDataByJson<PersonRecord>(data) ?? []));
+    scope.message(MSG_FIND_FRIEND, ({ data }) => this.showResults(socialMgr.getFriendDataByJson<PersonRecord>(data) ?? []));
+    scope.result(NOBODY, () => (this.matches.length ? this.showResults([]) : uiRoot.topUnder.showTip(L.GetLang(NOT_FOUND))));
+    scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, () => this.layOut());
+    scope.on(socialMgr, SocialMgr.FRIEND_DATA_CHANGED, () => this.layOut());
+    scope.click(view.btn_StartFind, () => this.find());
+    scope.on(view.txtin_name, 'submit', () => this.find());
+    scope.click(view.btn_change, () => void (scope.accepts(PAUSE) && network.call_commend_friend(' ', 1)));
+    scope.click(view.btn_return, () => this.leaveResults());
+    scope.add(() => uiRoot.general.getPage(PageDef.FRIEND_MAIN)?.updataList());
+    network.call_commend_friend(' ', 0);
+    this.layOut();
+    softEdges(scope, view.panel_find);
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.layOut();
+  }
+
+  /** Notes that somebody of the list was asked while their details were open. */
+  Doneinvate({ roleIcon, vip, robotName }: RobotProfileInfo): void {
+    const asked = this.strangers.find(({ kind, person }) => kind === 'robot' && person.head === roleIcon && person.vip === vip && person.name === robotName);
+    if (asked?.kind === 'robot') asked.person.is_apply = true;
+    this.view.list_tuijian.refresh();
+  }
+
+  /** Shows whom the server recommends. Where these are few, others fill the list. */
+  private recommend(people: PersonRecord[]): void {
+    const { socialMgr, uiRoot } = this._app;
+    if (!this.isFirst) uiRoot.topUnder.showTipById(OTHERS);
+    this.isFirst = false;
+    this.strangers = people.map((person): Candidate => ({ kind: 'stranger', person }));
+    for (let index = 0; index < RECOMMENDED - people.length; index++) {
+      const person: RobotPlayerInfo = socialMgr.getrobetInfo(index);
+      this.strangers.splice(MathU.randomRange(0, Math.max(0, this.strangers.length - 1)), 0, { kind: 'robot', person });
+    }
+    this.layOut();
+    slideCells(this.scope, this.view.list_tuijian);
+  }
+
+  /** Puts the sections below each other, each as high as its people. */
+  private layOut(): void {
+    const { view, searching, _app: app } = this;
+    const applicants = app.socialMgr.getApplyFriend().map((person): Candidate => ({ kind: 'applicant', person }));
+    const show = (list: List, people: readonly Candidate[]): number => {
+      const high = people.length * STEP;
+      list.height = list.parent!.height = high;
+      list.array = people;
+      return HEADING + high;
+    };
+    view.box_apply.visible = !searching && applicants.length > 0;
+    view.box_tuijian.visible = !searching && this.strangers.length > 0;
+    view.box_result.visible = view.btn_return.visible = searching;
+    view.btn_change.visible = !searching;
+    view.box_apply.height = show(view.list_apply, applicants);
+    view.box_tuijian.y = view.box_apply.visible ? view.box_apply.height + GAP : 0;
+    view.box_tuijian.height = show(view.list_tuijian, this.strangers);
+  }
+
+  // ---- Looking for somebody -----------------------------------------------------------------------------------------------
+
+  private find(): void {
+    const { player, network, starMgr, uiRoot } = this._app;
+    const { topUnder } = uiRoot;
+    const text = this.view.txtin_name.text.replaceAll(' ', '');
+    if (!text || text === L.GetLang(HINT)) return topUnder.showTipById(NOTHING);
+    if (!starMgr.checkNickName(text) && !text.startsWith('#')) return topUnder.showTip(L.GetLang(BAD_NAME));
+    if (text === player?.getGuid() || text === `#${player?.GetPlayerId()}`) return topUnder.showTipById(YOURSELF);
+    this.matches = this.strangers.filter(({ kind, person }) => kind === 'robot' && (text === `#${person.playerId}` || person.name.includes(text) || text.includes(person.name)));
+    network.call_find_friend(text);
+  }
+
+  private showResults(people: readonly PersonRecord[]): void {
+    const { view, scope } = this;
+    const found = [...people.map((person): Candidate => ({ kind: 'stranger', person })), ...this.matches];
+    this.searching = true;
+    this.layOut();
+    view.box_empty.visible = !found.length;
+    view.list_result.height = view.list_result.parent!.height = Math.min(found.length, FOUND) * STEP;
+    view.list_result.array = found;
+    view.box_result.height = HEADING + Math.max(2 * STEP, view.list_result.height);
+    view.panel_find.scrollTo(0);
+    slideCells(scope, view.list_result);
+  }
+
+  private leaveResults(): void {
+    this.searching = false;
+    this.matches = [];
+    this.layOut();
+  }
+}

@@ -1,0 +1,87 @@
+import { Operation_Fields as code } from '../../../../hanlder/Operation_Fields';
+import { FRIEND_DELETED, GIFTS_EXCHANGED, GIFTS_TAKEN, result } from '../../../../hanlder/results';
+import type { SheJiaoUI } from '../../../../ui';
+import { EnumToString } from '../../../data/EnumToString';
+import { SocialMgr } from '../../../managers/SocialMgr';
+import { PLAYERDATA_INT_BYTE2 } from '../../../object/PlayerDataField';
+import type { PageScope } from '../../base/PageScope';
+import type { GameApp } from '../../../../GameApp';
+import { attach } from '../../base/attach';
+import { TabBox } from '../../base/TabBox';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { PageDef } from '../../PageDef';
+import { ALL, friendRows, inviteSomebody } from './friendRows';
+import { SocialFriendItem } from './SocialFriendItem';
+
+/** Tips for what the server refuses or has done, by its reason; a friend who is gone; nothing to give or to take. */
+const TIPS = [[code.OPRATE_SOCIAL_FRIEND_MAX, 56], [code.OPRATE_SOCIAL_APPLY_FRIEND_MAX, 94], [code.OPRATE_SOCIAL_OTHER_FRIEND_MAX, 57], [code.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS, 90]];
+const GONE = 89;
+const SENT = 90;
+const NOTHING = 60;
+
+/** Tells what became of requests about friends. */
+export function hearFriends({ uiRoot }: GameApp, scope: PageScope): void {
+  const { topUnder } = uiRoot;
+  for (const [reason, tip] of TIPS) scope.result(result(code.OPRATE_SOCIAL, reason), () => topUnder.showTipById(tip));
+  scope.result(FRIEND_DELETED, (name) => topUnder.showTipById(GONE, EnumToString.richName(name)));
+  for (const told of [GIFTS_TAKEN, GIFTS_EXCHANGED]) scope.result(told, (got) => void (got[1] && topUnder.showReward(got)));
+}
+
+/** The friends, what they give each other, and ways to more of them. */
+export class SocialFriendPage extends TabBox<SheJiaoUI> {
+  /** Somebody has no gift yet, or has one for the player. */
+  private canSend = false;
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    const { socialMgr, network, uiRoot } = app;
+    attach(scope, view, view.box_HY);
+    network.call_update_friend();
+    const host = view.img_star.addChild(new AvatarUIShow(app));
+    host.loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { poses: false, action: AvatarUIShow.TALK });
+    scope.add(() => host.destroy());
+    view.list_friend.makeCell = () => new SocialFriendItem(app);
+    scope.click(view.btn_wxSend, () => inviteSomebody(app));
+    scope.click(view.btn_add, () => uiRoot.general.goTo(PageDef.FRIEDN_ADD, undefined, view));
+    scope.click(view.btn_send, () => this.sendAll());
+    for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, () => this.fill());
+    scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, () => this.fill());
+    scope.slot(app.player, PLAYERDATA_INT_BYTE2, () => this.fill());
+    hearFriends(app, scope);
+    this.fill();
+    softEdges(scope, view.list_friend);
+    slideCells(scope, view.list_friend);
+  }
+
+  override close(): void {
+    super.close();
+    this.canSend = false;
+  }
+
+  override onReconnect(): void {
+    this.fill();
+  }
+
+  private fill(): void {
+    const { _view: view, _app: app } = this;
+    const friends = app.socialMgr.getFirendData();
+    this.canSend ||= friends.some(({ isGive, isAccept }) => !isGive || isAccept);
+    view.list_friend.array = friendRows(friends);
+    view.list_friend.elastic = friends.length ? 100 : 0;
+    view.box_empty.visible = !friends.length;
+    view.btn_wxSend.visible = !friends.length && app.havaShareApi;
+    view.btn_send.visible = friends.length > 0;
+    view.image_addRed.visible = app.socialMgr.isHaveApplyFriend();
+  }
+
+  private sendAll(): void {
+    const { topUnder } = this._app.uiRoot;
+    if (!this.canSend) return topUnder.showTipById(NOTHING);
+    this.canSend = false;
+    topUnder.showTipById(SENT);
+    this._app.network.call_gift_friend('', ALL);
+  }
+}
