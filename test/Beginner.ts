@@ -10,6 +10,7 @@ const alone: Ways = {
   [PageDef.SELECT_STAR]: ['star1.image_guang>btn_sign', 'star1'],
   [PageDef.STAGE_INVITE_PAGE]: ['btn_challenge'],
   [PageDef.FILM_SELECT_WARNING]: ['btn_go'],
+  [PageDef.ONEBUTTONEALERT]: ['btn_sure'],
 };
 
 /** A new player who does what the tutorial shows, and goes on by themselves where it shows nothing. */
