@@ -94,7 +94,7 @@ const files: Record<string, Recipe> = {
   'mingxingliebiao/wpk_1di': plain, 'mingxingliebiao/wpk_2di': lit, 'mingxingxinxi/tu_di2': card('violet'), 'mingxingxinxi/tu_di3': card('gold'),
   'paishe/tu_dyjnxz': violet, 'paishe/tu_dyjnxz2': ground(['#ffe98a', '#ffb02e'], color.white),
   'shichangbu/tu_di10_1': stretched(60, 40, box(60, 40, 14, '#dde9f2', { edge: [2, '#b3cad9'] }), none, 20), 'shichangbu/tu_di10_2': stretched(60, 40, box(60, 40, 14, ['#7ccf5a', '#3f9e2e'], { edge: [2, '#d8ffc8'] }), none, 20),
-  'zhimingduzengjia/tu_di1': ground(['#5b3aa8', '#341b70'], color.gold), 'zuojia/tu_di1': done, 'zuojia/tu_di2': lit,
+  'zhimingduzengjia/tu_di1': ground(['#5b3aa8', '#341b70'], color.gold), 'zuojia/tu_di1': violet, 'zuojia/tu_di2': lit,
 };
 for (const place of ['chongxiaohaoli', 'huodong']) {
   files[`${place}/q_wpk_5`] = { size: [106, 106], svg: frame(5, 106), room: roomFor(16, 6) };

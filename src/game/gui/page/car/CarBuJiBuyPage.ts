@@ -1,0 +1,77 @@
+import type { Tips_GM1UI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { item } from '../../../data/item';
+import { MOST_AT_ONCE } from '../../../data/shopRules';
+import { Template } from '../../../data/Template';
+import { vipRow } from '../../../data/vipRow';
+import { Path } from '../../../PathConst';
+import { Page } from '../../base/Page';
+import { QuantityStepper } from '../../component/QuantityStepper';
+import { showPrice } from '../../component/showPrice';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { CommonUsePage } from '../common/CommonUsePage';
+
+const NO_MORE = 307;
+const LIMIT = 308;
+/** The picture of the first goods is one more. */
+const PICTURES = 9;
+
+/** Sells so many bundles of one kind. */
+export class CarBuJiBuyPage extends Page<Tips_GM1UI> {
+  protected override scene = 'Tips_GM1UI' as const;
+  protected override _needsData = true;
+
+  private _entry = 0;
+  private _price = 0;
+  /** Bundles that can still be bought today. */
+  private left = 0;
+  private stepper!: QuantityStepper;
+
+  override init(): void {
+    super.init();
+    const { btn_jianshao: minus, btn_zengjia: plus, txt_input: input } = this.view;
+    this.stepper = new QuantityStepper(this.scope, { minus, plus, input, changed: (count) => this.showTotal(count) });
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    this.view.box_limit.visible = false;
+    this.scope.click(this.view.btn_buy, () => this.buy());
+  }
+
+  setData(goods: number): void {
+    const { view, stepper, _app: app } = this;
+    const row = Template.getBujizhanTempById(goods);
+    if (!row) return;
+    const bought = app.player!.GetStarMountGiftBag(goods - 1);
+    const limit = vipRow(app.player!.GetVip()).lim_driver[goods - 1];
+    this._entry = goods;
+    this._price = row.cost[1];
+    this.left = limit - bought;
+    view.image_icon.skin = `${Path.icon}item_${PICTURES + goods}.png`;
+    view.txt_name.text = row.name;
+    view.txt_desc.text = L.GetLang(LIMIT, bought, limit);
+    stepper.max = Math.min(Math.floor(this.diamonds / this._price), MOST_AT_ONCE, this.left);
+    stepper.set(1);
+  }
+
+  private get diamonds(): number {
+    return this._app.player?.GetDiamond() ?? 0;
+  }
+
+  private showTotal(count: number): void {
+    showPrice(this.view.txt_total, this._price * count, this.diamonds);
+  }
+
+  private buy(): void {
+    const { view, stepper, _app: app, _entry: entry, _price: price } = this;
+    const { top, topUnder } = app.uiRoot;
+    const { count } = stepper;
+    // Who has typed nothing yet wants at least one.
+    if (!count) return stepper.set(1);
+    if (this.diamonds < price * count) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (this.left <= 0) return topUnder.showTip(L.GetLang(NO_MORE));
+    top.moneyCommonEffect([item.diamonds, price * count], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => app.network.call_buy_mount_gift_bag(entry, count) });
+    this.close();
+  }
+}
