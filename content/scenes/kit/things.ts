@@ -62,11 +62,13 @@ export const playerHead = ({ name = 'img_head', size = 100, ...place }: Place & 
 };
 
 /** A balance at the top of a page: its icon, the number, and a plus where more can be had. */
-export const purse = ({ name, icon, value, plus, width = 200, ...place }: Place & { icon: string; value: string; plus?: string }): SceneNode =>
+export const purse = (
+  { name, icon, iconName, value, plus, width = 200, ...place }: Place & { icon: string; iconName?: string; value: string; plus?: string },
+): SceneNode =>
   box(
     { name, width, height: 50, ...place },
     picture({ skin: skin('pill'), x: 20, y: 2, width: width - 20 }),
-    picture({ skin: icon, width: 50, height: 50 }),
+    picture({ name: iconName, skin: icon, width: 50, height: 50 }),
     bright({ name: value, longest: '9999.9万', x: 56, y: 1, width: width - (plus ? 100 : 66), height: 46, fontSize: type.note, valign: 'middle' }),
     ...(plus ? [picture({ name: plus, skin: skin('plus'), x: width - 42, y: 7 })] : []),
   );

@@ -34,6 +34,8 @@ const STEP = 120;
 export class AttributeGains {
   /** What the labels show, by attribute. */
   private values: number[] = [];
+  /** What they will show once all numbers have landed. */
+  private coming: number[] = [];
   private readonly numbers: FlyingNumbers;
 
   constructor(
@@ -50,6 +52,7 @@ export class AttributeGains {
   show(values: readonly number[]): void {
     this.numbers.drop();
     this.values = [...values];
+    this.coming = [...values];
     for (const { type, icon, label } of this.options.places) {
       icon.visible = type >= 0;
       if (icon.visible) icon.skin = attributePicture(type);
@@ -65,9 +68,17 @@ export class AttributeGains {
       const [type, gain] = pairs.slice(at, at + 2);
       const icon = options.places.find((place) => place.type === type)?.icon;
       if (!gain || !icon) continue;
+      this.coming[type] = (this.coming[type] ?? 0) + gain;
       const goal = icon.toStage({ x: icon.width / 2, y: icon.height / 2 }, view);
       numbers.show(options.kind ?? FightxtDrawtor.FLY_STAR, gain, { x: from.x + STEP * flying++, y: from.y }, goal, type);
     }
+  }
+
+  /** The same up to new values by attribute. Says whether any number flies. */
+  flyTo(values: { readonly [type: number]: number }, from = this.options.from): boolean {
+    const pairs = Object.entries(values).flatMap(([type, value]) => (Math.floor(value) === this.coming[Number(type)] ? [] : [Number(type), Math.floor(value) - this.coming[Number(type)]]));
+    this.fly(pairs, from);
+    return pairs.length > 0;
   }
 
   private land(type: number, gain: number): void {
