@@ -89,6 +89,7 @@ const files: Record<string, Recipe> = {
   'huodong/tu_di3_1': plain, 'huodong/tu_di3_3': lit, 'huodong/tu_di8_1': plain, 'huodong/tu_di8_2': lit,
   'huodongshi/btn_3': plain, 'huodongshi/btn_4': card('pink'), 'huodongshi/btn_7': done, 'huodongshi/btn_8': lit,
   'jituanzhan/tu_di8_1': ground(dull, '#f0eaf8', { r: 16 }), 'jituanzhan/tu_di8_2': ground(glowing, '#fffbe0', { r: 16 }),
+  'yueka/di_1': ground(['#8fd0ff', '#3a6ff0'], '#1d3f9a', { r: 30, width: 5 }), 'yueka/di_2': ground(['#ffd95a', '#f07a1e'], '#9a4a08', { r: 30, width: 5 }), 'yueka/di_4': ground(['#ff9cc6', '#d8407e'], '#8c1c50', { r: 30, width: 5 }),
   'koubei/tu_di1': plain, 'koubei/tu_di2': lit, 'licaijijin/tu_di1': plain, 'licaijijin/tu_di2': lit,
   'liaotian/l_wbk_1': ground('#ffffff', color.lilac), 'liaotian/l_wbk_2': ground(['#fff3c4', '#ffdf8a'], color.goldDeep), 'liaotian/l_wbk_3': ground('#e6d6f9', '#d2b8f2', { r: 16, width: 2, drop: 0 }),
   'mingxingliebiao/wpk_1di': plain, 'mingxingliebiao/wpk_2di': lit, 'mingxingxinxi/tu_di2': card('violet'), 'mingxingxinxi/tu_di3': card('gold'),

@@ -1,0 +1,85 @@
+import type { activity } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
+import { canRenew } from '../../../data/offerRules';
+import { Template } from '../../../data/Template';
+import { BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
+import { atlas, Page } from '../../base/Page';
+import { RewardRow } from '../../component/rewards';
+
+/** Both cards of a month at once. */
+const BUNDLE = 18;
+const [BUY, AGAIN, TAKE] = [430, 514, 145];
+const [LEFT, DAYS] = [515, 215];
+
+/** The cards in the order in which the server numbers them: the product, when it ends, the mark for today, and its controls. */
+const CARDS = [
+  { product: 16, end: 'GetYueKa', bit: BIT_YUEKA, n: 1, stamp: 'img_yilinqu_1', day: 'img_month_', full: '月卡天数已满，过几天再来呗~' },
+  { product: 17, end: 'GetZhiZunKa', bit: BIT_ZHIZUNKA, n: 2, stamp: 'img_yilinqu_2', day: 'img_supreme_', full: '至尊卡天数已满，过几天再来呗~' },
+  { product: 24, end: 'GetJiKa', bit: BIT_IS_FIRST_JIKA, n: 4, stamp: 'img_yilingqu_4', day: 'img_quarter_', full: '季卡天数已满，过几天再来呗~' },
+] as const;
+
+/** Sells cards that bring something every day, and hands it out. */
+export class YueKaPage extends Page<activity.YueKaUI> {
+  protected override scene = 'activity.YueKaUI' as const;
+  protected override _asset = [atlas('yueka')];
+
+  /** What was taken today when the page last looked. */
+  private taken: boolean[] = [];
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, scope, _app: app } = this;
+    const { wxTool, network, uiRoot, player } = app;
+    CARDS.forEach((card, type) => {
+      new RewardRow(app, numbered(view, card.day)).show(Template.data.tb_yueka[type].privilege_2);
+      scope.click(view[`btn_buy_${card.n}`], () => (this.leftOf(type) >= 0 ? network.call_yueka_lingqu(type) : wxTool.gotoRecharge(card.product)));
+      scope.click(view[`btn_xu_${card.n}`], () => (canRenew(this.endOf(type), app.sync.serverTimeBys) ? wxTool.gotoRecharge(card.product) : uiRoot.topUnder.showTip(card.full)));
+    });
+    scope.click(view.btn_buy_3, () => wxTool.gotoRecharge(BUNDLE));
+    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PLAYER_BIT + 2]) scope.slot(player, slot, () => this.MeiRiLingQu());
+    this.taken = this.marks;
+    this.updateUI();
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    if (this._view) this.updateUI();
+  }
+
+  private get marks(): boolean[] {
+    return CARDS.map(({ bit }) => this._app.player?.GetPlayerBit(bit) ?? false);
+  }
+
+  private endOf(type: number): number {
+    return this._app.player?.[CARDS[type].end]() ?? 0;
+  }
+
+  /** Seconds for which a card still brings something; below 0 when it doesn't. */
+  private leftOf(type: number): number {
+    return this.endOf(type) - this._app.sync.serverTimeBys;
+  }
+
+  updateUI(): void {
+    const { view, marks } = this;
+    CARDS.forEach(({ n, stamp }, type) => {
+      const left = this.leftOf(type);
+      const runs = left >= 0;
+      view[`box_leave_${n}`].visible = runs;
+      view[`lb_leave_${n}`].text = `${L.GetLang(LEFT)}${Math.floor(left / Sync.DAY_SECONDS)}${L.GetLang(DAYS)}`;
+      view[stamp].visible = runs && marks[type];
+      view[`btn_buy_${n}`].visible = !view[stamp].visible;
+      view[`btn_buy_${n}`].label = L.GetLang(runs ? TAKE : this.endOf(type) ? AGAIN : BUY);
+    });
+  }
+
+  /** Shows what a card has brought today. */
+  private MeiRiLingQu(): void {
+    const before = this.taken;
+    this.taken = this.marks;
+    const type = this.taken.findIndex((mark, card) => mark && !before[card]);
+    if (type >= 0) this._app.uiRoot.topUnder.showReward(Template.data.tb_yueka[type].privilege_2);
+    this.updateUI();
+  }
+}
