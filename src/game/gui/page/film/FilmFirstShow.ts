@@ -1,8 +1,6 @@
 import type { PaiShe_SYPFUI } from '../../../../ui';
-import { L } from '../../../../utils/L';
 import { Random } from '../../../../utils/Random';
 import { EnumToString } from '../../../data/EnumToString';
-import { cinemasOf } from '../../../data/filmNews';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
@@ -12,6 +10,7 @@ import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { PageDef } from '../../PageDef';
+import { showFilmCinemas } from './filmCinemas';
 import { finishedFilm, type FinishedFilm } from './finishedFilm';
 
 /** Milliseconds until the number runs, between its steps, and until a tap counts. */
@@ -25,8 +24,6 @@ const FAST = 500;
 /** Where the screen stands with the cinemas below it, and without them. */
 const HIGH = 203;
 const MIDDLE = 300;
-/** A single chain stands in the middle. */
-const SINGLE = 305;
 /** How the two boxes slide in. */
 const OUTSIDE = -720;
 const SLIDE = 300;
@@ -118,19 +115,7 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
     const open = app.guideMgr.isSysOpen(systems.SYS_OPEN_FILM) && block !== null;
     view.box_suoying.y = open ? HIGH : MIDDLE;
     view.box_yx.visible = open;
-    if (!block) return;
-    const cinemas = cinemasOf(block);
-    numbered(view, 'box').forEach((box, place) => {
-      const cinema = cinemas[place];
-      box.visible = !!cinema;
-      if (!cinema) return;
-      box.image_icon.skin = `ui/icon/${cinema.picture}.png`;
-      box.image_quality.skin = `ui/tongyong/wpk_yx${cinema.quality}.png`;
-      box.txt_name.text = cinema.name;
-    });
-    if (cinemas.length === 1) view.box0.x = SINGLE;
-    const [fewest, most] = block.clear_number;
-    view.txt_desc.text = L.GetLang(238, cinemas.map(({ name }) => name).join(L.GetLang(237)), Random.randInt(fewest, most));
+    showFilmCinemas(app, view);
   }
 
   private bringCinemas(): void {
