@@ -18,6 +18,9 @@ const dayNumber = (seconds: number, hour = 0): number => {
 /** When it was so late on a day, in seconds. */
 const timeOf = (day: number, hour = 0): number => new Date(1970, 0, 1 + day, hour).getTime() / 1000;
 
+/** The last midnight before a time, in seconds. */
+export const midnight = (seconds: number): number => timeOf(dayNumber(seconds));
+
 /**
  * Seconds since a time; less than 0 if it is still to come. What lies further ahead than it can was written while the clock was wrong,
  * and counts as now.

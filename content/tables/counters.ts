@@ -19,7 +19,7 @@ export const weekCounters = { films: 0, hits: 1, training: 2, topLevel: 3, advan
 
 /** Deeds that nobody can do yet: the features that count them are still to come. No quest or task asks for them until then. */
 export const closed: readonly (keyof typeof questCounters | keyof typeof dayCounters)[] = [
-  'waves', 'dailyTasks', 'duels', 'contests', 'spins', 'likes',
+  'waves', 'duels', 'contests', 'likes',
 ];
 
 /** The deed that each task of a cooperation counts, by its row. Tasks whose deed is still closed wait. */

@@ -3,7 +3,6 @@ import { scriptOffers } from '../../src/game/data/filmRules';
 import { readRecord } from '../../src/game/data/readRecord';
 import { guideSteps } from '../../src/game/data/guideSteps';
 import { Template, type Row } from '../../src/game/data/Template';
-import { BIT_1_FILM_CARD, BIT_3_FILM_CARD } from '../../src/game/object/slots/playerdata';
 import { MAX_SCENARIO_INI, SCENARIO_INT_SCENARIO_BYTE, TICKET_TYPE_CHAOMAI, TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
 import type { Player } from '../Player';
 import { drawSome } from './drops';
@@ -49,8 +48,6 @@ export function ownScript(player: Player, { id, stars }: Script): void {
 
 /** What a new director knows: a little of every genre, and the simplest scripts. */
 export function beginFilms(player: Player): void {
-  // The free cards of the activity room count as taken as long as it is closed: the game would send players there.
-  for (let card = BIT_1_FILM_CARD; card <= BIT_3_FILM_CARD; card++) player.data.SetPlayerBit(card, true);
   for (let genre = 0; genre < GENRES; genre++) player.data.SetScenarioLikeLv(genre, 1);
   for (const script of Template.data.tb_juben) if (script.stars === 1) ownScript(player, script);
 }

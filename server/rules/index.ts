@@ -3,6 +3,7 @@ import type { DoorRules, Rules } from '../Rules';
 import type { Session } from '../Session';
 import { bag } from './bag';
 import { bargainHooks, bargains } from './bargains';
+import { activityRoom, activityRoomHooks } from './activityRoom';
 import { arcade, arcadeHooks } from './arcade';
 import { awardHooks, awards } from './awards';
 import { career } from './career';
@@ -62,6 +63,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [{}, townHooks],
   [bag],
   [bargains, bargainHooks],
+  [activityRoom, activityRoomHooks],
   [arcade, arcadeHooks],
   [awards, awardHooks],
   [career],

@@ -1,0 +1,62 @@
+import {
+  bar, box, bright, centred, color, figure, ink, inner, list, middle, panel, picture, plate, press, richInk, row, skin, speech, type, upTo,
+  type SceneNode, type Scenes,
+} from '../kit';
+
+// The tasks of the day, and chests for their points.
+
+export const tasks: SceneNode = box(
+  { name: 'box_task', edge: 'top', width: 720, height: 1280, clickThrough: true },
+  box(
+    { x: 20, y: 96, width: 240, height: 210, clipped: true, noInput: true },
+    figure({ name: 'image_avacom', x: 110, y: 400, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+  ),
+  speech({ x: 266, y: 262, tail: 20, width: 420, height: 110 }, ink({ text: '导演早上好！\n完成任务，打开宝箱吧~', x: 20, width: 380, height: 106, ...centred, leading: 8 })),
+  plate({ x: 14, y: 296, width: 692, height: 150 }),
+  picture({ skin: 'ui/icon/item_19.png', x: 26, y: 336, width: 76, height: 76 }),
+  bar({ name: 'pro_huoyue', x: 110, y: 388, width: 550, height: 20, value: 0.4 }),
+  ...upTo(5).map((chest) => inner('component/BaoXiang', { name: `view_bx${chest}`, x: 216 + 110 * chest, y: 346, anchorX: 0.5, anchorY: 0.5 })),
+  ...upTo(5).map((chest) => bright({ text: `${20 * (chest + 1)}`, x: 176 + 110 * chest, y: 408, width: 80, height: 32, ...centred, fontSize: type.note })),
+  box(
+    { name: 'box_dian', x: 110, y: 398, ...middle, width: 66, height: 40, noInput: true },
+    picture({ skin: skin('pill_light'), width: 66, height: 40 }),
+    ink({ name: 'lb_huoyue', longest: '100', width: 66, height: 38, ...centred, fontSize: type.note, color: color.brown }),
+  ),
+  box(
+    { edge: 'fill', y: 462, width: 720, height: 690, clickThrough: true },
+    panel({ edge: 'fill', x: 16, width: 688, height: 690 }),
+    box(
+      { edge: 'fill', x: 36, y: 20, width: 648, height: 650 },
+      list('activity/HuoDongShiT_MRRW', { name: 'list_task', edge: 'fill', longest: 5, width: 648, height: 650, columns: 1, spaceY: 9, elastic: 100 }),
+    ),
+  ),
+);
+
+export const scenes: Scenes = {
+  'activity/HuoDongShiT_MRRW': {
+    size: [648, 118],
+    nodes: [
+      row({ name: 'img_bg', width: 648, height: 118 }),
+      ink({ name: 'lb_title', longest: '推广上映中的电影8次', x: 28, y: 14, width: 400, height: 46, valign: 'middle', fontSize: 30 }),
+      picture({ skin: 'ui/icon/item_19.png', x: 26, y: 64, width: 42, height: 42 }),
+      richInk({ name: 'lb_reward', longest: '活跃度 +15', x: 74, y: 64, width: 330, height: 42, valign: 'middle', fontSize: type.note }),
+      ink({ name: 'lb_progress', longest: '30/30', x: 440, y: 8, width: 190, height: 38, ...centred, fontSize: 26 }),
+      press('领 取', { name: 'btn_get', kind: 'green', x: 536, y: 78, width: 170, height: 60, visible: false }),
+      ink({ name: 'img_no', text: '未达成', x: 440, y: 56, width: 190, height: 44, ...centred, fontSize: type.note, color: color.inkSoft }),
+      picture(
+        { name: 'img_got', skin: skin('stamp'), x: 536, y: 60, ...middle, width: 160, height: 60, angle: -6, visible: false },
+        ink({ text: '已领取', width: 160, height: 56, ...centred, color: color.green }),
+      ),
+    ],
+  },
+  // A chest: closed, shaking because it can be opened, or open.
+  'component/BaoXiang': {
+    size: [96, 96],
+    nodes: [
+      picture({ name: 'img_light', skin: skin('glow_gold'), x: 48, y: 48, ...middle, width: 150, height: 150, noInput: true, visible: false }),
+      picture({ name: 'img_box', skin: 'ui/icon/item_10.png', x: 48, y: 48, ...middle, width: 92, height: 92 }),
+      picture({ name: 'img_tick', skin: skin('tick'), x: 74, y: 74, ...middle, width: 40, height: 40, noInput: true, visible: false }),
+    ],
+    animations: { ani1: { loop: true, length: 40, tracks: { img_box: { angle: [[0, 0], [4, -9], [8, 9], [12, -6], [16, 6], [20, 0], [40, 0]] } } } },
+  },
+};

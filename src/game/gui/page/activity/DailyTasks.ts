@@ -1,0 +1,132 @@
+import type { activity, component } from '../../../../ui';
+import { item } from '../../../data/item';
+import { CHESTS } from '../../../data/roomRules';
+import { Template, type Row } from '../../../data/Template';
+import { PLAYERDATA_INT_DAY_QUEST_BIT, PLAYERDATA_INT_DAY_QUEST_VAL } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
+import { TabBox } from '../../base/TabBox';
+import { ChestTip } from '../../component/ChestTip';
+import { addSpark } from '../../component/levelRun';
+import { showPresenter } from '../../component/presenter';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { TaskRender, type TaskEntry } from './TaskRender';
+
+type Task = Row<'tb_mrrw'>;
+const FULL = 100;
+/** Icons of the chests. */
+const LOOKS = [10, 10, 11, 12, 13];
+/** Where the day's points begin. */
+const POINTS = { x: 132, y: 378 };
+
+/** The tasks of a day: each brings points, and points open chests. */
+export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
+  private readonly tasks = Template.data.tb_mrrw.filter(({ type }) => type);
+  private readonly chests = Template.data.tb_mrrw.filter(({ type }) => !type).slice(0, CHESTS.length);
+  private readonly opened = new Set<number>();
+  private tip!: ChestTip;
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app, chests } = this;
+    const { player, network } = app;
+    view.box_task.visible = true;
+    scope.add(() => (view.box_task.visible = false));
+    showPresenter(app, view.image_avacom, 0, 1);
+    this.tip = new ChestTip(app, scope, { box: view.box_bxTips, paper: view.img_bxTips, places: numbered(view, 'img_bxGrid'), catcher: view.box_catch });
+    addSpark(scope, view.pro_huoyue);
+    this.views.forEach((chest, place) => {
+      chest.img_box.skin = `${Path.icon}item_${LOOKS[place]}.png`;
+      scope.tap(chest, () => {
+        if (this.stateOf(place) === 'ready') network.call_day_quest(chests[place].id);
+        else this.tip.show(chests[place].reward, chest.x);
+      });
+    });
+    this.opened.clear();
+    for (const { id } of chests) if (player!.GetDayQuestBit(id - 1)) this.opened.add(id);
+    view.list_task.makeCell = () => new TaskRender(app);
+    softEdges(scope, view.list_task);
+    // Marks are heard of at the first slot of their row.
+    scope.slots(player, PLAYERDATA_INT_DAY_QUEST_BIT, PLAYERDATA_INT_DAY_QUEST_BIT + 2, () => this.claimed());
+    scope.slots(player, PLAYERDATA_INT_DAY_QUEST_VAL, PLAYERDATA_INT_DAY_QUEST_VAL + 7, () => this.fill());
+    view.pro_huoyue.value = this.points / FULL;
+    this.showPoints();
+    this.fill();
+    slideCells(scope, view.list_task);
+  }
+
+  override onReconnect(): void {
+    this.fill();
+    this.showPoints();
+  }
+
+  private get views(): component.BaoXiangUI[] {
+    return numbered(this._view, 'view_bx');
+  }
+
+  /** The day's points, as the claimed tasks brought them. */
+  private get points(): number {
+    const { player } = this._app;
+    return Math.min(FULL, this.tasks.reduce((sum, { id, reward }) => sum + (player!.GetDayQuestBit(id - 1) ? reward[1] : 0), 0));
+  }
+
+  private stateOf(chest: number): 'locked' | 'ready' | 'open' {
+    const { player } = this._app;
+    if (player!.GetDayQuestBit(this.chests[chest].id - 1)) return 'open';
+    return player!.GetDayQuestVal(0) >= CHESTS[chest] ? 'ready' : 'locked';
+  }
+
+  private fill(): void {
+    const { player } = this._app;
+    const isTaken = ({ id }: Task): boolean => player!.GetDayQuestBit(id - 1);
+    const isReady = (task: Task): boolean => !isTaken(task) && player!.GetDayQuestVal(task.type) >= task.goal;
+    const rank = (task: Task): number => (isReady(task) ? 0 : isTaken(task) ? 2 : 1);
+    this._view.list_task.array = [...this.tasks].sort((one, other) => rank(one) - rank(other) || one.id - other.id).map((task): TaskEntry => ({ task, done: player!.GetDayQuestVal(task.type), isTaken: isTaken(task) }));
+    this.updateBXstate();
+  }
+
+  private updateBXstate(): void {
+    this.views.forEach((chest, place) => {
+      const state = this.stateOf(place);
+      chest.img_tick.visible = state === 'open';
+      chest.img_box.grey = state === 'open';
+      chest.img_light.visible = state === 'ready';
+      if (state === 'ready') chest.ani1.play({ loop: true });
+      else chest.ani1.gotoAndStop(0);
+    });
+  }
+
+  private showPoints(): void {
+    const { scope, _view: view, points } = this;
+    const { pro_huoyue: bar, box_dian, lb_huoyue } = view;
+    const step = (): void => {
+      box_dian.x = bar.x + bar.width * bar.value;
+      lb_huoyue.text = `${Math.round(FULL * bar.value)}`;
+    };
+    step();
+    scope.tween(bar, { value: points / FULL }, 300, { step, end: step });
+  }
+
+  /** Something was taken: a task flies to the points, a chest shows what was in it. */
+  private claimed(): void {
+    const { scope, _view: view, _app: app, chests, opened } = this;
+    const { uiRoot, player } = app;
+    for (const { id, reward } of chests) {
+      if (!player!.GetDayQuestBit(id - 1) || opened.has(id)) continue;
+      opened.add(id);
+      uiRoot.topUnder.showReward(reward);
+    }
+    const place = (view.list_task.array as TaskEntry[]).findIndex(({ task, isTaken }) => !isTaken && player!.GetDayQuestBit(task.id - 1));
+    const cell = view.list_task.cell(place);
+    if (place >= 0) {
+      const { task } = (view.list_task.array as TaskEntry[])[place];
+      if (cell) uiRoot.top.itemCommonEffectToPos([item.activity, 1], cell.toStage({ x: 536, y: 78 }), view.toStage(POINTS));
+      uiRoot.topUnder.showReward(task.reward.slice(2));
+    }
+    scope.after(300, () => {
+      this.fill();
+      this.showPoints();
+    });
+  }
+}

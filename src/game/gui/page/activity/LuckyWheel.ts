@@ -1,0 +1,233 @@
+import type { Label, Picture } from '../../../../engine';
+import { WHEEL_EMPTIED } from '../../../../hanlder/results';
+import type { activity } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { StringU } from '../../../../utils/StringU';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { item } from '../../../data/item';
+import { readRecord } from '../../../data/readRecord';
+import { wheelPrices } from '../../../data/roomRules';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { BAG_TYPE_PACK } from '../../../object/ItemField';
+import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_STR_ZHUAN_PAN_AWARD } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
+import { TabBox } from '../../base/TabBox';
+import { RewardRow } from '../../component/rewards';
+import { WinnerLines } from '../../component/WinnerLines';
+import { PageDef } from '../../PageDef';
+import { CommonUsePage } from '../common/CommonUsePage';
+
+const COUNT = '第{0}/8次后换一批';
+const FREE = 229;
+const SLOTS = 8;
+/** What the server is asked for. */
+const ONCE = 0;
+const CHANGE = 1;
+const ALL = 2;
+const NAME = 8;
+/** Nobody waits longer for an answer. */
+const PATIENCE = 4000;
+
+type Slot = [item: number, count: number, mark: number];
+
+/** The wheel: each draw takes a cabin, and the next one costs more. */
+export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
+  /** What shows; the server may be ahead while the light still runs. */
+  private shown: Slot[] = [];
+  /** What the player has asked for, and where the light will stop. */
+  private asked = -1;
+  private landing = 0;
+  private lit = 0;
+  private winners!: WinnerLines;
+  private rewards: RewardRow[] = [];
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    const { player, itemMgr, uiRoot } = app;
+    view.box_wheel.visible = true;
+    scope.add(() => (view.box_wheel.visible = false));
+    if (!this.rewards.length) this.rewards = this.cabins.map(({ grid }) => new RewardRow(app, [grid]));
+    this.lock(false);
+    this.asked = -1;
+    scope.click(view.btn_once, () => this.drawOnce());
+    scope.click(view.btn_change, () => this.pay(CHANGE, this.prices.change));
+    scope.click(view.btn_all, () => this.pay(ALL, this.coins >= this.prices.all ? 0 : this.prices.all * this.coinPrice));
+    scope.text(player, PLAYERDATA_STR_ZHUAN_PAN_AWARD, () => this.changed());
+    scope.slot(player, PLAYERDATA_INT_DIAMOND, () => this.showPrices());
+    scope.on(itemMgr, ItemMgr.CHANGED, () => this.showPrices());
+    scope.result(WHEEL_EMPTIED, (won) => {
+      this.cabins.forEach((cabin) => (cabin.img_mask.visible = cabin.img_got.visible = true));
+      uiRoot.topUnder.showReward(won, { closed: () => this.isTabOpen && scope.after(300, () => this.shuaxinTween()) });
+    });
+    this.read();
+    this.winners = new WinnerLines(app, scope, view.lb_marquee, () => this.shown.map(([id, count]) => [id, this.countOf(id, count)] as const));
+  }
+
+  override onReconnect(): void {
+    this.asked = -1;
+    this.lock(false);
+    this.read();
+  }
+
+  /** Remembers where the light will stop: the next draw changes it. */
+  setzhuanpanindex(): void {
+    this.asked = ONCE;
+    this.landing = this._app.player!.GetZhuanPanIndex() - 1;
+  }
+
+  private get cabins() {
+    return numbered(this._view, 'view_slot');
+  }
+
+  private get slots(): Slot[] {
+    const list = readRecord<number[]>(this._app.player!.GetZhuanPanAward()) ?? [];
+    return Array.from({ length: Math.min(SLOTS, list.length / 3) }, (_, slot) => list.slice(3 * slot, 3 * slot + 3) as Slot);
+  }
+
+  private get coins(): number {
+    return this._app.itemMgr.getItemCount(BAG_TYPE_PACK, item.luckyCoin);
+  }
+
+  private get coinPrice(): number {
+    return Template.getItemTempById(item.luckyCoin)!.buy_price;
+  }
+
+  private get prices() {
+    return wheelPrices(this.slots.map(([, , mark]) => mark), this._app.player!.GetZhuanPanRefresh());
+  }
+
+  private countOf(id: number, count: number): number {
+    return id === item.dollarsByBlock ? count * (Template.getJiequTempById(this._app.player!.GetCurJieQu())?.money ?? 1) : count;
+  }
+
+  private read(): void {
+    const { cabins, rewards } = this;
+    this.shown = this.slots;
+    cabins.forEach((cabin, place) => {
+      const [id, count, mark] = this.shown[place] ?? [0, 0, 0];
+      rewards[place].show(id ? [id, count] : []);
+      cabin.lb_name.text = EnumToString.getLimitStr(Template.getItemTempById(id)?.name ?? '', NAME);
+      cabin.img_cabin.skin = `${Path.ui}huodongshi/cabin${mark > 1 ? '_won' : ''}.png`;
+      cabin.img_mask.visible = cabin.img_got.visible = !mark;
+    });
+    this.light(Math.max(0, this.shown.findIndex(([, , mark]) => mark)));
+    this.showPrices();
+  }
+
+  private light(slot: number): void {
+    this.lit = slot;
+    this.cabins.forEach((cabin, place) => (cabin.img_select.visible = place === slot));
+  }
+
+  private showPrices(): void {
+    const { _view: view, _app: app, coins, coinPrice, shown } = this;
+    if (!app.player) return;
+    const { once, all, change } = this.prices;
+    const diamonds = app.player.GetDiamond();
+    const show = (label: Label, icon: Picture, price: number, inCoins: boolean): void => {
+      label.text = inCoins ? `${coins}/${price}` : `${price * coinPrice}`;
+      label.color = (inCoins ? coins >= price : diamonds >= price * coinPrice) ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+      icon.skin = `${Path.icon}item_${inCoins ? item.luckyCoin : item.diamonds}.png`;
+    };
+    view.lb_count.text = StringU.substitute(COUNT, shown.filter(([, , mark]) => !mark).length);
+    show(view.lb_once, view.img_once, once, coins > 0);
+    show(view.lb_all, view.img_all, all, coins >= all);
+    view.img_change.visible = change > 0;
+    view.lb_change.text = change ? `${change}` : L.GetLang(FREE);
+    view.lb_change.color = diamonds >= change ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+  }
+
+  private lock(on: boolean): void {
+    const { btn_once, btn_change, btn_all } = this._view;
+    for (const button of [btn_once, btn_change, btn_all]) button.disabled = on;
+  }
+
+  private ask(what: number): void {
+    this.asked = what;
+    this.lock(true);
+    this.scope.after(PATIENCE, this.giveUp);
+    this._app.network.call_zhuanpan(what);
+  }
+
+  private readonly giveUp = (): void => {
+    if (this.asked < 0) return;
+    this.asked = -1;
+    this.lock(false);
+  };
+
+  private pay(what: number, diamonds: number): void {
+    const { player, uiRoot } = this._app;
+    if (player!.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    this.ask(what);
+  }
+
+  private drawOnce(): void {
+    const { _app: app, coins, coinPrice } = this;
+    const { once } = this.prices;
+    const missing = Math.max(0, once - coins) * coinPrice;
+    this.setzhuanpanindex();
+    if (!coins || !missing) return this.pay(ONCE, missing);
+    this.asked = -1;
+    app.uiRoot.general.open(PageDef.HUODONGSHI_SURE_GO_PAGE, (page) => page.setData(missing, () => {
+      this.setzhuanpanindex();
+      this.ask(ONCE);
+    }));
+  }
+
+  private changed(): void {
+    const { asked, scope } = this;
+    this.asked = -1;
+    scope.clear(this.giveUp);
+    if (asked === ONCE) this.spin();
+    else if (asked === CHANGE) this.shuaxinTween();
+    else if (asked < 0) this.read();
+  }
+
+  /** The light runs over what was left, and stops where the server says. */
+  private spin(): void {
+    const { scope, shown, landing, lit } = this;
+    const left = shown.flatMap(([, , mark], slot) => (mark ? slot : []));
+    const from = Math.max(0, left.findIndex((slot) => slot > lit));
+    let steps = left.length + left.indexOf(landing) - from + 1;
+    if (steps < left.length) steps += left.length;
+    let at = 0;
+    for (let step = 0; step < steps; step++) {
+      at += 60 + (280 * step) / steps;
+      scope.after(at, () => this.light(left[(from + step) % left.length]));
+    }
+    for (let blink = 1; blink <= 5; blink++) scope.after(at + 100 * blink, () => (this.cabins[landing].img_select.visible = blink % 2 === 0));
+    scope.after(at + 600, () => this.won());
+  }
+
+  private won(): void {
+    const { scope, shown, landing, _app: app } = this;
+    const [id, count] = shown[landing];
+    this.light(landing);
+    this.winners.add(id, this.countOf(id, count));
+    const cabin = this.cabins[landing];
+    cabin.img_mask.visible = cabin.img_got.visible = true;
+    app.uiRoot.topUnder.showReward([id, count], { closed: () => this.isTabOpen && next() });
+    const next = (): void => {
+      this.lock(false);
+      // The last cabin brings the next eight.
+      if (this.slots.every(([, , mark]) => mark)) scope.after(300, () => this.shuaxinTween());
+      else this.read();
+    };
+  }
+
+  /** Eight new things. */
+  private shuaxinTween(): void {
+    const { scope, cabins } = this;
+    this.lock(true);
+    for (const cabin of cabins) scope.tween(cabin, { scaleX: 0, scaleY: 0 }, 200);
+    scope.after(220, () => {
+      this.read();
+      this.lock(false);
+      for (const cabin of cabins) scope.tween(cabin, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut' });
+    });
+  }
+}

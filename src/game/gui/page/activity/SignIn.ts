@@ -1,0 +1,116 @@
+import type { activity } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { signDay } from '../../../data/roomRules';
+import { Template } from '../../../data/Template';
+import { ITEM_TYPE_STAR_SUIPIAN } from '../../../object/ItemField';
+import { PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_SIGN_IN_BEGIN_TM, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
+import { TabBox } from '../../base/TabBox';
+import { showPresenter } from '../../component/presenter';
+import { RewardRow } from '../../component/rewards';
+import { CommonUsePage } from '../common/CommonUsePage';
+
+const LAST = 14;
+const TODAY = 298;
+const FOURTEENTH = 299;
+const EXPIRED = 300;
+const TAKEN = 147;
+const TO_COME = 148;
+
+/** The star whose contract pages a thing is. */
+function starOf(thing: number): number | undefined {
+  const row = Template.getItemTempById(thing);
+  return row?.type === ITEM_TYPE_STAR_SUIPIAN ? row.pos : undefined;
+}
+
+/** Two weeks with a gift each day, and a star at their end. */
+export class SignIn extends TabBox<activity.HuoDongShiUI> {
+  private readonly days = numbered(this._view, 'view_day');
+  private readonly gifts = this.days.map((cell) => new RewardRow(this._app, [cell.img_item]));
+  private readonly last = new RewardRow(this._app, numbered(this._view, 'img_grid14_'));
+  /** The day that the player has asked for. */
+  private asked = 0;
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    const { player } = app;
+    view.box_sign.visible = true;
+    scope.add(() => (view.box_sign.visible = false));
+    showPresenter(app, view.img_host, 0, 0.9);
+    this.days.forEach((cell, index) => scope.click(cell, () => this.choose(index + 1)));
+    scope.click(view.box_day14, () => this.choose(LAST));
+    scope.slot(player, PLAYERDATA_INT_SIGN_IN_GET_BIT, () => this.claimed());
+    for (const slot of [PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_SIGN_IN_BEGIN_TM]) scope.slot(player, slot, () => this.updateSign());
+    this.updateSign();
+    // Who leaves it open over midnight must not pay for what was free yesterday.
+    let day = this.today;
+    scope.every(1000, () => {
+      if (day === this.today) return;
+      day = this.today;
+      this.updateSign();
+    });
+  }
+
+  override onReconnect(): void {
+    this.updateSign();
+  }
+
+  private get today(): number {
+    const { player, sync } = this._app;
+    return signDay(player!.GetSignInBeginTm(), sync.serverTimeBys);
+  }
+
+  private rewardOf(day: number): readonly number[] {
+    return Template.getQrqdTempById(this._app.player!.GetSignId())?.[`reward_${day}` as 'reward_1'] ?? [];
+  }
+
+  private updateSign(): void {
+    const { _view: view, _app: app, today } = this;
+    const isTaken = (day: number): boolean => app.player!.GetSignInGetBit(day - 1);
+    this.days.forEach((cell, index) => {
+      const day = index + 1;
+      const reward = this.rewardOf(day);
+      this.gifts[index].show(reward);
+      const taken = isTaken(day);
+      const missed = !taken && day === today - 1;
+      const star = starOf(reward[0]) !== undefined;
+      // A tap on a gift that can be had takes it; any other tells what it is.
+      this.gifts[index].grids[0].noInput = missed || (day === today && !taken);
+      cell.img_star.visible = star;
+      cell.img_bg.skin = `${Path.ui}huodongshi/btn_${day === today ? 8 : missed ? 7 : star ? 4 : 3}.png`;
+      cell.lb_day.text = day === today ? L.GetLang(TODAY) : `${L.GetLang(216)}${day}${L.GetLang(215)}`;
+      cell.img_got.visible = taken;
+      cell.img_over.visible = !taken && day < today - 1;
+      cell.box_buy.visible = missed;
+      cell.lb_buy.text = `${Template.getConfigTempById(1).qiandao}补签`;
+    });
+    const last = this.rewardOf(LAST);
+    this.last.show(last);
+    for (const grid of this.last.grids) grid.noInput = today === LAST && !isTaken(LAST);
+    view.lb_day14.text = L.GetLang(today === LAST ? TODAY : FOURTEENTH);
+    view.img_bg14.skin = `${Path.ui}huodongshi/btn_${today === LAST ? 8 : 4}.png`;
+    view.img_got14.visible = isTaken(LAST);
+    const star = starOf(last[0]);
+    if (star !== undefined) showPresenter(app, view.box_star14, star, 0.55);
+  }
+
+  private choose(day: number): void {
+    const { player, uiRoot, network } = this._app;
+    const { today } = this;
+    if (player!.GetSignInGetBit(day - 1)) return uiRoot.topUnder.showTipById(TAKEN);
+    if (day > today) return uiRoot.topUnder.showTipById(TO_COME);
+    if (day < today - 1) return uiRoot.topUnder.showTip(L.GetLang(EXPIRED));
+    if (day < today && player!.GetDiamond() < Template.getConfigTempById(1).qiandao) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    this.asked = day;
+    network.call_sign(day);
+  }
+
+  private claimed(): void {
+    const { _app: app, asked } = this;
+    if (asked && app.player!.GetSignInGetBit(asked - 1)) app.uiRoot.topUnder.showReward(this.rewardOf(asked), { raw: true });
+    this.asked = 0;
+    this.updateSign();
+  }
+}

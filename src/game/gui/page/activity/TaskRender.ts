@@ -1,0 +1,33 @@
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { StringU } from '../../../../utils/StringU';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { Template, type Row } from '../../../data/Template';
+import { Path } from '../../../PathConst';
+import { Cell } from '../../base/Cell';
+
+const DONE = 114;
+
+export interface TaskEntry {
+  task: Row<'tb_mrrw'>;
+  /** How far the player has come today. */
+  done: number;
+  isTaken: boolean;
+}
+
+/** A task of the day. */
+export class TaskRender extends Cell('activity.HuoDongShiT_MRRWUI') {
+  show({ task: { id, tips, goal, reward }, done, isTaken }: TaskEntry): void {
+    const { view, app, scope } = this;
+    const isDone = done >= goal;
+    view.img_bg.skin = `${Path.ui}tongyong/kit_row${isTaken ? '_done' : isDone ? '_gold' : ''}.png`;
+    view.lb_title.text = StringU.substitute(tips, goal);
+    view.lb_reward.text = `${Template.getItemTempById(reward[0])?.name}&nbsp;${HtmlFormat.addHtmlColor(`+${reward[1]}`, TeaStyle.COLOR_GREEN)}`;
+    view.lb_progress.visible = !isTaken;
+    view.lb_progress.text = isDone ? L.GetLang(DONE) : `${done}/${goal}`;
+    view.btn_get.visible = isDone && !isTaken;
+    view.img_no.visible = !isDone;
+    view.img_got.visible = isTaken;
+    scope.click(view.btn_get, () => app.network.call_day_quest(id));
+  }
+}
