@@ -1,5 +1,7 @@
 import { usualStage } from '../content/tables/curves';
 import { EXTRA, fitsRole, rolesOf, type Performer } from '../src/game/data/filmCast';
+import { readRecord } from '../src/game/data/readRecord';
+import type { GuestRecord } from '../src/game/data/socialRecords';
 import { canBeCollected, levelCap } from '../src/game/data/starRules';
 import { Template, type Row } from '../src/game/data/Template';
 import { SEX_MAN, SEX_WOMAN } from '../src/game/object/slots/playerdata';
@@ -170,6 +172,12 @@ export function starsOf(world: World, { guid, made, tier }: Person): Performer[]
   const player = made ? undefined : world.find(guid);
   const stars = player ? signedStars(player, true).map((star) => actorOf(player, star)) : madeStars(made, tier);
   return stars.sort((one, other) => abilityOf(other) - abilityOf(one)).slice(0, SHOWN_STARS);
+}
+
+/** The star whom somebody lends to friends: the one that a player has chosen, the best of who is made up; 0 for none. */
+export function guestOf(world: World, person: Person): number {
+  const chosen = person.made ? undefined : readRecord<GuestRecord>(world.find(person.guid)?.data.GetGuestPlayerInfo());
+  return chosen?.id ?? (person.made ? (starsOf(world, person)[0]?.starId ?? 0) : 0);
 }
 
 function madeStars(n: number, tier: number): Performer[] {

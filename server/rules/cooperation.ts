@@ -212,11 +212,11 @@ export const cooperation: Rules = {
       for (let bit = 0; bit < BITS; bit++) data.SetTeamTaskRWBit(bit, false);
     }
     const tasks = (place: number): TeamTask[] => work.tasks[place].map((task) => ({ id: task, count: progressIn(player, work, task) }));
-    const { guid, name, head, area, tier, level } = partner;
+    const { guid, name, head, sex, area, tier, level } = partner;
     const info: TeamTaskInfo = {
       jieduan: data.GetXieZuoRenWu(0) - 1,
       qmValue: bondOf(world, id, guid).intimacy,
-      target_info: { guid, name, head, area, jqLevel: tier, level },
+      target_info: { guid, name, head, sex, area, jqLevel: tier, level },
       my_info: { name: data.GetName(), head: data.GetHead() },
       task_1: tasks(0), task_2: tasks(1), task_3: tasks(2), task_4: tasks(3),
     };

@@ -8,8 +8,9 @@ import { Template, type Row } from '../../src/game/data/Template';
 import { FILM_STATE_EXTRA_STAR, FILM_STATE_HELP, FILM_STATE_SCENARIO_LIKE, FILM_STATE_SKILL } from '../../src/game/object/slots/playerdata';
 import { STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
 import { lot } from '../../src/utils/lot';
+import { friendsOf } from '../bonds';
 import { gameDay } from '../calendar';
-import { near, starsOf, type Person } from '../people';
+import { guestOf, near, personOf, starsOf, type Person } from '../people';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
@@ -37,18 +38,26 @@ const read = <List>(text: string): List[] => readRecord<List[]>(text) ?? [];
 
 // ---- What a film can have -----------------------------------------------------------------------------------------------------
 
-/** Whose stars can help a player. */
-const lendersFor = ({ world, data }: Player): Person[] => near(world, data.GetCurJieQu(), GUESTS, { turn: Math.floor(data.GetTodayFilmCount() / EVERY) });
+/** Whose stars can help a player: first friends who lend one of whom the film has use, then neighbours. */
+function lendersFor(player: Player, isFree: (star: number) => boolean): Person[] {
+  const { world, data } = player;
+  const turn = Math.floor(data.GetTodayFilmCount() / EVERY);
+  const friends = friendsOf(player).flatMap((guid) => personOf(world, guid) ?? []).filter((friend) => isFree(guestOf(world, friend)));
+  // Others get their turn with the next film.
+  const lenders = friends.map((_, place) => friends[(turn * GUESTS + place) % friends.length]).slice(0, GUESTS);
+  return [...lenders, ...near(world, data.GetCurJieQu(), GUESTS, { turn, without: friendsOf(player) })].slice(0, GUESTS);
+}
 
 /** A star for each of those who lend one: their best who isn't in the film already. */
 function guestsFor(player: Player): FilmHelpInfo[] {
   const { data, world } = player;
   if (data.GetTodayFilmCount() % EVERY) return [];
   const taken = new Set(read<number>(data.GetFilmStarInfo()));
-  const isFree = (id: number): boolean => canBeCollected(id) && !taken.has(id) && Template.getStarTempById(id)!.stars in BRINGS;
-  return lendersFor(player).map((lender) => {
+  const isFree = (id: number): boolean => id > 0 && canBeCollected(id) && !taken.has(id) && Template.getStarTempById(id)!.stars in BRINGS;
+  return lendersFor(player, isFree).map((lender) => {
     const others = Template.data.tb_star.filter(({ id }) => isFree(id));
-    const id = starsOf(world, lender).find(({ starId }) => isFree(starId))?.starId ?? others[Math.floor(lot('guest', lender.guid, gameDay(world)) * others.length)].id;
+    const own = [guestOf(world, lender), ...starsOf(world, lender).map(({ starId }) => starId)];
+    const id = own.find(isFree) ?? others[Math.floor(lot('guest', lender.guid, gameDay(world)) * others.length)].id;
     taken.add(id);
     const { name, stars, attr } = Template.getStarTempById(id)!;
     const value = BRINGS[stars]! * usualAttribute(data.GetCurJieQu());

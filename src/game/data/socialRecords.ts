@@ -93,7 +93,7 @@ export interface TeamTaskInfo {
   jieduan: number;
   /** Their intimacy. */
   qmValue: number;
-  target_info: { guid: string; name: string; head: string; area: string; jqLevel: number; level: number };
+  target_info: { guid: string; name: string; head: string; sex: number; area: string; jqLevel: number; level: number };
   my_info: { name: string; head: string };
   task_1: TeamTask[];
   task_2: TeamTask[];

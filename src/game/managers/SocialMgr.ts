@@ -108,6 +108,8 @@ export class SocialMgr extends managed(SocialField) {
   static readonly ROBOT_FRIEND_GUID_PREFIX = 'jqr_!!_';
 
   private state = 0;
+  /** The partner whom the player is about to leave. */
+  private leaving = '';
   private friends: FriendData[] = [];
   private applications: ApplyFriendData[] = [];
 
@@ -285,10 +287,20 @@ export class SocialMgr extends managed(SocialField) {
     this._app.clientDataRemoteMgr.setStrFieldData(ClientDataRemoteMgr.CLIENTDATA_COOPERATION_GUID, guid);
   }
 
+  /** Leaves the partner. They stay the known one until the server has heard it: else they would look like a new one. */
+  leavePartner(guid: string): void {
+    this.leaving = guid;
+    this._app.network.call_team_task_out(guid);
+  }
+
   /** Compares what the server says with what the player has acknowledged. */
   updateCooperationState(): void {
     const { player, clientDataRemoteMgr: notes } = this._app;
     const task = player?.GetTeamTaskGuid() ?? '';
+    if (this.leaving && task !== this.leaving) {
+      this.leaving = '';
+      this.setRemoteGuid('');
+    }
     const known = notes.GetStr(ClientDataRemoteMgr.CLIENTDATA_COOPERATION_GUID);
     let state = notes.GetUInt32(ClientDataRemoteMgr.CLIENTDATA_COOPERATION_INVITE_END_TIME) ? SocialMgr.STATE_INVITING : SocialMgr.STATE_NONE;
     // A partner other than the known one is new, too: the old one left while nobody was there to see it.

@@ -1,0 +1,19 @@
+import type { SheJiao_JLYLUI } from '../../../../ui';
+import { Template } from '../../../data/Template';
+import { atlas, Page } from '../../base/Page';
+import { numbered } from '../../base/numbered';
+import { RewardRow } from '../../component/rewards';
+
+/** What can't be claimed yet. */
+export class CooperationAwardPage extends Page<SheJiao_JLYLUI> {
+  protected override scene = 'SheJiao_JLYLUI' as const;
+  protected override _asset = [atlas('haoyou')];
+  protected override _isClick_black = true;
+  protected override _needsData = true;
+
+  setData(pairs: readonly number[], title: string): void {
+    this.view.lab_title.text = title;
+    const known = pairs.filter((_, place) => Template.getItemTempById(pairs[place - (place % 2)]));
+    new RewardRow(this._app, numbered(this.view, 'img_grid')).show(known);
+  }
+}

@@ -1,0 +1,119 @@
+import type { GameApp } from '../../../../GameApp';
+import { Node } from '../../../../engine';
+import { L } from '../../../../utils/L';
+import { item } from '../../../data/item';
+import { stageNeed } from '../../../data/socialRules';
+import type { Row } from '../../../data/Template';
+import { PLAYERDATA_INT_TEAM_TASK_J_D_BIT } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import { createView } from '../../base/createView';
+import { PageScope } from '../../base/PageScope';
+import { PageDef } from '../../PageDef';
+
+/** Rewards of stages: what they look like begins here. */
+const FIRST_PICTURE = 8;
+const UNLOCKS = 854;
+const PREVIEW = 998;
+const STAGE = 0;
+/** The colour fills a circle, so much of the experience in a second. */
+const MIDDLE = 43.5;
+const RADIUS = 45;
+const SPEED = 30;
+
+/** The reward of a stage. Colour comes into its picture as the stage fills. */
+export class CooperationStageAward extends Node {
+  private readonly view = this.addChild(createView('component.SheJiao_XZAwardUI'));
+  private readonly scope: PageScope;
+  private row: Row<'tb_xzrw'> | undefined;
+  private stage = 0;
+  /** Experience as it shows, as it is, and as it has to be. */
+  private shown = -1;
+  private target = 0;
+  private need = 0;
+  /** The player has claimed it and waits for the server. */
+  private claims = false;
+
+  constructor(private readonly app: GameApp) {
+    super();
+    const { view } = this;
+    const scope = (this.scope = new PageScope(app));
+    this.setSize(view.width, view.height);
+    this.anchorX = this.anchorY = 0.5;
+    view.img_award.mask = view.sprite_mask;
+    scope.slot(app.player, PLAYERDATA_INT_TEAM_TASK_J_D_BIT, () => this.update());
+    scope.frame((elapsed) => this.fill(elapsed));
+    scope.click(view, () => this.onClick());
+  }
+
+  setData(row: Row<'tb_xzrw'>): void {
+    this.row = row;
+    this.view.img_award.skin = this.view.img_shade.skin = `${Path.icon}item_${FIRST_PICTURE + row.id}.png`;
+    this.update();
+  }
+
+  /** Shows which intimacy it asks for, as long as the two are not so close. */
+  updateQM(intimacy: number): void {
+    const { view, row } = this;
+    view.box_lock.visible = !!row && intimacy < row.open_limit;
+    view.lab_lock.text = `${row?.open_limit}${L.GetLang(UNLOCKS)}`;
+  }
+
+  setJD(stage: number, experience: number): void {
+    this.stage = stage;
+    this.need = stageNeed(stage);
+    this.target = Math.min(experience, this.need);
+    if (this.target < this.shown) this.shown = this.target;
+    this.draw();
+    this.update();
+  }
+
+  override destroy(): void {
+    this.scope.end();
+    super.destroy();
+  }
+
+  private get isClaimed(): boolean {
+    return !!this.row && !!this.app.player?.GetTeamTaskJDBit(this.row.id - 1);
+  }
+
+  private get isReady(): boolean {
+    return !!this.row && !this.isClaimed && this.stage >= this.row.intimacy && this.need > 0 && this.target >= this.need;
+  }
+
+  /** What it brings, closeness among it. */
+  private get award(): number[] {
+    const { xz_award, qmd_award } = this.row!;
+    return [...xz_award, ...(qmd_award ? [item.intimacy, qmd_award] : [])];
+  }
+
+  private fill(elapsed: number): void {
+    if (this.shown === this.target) return;
+    this.shown = Math.min(this.target, Math.max(0, this.shown) + (SPEED * elapsed) / 1000);
+    this.draw();
+  }
+
+  private draw(): void {
+    const part = this.need ? Math.min(1, Math.max(0, this.shown) / this.need) : 0;
+    this.view.sprite_mask.clear().pie(MIDDLE, MIDDLE, RADIUS, -90, -90 + 360 * part, '#ffffff');
+  }
+
+  private update(): void {
+    const { view, isClaimed, isReady, app } = this;
+    view.img_got.visible = isClaimed;
+    if (isReady) view.ani1.play({ loop: true });
+    else view.ani1.gotoAndStop(0);
+    view.img_glow.visible = isReady;
+    if (!isClaimed || !this.claims) return;
+    this.claims = false;
+    app.uiRoot.topUnder.showReward(this.award);
+  }
+
+  private onClick(): void {
+    const { app, row } = this;
+    if (!row) return;
+    if (!this.isReady) return app.uiRoot.general.goTo(PageDef.COOPERATION_AWARD, (page) => page.setData(this.award, L.GetLang(PREVIEW)));
+    if (!this.scope.accepts(1000)) return;
+    this.claims = true;
+    app.network.call_team_task_award(STAGE, row.id);
+  }
+}
