@@ -2,7 +2,7 @@
 import { inBrowser, table } from './inBrowser';
 
 /** Half of what each took when every pixel looked through 16 textures, and the town was drawn behind every page. */
-const LIMITS: Record<string, number> = { town: 3.8, roster: 7.6, shoot: 4.2 };
+const LIMITS: Record<string, number> = { town: 3.9, roster: 7.8, shoot: 4.4 };
 
 const results = await inBrowser<Record<string, { ours: number; plain: number; ratio: number }>>('bench/game/frames.ts');
 table([

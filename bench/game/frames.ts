@@ -60,6 +60,8 @@ function shoot({ game }: TestHud): void {
   const cast: number[] = [];
   for (const role of script.sex.keys()) cast.push(candidatesFor(script, role, game.app.starMgr.starListUnsort).find(({ starId }) => !cast.includes(starId))?.starId ?? EXTRA);
   game.ask((network) => network.call_film_add_star(JSON.stringify(cast)));
+  game.ask((network) => network.call_film_help(1));
+  game.ask((network) => network.call_film_skill('[]'));
   game.ask((network) => network.call_film_scenario_like(1));
 }
 
@@ -68,13 +70,13 @@ async function measure(): Promise<Record<string, { ours: number; plain: number; 
   const { stage, game } = screen;
   const drawPlain = await plainPicture();
   const { general, top } = game.app.uiRoot;
-  const places: Record<string, () => void> = {
-    town: () => {},
-    roster: () => void general.open(PageDef.STAR_MAIN),
+  const places: Record<string, () => { view?: unknown } | undefined> = {
+    town: () => screen.hud,
+    roster: () => general.open(PageDef.STAR_MAIN),
     shoot: () => {
       shoot(screen);
       PageContainer.leave([general, top]);
-      general.open(PageDef.FILM_SHOTING);
+      return general.open(PageDef.FILM_SHOTING);
     },
   };
   const { gl } = stage.renderer as unknown as { gl: WebGL2RenderingContext };
@@ -86,9 +88,10 @@ async function measure(): Promise<Record<string, { ours: number; plain: number; 
   const results: Awaited<ReturnType<typeof measure>> = {};
   for (const [name, open] of Object.entries(places)) {
     general.closeAll();
-    open();
+    const page = open();
     // The director speaks first.
     await settle(screen, 12_000);
+    if (!page?.view) throw new Error(`There is no ${name} to be seen.`);
     for (let turn = 0; turn < 5; turn++) frame();
     const times: [ours: number, plain: number][] = [];
     // In turns, so that a busy moment of the machine hits both.

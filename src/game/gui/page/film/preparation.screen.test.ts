@@ -90,6 +90,10 @@ test('a film is prepared page by page; a title that is refused late can be chose
   await tap(view(FILM_SELECT_WARNING).btn_go);
   expect(cast().slice(1)).toEqual(Array.from({ length: cast().length - 1 }, () => 1));
 
+  for (const send of [() => game.network.call_film_help(1), () => game.network.call_film_skill('[]')]) {
+    send();
+    await pass(1000);
+  }
   game.app.filmMgr.onPaisheProcess(true);
   await pass(500);
   const genres = view(FILM_JUBEN_LIKE);

@@ -43,6 +43,8 @@ beforeEach(async () => {
   game.ask((network) => network.call_film_ready());
   game.ask((network) => network.call_film_scenario(1, '月亮<b>'));
   game.ask((network) => network.call_film_add_star(JSON.stringify(Array(rolesOf(Template.getJubenTempById(me().GetCurFilmJuBenId())!)).fill(1))));
+  game.ask((network) => network.call_film_help(1));
+  game.ask((network) => network.call_film_skill('[]'));
   game.ask((network) => network.call_film_scenario_like(1));
   game.ask((network) => network.call_film_end());
   await pass(100);
