@@ -69,7 +69,7 @@ export const scenes: Scenes = {
           picture({ name: 'img_juben', skin: 'ui/icon/juben_1.jpg', x: 22, y: 16, width: 66, height: 92 }),
           pips({ name: 'start_', x: 112, y: 100, step: 16, size: 20 }),
           ink({
-            name: 'la_name', longest: '第九节车厢的灯光', x: 104, y: 48, width: 110, height: 50, fontSize: 20, align: 'center', valign: 'middle',
+            name: 'la_name', longest: '第九节车厢的灯光', x: 100, y: 46, width: 116, height: 54, fontSize: type.small, align: 'center', valign: 'middle',
             wordWrap: true, leading: -2,
           }),
         ),
@@ -82,7 +82,7 @@ export const scenes: Scenes = {
           ink({ name: 'lb_zk', longest: '八折', width: 84, height: 34, ...centred, fontSize: type.small, color: color.white }),
         ),
         richText({
-          name: 'lab_old', longest: '原价: 钻石x1680', x: 8, y: 124, width: 202, height: 32, fontSize: 20, bold: true, color: color.inkSoft, ...centred,
+          name: 'lab_old', longest: '原价: 钻石x1680', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, bold: true, color: color.inkSoft, ...centred,
         }),
         button(
           { name: 'box_cost', skin: skin('button_gold'), x: 109, y: 186, ...middle, width: 194, height: 56 },

@@ -1,0 +1,58 @@
+import { StringU } from '../../../../utils/StringU';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { Template, type Row } from '../../../data/Template';
+import type { GameApp } from '../../../../GameApp';
+import { Cell } from '../../base/Cell';
+import { numbered } from '../../base/numbered';
+import { RewardRow } from '../../component/rewards';
+
+/** Targets whose goal is a row: a stage of advancement, a rank among those who duel. */
+const STAGE = 15;
+const RANK = 19;
+const PLAIN = '#435d84';
+
+/** A target and how far the player has come with it. */
+export interface Target {
+  row: Row<'tb_qrmb'>;
+  value: number;
+  taken: boolean;
+}
+
+export class SevendayTargetRender extends Cell('activity.QiRiMuBiao_TUI') {
+  private readonly rewards: RewardRow;
+
+  constructor(app: GameApp) {
+    super(app);
+    this.rewards = new RewardRow(app, numbered(this.view, 'img_reward_'));
+  }
+
+  override show({ row, value, taken }: Target): void {
+    const { view, scope, app } = this;
+    const reached = value >= row.goal;
+    view.lab_desc.text = StringU.substitute(row.tips, this.goalOf(row));
+    const progress = row.type === RANK ? [Number(reached), 1] : [value, row.goal];
+    view.lab_target.text = progress.map((number) => EnumToString.sampleNum(number)).join('/');
+    view.lab_target.color = reached ? TeaStyle.COLOR_GREEN : PLAIN;
+    view.lab_target.visible = !taken;
+    view.img_got.visible = taken;
+    view.btn_get.visible = reached && !taken;
+    view.lab_limit.visible = !reached && !taken;
+    this.rewards.show(row.reward);
+    scope.click(view.btn_get, () => app.network.call_seven_day(row.id));
+  }
+
+  private goalOf({ type, goal }: Row<'tb_qrmb'>): string {
+    if (type === RANK) return Template.getWpdjrankTempById(goal)?.rank_name ?? EnumToString.sampleNum(goal);
+    const stage = type === STAGE ? Template.getJinjieTempById(goal) : null;
+    return stage ? `${stage.name}${stage.stars}` : EnumToString.sampleNum(goal);
+  }
+
+  /** Stamps it as taken, before the list puts it aside. */
+  stamp(): void {
+    const { view } = this;
+    view.img_got.visible = true;
+    view.btn_get.visible = view.lab_limit.visible = false;
+    view.ani1.play();
+  }
+}
