@@ -38,6 +38,8 @@ export default defineConfig({
         // One piece of program for each department.
         manualChunks: (id) => /gui\/page\/(?!common|guide|hud|login)(\w+)\//.exec(id)?.[1],
         onlyExplicitManualChunks: true,
+        // What several of them share comes with the game rather than in crumbs.
+        experimentalMinChunkSize: 20_000,
       },
     },
   },
