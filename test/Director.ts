@@ -13,7 +13,8 @@ export const filming: Ways = {
   [PageDef.FILM_SCRIPT_NAME_CHANGE]: ['btn_PaiShe'],
   [PageDef.FILM_SELECT_PAGE]: ['list.box_play', 'list.box_pick', ...[0, 1, 2, 3, 4].map((role) => `player${role}.btn_add`), 'btn_play'],
   [PageDef.FILM_FRIEND_HELP]: ['btn_enter'],
-  [PageDef.FILM_DAOYAN_SKILL]: ['btn_sure', 'btn_skip'],
+  [PageDef.FILM_DAOYAN_SKILL]: ['btn_sure', 'view_0'],
+  [PageDef.FILM_DAOYAN_ADD_STAR]: ['list.image_black1>btn_sure', 'list.box_pick'],
   // A genre is chosen already when one is marked.
   [PageDef.FILM_JUBEN_LIKE]: ['list.image_select>btn_sure', 'list.image_icon'],
   [PageDef.FILM_AUDIENCERATING_PAGE]: ['btn_sure'],

@@ -3,6 +3,10 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { FileStorage } from '../server/node/FileStorage';
+import { loadTables } from '../server/node/tables';
+import type { Player } from '../server/Player';
+import { World } from '../server/World';
 
 /** The game's server as players run it, on saved games of its own. It can be killed and started again at any moment. */
 export class GameServer {
@@ -26,6 +30,13 @@ export class GameServer {
     if (!process || process.exitCode !== null || process.signalCode) return;
     process.kill('SIGKILL');
     await once(process, 'exit');
+  }
+
+  /** Changes all who are saved. Nobody else may hold the saves: kill the server first. */
+  change(run: (player: Player) => void): void {
+    loadTables(join('build', 'content', 'tw', 'data', 'template.bin'), false);
+    const world = new World({ storage: new FileStorage(join(this.saves, 'world')) });
+    world.act(() => world.everybody().forEach(run));
   }
 
   async end(): Promise<void> {

@@ -17,6 +17,8 @@ it('makes a film while the server dies in each of its states, and another one wh
   const disasters = [
     async () => {
       await server.kill();
+      // A skill that brings one star more into a film.
+      server.change(({ data }) => data.SetSkillId(7));
       await server.start();
       await director.arrive();
     },
@@ -33,8 +35,8 @@ it('makes a film while the server dies in each of its states, and another one wh
       struck.push(state);
       await strike();
     }
-    // Some films have guests, and skills of the director.
-    expect(struck).toEqual(expect.arrayContaining([0, 1, 2, 6, 7, 8]));
+    // Only the first film of a day has a guest, and a skill does not work twice.
+    expect(struck).toEqual([[0, 1, 2, 3, 4, 5, 6, 7, 8], [0, 1, 2, 4, 6, 7, 8]][films]);
   }
   expect(await director.posters()).toHaveLength(2);
 });
