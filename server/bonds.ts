@@ -37,6 +37,8 @@ const applicants = ({ social }: Player): string[] => Array.from({ length: MAX_AP
 
 /** The guids of a player's friends. */
 export const friendsOf = (player: Player): string[] => guids(player).filter(Boolean);
+/** The guids of those who would like to be one. */
+export const applicantsOf = (player: Player): string[] => applicants(player).filter(Boolean);
 /** The place of somebody in a player's list of friends; -1 for nobody's. */
 export const friendAt = (player: Player, guid: string): number => (guid ? guids(player).indexOf(guid) : -1);
 /** The same among those who would like to be one. */

@@ -8,7 +8,7 @@ import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { FRIEND_ASKED, FRIEND_DELETED, GIFTS_EXCHANGED, GIFTS_TAKEN } from '../../src/hanlder/results';
 import { EnumToString } from '../../src/game/data/EnumToString';
 import { MathU } from '../../src/utils/MathU';
-import { addApplicant, addFriend, applicantAt, bondOf, closer, friendAt, friendsOf, hasFlag, removeApplicant, removeFriend, setFlag, showFriend } from '../bonds';
+import { addApplicant, addFriend, applicantAt, applicantsOf, bondOf, closer, friendAt, friendsOf, hasFlag, removeApplicant, removeFriend, setFlag, showFriend } from '../bonds';
 import { near, personFrom, personOf, town, type Person } from '../people';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
@@ -89,7 +89,7 @@ function search(world: World, text: string): Person[] {
 /** Players first, as far as there are some, then made-up directors of the same tier; the next turn brings others. */
 function recommend(player: Player, turn: number): Person[] {
   const { world, id, data } = player;
-  const without = [id, ...friendsOf(player)];
+  const without = [id, ...friendsOf(player), ...applicantsOf(player)];
   const others = world.everybody().filter((other) => !without.includes(other.id) && hasRoom(other)).sort((one, other) => other.data.GetLastLoginTime() - one.data.GetLastLoginTime());
   const players = Array.from({ length: Math.min(PLAYERS, others.length) }, (_, place) => personFrom(others[(turn * PLAYERS + place) % others.length]));
   return [...players, ...near(world, data.GetCurJieQu(), RECOMMENDED - players.length, { turn, without })];

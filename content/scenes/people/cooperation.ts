@@ -37,7 +37,7 @@ export const scenes: Scenes = {
     nodes: [
       ground('gala'),
       ...stage(),
-      panel({ x: 10, y: 590, width: 700, height: 700 }),
+      panel({ edge: 'fill', x: 10, y: 590, width: 700, height: 700 }),
       ink({ text: '一起完成任务，赢取总奖励', x: 60, y: 616, width: 600, height: 48, ...centred, color: color.brown }),
       ...places('img_award', 4, { x: 130, y: 680, size: 100, step: 120 }),
       ...[['1', '找一位伙伴，或者邀请好友'], ['2', '两个人一起做任务，进度共享'], ['3', '四个阶段，越往后奖励越好']].flatMap(([number, words], place) => [
@@ -74,7 +74,7 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_empty', width: 326, height: 124, visible: false },
-        picture({ skin: 'ui/emoji/busts-in-silhouette_72.png', x: 62, y: 62, ...middle }),
+        picture({ skin: 'ui/emoji/handshake_72.png', x: 62, y: 62, ...middle }),
         press('找伙伴', { name: 'btn_add', x: 216, y: 64, width: 180, height: 72 }),
         picture({ name: 'img_red', skin: 'ui/tongyong/tishi_2.png', x: 288, y: 20, noInput: true, visible: false }),
       ),
@@ -87,14 +87,14 @@ export const scenes: Scenes = {
       ground('gala'),
       ...stage(),
       picture({ name: 'img_stageEff', skin: 'ui/emoji/glowing-star_120.png', x: 360, y: 300, ...middle, noInput: true, visible: false }),
-      panel({ x: 10, y: 580, width: 700, height: 700 }),
+      panel({ edge: 'fill', x: 10, y: 580, width: 700, height: 700 }),
       bar({ name: 'prg_stage', x: 50, y: 640, width: 570, height: 26, value: 0 }),
       ...upTo(
         4,
       ).map((place) => picture({ name: `img_award${place}`, skin: skin('tile'), x: [107, 278, 449, 620][place], y: 652, ...middle, width: 100, height: 100 })),
       box(
         { x: 28, y: 722, width: 664, height: 436 },
-        list('component/SheJiaoT_XZRW2', { name: 'list_task', longest: 3, width: 664, height: 436, columns: 1, spaceY: 2, elastic: 100 }),
+        list('component/SheJiaoT_XZRW2', { name: 'list_task', edge: 'fill', longest: 3, width: 664, height: 436, columns: 1, spaceY: 2, elastic: 100 }),
       ),
       canopy('好友协作', helpButton({ x: 670, y: 126 })),
       foot(

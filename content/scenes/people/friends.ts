@@ -39,7 +39,7 @@ const friendsTab = box(
   ),
   box(
     { name: 'box_empty', x: 60, y: 560, width: 600, height: 200, noInput: true, visible: false },
-    picture({ skin: 'ui/emoji/busts-in-silhouette_120.png', x: 240 }),
+    picture({ skin: 'ui/emoji/smiling-face-with-hearts_120.png', x: 240 }),
     note({ text: '还没有好友，去认识几位导演吧~', y: 136, width: 600, height: 50, ...centred, fontSize: type.body }),
   ),
   box(

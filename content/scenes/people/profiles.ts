@@ -31,7 +31,7 @@ const parts = (name: string, panelName: string, content: string | undefined, hig
     box(
       { width: 720, height: 740 },
       scrollPanel(
-        { name: panelName, width: 720, height: 740 },
+        { name: panelName, edge: 'fill', width: 720, height: 740 },
         ...(content ? [box({ name: content, width: 720, height: step * sections.length }, ...boxes)] : boxes),
       ),
     ),

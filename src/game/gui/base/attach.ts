@@ -7,3 +7,10 @@ export function attach(scope: PageScope, view: Node & { image_back: Node }, part
   part.visible = true;
   scope.add(() => part.removeSelf());
 }
+
+/** Puts a part of a page into the box that holds the open tab, until the scope ends. */
+export function hang(scope: PageScope, box: Node, part: Node): void {
+  box.addChild(part);
+  part.visible = true;
+  scope.add(() => part.removeSelf());
+}

@@ -6,7 +6,7 @@ import { SocialMgr } from '../../../managers/SocialMgr';
 import { PLAYERDATA_INT_BYTE2 } from '../../../object/PlayerDataField';
 import type { PageScope } from '../../base/PageScope';
 import type { GameApp } from '../../../../GameApp';
-import { attach } from '../../base/attach';
+import { hang } from '../../base/attach';
 import { TabBox } from '../../base/TabBox';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { slideCells } from '../../component/slideIn';
@@ -38,7 +38,7 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     super.open();
     const { scope, _view: view, _app: app } = this;
     const { socialMgr, network, uiRoot } = app;
-    attach(scope, view, view.box_HY);
+    hang(scope, view.box_Root, view.box_HY);
     network.call_update_friend();
     const host = view.img_star.addChild(new AvatarUIShow(app));
     host.loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { poses: false, action: AvatarUIShow.TALK });

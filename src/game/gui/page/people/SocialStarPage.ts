@@ -6,7 +6,7 @@ import type { GuestRecord } from '../../../data/socialRecords';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_STR_GUEST_PLAYER_INFO } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
-import { attach } from '../../base/attach';
+import { hang } from '../../base/attach';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { appear } from '../../component/appear';
@@ -31,7 +31,7 @@ export class SocialStarPage extends TabBox<SheJiaoUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    attach(scope, view, view.box_KC);
+    hang(scope, view.box_Root, view.box_KC);
     this.guest = undefined;
     view.box_EmptyTips.visible = view.image_Empty.visible = true;
     view.label_Name.visible = view.box_Star.visible = false;

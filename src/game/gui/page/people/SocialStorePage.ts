@@ -1,7 +1,7 @@
 import type { SheJiaoUI } from '../../../../ui';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_BYTE18, PLAYERDATA_INT_FRIEND_SHIP_BUY_COUNT } from '../../../object/PlayerDataField';
-import { attach } from '../../base/attach';
+import { hang } from '../../base/attach';
 import { TabBox } from '../../base/TabBox';
 import { appear } from '../../component/appear';
 import { softEdges } from '../../component/softEdges';
@@ -12,7 +12,7 @@ export class SocialStorePage extends TabBox<SheJiaoUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    attach(scope, view, view.box_SD);
+    hang(scope, view.box_Root, view.box_SD);
     view.list_shop.makeCell = () => new SocialStoreItem(app);
     view.list_shop.array = Template.data.tb_friendly_shop;
     softEdges(scope, view.list_shop);
