@@ -1,0 +1,94 @@
+import type { Node } from '../../../../engine';
+import type { activity } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { item } from '../../../data/item';
+import { PER_YUAN } from '../../../data/offerRules';
+import { Template } from '../../../data/Template';
+import { PLAYERDATA_INT_BYTE7, PLAYERDATA_INT_REMAIN_INVITE_RECHARGE, PLAYERDATA_INT_TOTAL_INVITE_RECHARGE, PLAYERDATA_INT_UINT169 } from '../../../object/PlayerDataField';
+import { numbered } from '../../base/numbered';
+import { Page } from '../../base/Page';
+import { appear } from '../../component/appear';
+import { RewardRow } from '../../component/rewards';
+import { YaoQingRender } from './YaoQingRender';
+
+const [SETTLED, PAID, NOTHING] = [965, 966, 964];
+/** What a request takes: the gift of the next level, or the diamonds that guests have brought. */
+const [LEVEL, REBATE] = [0, 1];
+/** Points beyond the last level. */
+const NEVER = 9_999_999;
+
+/** What players get for those whom they have brought along. */
+export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
+  protected override scene = 'activity.TuiGuangYuanUI' as const;
+
+  private preview!: RewardRow;
+  /** What the last request has asked for, until its slot changes. */
+  private asked: readonly number[] | undefined;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, scope, _app: app } = this;
+    const { player, network, wxTool, uiRoot } = app;
+    this.preview = new RewardRow(app, numbered(view, 'grid'));
+    view.list_gift.makeCell = () => new YaoQingRender(app);
+    scope.click(view.btn_copy, () => {
+      wxTool.setClipboardData(player?.GetPlayerId());
+      uiRoot.topUnder.showTip('邀请码已复制~');
+    });
+    scope.click(view.btn_get, () => {
+      const diamonds = player?.GetRemainInviteRecharge() ?? 0;
+      if (!diamonds) return uiRoot.topUnder.showTip(L.GetLang(NOTHING));
+      this.asked = [item.diamonds, diamonds];
+      network.call_tuiguang_award(REBATE);
+    });
+    scope.click(view.btn_reward, (hit) => {
+      hit.stop();
+      const { level } = this;
+      if (level && (player?.GetInvietJiFen() ?? 0) >= level.jifen) {
+        this.asked = level.award;
+        network.call_tuiguang_award(LEVEL);
+      } else this.toggle(view.box_reward);
+    });
+    scope.click(view.btn_tips, (hit) => {
+      hit.stop();
+      this.toggle(view.box_tips);
+    });
+    scope.tap(view.box_root, () => (view.box_reward.visible = view.box_tips.visible = false));
+    for (const slot of [PLAYERDATA_INT_UINT169, PLAYERDATA_INT_TOTAL_INVITE_RECHARGE, PLAYERDATA_INT_REMAIN_INVITE_RECHARGE, PLAYERDATA_INT_BYTE7]) {
+      scope.slot(player, slot, () => this.onChange());
+    }
+    this.refresh();
+  }
+
+  /** The level that comes next. */
+  private get level() {
+    return Template.getTglevelTempById((this._app.player?.GetInvietAward() ?? 0) + 1);
+  }
+
+  private toggle(box: Node): void {
+    if (box.visible) box.visible = false;
+    else appear(this.scope, box, { duration: 250 });
+  }
+
+  private onChange(): void {
+    if (this.asked) this._app.uiRoot.topUnder.showReward(this.asked);
+    this.asked = undefined;
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { view, level } = this;
+    const player = this._app.player!;
+    const [points, need] = [player.GetInvietJiFen(), level?.jifen ?? NEVER];
+    view.txt_desc.text = L.GetLang(SETTLED, player.GetInviteCount());
+    view.txt_code.text = player.GetPlayerId();
+    view.txt_yao.text = L.GetLang(PAID, PER_YUAN * player.GetTotalInviteRecharge());
+    view.txt_num.text = `${player.GetRemainInviteRecharge()}`;
+    view.txt_lv.text = `${player.GetInvietAward() + 1}`;
+    view.txt_exp.text = `${points}/${need}`;
+    view.pro_exp.value = Math.min(1, points / need);
+    view.btn_reward.visible = !!level;
+    this.preview.show(level?.award);
+    view.list_gift.array = Template.data.tb_yqhl;
+  }
+}
