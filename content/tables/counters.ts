@@ -17,6 +17,9 @@ export const dayCounters = { login: 1, films: 2, hits: 3, training: 4, draws: 5,
 /** For the targets of the first week. */
 export const weekCounters = { films: 0, hits: 1, training: 2, topLevel: 3, advancement: 4, stars: 5, block: 6, draws: 7, scripts: 8, searches: 9, experience: 10, reading: 11, waves: 12, gigs: 13, building: 14, carStage: 15, likability: 16, bestScore: 17, investments: 18, duelRank: 19, collected: 20, ability: 21, friends: 22, production: 23 } as const;
 
+/** For the tasks of the word-of-mouth season. */
+export const seasonCounters = { investments: 0, diamonds: 2, hits: 3, superHits: 4, expectation: 5, fourStars: 6, fiveStars: 7, gigs: 8 } as const;
+
 /** Deeds that nobody can do yet: the features that count them are still to come. No quest or task asks for them until then. */
 export const closed: readonly (keyof typeof questCounters | keyof typeof dayCounters)[] = [
   'waves', 'duels', 'contests', 'likes',

@@ -5,7 +5,7 @@ import { contract, item, lesson, pack, starCard } from './ids';
 import type { Rows } from './rows';
 import { tb_star } from './stars';
 
-const { diamonds, dollarsByBlock: dollars, filmCard, promotion, loudspeaker, searchTicket, letter, inspiration, ink, activity, luckyCoin, marketTicket, wheelCoin, drawTicket, tenDrawTicket, gigInvitation, gigRefresh, popcorn, filmStub, balloon, cake, arcadeTicket, expectationBooster, cheque, carPart, carLeather, coatings, starVoucher, prestige, luckyCharm, steel } = item;
+const { diamonds, dollarsByBlock: dollars, filmCard, promotion, loudspeaker, searchTicket, letter, inspiration, ink, favour, activity, luckyCoin, marketTicket, wheelCoin, drawTicket, tenDrawTicket, gigInvitation, gigRefresh, popcorn, filmStub, balloon, cake, arcadeTicket, expectationBooster, cheque, carPart, carLeather, coatings, starVoucher, prestige, luckyCharm, steel } = item;
 
 const number = (text: string) => `<span style='color:#fa7c00'>${text}</span>`;
 
@@ -86,7 +86,7 @@ export const tb_kb: Rows<'tb_kb'> = upTo(50).map((id) => {
   return {
     id,
     kb_level: id,
-    experience: 100 + 10 * id,
+    experience: 1000,
     special_frame8: special ? 1 : 0,
     ...Object.fromEntries(seasons.map((season) => [`base_award${season}`, special ? [drawTicket, id / 10, diamonds, 50] : [[dollars, 10 + id], [promotion, 5], [lesson((id + season) % 5, 3), 3], [ink, 60], [diamonds, 20]][id % 5]])),
     ...Object.fromEntries(seasons.map((season) => [`jinjie_award${season}`, special ? [contract(great[season - 1]), 30, diamonds, 100] : [[diamonds, 40], [expectationBooster, 2], [lesson((id + season) % 5, 4), 2], [searchTicket, 1], [contract(great[season - 1]), 3]][id % 5]])),
@@ -99,11 +99,14 @@ export const tb_kbrw: Rows<'tb_kbrw'> = (
     [4, 5, '拍出{0}部大卖电影', 60], [4, 20, '拍出{0}部大卖电影', 120], [5, 1, '拍出{0}部超卖电影', 80], [5, 8, '拍出{0}部超卖电影', 160], [6, 200, '期待值累计提高{0}', 60], [6, 800, '期待值累计提高{0}', 120],
     [7, 5, '拍摄{0}部四星剧本', 80], [8, 5, '拍摄{0}部五星剧本', 120], [9, 5, '完成{0}个明星通告', 60], [9, 20, '完成{0}个明星通告', 120],
   ] as const
-).map(([type, goal, tips, add_ex], index) => ({ id: index + 1, type, goal, tips, add_ex }));
+).map(([type, goal, tips, add_ex], index) => ({ id: index + 1, type, goal, tips, add_ex: 3 * add_ex }));
 
 // ==== Cheering for a star =========================================================================================================
 
-const wheel = (plain: number) => [lesson(2, plain), 3, dollars, 10, lesson(0, plain), 3, promotion, 10, expectationBooster, 1, lesson(1, plain), 3, drawTicket, 1, lesson(4, plain), 3].flatMap((value, place) => (place % 2 ? [value, 100] : [value]));
+/** Things, how many, and how often the light stops there. */
+const wheel = (plain: number) => [
+  favour, 10, 100, lesson(2, plain), 3, 100, favour, 20, 100, dollars, 10, 100, favour, 10, 100, drawTicket, 1, 20, favour, 30, 100, lesson(0, plain), 3, 100,
+];
 
 export const tb_call: Rows<'tb_call'> = [
   {

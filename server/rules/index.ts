@@ -4,6 +4,8 @@ import type { Session } from '../Session';
 import { bag } from './bag';
 import { bargainHooks, bargains } from './bargains';
 import { activityRoom, activityRoomHooks } from './activityRoom';
+import { cheering, cheeringHooks } from './cheering';
+import { season, seasonHooks } from './season';
 import { arcade, arcadeHooks } from './arcade';
 import { awardHooks, awards } from './awards';
 import { career } from './career';
@@ -64,6 +66,8 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [bag],
   [bargains, bargainHooks],
   [activityRoom, activityRoomHooks],
+  [season, seasonHooks],
+  [cheering, cheeringHooks],
   [arcade, arcadeHooks],
   [awards, awardHooks],
   [career],

@@ -1,9 +1,9 @@
-import { dayCounters, questCounters, weekCounters } from '../../content/tables/counters';
+import { dayCounters, questCounters, weekCounters, type seasonCounters } from '../../content/tables/counters';
 import type { Player } from '../Player';
 import { tell, type Hooks } from './hooks';
 
-/** Something that quests, the tasks of a day or the targets of the first week count. */
-export type Deed = keyof typeof questCounters | keyof typeof dayCounters | keyof typeof weekCounters;
+/** Something that quests, the tasks of a day or of the season, or the targets of the first week count. */
+export type Deed = keyof typeof questCounters | keyof typeof dayCounters | keyof typeof weekCounters | keyof typeof seasonCounters;
 type Counters = Partial<Record<Deed, number>>;
 
 /** Counters of quests take no more. */

@@ -12,6 +12,7 @@ import type { Rules } from '../Rules';
 import { buyFund, LOW_FUND, shownFund, VIP_FUND, type Fund } from './funds';
 import { tell } from './hooks';
 import { give, giveFinds } from './items';
+import { spreadWord } from './season';
 
 const { OPRATE_RECHARGE, OPRATE_RECHARGE_FAIL, OPRATE_RECHARGE_NOT_FIND_PLAYER, OPRATE_RECHARGE_NOT_TEMP, OPRATE_RECHARGE_SAME_RECHARGE } = Operation_Fields;
 /** What platforms answer when a purse does not hold enough. */
@@ -20,6 +21,8 @@ const TOO_LITTLE = 90013;
 const VIP_STEPS = 14;
 /** The fund that pays back with the player's levels. */
 const INVESTMENT = 0;
+/** Experience of the season that comes with unlocking it. */
+const SEASON_START = 20_000;
 
 /** When a product can be had, where not always, and what it brings besides diamonds. */
 interface Product {
@@ -54,6 +57,12 @@ const fund = (place: Fund, kind: number, bought: number): Product => ({
   brings: (player) => buyFund(player, place),
 });
 
+/** The second row of the season's rewards, and a good start into it. */
+function unlockSeason(player: Player): void {
+  player.data.SetPlayerBit(BIT_IS_BUY_KOUBEI, true);
+  spreadWord(player, SEASON_START);
+}
+
 /** What can be bought for money, by its row. Other rows are not offered anywhere. */
 const products: { [id: number]: Product | undefined } = {
   1: {}, 2: {}, 3: {}, 4: {}, 5: {}, 6: {},
@@ -65,7 +74,7 @@ const products: { [id: number]: Product | undefined } = {
   20: fund(LOW_FUND, 1, BIT_IS_BUY_FUND_LOW),
   21: fund(VIP_FUND, 2, BIT_IS_BUY_FUND_VIP),
   22: fund(VIP_FUND, 1, BIT_IS_BUY_FUND_VIP),
-  23: { forSale: ({ data }) => !data.GetPlayerBit(BIT_IS_BUY_KOUBEI), brings: ({ data }) => data.SetPlayerBit(BIT_IS_BUY_KOUBEI, true) },
+  23: { forSale: ({ data }) => !data.GetPlayerBit(BIT_IS_BUY_KOUBEI), brings: unlockSeason },
   24: { forSale: renewable('JiKa'), brings: cards(quarterCard) },
 };
 

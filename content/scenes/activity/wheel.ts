@@ -65,8 +65,8 @@ export const scenes: Scenes = {
   'component/HuoDongShi_ZP': {
     size: [130, 150],
     nodes: [
-      picture({ name: 'img_select', skin: skin('glow_gold'), x: 65, y: 78, ...middle, width: 230, height: 240, noInput: true, visible: false }),
       picture({ name: 'img_cabin', skin: 'ui/huodongshi/cabin.png' }),
+      picture({ name: 'img_select', skin: skin('row_gold'), x: 16, y: 32, width: 98, height: 94, noInput: true, visible: false }),
       cell({ name: 'grid', x: 25, y: 40, width: 106, height: 106, scaleX: 0.76, scaleY: 0.76 }),
       bright({ name: 'lb_name', longest: '高级剧情', y: 122, width: 130, height: 32, ...centred, fontSize: type.small }),
       picture({ name: 'img_mask', skin: skin('veil'), x: 18, y: 34, width: 94, height: 90, alpha: 0.75, visible: false }),

@@ -1,3 +1,4 @@
+import { stepOf } from './stepOf';
 import { Template } from './Template';
 
 /* The activity room, as the game shows it and the server counts it. */
@@ -15,10 +16,9 @@ export const signDay = (begin: number, now: number): number => Math.floor((now -
 export function wheelPrices(marks: readonly number[], changes: number): { once: number; all: number; change: number } {
   const { rotary_cost, rotary_refresh } = Template.getConfigTempById(1);
   const drawn = marks.filter((mark) => !mark).length;
-  const place = rotary_refresh.findLastIndex((first, index) => index % 2 === 0 && first <= changes);
   return {
     once: rotary_cost[drawn],
     all: Math.ceil(AT_ONCE * rotary_cost.slice(drawn).reduce((sum, coins) => sum + coins, 0)),
-    change: changes && place >= 0 ? rotary_refresh[place + 1] : 0,
+    change: changes ? stepOf(rotary_refresh, changes) : 0,
   };
 }

@@ -1,7 +1,8 @@
 import { Sync } from '../../utils/Sync';
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
-import { Template } from '../data/Template';
+import { ADVANCED, BASE, seasonTask } from '../data/seasonRules';
+import { Template, type Row } from '../data/Template';
 import { ActivityField } from '../object/ActivityField';
 import { BAG_TYPE_PACK } from '../object/ItemField';
 import type { PlayerData } from '../object/PlayerData';
@@ -23,11 +24,21 @@ const [RECHARGED, SPENT, SINGLE] = [0, 1, 2];
 /** Single recharges are counted in the first places, the rewards taken for them behind. */
 const TAKEN = 12;
 const WHEEL_PRIZES = 4;
-/** Tasks of the day without progress; tasks of the season that count dollars. */
+/** Tasks of the day without progress. */
 const AT_ONCE = 1;
-const DOLLARS = 2;
 /** Targets of the first week whose marks lie in a row of their own. */
 const LATER_TARGETS = 97;
+
+/** A level of the word-of-mouth season. */
+export interface SeasonLevel {
+  row: Row<'tb_kb'>;
+  /** Whether the player may have the advanced rewards. */
+  isBought: boolean;
+  isTaken: Readonly<Record<number, boolean>>;
+  /** How far the player has come, and which season it is, from 0 on. */
+  level: number;
+  season: number;
+}
 
 /** Where something waits for the player among the events, welfare and offers: what the red points ask. */
 export class ActivityWaits extends managed(ActivityField) {
@@ -189,11 +200,26 @@ export class ActivityWaits extends managed(ActivityField) {
   KouBeiLevelIsGet(): boolean {
     const { player } = this;
     if (!player || this.isMaxLv()) return false;
-    const block = Template.getJiequTempById(player.GetKouBeiCurJieQu());
-    return Template.data.tb_kbrw.some(({ id, type, goal }) => {
-      if (player.GetKouBeiCompleteFlag(id - 1)) return false;
-      if (type !== DOLLARS) return player.GetKouBeiCount(type - 1) >= goal;
-      return !!block && player.GetKouBeiSubDollar() >= goal * block.money;
+    return Template.data.tb_kbrw.some((row) => {
+      const task = seasonTask(player, row);
+      return !!task && task.done >= task.goal && !player.GetKouBeiCompleteFlag(row.id - 1);
     });
+  }
+
+  /** What each level of the season brings, and what of it is taken. */
+  getRewardData(): SeasonLevel[] {
+    const { player } = this;
+    const isBought = this.has(BIT_IS_BUY_KOUBEI);
+    return Template.data.tb_kb.map((row) => ({
+      row, isBought, level: player?.GetKouBeiLevel() ?? 1, season: player?.GetKouBeiIssue() ?? 0,
+      isTaken: { [BASE]: player?.GetKouBeiBaseFlag(row.id - 1) ?? false, [ADVANCED]: player?.GetKouBeiVipFlag(row.id - 1) ?? false },
+    }));
+  }
+
+  /** The level at which something waits, else the last one that was reached. */
+  getIndexByKouBeiReward(): number {
+    const rows = this.getRewardData();
+    const index = rows.findIndex(({ row, level, isBought, isTaken }) => level < row.kb_level || !isTaken[BASE] || (isBought && !isTaken[ADVANCED]));
+    return index >= 0 && rows[index].level < rows[index].row.kb_level ? index - 1 : Math.max(0, index);
   }
 }

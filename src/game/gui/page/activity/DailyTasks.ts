@@ -9,6 +9,7 @@ import { TabBox } from '../../base/TabBox';
 import { ChestTip } from '../../component/ChestTip';
 import { addSpark } from '../../component/levelRun';
 import { showPresenter } from '../../component/presenter';
+import { showChest, type ChestState } from '../../component/showChest';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { TaskRender, type TaskEntry } from './TaskRender';
@@ -71,7 +72,7 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     return Math.min(FULL, this.tasks.reduce((sum, { id, reward }) => sum + (player!.GetDayQuestBit(id - 1) ? reward[1] : 0), 0));
   }
 
-  private stateOf(chest: number): 'locked' | 'ready' | 'open' {
+  private stateOf(chest: number): ChestState {
     const { player } = this._app;
     if (player!.GetDayQuestBit(this.chests[chest].id - 1)) return 'open';
     return player!.GetDayQuestVal(0) >= CHESTS[chest] ? 'ready' : 'locked';
@@ -87,14 +88,7 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
   }
 
   private updateBXstate(): void {
-    this.views.forEach((chest, place) => {
-      const state = this.stateOf(place);
-      chest.img_tick.visible = state === 'open';
-      chest.img_box.grey = state === 'open';
-      chest.img_light.visible = state === 'ready';
-      if (state === 'ready') chest.ani1.play({ loop: true });
-      else chest.ani1.gotoAndStop(0);
-    });
+    this.views.forEach((chest, place) => showChest(chest, this.stateOf(place)));
   }
 
   private showPoints(): void {

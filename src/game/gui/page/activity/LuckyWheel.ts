@@ -16,6 +16,7 @@ import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { RewardRow } from '../../component/rewards';
+import { runLight } from '../../component/runLight';
 import { WinnerLines } from '../../component/WinnerLines';
 import { PageDef } from '../../PageDef';
 import { CommonUsePage } from '../common/CommonUsePage';
@@ -194,13 +195,12 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     const from = Math.max(0, left.findIndex((slot) => slot > lit));
     let steps = left.length + left.indexOf(landing) - from + 1;
     if (steps < left.length) steps += left.length;
-    let at = 0;
-    for (let step = 0; step < steps; step++) {
-      at += 60 + (280 * step) / steps;
-      scope.after(at, () => this.light(left[(from + step) % left.length]));
-    }
-    for (let blink = 1; blink <= 5; blink++) scope.after(at + 100 * blink, () => (this.cabins[landing].img_select.visible = blink % 2 === 0));
-    scope.after(at + 600, () => this.won());
+    runLight(scope, {
+      steps,
+      light: (step) => this.light(left[(from + step) % left.length]),
+      blink: (on) => (this.cabins[landing].img_select.visible = on),
+      end: () => this.won(),
+    });
   }
 
   private won(): void {

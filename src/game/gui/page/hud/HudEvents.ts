@@ -52,8 +52,6 @@ const TIPS: readonly (readonly [type: number, reason: number, tip: number, named
 /** Events, offers and welfare: which of them show, where, and how long they last. */
 export class HudEvents extends HudPart {
   private ActiveLimitX = ROW_START.offer;
-  /** The cheering for stars goes on. */
-  private _is_dacall = false;
   /** It was handled that the rewards for recharging are over. */
   private _change_flag = false;
 
@@ -132,16 +130,10 @@ export class HudEvents extends HudPart {
     this.view.img_chongB_type.skin = `ui/hud/tu_phb${runs ? 1 : 2}.png`;
   }
 
-  checkDaCall(): void {
-    this._is_dacall = this.app.passExamine;
-    this.onCountDown();
-  }
-
   /** The cheering for stars. */
   onCountDown(): void {
     const { btn_dacall, lb_countdown } = this.view;
-    if (this._is_dacall) this._is_dacall = this.countDown(btn_dacall, lb_countdown, this.player.GetCallEndTime());
-    else btn_dacall.visible = false;
+    btn_dacall.visible = this.app.passExamine && this.countDown(btn_dacall, lb_countdown, this.player.GetCallEndTime());
   }
 
   // ---- The themed event ---------------------------------------------------------------------------------------------------

@@ -175,7 +175,7 @@ export class HudMainPage extends Page<HudUI> {
     quest.updataQuest();
     // By name, because the sound is found by it after a break too.
     this._app.playMusic('sounds/backMusic.wav');
-    events.checkDaCall();
+    events.onCountDown();
     awards.initPresentData();
     town.updataAni();
     town.marketPoint();

@@ -88,7 +88,7 @@ export class HudPlayer extends HudPart {
     this.curJiequ = block;
     this.app.uiRoot.general.open(PageDef.STAGE_LVUP_PAGE);
     this.updataJieQuName();
-    this.hud.events.checkDaCall();
+    this.hud.events.onCountDown();
     this.checkBuyDollar();
     this.hud.updataRedPoint();
   }

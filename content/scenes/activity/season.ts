@@ -1,0 +1,149 @@
+import {
+  bar, beams, box, bright, button, canopy, cell, centred, closeButton, color, figure, foot, footTabs, golden, ground, ink, inner, list, middle, note,
+  panel, picture, pill, plate, popAt, press, richInk, row, scenery, skin, type, type SceneNode, type Scenes,
+} from '../kit';
+
+// The word-of-mouth season: what its levels bring, its tasks, and the offer of the advanced rewards.
+
+const rewards: SceneNode = box(
+  { name: 'box_reward', edge: 'fill', width: 720, height: 1164, clickThrough: true, visible: false },
+  golden({ text: '全城好口碑', y: 84, width: 720, height: 84, ...centred, fontSize: 58 }),
+  bright({ name: 'lb_endReward', longest: '活动结束时间：12月31日', x: 360, y: 186, ...middle, width: 420, height: 36, ...centred, fontSize: type.note }),
+  pill({ x: 10, y: 214, width: 292 }, bright({ text: '基础奖励', width: 292, height: 42, ...centred, fontSize: 26 })),
+  pill({ x: 418, y: 214, width: 292 }, bright({ text: '进阶奖励', width: 292, height: 42, ...centred, fontSize: 26, color: color.gold })),
+  box(
+    { edge: 'fill', x: 10, y: 272, width: 700, height: 760 },
+    list('activity/KouBeiT_1', { name: 'list_reward', edge: 'fill', longest: 6, width: 700, height: 760, columns: 1, spaceY: 8, elastic: 100 }),
+  ),
+  box(
+    { edge: 'bottom', y: 1040, width: 720, height: 110, clickThrough: true },
+    press('解锁进阶', { name: 'btn_unlock', x: 532, y: 56, width: 340, height: 92 }),
+    picture(
+      { name: 'img_bought', skin: skin('stamp'), x: 360, y: 56, ...middle, width: 300, height: 84, visible: false },
+      ink({ text: '已解锁进阶', width: 300, height: 80, ...centred, fontSize: 36, color: color.green }),
+    ),
+    box(
+      { name: 'box_bubble', x: 180, y: 54, ...middle, width: 330, height: 96, visible: false, noInput: true },
+      picture({ skin: skin('bubble'), width: 330, height: 96 }),
+      ink({ name: 'lb_bubble', text: '解锁进阶后，可马上获得 口碑经验', wordWrap: true, x: 20, y: 8, width: 290, height: 50, ...centred, fontSize: type.small }),
+      ink({ name: 'lb_bubbleNum', text: '20000', x: 20, y: 56, width: 290, height: 32, ...centred, fontSize: type.note, color: color.brown }),
+    ),
+  ),
+);
+
+const level: SceneNode = box(
+  { name: 'box_level', edge: 'fill', width: 720, height: 1164, clickThrough: true, visible: false },
+  golden({ text: '全城好口碑', y: 84, width: 720, height: 84, ...centred, fontSize: 58 }),
+  plate({ x: 14, y: 190, width: 692, height: 160 }),
+  picture({ skin: 'ui/emoji/thumbs-up_120.png', x: 30, y: 206, width: 108, height: 108 }),
+  bright({ name: 'lb_level', longest: '51', x: 98, y: 322, ...middle, width: 90, height: 44, ...centred, fontSize: 36 }),
+  bright({ name: 'lb_endLevel', longest: '活动结束时间：12月31日', x: 160, y: 204, width: 420, height: 40, valign: 'middle', fontSize: type.note }),
+  bar({ name: 'pro_exp', x: 160, y: 256, width: 500, height: 26, value: 0.4 }),
+  bright({ name: 'lb_exp', longest: '600/600', x: 160, y: 292, width: 220, height: 40, valign: 'middle', fontSize: type.note }),
+  bright({ name: 'lb_reset', text: '每日21:00重置', x: 440, y: 292, width: 220, height: 40, align: 'right', valign: 'middle', fontSize: type.note }),
+  button({ name: 'img_help', skin: skin('help'), x: 668, y: 222, ...middle }),
+  box(
+    { edge: 'fill', y: 362, width: 720, height: 790, clickThrough: true },
+    panel({ edge: 'fill', x: 16, width: 688, height: 790 }),
+    box(
+      { edge: 'fill', x: 36, y: 20, width: 648, height: 750 },
+      list('activity/KouBeiT_2', { name: 'list_task', edge: 'fill', longest: 6, width: 648, height: 750, columns: 1, spaceY: 9, elastic: 100 }),
+    ),
+  ),
+);
+
+export const scenes: Scenes = {
+  'activity/KouBei': {
+    nodes: [
+      ground('fair'),
+      rewards,
+      level,
+      canopy('口碑'),
+      foot(...footTabs('koubei', 2, 280, [], 'tab_type')),
+      box({ name: 'box_catch', edge: 'fill', width: 720, height: 1280, visible: false }),
+      box(
+        { name: 'box_help', edge: 'top', x: 690, y: 250, anchorX: 1, width: 560, height: 260, visible: false, noInput: true },
+        picture({ skin: skin('bubble'), width: 560, height: 260 }),
+        ink({
+          name: 'lb_help1', text: '1.该活动为阶段性活动，当前活动时间结束后口碑等级将清零，下次活动再开启时需重新开始', wordWrap: true, x: 26, y: 16, width: 508, height: 110,
+          valign: 'middle', fontSize: type.note,
+        }),
+        ink({
+          name: 'lb_help2', text: '2.本次活动期间对市场进行的投资无法在下阶段活动中生效，若有需求需重新进行投资', wordWrap: true, x: 26, y: 130, width: 508, height: 110, valign: 'middle',
+          fontSize: type.note,
+        }),
+      ),
+    ],
+    animations: {
+      dengji: {
+        length: 24,
+        tracks: { lb_level: { scaleX: [[0, 1], [8, 1.6, 'sineOut'], [24, 1, 'backOut']], scaleY: [[0, 1], [8, 1.6, 'sineOut'], [24, 1, 'backOut']] } },
+      },
+    },
+  },
+  'activity/KouBeiT_1': {
+    size: [700, 140],
+    nodes: [
+      picture({ name: 'img_bg', skin: 'ui/koubei/tu_di1.png', width: 292, height: 138 }),
+      cell({ name: 'img_item1', x: 12, y: 24, width: 106, height: 106, scaleX: 0.82, scaleY: 0.82 }),
+      cell({ name: 'img_item2', x: 104, y: 24, width: 106, height: 106, scaleX: 0.82, scaleY: 0.82 }),
+      inner('component/BaoXiang', { name: 'view_bx1', x: 242, y: 68, ...middle }),
+      row({ x: 300, y: 12, width: 100, height: 114 }),
+      ink({ name: 'lb_level', longest: '达到50级', x: 300, y: 22, width: 100, height: 40, ...centred, fontSize: type.small }),
+      ink({ name: 'lb_progress', longest: '50/50', x: 300, y: 66, width: 100, height: 40, ...centred, fontSize: type.note }),
+      plate({ x: 408, width: 292, height: 138 }),
+      inner('component/BaoXiang', { name: 'view_bx2', x: 458, y: 68, ...middle }),
+      picture({ name: 'img_lock', skin: skin('lock'), x: 458, y: 84, ...middle, noInput: true }),
+      cell({ name: 'img_item3', x: 508, y: 24, width: 106, height: 106, scaleX: 0.82, scaleY: 0.82 }),
+      cell({ name: 'img_item4', x: 600, y: 24, width: 106, height: 106, scaleX: 0.82, scaleY: 0.82 }),
+    ],
+  },
+  'activity/KouBeiT_2': {
+    size: [648, 118],
+    nodes: [
+      row({ width: 648, height: 118 }),
+      ink({ name: 'lb_title', longest: '拍出20部超卖电影', x: 28, y: 14, width: 400, height: 46, valign: 'middle', fontSize: 30 }),
+      note({ name: 'lb_reward', longest: '口碑经验+160', x: 28, y: 64, width: 380, height: 42, valign: 'middle', fontSize: 26 }),
+      ink({ name: 'lb_progress', longest: '999.9万/999.9万', x: 420, y: 8, width: 216, height: 38, ...centred, fontSize: type.note }),
+      press('领 取', { name: 'btn_get', kind: 'green', x: 536, y: 78, width: 170, height: 60, visible: false }),
+      ink({ name: 'img_no', text: '未达成', x: 440, y: 56, width: 190, height: 44, ...centred, fontSize: type.note, color: color.inkSoft }),
+      picture(
+        { name: 'img_got', skin: skin('stamp'), x: 536, y: 60, ...middle, width: 160, height: 60, angle: -6, visible: false },
+        ink({ text: '已领取', width: 160, height: 56, ...centred, color: color.green }),
+      ),
+    ],
+  },
+  'activity/KouBei_Tips': {
+    nodes: [
+      box(
+        { name: 'box_top', y: 150, width: 720, height: 640, clickThrough: true },
+        beams(360, 330, 760, 0.5),
+        golden({ text: '解锁进阶奖励', width: 720, height: 100, ...centred, fontSize: 72 }),
+        figure({ name: 'image_avacom', x: 360, y: 640, anchorX: 0.5, anchorY: 1, width: 300, height: 520 }),
+        box(
+          { name: 'box_chests', width: 720, height: 640, noInput: true },
+          scenery('ui/icon/item_12.png', { x: 150, y: 540, width: 190, height: 190 }),
+          scenery('ui/icon/item_13.png', { x: 570, y: 540, width: 190, height: 190 }),
+        ),
+      ),
+      box(
+        { name: 'box_bottom', y: 780, width: 720, height: 370, clickThrough: true },
+        panel({ x: 20, width: 680, height: 360 }),
+        richInk({
+          name: 'lb_info', longest: '进阶奖励需要先投资市场才可以领取哦，是否进行投资？(投资后将马上获得20000口碑经验)', wordWrap: true,
+          x: 70, y: 34, width: 580, height: 140, ...centred, leading: 10,
+        }),
+        press('68元', { name: 'btn_buy', x: 360, y: 262, width: 340, height: 96 }),
+        button({ name: 'img_help', skin: skin('help'), x: 590, y: 262, ...middle }),
+        closeButton({ x: 680, y: 10 }),
+      ),
+      box({ name: 'box_catch', edge: 'fill', width: 720, height: 1280, visible: false }),
+      box(
+        { name: 'box_help', x: 650, y: 880, anchorX: 1, anchorY: 0, width: 480, height: 130, visible: false, noInput: true },
+        picture({ skin: skin('bubble'), width: 480, height: 130 }),
+        ink({ name: 'lb_help', text: '进阶奖励只在本阶段活动中有效', wordWrap: true, x: 24, width: 432, height: 124, ...centred, fontSize: type.note }),
+      ),
+    ],
+    animations: { ani1: { length: 20, tracks: { box_chests: popAt(4) } } },
+  },
+};

@@ -1,0 +1,43 @@
+import { L } from '../../../../utils/L';
+import { StringU } from '../../../../utils/StringU';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import type { Row } from '../../../data/Template';
+import { Cell } from '../../base/Cell';
+import { CommonShowEff } from '../common/CommonShowEff';
+
+const GAIN = 913;
+/** Tip: the season has no more levels. */
+const AT_THE_TOP = 271;
+const BEHIND = '#435d84';
+/** The bar of the level. */
+const LEVEL = { x: 391, y: 290 };
+
+export interface SeasonTask {
+  row: Row<'tb_kbrw'>;
+  goal: number;
+  done: number;
+  isTaken: boolean;
+  isReady: boolean;
+}
+
+/** A task of the season. */
+export class KouBeiLvRender extends Cell('activity.KouBeiT_2UI') {
+  show({ row, goal, done, isTaken, isReady }: SeasonTask): void {
+    const { view, app, scope } = this;
+    const { activityMgr, network, uiRoot } = app;
+    view.lb_title.text = StringU.substitute(row.tips, EnumToString.sampleNum(goal));
+    view.lb_reward.text = L.GetLang(GAIN, row.add_ex);
+    view.lb_progress.visible = !isTaken;
+    view.lb_progress.text = `${EnumToString.sampleNum(done)}/${EnumToString.sampleNum(goal)}`;
+    view.lb_progress.color = done >= goal ? TeaStyle.COLOR_GREEN : BEHIND;
+    view.btn_get.visible = isReady;
+    view.img_got.visible = isTaken;
+    view.img_no.visible = !isReady && !isTaken;
+    scope.click(view.btn_get, () => {
+      if (activityMgr.isMaxLv()) return uiRoot.topUnder.showTipById(AT_THE_TOP);
+      network.call_koubei_reward(row.id);
+      uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_get, { to: uiRoot.general.toStage(LEVEL), duration: 1000 });
+    });
+  }
+}

@@ -1,0 +1,84 @@
+import { Tween, type Node } from '../../../../engine';
+import type { activity } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
+import {
+  BIT_IS_BUY_KOUBEI, PLAYERDATA_INT_BYTE13, PLAYERDATA_INT_KOU_BEI_BASE_FLAG, PLAYERDATA_INT_KOU_BEI_START_TIME, PLAYERDATA_INT_PLAYER_BIT,
+} from '../../../object/PlayerDataField';
+import { TabBox } from '../../base/TabBox';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { kouBenRewardRender } from './kouBenRewardRender';
+
+const END = 721;
+const UNLOCK = 914;
+/** Tip: no season runs. */
+const NO_SEASON = 272;
+/** Where the trail ends that follows an unlocking. */
+const ADVANCED = { x: 449, y: 238 };
+const ARRIVAL = 600;
+const BUBBLE = 1500;
+
+/** What the levels of the season bring: one row for everybody, another for who has unlocked it. */
+export class KouBeiReward extends TabBox<activity.KouBeiUI> {
+  private wasBought = false;
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    const player = app.player!;
+    this.wasBought = player.GetPlayerBit(BIT_IS_BUY_KOUBEI);
+    view.box_reward.visible = true;
+    scope.add(() => (view.box_reward.visible = false));
+    for (const part of [view.btn_unlock, view.img_bought, view.box_bubble, view.lb_endReward]) part.visible = false;
+    view.btn_unlock.label = L.GetLang(UNLOCK);
+    scope.click(view.btn_unlock, () => this.unlock());
+    view.list_reward.makeCell = () => new kouBenRewardRender(app);
+    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_BYTE13]) scope.slot(player, slot, () => this.fill());
+    scope.slots(player, PLAYERDATA_INT_KOU_BEI_BASE_FLAG, PLAYERDATA_INT_KOU_BEI_START_TIME - 1, () => this.fill());
+    this.fill();
+    softEdges(scope, view.list_reward);
+    view.list_reward.noInput = true;
+    slideCells(scope, view.list_reward);
+    scope.after(ARRIVAL, () => this.reveal());
+  }
+
+  override onReconnect(): void {
+    this.fill();
+  }
+
+  private fill(): void {
+    const { _view: view, _app: app } = this;
+    view.list_reward.array = app.activityMgr.getRewardData();
+    if (this.wasBought || !app.player!.GetPlayerBit(BIT_IS_BUY_KOUBEI)) return;
+    app.uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_unlock, { to: view.toStage(ADVANCED), duration: 1000 });
+  }
+
+  private reveal(): void {
+    const { scope, _view: view, _app: app, wasBought } = this;
+    const grow = (part: Node, duration = 300): void => {
+      part.visible = true;
+      Tween.from(part, { scaleX: 0, scaleY: 0 }, duration, { ease: 'backOut', scope });
+    };
+    const end = app.player!.GetKouBeiEndTime();
+    if (end) {
+      view.lb_endReward.text = L.GetLang(END, Sync.getTimeStr7(end));
+      grow(view.lb_endReward);
+    }
+    grow(wasBought ? view.img_bought : view.btn_unlock);
+    if (!wasBought) {
+      grow(view.box_bubble, 200);
+      scope.after(BUBBLE, () => (view.box_bubble.visible = false));
+    }
+    view.list_reward.scrollToIndex(Math.max(0, app.activityMgr.getIndexByKouBeiReward()), 500, () => (view.list_reward.noInput = false));
+  }
+
+  private unlock(): void {
+    const { player, sync, uiRoot } = this._app;
+    const now = sync.serverTimeBys;
+    if (now <= player!.GetKouBeiStartTime() || now >= player!.GetKouBeiEndTime()) return uiRoot.topUnder.showTipById(NO_SEASON);
+    if (!player!.GetPlayerBit(BIT_IS_BUY_KOUBEI)) uiRoot.general.open(PageDef.KOUBEI_TIPS_PAGE);
+  }
+}

@@ -1,0 +1,35 @@
+import type { activity } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { seasonReward, ADVANCED } from '../../../data/seasonRules';
+import { Template } from '../../../data/Template';
+import { Page } from '../../base/Page';
+import { helpBox } from '../../component/HelpBox';
+import { showPresenter } from '../../component/presenter';
+
+const QUESTION = 916;
+const EXPERIENCE = 20_000;
+const PRODUCT = 23;
+
+/** Offers the advanced rewards of the season. */
+export class KouBeiTipPage extends Page<activity.KouBei_TipsUI> {
+  protected override scene = 'activity.KouBei_TipsUI' as const;
+  protected override _isTweenOpen = false;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    view.lb_info.text = L.GetLang(QUESTION, HtmlFormat.addHtmlColor(`${EXPERIENCE}`, TeaStyle.COLOR_GREEN));
+    view.btn_buy.label = `${Template.getRechargeTempById(PRODUCT)?.cost ?? 0}元`;
+    this.addEffectRecherge(view.btn_buy);
+    view.ani1.play();
+    helpBox(scope, { button: view.img_help, box: view.box_help, catcher: view.box_catch, grows: true });
+    scope.click(view.btn_buy, () => app.wxTool.gotoRecharge(PRODUCT));
+    // The star of the season, whose pages are among its rewards.
+    const special = Template.data.tb_kb.find(({ special_frame8 }) => special_frame8);
+    const pages = special && seasonReward(special, app.player!.GetKouBeiIssue(), ADVANCED)?.[0];
+    const star = pages && Template.getItemTempById(pages)?.pos;
+    if (star) showPresenter(app, view.image_avacom, star, 1);
+  }
+}

@@ -1,0 +1,234 @@
+import type { MingXingZhuanFang_2UI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { cheerPrizes, cheerTerms } from '../../../data/cheerRules';
+import { EnumToString } from '../../../data/EnumToString';
+import { item } from '../../../data/item';
+import { Template, type Row } from '../../../data/Template';
+import { BAG_TYPE_PACK } from '../../../object/ItemField';
+import { PLAYERDATA_INT_CALL_COUNT, PLAYERDATA_INT_CALL_HAO_GAN } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
+import { numbered } from '../../base/numbered';
+import { Page } from '../../base/Page';
+import { appear } from '../../component/appear';
+import type { AvatarUIShow } from '../../component/AvatarUIShow';
+import { addSpark } from '../../component/levelRun';
+import { showPresenter } from '../../component/presenter';
+import { RewardRow } from '../../component/rewards';
+import { runLight } from '../../component/runLight';
+import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { CommonUsePage } from '../common/CommonUsePage';
+
+const SLOTS = 8;
+const [CLAIM, SIGN, HELD, LEFT, NONE_LEFT, STOCK] = [145, 498, 500, 462, 950, 951];
+/** Tips: it is over, before a turn and before a claim. */
+const OVER = 138;
+const TOO_LATE = 28;
+/** The tab of the stars that are not signed yet. */
+const ATLAS = 1;
+/** What a star says who sees the player. */
+const LINES = [107, 111];
+const NAME = 6;
+
+/** The two stars who can be cheered for, and which of them was chosen. */
+export interface CheerChoice {
+  sixingID: number;
+  wuxingID: number;
+  index: number;
+}
+
+/** Cheering for a star: each turn of the light brings things or favour, and favour brings their contract. */
+export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
+  protected override scene = 'MingXingZhuanFang_2UI' as const;
+  protected override _isTweenOpen = false;
+  protected override _needsData = true;
+
+  private stars: readonly number[] = [];
+  private index = 0;
+  /** The light runs, or an answer is on its way. */
+  private isBusy = false;
+  private lit = 0;
+  /** Pages that were asked for. */
+  private claimed = 0;
+  private grids: RewardRow[] = [];
+  private figure: AvatarUIShow | undefined;
+  private gift!: RewardRow;
+
+  setData({ sixingID, wuxingID, index }: CheerChoice): void {
+    this.stars = [sixingID, wuxingID];
+    this.index = index;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const player = app.player!;
+    this.grids = this.slots.map(({ grid }) => new RewardRow(app, [grid]));
+    this.gift = new RewardRow(app, [view.img_reward]);
+    addSpark(scope, view.pro_haogan);
+    view.pro_haogan.value = 0;
+    scope.tap(view.panel_star2, () => this.swap());
+    scope.click(view.btn_spin, () => this.spin());
+    scope.click(view.btn_get, () => this.claim());
+    scope.slot(player, PLAYERDATA_INT_CALL_COUNT, () => this.onClaimed());
+    scope.slot(player, PLAYERDATA_INT_CALL_HAO_GAN, () => !this.isBusy && this.refresh());
+    scope.countDown(player.GetCallEndTime(), (left) => (view.lb_countDown.text = L.GetLang(LEFT) + Sync.getTimeShortStr9(left)));
+    this.slots.forEach((slot, place) => appear(scope, slot, { delay: 200 + 60 * place, duration: 200 }));
+    this.showStars();
+    this.refresh();
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.refresh();
+  }
+
+  private get slots() {
+    return numbered(this.view, 'view_slot');
+  }
+
+  private get star(): Row<'tb_star'> {
+    return Template.getStarTempById(this.stars[this.index])!;
+  }
+
+  private get terms() {
+    const { index, _app: app } = this;
+    const player = app.player!;
+    return { ...cheerTerms(index, player.GetCallCount(index), player.GetVip()), favour: player.GetCallHaoGan(index) };
+  }
+
+  private get pagesHeld(): number {
+    return this._app.itemMgr.getItemCount(BAG_TYPE_PACK, this.star.article);
+  }
+
+  private get canSign(): boolean {
+    return !this._app.starMgr.isHaveStarById(this.star.id) && this.pagesHeld >= this.star.cost;
+  }
+
+  private showStars(): void {
+    const { scope, view, _app: app, stars, index, star } = this;
+    const other = Template.getStarTempById(stars[1 - index])!;
+    this.figure?.destroy();
+    this.figure = showPresenter(app, view.box_figure, star.id, 1);
+    if (this.figure) this.figure.action = 'cheer';
+    view.img_star2.skin = `${Path.icon}${other.icon}.png`;
+    for (const [name, { stars: grade }] of [['img_star_1_', star], ['img_star_2_', other]] as const) {
+      numbered(view, name).forEach((pip, place) => {
+        pip.visible = place < grade;
+        pip.skin = app.starMgr.getSkinBystarNum(grade);
+      });
+    }
+    cheerPrizes(index).forEach(([id, count], place) => {
+      this.grids[place].show([id, count]);
+      this.slots[place].lb_name.text = EnumToString.getLimitStr(Template.getItemTempById(id)?.name ?? '', NAME);
+    });
+    this.light(this.lit);
+    const lines = (Template.getPhb_goodTempById(LINES[index])?.word ?? '').split('|');
+    view.lb_title.text = lines[Math.floor(Math.random() * lines.length)];
+    appear(scope, view.box_title, { delay: 400 });
+  }
+
+  private light(slot: number): void {
+    this.lit = slot;
+    this.slots.forEach(({ img_select }, place) => (img_select.visible = place === slot));
+  }
+
+  private refresh(): void {
+    const { scope, view, _app: app, star, terms, canSign } = this;
+    const { favour, need, cost, pages, left, most } = terms;
+    const isSigned = app.starMgr.isHaveStarById(star.id);
+    const isReady = left > 0 && favour >= need;
+    const held = HtmlFormat.addHtmlColor(`${this.pagesHeld}`, this.pagesHeld >= star.cost ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED);
+    view.lb_starName.text = isSigned ? `${star.name}${L.GetLang(HELD)}${this.pagesHeld})` : `${star.name}(${held}/${star.cost})`;
+    view.btn_get.visible = canSign || isReady;
+    view.btn_get.label = L.GetLang(canSign ? SIGN : CLAIM);
+    view.box_spin.visible = !view.btn_get.visible;
+    view.lb_cost.text = `${cost}`;
+    view.lb_kucun.text = L.GetLang(STOCK, left * pages, most * pages);
+    view.lb_kucun.color = left ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    this.gift.show([star.article, pages]);
+    const say = (): void => void (view.lb_haogan.text = `${Math.round(view.pro_haogan.value * need)}/${need}`);
+    const part = Math.min(1, favour / need);
+    scope.tween(view.pro_haogan, { value: part }, 500, { step: say, end: () => (view.lb_haogan.text = `${Math.min(favour, need)}/${need}`) });
+  }
+
+  /** The other star comes forward. */
+  private swap(): void {
+    const { scope, view } = this;
+    if (this.isBusy) return;
+    this.index = 1 - this.index;
+    view.img_ring.angle = 0;
+    scope.tween(view.img_ring, { angle: 360 }, 600, { ease: 'sineInOut' });
+    this.slots.forEach((slot, place) => appear(scope, slot, { delay: 40 * place, duration: 200 }));
+    this.showStars();
+    this.refresh();
+  }
+
+  private get isOver(): boolean {
+    return this._app.player!.GetCallEndTime() <= this._app.sync.serverTimeBys;
+  }
+
+  private spin(): void {
+    const { scope, view, _app: app, terms, index, lit } = this;
+    const { uiRoot, network } = app;
+    const player = app.player!;
+    if (this.isBusy) return;
+    if (this.isOver) return uiRoot.topUnder.showTipById(OVER);
+    if (!terms.left) return uiRoot.topUnder.showTip(L.GetLang(NONE_LEFT));
+    if (player.GetDiamond() < terms.cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    const landing = player.GetCallAwardIndex() - 1;
+    this.lock(true);
+    uiRoot.top.moneyCommonEffect([item.diamonds, terms.cost], CommonShowEff.TYPE_USE_MONEY, view.btn_spin);
+    network.call_da_call(index);
+    runLight(scope, {
+      steps: 2 * SLOTS + ((landing - lit + SLOTS) % SLOTS),
+      light: (step) => this.light((lit + step + 1) % SLOTS),
+      blink: (on) => (this.slots[landing].img_select.visible = on),
+      end: () => this.won(landing),
+    });
+  }
+
+  private lock(on: boolean): void {
+    this.isBusy = on;
+    this.view.btn_spin.disabled = on;
+    this.view.btn_close.noInput = on;
+  }
+
+  private won(slot: number): void {
+    const { view, _app: app } = this;
+    const [id, count] = cheerPrizes(this.index)[slot];
+    this.light(slot);
+    const done = (): void => {
+      this.lock(false);
+      this.refresh();
+    };
+    if (id === item.favour) app.uiRoot.top.itemCommonEffectToPos([id, count], this.slots[slot], view.img_haogan, done);
+    else app.uiRoot.topUnder.showReward([id, count], { closed: done });
+  }
+
+  private claim(): void {
+    const { scope, _app: app, terms } = this;
+    if (this.isBusy) return;
+    if (this.canSign) {
+      app.uiRoot.general.goTo(PageDef.STAR_MAIN, (page) => page.setData(ATLAS));
+      return this.close();
+    }
+    if (this.isOver) {
+      app.uiRoot.topUnder.showTipById(TOO_LATE);
+      return void scope.after(500, () => this.close());
+    }
+    this.claimed = terms.pages;
+    app.network.call_da_call_award(this.index);
+  }
+
+  private onClaimed(): void {
+    const { claimed, star, _app: app } = this;
+    this.claimed = 0;
+    if (claimed) app.uiRoot.topUnder.showReward([star.article, claimed], { closed: () => this.isOpened && this.refresh() });
+    this.view.pro_haogan.value = 0;
+    this.refresh();
+  }
+}
