@@ -3,6 +3,7 @@ import {
   ribbon, scrollPanel, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { expectation, fan } from './filmKit';
+import { goalsAsked, heading, rolesAsked, scriptHead } from './scriptParts';
 
 // Scripts: the hand of cards, one of them in full, the title of the film.
 
@@ -36,23 +37,6 @@ const fit = (name: string, picked: string, words: string, x: number): SceneNode[
   picture({ skin: skin('tile'), x, y: -44, width: 80, height: 88 }),
   picture({ name, skin: picked, x: x + 40, y: -14, ...middle, width: 54, height: 54 }),
   ink({ text: words, x, y: 14, width: 80, fontSize: type.small, align: 'center', color: color.brown }),
-];
-
-/** A heading over a part of the script's details. */
-const heading = (text: string): SceneNode[] => [
-  picture({ skin: skin('line'), x: 20, y: 24, width: 600 }),
-  picture({ skin: skin('pill_light'), x: 210, y: 2, width: 220 }),
-  ink({ text, x: 210, y: 2, width: 220, height: 44, ...centred, fontSize: type.note, color: color.brown }),
-];
-
-/** A label of the script, as a button that nobody can press: it has a ground and its word in one. */
-const tag = (name: string, place: { x: number; y: number; width: number }): SceneNode =>
-  button({ name, skin: skin('tag_pink'), height: 40, ...place, label: '热搜体质', labelSize: type.small, labelColors: color.white, noInput: true });
-
-/** How a script gets its golden frame. */
-const golden = (text: string): SceneNode[] => [
-  picture({ skin: 'ui/emoji/trophy.png', y: 18 }),
-  bright({ text, x: 76, width: 320, height: 100, valign: 'middle', fontSize: type.note, leading: 8 }),
 ];
 
 export const scenes: Scenes = {
@@ -172,40 +156,14 @@ export const scenes: Scenes = {
     nodes: [
       panel(
         { x: 24, y: 96, width: 672, height: 1088 },
-        box(
-          { x: 20, y: 20, width: 632, height: 336, clipped: true },
-          picture({ name: 'img_poster1', skin: 'ui/icon/juben_1.jpg', y: -200, width: 632, height: 948 }),
-          picture({ skin: skin('veil'), width: 632, height: 336, alpha: 0.8 }),
-        ),
-        picture({ skin: 'ui/tongyong/tu_jb2_2.png', x: 13, y: 13, width: 646, height: 350, noInput: true }),
-        inner('component/PaiSheT_JB', { name: 'jb_view', x: 130, y: 178, ...middle, scaleX: 0.86, scaleY: 0.86 }),
-        ink({ name: 'lb_jbName', longest: '《末班车只等一分钟》', x: 244, y: 40, width: 404, height: 52, fontSize: 36, color: color.gold, valign: 'middle' }),
-        box(
-          { x: 248, y: 100, width: 240, height: 36 },
-          ...upTo(6, 1).map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 })),
-        ),
-        ...upTo(4).map((place) => tag(`txt_label${place}`, { x: 246 + place * 102, y: 152, width: 94 })),
-        box(
-          { name: 'box_jinjie', x: 250, y: 214, width: 392, height: 124 },
-          ...golden('完成下方的剧本目标，\n剧本变成金色，属性更高！'),
-        ),
-        ink({
-          name: 'lb_yzzgj', text: '金色剧本，全员属性大涨！', x: 250, y: 222, width: 392, height: 100, valign: 'middle', fontSize: 30, color: color.gold, visible: false,
-        }),
+        ...scriptHead,
         box(
           { x: 16, y: 376, width: 640, height: 694 },
           scrollPanel(
             { name: 'panel_jb', width: 640, height: 694, barSkin: 'ui/tongyong/vscrollbar_2.png', bar: 'auto' },
             box(
               { name: 'box_panel', width: 640, height: 1010 },
-              box(
-                { name: 'box0', width: 640, height: 221 },
-                ...heading('角 色'),
-                box(
-                  { name: 'box_roles', x: 20, y: 54, width: 640, height: 160 },
-                  ...upTo(5).map((role) => inner('component/PaiSheT_JBXQ', { name: `view_role${role}`, x: role * 118 })),
-                ),
-              ),
+              rolesAsked({ name: 'box0' }),
               box(
                 { name: 'box1', y: 221, width: 640, height: 205 },
                 ...heading('观 众'),
@@ -238,14 +196,7 @@ export const scenes: Scenes = {
                 picture({ name: 'image_target_qidai', skin: 'ui/icon/item_56.png', x: 250, y: 128, width: 50, height: 50 }),
                 ink({ name: 'txt_target_qidai', longest: '期待值+200', x: 308, y: 130, height: 48, valign: 'middle', color: color.green }),
               ),
-              box(
-                { name: 'box3', y: 636, width: 640, height: 230 },
-                ...heading('剧本目标'),
-                ...upTo(3).flatMap((goal) => [
-                  picture({ name: `image_goal${goal}`, skin: 'ui/tongyong/tu_gou.png', x: 28, y: 58 + goal * 54 }),
-                  ink({ name: `txt_goal${goal}`, longest: '3、票房达到大卖以上 10/10', x: 86, y: 58 + goal * 54, height: 44, valign: 'middle' }),
-                ]),
-              ),
+              goalsAsked({ name: 'box3', y: 636 }),
               box(
                 { name: 'box4', y: 866, width: 640, height: 150 },
                 ...heading('剧情简介'),

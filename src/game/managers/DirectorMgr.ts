@@ -1,5 +1,5 @@
 import { L } from '../../utils/L';
-import { booksOf, experienceGains, FINISHED, lastLevel, nextSearch, type Search } from '../data/directorRules';
+import { booksOf, experienceGains, FINISHED, FREE_SEARCH, lastLevel, nextSearch, type Search } from '../data/directorRules';
 import { canBuyDollars } from '../data/moneyRules';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
@@ -72,20 +72,19 @@ export class DirectorMgr extends managed() {
 
   /** Whether there is something to do for the player's works. */
   isCanZuopin(): boolean {
-    const { player, scenarioDataMgr, passExamine, isDebug, havaShareApi } = this._app;
+    const { player, scenarioDataMgr } = this._app;
     if (!player) return false;
-    const { way, most } = this.nextSearch();
-    if (way === 'ticket' || (way === 'free' && (passExamine || isDebug) && havaShareApi && player.GetJubenSearchCount() < most)) return true;
+    if (['ticket', 'free'].includes(this.nextSearch().way)) return true;
     const isOwned = (script: number): boolean => scenarioDataMgr.getScenarioDataByID(script).state !== 0;
     return Template.data.tb_book_series.some(({ id, book_id }) => book_id.length > 0 && !player.GetJubenCollectBit(id - 1) && book_id.every(isOwned)) || this.isAchievAward();
   }
 
   /** How the player would search for a script now. */
   nextSearch(): Search {
-    const { player, itemMgr } = this._app;
+    const { player, itemMgr, isH5Platform, havaShareApi } = this._app;
     return nextSearch({
       tickets: itemMgr.getItemCount(BAG_TYPE_CAILIAO, Template.getConfigTempById(1).book_cost[0]),
-      free: player!.GetAdLimitCount(1), searched: player!.GetJubenSearchCount(), vip: player!.GetVip(),
+      free: isH5Platform || havaShareApi ? player!.GetAdLimitCount(FREE_SEARCH - 1) : Infinity, searched: player!.GetJubenSearchCount(), vip: player!.GetVip(),
     });
   }
 

@@ -1,0 +1,30 @@
+import type { GameApp } from '../../../../GameApp';
+import type { Label, Picture } from '../../../../engine';
+import { FREE_SEARCH } from '../../../data/directorRules';
+import { item } from '../../../data/item';
+import { Path } from '../../../PathConst';
+import { CommonUsePage } from '../common/CommonUsePage';
+
+const FREE = '免费1/1';
+
+/** Searches for a script as it can be had now. Says whether the search is on its way; `none` runs when the day allows no more. */
+export function searchScript({ directorMgr, player, network, uiRoot }: GameApp, none: () => void): boolean {
+  const { way, price } = directorMgr.nextSearch();
+  if (way === 'none') none();
+  else if (way === 'diamonds' && player!.GetDiamond() < price[1]) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+  else {
+    if (way === 'free') network.call_ad_award(FREE_SEARCH, 0, 0);
+    else network.call_juben_search();
+    return true;
+  }
+  return false;
+}
+
+/** Shows what the next search costs. */
+export function showSearchPrice({ directorMgr, player }: GameApp, icon: Picture, label: Label, { enough, missing }: { enough: string; missing: string }): void {
+  const { way, price: [thing, count] } = directorMgr.nextSearch();
+  icon.visible = way !== 'free';
+  icon.skin = `${Path.icon}item_${thing}.png`;
+  label.text = way === 'free' ? FREE : `${count}`;
+  label.color = thing === item.diamonds && player!.GetDiamond() < count ? missing : enough;
+}
