@@ -20,6 +20,8 @@ import { around, box, color, disc, glow, icon, line, mix, path, put, run, shadow
  * chongxiaohaoli/wheel 600 × 600    a wheel of fortune with eight fields; chongxiaohaoli/needle 170 × 190 stands in its middle
  * duanwei/machine 640 × 520         a slot machine: five rolls between 66,150 and 574,330; duanwei/lever 70 × 280
  * daoyan/laurel 190 × 170           a wreath around a head of 110 at 40,20
+ * daoyan/niche, niche_lit 264 × 262   an arch in the wall with a plinth; what stands there has its foot at 132,196
+ * daoyan/cloth 150 × 160            a cloth over what is still to come
  * licaijijin/tree 330 × 330         a tree that bears diamonds
  * tongyong/awning 720 × 110         striped cloth over a shop
  * beibao/shelf 680 × 26             a board for things to stand on
@@ -101,6 +103,16 @@ const laurel = () => {
   return `${half}<g transform="translate(190 0) scale(-1 1)">${half}</g>${path(starPath(95, 154, 15), color.gold, 1, ' stroke="#b8741c" stroke-width="3" stroke-linejoin="round"')}`;
 };
 
+const niche = (isLit: boolean) => {
+  const [defs, wall] = run(isLit ? ['#8f52d8', '#5e2fa8'] : ['#5a30a8', '#3a1c80'], 20, 236);
+  const arch = path('M22 244V110A110 104 0 0 1 242 110V244Z', isLit ? color.gold : '#fff6e0');
+  return `${defs}${shadowed(264, 262, arch, { down: 6, blur: 12 })}${path('M34 236V112A98 94 0 0 1 230 112V236Z', wall)}${path('M118 22H146L206 192H58Z', '#fff0c0', isLit ? 0.4 : 0.2)}${path('M52 198H212V236H52Z', '#e9c7a0')}<ellipse cx="132" cy="198" rx="88" ry="17" fill="#c98a5a"/><ellipse cx="132" cy="192" rx="88" ry="17" fill="#fff1d6"/>`;
+};
+const cloth = () => {
+  const [defs, red] = run(['#e0365f', '#a3163f'], 8, 150);
+  return `${defs}${shadowed(150, 160, path('M75 8C108 8 118 34 122 62C126 96 136 124 146 146Q128 152 114 143Q98 153 84 144Q68 153 54 144Q38 153 24 144Q14 150 4 146C14 124 24 96 28 62C32 34 42 8 75 8Z', red))}${line('M52 26C44 70 44 110 38 138M84 14C86 60 88 110 86 138M108 40C110 80 118 116 124 138', '#8a1238', 7, ' opacity="0.5"')}${line('M62 22C56 60 58 100 60 130', '#ff9ab8', 6, ' opacity="0.7"')}`;
+};
+
 const tree = () => {
   const leaf = ([x, y, r]: number[]) => disc(x, y, r, '#2f9e6a'), light = ([x, y, r]: number[]) => disc(x - 7, y - 9, r * 0.82, '#6fd08a');
   const crown = [[92, 130, 62], [238, 132, 64], [166, 90, 78], [128, 176, 56], [206, 178, 58]];
@@ -122,7 +134,7 @@ const all: Record<string, Recipe> = {
   'huodongshi/wheel': piece(560, 600, ferris()), 'huodongshi/cabin': piece(130, 150, cabin('blue')), 'huodongshi/cabin_won': piece(130, 150, cabin('gold')),
   'chongxiaohaoli/wheel': piece(600, 600, fortune(), 24), 'chongxiaohaoli/needle': piece(170, 190, needle()),
   'duanwei/machine': piece(640, 520, machine(), 26), 'duanwei/lever': piece(70, 280, lever()),
-  'daoyan/laurel': piece(190, 170, laurel()), 'licaijijin/tree': piece(330, 330, tree()),
+  'daoyan/laurel': piece(190, 170, laurel()), 'daoyan/niche': piece(264, 262, niche(false), 20), 'daoyan/niche_lit': piece(264, 262, niche(true), 20), 'daoyan/cloth': piece(150, 160, cloth()), 'licaijijin/tree': piece(330, 330, tree()),
   'tongyong/awning': piece(720, 110, awning()), 'beibao/shelf': piece(680, 26, shelf()), 'jituan/street': { size: [720, 150], svg: street() },
 };
 export const pictures: Recipes = Object.fromEntries(Object.entries(all).map(([name, recipe]) => [`ui/${name}.png`, recipe]));

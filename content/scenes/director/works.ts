@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, button, cell, centred, checkBox, closeArea, closeButton, color, figure, ground, heading, ink, inner, list, middle, note, panel, picture, pips,
-  plate, press, redDot, ribbon, richInk, scrollPanel, skin, starHead, tapHint, turning, type, upTo, type SceneNode, type Scenes,
+  beams, box, bright, button, cell, centred, checkBox, closeArea, closeButton, color, figure, ground, heading, ink, inner, list, middle, note, panel, picture,
+  pips, plate, press, redDot, ribbon, richInk, scrollPanel, skin, starHead, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { goalsAsked, rolesAsked, scriptHead } from '../film/scriptParts';
 
@@ -95,10 +95,10 @@ export const scenes: Scenes = {
     nodes: [
       ground('study'),
       box(
-        { name: 'box_all', x: 160, y: 520, width: 400, height: 400 },
-        figure({ name: 'image_search', x: 200, y: 200, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+        { name: 'box_all', x: 160, y: 92, width: 400, height: 400 },
+        figure({ name: 'image_search', x: 200, y: 400, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
       ),
-      bright({ text: '正在旧纸堆里翻找……', y: 900, width: 720, height: 60, ...centred, fontSize: 38 }),
+      bright({ text: '正在旧纸堆里翻找……', y: 600, width: 720, height: 60, ...centred, fontSize: 38 }),
     ],
   },
 

@@ -64,6 +64,12 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
     this._select = tab;
   }
 
+  /** The tab that somebody else asks for, also while the page opens. */
+  override onTabSelect(tab: number): void {
+    this._select = tab;
+    if (this.selectIdx >= 0) this.view.btn_tab.selectedIndex = tab;
+  }
+
   override init(): void {
     super.init();
     for (const box of this.boxes) box.removeSelf();
@@ -118,7 +124,7 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
   checkRed(): void {
     const { directorMgr, collectionMgr } = this._app;
     const waits = [directorMgr.isCanYueLi(), directorMgr.isCanXiuyang(), this.isOpenTab(TYPE_ZUOPING) && directorMgr.isCanZuopin(), this.isOpenTab(TYPE_COLLECTOIN) && collectionMgr.checkCpzh()];
-    numbered(this.view, 'img_red_').forEach((dot, tab) => (dot.visible = waits[tab]));
+    numbered(this.view, 'img_red_').forEach((dot, tab) => (dot.visible = waits[tab] && this.view.btn_tab.visible));
   }
 
   updateMoney(): void {

@@ -5,11 +5,13 @@ import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { FREE_SEARCH, seriesBonus } from '../../../data/directorRules';
+import { RefAsset } from '../../../data/RefAsset';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { ScenarioDataMgr } from '../../../managers/ScenarioDataMgr';
 import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_BYTE3, PLAYERDATA_INT_JUBEN_COLLECT_BIT, PLAYERDATA_INT_JUBENCHENGJIU } from '../../../object/PlayerDataField';
+import { Path } from '../../../PathConst';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { attach } from '../../base/attach';
 import { numbered } from '../../base/numbered';
@@ -42,6 +44,8 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     const { scope, _view: view, _app: app } = this;
     const { player, scenarioDataMgr, itemMgr, uiRoot, guideMgr, havaShareApi } = app;
     attach(scope, view, view.box_zuopin);
+    // Who searches shall be there at once.
+    app.preLoad.load(`${Path.scene_sk_ani}zhaojuben.sk`, RefAsset.TEMPLET);
     this.gains = new AttributeGains(app, scope, view, {
       places: numbered(view, 'txt_zp_attr_').map((label, type) => ({ type, icon: numbered(view, 'img_zp_attr_')[type], label })),
       from: FLIGHT, kind: FightxtDrawtor.HIT_NOMAL, write: (_type, value) => `+${value}`,
