@@ -46,7 +46,10 @@ export class DirectorMgr extends managed() {
   /** Whether the player can come further as a director. */
   checkDirector(): boolean {
     const { guideMgr, collectionMgr } = this._app;
-    return guideMgr.isSysOpen(systems.SYS_OPEN_DAOYUAN) && (this.isCanYueLi() || this.isCanXiuyang() || this.isCanZuopin() || collectionMgr.checkCpzh());
+    // Nobody is called to a part of the home that is still locked.
+    const works = (): boolean => guideMgr.isSysOpen(systems.SYS_OPEN_DAOYUAN_ZUOPIN) && this.isCanZuopin();
+    const room = (): boolean => guideMgr.isSysOpen(systems.SYS_OPEN_UN_LOCK_BW) && collectionMgr.checkCpzh();
+    return guideMgr.isSysOpen(systems.SYS_OPEN_DAOYUAN) && (this.isCanYueLi() || this.isCanXiuyang() || works() || room());
   }
 
   /** Whether the player can gain experience, or rise to the next grade. */
