@@ -5,6 +5,7 @@ import { bag } from './bag';
 import { bargainHooks, bargains } from './bargains';
 import { activityRoom, activityRoomHooks } from './activityRoom';
 import { cheering, cheeringHooks } from './cheering';
+import { rankingWeek, rankingWeekHooks } from './rankingWeek';
 import { season, seasonHooks } from './season';
 import { arcade, arcadeHooks } from './arcade';
 import { awardHooks, awards } from './awards';
@@ -67,6 +68,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [bargains, bargainHooks],
   [activityRoom, activityRoomHooks],
   [season, seasonHooks],
+  [rankingWeek, rankingWeekHooks],
   [cheering, cheeringHooks],
   [arcade, arcadeHooks],
   [awards, awardHooks],

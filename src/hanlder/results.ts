@@ -1,3 +1,4 @@
+import type { SeasonRanking } from '../game/data/seasonRanking';
 import type { FestFilmRecord, FestRivalEntry, PrizeNominee, RankInfoData } from '../game/data/careerRecords';
 import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/companyRecords';
 import type { FilmTargetResult } from '../game/data/filmRecords';
@@ -191,6 +192,8 @@ export const FESTIVAL_RIVALS = answer(MSG_QUERY_FILMFEST, 'data').of<FestRivalEn
 export const FESTIVAL_FILMS = answer(MSG_QUERY_FILMFEST_MORE, 'data').of<FestFilmRecord[]>();
 /** The entries of a ranking. */
 export const RANKED = answer(SMSG_GET_RANK_INFO_RESULT, 'data').of<RankInfoData>();
+/** A list of the ranking week. */
+export const SEASON_RANKED = answer(SMSG_GET_RANK_INFO_RESULT, 'data').of<SeasonRanking>();
 
 // ---- Events -------------------------------------------------------------------------------------------------------------
 

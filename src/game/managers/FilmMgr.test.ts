@@ -29,6 +29,8 @@ function start(hour = 10, minute = 0): void {
   Object.assign(game.app, { passExamine: true });
   Object.assign(game.app.uiRoot, { alert, checkOpenPveOrAim: () => game.shown.push('target') });
   films.init();
+  // The free cards of the day are taken.
+  game.change(({ data }) => [13, 14, 15].forEach((window) => data.SetPlayerBit(window, true)));
   game.shown.length = 0;
 }
 /** Changes the player on the server; what the game shows because of it. */

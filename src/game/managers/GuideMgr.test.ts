@@ -58,8 +58,7 @@ it('opens systems as the player comes along, and announces them', () => {
     data.SetCurJieQu(3);
     data.SetQiYeBuildLevel(0, 1);
   });
-  // 11 opens without a word: its table row says so.
-  expect(game.shown).toEqual(['topUnder 139 5', 'topUnder 139 15']);
+  expect(game.shown).toEqual(['topUnder 139 5', 'topUnder 139 11', 'topUnder 139 15']);
   expect([5, 11, 15].map((system) => guide.isSysOpen(system))).toEqual([true, true, true]);
   expect(game.player.clientdata.GetUInt32(CLIENTDATA_FINISH_SYS_BIT_STAR)).toBe([1, 2, 3, 4, 5, 11, 15].reduce((bits, system) => bits | (1 << system), 0));
 });

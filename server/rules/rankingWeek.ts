@@ -1,0 +1,218 @@
+import { experienceGains, lastLevel } from '../../src/game/data/directorRules';
+import { readRecord } from '../../src/game/data/readRecord';
+import {
+  CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, type SeasonFilm, type SeasonPlaces, type SeasonRanking, type SeasonRankRow,
+} from '../../src/game/data/seasonRanking';
+import { Template, type Row } from '../../src/game/data/Template';
+import { GlobalDef } from '../../src/game/object/GlobalDef';
+import { BIT_CHANGE_SERVER_NAME } from '../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
+import { SEASON_RANKED } from '../../src/hanlder/results';
+import { lot } from '../../src/utils/lot';
+import { gameDay, turnOf } from '../calendar';
+import { abilityOf, filmsOf, near, personFrom, starsOf, type Person } from '../people';
+import type { Player } from '../Player';
+import { Refusal } from '../Refusal';
+import type { Rules } from '../Rules';
+import { isDecent } from '../words';
+import type { World } from '../World';
+import { claim } from './claims';
+import { isGold } from './filmScripts';
+import type { Hooks } from './hooks';
+
+const { CHONGBANG_TYPE_CB: RUSH, CHONGBANG_TYPE_GS: SHOWN } = GlobalDef;
+const { OPRATE_CHONGBANG, OPRATE_CHONGBANG_SUCCESS, OPRATE_CHONGBANG_FAILURE, OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI, OPRATE_DIRECTOR_RENAME_SUCCESS } = Operation_Fields;
+
+/** Five days of a week everybody rises; on the two others the lists are on show. */
+const RISING = { every: 7, from: 0, days: 5 };
+const WEEK = { every: 7, from: 0, days: 7 };
+const NEIGHBOURS = 25;
+/** Players meet others up to so many tiers away. */
+const REACH = 2;
+const NAME = /^[a-zA-Z0-9\u4e00-\u9fa5]{1,8}$/;
+
+// ---- The week ---------------------------------------------------------------------------------------------------------------
+
+const boardOf = (world: World) => world.object('globalobject', 'global');
+const seasonOf = (world: World): number => turnOf(world, RISING).round + 1;
+const isRush = (world: World): boolean => turnOf(world, RISING).runs;
+
+/** What is kept of a player's week: with whom they are compared, and the lists once they stand still. */
+interface Week {
+  season: number;
+  tier: number;
+  lists?: SeasonRanking[];
+}
+const weekOf = ({ id, world }: Player): Week => world.note<Week>(`ranking ${id}`, { season: 0, tier: 0 });
+
+/** The best film of the season so far, over all who were compared. */
+interface Champion {
+  season: number;
+  name: string;
+  ticket: number;
+}
+const championOf = (world: World): Champion => world.note<Champion>('ranking champion', { season: 0, name: '', ticket: 0 });
+
+/** Tells everybody which part of the week it is. */
+function turnBoard(world: World): void {
+  const board = boardOf(world);
+  const { round, end, runs } = turnOf(world, RISING);
+  const state = runs ? RUSH : SHOWN;
+  if (board.GetChongBangSeason() === round + 1 && board.GetChongBangRankState() === state) return;
+  if (board.GetChongBangSeason() !== round + 1) {
+    const { season, name } = championOf(world);
+    board.SetChongBangOldInfo(name && season === round ? JSON.stringify({ name }) : '');
+  }
+  board.SetChongBangSeason(round + 1);
+  board.SetChongBangRankState(state);
+  board.SetChongBangRankTime(runs ? end : turnOf(world, WEEK).end);
+}
+
+/** Begins a player's week, and closes their lists when the rush is over. */
+function keepWeek(player: Player): void {
+  const { data, world } = player;
+  const week = weekOf(player);
+  const season = seasonOf(world);
+  if (week.season !== season) {
+    Object.assign(week, { season, tier: data.GetCurJieQu() });
+    delete week.lists;
+  }
+  if (isRush(world) || week.lists) return;
+  // Who came when it was over has missed it.
+  const tookPart = data.GetRegTime() < turnOf(world, RISING).end;
+  week.lists = Array.from({ length: CATEGORIES }, (_, category) => listOf(player, category, tookPart));
+  data.SetCbRankInfo(JSON.stringify({ season, rank: week.lists.map(({ my_rank }) => my_rank) } satisfies SeasonPlaces));
+  for (let category = 0; category < CATEGORIES; category++) data.SetCbRankAward(category, 0);
+  const [best] = week.lists[TYPE_FILM].rank;
+  const champion = championOf(world);
+  if (best && (champion.season !== season || (best.ticket ?? 0) > champion.ticket)) Object.assign(champion, { season, name: best.name, ticket: best.ticket });
+}
+
+// ---- The lists --------------------------------------------------------------------------------------------------------------
+
+type Values = Omit<SeasonRankRow, 'guid' | 'head' | 'name'>;
+
+/** A quarter more or less, by who it is. */
+const about = (value: number, { made }: Person, of: string): number => Math.round(value * (0.75 + 0.5 * lot(of, made)));
+
+/** What somebody made up has in each list. */
+const madeValues: ((world: World, person: Person) => Values | undefined)[] = [
+  (world, person) => {
+    const { begin, end } = turnOf(world, RISING);
+    const first = gameDay(world, begin);
+    const days = gameDay(world, Math.min(world.seconds, end)) - first + 1;
+    const films = Array.from({ length: days }, (_, day) => filmsOf(world, person, first + day)).flat().filter(({ at }) => at >= begin && at < end);
+    const best = films.reduce((one, other) => (other.ticket > one.ticket ? other : one), films[0]);
+    return best && { juben_id: best.id, juben_name: best.name, ticket: best.ticket };
+  },
+  (_world, person) => ({ attr: about(experienceGains(lastLevel(Template.getJiequTempById(person.tier)!.direct_lv)).reduce((sum, value) => sum + value, 0), person, 'director') }),
+  (world, person) => {
+    const [star] = starsOf(world, person);
+    return star && { star_name: Template.getStarTempById(star.starId)!.name, attr: Math.floor(abilityOf(star)) };
+  },
+  (_world, person) => ({ juben: about(Math.min(128, 16 + 4 * person.tier), person, 'scripts') }),
+  (_world, person) => ({ num: about(3 + 1.7 * person.tier, person, 'stars') }),
+];
+
+/** The same of a player. */
+const playerValues: ((player: Player) => Values | undefined)[] = [
+  (player) => {
+    const film = readRecord<SeasonFilm>(player.data.GetCbMaxTicketInfo());
+    return film?.season === seasonOf(player.world) ? { juben_id: film.movieId, juben_name: film.movieName, ticket: film.ticket, jinben: isGold(player, film.movieId) } : undefined;
+  },
+  ({ data }) => ({ attr: [0, 1, 2, 3, 4].reduce((sum, type) => sum + data.GetDirectorAttr(type), 0) }),
+  ({ data }) => {
+    const star = readRecord<{ name: string; attr: number[] }>(data.GetMaxStrongStar());
+    return star && { star_name: star.name, attr: Math.floor(star.attr.reduce((sum, value, place) => sum + (place % 2 ? value : 0), 0)) };
+  },
+  ({ scenario }) => ({ juben: Template.data.tb_juben.filter(({ id }) => scenario.GetScenarioId(id - 1)).length }),
+  ({ star }) => ({ num: Template.data.tb_star.filter(({ id }) => star.GetStarId(id - 1)).length }),
+];
+
+function listOf(player: Player, category: number, withPlayer = true): SeasonRanking {
+  const { id, world } = player;
+  const { tier } = weekOf(player);
+  const day = gameDay(world, turnOf(world, RISING).begin);
+  const season = seasonOf(world);
+  const others = world.everybody().filter((other) => {
+    const week = weekOf(other);
+    return other.id !== id && week.season === season && Math.abs(week.tier - tier) <= REACH;
+  });
+  const entry = ({ guid, head, name }: Person, values: Values | undefined): SeasonRankRow[] => (values ? [{ guid, head, name, ...values }] : []);
+  const rank = [
+    ...[...(withPlayer ? [player] : []), ...others].flatMap((one) => entry(personFrom(one), playerValues[category](one))),
+    ...near(world, tier, NEIGHBOURS, { day: Math.max(0, day) }).flatMap((person) => entry(person, madeValues[category](world, person))),
+  ];
+  rank.sort((one, other) => valueOf(other) - valueOf(one));
+  return { rank, my_rank: rank.findIndex(({ guid }) => guid === id) + 1 };
+}
+
+function showList(player: Player, typ: number, first: number, last: number): void {
+  keepWeek(player);
+  const category = typ - DIFF_TYPE_NUM_SEVER;
+  const { rank, my_rank } = weekOf(player).lists?.[category] ?? listOf(player, category);
+  player.tell(SEASON_RANKED, { rank: rank.slice(Math.max(0, first - 1), last), my_rank }, { typ });
+}
+
+// ---- Rules ------------------------------------------------------------------------------------------------------------------
+
+const placeIn = ({ data, world }: Player, category: number): number => {
+  const places = readRecord<SeasonPlaces>(data.GetCbRankInfo());
+  return !isRush(world) && Number(places?.season) === seasonOf(world) ? (places?.rank?.[category] ?? 0) : 0;
+};
+
+export const rankingWeek: Rules = {
+  ...Object.fromEntries(
+    Array.from({ length: CATEGORIES }, (_, category) => [
+      `get_rank_info ${category + DIFF_TYPE_NUM_SEVER}`,
+      (player: Player, { typ, start_idx, end_idx }: { typ: number; start_idx: number; end_idx: number }) => showList(player, typ, start_idx, end_idx),
+    ]),
+  ),
+
+  chongbang_reward: claim<{ id: number }, Row<'tb_billboard_award'>>({
+    row: ({ id }) => Template.getBillboard_awardTempById(id),
+    ready(player, { gear, interval: [first, last] }) {
+      const place = placeIn(player, gear - 1);
+      return place >= first && place <= last;
+    },
+    mark: {
+      has: ({ data }, { gear }) => data.GetCbRankAward(gear - 1) !== 0,
+      set: ({ data }, { gear }) => data.SetCbRankAward(gear - 1, 1),
+    },
+    /** The first week pays twice. */
+    reward: ({ world }, { award }) => (seasonOf(world) === 1 ? award.map((value, place) => (place % 2 ? 2 * value : value)) : award),
+    told: { type: OPRATE_CHONGBANG, done: OPRATE_CHONGBANG_SUCCESS, no: { row: OPRATE_CHONGBANG_FAILURE, taken: OPRATE_CHONGBANG_FAILURE, ready: OPRATE_CHONGBANG_FAILURE } },
+  }),
+
+  /** Whoever made the best film names the server, once. */
+  rank_gaiming(player, { name }) {
+    const { data, world } = player;
+    if (placeIn(player, TYPE_FILM) !== 1 || data.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) throw new Refusal();
+    if (!NAME.test(name) || !isDecent(name)) throw new Refusal(OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI);
+    boardOf(world).SetRankName(name);
+    data.SetPlayerBit(BIT_CHANGE_SERVER_NAME, true);
+    player.result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_RENAME_SUCCESS);
+  },
+};
+
+export const rankingWeekHooks: Hooks = {
+  enter(player) {
+    turnBoard(player.world);
+    keepWeek(player);
+  },
+  beats: [
+    {
+      every: 5,
+      run(world) {
+        turnBoard(world);
+        for (const player of world.everybody()) if (player.session) keepWeek(player);
+      },
+    },
+  ],
+  film({ data, world }, { id, name, ticket }) {
+    const season = seasonOf(world);
+    const best = readRecord<SeasonFilm>(data.GetCbMaxTicketInfo());
+    if (!isRush(world) || (best?.season === season && best.ticket >= ticket)) return;
+    data.SetCbMaxTicketInfo(JSON.stringify({ season, movieName: name, movieId: id, ticket } satisfies SeasonFilm));
+  },
+};

@@ -1,0 +1,33 @@
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { TYPE_FILM, valueOf, type SeasonRankRow } from '../../../data/seasonRanking';
+import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
+import { Path } from '../../../PathConst';
+import { Cell } from '../../base/Cell';
+import { showPlayerHead } from '../../component/playerHead';
+
+const TICKET = 419;
+const ABILITY = 420;
+
+export interface SeasonPlace {
+  row: SeasonRankRow;
+  place: number;
+  isOwn: boolean;
+  category: number;
+}
+
+/** Somebody in a list of the week. A tap shows who they are, one on the number all its digits. */
+export class RankChongServerRender extends Cell('component.PaiHangBangT_ZPHBUI') {
+  show({ row, place, isOwn, category }: SeasonPlace): void {
+    const { view, app, scope } = this;
+    view.img_an.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
+    view.lab_rank.text = `${place}`;
+    showPlayerHead(view.img_head, row.head);
+    view.lab_name.text = EnumToString.getPlayerName(row.name, false, 12) || '.';
+    view.lab_star.text = EnumToString.getLimitStr(row.juben_name ? `《${row.juben_name}》` : (row.star_name ?? ''), 16);
+    view.lab_num.text = EnumToString.sampleNum(valueOf(row));
+    scope.tap(view.box_main, () => app.network.call_query_player_info(row.guid, QUERY_TYPE_PLAYER, '', ''));
+    if (row.ticket === undefined && row.attr === undefined) return;
+    scope.tap(view.lab_num, () => app.uiRoot.topUnder.showTip(L.GetLang(category === TYPE_FILM ? TICKET : ABILITY, valueOf(row))));
+  }
+}

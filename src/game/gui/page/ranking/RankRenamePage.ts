@@ -1,0 +1,65 @@
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { result } from '../../../../hanlder/results';
+import type { PaiHangBang_MMUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { Template } from '../../../data/Template';
+import { BIT_CHANGE_SERVER_NAME } from '../../../object/PlayerDataField';
+import { Page } from '../../base/Page';
+import { appear } from '../../component/appear';
+import { showPlayerHead } from '../../component/playerHead';
+import { PageDef } from '../../PageDef';
+
+const { OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI, OPRATE_DIRECTOR_RENAME_SUCCESS } = Operation_Fields;
+const REFUSED = result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI);
+const RENAMED = result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_RENAME_SUCCESS);
+const SURE = 404;
+const LONGEST = 8;
+/** Tips: the player is called so, nobody may be called so, and it is done; and what the dialog is for. */
+const [OWN_NAME, BAD_NAME, DONE, HINT] = [4, 104, 217, 204];
+const HINT_STAYS = 3500;
+
+/** Whoever made the best film of the week names the server. */
+export class RankRenamePage extends Page<PaiHangBang_MMUI> {
+  protected override scene = 'PaiHangBang_MMUI' as const;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { player, uiRoot, globalMgr } = app;
+    showPlayerHead(view.img_head, player!.GetHead());
+    view.lab_name.text = EnumToString.getPlayerName(player!.GetName());
+    view.btn_sure.label = L.GetLang(SURE);
+    view.texIn_FilmNName.maxChars = LONGEST;
+    view.texIn_FilmNName.text = EnumToString.getPlayerName(globalMgr.globalObj.GetRankName(), false, 16);
+    view.box_tips.visible = false;
+    scope.click(view.img_tips, () => this.explain());
+    scope.click(view.btn_sure, () => this.confirm());
+    scope.after(800, () => this.explain());
+    scope.result(REFUSED, () => uiRoot.topUnder.showTipById(BAD_NAME));
+    scope.result(RENAMED, () => {
+      const name = view.texIn_FilmNName.text;
+      uiRoot.general.open(PageDef.RANK_RENAME_SUCC, (page) => page.setData(name));
+      this.close();
+    });
+  }
+
+  private readonly hide = (): void => void (this.view.box_tips.visible = false);
+
+  private explain(): void {
+    const { scope, view } = this;
+    view.lb_gmTips.text = Template.getPhb_goodTempById(HINT)?.word ?? '';
+    appear(scope, view.box_tips, { duration: 200, ease: 'sineOut' });
+    scope.clear(this.hide);
+    scope.after(HINT_STAYS, this.hide);
+  }
+
+  private confirm(): void {
+    const { player, uiRoot, starMgr, network } = this._app;
+    const name = this.view.texIn_FilmNName.text;
+    if (name === EnumToString.getAllName(player!.GetName())) uiRoot.topUnder.showTipById(OWN_NAME);
+    else if (!starMgr.checkNickName(name)) uiRoot.topUnder.showTipById(BAD_NAME);
+    else if (player!.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) uiRoot.topUnder.showTipById(DONE);
+    else network.call_rank_gaiming(name);
+  }
+}

@@ -1,0 +1,42 @@
+import { SERVER_RANK_PAID } from '../../../../hanlder/results';
+import type { PaiHangBangUI } from '../../../../ui';
+import type { SeasonRanking } from '../../../data/seasonRanking';
+import { Template } from '../../../data/Template';
+import { PLAYERDATA_INT_CB_RANK_AWARD } from '../../../object/PlayerDataField';
+import { TabBox } from '../../base/TabBox';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { ShowPHRewardRender, type SeasonPrize } from './ShowPHRewardRender';
+
+/** What the places of a list bring. */
+export class RankReward extends TabBox<PaiHangBangUI> {
+  private shown: { list: SeasonRanking; category: number } | undefined;
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    view.box_reward.visible = true;
+    scope.add(() => (view.box_reward.visible = false));
+    view.list_reward.makeCell = () => new ShowPHRewardRender(app);
+    softEdges(scope, view.list_reward);
+    for (const slot of [PLAYERDATA_INT_CB_RANK_AWARD, PLAYERDATA_INT_CB_RANK_AWARD + 1]) scope.slot(app.player, slot, () => this.fill());
+    scope.result(SERVER_RANK_PAID, (won) => app.uiRoot.topUnder.showReward(won));
+  }
+
+  show(list: SeasonRanking, category: number): void {
+    const { scope, _view: view } = this;
+    if (!this.isTabOpen) return;
+    this.shown = { list, category };
+    view.box_none.visible = false;
+    this.fill();
+    slideCells(scope, view.list_reward);
+  }
+
+  private fill(): void {
+    if (!this.shown) return;
+    const { list, category } = this.shown;
+    this._view.list_reward.array = Template.data.tb_billboard_award
+      .filter(({ gear }) => gear === category + 1)
+      .map((row): SeasonPrize => ({ row, isOwn: list.my_rank >= row.interval[0] && list.my_rank <= row.interval[1] }));
+  }
+}

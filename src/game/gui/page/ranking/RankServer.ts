@@ -1,0 +1,70 @@
+import type { PaiHangBangUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { valueOf, type SeasonRanking, type SeasonRankRow } from '../../../data/seasonRanking';
+import { Template } from '../../../data/Template';
+import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
+import { TabBox } from '../../base/TabBox';
+import { showPlayerHead } from '../../component/playerHead';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { RankChongServerRender, type SeasonPlace } from './RankChongServerRender';
+
+const SEASON = 216;
+const RUSH = 410;
+const SHOWN = 411;
+/** What the lists go by. */
+const VALUES = [416, 412, 412, 413, 418];
+/** Tip: nobody is here yet. */
+const EMPTY = 213;
+const PODIUM = 3;
+
+/** A list of the week: three on the podium, the others below. */
+export class RankServer extends TabBox<PaiHangBangUI> {
+  private podium: SeasonRankRow[] = [];
+
+  override open(): void {
+    super.open();
+    const { scope, _view: view, _app: app } = this;
+    view.box_Show.visible = true;
+    scope.add(() => (view.box_Show.visible = false));
+    view.list_rank.makeCell = () => new RankChongServerRender(app);
+    softEdges(scope, view.list_rank);
+    this.boxes.forEach(({ box }, place) => {
+      box.visible = false;
+      scope.tap(box, () => this.podium[place] && app.network.call_query_player_info(this.podium[place].guid, QUERY_TYPE_PLAYER, '', ''));
+    });
+  }
+
+  private get boxes() {
+    const { _view: view } = this;
+    return [
+      { box: view.box_first, name: view.first_name, head: view.first_head, what: view.first_name_lb, value: view.first_num_lb },
+      { box: view.box_second, name: view.second_name, head: view.second_head, what: view.second_name_lb, value: view.second_num_lb },
+      { box: view.box_third, name: view.third_name, head: view.third_head, what: view.third_name_lb, value: view.third_num_lb },
+    ];
+  }
+
+  show({ rank, my_rank }: SeasonRanking, category: number): void {
+    const { scope, _view: view, _app: app } = this;
+    if (!this.isTabOpen) return;
+    this.podium = rank.slice(0, PODIUM);
+    view.box_none.visible = !rank.length;
+    view.lab_none.text = Template.getPhb_goodTempById(EMPTY)?.word ?? '';
+    view.lab_season.text = `${L.GetLang(SEASON)}${app.globalMgr.globalObj.GetChongBangSeason()}${L.GetLang(app.rankMgr.isShown ? SHOWN : RUSH)}`;
+    view.show_num_lb.text = L.GetLang(VALUES[category]);
+    this.boxes.forEach(({ box, name, head, what, value }, place) => {
+      const row = this.podium[place];
+      box.visible = !!row;
+      if (!row) return;
+      name.text = EnumToString.getPlayerName(row.name, false, 12);
+      showPlayerHead(head, row.head);
+      what.text = EnumToString.getLimitStr(row.juben_name ?? row.star_name ?? '', 12);
+      value.text = EnumToString.sampleNum(valueOf(row));
+    });
+    view.ani1.play();
+    view.list_rank.array = rank.slice(PODIUM).map((row, place): SeasonPlace => ({ row, place: place + PODIUM + 1, isOwn: place + PODIUM + 1 === my_rank, category }));
+    slideCells(scope, view.list_rank);
+    if (my_rank > 5) scope.after(500, () => view.list_rank.scrollToIndex(my_rank - 5, 500));
+  }
+}
