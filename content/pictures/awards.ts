@@ -49,7 +49,12 @@ const box3 = (state: 'closed' | 'open' | 'empty', tier = 2, lit = false): Recipe
 /** A step of a row that fills: a gift, at the end a chest. */
 const step = (last: boolean, reached: boolean): Recipe => ({ size: [92, 92], svg: `<g${reached ? '' : ' filter="grayscale(1)" opacity="0.75"'}>${put(4, 4, box(84, 84, 42, ['#fff6d6', '#ffc95a'], { edge: [4, reached ? '#f08a1c' : '#a79bc2'], drop: [4, 8, 0.3] }))}${last ? put(16, 18, chest(3, reached ? 'open' : 'closed'), { scale: 0.6 }) : icon('wrapped-gift', 54, 19, 17)}</g>`, room: [6, 8, 12, 8] });
 
+/** A heart to tap, and below it the one that was given. */
+const heart = 'M32 50Q6 33 12 20Q19 9 32 22Q45 9 52 20Q58 33 32 50Z';
+const like: Recipe = { size: [64, 128], svg: disc(32, 32, 29, '#fffdf6', ' stroke="#d9c6f5" stroke-width="3"') + path(heart, '#ffffff', 1, ' stroke="#e5383b" stroke-width="5" stroke-linejoin="round"') + put(0, 64, disc(32, 32, 29, '#ffe1e6', ' stroke="#ff9fb0" stroke-width="3"') + path(heart, '#e5383b', 1, ' stroke="#b81f34" stroke-width="4" stroke-linejoin="round"')), whole: true };
+
 const files: Record<string, Recipe> = {
+  'duanwei/like': like,
   ...Object.fromEntries(honours.map((emblem, i) => [`pingjiang/tu_jiang${i + 1}`, award(emblem)])),
   'pingjiang/tu_jiangbei4_1': award('star', 'dark'), 'pingjiang/tu_jiangbei4_2': award('glowing-star'), 'pingjiang/tu_jiangbei4_3': award('glowing-star', 'silver'),
   'tongyong/item_jiangbei2': award('sports-medal', 'silver'),

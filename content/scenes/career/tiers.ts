@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, button, celebration, cell, centred, closeAnywhere, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture,
-  press, ribbon, skin, tabBar, type, upTo, winnings, type Place, type SceneNode, type Scenes,
+  bar, box, bright, button, celebration, cell, centred, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture,
+  press, skin, tabBar, type, upTo, winnings, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The tiers of the studio: what the present one gives, and the way to the next.
@@ -173,19 +173,6 @@ export const scenes: Scenes = {
       ),
     ),
   ),
-
-  // A few words that a tap closes.
-  DuanWei_TS: {
-    nodes: closeAnywhere(
-      '点击任意处继续',
-      picture({ skin: skin('rays'), x: 360, y: 520, ...middle, width: 1100, height: 1100, alpha: 0.4, noInput: true }),
-      panel(
-        { x: 70, y: 420, width: 580, height: 270 },
-        ink({ name: 'txt_desc', longest: '等级提升到LV.120，\n明星等级上限也提高啦！', x: 30, y: 50, width: 520, height: 200, ...centred, fontSize: 36, leading: 16 }),
-      ),
-      ribbon('知名度', { name: 'txt_title', longest: '今日票房榜', x: 150, y: 376 }),
-    ),
-  },
 
   'component/DuanWeiT_yx': {
     size: [140, 150],

@@ -68,6 +68,8 @@ export const player: SceneNode = box(
     bright({ name: 'txt_dang', longest: '10', text: '1', y: 42, width: 34, height: 34, align: 'right', valign: 'middle', color: color.gold }),
     bright({ text: '档', x: 38, y: 42, width: 34, height: 34, valign: 'middle', fontSize: type.note }),
   ),
+  // The studio can rise.
+  inner('component/HudT_qp', { name: 'img_stage_tip', x: 604, y: 62, anchorX: 0.5, anchorY: 1, scaleX: 0.8, scaleY: 0.8, visible: false, noInput: true }),
   picture(
     { name: 'img_vip', skin: hud('vip'), x: 72, y: 172, ...middle },
     digits({ name: 'clip_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 83, y: 8, value: '1', space: -5, scaleX: 0.86, scaleY: 0.86 }),

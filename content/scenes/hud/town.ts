@@ -43,7 +43,6 @@ const bubbles: [name: string, tip: [x: number, y: number]][] = [
   ['img_game_tip', [610, 556]],
   ['img_tishi_star', [252, 812]],
   ['img_telltip', [618, 764]],
-  ['img_stage_tip', [444, 652]],
 ];
 
 /** A street runs behind some houses and before others: cars change between a lower and an upper layer where nobody sees it. */

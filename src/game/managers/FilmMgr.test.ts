@@ -134,7 +134,7 @@ it('goes on after the result: the duel, the ranking, what the film earns, the ne
   expect([films.openStageLevelUp(), shows(() => films.checkBlockLevel())]).toEqual([0, []]);
 
   after((data) => [data.SetCurJieQu(2), data.SetJiFenVal(0)]);
-  expect([shows(() => films.checkBlockLevel(true)), close(), close()]).toEqual([['general 59'], [alert], ['target']]);
+  expect([shows(() => films.checkBlockLevel(true)), close()]).toEqual([['general 59', alert], ['target']]);
 });
 
 it('offers something to buy after weak films, one thing at a time', () => {

@@ -287,8 +287,10 @@ export class FilmMgr extends FilmFacts {
     this.isCheckStageUp = false;
     if (total_box_office) this.film_money = total_box_office;
     if (!guideMgr.isSysOpen(systems.SYS_OPEN_FILM) && guideMgr.yindao_id !== guideSteps.GUID_TYPE_NEW_44) this.is_film = false;
-    else if (this.block === 1) this.tellIncome();
-    else this.open(PageDef.STAGE_MAIN_PAGE, () => this.tellIncome());
+    else {
+      if (this.block > 1) this.open(PageDef.STAGE_MAIN_PAGE);
+      this.tellIncome();
+    }
   }
 
   private tellIncome(): void {

@@ -1,10 +1,264 @@
+import type { List, Node } from '../../../../engine';
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { RANKED, result } from '../../../../hanlder/results';
+import type { DuanWeiUI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
+import type { RankInfoData, RankRow } from '../../../data/careerRecords';
+import { nextEvening } from '../../../data/careerRules';
 import { EnumToString } from '../../../data/EnumToString';
-import { PlainNotice } from './PlainNotice';
+import { Template } from '../../../data/Template';
+import { PLAYERDATA_INT_UINT161, PLAYERDATA_STR_ALL_GOOD_RECORD, PLAYERDATA_STR_SINGLE_GOOD_RECORD } from '../../../object/PlayerDataField';
+import { atlas, Page } from '../../base/Page';
+import { showPlayerHead } from '../../component/playerHead';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { PageDef } from '../../PageDef';
+import { FilmRankRender, showFilm, showRank, TotalRankRender, type RankEntry } from './rankingCells';
 
-/** The rankings of the day. There are none yet: it says what the player's films have taken today. */
-export class StageMainPage extends PlainNotice {
+const LIKED = result(Operation_Fields.OPRATE_RANK, Operation_Fields.OPRATE_RANK_DIANZAN_SUCCESS);
+
+/** A ranking comes in two parts, from one place to the other. */
+const PARTS = [[1, 50], [51, 100]];
+const LAST = 100;
+/** Place of somebody who isn't in it. */
+const NOWHERE = 999;
+/** How much lower the list is when the player's own place shows below it. */
+const OWN_HEIGHT = 84;
+/** The player's row comes fifth from the top. */
+const ABOVE = 5;
+/** Milliseconds until the list sets out for it after it has come, and after its tab was chosen, and on the way. */
+const AFTER_DATA = 1500;
+const AFTER_TAB = 500;
+const SCROLL = 800;
+/** Milliseconds for which the thanks for a like stay; then diamonds fly. */
+const THANKS = 3000;
+const THANK_TEXT = 932;
+/** What a tier asks for: fame, and points. */
+const FAME = 8;
+const POINTS = 9;
+
+/** One of the two rankings, as far as it is known. */
+class Ranking {
+  rows: RankRow[] = [];
+  asked = false;
+  ready = false;
+  /** The player's place; -1 before anything has come. */
+  rank = -1;
+  isShort = false;
+}
+
+/** The rankings of the day: the best films, and who took the most. Above them the player's tier. */
+export class StageMainPage extends Page<DuanWeiUI> {
+  protected override scene = 'DuanWeiUI' as const;
+  protected override _asset = [atlas('duanwei')];
+  protected override _isTweenOpen = false;
+  protected override _avaScale = 0.7;
+
+  static readonly RANK_TYPE_FILM = 0;
+  static readonly RANK_TYPE_TOTAL = 1;
+
+  private curRankType = StageMainPage.RANK_TYPE_FILM;
+  private rankings = [new Ranking(), new Ranking()];
+  private lastStage = 0;
+
   override onOpen(): void {
     super.onOpen();
-    this.say('今日票房', `今天总共收获\n${EnumToString.sampleNum(this._app.player!.GetTodayTicket())}`);
+    const { view, scope, _app: app } = this;
+    const { player } = app;
+    view.list_film.makeCell = () => new FilmRankRender(app);
+    view.list_total.makeCell = () => new TotalRankRender(app);
+    for (const list of this.lists) softEdges(scope, list);
+    scope.on(view.list_film, 'cellClick', (place: number) => app.uiRoot.general.open(PageDef.STAGE_FILM_DETAIL_PAGE, (page) => page.setData(this.rankings[0].rows[place])));
+    scope.on(view.list_total, 'cellClick', (place: number) => this.showDirector(this.rankings[1].rows[place]));
+    scope.on(view.btn_tab, 'select', (tab: number) => this.selectRank(tab));
+    scope.click(view.btn_award, () => this.previewAwards());
+    scope.click(view.box_next, () => app.uiRoot.general.goTo(PageDef.STAGE_LVUP_PREVIEW_PAGE));
+    scope.result(RANKED, (info, { typ }) => info && typ <= StageMainPage.RANK_TYPE_TOTAL && this.onRanked(typ, info));
+    scope.result(LIKED, () => this.thank());
+    scope.slot(player, PLAYERDATA_INT_UINT161, () => this.onTier());
+    scope.text(player, PLAYERDATA_STR_SINGLE_GOOD_RECORD, () => view.list_film.refresh());
+    scope.text(player, PLAYERDATA_STR_ALL_GOOD_RECORD, () => view.list_total.refresh());
+    scope.add(() => void (app.filmMgr.film_money = 0));
+    view.txt_thank.text = `${L.GetLang(THANK_TEXT)}${HtmlFormat.addHtmlImg('ui/icon/item_1.png', 33, 33)}X${Template.getConfigTempById(1).click_rank_reward[1]}`;
+    this.countDay();
+    this.drawTier();
+    this.selectRank(this.curRankType);
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    if (this._view) this.reload();
+  }
+
+  private get lists(): [List, List] {
+    return [this.view.list_film, this.view.list_total];
+  }
+
+  private countDay(): void {
+    const { scope, view, _app: app } = this;
+    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)), () => scope.after(1000, () => this.countDay()));
+  }
+
+  // ---- The tier -----------------------------------------------------------------------------------------------------------
+
+  private onTier(): void {
+    if (this._app.player!.GetCurJieQu() === this.lastStage) return;
+    this.drawTier();
+    this.reload();
+  }
+
+  private drawTier(): void {
+    const { view, _app: app } = this;
+    const player = app.player!;
+    this.lastStage = player.GetCurJieQu();
+    const tier = Template.getJiequTempById(this.lastStage);
+    if (!tier) return;
+    const nameOf = (type: number): string => EnumToString.getBlockNameByType(type, player.GetArea());
+    const gear = (number: number): string => L.GetLang(205, number);
+    view.img_block.skin = `ui/tongyong/item_yx${tier.type}.png`;
+    view.txt_block.text = nameOf(tier.type);
+    view.txt_gear.text = gear(tier.gear);
+    const needed = (kind: number): number => tier.integral.find((_, place) => place % 2 && tier.integral[place - 1] === kind) ?? 0;
+    const gauges = [[needed(POINTS), player.GetJiFenVal(), view.prg_jifen, view.txt_jifen], [needed(FAME), player.GetMingYuVal(), view.prg_mingyu, view.txt_mingyu]] as const;
+    for (const [need, have, bar, label] of gauges) {
+      bar.value = need ? Math.min(1, Math.floor((100 * have) / need) / 100) : 1;
+      label.text = `${EnumToString.sampleNum(have)}/${EnumToString.sampleNum(need)}`;
+    }
+    // Where no fame is asked for, the points stand in the middle.
+    view.box_mingyu.visible = needed(FAME) > 0;
+    view.box_jifen.y = view.box_mingyu.visible ? 106 : 128;
+    const next = Template.getJiequTempById(this.lastStage + 1);
+    view.box_next.visible = !!next;
+    if (!next) return;
+    view.img_next.skin = `ui/tongyong/item_yx${next.type}.png`;
+    view.txt_next.text = nameOf(next.type);
+    view.txt_next_gear.text = gear(next.gear);
+  }
+
+  // ---- The rankings -------------------------------------------------------------------------------------------------------
+
+  private selectRank(type: number): void {
+    const { view, scope } = this;
+    this.curRankType = type;
+    view.box_film.visible = type === StageMainPage.RANK_TYPE_FILM;
+    view.box_total.visible = !view.box_film.visible;
+    const { ready, rank } = this.rankings[type];
+    if (!ready) this.ask(type);
+    else if (rank < NOWHERE) scope.after(AFTER_TAB, () => this.lists[type].scrollToIndex(rank - ABOVE, SCROLL));
+  }
+
+  /** Asks for both parts of a ranking, once. */
+  private ask(type: number): void {
+    const ranking = this.rankings[type];
+    if (ranking.asked) return;
+    ranking.asked = true;
+    for (const [first, last] of PARTS) this._app.network.call_get_rank_info(type, first, last);
+  }
+
+  /** Who has risen meets others. */
+  private reload(): void {
+    this.rankings = this.rankings.map(({ isShort }) => Object.assign(new Ranking(), { isShort }));
+    for (const list of this.lists) list.array = [];
+    this.ask(this.curRankType);
+  }
+
+  private onRanked(type: number, { data, my_rank }: RankInfoData): void {
+    const { scope } = this;
+    const ranking = this.rankings[type];
+    const list = this.lists[type];
+    const isFirst = !ranking.ready;
+    ranking.ready = true;
+    const known = new Set(ranking.rows.map((row) => this.keyOf(row)));
+    ranking.rows = [...ranking.rows, ...data.filter((row) => row.ticket && !known.has(this.keyOf(row)))].sort((one, other) => other.ticket - one.ticket);
+    ranking.rank = my_rank || NOWHERE;
+    const lit = type === StageMainPage.RANK_TYPE_FILM ? this.lastFilm(ranking) : ranking.rank;
+    list.array = ranking.rows.map((row, place): RankEntry => ({ rank: place + 1, ma_rank: lit, data: row }));
+    this.showOwn(type);
+    if (isFirst) slideCells(scope, list, { delay: 200 });
+    else if (my_rank) scope.after(AFTER_DATA, () => list.scrollToIndex(lit - ABOVE, SCROLL));
+    if (type === StageMainPage.RANK_TYPE_TOTAL) this._app.uiRoot.general.getPage(PageDef.STAGE_AWARD_PREVIEW_PAGE)?.setTotalRankData(ranking.rank, this.own(type)?.ticket ?? 0);
+  }
+
+  private keyOf({ ticket, player_info: { guid, juben_info } }: RankRow): string {
+    return [guid, ticket, juben_info?.id].join();
+  }
+
+  /** Where the film stands that the player has just made; else their best one. */
+  private lastFilm({ rows, rank }: Ranking): number {
+    const { filmMgr, player } = this._app;
+    const place = rows.findLastIndex(({ ticket, player_info }) => ticket === filmMgr.film_money && player_info.guid === player!.getGuid());
+    return place < 0 ? rank : place + 1;
+  }
+
+  private own(type: number): RankRow | undefined {
+    const { rank, rows } = this.rankings[type];
+    return rank <= LAST ? rows[rank - 1] : undefined;
+  }
+
+  /** Shows the player's own place below the list, which makes room for it. */
+  private showOwn(type: number): void {
+    const { view, _app: app } = this;
+    const row = this.own(type);
+    const { rank } = this.rankings[type];
+    const isFilm = type === StageMainPage.RANK_TYPE_FILM;
+    (isFilm ? view.box_my_film : view.box_my_total).visible = !!row;
+    this.shorten(type, !!row);
+    if (!row) return;
+    const name = EnumToString.getPlayerName(app.player!.GetName());
+    const ticket = EnumToString.sampleNum(row.ticket);
+    if (isFilm) {
+      showRank(view.img_my_top, view.txt_my_rank, rank);
+      view.txt_my_film.text = row.player_info.juben_info?.name ?? '';
+      view.txt_my_name.text = name;
+      view.txt_my_ticket.text = ticket;
+      showFilm(app, view.img_my_film, view.img_my_frame, row.player_info);
+    } else {
+      showRank(view.img_my_top2, view.txt_my_rank2, rank);
+      view.txt_my_name2.text = name;
+      view.txt_my_ticket2.text = ticket;
+      showPlayerHead(view.img_my_head, app.player!.GetHead());
+    }
+  }
+
+  private shorten(type: number, isShort: boolean): void {
+    const ranking = this.rankings[type];
+    if (isShort === ranking.isShort) return;
+    ranking.isShort = isShort;
+    const frame: Node = type ? this.view.img_total_frame : this.view.img_film_frame;
+    for (const part of [frame, this.lists[type]]) part.height += isShort ? -OWN_HEIGHT : OWN_HEIGHT;
+  }
+
+  // ---- What a tap does ----------------------------------------------------------------------------------------------------
+
+  private showDirector({ player_info: { guid, name, head, lv, host, port } }: RankRow): void {
+    const { passExamine, network, uiRoot } = this._app;
+    if (!passExamine) return;
+    const robot = guid.includes('robot') ? Template.getRobotTempById(guid.split('_')[1]) : undefined;
+    if (robot) uiRoot.general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setDataSimple({ ...robot, roleIcon: head, jiequ: this.lastStage, robotName: name, lv }));
+    else if (!guid.includes('robot')) network.call_query_player_info(guid, 0, host && port ? host : '', host && port ? `${port}` : '');
+  }
+
+  private previewAwards(): void {
+    const [film, total] = [0, 1].map((type) => this.own(type));
+    const [filmRank, totalRank] = this.rankings.map(({ rank }) => rank);
+    const data = { filmRank, filmName: film?.player_info.juben_info?.name, num: film?.ticket, ...(totalRank >= 0 && { totalRank, totalNum: total?.ticket }) };
+    this._app.uiRoot.general.open(PageDef.STAGE_AWARD_PREVIEW_PAGE, (page) => (page.data = data), undefined, this.view);
+    if (totalRank < 0) this.ask(StageMainPage.RANK_TYPE_TOTAL);
+  }
+
+  /** The one who was liked says thanks; a tap or some time ends it, and then the diamonds fly. */
+  private thank(): void {
+    const { view, scope, _app: app } = this;
+    view.box_thank.visible = true;
+    const part = scope.part();
+    const end = (): void => {
+      part.end();
+      view.box_thank.visible = false;
+      app.uiRoot.top.moneyCommonEffect(Template.getConfigTempById(1).click_rank_reward, 0, { x: 360, y: 640 });
+    };
+    part.tap(view.box_thank, end);
+    part.after(THANKS, end);
   }
 }

@@ -176,6 +176,7 @@ export class HudMainPage extends Page<HudUI> {
     // By name, because the sound is found by it after a break too.
     this._app.playMusic('sounds/backMusic.wav');
     events.onCountDown();
+    this.target.showButton();
     awards.initPresentData();
     town.updataAni();
     town.marketPoint();
@@ -185,6 +186,7 @@ export class HudMainPage extends Page<HudUI> {
     events.updataActivityBtn();
     who.checkBuyDollar();
     who.updataJieQuName();
+    town.stageTip();
     events.initHaoLiState();
     events.onCountChongRank();
     events.checkYaoQingMa();

@@ -16,24 +16,29 @@ const BYTES: Record<number, number> = { [PLAYERDATA_INT_BYTE4]: 2, [PLAYERDATA_I
 export class HudTarget extends HudPart {
   private stopClock = (): void => {};
 
+  /** The film challenge is open, and the player has not finished it. */
+  private get isChallenge(): boolean {
+    const { activityMgr } = this.app;
+    return activityMgr.getPveOpen() && this.player.GetPveId() < ActivityMgr.MAX_TODAY_PVE_CHALLENGE_ID;
+  }
+
+  /** Shows the button, if there is something to reach today. */
+  showButton(): void {
+    const { view, player, isChallenge } = this;
+    this.stopClock();
+    view.box_mrtz.visible = player.GetTodayTargetId() < TARGETS && player.GetCurJieQu() >= FIRST_BLOCK;
+    view.btn_jrmb.skin = `ui/hud/btn_${isChallenge ? 'tzhl' : 'jrmb'}.png`;
+    view.box_tzhl_time.visible = isChallenge;
+    if (isChallenge) this.stopClock = this.scope.countDown(this.app.activityMgr.getChargeRewardEndTime(), (left) => (view.lab_tzhl_time.text = Sync.getTimeShortStr9(left)));
+  }
+
   /** Looks what there is to reach, and offers it when no other page is open. */
   updateTarget(change?: BinLogStru): void {
-    const { view, player } = this;
-    const { activityMgr, uiRoot } = this.app;
-    if (player.GetTodayTargetId() >= TARGETS) return void (view.box_mrtz.visible = false);
-    const challenge = activityMgr.getPveOpen() && player.GetPveId() < ActivityMgr.MAX_TODAY_PVE_CHALLENGE_ID;
-    this.stopClock();
-    if (challenge) {
-      view.box_tzhl_time.visible = true;
-      this.stopClock = this.scope.countDown(activityMgr.getChargeRewardEndTime(), (left) => (view.lab_tzhl_time.text = Sync.getTimeShortStr9(left)));
-    }
+    this.showButton();
+    const { uiRoot } = this.app;
+    if (!this.view.box_mrtz.visible || uiRoot.general.isHavePage) return;
     if (change && change.index in BYTES && BYTES[change.index] !== change.offset) return;
-    if (player.GetCurJieQu() < FIRST_BLOCK) return void (view.box_mrtz.visible = false);
-    if (uiRoot.general.isHavePage) return;
-    view.box_mrtz.visible = true;
-    view.btn_jrmb.skin = `ui/hud/btn_${challenge ? 'tzhl' : 'jrmb'}.png`;
-    if (challenge) return void uiRoot.checkPvePop();
-    view.box_tzhl_time.visible = false;
-    if (!uiRoot.checkTodayWin()) uiRoot.general.offer(PageDef.TODAY_AIM_PAGE);
+    if (this.isChallenge) uiRoot.checkPvePop();
+    else if (!uiRoot.checkTodayWin()) uiRoot.general.offer(PageDef.TODAY_AIM_PAGE);
   }
 }

@@ -135,6 +135,11 @@ export class HudTown extends HudPart {
     this.showBubble(this.view.img_market_point, marketMgr.getMarketState() || marketMgr.isSponsorAward());
   }
 
+  /** The studio can rise: that shows at its plate. */
+  stageTip(): void {
+    this.showBubble(this.view.img_stage_tip, this.app.filmMgr.isCanUp);
+  }
+
   tonggaotipCtr(): void {
     this.showBubble(this.view.img_telltip, tongGaoTops(this.app));
   }

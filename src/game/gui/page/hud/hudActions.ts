@@ -125,7 +125,8 @@ export const actions = {
   btn_charge_reward: timely(PageDef.CHARGE_REWARD_PAGE, ({ activityMgr, sync }) => activityMgr.getChargeRewardEndTime() > sync.serverTimeBys),
   btn_dacall: PageDef.STAR_DACALL_PAGE,
   box_filian: PageDef.ACTIVITY_ZHUTI_MAIN_PAGE,
-  box_mrtz: (_hud, { uiRoot }) => void (uiRoot.checkPvePop() || uiRoot.general.goTo(PageDef.TODAY_AIM_PAGE)),
+  // A beaten rival has nothing more to offer than the reward.
+  box_mrtz: (_hud, { uiRoot, player }) => void (uiRoot.checkPvePop() || uiRoot.general.goTo(player!.target()?.state === 2 ? PageDef.JINRIMUBIAO_DB : PageDef.TODAY_AIM_PAGE)),
   btn_pj: openAward,
   img_nominate: openAward,
   box_haoli: PageDef.DAILY_HAOLI_PAGE,

@@ -31,6 +31,7 @@ const ofPlayer: readonly Change[] = [
   { texts: [P.PLAYERDATA_STR_NAME], run: (hud) => hud.who.updateName() },
   { numbers: [P.PLAYERDATA_INT_DOLLAR, P.PLAYERDATA_INT_DIAMOND, P.PLAYERDATA_INT_PRESTIGE], run: (hud) => hud.who.updataMoney() },
   { numbers: [P.PLAYERDATA_INT_UINT161], run: (hud) => hud.who.updateBlock() },
+  { numbers: [P.PLAYERDATA_INT_UINT161, P.PLAYERDATA_INT_JI_FEN_VAL, P.PLAYERDATA_INT_MING_YU_VAL], run: (hud) => hud.town.stageTip() },
   { numbers: [P.PLAYERDATA_INT_UINT164, from(P.PLAYERDATA_INT_GATHER_STAR_ATTR, 4), from(P.PLAYERDATA_INT_DIRECTOR_ATTR, 4)], run: (hud) => hud.who.updateStarAbility() },
   { numbers: [from(P.PLAYERDATA_INT_JUBEN_COLLECT_BIT, 9)], run: (hud) => (hud.updataRedPoint(), hud.who.updateStarAbility()) },
   { numbers: [P.PLAYERDATA_INT_BYTE1, P.PLAYERDATA_INT_BYTE2], run: (hud) => hud.who.updataPai() },

@@ -1,0 +1,105 @@
+import type { GameApp } from '../../../../GameApp';
+import { Node } from '../../../../engine';
+import type { PageScope } from '../../base/PageScope';
+import { createView } from '../../base/createView';
+import { numbered } from '../../base/numbered';
+import { PageDef } from '../../PageDef';
+
+/** Milliseconds from one move to the next, and for which the reel gains speed. */
+const STEP = 10;
+const START = 500;
+/** Pixels for each move: at first, by how much that changes, and at the end. */
+const SLOW = 4;
+const GAIN = 0.4;
+const LAST = 3;
+/** Where a digit is read, where it leaves at the top, and from one to the next. */
+const LINE = 96;
+const TOP = -25;
+const PITCH = 92;
+/** Where the digits lie that are not read, and how large they are. */
+const BELOW = 198;
+const ABOVE = 5;
+const ASIDE = 0.9;
+const DIGITS = 10;
+const LEAST_TIME = 2;
+
+const wrap = (digit: number): number => (digit + DIGITS) % DIGITS;
+
+/** A reel of the slot machine: it turns up, gains speed, slows down after its time and stops at its digit. */
+export class LabaScrollView extends Node {
+  private readonly view = this.addChild(createView('component.DuanWeiT_YXZZUI'));
+  private readonly items = numbered(this.view, 'item');
+  private digit = 1;
+  private speed = SLOW;
+  private elapsed = 0;
+  private placed = false;
+  private end: Node | undefined;
+
+  constructor(
+    private readonly app: GameApp,
+    private readonly scope: PageScope,
+    private readonly time = 0,
+    private target = 0,
+  ) {
+    super();
+    this.showDigits(0);
+  }
+
+  startLoop(): void {
+    this.scope.every(STEP, this.step);
+  }
+
+  setTarget(digit: number): void {
+    this.target = digit;
+  }
+
+  /** Stops at once, at its digit. */
+  skipEnd(): void {
+    this.scope.clear(this.step);
+    this.showDigits(this.target);
+    this.items.forEach((item, place) => {
+      item.y = [LINE, BELOW, ABOVE][place];
+      item.setScale(place ? ASIDE : 1);
+    });
+  }
+
+  /** The digit on the line, the next one below and the one before above. */
+  private showDigits(digit: number): void {
+    this.items.forEach((item, place) => (item.index = wrap(digit + [0, 1, -1][place])));
+  }
+
+  private readonly step = (): void => {
+    this.elapsed += STEP;
+    this.changeSpeed();
+    let lowest = 0;
+    let wrapped: Node | undefined;
+    for (const item of this.items) {
+      item.y -= this.speed;
+      item.setScale(1 - Math.abs(item.y - LINE) / 1000);
+      lowest = Math.max(lowest, item.y);
+      if (item.y >= TOP) continue;
+      this.digit = wrap(this.digit + 1);
+      item.index = this.digit;
+      wrapped = item;
+      if (this.speed > SLOW || this.digit !== this.target || !this.placed) continue;
+      this.speed = LAST;
+      this.end = item;
+    }
+    if (wrapped) wrapped.y = lowest + PITCH;
+    if (!this.end || this.end.y > LINE) return;
+    this.scope.clear(this.step);
+    this.app.uiRoot.general.getPage(PageDef.STAGE_SPONSOR_PAGE)?.setComplete();
+  };
+
+  private changeSpeed(): void {
+    if (this.elapsed < START) this.speed += GAIN;
+    else if (this.elapsed > START * Math.max(LEAST_TIME, this.time)) {
+      if (!this.placed) {
+        this.placed = true;
+        this.showDigits(this.target);
+        this.digit = this.target;
+      }
+      if (this.speed > SLOW) this.speed -= GAIN;
+    }
+  }
+}

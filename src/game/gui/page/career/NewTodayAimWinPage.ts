@@ -1,0 +1,44 @@
+import { L } from '../../../../utils/L';
+import type { FilmScenarioInfo } from '../../../data/filmRecords';
+import { item } from '../../../data/item';
+import { readRecord } from '../../../data/readRecord';
+import { Template } from '../../../data/Template';
+import { DuelPage, type Duel } from '../../component/DuelPage';
+import { targetReward } from './targetReward';
+
+const LOST = 456;
+const WON = 928;
+const BEATEN = 2;
+/** Operation of the target: take the reward. */
+const CLAIM = 1;
+
+/** How today's films did against the rival of the day; who has won takes the reward and meets the next one. */
+export class NewTodayAimWinPage extends DuelPage {
+  private won = false;
+
+  protected override findDuel(): Duel {
+    const player = this._app.player!;
+    const target = player.target();
+    this.won = target?.state === BEATEN;
+    const film = readRecord<FilmScenarioInfo>(player.GetFilmScenarioInfo())?.name;
+    return {
+      lost: !this.won,
+      takings: player.GetTodayTicket(),
+      rival: { name: target?.name ?? '', head: target?.head ?? '', takings: target?.ticket ?? 0 },
+      words: this.won ? (film ? L.GetLang(WON, film) : '') : L.GetLang(LOST),
+    };
+  }
+
+  protected override leave(): void {
+    const { network, uiRoot, player } = this._app;
+    if (this.won) {
+      const money = Template.getJiequTempById(player!.GetCurJieQu())?.money ?? 0;
+      const reward = targetReward(player!).flatMap((value, place, pairs) =>
+        place % 2 ? [] : value === item.dollarsByBlock ? [item.dollars, pairs[place + 1] * money] : [value, pairs[place + 1]],
+      );
+      network.call_today_target(CLAIM, 0);
+      uiRoot.topUnder.showReward(reward, { raw: true, isFly: false, closed: () => void uiRoot.checkTodayAim() });
+    }
+    this.close();
+  }
+}
