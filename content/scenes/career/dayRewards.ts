@@ -82,7 +82,9 @@ export const scenes: Scenes = {
           { name: 'img_wan', skin: skin('tag_red'), x: 520, y: 416, width: 84, height: 56, visible: false },
           bright({ text: '万', width: 84, height: 50, ...centred, fontSize: 34 }),
         ),
-        ...upTo(5).map((place) => picture({ name: `_note${place}`, skin: 'ui/icon/item_2.png', x: 180 + place * 70, y: 432, ...middle, width: 64, height: 64, alpha: 0 })),
+        ...upTo(5).map((place) => picture({
+          name: `_note${place}`, skin: 'ui/icon/item_2.png', x: 180 + place * 70, y: 432, ...middle, width: 64, height: 64, alpha: 0,
+        })),
       ),
       picture({ skin: 'ui/duanwei/track.png', x: 655, y: 580, ...middle }),
       picture({ name: '_hint', skin: skin('hand'), x: 676, y: 500, ...middle, noInput: true }),
@@ -117,7 +119,10 @@ export const scenes: Scenes = {
         length: 40,
         tracks: {
           _shine: { alpha: [[0, 0.2], [10, 0.7, 'sineInOut'], [20, 0.2, 'sineInOut'], [30, 0.7, 'sineInOut'], [40, 0.2, 'sineInOut']] },
-          ...Object.fromEntries(upTo(5).map((place) => [`_note${place}`, { alpha: [[0, 1]], y: [[0, 432], [5 + place * 3, 412, 'sineOut'], [20 + place * 3, 432, 'sineIn'], [40, 432]] }])),
+          ...Object.fromEntries(upTo(5).map((place) => [`_note${place}`, {
+            alpha: [[0, 1]],
+            y: [[0, 432], [5 + place * 3, 412, 'sineOut'], [20 + place * 3, 432, 'sineIn'], [40, 432]],
+          }])),
         },
       },
     },

@@ -44,7 +44,9 @@ const ranking = (name: string, [frame, list_, cell]: string[], visible: boolean,
     ownPlace,
   );
 
-const glow: Record<string, Animation> = { ani1: { loop: true, length: 60, tracks: { _shine: { alpha: [[0, 0], [1, 0.7], [30, 1, 'sineInOut'], [60, 0.7, 'sineInOut']] } } } };
+const glow: Record<string, Animation> = {
+  ani1: { loop: true, length: 60, tracks: { _shine: { alpha: [[0, 0], [1, 0.7], [30, 1, 'sineInOut'], [60, 0.7, 'sineInOut']] } } },
+};
 const shine = picture({ name: '_shine', skin: skin('row_gold'), x: 4, width: 680, height: 86, alpha: 0, noInput: true });
 const like = checkBox({ name: 'btn_like', skin: 'ui/duanwei/like.png', states: 2, x: 646, y: 44, ...middle });
 
