@@ -45,5 +45,8 @@ export function usualAttribute(tier: number): number {
 /** All attributes of such a star together. */
 export const usualAbility = (tier: number) => Math.round(usualAttribute(tier) * 2.6);
 
+/** The score of a usual team: five stars that are looked after, and what stands behind them. Rivals and venues are measured by it. */
+export const teamScore = (tier: number) => usualAbility(tier) * (2.6 + Math.min(2.4, tier * 0.2));
+
 /** Picks by number, the same in every build: spreads rows over a list without a pattern that players notice. */
 export const pick = <T>(list: readonly T[], n: number): T => list[(((n * 7919 + 104729) % 1000003) + (n % 13) * 31) % list.length];

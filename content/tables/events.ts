@@ -67,7 +67,7 @@ const aims: [day: number, tips: string, counter: keyof typeof week, goals: numbe
   [4, '提升导演阅历{0}次', 'experience', [20, 60, 120], [ink, 100, letter, 1]],
   [5, '拍出{0}部大卖电影', 'hits', [5, 12, 20], [expectationBooster, 2, dollars, 15]],
   [5, '完成{0}个明星通告', 'gigs', [3, 8, 15], [gigInvitation, 2, gigRefresh, 1]],
-  [6, '王牌对决达到{0}', 'duelRank', [3, 6, 10], [prestige, 100, luckyCharm, 1]],
+  [6, '王牌对决达到{0}', 'duelRank', [2, 4, 6], [prestige, 100, luckyCharm, 1]],
   [6, '提升明星好感{0}次', 'likability', [5, 12, 24], [contract(48), 2, contract(27), 2]],
   [7, '座驾进阶到{0}星', 'carStage', [2, 3, 5], [carPart, 20, coatings, 40]],
   [7, '街区等级达到{0}阶', 'block', [7, 9, 11], [diamonds, 60, drawTicket, 2]],

@@ -1,4 +1,4 @@
-import { handful, price, upTo, usualAbility } from './curves';
+import { handful, price, teamScore, upTo } from './curves';
 import { exhibitItem, item, lesson } from './ids';
 import type { Rows } from './rows';
 
@@ -8,9 +8,6 @@ const mark = (text: string) => `<span style="color:#fa7c00">${text}</span>`;
 /** How much the n-th best star counts for a team; the first five are led by the director. */
 export const tb_pingfen: Rows<'tb_pingfen'> = upTo(20).map((id) => ({ id, bili: Math.max(5, 105 - 5 * id), up_daoyan: id <= 5 ? 1 : 0 }));
 
-/** A usual team: five stars that are looked after, and what stands behind them. */
-const teamScore = (tier: number) => usualAbility(tier) * (2.6 + Math.min(2.4, tier * 0.2));
-
 // ==== Campaign ====================================================================================================================
 
 /** Name, the tier that opens it, its sponsor (none: a day more for every film). */
@@ -18,7 +15,7 @@ const cities: [name: string, limit: number, sponsor?: [name: string, effect: str
   ['泡泡镇', 3, ['泡泡汽水', '每天请全剧组喝汽水', [dollars, 5]]],
   ['风车城', 5],
   ['齿轮城', 7, ['老齿轮五金', '每天送来一车建材', [steel, 5]]],
-  ['糖果湾', 9, ['甜心糖果', `影片期待值提高${mark('5%')}`]],
+  ['糖果湾', 9, ['甜心糖果', `开拍前期待值${mark('+50')}`]],
   ['云朵港', 11],
   ['灯笼城', 13, ['红灯笼酒楼', '每天一桌好菜，明星们都有力气', [lesson(2, 3), 3]]],
   ['琥珀谷', 15, ['琥珀珠宝', `首映票房提高${mark('5%')}`]],
@@ -35,7 +32,7 @@ export const tb_city: Rows<'tb_city'> = cities.map(([name, limit, sponsor], inde
   id: index + 1,
   name,
   limit,
-  describe: sponsor ? `赢下${name}，${mark(sponsor[0])}就会成为你的赞助商！` : `赢下${name}，影片可以${mark('多上映一天')}！`,
+  describe: sponsor ? `赢下总决赛，${mark(sponsor[0])}来赞助：${sponsor[1]}！` : `赢下${name}，影片可以${mark('多上映一天')}！`,
   unlocking_sponsor: sponsor ? index + 1 : 0,
 }));
 
@@ -53,7 +50,7 @@ export const tb_guanqia: Rows<'tb_guanqia'> = cities
     return waves.flatMap((all, stage) =>
       upTo(all).map((num) => {
         const done = waves.slice(0, stage).reduce((sum, count) => sum + count, 0) + num;
-        const tier = limit + (2.2 * done) / wavesOfCity;
+        const tier = limit + done / wavesOfCity;
         const last = num === all;
         const final = stage === 4;
         const material = [brick, steel, glass, marble][(done + city) % Math.min(4, 2 + city)];
@@ -64,9 +61,9 @@ export const tb_guanqia: Rows<'tb_guanqia'> = cities
           num,
           all_num: all,
           cost: final ? 5 : 1 + Math.floor(stage / 2),
-          // The first waves are won at once, the final asks for a team that has grown with the tier.
-          pingfen: price(teamScore(tier) * (0.62 + 0.36 * (done / wavesOfCity))),
-          meijin: price(handful(tier) * (10 + 4 * stage + 2 * num)),
+          // The first waves cost little, the final asks for a team that has grown beyond what is usual.
+          pingfen: price(teamScore(tier) * (1.1 + done / wavesOfCity)),
+          meijin: price(handful(tier) * (4 + stage)),
           army_level: Math.round(4 * tier + num),
           reward: final
             ? [diamonds, 80 + 10 * city, blueprint, 1 + Math.floor(city / 2), marble, 4 + 2 * city, lesson(city % 5, quality), 8, dollars, 20, exhibitItem(1 + ((city * 2) % 24)), 1]
@@ -95,9 +92,9 @@ export const tb_wpdjrank: Rows<'tb_wpdjrank'> = upTo(ranks.length * 3 - 2).map((
     all_star: rank === ranks.length ? 0 : 3,
     rank_star: rank === ranks.length ? 0 : ((id - 1) % 3) + 1,
     rank_reward: [prestige, 30 + 10 * id, diamonds, 10 + 5 * rank, ...(id % 3 === 1 && id > 1 ? [luckyCharm, rank] : [])],
-    rank_diff: 40 + 10 * id,
-    rank_float: 6,
-    rank_base: 24,
+    rank_diff: price(180 * (id ** 1.5 - (id - 1) ** 1.5)),
+    rank_float: 20,
+    rank_base: 10,
   };
 });
 
@@ -147,9 +144,9 @@ export const tb_xhyc: Rows<'tb_xhyc'> = tourBlocks
           ditu: `xunyan_${index + 1}`,
           session,
           star_limit: Math.min(5, 2 + Math.floor(strength * 2.9) + (index > 3 ? 1 : 0)),
-          times_award: price(money * (1.5 + 2 * strength + 0.1 * hall)),
+          times_award: price(money * (0.5 + 0.7 * strength + 0.05 * hall)),
           goods_award: [lesson(kind % 5, Math.min(5, 2 + Math.floor(index / 2))), 1 + Math.floor(2 * strength), ...extras[(index + kind) % extras.length]],
-          award_time: 60,
+          award_time: 360,
         };
       }),
     );

@@ -49,6 +49,13 @@ const commands: { [name: string]: (player: Player, ...numbers: number[]) => void
     stock.SetStockId(stage);
   },
 
+  /** Brings the campaign to a wave; the one before it has just been won. */
+  wave({ data }, wave) {
+    need(Template.getGuanqiaTempById(wave));
+    data.SetMarketId(wave);
+    data.SetMarketAwardId(wave - 1);
+  },
+
   /** Makes friends with so many neighbours. */
   friends(player, count) {
     const { world, data } = player;

@@ -29,6 +29,7 @@ import { tell, type Hooks } from './hooks';
 import { give, pay } from './items';
 import { numbersOf } from './numbersOf';
 import { count, reach } from './progress';
+import { campaignFor, inviteSponsor, thankSponsor } from './sponsors';
 import { actorOf, isSigned } from './starRecords';
 
 const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI } = Operation_Fields;
@@ -68,6 +69,7 @@ function productionOf(player: Player, genre: number): Production {
     skills: (readRecord<number[]>(data.GetFilmSkillInfo()) ?? []).flatMap((skill) => Template.getDirector_skillTempById(skill) ?? []),
     guest: readRecord<FilmHelpInfo>(data.GetFilmHelpInfo())?.attr ?? [],
     extraStar: data.GetSkillExtraStar() ? actorOf(player, data.GetSkillExtraStar()) : undefined,
+    campaign: campaignFor(player),
   };
 }
 
@@ -106,6 +108,7 @@ export function beginFilm(player: Player): void {
   data.SetFilmManualInfo('');
   data.SetCurFilmJuBenLike(0);
   data.SetSkillExtraStar(0);
+  inviteSponsor(player);
 }
 
 /** One film, from the card to its place in the cinemas. */
@@ -205,6 +208,7 @@ export const film: Rules = {
     const hit = type >= TICKET_TYPE_DAMAI;
 
     give(player, award);
+    thankSponsor(player);
     openInCinemas(player, { id, name, result, more: castEffects(productionOf(player, genre)).reduce((sum, { income }) => sum + income, 0) });
     noteFilm(player, scriptOf(id), { name, star: cast, ticket, score, play_type: type, prize: [] });
     for (const actor of cast) if (actor !== EXTRA) star.SetStarPlayCount(actor - 1, star.GetStarPlayCount(actor - 1) + 1);

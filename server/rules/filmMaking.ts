@@ -37,6 +37,8 @@ export interface Production {
   guest: readonly number[];
   /** The star whom the director has added. */
   extraStar?: Actor;
+  /** What the market campaign does for it: its sponsor, and days that it runs longer. */
+  campaign?: { effects: Effects; days: number };
 }
 
 /** What the director's skills do, by their kinds. */
@@ -84,9 +86,11 @@ export const CLASSES = [4, 6, 7.5, 8.5, 9.5];
 
 const chance = (percent: number): boolean => Math.random() * 100 < percent;
 
-/** What the skills of the cast do. */
-export const castEffects = ({ script, genre, cast }: Production): Effects[] =>
-  cast.map(({ starId, skillLevel, skillGain }, role) => effectsOf({ star: starId, level: skillLevel, gain: skillGain, role, kind: roleOf(script, role).type, genre }));
+/** What the skills of the cast do, by role, and then what the campaign does. */
+export const castEffects = ({ script, genre, cast, campaign }: Production): Effects[] => [
+  ...cast.map(({ starId, skillLevel, skillGain }, role) => effectsOf({ star: starId, level: skillLevel, gain: skillGain, role, kind: roleOf(script, role).type, genre })),
+  ...(campaign ? [campaign.effects] : []),
+];
 
 const total = (effects: readonly Effects[], what: Exclude<keyof Effects, 'attributes'>): number => effects.reduce((sum, effect) => sum + effect[what], 0);
 
@@ -161,7 +165,7 @@ export function release(production: Production, attributes: readonly number[], e
   return {
     score, type, total_box_office, first_box_office,
     box_office: total_box_office - first_box_office,
-    all_day: 5 + type + row.days,
+    all_day: 5 + type + row.days + (production.campaign?.days ?? 0),
     award: [item.dollars, Math.floor(total_box_office * AT_ONCE), ...things],
   };
 }

@@ -35,6 +35,7 @@ import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
 import { invitationHooks, invitations } from './invitations';
 import { mail } from './mail';
+import { market, marketHooks } from './market';
 import { money, moneyHooks } from './money';
 import { mysteryShop, mysteryShopHooks } from './mysteryShop';
 import { newsHooks } from './news';
@@ -96,6 +97,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [guide],
   [invitations, invitationHooks],
   [mail],
+  [market, marketHooks],
   [money, moneyHooks],
   [{}, newsHooks],
   [mysteryShop, mysteryShopHooks],

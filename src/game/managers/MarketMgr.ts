@@ -1,29 +1,111 @@
+import { SPONSOR_AFTER, SPONSOR_BEFORE } from '../../hanlder/results';
+import { L } from '../../utils/L';
+import { MathU } from '../../utils/MathU';
 import { item } from '../data/item';
+import { daysOf, directorShare, duelScore, isTourPlaceOpen, teamScore, themeFactor, tierOf, tourPlaces } from '../data/marketRules';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
+import { PageDef } from '../gui/PageDef';
 import { BAG_TYPE_CAILIAO } from '../object/ItemField';
 import type { Star } from '../object/Star';
+import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
 
 const ATTRIBUTES = [0, 1, 2, 3, 4];
-const sum = (value: (type: number) => number): number => ATTRIBUTES.reduce((total, type) => total + value(type), 0);
-/** Kind of condition for a venue: a city block. The other one is a VIP level. */
-const BY_BLOCK = 1;
+/** Pictures for made-up rivals. */
+const HEADS = 111;
 
-/** The market department and its duels. */
+const texts = (...ids: number[]): string[] => ids.map((id) => L.GetLang(id));
+
+/** What a star counts for, instead of their ability alone. The value has the director's share in it. */
+type Adjustment = (star: Star, value: number) => number;
+
+/** The market department: its campaign, duels and tours. */
 export class MarketMgr extends managed() {
-  /** How strong a team is: its best stars count, the better the more, and the director helps some of them. */
-  calcStarScore(stars: readonly Star[]): number {
-    const director = sum((type) => this._app.player?.GetDirectorAttr(type) ?? 0) / ATTRIBUTES.length;
-    const values = stars.map((star) => sum((type) => star.starAttrByType(type))).sort((one, other) => other - one);
-    return Math.floor(Template.data.tb_pingfen.slice(0, values.length).reduce((total, { bili, up_daoyan }, rank) => total + ((values[rank] + (up_daoyan ? director : 0)) * bili) / 100, 0));
+  /** What a fight shows: a contest for a venue, or a duel. */
+  static readonly BUTTEL_TYPE_CGZD = 0;
+  static readonly BUTTEL_TYPE_WPDJ = 1;
+  /** Why a tier changes: by points, or because a new season has begun. */
+  static readonly LEVEL_RESULT_TYPE_UP = 0;
+  static readonly LEVEL_RESULT_TYPE_INHERIT = 1;
+
+  /** Event: the stars on the list of the publicity department have changed. */
+  static readonly EVENT_STAR_LIST_CHANGE = 'event_star_list_change';
+  /** Event: so many attempts at venues are left. */
+  static readonly EVENT_TOUR_TIMES_CHANGE = 'event_tour_times_change';
+  /** Event: the venues have to be asked for anew. */
+  static readonly EVENT_UPODATE_TPUR_LIST = 'event_update_tour_list';
+  /** Events: a star was tapped for a duel, and has got a place. */
+  static readonly EVENT_SELECT_STAR = 'event_select_star';
+  static readonly EVENT_SELECT_STAR_END = 'event_select_star_end';
+
+  /** Stages of the campaign, and levels of the tours in full and in short. */
+  static MARKET_DRAFT_NAME: readonly string[] = [];
+  static MARKET_PVP_TITLE_NAME: readonly string[] = [];
+  static MARKET_PVP_SMALL_NAME: readonly string[] = [];
+
+  readonly arr_country = texts(21, 494, 495);
+  readonly arr_sex = texts(1125, 1126);
+
+  override init(): void {
+    super.init();
+    MarketMgr.MARKET_DRAFT_NAME = texts(1106, 1107, 1108, 1109, 1110);
+    MarketMgr.MARKET_PVP_TITLE_NAME = texts(1111, 1112, 1113, 1114, 1115, 1116, 1117, 1118);
+    MarketMgr.MARKET_PVP_SMALL_NAME = texts(1119, 1120, 1121, 1122, 1123, 22, 1124, 89);
+    for (const told of [SPONSOR_BEFORE, SPONSOR_AFTER]) {
+      this.scope.result(told, ({ id }) => void this._app.uiRoot.topUnder.open(PageDef.MARKET_SHOT_SPONSOR_PAGE, (page) => page.setData(id)));
+    }
   }
+
+  getCountry(country: number): string {
+    return this.arr_country[country - 1];
+  }
+
+  getSex(sex: number): string {
+    return this.arr_sex[sex - 1];
+  }
+
+  // ---- How strong stars are -----------------------------------------------------------------------------------------------
+
+  /** How strong a team is; or what each of its stars counts for. */
+  calcStarScore(stars: readonly Star[], list?: false, adjust?: Adjustment): number;
+  calcStarScore(stars: readonly Star[], list: true, adjust?: Adjustment): number[];
+  calcStarScore(stars: readonly Star[], list = false, adjust?: Adjustment): number | number[] {
+    const director = directorShare((type) => this._app.player?.GetDirectorAttr(type) ?? 0);
+    const values = stars.map((star) => {
+      const ability = ATTRIBUTES.reduce((sum, type) => sum + star.starAttrByType(type), 0);
+      return adjust ? adjust(star, ability + director) : ability;
+    });
+    return list ? values : teamScore(values, director);
+  }
+
+  /** How much more a star counts who suits the theme of the duels. */
+  getAddByStarId(star: number): number {
+    const theme = this._app.globalMgr.globalObj?.GetTrumpCardTheme() ?? 0;
+    return themeFactor(Template.getWpdjztTempById(theme), Template.getStarTempById(star));
+  }
+
+  /** What a line-up counts in a duel, all together or star by star. Places without a star are passed over. */
+  getScoreByStars(ids: readonly number[], list?: false): number;
+  getScoreByStars(ids: readonly number[], list: true): number[];
+  getScoreByStars(ids: readonly number[], list = false): number | number[] {
+    const { starList } = this._app.starMgr;
+    const stars = ids.flatMap((id) => starList.find(({ starId }) => starId === id) ?? []);
+    const scores = this.calcStarScore(stars, true, (star, value) => duelScore(value, 0, this.getAddByStarId(star.starId)));
+    return list ? scores : scores.reduce((sum, score) => sum + score, 0);
+  }
+
+  getLevelIdByScore(points: number): number {
+    return tierOf(points);
+  }
+
+  // ---- What waits ---------------------------------------------------------------------------------------------------------
 
   /** Whether there is a fight to win, or a venue to take. */
   getMarketState(): boolean {
     const { player, guideMgr } = this._app;
     if (!player || !guideMgr.isSysOpen(systems.SYS_OPEN_SHICHANG) || !this.tickets) return false;
-    return Template.getGuanqiaTempById(player.GetMarketId()) !== null || this.checkCanGrab(true);
+    return Template.getGuanqiaTempById(player.GetMarketId()) !== null || this.checkCanGrab();
   }
 
   /** Sponsors give nothing that would have to be fetched. */
@@ -31,16 +113,69 @@ export class MarketMgr extends managed() {
     return false;
   }
 
-  /** Whether the player has a place for another venue and, if asked, the tickets to fight for it. */
-  checkCanGrab(withTickets = false): boolean {
-    const { player } = this._app;
-    const { consume, kw_limit: limits } = Template.getXhycconfigTempById(1);
-    if (!player || (withTickets && consume[Math.min(player.GetTourCount(), consume.length - 1)] > this.tickets)) return false;
-    const open = limits.filter((kind, place) => place % 2 === 0 && (kind === BY_BLOCK ? player.GetCurJieQu() : player.GetVip()) >= limits[place + 1]).length;
-    return Array.from({ length: open }, (_, venue) => venue).some((venue) => !player.GetTourInfo(venue));
+  /** Whether there are duels on record that the player hasn't seen. */
+  checkRecordRed(index: number): boolean {
+    return this._app.clientDataRemoteMgr.getIntFieldData(ClientDataRemoteMgr.CLIENTDATA_MARKET_DUEL_RECORD_INDEX) !== index;
   }
 
-  private get tickets(): number {
+  get tickets(): number {
     return this._app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.marketTicket);
+  }
+
+  // ---- Tours --------------------------------------------------------------------------------------------------------------
+
+  /** Whether the player has a place for another venue and, unless that doesn't matter, the tickets to fight for it. */
+  checkCanGrab(withTickets = true): boolean {
+    const { player } = this._app;
+    const { consume } = Template.getXhycconfigTempById(1);
+    if (!player || (withTickets && consume[Math.min(player.GetTourCount(), consume.length - 1)] > this.tickets)) return false;
+    const open = Array.from({ length: tourPlaces() }, (_, place) => place).filter((place) => this.pvpGetslotUnlock(place)).length;
+    return Array.from({ length: open }, (_, place) => place).some((place) => !player.GetTourInfo(place));
+  }
+
+  pvpGetslotUnlock(place: number): boolean {
+    const { player } = this._app;
+    return !!player && isTourPlaceOpen(place, player.GetCurJieQu(), player.GetVip());
+  }
+
+  sendTourTimesChange(left: number): void {
+    this.event(MarketMgr.EVENT_TOUR_TIMES_CHANGE, left);
+  }
+
+  sendUpdateTourList(): void {
+    this.event(MarketMgr.EVENT_UPODATE_TPUR_LIST);
+  }
+
+  // ---- Campaign -----------------------------------------------------------------------------------------------------------
+
+  /** The made-up rival of the campaign as "name|picture|level". They stay until they are beaten. */
+  getMarketEnemyInfo(lowest = 1, highest = 10): string {
+    const notes = this._app.clientDataRemoteMgr;
+    const present = notes.getStringFieldData(ClientDataRemoteMgr.CLIENTDATA_STR_MARKET_INFO);
+    if (present) return present;
+    const names = Template.data.tb_name;
+    const draw = () => names[MathU.randomRange(1, names.length - 1)];
+    const given = MathU.randomRange(1, 2) === 2 ? 'name_female' : 'name_male';
+    const rival = `${draw().family_name}${draw()[given]}|head_${MathU.randomRange(1, HEADS)}|${MathU.randomRange(lowest, highest)}`;
+    notes.setStrFieldData(ClientDataRemoteMgr.CLIENTDATA_STR_MARKET_INFO, rival);
+    return rival;
+  }
+
+  resetMarketEnemyInfo(): void {
+    this._app.clientDataRemoteMgr.setStrFieldData(ClientDataRemoteMgr.CLIENTDATA_STR_MARKET_INFO, '');
+  }
+
+  calcCityAddDays(city: number): number {
+    return daysOf(city);
+  }
+
+  // ---- Choosing stars for a duel ------------------------------------------------------------------------------------------
+
+  selectStar(star: number): void {
+    this.event(MarketMgr.EVENT_SELECT_STAR, star);
+  }
+
+  selectStarEnd(star: number, place: number): void {
+    this.event(MarketMgr.EVENT_SELECT_STAR_END, star, place);
   }
 }

@@ -1,0 +1,78 @@
+import { Template, type Row } from './Template';
+
+/* What the market department goes by: its pages show it, and the server decides by it. */
+
+/** The last stage of a city, before its judges. */
+export const FINAL = 5;
+/** Ratios of a rival's score to the player's: up to the first a fight is easy, above the second it can't be won. */
+const EASY = 0.8;
+export const HOPELESS = 1.5;
+/** Stars that count for a team. */
+const TEAM = 20;
+
+type Wave = Row<'tb_guanqia'>;
+
+const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
+
+/** What directors bring to each of their stars: the average of their five attributes. */
+export const directorShare = (attributeOf: (type: number) => number): number => sum([0, 1, 2, 3, 4].map(attributeOf)) / 5;
+
+/** How strong a team is: its best stars count, the better the more, and the director helps some of them. */
+export function teamScore(abilities: readonly number[], director: number): number {
+  const best = [...abilities].sort((one, other) => other - one).slice(0, TEAM);
+  return Math.floor(sum(Template.data.tb_pingfen.slice(0, best.length).map(({ bili, up_daoyan }, rank) => ((best[rank] + (up_daoyan ? director : 0)) * bili) / 100)));
+}
+
+// ---- Campaign ---------------------------------------------------------------------------------------------------------------
+
+/** How hard it is to beat a rival's score: 1 easy, 2 even, 3 hopeless. */
+export function difficulty(rival: number, own: number): 1 | 2 | 3 {
+  if (rival > HOPELESS * own) return 3;
+  return rival > EASY * own ? 2 : 1;
+}
+
+/** Everything that was won before a wave, the latest first. */
+const wonBefore = (wave: number): Wave[] => Template.data.tb_guanqia.slice(0, Math.max(0, wave - 1)).reverse();
+
+/** The cities that were won before a wave, the latest first. */
+export const wonCities = (wave: number): number[] => wonBefore(wave).flatMap(({ id_guanqia, id_city }) => (id_guanqia === FINAL ? id_city : []));
+
+/** Days that films run longer, thanks to all waves before one. */
+export const wonDays = (wave: number): number => sum(wonBefore(wave).map(({ add_days }) => add_days));
+
+/** Days that a city brings, or one of its stages. */
+export const daysOf = (city: number, stage?: number): number =>
+  sum(Template.data.tb_guanqia.filter(({ id_city, id_guanqia }) => id_city === city && (!stage || id_guanqia === stage)).map(({ add_days }) => add_days));
+
+// ---- Duels ------------------------------------------------------------------------------------------------------------------
+
+/** How much more a star counts who suits the theme of the duels. */
+export function themeFactor(theme: Row<'tb_wpdjzt'> | null, star: Row<'tb_star'> | null): number {
+  if (!theme || !star) return 1;
+  const wishes = [theme.country, theme.age, theme.star_type, theme.sex];
+  const met = wishes.filter((wish, place) => wish && wish === star.base[place]).length;
+  const [all, full, some, part] = theme.star_add;
+  if (met === all) return 1 + full / 100;
+  return met >= some ? 1 + part / 100 : 1;
+}
+
+/** What a star counts in duels and for venues. */
+export const duelScore = (ability: number, director: number, factor = 1): number => Math.floor((ability + director) * factor);
+
+/** The tier of a total of points. */
+export const tierOf = (points: number): number => Template.data.tb_wpdjrank.findLast(({ rank_score }) => rank_score <= points)?.id ?? 1;
+
+// ---- Tours ------------------------------------------------------------------------------------------------------------------
+
+/** Kind of condition for a place on tour: a city block. The other one is a VIP level. */
+const BY_BLOCK = 1;
+
+/** Whether a player may hold a venue in a place, from 0 on. */
+export function isTourPlaceOpen(place: number, block: number, vip: number): boolean {
+  const { kw_limit: limits } = Template.getXhycconfigTempById(1);
+  const [kind, least] = limits.slice(2 * place, 2 * place + 2);
+  return least !== undefined && (kind === BY_BLOCK ? block : vip) >= least;
+}
+
+/** Places on tour, open or not. */
+export const tourPlaces = (): number => Math.floor(Template.getXhycconfigTempById(1).kw_limit.length / 2);

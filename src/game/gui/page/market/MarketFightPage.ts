@@ -1,0 +1,160 @@
+import type { Label, ProgressBar } from '../../../../engine';
+import type { ShiChangBu2_ZDDHUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { MathU } from '../../../../utils/MathU';
+import { EnumToString } from '../../../data/EnumToString';
+import { Template } from '../../../data/Template';
+import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
+import { EffectMgr } from '../../../managers/EffectMgr';
+import { Path } from '../../../PathConst';
+import { atlas, Page } from '../../base/Page';
+import { AnimationFrame } from '../../component/AnimationFrame';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { PageDef } from '../../PageDef';
+import { bothSides } from './bothSides';
+
+const DOLLARS = 1051;
+const NO_DOLLARS = 1052;
+const WAVE = 1053;
+const HALLS = ['tongyong/tu_di4.jpg', 'shichangbu/tu_di4.jpg'];
+
+/** How a wave was fought, as the server tells it. */
+export interface MarketSignedResult {
+  id: number;
+  flag: number;
+  my_money: number;
+  fight_money: number;
+  rival_money: number;
+  rival_fight_money: number;
+}
+
+export interface WaveFight {
+  /** The next waves follow by themselves. */
+  auto?: boolean;
+  marketId: number;
+  data: MarketSignedResult;
+}
+
+/** A wave: two stars clash, and both sides lose dollars. The page of the result lies over it and may hand it the next wave. */
+export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
+  protected override scene = 'ShiChangBu2_ZDDHUI' as const;
+  protected override _asset = [atlas('shichangbu'), 'res/atlas/effect/shichangbu_duijue.atlas', ...HALLS.map((hall) => Path.ui + hall)];
+  protected override _isTweenOpen = false;
+  protected override _needsData = true;
+
+  private _auto = false;
+  private fight!: WaveFight;
+  private mine!: AvatarUIShow;
+  private other!: AvatarUIShow;
+  private clash!: AnimationFrame;
+  private starts!: { mine: { x: number; y: number }; other: { x: number; y: number } };
+
+  override init(): void {
+    super.init();
+    const { view, _app: app } = this;
+    const { img_my_star: mine, img_t_star: other } = view;
+    this.starts = { mine: { x: mine.x, y: mine.y }, other: { x: other.x, y: other.y } };
+    this.mine = mine.addChild(new AvatarUIShow(app));
+    this.other = other.addChild(new AvatarUIShow(app));
+    this.clash = view.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_MARKET_FIGHT, true), { x: view.width / 2, y: view.height / 2 }));
+    this.clash.blendMode = 'add';
+  }
+
+  override onOpen(): void {
+    const { scope, view, _app: app } = this;
+    const follow = (bar: ProgressBar, label: Label, total: () => number): void => {
+      scope.on(bar, 'change', () => void (label.text = L.GetLang(DOLLARS, EnumToString.sampleNum(bar.value * total()))));
+    };
+    follow(view.pro_my, view.lab_my_money, () => this.fight.data.my_money);
+    follow(view.pro_t, view.lab_t_money, () => this.fight.data.rival_money);
+    scope.click(view.btn_auto, () => this.setAuto(true));
+    scope.click(view.btn_cancle_auto, () => this.setAuto(false));
+    scope.on(view.ruchang, 'complete', () => this.interludeEnd());
+    this._auto = app.clientDataRemoteMgr.getMarketState(ClientDataRemoteMgr.AUTO_FIGHT_BIT);
+    super.onOpen();
+  }
+
+  /** The result can't come any more; the hall shows what was won. */
+  override onReconnect(): void {
+    this.close();
+  }
+
+  setData(fight: WaveFight): void {
+    const { view, _app: app } = this;
+    const { marketMgr } = app;
+    const wave = Template.getGuanqiaTempById(fight.marketId)!;
+    const next = Template.getGuanqiaTempById(fight.marketId + 1);
+    this.fight = fight;
+    this._auto = fight.auto ?? this._auto;
+    view.image_back.skin = Path.ui + HALLS[fight.marketId % 2];
+    view.lab_my_delta.visible = view.lab_t_delta.visible = false;
+    bothSides(app, view, wave);
+    view.lab_num.text = L.GetLang(WAVE, wave.num, wave.all_num);
+    view.lab_ticket.text = next ? `${marketMgr.tickets}/${next.cost}` : `${marketMgr.tickets}`;
+    if (!next || marketMgr.tickets < next.cost) this._auto = false;
+    this.setAuto(this._auto);
+    if (!next) view.btn_auto.visible = false;
+    view.pro_my.value = view.pro_t.value = 1;
+    view.lab_my_money.text = L.GetLang(DOLLARS, EnumToString.sampleNum(fight.data.my_money));
+    view.lab_t_money.text = L.GetLang(DOLLARS, EnumToString.sampleNum(fight.data.rival_money));
+    this.changeEnemyAva();
+    view.ruchang.play();
+  }
+
+  private setAuto(auto: boolean): void {
+    const { view, _app: app } = this;
+    this._auto = auto;
+    view.btn_auto.visible = !auto;
+    view.btn_cancle_auto.visible = auto;
+    app.clientDataRemoteMgr.setMarketState(ClientDataRemoteMgr.AUTO_FIGHT_BIT, auto);
+  }
+
+  /** Brings two other stars to their places. */
+  private changeEnemyAva(): void {
+    const { view, mine, other, starts, _app: app } = this;
+    const { starListUnsort: own } = app.starMgr;
+    Object.assign(view.img_my_star, starts.mine, { scaleX: 1, scaleY: 1 });
+    Object.assign(view.img_t_star, starts.other, { scaleX: -1, scaleY: 1 });
+    const feet = [view.img_my_star.width / 2, view.img_my_star.height] as const;
+    const look = { poses: false, action: AvatarUIShow.STAND };
+    if (own.length) mine.loadSkeleton(own[MathU.randomRange(0, own.length - 1)].starId, ...feet, look);
+    other.loadSkeleton(MathU.randomRange(2, Template.data.tb_star.length), ...feet, look);
+  }
+
+  /** The stars fly at each other. */
+  private interludeEnd(): void {
+    const { scope, view } = this;
+    scope.tween(view.img_my_star, { x: 519, y: -454, scaleX: 0, scaleY: 0 }, 500, { ease: 'sineOut' });
+    scope.tween(view.img_t_star, { x: -65, y: 680, scaleX: 0, scaleY: 0 }, 500, { ease: 'sineOut' });
+    scope.after(300, () => this.starFight());
+  }
+
+  private starFight(): void {
+    const { scope, view, clash } = this;
+    const { my_money, fight_money, rival_money, rival_fight_money } = this.fight.data;
+    const lose = (bar: ProgressBar, label: Label, money: number, loss: number): void => {
+      label.text = `-${EnumToString.sampleNum(loss)}`;
+      scope.tween(bar, { value: money ? (money - loss) / money : 0 }, 1000);
+    };
+    clash.play(true);
+    lose(view.pro_my, view.lab_my_delta, my_money, Math.min(fight_money, my_money));
+    lose(view.pro_t, view.lab_t_delta, rival_money, Math.min(rival_fight_money, rival_money));
+    view.wo.play();
+    view.di.play();
+    scope.after(1000, () => this.showResult());
+  }
+
+  private showResult(): void {
+    const { view, clash, _auto: auto, _app: app } = this;
+    const { marketId, data } = this.fight;
+    const { general } = app.uiRoot;
+    const { num, all_num } = Template.getGuanqiaTempById(marketId)!;
+    clash.clear();
+    const [bar, label] = data.flag ? [view.pro_t, view.lab_t_money] : [view.pro_my, view.lab_my_money];
+    bar.value = 0;
+    label.text = L.GetLang(NO_DOLLARS);
+    if (!data.flag) general.open(PageDef.MARKET_FIGHT_FAIL_PAGE);
+    else if (num === all_num) general.open(PageDef.MARKET_FIGHT_LAST_PAGE, (page) => page.setData(true));
+    else general.open(PageDef.MARKET_FIGHT_WIN_PAGE, (page) => page.setData({ auto, id: marketId }));
+  }
+}

@@ -1,0 +1,84 @@
+import { DEAL_FOUGHT } from '../../../../hanlder/results';
+import type { ShiChangBu2_JS1UI } from '../../../../ui';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { Template } from '../../../data/Template';
+import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { atlas, Page } from '../../base/Page';
+import { RewardRow } from '../../component/rewards';
+import { PageDef } from '../../PageDef';
+import { needTickets } from './needTickets';
+
+/** Milliseconds until the player may stop, and until the next wave begins by itself. */
+const MAY_STOP = 500;
+const GOES_ON = 1000;
+
+/** A wave is won: on to the next one, or home with the reward. */
+export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
+  protected override scene = 'ShiChangBu2_JS1UI' as const;
+  protected override _asset = [atlas('shichangbu')];
+
+  private _auto = false;
+  private _marketId = 0;
+
+  setData({ auto, id }: { auto: boolean; id: number }): void {
+    this._auto = auto;
+    this._marketId = id;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { uiRoot, itemMgr, marketMgr, network, player } = app;
+    this._marketId ||= player!.GetMarketAwardId();
+    const wave = Template.getGuanqiaTempById(this._marketId);
+    if (!wave) return this.close();
+    new RewardRow(app, [view.img_reward_0]).show(wave.reward.slice(0, 2));
+    scope.after(MAY_STOP, () => (view.btn_close1.visible = true));
+    scope.click(view.btn_continue, () => this.next && needTickets(app, this.next.cost) && this.goOn());
+    scope.click(view.btn_close1, () => this.stop());
+    scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateWj());
+    scope.result(DEAL_FOUGHT, (data) => {
+      marketMgr.resetMarketEnemyInfo();
+      const fight = { auto: this._auto, marketId: data.id, data };
+      const present = uiRoot.general.getPage(PageDef.MARKET_FIGHT_PAGE);
+      if (present) present.setData(fight);
+      else uiRoot.general.open(PageDef.MARKET_FIGHT_PAGE, (page) => page.setData(fight));
+      this.close();
+    });
+    this.updateWj();
+    if (!this._auto || !this.next || marketMgr.tickets < this.next.cost) return;
+    view.btn_continue.visible = false;
+    scope.after(GOES_ON, () => network.call_signed(1));
+  }
+
+  /** The hall shows it anew. */
+  override onReconnect(): void {
+    this.close();
+  }
+
+  private get next() {
+    return Template.getGuanqiaTempById(this._marketId + 1);
+  }
+
+  private updateWj(): void {
+    const { view, next, _app: app } = this;
+    const { tickets } = app.marketMgr;
+    view.btn_continue.visible = !!next && !this._auto;
+    if (!next) return;
+    view.lab_cost.text = `${tickets}/${next.cost}`;
+    view.lab_cost.color = tickets < next.cost ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+  }
+
+  private goOn(): void {
+    if (this.scope.accepts(GOES_ON)) this._app.network.call_signed(1);
+  }
+
+  private stop(): void {
+    const { network, uiRoot, clientDataRemoteMgr } = this._app;
+    network.call_sponsor_award();
+    uiRoot.general.getPage(PageDef.MARKET_FIGHT_PAGE)?.close();
+    clientDataRemoteMgr.setMarketState(ClientDataRemoteMgr.AUTO_FIGHT_BIT, false);
+    this.close();
+  }
+}

@@ -1,0 +1,46 @@
+import { DEAL_FOUGHT } from '../../../../hanlder/results';
+import type { ShiChangBu2_ZJSUI } from '../../../../ui';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { Template } from '../../../data/Template';
+import { numbered } from '../../base/numbered';
+import { atlas, Page } from '../../base/Page';
+import { RewardRow } from '../../component/rewards';
+import { PageDef } from '../../PageDef';
+import { bothSides } from './bothSides';
+import { cityPrize } from './cityPrize';
+import { startFight } from './startFight';
+
+/** Before the final of a city. */
+export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
+  protected override scene = 'ShiChangBu2_ZJSUI' as const;
+  protected override _asset = [atlas('shichangbu')];
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { player, marketMgr, uiRoot } = app;
+    const wave = Template.getGuanqiaTempById(player!.GetMarketId());
+    const city = wave && Template.getCityTempById(wave.id_city);
+    if (!city) return this.close();
+    scope.click(view.btn_start, () => startFight(app, view.btn_start));
+    scope.result(DEAL_FOUGHT, ({ id, flag }) => {
+      uiRoot.general.open(PageDef.MARKET_FIGHT_FINAL_PAGE, (page) => page.setData(id, !!flag));
+      this.close();
+    });
+    bothSides(app, view, wave);
+    cityPrize(app, { text: view.lab_desc }, city);
+    new RewardRow(app, numbered(view, 'img_reward_')).show(wave.reward);
+    view.lab_cost.text = `${wave.cost}`;
+    view.lab_cost.color = marketMgr.tickets < wave.cost ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    scope.on(view.ani1, 'complete', () => {
+      view.btn_close.visible = true;
+      this._isClick_black = true;
+    });
+    view.ani1.play();
+  }
+
+  /** What became of a fight can't be seen after a break; the hall shows what was won. */
+  override onReconnect(): void {
+    this.close();
+  }
+}

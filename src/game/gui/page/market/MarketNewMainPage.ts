@@ -1,0 +1,131 @@
+import type { ShiChangBu2UI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import { FINAL } from '../../../data/marketRules';
+import { systems } from '../../../data/systemRules';
+import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
+import { PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17, PLAYERDATA_INT_ZHU_XIAN_ID } from '../../../object/PlayerDataField';
+import { atlas } from '../../base/Page';
+import { TabPage } from '../../base/TabPage';
+import { moneyBar } from '../../component/moneyBar';
+import { popTab } from '../../component/popTab';
+import { PageDef } from '../../PageDef';
+import { MarketNewDraftPage } from './MarketNewDraftPage';
+import { TICKET_SHOP } from './needTickets';
+
+const TYPE_DRAFT = 0;
+const TYPE_PVP = 1;
+const TYPE_THREE = 2;
+const MAX_TYPE = 3;
+/** Systems that lock a tab. */
+const locks: { readonly [tab: number]: number | undefined } = { [TYPE_PVP]: systems.SYS_OPEN_UN_LOCK_XHYC, [TYPE_THREE]: systems.SYS_OPEN_UN_LOCK_WPDJ };
+const NOT_YET = 682;
+
+/** The hall of the market: a campaign from city to city, tours, duels. */
+export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
+  protected override scene = 'ShiChangBu2UI' as const;
+  protected override _asset = [atlas('shichangbu'), atlas('sponsors')];
+  protected override _isTweenOpen = false;
+
+  private _select = -1;
+  private _useTiems = -1;
+  private _buytimes = -1;
+  private _limitTimes = 0;
+
+  override init(): void {
+    super.init();
+    this.view.box_draft.removeSelf();
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { player, itemMgr, guideMgr, uiRoot } = app;
+    this.setTabData(MAX_TYPE, view.tab_page);
+    this.addTabPage(TYPE_DRAFT, new MarketNewDraftPage(app, view), view.box_draft);
+    scope.on(view.tab_page, 'select', (tab: number) => this.selectHandel(tab));
+    view.tab_page.selectedIndex = TYPE_DRAFT;
+
+    moneyBar(app, scope, { diamonds: view.lab_diamon, buyDiamonds: view.img_diamon_add });
+    view.box_diamon.visible = app.passExamine;
+    scope.click(view.box_wen, () => void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(TICKET_SHOP)));
+    scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateMoney());
+    for (const slot of [PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17]) scope.slot(player, slot, () => this.updateTimes());
+    scope.slot(player, PLAYERDATA_INT_ZHU_XIAN_ID, () => this.updateBtn());
+    this._limitTimes = Template.getXhycconfigTempById(1).zd_limit;
+    this.updateMoney();
+    this.updateTimes();
+    this.showReward();
+    this.updateBtn();
+    scope.add(() => (guideMgr.guide_sysopen_scb = 0));
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.updateMoney();
+    this.updateTimes();
+    this.updateBtn();
+    // Results that were open close first.
+    this.scope.after(1, () => this.showReward());
+  }
+
+  /** Attempts at venues that are left today. */
+  getcurtimes(): number {
+    return this._limitTimes + this._buytimes - this._useTiems;
+  }
+
+  /** Opens the result of a fight whose reward still waits. */
+  private showReward(): void {
+    const { general } = this._app.uiRoot;
+    const wave = Template.getGuanqiaTempById(this._app.player!.GetMarketAwardId());
+    if (!wave) return;
+    if (wave.id_guanqia === FINAL) general.open(PageDef.MARKET_CITY_WIN_PAGE);
+    else if (wave.num === wave.all_num) general.open(PageDef.MARKET_FIGHT_LAST_PAGE, (page) => page.setData(true));
+    else general.open(PageDef.MARKET_FIGHT_WIN_PAGE);
+  }
+
+  private selectHandel(tab: number): void {
+    const { view, _select: chosen } = this;
+    if (tab === chosen) return;
+    this.clearGuideEffect();
+    const system = locks[tab];
+    if (system) {
+      // Tours and duels are still to come.
+      const { guideMgr, uiRoot } = this._app;
+      if (guideMgr.isSysOpen(system, true)) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
+      view.tab_page.selectedIndex = chosen;
+      return;
+    }
+    if (chosen >= 0) popTab(this.scope, view.tab_page.items[tab]);
+    this._select = tab;
+    this.selectTab(tab);
+    view.box_money0.visible = tab !== TYPE_PVP;
+    view.box_money1.visible = tab === TYPE_PVP;
+  }
+
+  /** Greys the tabs that can't be opened. */
+  private updateBtn(): void {
+    this.view.tab_page.items.forEach((button, tab) => (button.grey = !!locks[tab]));
+  }
+
+  private updateMoney(): void {
+    this.view.lab_wj.text = EnumToString.sampleNum(this._app.marketMgr.tickets);
+    this.updateRp();
+  }
+
+  private updateTimes(): void {
+    const { player, marketMgr } = this._app;
+    const [used, bought] = [player!.GetTourCount(), player!.GetTourBuyCount()];
+    if (used === this._useTiems && bought === this._buytimes) return;
+    this._useTiems = used;
+    this._buytimes = bought;
+    this.view.lb_goods1_1.text = `${this.getcurtimes()}`;
+    marketMgr.sendTourTimesChange(this.getcurtimes());
+  }
+
+  private updateRp(): void {
+    const { player, marketMgr } = this._app;
+    this.view.img_rp_xx.visible = marketMgr.tickets > 0 && !!Template.getGuanqiaTempById(player!.GetMarketId());
+  }
+}

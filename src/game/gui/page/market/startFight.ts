@@ -1,0 +1,14 @@
+import type { Node } from '../../../../engine';
+import type { GameApp } from '../../../../GameApp';
+import { item } from '../../../data/item';
+import { Template } from '../../../data/Template';
+import { CommonShowEff } from '../common/CommonShowEff';
+import { needTickets } from './needTickets';
+
+/** Pays for the next wave and fights it, if the player has the tickets. */
+export function startFight(app: GameApp, button: Node): void {
+  const wave = Template.getGuanqiaTempById(app.player!.GetMarketId());
+  if (!wave || !needTickets(app, wave.cost)) return;
+  app.uiRoot.top.moneyCommonEffect([item.marketTicket, wave.cost], CommonShowEff.TYPE_USE_MONEY, button);
+  app.network.call_signed(0);
+}
