@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { cooperationDeeds } from '../../content/tables/counters';
 import { Clock } from '../../src/base/Clock';
 import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
@@ -109,7 +110,7 @@ it('takes two through the stages of a cooperation, and nothing that they reached
   };
   const { task_1, target_info } = look();
   expect([task_1.length, target_info.guid]).toEqual([5, other]);
-  for (const deed of ['training', 'advancement', 'draws', 'films', 'hits', 'gigs'] as const) {
+  for (const deed of new Set(Object.values(cooperationDeeds))) {
     ada.change((player) => count(player, deed, 30));
     bob.change((player) => count(player, deed, 20));
   }
