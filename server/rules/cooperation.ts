@@ -8,7 +8,7 @@ import { Template } from '../../src/game/data/Template';
 import { MSG_TEAM_TASK_QUEY } from '../../src/hanlder/messages';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { MathU } from '../../src/utils/MathU';
-import { bondOf, friendAt, type Teamwork } from '../bonds';
+import { bondOf, closer, friendAt, type Teamwork } from '../bonds';
 import { DAY } from '../calendar';
 import { post } from '../letters';
 import { near, personFrom, personOf } from '../people';
@@ -139,7 +139,7 @@ function takeTask(player: Player, id: number): number[] {
   return won;
 }
 
-/** Sends what a player has reached and not taken. Scores and intimacy are no things that a letter can hold. */
+/** Sends what a player has reached and not taken. Points end with the cooperation, and closeness needs no letter. */
 function settle(player: Player, work: Omit<Teamwork, 'last'>, until?: number): void {
   const { data } = player;
   const won: number[] = [];
@@ -148,6 +148,8 @@ function settle(player: Player, work: Omit<Teamwork, 'last'>, until?: number): v
   for (const id of waiting.stages(player)) won.push(...goods.stage(id));
   if (waiting.score(player)) won.push(...goods.score(player));
   const things = won.flatMap((id, place) => (place % 2 || id === item.cooperation || id === item.intimacy || !won[place + 1] ? [] : [[id, won[place + 1]]]));
+  const closeness = won.reduce((sum, id, place) => (place % 2 === 0 && id === item.intimacy ? sum + won[place + 1] : sum), 0);
+  if (closeness) closer(player.world, player.id, data.GetTeamTaskGuid(), closeness);
   const sums = new Map<number, number>();
   for (const [id, count] of things) sums.set(id, (sums.get(id) ?? 0) + count);
   if (sums.size) post(player, { title: '协作奖励', text: '这次好友协作告一段落啦！还没来得及领取的奖励，都装进信封里了。', goods: [...sums].flat() });

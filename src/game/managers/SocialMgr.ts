@@ -28,6 +28,8 @@ interface PersonData {
 }
 
 export interface FriendData extends PersonData {
+  /** The name as the server keeps it, for whoever shows it in their own way. */
+  storedName: string;
   /** Intimacy. */
   qm: number;
   state: 1;
@@ -199,6 +201,7 @@ export class SocialMgr extends managed(SocialField) {
       jiequ: this.GetFriendJieQu(friend),
       lv: this.GetFriendLevel(friend),
       name: EnumToString.getPlayerName(this.GetFriendName(friend)),
+      storedName: this.GetFriendName(friend),
       guid: this.GetFriendGuid(friend),
       head: this.GetFriendHead(friend),
       qm: this.GetFriendQinMi(friend),

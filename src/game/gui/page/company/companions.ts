@@ -1,7 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import { EnumToString } from '../../../data/EnumToString';
 import { MAX_JITUAN_MEMBER_NUM } from '../../../object/JiTuanMainField';
-import { FRIEND_BIT_QIYE_SC, FRIEND_BITS, MAX_FRIEND } from '../../../object/SocialField';
 
 const places = (count: number): number[] => Array.from({ length: count }, (_, place) => place);
 
@@ -25,20 +24,7 @@ export interface Friend extends Companion {
 }
 
 /** The player's friends, the closest first. */
-export function friendsOf({ socialMgr: social }: GameApp): Friend[] {
-  const friends = places(MAX_FRIEND).map((place) => ({
-    guid: social.GetFriendGuid(place),
-    name: social.GetFriendName(place),
-    head: social.GetFriendHead(place),
-    sex: social.GetFriendSex(place),
-    vip: social.GetFriendVip(place),
-    jiequ: social.GetFriendJieQu(place),
-    lv: social.GetFriendLevel(place),
-    qm: social.GetFriendQinMi(place),
-    isAsking: social.GetFriendBit(place * FRIEND_BITS + FRIEND_BIT_QIYE_SC),
-  }));
-  return friends.filter(({ guid }) => guid).sort((one, other) => other.qm - one.qm);
-}
+export const friendsOf = ({ socialMgr }: GameApp): Friend[] => socialMgr.getFirendData().map((friend) => ({ ...friend, name: friend.storedName, isAsking: friend.isQiYeHelp }));
 
 /** The others of the player's group. */
 export function groupOf({ groupMgr: group, player }: GameApp): Companion[] {

@@ -63,7 +63,7 @@ export class SocialChatPage extends Page<SheJiao_SLUI> {
       messages.map(({ talk_guid, message, time }) => {
         const item = new ChatItem();
         if (talk_guid === own) item.init(own, player.GetName(), 0, player.GetSex(), message, time, player.GetHead(), player.GetLevel(), player.GetVip());
-        else item.init(talk_guid, friend.name, 0, friend.sex, message, time, friend.head, friend.lv, friend.vip);
+        else item.init(talk_guid, friend.storedName, 0, friend.sex, message, time, friend.head, friend.lv, friend.vip);
         return item;
       }),
     );
