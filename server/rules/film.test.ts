@@ -2,8 +2,8 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import type { Network } from '../../src/core/Network';
 import { fitsRole, rolesOf } from '../../src/game/data/filmCast';
-import type { FilmResultInfo, FilmScenarioInfo, MovieInfo } from '../../src/game/data/filmRecords';
-import { scriptFee } from '../../src/game/data/filmRules';
+import type { FilmHelpInfo, FilmResultInfo, FilmScenarioInfo, MovieInfo } from '../../src/game/data/filmRecords';
+import { scriptFee, usualAttribute } from '../../src/game/data/filmRules';
 import { mostTapped } from '../../src/game/data/filmShooting';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
@@ -11,6 +11,8 @@ import { Protocols } from '../../src/hanlder/Protocols';
 import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
+import { personOf } from '../people';
+import { befriend } from './friends';
 import { countOf, give } from './items';
 
 const TAPS = '[0,3,1,0,2,5,3,0,4,0]';
@@ -307,4 +309,38 @@ it('offers beginners scripts that anybody can play, and VIPs more of them', () =
   game.change(({ data }) => data.SetVip(9));
   goOn();
   expect(new Set(offers().map(({ id }) => id)).size).toBe(6);
+});
+
+it('offers stars of friends first, who bring as much as is usual in the player\'s own block', () => {
+  const friend = new TestGame(game.world, 'Bea');
+  game.change((player) => {
+    befriend(player, personOf(game.world, friend.player.id)!);
+    friend.player.data.SetCurJieQu(20);
+  });
+  const [lent] = friend.app.starMgr.starList.filter(({ starXing }) => starXing > 3);
+  friend.ask((network) => network.call_guest_player(lent.starId));
+  goTo(2);
+  game.ask((network) => network.call_film_add_star(JSON.stringify(cast().map(() => 1))));
+  const guests = read<FilmHelpInfo[]>(me().GetFilmAllHelpInfo());
+  expect([guests.length, guests[0].id, guests[0].guid, new Set(guests.map(({ id }) => id)).size]).toEqual([3, lent.starId, friend.player.id, 3]);
+  for (const { id, attr } of guests) expect(attr[1]).toBe(Math.ceil({ 4: 0.08, 5: 0.1, 6: 0.12 }[Template.getStarTempById(id)!.stars as 4] * usualAttribute(1)));
+  expect([0, 4].map((index) => ignored((network) => network.call_film_help(index)))).toEqual([true, true]);
+});
+
+it('lets skills of the director do what they say', () => {
+  game.change(({ data }) => data.SetSkillId(8));
+  goTo(4);
+  // The best of each kind that can still be used, but not the one that always helps.
+  expect(me().GetFilmAllSkillInfo()).toBe('[8,7,5]');
+  for (const wrong of ['', '[8,8]', '[1]', '[6]', '[8,7,5,4]']) expect(ignored((network) => network.call_film_skill(wrong)), wrong).toBe(true);
+  game.ask((network) => network.call_film_skill('[8,7]'));
+  expect([me().GetFilmState(), me().GetFilmSkillInfo(), me().GetSkillUseCount(1), me().GetSkillUseCount(3)]).toEqual([5, '[8,7,6]', 1, 1]);
+  const [busy] = read<number[]>(me().GetFilmStarInfo()).filter((id) => id > 1);
+  const free = game.app.starMgr.starList.find(({ starId }) => !read<number[]>(me().GetFilmStarInfo()).includes(starId))!;
+  expect([busy, 0, 99].map((id) => ignored((network) => network.call_skill_extra_star(id)))).toEqual([true, true, true]);
+  game.ask((network) => network.call_skill_extra_star(free.starId));
+  goOn();
+  const { extra_star } = Template.getJubenTempById(me().GetCurFilmJuBenId())!;
+  const film = read<FilmResultInfo>(me().GetFilmResultInfo());
+  expect([film.skill_super_break, film.extra_star_attr]).toEqual([1, [0, 1, 2, 3, 4].map((type) => (extra_star.includes(type) ? free.starAttrByType(type) : 0))]);
 });

@@ -31,6 +31,22 @@ it('makes better films of better casts, and those earn more', () => {
   expect([films[0].score > 0, films[0].type, films[6].score > 9.5, films[6].type]).toEqual([true, 1, true, 6]);
 });
 
+it('lets skills of the director raise what comes last', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  const skill = (type: number) => Template.data.tb_director_skill.findLast((row) => row.type === type)!;
+  const made = (...types: number[]) => makeFilm(production(50, { skills: types.map(skill), director: [200, 200, 200, 200, 200] }));
+  const plain = made();
+  const [grade, rewards, charm] = [made(4), made(5), made(6)];
+  // One star more is worth money; nothing else about the film changes.
+  expect([grade.total_attr, grade.total_box_office > plain.total_box_office]).toEqual([plain.total_attr, true]);
+  const { manual_attr } = skill(5);
+  expect(rewards.award).toEqual(plain.award.map((value, place) => (place > 1 && place % 2 ? Math.ceil((value * (100 + manual_attr)) / 100) : value)));
+  expect(charm.director_attr[0]).toBeGreaterThan(1.5 * plain.director_attr[0]);
+  // A script can't have more stars than there are.
+  const script = Template.data.tb_juben.find(({ stars }) => stars === 6)!;
+  expect(makeFilm(production(50, { script, skills: [skill(4)], cast: script.sex.map((_, role) => actor(role + 2, 50)) })).total_box_office).toBeGreaterThan(0);
+});
+
 it('finds something for both attributes of a role in every star', () => {
   const made = production(0);
   const { star_attr } = shoot({ ...made, cast: made.cast.map((star, role) => ({ ...star, starAttrByType: (type) => (type === made.script.attr[2 * role] ? 60 : 0) })) });
