@@ -9,9 +9,9 @@ export const scenes: Scenes = {
   ShenMiShangDian: {
     nodes: [
       ground('store'),
-      figure({ name: 'image_avacom', edge: 'top', x: 110, y: 356, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+      figure({ name: 'image_avacom', x: 110, y: 356, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
       box(
-        { edge: 'top', y: 90, width: 720, height: 260, clickThrough: true },
+        { y: 90, width: 720, height: 260, clickThrough: true },
         box(
           { name: 'box_tip', x: 210, y: 150, anchorX: 0, anchorY: 0.5, width: 300, height: 108 },
           picture({ skin: skin('bubble'), width: 300, height: 108 }),
@@ -29,13 +29,13 @@ export const scenes: Scenes = {
         ),
       ),
       box(
-        { name: 'box_Shop', edge: 'top', x: 8, y: 350, width: 704, height: 800, clickThrough: true },
-        picture({ name: 'img_di2', edge: 'fill', skin: skin('panel'), width: 704, height: 796, solid: true }),
+        { name: 'box_Shop', x: 8, y: 350, width: 704, height: 800, clickThrough: true },
+        picture({ name: 'img_di2', skin: skin('panel'), width: 704, height: 796, solid: true }),
         picture({ skin: 'ui/tongyong/awning.png', x: -8, y: -26, noInput: true }),
         box(
-          { name: 'img_di1', edge: 'fill', x: 14, y: 92, width: 676, height: 690 },
+          { name: 'img_di1', x: 14, y: 92, width: 676, height: 690 },
           list('component/JiTuanT_SD', {
-            name: 'lisy_item', edge: 'fill', longest: 9, width: 676, height: 690, columns: 3, spaceX: 8, spaceY: 8, elastic: 100, bar: 'auto',
+            name: 'lisy_item', longest: 9, width: 676, height: 690, columns: 3, spaceX: 8, spaceY: 8, elastic: 100, bar: 'auto',
             barSkin: 'ui/tongyong/vscrollbar_2.png',
           }),
         ),

@@ -27,7 +27,7 @@ const CLOSABLE = 1300;
 /** The gift for the first purchase, and the offers that follow it, one at a time. */
 export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
   protected override scene = 'activity.ShouChongHaoLiUI' as const;
-  protected override _asset = [atlas('shouchonghaoli')];
+  protected override _asset = [atlas('shouchonghaoli'), 'ui/shouchonghaoli/tu_chongzhi.jpg', 'ui/shouchonghaoli/di_1.jpg'];
   protected override _isTweenOpen = false;
 
   private prizes!: RewardRow;
