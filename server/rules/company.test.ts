@@ -101,13 +101,13 @@ it('friends help each other with their orders, once a day and no further than ne
   help(ada, friend.guid);
   expect(data.GetQiYeHelpCount()).toBe(2);
   // Most of those who are asked come within ten minutes.
-  const came = Array.from({ length: 8 }, (_, day) => {
+  const came = Array.from({ length: 60 }, (_, day) => {
     wakeAt(world, MONDAY + (day + 1) * 24 * 3_600_000);
     ada.ask((network) => network.call_qiye_request_xiezhu(1, friend.guid));
     wakeAt(world, world.clock.time + 600_000);
     return data.GetQiYeXieZhuInfo(0) !== '';
   });
-  expect(came.filter((helped) => helped).length).toBeGreaterThan(3);
+  expect(came.filter((helped) => helped).length).toBeGreaterThan(30);
   expect(came).toContain(false);
 });
 

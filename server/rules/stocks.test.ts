@@ -1,12 +1,13 @@
 import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
-import { SALE_FEE, stageOf } from '../../src/game/data/stockRules';
+import { freePurchases, SALE_FEE, stageOf } from '../../src/game/data/stockRules';
 import { loadTables } from '../../src/game/data/testTables';
 import { L } from '../../src/utils/L';
 import { Random } from '../../src/utils/Random';
 import { companies, ledgerOf, quote } from '../stocks';
 import { TestGame } from '../testGame';
 import { World } from '../World';
+import { chairmanOf } from './stocks';
 
 beforeAll(() => {
   loadTables();
@@ -52,10 +53,12 @@ it('a month of wild trading: no share is lost or made, money goes by price and f
     const [dollars, held] = [data.GetDollar(), guid === player.id ? stock.GetStockHold() : heldBy(player, guid)];
     const typ = below(2);
     const count = below(80_000);
+    // Which of two equals leads the council is a matter of their ids.
+    const isFree = guid !== player.id && chairmanOf(world) === player.id && stock.GetStockBuyOtherCount() < freePurchases();
     if (guid === player.id) game.ask((network) => network.call_stock_operate_self(typ, count));
     else game.ask((network) => network.call_stock_operate_other(guid, typ, count));
     const change = (guid === player.id ? stock.GetStockHold() : heldBy(player, guid)) - held;
-    const money = change > 0 ? -Math.ceil(change * before.price) : Math.floor(-change * before.price * (1 - SALE_FEE));
+    const money = change > 0 ? (isFree ? 0 : -Math.ceil(change * before.price)) : Math.floor(-change * before.price * (1 - SALE_FEE));
     if (change) trades++;
     expect(data.GetDollar() - dollars).toBe(change ? money : 0);
     data.SetDollar(RICH);

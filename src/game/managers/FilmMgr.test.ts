@@ -63,7 +63,11 @@ it.each<[string, hour: number, minute: number, (data: Player['data']) => void, s
   ['an offer that was not bought', 10, 0, (data) => [data.SetFilmCard(0), data.SetBuyLimit(0, 3), data.SetPlayerBit(4, true)], 'general 114'],
 ])('answers the film button: %s', (_what, hour, minute, change, shown) => {
   start(hour, minute);
-  game.change(({ data }) => change(data));
+  game.change(({ data }) => {
+    // The free cards of the day are taken, unless a row says something else.
+    for (const bit of [13, 14, 15]) data.SetPlayerBit(bit, true);
+    change(data);
+  });
   expect(shows(() => films.onPaisheProcess(true))).toEqual([shown]);
 });
 
