@@ -1,0 +1,122 @@
+import {
+  beams, box, bright, centred, checkBox, closeAnywhere, closeButton, color, ink, marquee, middle, note, panel, picture, pips, playerHead, popAt, press, ribbon,
+  richInk, row, scrollPanel, skin, cell, turning, type Place, type SceneNode, type Scenes,
+} from '../kit';
+
+// The awards of a day: what comes, who is named, who has won.
+
+/** The cup of an award, and its name. */
+const award = (place: Place): SceneNode =>
+  box(
+    { width: 560, height: 130, ...place },
+    picture({ name: 'img_title', skin: 'ui/pingjiang/tu_jiang1.png', x: 96, y: 62, ...middle }),
+    marquee(
+      { x: 170, y: 14, width: 370, height: 100 },
+      ink({ name: 'txt_title', longest: '今日最佳影片', width: 370, height: 96, ...centred, fontSize: 38, color: '#c9234f' }),
+    ),
+  );
+
+/** Somebody with their film, in a list. */
+const nominee = (high: number): SceneNode[] => [
+  row({ x: 6, width: 588, height: high - 8 }),
+  playerHead({ name: 'img_head', x: 26, y: (high - 84) / 2, size: 76 }),
+  ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 122, y: high / 2 - 42, width: 450, height: 40, valign: 'middle' }),
+  note({ name: 'txt_name', longest: '银幕小夏小夏', x: 122, y: high / 2 - 4, width: 450, height: 34, valign: 'middle' }),
+];
+
+export const scenes: Scenes = {
+  PingJiang_XJYG: {
+    nodes: closeAnywhere(
+      '点击空白处关闭',
+      beams(360, 520, 1000, 0.4),
+      box(
+        { name: 'box_content', width: 720, height: 1280, visible: false },
+        panel(
+          { x: 60, y: 380, width: 600, height: 360 },
+          award({ x: 20, y: 60 }),
+          note({ text: '提名名单即将公布', y: 210, width: 600, height: 40, ...centred, fontSize: 28 }),
+          ink({ name: 'txt_time', longest: '距离开始 23时59分', y: 256, width: 600, height: 60, ...centred, fontSize: 38, color: color.brown }),
+        ),
+        ribbon('下一个大奖', { x: 150, y: 338 }),
+      ),
+    ),
+    animations: { turn: turning },
+  },
+
+  PingJiang_XJTM: {
+    nodes: [
+      panel({ x: 40, y: 230, width: 640, height: 800 }),
+      ribbon('提名名单', { x: 150, y: 188 }),
+      award({ x: 80, y: 276 }),
+      note({ name: 'txt_time', longest: '距离开始09:59', x: 40, y: 410, width: 640, height: 40, ...centred, fontSize: 28 }),
+      box({ x: 60, y: 460, width: 600, height: 550 }, scrollPanel({ name: 'panel_list', width: 600, height: 550, elastic: 100 })),
+      closeButton({ x: 668, y: 240 }),
+    ],
+  },
+  'component/PingJiangT_XJTM': { size: [600, 106], nodes: nominee(106) },
+  'component/PingJiangT_XJBJ': { size: [600, 96], nodes: nominee(96) },
+
+  PingJiang_Tips1: {
+    nodes: [
+      box(
+        { name: 'box_content', width: 720, height: 1280, clickThrough: true, visible: false },
+        panel(
+          { x: 60, y: 360, width: 600, height: 520 },
+          richInk({
+            name: 'txt_desc', longest: '今日之星奖颁奖大会就要开始了，我们也出发吧', x: 50, y: 66, width: 500, height: 110, ...centred, fontSize: 32, leading: 10,
+            wordWrap: true,
+          }),
+          picture({ skin: skin('inset'), x: 40, y: 196, width: 520, height: 160 }),
+          playerHead({ name: 'img_head', x: 66, y: 216, size: 120 }),
+          ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 206, y: 222, width: 340, height: 50, valign: 'middle' }),
+          note({ name: 'txt_director', longest: '导演：银幕小夏小夏', x: 206, y: 274, width: 340, height: 50, valign: 'middle' }),
+          press('前 往', { name: 'btn_sure', x: 300, y: 436, width: 320, height: 88 }),
+        ),
+        ribbon('颁奖大会', { x: 150, y: 318 }),
+      ),
+      closeButton({ x: 646, y: 372 }),
+    ],
+  },
+
+  PingJiang_XJBJ: {
+    nodes: [
+      beams(360, 400, 1100, 0.5),
+      award({ x: 80, y: 70 }),
+      panel(
+        { name: '_winner', x: 360, y: 390, ...middle, width: 640, height: 330 },
+        picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 36, y: 34, width: 172, height: 258 }),
+        ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 232, y: 40, width: 380, height: 50, valign: 'middle', fontSize: 32 }),
+        pips({ x: 234, y: 100, size: 36, step: 38 }),
+        playerHead({ name: 'img_head', x: 232, y: 156, size: 120 }),
+        note({ name: 'txt_director', longest: '导演：银幕小夏小夏', x: 366, y: 156, width: 250, height: 116, valign: 'middle', wordWrap: true }),
+      ),
+      ribbon('获奖影片', { x: 190, y: 186, width: 340 }),
+      box({ x: 60, y: 580, width: 600, height: 400 }, scrollPanel({ name: 'panel_list', width: 600, height: 400, elastic: 100 })),
+      box(
+        { name: 'box_reward', x: 288, y: 1000, width: 150, height: 56 },
+        picture({ skin: 'ui/icon/item_1.png', width: 52, height: 52 }),
+        bright({ name: 'txt_reward', longest: 'X5', x: 62, width: 90, height: 52, valign: 'middle', fontSize: 32 }),
+      ),
+      press('祝 贺', { name: 'btn_con', x: 360, y: 1110, width: 340, height: 96, visible: false }),
+    ],
+    animations: { ani1: { tracks: { _winner: popAt(0, 14) } }, turn: turning },
+  },
+
+  PingJiang_Tips2: {
+    nodes: [
+      beams(360, 500, 1100, 0.6),
+      panel(
+        { x: 80, y: 330, width: 560, height: 500 },
+        note({ text: '恭喜你的影片获得', y: 66, width: 560, height: 40, ...centred, fontSize: 28 }),
+        ink({ name: 'txt_desc', longest: '今日之星奖', y: 106, width: 560, height: 70, ...centred, fontSize: 50, color: color.brown }),
+        ...[0, 1].map((place) =>
+          box({ name: `box_reward_${place}`, x: 160 + place * 144, y: 208, width: 96, height: 96 }, cell({ name: `img_reward_${place}` })),
+        ),
+        press('领 取', { name: 'btn_sure', x: 280, y: 404, width: 320, height: 88 }),
+        checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 500, y: 404, ...middle, visible: false }),
+      ),
+      ribbon('获奖啦', { x: 150, y: 288 }),
+    ],
+    animations: { turn: turning },
+  },
+};

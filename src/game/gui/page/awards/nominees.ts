@@ -1,0 +1,20 @@
+import type { Label, Picture } from '../../../../engine';
+import { L } from '../../../../utils/L';
+import type { PrizeNominee } from '../../../data/careerRecords';
+import { EnumToString } from '../../../data/EnumToString';
+import { showPlayerHead } from '../../component/playerHead';
+
+/** A film's title in its marks. */
+export const titleOf = ({ juben_name }: PrizeNominee): string => L.GetLang(171) + juben_name + L.GetLang(172);
+
+export const headOf = ({ guid, head }: PrizeNominee): string => (guid.includes('robot') ? `ui/q_head/${head}.jpg` : head);
+
+export const nameOf = ({ name }: PrizeNominee): string => EnumToString.getPlayerName(name);
+
+/** Shows who is named: their head, their name behind some words, and their film. */
+export function showNominee(view: { img_head: Picture; txt_film?: Label; txt_name?: Label; txt_director?: Label }, one: PrizeNominee): void {
+  showPlayerHead(view.img_head, headOf(one));
+  if (view.txt_film) view.txt_film.text = titleOf(one);
+  if (view.txt_name) view.txt_name.text = nameOf(one);
+  if (view.txt_director) view.txt_director.text = L.GetLang(213) + nameOf(one);
+}
