@@ -65,7 +65,6 @@ export const scenes: Scenes = {
           ink({ name: 'lab_name', longest: '总决赛', x: 10, width: 90, height: 46, ...centred, fontSize: 26, color: color.brown }),
           ink({ name: 'lab_num', longest: '3/4', x: 100, width: 70, height: 46, ...centred, fontSize: 26, color: color.blue }),
           ink({ name: 'lab_add', longest: '+1天', x: 100, width: 70, height: 46, ...centred, fontSize: type.small, color: color.inkSoft, visible: false }),
-          picture({ name: 'img_pass', skin: skin('tick'), x: 134, y: -24, ...middle, width: 44, height: 44, visible: false }),
         ),
         box(
           { name: 'box_ahead', x: 30, y: 114, width: 160, height: 46, visible: false },

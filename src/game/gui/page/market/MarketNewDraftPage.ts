@@ -82,7 +82,6 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI> {
     if (stage) numbered(view, 'img_draft_line_')[stage - 1].skin = picture(look.line);
     node.box_info.visible = state !== 'ahead';
     node.box_ahead.visible = state === 'ahead';
-    node.img_pass.visible = state === 'passed';
     node.lab_num.visible = state === 'current';
     node.lab_num.text = `${wave.num}/${wave.all_num}`;
     node.lab_add.visible = state === 'passed' && days > 0;
