@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import { directorAttributes, lastLevel, ownAttributes, roomGains, seriesBonus, skillGains } from '../../src/game/data/directorRules';
+import { rolesOf } from '../../src/game/data/filmCast';
 import { item } from '../../src/game/data/item';
 import { eat, isTooMuch, pieceFeeds, pieceNeed, pieceTexts } from '../../src/game/data/pieceRules';
 import { Template } from '../../src/game/data/Template';
@@ -73,6 +74,41 @@ it('reads books to their ends and learns what they teach, as far as the grade go
   game.ask((network) => network.call_skill_lv_up(1, 0));
   expect([me().GetSkillId(), me().GetSkillPosLv(0)]).toEqual([2, 0]);
   expect(skillGains(me()).map((gain, kind) => gain - before[kind])).toEqual([0, 0, 0, 0, 0, 0, 1, 0]);
+});
+
+it('leads from ink to a skill that a film asks for, along the main quests, while the line breaks after each payment', () => {
+  holds(item.ink, 1000);
+  game.change(({ data }) => data.SetZhuXianId(8));
+  const again = () => {
+    game.leave();
+    game = new TestGame(game.world);
+  };
+  const claim = () => game.ask((network) => network.call_complete_zhuxian(0));
+  const until = (quest: number, send: Parameters<TestGame['ask']>[0]) => {
+    for (let asked = 0; me().GetZhuXianId() === quest && asked < 30; asked++) {
+      game.ask(send);
+      again();
+      claim();
+    }
+    expect(me().GetZhuXianId()).toBe(quest + 1);
+  };
+  until(8, (network) => network.call_yuele_lv_up(0));
+  game.change(({ data }) => data.SetZhuXianId(10));
+  until(10, (network) => network.call_yuele_lv_up(1));
+  game.ask((network) => network.call_yuele_lv_up(2));
+  const book = () => [0, 1, 2, 3].findIndex((place) => me().GetSkillPosLv(place) < 100) + 1;
+  until(11, (network) => network.call_skill_lv_up(0, book()));
+  until(12, (network) => network.call_juben_search());
+  while (game.app.directorMgr.isCanXiuyang()) game.ask((network) => network.call_skill_lv_up(0, book()));
+  game.ask((network) => network.call_skill_lv_up(1, 0));
+  expect(me().GetSkillId()).toBe(2);
+
+  game.ask((network) => network.call_film_ready());
+  game.ask((network) => network.call_film_scenario(1, '月亮'));
+  const roles = rolesOf(Template.getJubenTempById(me().GetCurFilmJuBenId())!);
+  game.ask((network) => network.call_film_add_star(JSON.stringify(new Array(roles).fill(1))));
+  // It works by itself.
+  expect(JSON.parse(me().GetFilmSkillInfo())).toEqual([2]);
 });
 
 it('finds scripts that the player lacks, completes their series, and turns one gold with the film that reaches its last goal', () => {
