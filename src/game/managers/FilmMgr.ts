@@ -196,7 +196,7 @@ export class FilmMgr extends FilmFacts {
   }
 
   /** Helps a player without film cards. */
-  private findCard(): void {
+  findCard(): void {
     const { uiRoot } = this._app;
     const player = this._app.player!;
     if (this.canGetPaiShe) return void this.general.open(PageDef.HUODONGSHI_PAGE, (page) => page.setData(CARD_TAB));

@@ -1,0 +1,46 @@
+import type { DianYingJie_JRJZDSUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Template } from '../../../data/Template';
+import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
+import { FestFilmMgr } from '../../../managers/FestFilmMgr';
+import { numbered } from '../../base/numbered';
+import { Page } from '../../base/Page';
+import { slideIn } from '../../component/slideIn';
+import { PageDef } from '../../PageDef';
+import { showPerson } from './festivalRows';
+
+const LEVELS = 750;
+const PLACE = 87;
+
+/** The four others of today's festival; from here the player goes there. */
+export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
+  protected override scene = 'DianYingJie_JRJZDSUI' as const;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { view, scope, _app: app } = this;
+    const { player, network, festFilmgr, uiRoot, clientDataRemoteMgr: notes, sync } = app;
+    const level = player!.GetLevel();
+    const band = Template.data.tb_dyj_level.find(({ level_interval: [first, end] }) => level >= first && level < end);
+    view.txt_level.text = band ? L.GetLang(LEVELS, ...band.level_interval) : '';
+    slideIn(scope, numbered(view, 'box_rival_'), { from: -720, to: PLACE, duration: 300 });
+    scope.on(festFilmgr, FestFilmMgr.GET_RIVAL_INFO, () => this.showRivals());
+    scope.click(view.btn_sure, () => {
+      notes.setStrFieldData(ClientDataRemoteMgr.CLIENTDATA_FEST_FILM_CHECK, `${Math.floor(sync.serverTimeBys)}`);
+      uiRoot.general.open(PageDef.FEST_FILM_MAIN_PAGE);
+      this.close();
+    });
+    this.showRivals();
+    network.call_query_filmfest('');
+  }
+
+  private showRivals(): void {
+    const { view, _app: app } = this;
+    const [head, name, tier, lv, vip] = [numbered(view, 'img_head_'), numbered(view, 'txt_name_'), numbered(view, 'txt_tier_'), numbered(view, 'txt_lv_'), numbered(view, 'clip_vip_')];
+    const rivals = app.festFilmgr.getRivalDataWithoutSelf();
+    numbered(view, 'box_rival_').forEach((box, place) => {
+      box.visible = !!rivals[place];
+      if (rivals[place]) showPerson(app, { head: head[place], name: name[place], tier: tier[place], lv: lv[place], vip: vip[place] }, rivals[place]);
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import type { DigitClip, Label, Picture } from '../../../../engine';
+import { L } from '../../../../utils/L';
+import type { FestRivalEntry } from '../../../data/careerRecords';
+import { EnumToString } from '../../../data/EnumToString';
+import { showPlayerHead } from '../../component/playerHead';
+import type { GameApp } from '../../../../GameApp';
+
+export const headOf = ({ guid, head }: FestRivalEntry): string => (guid.includes('robot') ? `ui/q_head/${head}.jpg` : head);
+
+/** The controls that tell who somebody is. */
+interface PersonView {
+  head: Picture;
+  name: Label;
+  tier: Label;
+  lv: Label;
+  vip: DigitClip;
+}
+
+/** Shows somebody of the festival. */
+export function showPerson(app: GameApp, { head, name, tier, lv, vip }: PersonView, one: FestRivalEntry): void {
+  showPlayerHead(head, headOf(one));
+  name.text = EnumToString.getPlayerName(one.name);
+  tier.text = app.stageMgr.getBlockGearName(one.jiequ);
+  lv.text = `Lv.${one.lv}`;
+  vip.value = one.vip;
+}
+
+/** Takings behind a word, shortened. */
+export const takings = (ticket: number): string => L.GetLang(419, EnumToString.sampleNum(ticket));
