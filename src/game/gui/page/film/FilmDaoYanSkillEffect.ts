@@ -2,7 +2,7 @@ import type { FilmDaoYanSkillEffectUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
-import { Page } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { posterOf } from '../../component/scriptCard';
 
@@ -20,6 +20,9 @@ const NEW_STAR = 'ui/tongyong/tu_xing3.png';
 /** Announces a skill of the director that takes effect. It goes by itself, and then runs what its opener wants. */
 export class FilmDaoYanSkillEffect extends Page<FilmDaoYanSkillEffectUI> {
   protected override scene = 'FilmDaoYanSkillEffectUI' as const;
+  private readonly script = Template.getJubenTempById(this._app.player?.GetCurFilmJuBenId() ?? 0);
+  /** It is gone too soon for pictures that come late. */
+  protected override _asset = [atlas('skills'), ...(this.script ? [posterOf(this._app, this.script)] : [])];
   protected override _isTweenOpen = false;
   protected override _needsData = true;
 
@@ -46,8 +49,7 @@ export class FilmDaoYanSkillEffect extends Page<FilmDaoYanSkillEffectUI> {
 
   /** The script gets one more star. */
   private jubenShow(): void {
-    const { scope, view, _app: app } = this;
-    const script = Template.getJubenTempById(app.player!.GetCurFilmJuBenId());
+    const { scope, view, script, _app: app } = this;
     scope.after(SHOWN, () => this.close());
     if (!script) return;
     const stars = numbered(view, 'star');
