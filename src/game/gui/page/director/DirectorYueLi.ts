@@ -34,6 +34,8 @@ import { pageOf } from './pageOf';
 const ONCE = 0;
 const TEN = 1;
 const RISE = 2;
+/** The pack that sells ink. */
+const INK_SHOP = 4;
 const LEVEL = 160;
 const FULL = 161;
 /** Tips: letters are missing; the block that lets the director go on. */
@@ -198,7 +200,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     const { uiRoot, network, player } = app;
     this.toggleTitles(false);
     pageOf(view).clearGuideEffect();
-    if (player!.GetMoShui() < this.priceOf(many)) return void uiRoot.general.goTo(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.ink));
+    if (player!.GetMoShui() < this.priceOf(many)) return void uiRoot.general.goTo(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
     network.call_yuele_lv_up(many);
   }
 
