@@ -109,7 +109,7 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
     this.light = box_eff_pos.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_SHOU_CHONG_QIAOTUN, true), { blendMode: 'add', scaleX: 2, scaleY: 2 }));
     this.light.play(true);
     this.star = img_star.addChild(new AvatarUIShow(this._app));
-    this.star.loadSkeleton(STAR, img_star.width / 2, img_star.height, { scale: 1.1, poses: false, action: AvatarUIShow.POSE });
+    this.star.loadSkeleton(STAR, img_star.width / 2, img_star.height, { scale: 1, poses: false, action: AvatarUIShow.POSE });
   }
 
   private OnChange(): void {
