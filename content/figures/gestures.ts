@@ -198,9 +198,30 @@ const cheer: Moment[] = [
   { after: 300, back: true },
 ];
 
-/** The three by their names. Everybody begins with another moment of the part, so that a cast never acts as one. */
-export const shared = (id: number): Record<'talk' | 'act' | 'cheer', Moment[]> => ({
+/** Sets off against a rival. */
+const strike: Moment[] = [
+  { after: 130, face: 'grim', torso: -8, head: -4, x: -6, bend: 8, armL: [40, 100, 0], handL: 'fist' },
+  { after: 130, torso: 14, head: 6, x: 12, bend: 2, armL: [104, 6, 0], ease: 'snap' },
+  { after: 140 },
+];
+
+/** A verdict that hurts. */
+const flinch: Moment[] = [
+  { after: 120, face: 'gasp', torso: -9, head: -10, x: -8, bend: 6, armL: [62, 110, 20], handL: 'open', ease: 'snap' },
+  { after: 130 },
+  { after: 250, back: true },
+];
+
+/** All is lost: hangs head and arms, and stays so. */
+const fall: Moment[] = [
+  { after: 180, face: 'gasp', torso: -8, head: -9, bend: 4 },
+  { after: 280, face: 'grim', torso: 15, head: 20, bend: 22, armL: [14, -8, 0], handL: 'relaxed', armR: [14, -8, 0], ease: 'falling' },
+  { after: 240, bend: 19 },
+];
+
+/** They by their names. Everybody begins with another moment of the part, so that a cast never acts as one. */
+export const shared = (id: number): Record<'talk' | 'act' | 'cheer' | 'strike' | 'flinch' | 'fall', Moment[]> => ({
   talk,
   act: [...parts.slice(id % parts.length), ...parts.slice(0, id % parts.length)].flat().concat({ after: 440, back: true }),
-  cheer,
+  cheer, strike, flinch, fall,
 });

@@ -83,13 +83,13 @@ export const scenes: Scenes = {
       box(
         { name: '_field', x: 360, y: 640, ...middle, width: 720, height: 1280, noInput: true },
         chosenGround('gala'),
-        picture({ skin: 'ui/shichangbu/disc_blue.png', x: 360, y: 540 }),
+        picture({ skin: 'ui/shichangbu/disc_blue.png', x: 374, y: 590 }),
         picture({ skin: 'ui/shichangbu/disc_red.png', x: 10, y: 950 }),
         scenery(skin('glow'), { name: '_dust_my', x: 180, y: 1004, width: 300, height: 160, alpha: 0 }),
-        scenery(skin('glow'), { name: '_dust_t', x: 530, y: 590, width: 300, height: 160, alpha: 0 }),
+        scenery(skin('glow'), { name: '_dust_t', x: 544, y: 640, width: 300, height: 160, alpha: 0 }),
         box(
           { name: 'box_t_star', ...OTHER, width: 1, height: 1 },
-          figure({ name: 'img_t_star', x: 105, y: 630, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+          figure({ name: 'img_t_star', x: 119, y: 680, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
         ),
         box(
           { name: 'box_my_star', ...MINE, width: 1, height: 1 },

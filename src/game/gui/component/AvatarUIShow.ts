@@ -11,6 +11,11 @@ const POSE = 'pose';
 const TALK = 'talk';
 const ACT = 'act';
 const CHEER = 'cheer';
+const STRIKE = 'strike';
+const FLINCH = 'flinch';
+const FALL = 'fall';
+/** What is done once; the neutral figure can't do it. */
+const BRIEF = [STRIKE, FLINCH, FALL];
 
 /** Figures whose standing happens once: curtains that close. */
 const CURTAINS = ['mulian', 'mulian2'];
@@ -50,6 +55,9 @@ export class AvatarUIShow extends Node {
   static readonly TALK = TALK;
   static readonly ACT = ACT;
   static readonly CHEER = CHEER;
+  static readonly STRIKE = STRIKE;
+  static readonly FLINCH = FLINCH;
+  static readonly FALL = FALL;
 
   /** Whether stars speak when they pose. */
   isPlaySount = true;
@@ -91,7 +99,7 @@ export class AvatarUIShow extends Node {
     this.noInput = options.poses === false;
     const body = (this.body = this.addChild(new EffectSkeleton(`${Path.scene_sk_ani}${name}.sk`)));
     body.on('end' as never, () => {
-      if (this.doing === POSE) this.action = STAND;
+      if (this.doing === POSE || this.doing === FLINCH) this.action = STAND;
     });
     this.fit();
     this.action = options.action ?? STAND;
@@ -158,6 +166,10 @@ export class AvatarUIShow extends Node {
   }
 
   private act(): void {
+    if (BRIEF.includes(this.doing)) {
+      if (this.who !== NEUTRAL) this.body?.play(this.doing, { loop: false });
+      return;
+    }
     const loop = this.doing === POSE ? POSERS.includes(this.who) : this.loops && !CURTAINS.includes(this.who);
     this.body?.play(this.doing, { loop });
   }

@@ -11,6 +11,7 @@ import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { PageDef } from '../../PageDef';
+import { anyStar } from './anyStar';
 import { bothSides } from './bothSides';
 
 const DOLLARS = 1051;
@@ -118,12 +119,15 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     const feet = [view.img_my_star.width / 2, view.img_my_star.height] as const;
     const look = { poses: false, action: AvatarUIShow.STAND };
     if (own.length) mine.loadSkeleton(own[MathU.randomRange(0, own.length - 1)].starId, ...feet, look);
-    other.loadSkeleton(MathU.randomRange(2, Template.data.tb_star.length), ...feet, look);
+    other.loadSkeleton(anyStar(), ...feet, look);
+    // One who is drawn again is still there as the last fight has left them.
+    mine.action = other.action = AvatarUIShow.STAND;
   }
 
   /** The stars fly at each other. */
   private interludeEnd(): void {
-    const { scope, view } = this;
+    const { scope, view, mine, other } = this;
+    mine.action = other.action = AvatarUIShow.STRIKE;
     scope.tween(view.img_my_star, { x: 519, y: -454, scaleX: 0, scaleY: 0 }, 500, { ease: 'sineOut' });
     scope.tween(view.img_t_star, { x: -65, y: 680, scaleX: 0, scaleY: 0 }, 500, { ease: 'sineOut' });
     scope.after(300, () => this.starFight());

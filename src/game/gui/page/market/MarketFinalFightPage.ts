@@ -6,6 +6,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { PageDef } from '../../PageDef';
+import { anyStar } from './anyStar';
 import { bothSides } from './bothSides';
 
 const JUDGES = ['nanzhujue_daiji', 'nvzhujue_daiji'];
@@ -52,7 +53,7 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
     this.mine = figure(view.img_my_star);
     this.other = figure(view.img_t_star);
     if (own.length) this.mine.loadSkeleton(own[MathU.randomRange(0, own.length - 1)].starId, ...feet, { poses: false });
-    this.other.loadSkeleton(MathU.randomRange(2, Template.data.tb_star.length), ...feet, { poses: false, mirrored: true });
+    this.other.loadSkeleton(anyStar(), ...feet, { poses: false, mirrored: true });
     for (const place of numbered(view, 'img_jury_')) {
       figure(place).loadSkeleton(0, place.width / 2, place.height, { figure: JUDGES[Number(coin())], scale: 0.6, poses: false });
     }
@@ -60,11 +61,11 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
 
     const { mine, other } = verdicts(won);
     scope.on(view.jinchang, 'complete', () => view.hong.play());
-    scope.on(view.hong, 'complete', () => this.vote(mine, () => scope.after(1500, () => {
+    scope.on(view.hong, 'complete', () => this.vote(this.mine, mine, () => scope.after(1500, () => {
       this.showSigns([true, true, true]);
       view.lan.play();
     })));
-    scope.on(view.lan, 'complete', () => this.vote(other, () => this.seal()));
+    scope.on(view.lan, 'complete', () => this.vote(this.other, other, () => this.seal()));
     for (const end of [view.hongyin, view.lanyin]) scope.on(end, 'complete', () => this.showResult());
     view.jinchang.play();
   }
@@ -79,7 +80,7 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
   }
 
   /** All signs flicker until one judge after the other has decided. */
-  private vote(votes: readonly boolean[], decided: () => void): void {
+  private vote(star: AvatarUIShow, votes: readonly boolean[], decided: () => void): void {
     const { scope } = this;
     let judge = 0;
     let yes = false;
@@ -89,6 +90,7 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
       if (++this.timeCount <= TICKS) return;
       this.timeCount = BEFORE_NEXT;
       this.showSigns(votes.map((vote, place) => (place === judge ? vote : yes)), judge);
+      if (!votes[judge]) star.action = AvatarUIShow.FLINCH;
       if (++judge < votes.length) return;
       scope.clear(flicker);
       decided();
@@ -99,6 +101,7 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
   private seal(): void {
     const { view, mine, other, _win: won } = this;
     (won ? mine : other).action = AvatarUIShow.CHEER;
+    (won ? other : mine).action = AvatarUIShow.FALL;
     (won ? view.hongyin : view.lanyin).play();
   }
 
