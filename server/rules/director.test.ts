@@ -77,7 +77,7 @@ it('reads books to their ends and learns what they teach, as far as the grade go
 });
 
 it('leads from ink to a skill that a film asks for, along the main quests, while the line breaks after each payment', () => {
-  holds(item.ink, 1000);
+  holds(item.ink, 2000, item.letter, 5);
   game.change(({ data }) => data.SetZhuXianId(8));
   const again = () => {
     game.leave();
@@ -94,8 +94,10 @@ it('leads from ink to a skill that a film asks for, along the main quests, while
   };
   until(8, (network) => network.call_yuele_lv_up(0));
   game.change(({ data }) => data.SetZhuXianId(10));
-  until(10, (network) => network.call_yuele_lv_up(1));
-  game.ask((network) => network.call_yuele_lv_up(2));
+  // Lucky steps reach the end of the grade before the quest is done.
+  const isDue = () => me().GetYueLiLevel() === lastLevel(me().GetDirectorStage());
+  until(10, (network) => network.call_yuele_lv_up(isDue() ? 2 : 1));
+  while (me().GetDirectorStage() < 2) game.ask((network) => network.call_yuele_lv_up(isDue() ? 2 : 1));
   const book = () => [0, 1, 2, 3].findIndex((place) => me().GetSkillPosLv(place) < 100) + 1;
   until(11, (network) => network.call_skill_lv_up(0, book()));
   until(12, (network) => network.call_juben_search());
