@@ -28,7 +28,7 @@ const title = (longest: string): SceneNode => ink({ name: 'txt_cup', longest, x:
 
 /** Who has won, on paper that slides in. */
 const winner = (name: string, ...nodes: SceneNode[]): SceneNode =>
-  box({ name, width: 720, height: 1280, noInput: true }, panel({ x: 30, y: 790, width: 660, height: 170 }, ...nodes));
+  box({ name, width: 720, height: 1280, noInput: true, visible: name === 'box_star_info' }, panel({ x: 30, y: 790, width: 660, height: 170 }, ...nodes));
 
 const gift = (name: string, icon: string, count: string, x: number): SceneNode =>
   box(
@@ -82,7 +82,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_light', skin: skin('glow_gold'), x: 60, y: 40, ...middle, width: 120, height: 110, visible: false }),
       cup({ x: 60, y: 38, width: 62, height: 72 }),
-      bright({ name: 'txt_name', longest: '最受欢迎影', y: 72, width: 120, height: 30, ...centred, fontSize: 20 }),
+      bright({ name: 'txt_name', longest: '最受欢迎', y: 72, width: 120, height: 30, ...centred, fontSize: type.small }),
     ],
   },
 
@@ -139,7 +139,7 @@ export const scenes: Scenes = {
         note({ name: 'txt_star_dir', longest: '导演:银幕小夏小夏', x: 508, y: 28, width: 140, height: 100, valign: 'middle', wordWrap: true }),
       ),
       box(
-        { name: 'box_dir', width: 720, height: 1280, noInput: true },
+        { name: 'box_dir', width: 720, height: 1280, noInput: true, visible: false },
         box({ name: 'box_dir_ava', x: 360, y: 540, ...middle, width: 300, height: 300 }, playerHead({ name: 'img_dir_head', size: 300 })),
       ),
       winner(
@@ -151,7 +151,7 @@ export const scenes: Scenes = {
         picture({ name: 'img_dir_poster', skin: 'ui/icon/juben_1.jpg', x: 548, y: 12, width: 92, height: 138 }),
       ),
       box(
-        { name: 'box_film', width: 720, height: 1280, noInput: true },
+        { name: 'box_film', width: 720, height: 1280, noInput: true, visible: false },
         box(
           { name: 'box_film_ava', x: 360, y: 530, ...middle, width: 300, height: 430 },
           panel({ width: 300, height: 430 }),
@@ -182,7 +182,7 @@ export const scenes: Scenes = {
         ),
       ),
       box(
-        { name: 'box_zhuhe', x: 360, y: 1140, ...middle, width: 400, height: 110 },
+        { name: 'box_zhuhe', x: 360, y: 1140, ...middle, width: 400, height: 110, visible: false },
         press('祝 贺', { name: 'btn_zhuhe', x: 200, y: 54, width: 340, height: 96 }),
       ),
     ],

@@ -21,7 +21,7 @@ const reel = (place: number): SceneNode =>
 const digit = (place: number, y: number): SceneNode =>
   digits({ name: `item${place}`, skin: 'ui/duanwei/clip_1.png', x: 49, y, ...middle });
 
-const sponsors: Place = { name: 'box_yx', x: 92, y: 150, width: 440, height: 112 };
+const sponsors: Place = { name: 'box_yx', x: 32, y: 130, width: 584, height: 138 };
 
 export const scenes: Scenes = {
   DuanWei_JLLQ: {
@@ -67,11 +67,11 @@ export const scenes: Scenes = {
   DuanWei_YXZZ: {
     nodes: [
       ground('awards'),
-      marquee({ x: 112, y: 24, width: 420, height: 110 }, ink({ text: '今日影院赞助', width: 420, height: 106, ...centred, fontSize: 42, color: '#c9234f' })),
-      panel({ x: 82, y: 138, width: 480, height: 120 }),
+      marquee({ x: 112, y: 12, width: 420, height: 100 }, ink({ text: '今日影院赞助', width: 420, height: 96, ...centred, fontSize: 42, color: '#c9234f' })),
+      panel({ x: 12, y: 120, width: 620, height: 146 }),
       box(
         sponsors,
-        ...upTo(4).map((place) => inner('component/DuanWeiT_yx', { name: `view_yx_${place}`, x: place * 104, scaleX: 0.72, scaleY: 0.72 })),
+        ...upTo(4).map((place) => inner('component/DuanWeiT_yx', { name: `view_yx_${place}`, x: place * 146, scaleX: 0.92, scaleY: 0.92 })),
       ),
       box(
         { x: 12, y: 262, width: 640, height: 520, scaleX: 0.94, scaleY: 0.94 },

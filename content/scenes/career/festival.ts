@@ -14,8 +14,8 @@ const column = (place: number): SceneNode =>
     playerHead({ name: `img_head_${place}`, x: 17, y: 14, size: 80 }),
     picture({ name: `img_top_${place}`, skin: 'ui/tongyong/top_2.png', x: 22, y: 22, ...middle, width: 44, height: 48, visible: false }),
     bright({ name: `txt_rank_${place}`, longest: '5', x: 2, y: 2, width: 36, height: 36, ...centred, color: color.gold }),
-    bright({ name: `txt_name_${place}`, longest: '银幕小夏', y: 98, width: 114, height: 36, ...centred, fontSize: 20 }),
-    bright({ name: `txt_ticket_${place}`, longest: '9999.9万', y: 140, width: 114, height: 36, ...centred, fontSize: 20, color: color.gold }),
+    bright({ name: `txt_name_${place}`, longest: '银幕小夏', y: 98, width: 114, height: 36, ...centred, fontSize: type.small }),
+    bright({ name: `txt_ticket_${place}`, longest: '9999.9万', y: 140, width: 114, height: 36, ...centred, fontSize: type.small, color: color.gold }),
   );
 
 /** A rival as the first page shows them. */
@@ -109,7 +109,7 @@ export const scenes: Scenes = {
       foot(
         ...footTabs('dianyingjie', 2, 194, []),
         pill({ x: 526, y: 34, width: 186, height: 46 }),
-        bright({ name: 'txt_time', longest: '（活动剩余：23时59分59秒）', x: 526, y: 34, width: 186, height: 44, ...centred, fontSize: 20, wordWrap: true }),
+        bright({ name: 'txt_time', longest: '23:59:59', x: 526, y: 34, width: 186, height: 44, ...centred, fontSize: type.small, wordWrap: true }),
       ),
     ],
   },

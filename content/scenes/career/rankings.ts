@@ -9,9 +9,9 @@ import {
 const progress = ([name, gauge, value]: string[], text: string, y: number, skinOf: string): SceneNode =>
   box(
     { name, x: 188, y, width: 320, height: 40 },
-    bright({ text, width: 84, height: 38, valign: 'middle', fontSize: type.small }),
-    bar({ name: gauge, skin: skin(skinOf), x: 84, y: 8, width: 116, height: 22, value: 0.6 }),
-    bright({ name: value, longest: '99.9万/99.9万', x: 206, width: 140, height: 38, valign: 'middle', fontSize: 20 }),
+    bright({ text, width: 60, height: 38, valign: 'middle', fontSize: type.small }),
+    bar({ name: gauge, skin: skin(skinOf), x: 58, y: 8, width: 112, height: 22, value: 0.6 }),
+    bright({ name: value, longest: '99.9万/99.9万', x: 178, width: 158, height: 38, valign: 'middle', fontSize: type.small }),
   );
 
 /** A place: a medal for the first three, else its number. */

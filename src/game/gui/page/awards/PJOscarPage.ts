@@ -24,6 +24,8 @@ import { showNominee } from './nominees';
 import { OscarWinnersRender, PERFORMERS, type CupWinner } from './winnerCells';
 
 const CUPS = 5;
+/** Letters of a cup's name that fit under it. */
+const SHORT = 4;
 /** Cup for a director; the later ones are for films. */
 const DIRECTOR = 2;
 /** Words of the notice. */
@@ -70,7 +72,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     this.night = nextEvening(app.sync.serverTimeBys);
     view.list_winner.makeCell = () => new OscarWinnersRender(app);
     view.box_effect.addChild(new AnimationFrame(EffectMgr.EFFECT_GOLD_MAN_1, true)).play(true);
-    numbered(view, 'view_cup_').forEach((cup, place) => (cup.txt_name.text = awards.getOscarName(place)));
+    numbered(view, 'view_cup_').forEach((cup, place) => (cup.txt_name.text = awards.getOscarName(place).slice(0, SHORT)));
     view.tou.play();
     view.jiangbei.play();
     scope.click(view.btn_home, () => this.goHome());

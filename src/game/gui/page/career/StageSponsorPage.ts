@@ -25,8 +25,8 @@ const REACH = 300;
 const PULLED = 150;
 /** The row of sponsors: one from the next, and where four begin. */
 const SPONSORS = 4;
-const SPONSOR = 104;
-const FIRST = 92;
+const SPONSOR = 146;
+const FIRST = 32;
 /** Milliseconds for which the hint at the double sum stays. */
 const HINT = 2000;
 const DOUBLE = 738;
