@@ -18,6 +18,9 @@ export const filming: Ways = {
   // A genre is chosen already when one is marked.
   [PageDef.FILM_JUBEN_LIKE]: ['list.image_select>btn_sure', 'list.image_icon'],
   [PageDef.FILM_AUDIENCERATING_PAGE]: ['btn_sure'],
+  // What opens by itself meanwhile, and has no button to close it.
+  [PageDef.TODAY_AIM_PAGE]: ['btn_challenge', 'label_close'],
+  [PageDef.PJ_OSCAR_PAGE]: ['btn_home'],
 };
 
 /** Somebody who shoots films, and lets no time pass between two taps. */
