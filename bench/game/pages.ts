@@ -28,13 +28,18 @@ async function measure(): Promise<Left[]> {
   const { general, top, topUnder } = screen.game.app.uiRoot;
   let fault = '';
   globalThis.reportError = (error) => void (fault ||= (error as Error).message);
+  // Who meets a new rival each time would bring another file each time.
+  let turn = 0;
+  Math.random = () => (turn++ % 7) / 7;
   const results: Left[] = [];
   for (const [id, name] of pages) {
     if (screen.game.app.uiRoot.HUD.getPage(id)) continue;
     fault = '';
+    // Who listens promises to give the page what it shows; otherwise some would not even open.
+    const open = () => void top.open(id, () => {});
     const play = async (rounds: number) => {
       for (let round = 0; round < rounds; round++) {
-        top.open(id);
+        open();
         screen.stage.clock.advance(round % 7 ? 16 : 700);
         if (round % 20 === 0) screen.stage.draw();
         PageContainer.leave([general, top, topUnder]);
@@ -44,12 +49,17 @@ async function measure(): Promise<Left[]> {
       screen.stage.draw();
       return heap();
     };
-    // Its files come once, and are held from then on.
-    top.open(id);
-    await settle(screen);
-    const before = await play(WARM);
-    const after = await play(ROUNDS);
-    results.push({ name, left: (after - before) / ROUNDS, fault });
+    let left = Infinity;
+    try {
+      // Its files come once, and are held from then on.
+      open();
+      await settle(screen);
+      const before = await play(WARM);
+      left = ((await play(ROUNDS)) - before) / ROUNDS;
+    } catch (error) {
+      fault = (error as Error).message;
+    }
+    results.push({ name, left, fault });
   }
   return results;
 }

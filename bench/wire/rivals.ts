@@ -72,9 +72,9 @@ const msgpack: Rival = {
 };
 
 const rivals = [own, protobufjs, msgpack];
-const ROUNDS = 200;
+const ROUNDS = 60;
 /** Messages in a round. */
-const COUNT = 300;
+const COUNT = 3000;
 
 /** Microseconds that each rival takes for a message, in turns, so that a busy moment of the machine hits all of them. */
 function compare(messages: Message[], work: (rival: Rival, message: Message) => () => unknown): number[] {
