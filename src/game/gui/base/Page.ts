@@ -31,6 +31,8 @@ type UnknownPage = Page & Record<string, any>;
 /** The address of a page's atlas, for its `_asset`. */
 export const atlas = (name: AtlasName): string => `${Path.atlas_ui}${name}.atlas`;
 
+/** The very highest phones reach so far beyond a ground, above and below. There the stage shows its own colour, as it does beside the game on a wide screen. */
+const STRIP = 60;
 /** Milliseconds for which a tap on the dark ground is the second one of the double tap that opened the page. */
 const DOUBLE_TAP = 300;
 
@@ -319,7 +321,7 @@ export class Page<View extends Node = SceneView> extends Container {
     // These files have no transparent parts. What a wide screen shows beside the view has a border over it.
     const fills = (part: Node): boolean =>
       part instanceof Picture && part.skin.endsWith('.jpg') && part.visible && part.alpha === 1 && part.sourceWidth > 0 &&
-      part.x <= 0 && part.x + part.width >= view.width && y + part.y * scaleY <= 0 && y + (part.y + part.height) * scaleY >= this._clientHeight;
+      part.x <= 0 && part.x + part.width >= view.width && y + part.y * scaleY <= STRIP && y + (part.y + part.height) * scaleY >= this._clientHeight - STRIP;
     return (view.children as Node[]).some(fills);
   }
 
