@@ -9,8 +9,9 @@ declare const eyes: Eyes;
 /** What somebody taps on a page to get on: the first of these that shows. */
 export type Ways = { readonly [page: number]: readonly string[] };
 
-/** How a page is left that nobody has told about. */
-const WAYS_OUT = ['btn_close', 'btn_close1', 'box_close', 'box_close1'];
+/** How a page is left that nobody has told about, and the one that wants another way. */
+const WAYS_OUT = ['btn_close', 'btn_close1', 'box_close', 'box_close1', 'btn_home'];
+const leaving: Ways = { [PageDef.ONEBUTTONEALERT]: [...WAYS_OUT, 'btn_sure'] };
 /** The way into the game. */
 const road: Ways = {
   [PageDef.ONEBUTTONEALERT]: ['btn_sure'],
@@ -21,6 +22,9 @@ const road: Ways = {
 };
 /** What tells one time from the next, where the same control is tapped again. */
 const signs: { readonly [page: number]: string } = { [PageDef.ONEBUTTONEALERT]: 'lb_content', [PageDef.CARTOON_PAGE]: 'img' };
+
+/** Pages that open by themselves come one after the other: so many looks after the last one there are no more. */
+const QUIET = 8;
 
 const nameOf = (page: number): string => Object.keys(PageDef).find((name) => PageDef[name as keyof typeof PageDef] === page) ?? `${page}`;
 
@@ -127,6 +131,27 @@ export class Player {
     while (!(await this.isInGame())) await this.page.waitForTimeout(50);
   }
 
+  /** Leaves what opens by itself, until nothing more comes. Pages that are left in a way of their own are closed without it. */
+  async settle(): Promise<void> {
+    // Later ones would come between two taps.
+    await this.page.evaluate(() => void (main!.gameApp!.uiRoot.general.offer = () => false));
+    for (let quiet = 0; quiet < QUIET; quiet++) {
+      const out = await this.look({ [PageDef.HUD_PAGE]: [] });
+      await this.goOn(out);
+      if (out || (quiet === QUIET - 1 && (await this.closeAll()))) quiet = -1;
+    }
+  }
+
+  /** Closes all pages; says whether there were any. */
+  private closeAll(): Promise<boolean> {
+    return this.page.evaluate(() => {
+      const { general } = main!.gameApp!.uiRoot;
+      const were = general.isHavePage;
+      general.closeAll();
+      return were;
+    });
+  }
+
   isInGame(): Promise<boolean> {
     return this.page.evaluate((hud) => eyes.pages().some(({ id }) => id === hud) && main!.gameApp!.network.connected && !main!.gameApp!.isReconnect, PageDef.HUD_PAGE);
   }
@@ -148,13 +173,13 @@ export class Player {
 
   /** What to tap next: a control that leads on, or the way out of a page that nobody has told about. With `led` they look for the tutorial's light and hand, and leave no page that it may be in. */
   protected look(ways: Ways, led = false): Promise<(Place & { page: number; sign: string }) | undefined> {
-    return this.page.evaluate(({ ways, led, signs, WAYS_OUT, LIGHT }) => {
+    return this.page.evaluate(({ ways, led, signs, leaving, WAYS_OUT, LIGHT }) => {
       for (const { id: page, layer, view, _guideEffect: hand } of eyes.pages()) {
         const finger = led && (page === LIGHT ? view.children.at(-1) : hand);
         if (finger) return { ...eyes.place(finger, { x: 0, y: 0 }), page, sign: 'finger' };
         // Over the game's pages lie some that only show something.
         const covers = layer === 'general' || page in ways;
-        for (const way of ways[page] ?? (led && covers ? [] : WAYS_OUT)) {
+        for (const way of ways[page] ?? (led && covers ? [] : (leaving[page] ?? WAYS_OUT))) {
           const part = eyes.find(view, way);
           const sign = view[signs[page]];
           if (part) return { ...eyes.place(part), page, sign: sign?.text ?? sign?.skin ?? way };
@@ -162,20 +187,22 @@ export class Player {
         if (covers) return undefined;
       }
       return undefined;
-    }, { ways, led, signs, WAYS_OUT, LIGHT: PageDef.LOCK_MASK });
+    }, { ways, led, signs, leaving, WAYS_OUT, LIGHT: PageDef.LOCK_MASK });
   }
 
   /** Where a control shows, or else the way out of a page that lies over it. */
   private placeOf(page: number, control: string): Promise<{ over?: Place; place?: Place }> {
-    return this.page.evaluate(({ page, control, WAYS_OUT }) => {
+    return this.page.evaluate(({ page, control, leaving, WAYS_OUT }) => {
       const open = eyes.pages();
       const own = open.findIndex(({ id }) => id === page);
-      for (const { view } of open.slice(0, Math.max(0, own))) {
-        const out = WAYS_OUT.map((way) => eyes.find(view, way)).find((part) => part);
+      for (const { id, view } of open.slice(0, Math.max(0, own))) {
+        const out = (leaving[id] ?? WAYS_OUT).map((way) => eyes.find(view, way)).find((part) => part);
         if (out) return { over: eyes.place(out) };
       }
       const part = open[own] && eyes.find(open[own].view, control);
-      return part ? { place: eyes.place(part) } : {};
-    }, { page, control, WAYS_OUT });
+      const place = part && eyes.place(part);
+      // What makes room for a page rests beside the screen.
+      return place && place.x > 0 && place.x < innerWidth && place.y > 0 && place.y < innerHeight ? { place } : {};
+    }, { page, control, leaving, WAYS_OUT });
   }
 }

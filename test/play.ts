@@ -61,6 +61,7 @@ export async function play({ life, prepare, at, size }: Start = {}): Promise<Vis
   const port = await serve(world, { port: 0, exact: true, site: join(built, 'site') });
   await visitor.page.goto(`http://127.0.0.1:${port}/?account=${account}`);
   await visitor.arrive();
+  await visitor.settle();
   if (at !== undefined) await visitor.open(at);
   return visitor;
 }
