@@ -8,6 +8,7 @@ import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { FILM_STATE_REST } from '../../../src/game/object/slots/playerdata';
 import type { Habit } from '../Life';
+import { meetRival } from './targets';
 
 const scriptOf = ({ app }: TestGame): Row<'tb_juben'> => Template.getJubenTempById(app.player!.GetCurFilmJuBenId())!;
 
@@ -75,6 +76,7 @@ export const habit: Habit = {
       game.ask(() => steps[state](game));
       // There is no money for it.
       if (player.GetFilmState() === state) break;
+      if (player.GetFilmState() === FILM_STATE_REST) meetRival(game);
       while (filmMgr.isCanUp) game.ask((network) => network.call_jiequ_level_up());
     }
   },

@@ -16,7 +16,8 @@ export const habit: Habit = {
       if (starMgr.starList.length < player.GetStarGrid()) return true;
       if (player.GetStarGrid() >= config.star_max || player.GetDiamond() < placeCost(player.GetStarGridBuyCount())) return false;
       game.ask((network) => network.call_open_grid(0));
-      return true;
+      // Cards have signed more than there are places.
+      return hasRoom();
     };
     while (guideMgr.isSysOpen(systems.SYS_OPEN_XINGTAN) && hasRoom()) {
       if (itemMgr.checkItemCount([item.drawTicket, 1], BAG_TYPE_PACK)) game.ask((network) => network.call_zhaomu_star(0));

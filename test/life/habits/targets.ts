@@ -1,11 +1,17 @@
-import { give } from '../../../server/rules/items';
-import { item } from '../../../src/game/data/item';
+import type { TestGame } from '../../../server/testGame';
 import type { Habit } from '../Life';
 
-/** Fame from the targets of a day, for each visit: nobody rises far without it. They are still to come; so this one is given, not earned. */
-const FAME = 12;
+/** States of the rival of the moment, and the requests that answer them. */
+const OFFERED = 0;
+const WON = 2;
+const ACCEPT = 0;
+const CLAIM = 1;
 
-export const habit: Habit = {
-  visit: (game) => game.change((player) => void give(player, [item.fame, FAME])),
-  news: () => [],
-};
+/** Takes what a beaten rival brings, and accepts the next one: before and after each film. */
+export function meetRival(game: TestGame): void {
+  const state = () => game.app.player!.target()?.state;
+  if (state() === WON) game.ask((network) => network.call_today_target(CLAIM, 0));
+  if (state() === OFFERED) game.ask((network) => network.call_today_target(ACCEPT, 0));
+}
+
+export const habit: Habit = { visit: meetRival, news: () => [] };
