@@ -1,0 +1,46 @@
+// What the server writes about battles and duels, as clients read it.
+
+/** A star in a battle. */
+export interface BattleStarInfo {
+  id: number;
+  lv: number;
+  name: string;
+  /** What they count for in the beginning. */
+  score: number;
+  /** Marks, 0 to 6. */
+  star: number;
+}
+
+/** One of two sides. */
+export interface BattleSideInfo {
+  /** As it is stored. */
+  name: string;
+  guid: string;
+  head: string;
+  /** What its stars count for together. */
+  score: number;
+  /** In the order in which they fight. */
+  star_info: BattleStarInfo[];
+  /** Stars whose talents have helped. */
+  talent_list: number[];
+}
+
+/** A battle for a venue. */
+export interface BattleResultInfo {
+  my_info: BattleSideInfo;
+  t_info: BattleSideInfo;
+  /** 1 if the player has won. */
+  result: number;
+}
+
+/** A duel, and what it has changed. */
+export interface DuelResultInfo extends BattleResultInfo {
+  /** Points after it, and by how many they have changed. */
+  jifen: number;
+  add_jifen: number;
+  /** What a win brings, as pairs of item and count. */
+  reward: number[];
+  rank_reward: number[];
+  /** 0 for none. */
+  my_cur_rank: number;
+}
