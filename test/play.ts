@@ -7,7 +7,6 @@ import { loadTables } from '../server/node/tables';
 import type { Player as Ruled } from '../server/Player';
 import { TestGame } from '../server/testGame';
 import { World } from '../server/World';
-import { L } from '../src/utils/L';
 import { Director } from './Director';
 import { openEyes } from './eyes';
 import { live } from './life/live';
@@ -50,7 +49,6 @@ export class Visitor extends Director {
 /** Lets somebody into a new world who knows the game, with whatever a test is about. */
 export async function play({ life, prepare, at, size }: Start = {}): Promise<Visitor> {
   loadTables(join(built, 'content/tw/data/template.bin'), false);
-  L.loadLangs('');
   const account = life?.[0] ?? 'Ada';
   const world = life ? (await live(...life)).world : new World();
   const game = new TestGame(world, account);

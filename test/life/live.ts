@@ -4,7 +4,6 @@ import { fileURLToPath } from 'node:url';
 import { loadTables } from '../../server/node/tables';
 import { MemoryStorage, type Storage } from '../../server/Storage';
 import { PageDef } from '../../src/game/gui/PageDef';
-import { L } from '../../src/utils/L';
 import { logging } from '../../src/utils/Log';
 import { Life, manners, type Habit } from './Life';
 
@@ -21,7 +20,6 @@ function midnight(days: number): number {
 /** Lets somebody live with the game for so many days, until now. Their account is called like their manner of living. */
 export async function live(manner: keyof typeof manners, days: number, storage: Storage = new MemoryStorage()): Promise<Life> {
   loadTables(join(root, 'build/content/tw/data/template.bin'), false);
-  L.loadLangs('');
   logging.level = 0;
   // Red points call only to pages that stand.
   const pages = readdirSync(join(root, 'src/game/gui/page'), { recursive: true }).map((file) => /(\w+)\.ts$/.exec(`${file}`)?.[1] ?? '');
