@@ -57,6 +57,7 @@ import { stockHooks, stocks } from './stocks';
 import { starSetHooks, starSets } from './starSets';
 import { talkHooks, talks } from './talks';
 import { targetHooks, targets } from './targets';
+import { tour, tourHooks } from './tour';
 import { townTalkHooks } from './townTalk';
 import { visitorHooks } from './visitors';
 import { works } from './works';
@@ -117,6 +118,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [stocks, stockHooks],
   [talks, talkHooks],
   [targets, targetHooks],
+  [tour, tourHooks],
   [{}, townTalkHooks],
   [{}, visitorHooks],
   [works],

@@ -2,9 +2,10 @@ import type { SeasonRanking } from '../game/data/seasonRanking';
 import type { FestFilmRecord, FestRivalEntry, PrizeNominee, RankInfoData } from '../game/data/careerRecords';
 import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/companyRecords';
 import type { FilmTargetResult } from '../game/data/filmRecords';
+import type { TourAttackResult, TourGymInfo } from '../game/data/tourRecords';
 import type { Kind, RecordOf } from './kind';
 import {
-  MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
+  MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM, SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
 } from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
 
@@ -176,7 +177,11 @@ export const TOO_FEW_SHARES = result(code.OPRATE_QIYE, code.OPRATE_QIYE_OWN);
 export const ORDER_FULL = result(code.OPRATE_QIYE, code.OPRATE_QIYE_SC_EXP_MAX);
 export const PRODUCTION_SEEN = answer(MSG_QIYE_QUERY_SHENGCHAN, 'info').of<QiYeShengChanInfo>();
 /** Who holds the venue. */
-export const VENUE_READY = result<object>(code.OPRATE_TOUR, code.OPRATE_TOUR_READY_SUCCESS);
+export const VENUE_READY = result<TourGymInfo>(code.OPRATE_TOUR, code.OPRATE_TOUR_READY_SUCCESS);
+/** Another one is fighting for it. */
+export const VENUE_BUSY = result(code.OPRATE_TOUR, code.OPRATE_TOUR_READY_FAILED);
+export const VENUE_CONTESTED = answer(MSG_TOUR_ATTACK, 'data').of<TourAttackResult>();
+export const VENUES_SEEN = answer(MSG_TOUR_QUERY_GYM, 'data').of<{ info: TourGymInfo[] }>();
 /** 1 it is under attack, 3 another one has taken it. */
 export const VENUE_KEPT = result<{ opt_type: number }>(code.OPRATE_TOUR, code.OPRATE_TOUR_GIVE_UP_FAILED);
 export interface DuelSeason {

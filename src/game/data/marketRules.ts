@@ -64,15 +64,59 @@ export const tierOf = (points: number): number => Template.data.tb_wpdjrank.find
 
 // ---- Tours ------------------------------------------------------------------------------------------------------------------
 
+const settings = (): Row<'tb_xhycconfig'> => Template.getXhycconfigTempById(1);
+
 /** Kind of condition for a place on tour: a city block. The other one is a VIP level. */
 const BY_BLOCK = 1;
 
 /** Whether a player may hold a venue in a place, from 0 on. */
 export function isTourPlaceOpen(place: number, block: number, vip: number): boolean {
-  const { kw_limit: limits } = Template.getXhycconfigTempById(1);
+  const { kw_limit: limits } = settings();
   const [kind, least] = limits.slice(2 * place, 2 * place + 2);
   return least !== undefined && (kind === BY_BLOCK ? block : vip) >= least;
 }
 
-/** Places on tour, open or not. */
-export const tourPlaces = (): number => Math.floor(Template.getXhycconfigTempById(1).kw_limit.length / 2);
+/** A place on tour. Those that are open are numbered: the server keeps the venues of a player by these numbers. */
+export interface TourSlotEntry {
+  /** The place, from 0 on. */
+  idx: number;
+  flag: boolean;
+  index?: number;
+}
+
+/** The places on tour, those that are open first. */
+export function tourSlots(block: number, vip: number): TourSlotEntry[] {
+  const places = Array.from({ length: Math.floor(settings().kw_limit.length / 2) }, (_, place) => place);
+  const open = places.filter((place) => isTourPlaceOpen(place, block, vip));
+  return [...open.map((idx, index) => ({ idx, flag: true, index })), ...places.filter((place) => !open.includes(place)).map((idx) => ({ idx, flag: false }))];
+}
+
+/** The levels of tours, and the city blocks that open them. */
+export function tourLevels(): { level: number; block: number }[] {
+  const { level_limit: limits } = settings();
+  return limits.flatMap((level, place) => (place % 2 ? [] : [{ level, block: limits[place + 1] }]));
+}
+
+/** The highest level that a city block opens. */
+export const tourLevel = (block: number): number => tourLevels().findLast((one) => one.block <= block)?.level ?? 1;
+
+/** Whether a player has outgrown a level of tours, and leaves it to others. */
+export const isTourLeft = (level: number, block: number): boolean => block > ((settings() as unknown as { [limit: string]: number[] | undefined })[`attack_limit${level}`]?.[1] ?? Infinity);
+
+/** Tickets for a contest, and diamonds for another attempt: dearer with each of the day. */
+const nth = (prices: readonly number[], done: number): number => prices[Math.min(done, prices.length - 1)];
+export const contestCost = (contests: number): number => nth(settings().consume, contests);
+export const attemptPrice = (bought: number): number => nth(settings().buy_cost, bought);
+
+/** Attempts that a VIP level may buy in a day. */
+export const mostAttempts = (vip: number): number => settings().buy_zd[Math.max(1, vip) - 1];
+
+/** When a venue pays next, in seconds: the server needs a moment for it. */
+export function nextPayout({ award_time }: Row<'tb_xhyc'>, since: number, now: number): number {
+  const period = 60 * award_time;
+  return now + period - ((now - since) % period) + 1;
+}
+
+/** The venues of a level, or of one kind there. */
+export const venuesOf = (level: number, kind?: number): Row<'tb_xhyc'>[] =>
+  Template.data.tb_xhyc.filter(({ level_type, gym_type }) => level_type === level && (!kind || gym_type === kind));

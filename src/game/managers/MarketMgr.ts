@@ -2,7 +2,7 @@ import { SPONSOR_AFTER, SPONSOR_BEFORE } from '../../hanlder/results';
 import { L } from '../../utils/L';
 import { MathU } from '../../utils/MathU';
 import { item } from '../data/item';
-import { daysOf, directorShare, duelScore, isTourPlaceOpen, teamScore, themeFactor, tierOf, tourPlaces } from '../data/marketRules';
+import { contestCost, daysOf, directorShare, duelScore, isTourPlaceOpen, teamScore, themeFactor, tierOf, tourSlots, type TourSlotEntry } from '../data/marketRules';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
@@ -127,10 +127,14 @@ export class MarketMgr extends managed() {
   /** Whether the player has a place for another venue and, unless that doesn't matter, the tickets to fight for it. */
   checkCanGrab(withTickets = true): boolean {
     const { player } = this._app;
-    const { consume } = Template.getXhycconfigTempById(1);
-    if (!player || (withTickets && consume[Math.min(player.GetTourCount(), consume.length - 1)] > this.tickets)) return false;
-    const open = Array.from({ length: tourPlaces() }, (_, place) => place).filter((place) => this.pvpGetslotUnlock(place)).length;
-    return Array.from({ length: open }, (_, place) => place).some((place) => !player.GetTourInfo(place));
+    if (!player || (withTickets && contestCost(player.GetTourCount()) > this.tickets)) return false;
+    return this.tourSlots.some(({ flag, index }) => flag && !player.GetTourInfo(index!));
+  }
+
+  /** The player's places on tour, those that are open first. */
+  get tourSlots(): TourSlotEntry[] {
+    const { player } = this._app;
+    return tourSlots(player?.GetCurJieQu() ?? 0, player?.GetVip() ?? 0);
   }
 
   pvpGetslotUnlock(place: number): boolean {
