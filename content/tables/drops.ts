@@ -14,7 +14,7 @@ const sure = (content: number[]) => content.flatMap((value, place) => (place % 2
 
 /** The wheel of all players: for diamonds the count is a percentage of the jackpot. */
 const wheel = (grand: number, star: number) => [
-  item.diamonds, 20, 10, starCard(star), 1, 60, grand, 1, 100, item.tenDrawTicket, 1, 600, item.diamonds, 2, 800, item.cheque, 1, 2000, item.expectationBooster, 3, 2800, lesson(0, 4), 3, 3630,
+  item.diamonds, 20, 10, starCard(star), 1, 10, grand, 1, 10, item.tenDrawTicket, 1, 150, item.diamonds, 2, 800, item.cheque, 1, 2000, item.expectationBooster, 3, 3300, lesson(0, 4), 3, 3720,
 ];
 
 /** Pieces for the collection room, by their marks: a weight for all of them together. */

@@ -191,7 +191,7 @@ export const tb_czhd: Rows<'tb_czhd'> = [[1, 1], [2, 2], [3, 3], [4, 5], [6, 10]
 }));
 
 /** Chests of a wheel by the number of draws. */
-const draws = [10, 30, 60, 100, 160, 250, 400];
+const draws = [3, 8, 15, 25, 40, 80, 200];
 const wheelChest = (place: number) => [[diamonds, 1], [drawTicket, 2, expectationBooster, 3], [cheque, 2, dollars, 50], [tenDrawTicket, 1, diamonds, 2], [contract(49), 40, cheque, 3], [carLeather, 3, diamonds, 3], [starVoucher, 1, diamonds, 5]][place];
 
 export const tb_kf_qmcj: Rows<'tb_kf_qmcj'> = draws.map((time, place) => ({ id: place + 1, time, award: wheelChest(place), he_award: place === 4 ? [contract(63), 40, cheque, 3] : wheelChest(place) }));
@@ -221,11 +221,11 @@ export const tb_hd_sljb: Rows<'tb_hd_sljb'> = goals([3, 8, 15, 30, 50], (step, s
 export const tb_hd_txmx: Rows<'tb_hd_txmx'> = goals([5, 10, 30, 60, 100], (step, set) => [token(set), 3 + 3 * step, drawTicket, 1 + step]);
 export const tb_hd_xfhl: Rows<'tb_hd_xfhl'> = goals([200, 500, 1000, 3000, 6000, 12000], (step, set) => [token(set), 4 + 4 * step, dollars, 20 + 20 * step]);
 
-export const tb_hd_cjzp: Rows<'tb_hd_cjzp'> = SETS.flatMap((type) => draws.map((goal, place) => ({ type, goal: goal / 2, reward: wheelChest(place).slice(0, 4) }))).map((row, index) => ({ id: index + 1, ...row }));
+export const tb_hd_cjzp: Rows<'tb_hd_cjzp'> = SETS.flatMap((type) => draws.map((goal, place) => ({ type, goal, reward: wheelChest(place).slice(0, 4) }))).map((row, index) => ({ id: index + 1, ...row }));
 
 export const tb_hd_zp: Rows<'tb_hd_zp'> = upTo(4).map((id) => ({
   id,
-  reward: [diamonds, 20, 10, starCard(great[id]), 1, 60, carLeather, 1, 100, tenDrawTicket, 1, 600, diamonds, 2, 800, [popcorn, filmStub, balloon, cake][id - 1], 10, 2000, expectationBooster, 3, 2800, lesson(id % 5, 4), 3, 3630],
+  reward: [diamonds, 20, 10, starCard(great[id]), 1, 10, carLeather, 1, 10, tenDrawTicket, 1, 150, diamonds, 2, 800, [popcorn, filmStub, balloon, cake][id - 1], 10, 2000, expectationBooster, 3, 3300, lesson(id % 5, 4), 3, 3720],
 }));
 
 /** Exchanges: what is collected for what is wanted. */

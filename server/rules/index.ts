@@ -22,6 +22,7 @@ import { council, councilHooks } from './council';
 import { director, directorHooks } from './director';
 import { door } from './door';
 import { eveningHooks } from './evening';
+import { eventWheelHooks, eventWheels } from './eventWheels';
 import { festival, festivalHooks } from './festival';
 import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
@@ -54,6 +55,7 @@ import { starBadgeHooks, starBadges } from './starBadges';
 import { starCarHooks, starCars } from './starCars';
 import { stars } from './stars';
 import { stockHooks, stocks } from './stocks';
+import { starChart, starChartHooks } from './starChart';
 import { starSetHooks, starSets } from './starSets';
 import { talkHooks, talks } from './talks';
 import { targetHooks, targets } from './targets';
@@ -86,6 +88,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [council, councilHooks],
   [director, directorHooks],
   [{}, eveningHooks],
+  [eventWheels, eventWheelHooks],
   [festival, festivalHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
@@ -114,6 +117,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [stars, scoutHooks],
   [starBadges, starBadgeHooks],
   [starCars, starCarHooks],
+  [starChart, starChartHooks],
   [starSets, starSetHooks],
   [stocks, stockHooks],
   [talks, talkHooks],
