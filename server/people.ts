@@ -1,8 +1,8 @@
-import { usualStage } from '../content/tables/curves';
 import { EXTRA, fitsRole, rolesOf, type Performer } from '../src/game/data/filmCast';
+import { usualStage } from '../src/game/data/growth';
 import { readRecord } from '../src/game/data/readRecord';
 import type { GuestRecord } from '../src/game/data/socialRecords';
-import { canBeCollected, levelCap } from '../src/game/data/starRules';
+import { canBeCollected, levelCap, performer } from '../src/game/data/starRules';
 import { Template, type Row } from '../src/game/data/Template';
 import { SEX_MAN, SEX_WOMAN } from '../src/game/object/slots/playerdata';
 import { lot } from '../src/utils/lot';
@@ -11,7 +11,7 @@ import type { Player } from './Player';
 import { CLASSES } from './rules/filmMaking';
 import { gradeOf } from './rules/filmScripts';
 import type { Hooks } from './rules/hooks';
-import { actorOf, attributesOf, signedStars } from './rules/starRecords';
+import { actorOf, signedStars } from './rules/starRecords';
 import type { World } from './World';
 
 /*
@@ -158,12 +158,6 @@ export function near(world: World, tier: number, count: number, { turn = 0, with
 }
 
 // ---- Their stars ------------------------------------------------------------------------------------------------------------
-
-/** A star of somebody who is made up. */
-function performer(starId: number, starLv: number, starStage: number): Performer {
-  const attributes = attributesOf(starId, { level: starLv, stage: starStage });
-  return { starId, starLv, starStage, starAttrByType: (type) => attributes[type] };
-}
 
 export const abilityOf = (star: Performer): number => [0, 1, 2, 3, 4].reduce((sum, type) => sum + star.starAttrByType(type), 0);
 

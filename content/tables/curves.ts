@@ -1,3 +1,7 @@
+import { trained, usualStage } from '../../src/game/data/growth';
+
+export { trained, usualStage };
+
 /*
  * How numbers grow over the career. A career has 30 tiers, five to a block; a star of the tier is trained to its level cap; prices and
  * incomes are counted in what the tier calls a handful of money. A diamond is worth one and a half of them, a hit fifty diamonds.
@@ -29,12 +33,8 @@ export const takings = (tier: number) => [20, 40, 75, 130, 220, 400].map((handfu
 export const startValues: Record<number, number> = { 3: 80, 4: 100, 5: 126, 6: 160 };
 /** How a star's four attributes share them, the best one first. */
 export const shares = [0.36, 0.27, 0.21, 0.16];
-/** How often its start value an attribute counts after training to a level. */
-export const trained = (level: number) => 1 + (level - 1) / 10;
 /** What one stage of advancement adds to the two best attributes, in parts of the start value. */
 export const advanced = (stage: number) => 0.4 + 0.02 * stage;
-/** The stage that is usual at a tier. */
-export const usualStage = (tier: number) => Math.min(25, Math.floor(tier * 0.85));
 
 /** The best attribute of a well kept four-star star at a tier: what films, rivals and venues are measured by. */
 export function usualAttribute(tier: number): number {

@@ -1,5 +1,5 @@
 import { closed, dayCounters as today, weekCounters as week } from './counters';
-import { takings, upTo } from './curves';
+import { levelCap, takings, upTo } from './curves';
 import { tb_juben } from './films';
 import { contract, item, lesson, pack, starCard } from './ids';
 import type { Rows } from './rows';
@@ -123,11 +123,13 @@ export const tb_call: Rows<'tb_call'> = [
 
 // ==== Film challenge of a new server ==============================================================================================
 
-/** Script, lead and what is asked of the lead: a level, a stage or fondness. */
-const challenges: [script: number, lead: number, need: [kind: number, value: number]][] = [
-  [18, 17, [1, 20]], [35, 17, [1, 30]], [51, 35, [2, 3]], [70, 12, [1, 45]], [87, 12, [2, 6]], [23, 56, [1, 60]], [39, 52, [3, 6]],
-  [52, 54, [2, 9]], [72, 10, [1, 80]], [92, 30, [2, 11]], [28, 6, [1, 100]], [44, 67, [3, 12]], [60, 49, [2, 14]], [128, 63, [1, 140]],
+/** Script, lead, and what passes the lead at once: a stage of advancement or fondness, else a level above what can be reached there. */
+const challenges: [script: number, lead: number, need?: [kind: number, value: number]][] = [
+  [18, 17], [35, 17], [51, 35, [2, 6]], [70, 12], [87, 12, [2, 7]], [23, 56], [39, 52, [3, 6]],
+  [52, 54, [2, 10]], [71, 10], [92, 30, [2, 12]], [28, 6], [44, 67, [3, 12]], [60, 49, [2, 14]], [128, 63],
 ];
+/** Pages show the first four of a cast: the lead and the star on loan are among them. */
+const SHOWN = 4;
 
 /** Somebody for every part, the lead in the first that fits; nobody is greater than the lead. */
 function castFor(script: number, lead: number, turn: number): number[] {
@@ -141,13 +143,16 @@ function castFor(script: number, lead: number, turn: number): number[] {
     const others = tb_star.filter((other) => other.id > 1 && other.id !== 41 && !cast.includes(other.id) && other.stars! <= star.stars! && fits(other, part));
     cast[part] = others[(turn * 7 + part * 5) % others.length].id;
   });
-  return cast;
+  return cast.slice(0, SHOWN);
 }
 
-export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, ticket_1], index) => {
+/** The lead's card by their grade: much less than elsewhere, and yet worth a few weeks of pocket money. */
+const leadPrices: Record<number, number> = { 4: 480, 5: 2980, 6: 9980 };
+
+export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, need], index) => {
   const tier = 3 + index;
   const cast = castFor(juben_id, role_id, index);
-  // The studio lends the last one of the cast.
+  // The studio lends the last one of them.
   const lent = cast.findLastIndex((star) => star !== role_id);
   return {
     id: index + 1,
@@ -155,17 +160,17 @@ export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, 
     role_id,
     stars: 2 + (index % 5),
     ticket: takings(tier)[2],
-    ticket_1,
+    ticket_1: need ?? [1, levelCap(tier) + 10],
     recommend: tier,
-    star_list: cast.slice(0, 4),
+    star_list: cast,
     npc_id: [lent + 1, cast[lent]],
     // Every fifth film turns its script to gold instead.
     award: index % 5 === 4 ? [] : [diamonds, 40 + 10 * index, dollars, 20 + 2 * index, expectationBooster, 2],
-    gift_1: [starCard(role_id), 1, lesson(2, 4), 5],
+    gift_1: [starCard(role_id), 1],
     gift_2: [lesson(0, 4), 8, lesson(1, 4), 8],
     gift_3: [expectationBooster, 10, promotion, 50],
     gift_4: [filmCard, 2, tenDrawTicket, 1],
-    gift_price: [480 + 40 * index, 300, 200, 980],
+    gift_price: [leadPrices[tb_star[role_id - 1].stars!], 300, 200, 980],
   };
 });
 

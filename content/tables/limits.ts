@@ -444,6 +444,10 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     rows: [1, 253],
     filled: ['juben_id', 'ticket', 'role_id', 'gift_price'],
     between: { stars: [2, 6] },
+    must: {
+      'show its lead': ({ star_list, role_id }) => star_list.includes(role_id),
+      'lend stars for the parts in which it shows them': ({ star_list, npc_id }) => npc_id.every((star, place) => place % 2 === 0 || star_list[npc_id[place - 1] - 1] === star),
+    },
     size: { award: [0, 4], star_list: [1, 4], gift_1: [1, any], gift_2: [1, 2], gift_3: [1, 2], gift_4: [1, 2], gift_price: [4, 4], ticket_1: [1, 1] },
   },
   tb_kf_qmcj: { ids: [1, 32], rows: [7, any], rising: ['time'], size: { award: [1, 2], he_award: [1, 2] } },

@@ -711,7 +711,7 @@ export const schema = {
     /** Recommended star of each role, at most 4. */ star_list: ['tb_star'],
     /** Flat pairs: role number from 1, official star locked into it. */ npc_id: ['number', 'tb_star'],
     /** Lead star. */ role_id: 'tb_star',
-    /** Target of the key star: kind (1 level, 2 stage, 3 further studies), value. */ ticket_1: pairs,
+    /** Target of the key star: kind (1 level, 2 stage, 3 likability), value. */ ticket_1: pairs,
     /** Difficulty 2 to 6; the target's number is one less. */ stars: 'number',
     /** Recommended city block, 0 = none. */ recommend: 'number',
     /** Pack 1: a star card first, pairs. */ gift_1: items,

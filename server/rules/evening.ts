@@ -4,6 +4,7 @@ import { post } from '../letters';
 import type { Player } from '../Player';
 import { cupsLeft } from './awards';
 import { beginFestival, festivalPrize } from './festival';
+import { challengeLeft } from './filmChallenge';
 import type { Hooks } from './hooks';
 import { awardsLeft, closeRankings, openRankings } from './rankings';
 import { changeGroup } from './rivals';
@@ -24,7 +25,7 @@ export const eveningHooks: Hooks = {
       hour: 21,
       settle(player, at, times) {
         const day = playedDay(player, at, times);
-        const left = [...awardsLeft(player), ...targetLeft(player), ...cupsLeft(player, day - 1), ...festivalPrize(player, day)];
+        const left = [...awardsLeft(player), ...targetLeft(player), ...challengeLeft(player), ...cupsLeft(player, day - 1), ...festivalPrize(player, day)];
         closeRankings(player, day);
         if (times > 1) {
           // The evening after has passed as well, and nobody came for what this one brought.

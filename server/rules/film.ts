@@ -21,6 +21,7 @@ import { isDecent } from '../words';
 import { AFTER_FILM, earnExperience } from './fame';
 import { keepExpectation, raiseExpectation } from './expectation';
 import { useFilmCard } from './filmCards';
+import { isLent, lentActor } from './filmChallenge';
 import { afterCasting } from './filmGuests';
 import { freeSlot, openInCinemas } from './filmIncome';
 import { castEffects, release, shoot, type Production } from './filmMaking';
@@ -64,7 +65,7 @@ function productionOf(player: Player, genre: number): Production {
     block: data.GetCurJieQu(),
     market: data.GetRandomFilmMarketId(),
     director: [0, 1, 2, 3, 4].map((type) => data.GetDirectorAttr(type)),
-    cast: readRecord<number[]>(data.GetFilmStarInfo())!.map((star) => actorOf(player, star)),
+    cast: readRecord<number[]>(data.GetFilmStarInfo())!.map((star, role) => lentActor(player, id, role, star) ?? actorOf(player, star)),
     company: companyBonus(data, BuildAttrKind.TAKINGS),
     skills: (readRecord<number[]>(data.GetFilmSkillInfo()) ?? []).flatMap((skill) => Template.getDirector_skillTempById(skill) ?? []),
     guest: readRecord<FilmHelpInfo>(data.GetFilmHelpInfo())?.attr ?? [],
@@ -138,9 +139,10 @@ export const film: Rules = {
     const script = scriptOf(data.GetCurFilmJuBenId());
     const cast = numbersOf(pos_info, rolesOf(script));
     const stars = cast.filter((id) => id !== EXTRA);
-    const plays = (id: number, role: number) => id === EXTRA || (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && fitsRole(script, role, Template.getStarTempById(id)!));
+    const own = cast.filter((id, role) => id !== EXTRA && !isLent(player, script.id, role, id));
+    const plays = (id: number, role: number) => !own.includes(id) || (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && fitsRole(script, role, Template.getStarTempById(id)!));
     if (new Set(stars).size !== stars.length || !cast.every(plays)) throw new Refusal();
-    pay(player, [item.dollars, castFee(stars.map((id) => castingFee(actorOf(player, id))), data.GetFilmStarZheKou())]);
+    pay(player, [item.dollars, castFee(own.map((id) => castingFee(actorOf(player, id))), data.GetFilmStarZheKou())]);
     data.SetFilmStarInfo(JSON.stringify(cast));
     afterCasting(player);
   },
@@ -211,7 +213,7 @@ export const film: Rules = {
     thankSponsor(player);
     openInCinemas(player, { id, name, result, more: castEffects(productionOf(player, genre)).reduce((sum, { income }) => sum + income, 0) });
     noteFilm(player, scriptOf(id), { name, star: cast, ticket, score, play_type: type, prize: [] });
-    for (const actor of cast) if (actor !== EXTRA) star.SetStarPlayCount(actor - 1, star.GetStarPlayCount(actor - 1) + 1);
+    for (const actor of cast) if (isSigned(player, actor)) star.SetStarPlayCount(actor - 1, star.GetStarPlayCount(actor - 1) + 1);
     if (ticket > data.GetMaxTicket()) {
       data.SetMaxTicket(ticket);
       data.SetMaxMovieId(id);

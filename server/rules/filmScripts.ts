@@ -1,3 +1,4 @@
+import { challengeOf } from '../../src/game/data/filmChallenge';
 import type { FilmScenarioInfo, ScriptFilmInfo } from '../../src/game/data/filmRecords';
 import { scriptOffers } from '../../src/game/data/filmRules';
 import { readRecord } from '../../src/game/data/readRecord';
@@ -58,15 +59,17 @@ export const gradeOf = (block: number): number => 2 + Math.ceil(block / 3);
 /** The tutorial fills two roles, whoever it finds for them. */
 const suitsAnybody = ({ sex, age, country, star_type }: Script): boolean => sex.length === 2 && [sex, age, country, star_type].every((asked) => asked.every((wanted) => !wanted));
 
-/** Scripts for a new film, none of them twice and not the last one again. */
+/** Scripts for a new film, none of them twice and not the last one again; only that of the challenge comes until it is won. */
 export function drawScripts(player: Player): FilmScenarioInfo[] {
-  const { data } = player;
+  const { data, world } = player;
+  const challenge = Template.getJubenTempById(challengeOf(data, world.seconds)?.juben_id ?? 0);
   const beginner = data.GetNewYinDaoId() < guideSteps.GUID_TYPE_END;
   const last = data.GetCurFilmJuBenId();
   const choice = Template.data.tb_juben
-    .filter((script) => script.id !== last && (beginner ? suitsAnybody(script) : owns(player, script.id) || script.stars <= gradeOf(data.GetCurJieQu())))
+    .filter((script) => script.id !== last && script !== challenge && (beginner ? suitsAnybody(script) : owns(player, script.id) || script.stars <= gradeOf(data.GetCurJieQu())))
     .map(({ id, name, stars }) => ({ id, name, weight: stars * (owns(player, id) ? OWN : 1) }));
-  return drawSome(choice, scriptOffers(data.GetVip())).map(({ id, name }) => ({ id, name: name.split('|')[0] }));
+  const others = drawSome(choice, scriptOffers(data.GetVip()) - (challenge ? 1 : 0));
+  return [...(challenge ? [challenge] : []), ...others].map(({ id, name }) => ({ id, name: name.split('|')[0] }));
 }
 
 /** Lets a script remember its best film, and counts what its goals ask for. */

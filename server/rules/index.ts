@@ -28,6 +28,7 @@ import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
 import { filmIncome, filmIncomeHooks } from './filmIncome';
 import { friendHooks, friends } from './friends';
+import { filmChallenge, filmChallengeHooks } from './filmChallenge';
 import { filmGuestHooks, filmGuests } from './filmGuests';
 import { fundHooks, funds } from './funds';
 import { giftHooks, gifts } from './gifts';
@@ -92,6 +93,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [festival, festivalHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
+  [filmChallenge, filmChallengeHooks],
   [filmGuests, filmGuestHooks],
   [filmIncome, filmIncomeHooks],
   [friends, friendHooks],

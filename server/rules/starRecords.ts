@@ -1,8 +1,7 @@
-import { trained } from '../../content/tables/curves';
 import { BuildAttrKind, companyBonus } from '../../src/game/data/companyRules';
 import { carGains, skillGain } from '../../src/game/data/carRules';
 import { EXTRA } from '../../src/game/data/filmCast';
-import { advancement, badgeOf, likabilityBonus, scienceBonus } from '../../src/game/data/starRules';
+import { ATTRIBUTES, attributesOf, badgeOf, likabilityBonus, scienceBonus } from '../../src/game/data/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { STAR_INT_STAR_ATTR_SCENE, MAX_STAR_INI, STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
 import type { Player } from '../Player';
@@ -13,7 +12,6 @@ import { reach } from './progress';
 /* The records of a player's stars. Record i belongs to star i + 1. */
 
 export const RECORDS = 100;
-export const ATTRIBUTES = 5;
 /** Marks of the stars of whom the town speaks, and seconds until it does: the player shall hear it first. */
 const GREATEST = 6;
 const HELD = 30;
@@ -42,27 +40,6 @@ export function signStar(player: Player, id: number): void {
   setAttributes(player, id);
   reach(player, 'stars', signedStars(player).length);
   if (stars === GREATEST) later(player.world, HELD, 'signed', { director: player.data.GetName(), star: name });
-}
-
-/** What makes a star's attributes. */
-export interface Growth {
-  level: number;
-  /** Stage of advancement. */
-  stage: number;
-  /** Added to each of the five, before they grow by so many percent each. */
-  plus?: readonly number[];
-  percent?: readonly number[];
-}
-
-/** A star's five attributes. What they have no talent for stays 0. */
-export function attributesOf(id: number, { level, stage, plus = [], percent = [] }: Growth): number[] {
-  const { attr } = rowOf(id);
-  const advanced = advancement(id, stage)?.attr_all ?? [];
-  const valueOf = (pairs: readonly number[], type: number): number => pairs.find((_, place) => place % 2 && pairs[place - 1] === type) ?? 0;
-  return Array.from({ length: ATTRIBUTES }, (_, type) => {
-    const talent = valueOf(attr, type);
-    return talent && Math.round((talent * trained(level) + valueOf(advanced, type) + (plus[type] ?? 0)) * (1 + (percent[type] ?? 0) / 100));
-  });
 }
 
 /** What a star's car adds to each of the five; nothing without one. */

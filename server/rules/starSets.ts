@@ -1,11 +1,11 @@
-import { isSetReady } from '../../src/game/data/starRules';
+import { ATTRIBUTES, isSetReady } from '../../src/game/data/starRules';
 import { Template } from '../../src/game/data/Template';
 import { GATHERED } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import type { Hooks } from './hooks';
-import { ATTRIBUTES, isSigned, setAttributes, signedStars } from './starRecords';
+import { isSigned, setAttributes, signedStars } from './starRecords';
 import { needSystem } from './systems';
 
 /** A point of the screen is no longer, as clients write it. */

@@ -1,3 +1,5 @@
+import type { Performer } from './filmCast';
+import { trained } from './growth';
 import { item } from './item';
 import { Template, type Row } from './Template';
 
@@ -7,6 +9,8 @@ import { Template, type Row } from './Template';
 export const MAX_LV = 999;
 /** Stages of advancement. */
 export const MAX_JINXIU_GRADE = 25;
+/** Attributes of a star. */
+export const ATTRIBUTES = 5;
 /** Levels that are trained at a time, at most. */
 const TRAININGS = 10;
 /** The extra, who is nobody's star; and the star whom no contracts sign. */
@@ -40,6 +44,33 @@ export function trainMany(level: number, marks: number, cap: number): { levels: 
 /** What a stage of advancement asks for and brings. */
 export const advancement = (star: number, stage: number): Row<'tb_star_advance'> | null =>
   stage >= 1 && stage <= MAX_JINXIU_GRADE ? Template.getStar_advanceTempById((star - 1) * MAX_JINXIU_GRADE + stage) : null;
+
+/** What makes a star's attributes. */
+export interface Growth {
+  level: number;
+  /** Stage of advancement. */
+  stage: number;
+  /** Added to each of the five, before they grow by so many percent each. */
+  plus?: readonly number[];
+  percent?: readonly number[];
+}
+
+/** A star's five attributes. What they have no talent for stays 0. */
+export function attributesOf(id: number, { level, stage, plus = [], percent = [] }: Growth): number[] {
+  const attr = Template.getStarTempById(id)?.attr ?? [];
+  const advanced = advancement(id, stage)?.attr_all ?? [];
+  const valueOf = (pairs: readonly number[], type: number): number => pairs.find((_, place) => place % 2 && pairs[place - 1] === type) ?? 0;
+  return Array.from({ length: ATTRIBUTES }, (_, type) => {
+    const talent = valueOf(attr, type);
+    return talent && Math.round((talent * trained(level) + valueOf(advanced, type) + (plus[type] ?? 0)) * (1 + (percent[type] ?? 0) / 100));
+  });
+}
+
+/** A star who is nobody's own: of a director who is made up, or lent. */
+export function performer(starId: number, starLv: number, starStage: number): Performer {
+  const attributes = attributesOf(starId, { level: starLv, stage: starStage });
+  return { starId, starLv, starStage, starAttrByType: (type) => attributes[type] ?? 0 };
+}
 
 /** Diamonds for one more place on the roster, after so many were bought. */
 export function placeCost(bought: number): number {

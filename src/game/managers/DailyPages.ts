@@ -1,8 +1,9 @@
 import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
 import { Sync } from '../../utils/Sync';
+import { isChallengeWon } from '../data/filmChallenge';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
-import { BIT_FIRST_RECHARGE, BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN } from '../object/PlayerDataField';
+import { BIT_FIRST_RECHARGE, BIT_IS_PVE_WIN } from '../object/PlayerDataField';
 import { ActivityMgr } from './ActivityMgr';
 import { GuideMgr } from './GuideMgr';
 import { managed } from './managed';
@@ -10,8 +11,6 @@ import { managed } from './managed';
 /** City block from which on there are targets, and how many a day has. */
 const FIRST_BLOCK = 3;
 const TARGETS = 5;
-/** By so much each gift lowers what a challenge asks for. */
-const GIFT = 0.1;
 /** The tab of the film challenge among the rewards for recharging. */
 const CHALLENGE_TAB = 2;
 /** When a day of the game turns into the next one. */
@@ -50,9 +49,7 @@ export class DailyPages extends managed() {
     const { player } = this._app;
     const challenge = Template.getKf_pveTempById(player?.GetPveId() ?? 0);
     if (!player || !challenge || player.GetPveFilmId() !== challenge.juben_id) return false;
-    let part = 1;
-    for (let gift = BIT_IS_PVE_GIFT_1; gift <= BIT_IS_PVE_GIFT_3; gift++) if (player.GetPlayerBit(gift)) part -= GIFT;
-    const won = player.GetTodayTicket() >= challenge.ticket * part;
+    const won = isChallengeWon(challenge, player);
     // The server has not judged yet.
     if (won !== player.GetPlayerBit(BIT_IS_PVE_WIN)) return false;
     return this.open(PageDef.CHARGE_REWARD_PVE_DB);

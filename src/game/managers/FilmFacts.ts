@@ -5,6 +5,7 @@ import { Sync } from '../../utils/Sync';
 import { TeaStyle } from '../../utils/TeaStyle';
 import { EnumToString } from '../data/EnumToString';
 import { activeBonds, castingFee, fitScore, matchCount } from '../data/filmCast';
+import { challengeOf, lentFor, lentStar } from '../data/filmChallenge';
 import type { FilmScenarioInfo, MovieInfo } from '../data/filmRecords';
 import { readRecord } from '../data/readRecord';
 import { BOOSTER, boostersNeeded, canRise, expectationTier, expectationTop, filmTargets, MAX_FILM_NUM, MAX_TUIGUANG_LV, MOVIE_SLOTS } from '../data/filmRules';
@@ -120,7 +121,8 @@ export class FilmFacts extends managed() {
 
   /** How well a star fits a role, with the labels (pairs of label and level) and the bonds that count for them. */
   getStarScore(role: number, star: number, script: Row<'tb_juben'>, labels: readonly number[], bonds: readonly number[]): number {
-    const view = this._app.starMgr.getStarBYIndex(star - 1);
+    const { challenge } = this;
+    const view = challenge && lentFor(challenge, role) === star ? lentStar(challenge, star) : this._app.starMgr.getStarBYIndex(star - 1);
     return view ? fitScore({ script, role, star: view, gold: this._app.scenarioDataMgr.getJinJieByID(script.id), labels, bonds }) : 0;
   }
 
@@ -209,6 +211,11 @@ export class FilmFacts extends managed() {
     return this._app.passExamine && this.challenge !== undefined;
   }
 
+  /** The star whom the challenge lends for a role of the film in hand; 0 for none. */
+  lentFor(role: number): number {
+    return this.challenge ? lentFor(this.challenge, role) : 0;
+  }
+
   /** Whether the challenge lends a star. */
   isPveNpc(star: number): boolean {
     return star > 0 && !!this.challenge?.npc_id.some((id, place) => place % 2 === 1 && id === star);
@@ -222,7 +229,7 @@ export class FilmFacts extends managed() {
   /** The challenge that the film in hand belongs to. */
   private get challenge(): Row<'tb_kf_pve'> | undefined {
     const { player, sync } = this._app;
-    const row = this.pveDataInfo;
-    return row && player && player.GetCXEndTime() >= sync.serverTimeBys && row.juben_id === player.GetCurFilmJuBenId() ? row : undefined;
+    const row = player ? challengeOf(player, sync.serverTimeBys) : null;
+    return row && row.juben_id === player?.GetCurFilmJuBenId() ? row : undefined;
   }
 }
