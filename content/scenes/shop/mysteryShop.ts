@@ -74,11 +74,11 @@ export const scenes: Scenes = {
           }),
         ),
         richText({
-          name: 'lb_limit', longest: '9/10', x: 116, y: 14, width: 90, height: 32, fontSize: type.small, bold: true, color: color.inkSoft, ...centred,
+          name: 'lb_limit', longest: '限购：9/10', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, bold: true, color: color.inkSoft, ...centred,
           visible: false,
         }),
         picture(
-          { skin: skin('tag_red'), x: 126, y: 10, width: 84, height: 38 },
+          { name: 'img_zk', skin: skin('tag_red'), x: 126, y: 10, width: 84, height: 38 },
           ink({ name: 'lb_zk', longest: '八折', width: 84, height: 34, ...centred, fontSize: type.small, color: color.white }),
         ),
         richText({

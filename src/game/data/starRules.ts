@@ -123,6 +123,11 @@ export function isMemberReady({ type, star_friendly }: Row<'tb_collect'>, place:
 export const isSetReady = (set: Row<'tb_collect'>, roster: Roster): boolean =>
   set.star_friendly.every((_, index) => index % 2 !== 0 || isMemberReady(set, index / 2, roster));
 
-/** What the science of the player's group adds to an attribute of every star. The table holds the levels of all five, one after another. */
-export const scienceBonus = (attribute: number, level: number): number =>
-  level ? (Template.getSkillTempById((Template.data.tb_skill.length / 5) * attribute + level)?.add_nature ?? 0) : 0;
+/** A level of the science skill for an attribute, from 1 on. The table holds the levels of all five, one after another. */
+export function scienceRow(attribute: number, level: number): Row<'tb_skill'> | null {
+  const levels = Template.data.tb_skill.length / 5;
+  return level > 0 && level <= levels ? Template.getSkillTempById(levels * attribute + level) : null;
+}
+
+/** What the science of the player's group adds to an attribute of every star. */
+export const scienceBonus = (attribute: number, level: number): number => scienceRow(attribute, level)?.add_nature ?? 0;

@@ -7,12 +7,12 @@ import { TeaStyle } from '../../../utils/TeaStyle';
 import { EnumToString } from '../../data/EnumToString';
 import { Template } from '../../data/Template';
 import type { PageScope } from '../base/PageScope';
+import { writtenIn } from './NameInput';
 import { TweenBtnEff } from './TweenBtnEff';
 
-/** Texts: what an empty field says, too many faces, signs that mean nothing, how long to wait. */
+/** Texts: what an empty field says, too many faces, how long to wait. */
 const HINT = 121;
 const TOO_MANY = 117;
-const NO_TEXT = 122;
 const WAIT = 124;
 /** A tip for lines that say nothing. */
 const NOTHING = 54;
@@ -91,20 +91,8 @@ export class ChatInput {
 
   /** The line as it is to be sent. Where there is none the player reads why. */
   take(): string | undefined {
-    const { topUnder } = this.app.uiRoot;
     if (this.waits || this.refusesFaces()) return undefined;
-    const line = this.text.replace('&', '');
-    if (this.isBlank || StringU.isEmpty(line)) {
-      topUnder.showTipById(NOTHING);
-      return undefined;
-    }
-    try {
-      return decodeURIComponent(line);
-    } catch {
-      topUnder.showTip(L.GetLang(NO_TEXT));
-      this.text = '';
-      return undefined;
-    }
+    return writtenIn(this.app, this.view.txt_input, NOTHING);
   }
 
   /** Empties the field after a line was sent. */

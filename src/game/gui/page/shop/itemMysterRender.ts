@@ -5,12 +5,9 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
-import { ITEM_TYPE_JUBEN } from '../../../object/ItemField';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
-import { numbered } from '../../base/numbered';
-import { posterOf } from '../../component/scriptCard';
-import { showMarks } from '../../component/starHead';
+import { showGood } from '../../component/showGood';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { CommonUsePage } from '../common/CommonUsePage';
 
@@ -46,21 +43,11 @@ export class itemMysterRender extends Cell('component.JiTuanT_SDUI') {
     const { view, grid, app } = this;
     const { itemId, itemCount, prob, consumeId, oldCost, consumeCount } = good;
     const row = Template.getItemTempById(itemId);
-    const script = row?.type === ITEM_TYPE_JUBEN ? Template.getJubenTempById(row.pos) : null;
     view.lb_zk.text = L.GetLang(DISCOUNT, EnumToString.getNumStr(prob));
     if (!row) return;
     view.img_none.visible = this.isSoldOut(good);
     view.box_cost.grey = view.img_none.visible;
-    view.box_no_limit.visible = !!script;
-    view.box_limit.visible = !script;
-    if (script) {
-      view.img_juben.skin = posterOf(app, script);
-      view.la_name.text = row.name;
-      showMarks(app, numbered(view, 'start_'), script.stars);
-    } else {
-      grid.setData(row, itemCount);
-      view.lb_name_limit.text = row.name;
-    }
+    showGood(app, view, grid, row, itemCount);
     view.txt_dollar.text = EnumToString.sampleNum(consumeCount);
     view.txt_dollar.color = this.held(consumeId) >= consumeCount ? PLAIN : TeaStyle.COLOR_RED;
     view.img_cost.skin = `${Path.icon}${Template.getItemTempById(consumeId)?.icon}.png`;
