@@ -9,6 +9,7 @@ import { around, color, disc, icon, line, mix, path, put, run, starPath, times }
  * desk      a wooden desk from above; a letter lies at 28,146, 576 wide (official letters)
  * fair      a fair at night (events)
  * versus    red against blue, a crowd from 760 on (duels, battles of groups)
+ * clash     blue above, red below; the two meet at 360,640 (battles of stars and films)
  * shop      a boutique with lit niches (shops, recharge, VIP)
  * study     the director's room before a window; he stands at 360,470
  * museum    a bright wall for a collection
@@ -44,15 +45,23 @@ const fair = () => {
   );
 };
 
+/** One of two sides: light comes from x, y. */
+const half = (paint: [string, string], id: string, d: string, x: number, y = 330) => { const [defs, fill] = run([...paint], TOP, 1000); return `${defs}<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})"><rect y="${TOP}" width="720" height="${TALL}" fill="${fill}"/>${halo(x, y, 900, 14, '#ffffff', 0.3, 2)}${shine(x, y, 240, '#ffffff', 0.4)}</g>`; };
+
 /** Two sides, and only one can win. */
 const versus = () => {
   const edge = `M400 ${TOP}L330 120L410 250L318 470L396 600L340 ${FOOT}`;
-  const side = (paint: [string, string], id: string, d: string, x: number) => { const [defs, fill] = run([...paint], TOP, 1000); return `${defs}<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})"><rect y="${TOP}" width="720" height="${TALL}" fill="${fill}"/>${halo(x, 330, 900, 14, '#ffffff', 0.3, 2)}${shine(x, 330, 240, '#ffffff', 0.4)}</g>`; };
   const sticks = times(16, (i) => { const x = 20 + i * 46, y = 690 + ((i * 37) % 50); return put(x, y, `<rect x="-5" width="10" height="56" rx="5" fill="${['#8fe0ff', '#ff9cc6', '#ffe98a', '#ffffff'][i % 4]}"/>`, { turn: ((i * 29) % 40) - 20 }); });
   return (
-    side(['#ff6f8f', '#c9234f'], 'side-red', `M-10 ${TOP}${edge.replace('M', 'L')}H-10Z`, 170) + side(['#5aa9f8', '#2353c4'], 'side-blue', `M730 ${TOP}${edge.replace('M', 'L')}H730Z`, 550) + neon(edge, color.gold, 13) +
+    half(['#ff6f8f', '#c9234f'], 'side-red', `M-10 ${TOP}${edge.replace('M', 'L')}H-10Z`, 170) + half(['#5aa9f8', '#2353c4'], 'side-blue', `M730 ${TOP}${edge.replace('M', 'L')}H730Z`, 550) + neon(edge, color.gold, 13) +
     sticks + crowd(760, 27, '#4a1f6e', 10) + crowd(810, 32, '#2f1456', 42) + sheet(['#2f1456', '#1c0c40'], 880, FOOT, 880)
   );
+};
+
+/** Two who run at each other, one from below and one from above. */
+const clash = () => {
+  const edge = 'M-10 712L250 660L232 706L480 604L466 644L730 566';
+  return half(['#5aa9f8', '#2353c4'], 'side-above', `M-10 ${TOP}${edge.replace('M', 'L')}V${TOP}Z`, 360, 640) + half(['#ff6f8f', '#c9234f'], 'side-below', `M-10 ${FOOT}${edge.replace('M', 'L')}V${FOOT}Z`, 360, 640) + neon(edge, color.gold, 13);
 };
 
 /** Where money likes to go. */
@@ -94,4 +103,4 @@ const garage = () => {
   );
 };
 
-export const pictures = grounds({ publicity, desk, fair, versus, shop, study, museum, garage });
+export const pictures = grounds({ publicity, desk, fair, versus, clash, shop, study, museum, garage });

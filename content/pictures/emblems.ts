@@ -1,3 +1,4 @@
+import { tb_wpdjrank } from '../tables/market';
 import { badge, coin, paints, shield, type Paint } from './props';
 import type { Recipe, Recipes } from './recipe';
 import { star } from './marks';
@@ -26,6 +27,13 @@ const great = ([paint, emblem]: [Paint, string], i: number): Recipe => ({
   room: [10, 10, 20, 10],
 });
 
+/** The name of a rank, beneath its emblem. */
+const nameplate = (name: string): Recipe => ({
+  size: [184, 52],
+  svg: box(184, 52, 16, ['#8a5ad8', '#5a2fa6'], { edge: [3, color.gold], drop: [3, 6, 0.3] }) + lettering(name, 92, 37, 32, { edge: color.deep, weight: 0.2 }),
+  room: [4, 6, 8, 6],
+});
+
 /** Grades of the stock market, from a sprout to a legend. */
 const grades: [Paint, string][] = [['green', 'seedling'], ['teal', 'rocket'], ['blue', 'chart-increasing'], ['silver', 'anchor'], ['blue', 'gem-stone'], ['orange', 'dragon-face'], ['violet', 'whale'], ['red', 'crown']];
 
@@ -38,7 +46,7 @@ const eventButton = (word: string, emblem: string, paint: Paint): Recipe => ({ s
 const named = (recipes: [string, Recipe][]): Recipes => Object.fromEntries(recipes.map(([name, recipe]) => [`ui/${name}.png`, recipe]));
 export const pictures: Recipes = {
   ...named(Object.entries(sponsors).map(([id, one]) => [`icon/zanzhu_${id}`, firm(...one)])),
-  ...named(ranks.map(([paint, emblem], i) => [`shichangbu/dw_xiao${i + 1}`, { size: [80, 80], svg: put(0, 0, shield(paint, emblem), { scale: 0.8 }), room: [4, 4, 4, 4] }])),
+  ...named(tb_wpdjrank.map(({ rank_icon1, rank_name }) => [`shichangbu/${rank_icon1}`, nameplate(rank_name!)])),
   ...named(ranks.map((rank, i) => [`shichangbu/dw_da${i + 1}`, great(rank, i)])),
   ...named(grades.map(([paint, emblem], i) => [`qiye/gushi_${i + 1}`, { size: [100, 100], svg: coin(icon(emblem, 54, 23, 22), paint), room: [2, 2, 2, 2] }])),
   ...named(Object.entries(events).flatMap(([name, [word, short, emblem, paint]]): [string, Recipe][] => [[`hud/hd_${name}`, eventButton(short, emblem, paint)], [`huodong/bt_${name}`, title(word, 64)]])),

@@ -44,3 +44,14 @@ export interface DuelResultInfo extends BattleResultInfo {
   /** 0 for none. */
   my_cur_rank: number;
 }
+
+/** A battle that was seen, as the page of its outcome gets it. */
+export interface BattleOutcomeInfo {
+  rival_jituan: BattleSideInfo;
+  self_jituan: BattleSideInfo;
+  result: number;
+}
+
+export interface DuelOutcomeInfo extends BattleOutcomeInfo, Pick<DuelResultInfo, 'jifen' | 'add_jifen' | 'reward' | 'rank_reward'> {
+  rank: number;
+}
