@@ -35,7 +35,7 @@ export function banner(word: string, size = 44, look: Look = 'white'): Recipe {
 }
 
 const words: Record<string, [word: string, size?: number, look?: Look]> = {
-  'chongxiaohaoli/bt_hfhl': ['合服豪礼', 60], 'chongxiaohaoli/bt_kfyl': ['开服有礼', 60],
+  'chongxiaohaoli/bt_hfhl': ['富豪盛典', 60], 'chongxiaohaoli/bt_kfyl': ['开服有礼', 60],
   'dianyingjie/tu_pmss': ['排名上升', 56, 'green'], 'dianyingjie/tu_pmxj': ['排名下降', 56, 'grey'], 'dianyingjie/tu_sb': ['荣登榜单', 56],
   'paihangbang/tu_cbgs': ['冲榜公示', 48], 'paihangbang/tu_cbph': ['冲榜排行', 48],
   'qiye/bt_phb': ['市值排行榜', 44], 'qiye/bt_phb2': ['等级排行榜', 44], 'qiye/bt_ptjy': ['普通交易', 44], 'qiye/bt_qhjy': ['期货交易', 44], 'qiye/bt_xzsc': ['协助生产', 44], 'qiye/bt_yqzl': ['邀请助力', 44],

@@ -177,11 +177,11 @@ export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, 
 // ==== Recharge event ==============================================================================================================
 
 /** What recharging and spending bring, the more the better. */
-const thanks = (size: number, place: number): number[] => [drawTicket, 1 + size, [lesson(place % 5, 4), expectationBooster, searchTicket][place % 3], 3 + 2 * size, dollars, 20 + 20 * size, ...(size > 3 ? [contract(great[place % 8]), 10 * (size - 2)] : [])];
+const thanks = (size: number, place: number): number[] => [drawTicket, 1 + Math.floor(size / 2), [lesson(place % 5, 4), expectationBooster, searchTicket][place % 3], 2 + size, dollars, 10 + 10 * size, ...(size > 3 ? [contract(great[place % 8]), 5 * (size - 2)] : [])];
 
 export const tb_cxhl: Rows<'tb_cxhl'> = [
-  ...[6, 30, 68, 128, 328, 648, 1280, 2560].map((goal, bit) => ({ type: 0, show: 0, goal, bit, time: 0, reward: thanks(bit, bit), hf_reward: thanks(bit, bit + 1) })),
-  ...[200, 500, 1000, 2000, 5000, 10000, 20000].map((goal, bit) => ({ type: 1, show: 0, goal, bit, time: 0, reward: thanks(bit, bit + 2), hf_reward: [] })),
+  ...[6, 12, 30, 60, 98, 140, 200, 300].map((goal, bit) => ({ type: 0, show: 0, goal, bit, time: 0, reward: thanks(bit, bit), hf_reward: thanks(bit, bit + 1) })),
+  ...[100, 300, 600, 1000, 2000, 3500, 6000].map((goal, bit) => ({ type: 1, show: 0, goal, bit, time: 0, reward: thanks(bit, bit + 2), hf_reward: [] })),
   // Single recharges; each stands for a quality of lessons that players may be short of.
   ...[6, 30, 68, 98, 198, 328, 648].map((goal, bit) => {
     const show = Math.min(5, 2 + Math.floor(bit / 2));
@@ -201,7 +201,7 @@ const wheelChest = (place: number) => [[diamonds, 1], [drawTicket, 2, expectatio
 
 export const tb_kf_qmcj: Rows<'tb_kf_qmcj'> = draws.map((time, place) => ({ id: place + 1, time, award: wheelChest(place), he_award: place === 4 ? [contract(63), 40, cheque, 3] : wheelChest(place) }));
 
-export const tb_mrcz: Rows<'tb_mrcz'> = [6, 12, 18, 30, 68, 98, 128].map((need_money, place) => ({ id: place + 1, need_money, tips: '今日累计充值{0}钻石', reward: thanks(place, place + 1) }));
+export const tb_mrcz: Rows<'tb_mrcz'> = [6, 12, 18, 24, 30, 36, 42].map((need_money, place) => ({ id: place + 1, need_money, tips: '今日累计充值{0}钻石', reward: thanks(place, place + 1) }));
 
 // ==== Themed events ===============================================================================================================
 
@@ -218,13 +218,13 @@ const goals = (steps: number[], reward: (step: number, set: number) => number[])
 /** What an event collects, by its set. */
 const token = (set: number) => [popcorn, filmStub, balloon][set - 1];
 
-export const tb_hd_ljcz: Rows<'tb_hd_ljcz'> = goals([6, 30, 98, 198, 328, 648, 1280], (step, set) => [...thanks(step, step + set).slice(0, 4), token(set), 5 + 5 * step]);
+export const tb_hd_ljcz: Rows<'tb_hd_ljcz'> = goals([6, 12, 30, 50, 80, 120, 200], (step, set) => [...thanks(step, step + set).slice(0, 4), token(set), 5 + 5 * step]);
 export const tb_hd_dbcz: Rows<'tb_hd_dbcz'> = goals([6, 30, 68, 198, 328, 648], (step, set) => [token(set), 6 + 6 * step, drawTicket, 1 + step]).map((row) => ({ ...row, time: 3 }));
-export const tb_hd_mrlc: Rows<'tb_hd_mrlc'> = goals([6, 18, 30, 68], (step, set) => [token(set), 4 + 4 * step, expectationBooster, 1 + step]);
-export const tb_hd_xyzp: Rows<'tb_hd_xyzp'> = goals([5, 15, 30, 60, 100], (step, set) => [token(set), 3 + 3 * step, wheelCoin, 1 + step]);
-export const tb_hd_sljb: Rows<'tb_hd_sljb'> = goals([3, 8, 15, 30, 50], (step, set) => [token(set), 3 + 3 * step, searchTicket, 1 + step]);
-export const tb_hd_txmx: Rows<'tb_hd_txmx'> = goals([5, 10, 30, 60, 100], (step, set) => [token(set), 3 + 3 * step, drawTicket, 1 + step]);
-export const tb_hd_xfhl: Rows<'tb_hd_xfhl'> = goals([200, 500, 1000, 3000, 6000, 12000], (step, set) => [token(set), 4 + 4 * step, dollars, 20 + 20 * step]);
+export const tb_hd_mrlc: Rows<'tb_hd_mrlc'> = goals([6, 12, 18, 30], (step, set) => [token(set), 4 + 4 * step, expectationBooster, 1 + step]);
+export const tb_hd_xyzp: Rows<'tb_hd_xyzp'> = goals([3, 8, 15, 25, 40], (step, set) => [token(set), 3 + 3 * step, wheelCoin, 1 + step]);
+export const tb_hd_sljb: Rows<'tb_hd_sljb'> = goals([3, 8, 15, 25, 40], (step, set) => [token(set), 3 + 3 * step, searchTicket, 1 + step]);
+export const tb_hd_txmx: Rows<'tb_hd_txmx'> = goals([3, 8, 15, 25, 40], (step, set) => [token(set), 3 + 3 * step, drawTicket, 1 + step]);
+export const tb_hd_xfhl: Rows<'tb_hd_xfhl'> = goals([100, 300, 600, 1200, 2000, 3500], (step, set) => [token(set), 4 + 4 * step, dollars, 20 + 20 * step]);
 
 export const tb_hd_cjzp: Rows<'tb_hd_cjzp'> = SETS.flatMap((type) => draws.map((goal, place) => ({ type, goal, reward: wheelChest(place).slice(0, 4) }))).map((row, index) => ({ id: index + 1, ...row }));
 
@@ -235,17 +235,17 @@ export const tb_hd_zp: Rows<'tb_hd_zp'> = upTo(4).map((id) => ({
 
 /** Exchanges: what is collected for what is wanted. */
 const wishes: [need: number[], award: [thing: number, count: number]][] = [
-  [[5], [dollars, 20]], [[10], [drawTicket, 1]], [[10], [searchTicket, 1]], [[15], [expectationBooster, 3]], [[20], [filmCard, 1]], [[30, 5], [tenDrawTicket, 1]], [[60, 10], [starVoucher, 1]],
+  [[5], [dollars, 20]], [[10], [drawTicket, 1]], [[10], [searchTicket, 1]], [[15], [expectationBooster, 3]], [[20], [filmCard, 1]], [[60, 8], [tenDrawTicket, 1]], [[300, 80], [starVoucher, 1]],
 ];
 export const tb_hd_qmfl: Rows<'tb_hd_qmfl'> = SETS.flatMap((type) => wishes.map(([need, award]) => ({ type, need: need.flatMap((count, place) => [place ? cake : token(type), count]), award }))).map((row, index) => ({ id: index + 1, ...row }));
 
 const packPrices = [300, 200, 200, 480, 980, 600, 500, 680, 300, 380, 560, 3280];
-export const tb_hd_qmlb: Rows<'tb_hd_qmlb'> = SETS.flatMap((type) => upTo(6).map((place) => ({ type, item: pack(((place + 3 * (type - 1) - 1) % 12) + 1), bit: place - 1 }))).map((row, index) => ({
+export const tb_hd_qmlb: Rows<'tb_hd_qmlb'> = SETS.flatMap((type) => upTo(6).map((place) => ({ type, item: pack(((place + 3 * (type - 1) - 1) % 11) + 1), bit: place - 1 }))).map((row, index) => ({
   id: index + 1,
   ...row,
   price: packPrices[row.item - pack(1)],
   rebate: 80 - 10 * (index % 3),
-  time: row.item === pack(12) ? 1 : 3,
+  time: 3,
 }));
 
 /** Fifty places of a star's supporters in each set. */

@@ -1,7 +1,7 @@
 import { item } from '../../src/game/data/item';
 import { Template, type Row } from '../../src/game/data/Template';
 import { drawCost, openingPrizes, starOfWheel } from '../../src/game/data/wheelRules';
-import { ACT_BIT_IS_DIAL, ACTIVITY_TYPE_CJZP, ACTIVITY_TYPE_ZPCSJL, MAX_ACTIVITY_COUNT } from '../../src/game/object/slots/activity';
+import { ACT_BIT_IS_DIAL, ACTIVITY_TYPE_CJZP, ACTIVITY_TYPE_ZPCSJL } from '../../src/game/object/slots/activity';
 import { BIT_IS_KFZPBD, SYSTEM_HD_TYPE_MERGE } from '../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { EVENT_PAID, OPENING_DRAWN, type WheelDraw } from '../../src/hanlder/results';
@@ -14,6 +14,7 @@ import { draw, lotsOf } from './drops';
 import type { Hooks } from './hooks';
 import { countOf, giveFinds, pay } from './items';
 import { isSigned } from './starRecords';
+import { runningEvent, setOf } from './themedEvents';
 
 const { OPRATE_HUODONG, OPRATE_HUODONG_ZPCJ_SUCCESS, OPRATE_OPEN_SERVER, OPRATE_OPEN_SERVER_REWARD } = Operation_Fields;
 /** Seconds between two times that the town turns the wheels. */
@@ -40,17 +41,6 @@ function turn(player: Player, prizes: readonly number[], pot: number): WheelDraw
 // ---- The wheels -------------------------------------------------------------------------------------------------------------
 
 const openingRuns = ({ data, world }: Player): boolean => world.seconds < data.GetCXEndTime();
-
-/** The themed event that runs; -1 without one. */
-export function runningEvent({ activity, world: { seconds } }: Player): number {
-  return Array.from({ length: MAX_ACTIVITY_COUNT }, (_, event) => event).findIndex((event) => activity.GetActStartTm(event) < seconds && seconds <= activity.GetActEndTm(event));
-}
-
-/** The set of rows that a panel of the themed event shows; nothing if it has none. */
-export function setOf({ activity }: Player, event: number, panel: number): number | undefined {
-  const pairs = event < 0 ? [] : (Template.getHd_typeTempById(activity.GetActId(event))?.hd_type ?? []);
-  return pairs.find((_, place) => place % 2 && pairs[place - 1] === panel);
-}
 
 const themedPrizes = ({ activity }: Player, event: number): readonly number[] => Template.getHd_zpTempById(activity.GetActDialId(event))?.reward ?? [];
 

@@ -32,6 +32,7 @@ import { numbersOf } from './numbersOf';
 import { count, reach } from './progress';
 import { campaignFor, inviteSponsor, thankSponsor } from './sponsors';
 import { actorOf, isSigned } from './starRecords';
+import { eventFinds } from './themedEvents';
 
 const { OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI } = Operation_Fields;
 
@@ -188,7 +189,7 @@ export const film: Rules = {
     const famous = castEffects(production).reduce((sum, { expectation }) => sum + expectation, 0);
     raiseExpectation(player, famous + (success ? targetReward(script) : 0));
     const released = release(production, attributes, data.GetCurExpectation(), (takings) => duelTakings(data.GetNewYinDaoId(), takings));
-    data.SetFilmResultInfo(JSON.stringify({ ...shot, ...released, total_attr: attributes } satisfies FilmResultInfo));
+    data.SetFilmResultInfo(JSON.stringify({ ...shot, ...released, award: [...released.award, ...eventFinds(player, released.type)], total_attr: attributes } satisfies FilmResultInfo));
     data.SetJiFenVal(data.GetJiFenVal() + blockPoints(block, released.type));
     const learned = learnGenre(player, genre, 25 * (1 + released.type) + 5 * block);
     const award = success ? [item.inspiration, INSPIRATION * script.stars] : [];

@@ -6,14 +6,13 @@ import type { FilmResultInfo, FilmScenarioInfo } from '../../src/game/data/filmR
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { guideSteps } from '../../src/game/data/guideSteps';
-import { FILM_STATE_REST, FILM_STATE_START } from '../../src/game/object/slots/playerdata';
+import { FILM_STATE_REST, FILM_STATE_START, SYSTEM_HD_TYPE_OPEN } from '../../src/game/object/slots/playerdata';
 import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { give } from './items';
 import { signStar } from './starRecords';
 
-const DAYS = 24 * 3600;
 /** Pages that tell how the film did, and that offer the challenge. */
 const JUDGED = 'general 182';
 const OFFERED = 'general 111';
@@ -31,7 +30,7 @@ beforeEach(() => {
   game.change((player) => {
     player.data.SetNewYinDaoId(guideSteps.GUID_TYPE_END);
     player.data.SetCurJieQu(3);
-    player.data.SetCXEndTime(world.seconds + 7 * DAYS);
+    player.data.SetSystemHuoDongState(SYSTEM_HD_TYPE_OPEN);
     give(player, [1, 1000, 2, 1e9, 4, 9]);
   });
 });

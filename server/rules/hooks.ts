@@ -20,6 +20,8 @@ export interface Hooks {
   spent?(player: Player, item: number, count: number): void;
   /** Something was bought with money: how much, and the star that it was for, if any. */
   bought?(player: Player, yuan: number, star: number): void;
+  /** A themed event is over for a player, who may have been away for long. Its record still says how far they got. */
+  eventOver?(player: Player, record: number): void;
 }
 
 /** An hour of the day, or of one weekday (0 is Sunday), if need be some seconds late. */
@@ -36,7 +38,7 @@ export interface Turn {
 export const hooks: Hooks[] = [];
 
 /** Hooks that hear of something. */
-type News = Pick<Required<Hooks>, 'enter' | 'film' | 'counted' | 'spent' | 'bought'>;
+type News = Pick<Required<Hooks>, 'enter' | 'film' | 'counted' | 'spent' | 'bought' | 'eventOver'>;
 
 /** Tells every feature that listens. */
 export function tell<Name extends keyof News>(name: Name, ...news: Parameters<News[Name]>): void {

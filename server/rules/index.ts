@@ -48,6 +48,7 @@ import { productionHelp, productionHelpHooks } from './productionHelp';
 import { progressHooks } from './progress';
 import { quests } from './quests';
 import { recharge } from './recharge';
+import { rechargeEvent, rechargeEventHooks } from './rechargeEvent';
 import { rankingHooks, rankings } from './rankings';
 import { scoutHooks } from './scouts';
 import { shop, shopHooks } from './shop';
@@ -61,6 +62,7 @@ import { starSetHooks, starSets } from './starSets';
 import { talkHooks, talks } from './talks';
 import { targetHooks, targets } from './targets';
 import { tour, tourHooks } from './tour';
+import { themedEventHooks, themedEvents } from './themedEvents';
 import { townTalkHooks } from './townTalk';
 import { visitorHooks } from './visitors';
 import { works } from './works';
@@ -113,6 +115,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [productionHelp, productionHelpHooks],
   [quests, progressHooks],
   [recharge],
+  [rechargeEvent, rechargeEventHooks],
   [rankings, rankingHooks],
   [shop, shopHooks],
   [social, socialHooks],
@@ -125,6 +128,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [talks, talkHooks],
   [targets, targetHooks],
   [tour, tourHooks],
+  [themedEvents, themedEventHooks],
   [{}, townTalkHooks],
   [{}, visitorHooks],
   [works],

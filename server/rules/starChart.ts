@@ -10,8 +10,8 @@ import { personFrom, town, type Person } from '../people';
 import type { Player } from '../Player';
 import type { Rules } from '../Rules';
 import type { World } from '../World';
-import { runningEvent, setOf } from './eventWheels';
 import type { Hooks } from './hooks';
+import { runningEvent, setOf } from './themedEvents';
 
 /* Stars whom directors support during an event: by buying diamonds for their sake. */
 

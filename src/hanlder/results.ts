@@ -6,7 +6,7 @@ import type { ChartStar } from '../game/data/starChart';
 import type { TourAttackResult, TourGymInfo } from '../game/data/tourRecords';
 import type { Kind, RecordOf } from './kind';
 import {
-  MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM,
+  MSG_LOCAL_RANK, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM,
   SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
 } from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
@@ -226,6 +226,13 @@ export const OPENING_DRAWN = result<WheelDraw>(code.OPRATE_OPEN_SERVER, code.OPR
 export const OPENING_COUNT_PAID = result<Goods>(code.OPRATE_OPEN_SERVER, code.OPRATE_OPEN_SERVER_REWARD);
 export const CHALLENGE_PASSED = result<{ id: number }>(code.OPRATE_OPEN_SERVER, code.OPRATE_OPEN_SERVER_PVE_SUCCESS);
 export const CHALLENGE_GIFT_BOUGHT = result<{ award: Goods }>(code.OPRATE_OPEN_SERVER, code.OPRATE_OPEN_SERVER_PVE_BUY_SUCCESS);
+/** Who has recharged most in an event. The duels of the market answer by the same name. */
+export interface RichList {
+  /** 0 without a place. */
+  my_rank: number;
+  ranks: { name: string; head: string }[];
+}
+export const RICH_LISTED = { ...answer(MSG_LOCAL_RANK, 'info').of<RichList>(), known: { type: 1 } };
 /** The stars of an event's chart, in any order. */
 export const STARS_CHARTED = answer(MSG_QUERY_STAR, 'data').of<ChartStar[]>();
 export const SERVERS_EXCHANGED = result<Goods>(code.OPRATE_KUAFU_HD, code.OPRATE_KUAFU_HD_DUIHUAN);

@@ -1,9 +1,17 @@
+import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
+import type { UpdateMask } from '../../core/obj/UpdateMask';
+import { L } from '../../utils/L';
 import { Sync } from '../../utils/Sync';
+import { GOAL_PANELS, isHeldBack, panelsOf, themedGoals } from '../data/eventRules';
+import { isChallengeOpen } from '../data/filmChallenge';
 import { item } from '../data/item';
 import { currentNotices } from '../data/notices';
 import { nextOffer } from '../data/offerRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
+import {
+  ACTIVITY_INT_ACT_UINT0, ACTIVITY_TYPE_CJZP, ACTIVITY_TYPE_FL, ACTIVITY_TYPE_QMFL, ACTIVITY_TYPE_QMLB, ACTIVITY_TYPE_ZPCSJL, MAX_ACTIVITY_COUNT, MAX_ACTIVITY_INI,
+} from '../object/ActivityField';
 import { BAG_TYPE_CAILIAO, ITEM_TYPE_STAR } from '../object/ItemField';
 import { SYSTEM_HD_TYPE_MERGE } from '../object/PlayerDataField';
 import { ActivityWaits } from './ActivityWaits';
@@ -11,29 +19,10 @@ import { ActivityWaits } from './ActivityWaits';
 const WEEK = 7 * Sync.DAY_SECONDS;
 /** Milliseconds between the celebration of a card and the first star that came with it. */
 const BREATH = 300;
-/** City block from which on there is the film challenge. */
-const CHALLENGE_BLOCK = 3;
-
-type Reward = { type: number; waits: boolean };
-/** Rewards for getting so far with something, by a mark each. */
-const reached = (rows: readonly { type: number; goal: number; bit: number }[], value: number, taken: (bit: number) => boolean): Reward[] => rows.map(({ type, goal, bit }) => ({ type, waits: value >= goal && !taken(bit) }));
-
-/** The rewards of a themed event, by the key of their panel. Other panels have nothing that waits. */
-const themedRewards: Record<number, (mgr: ActivityMgr, event: number) => Reward[]> = {
-  0: (mgr, event) => reached(Template.data.tb_hd_ljcz, mgr.GetActTotalRecharge(event), (bit) => mgr.GetActTotalRechargeBit(event, bit)),
-  1: (mgr, event) =>
-    Template.data.tb_hd_dbcz.map(({ type, bit, time }) => {
-      const taken = mgr.GetActSingleRechargeFlag(event, bit);
-      return { type, waits: mgr.GetActSingleRecharge(event, bit) > taken && taken < time };
-    }),
-  2: (mgr, event) => reached(Template.data.tb_hd_mrlc, mgr.GetActDayRecharge(event), (bit) => mgr.GetActDayRechargeBit(event, bit)),
-  5: (mgr) => Template.data.tb_hd_qmfl.map(({ type, need }) => ({ type, waits: need.length > 0 && mgr._app.itemMgr.checkItemCount(need, BAG_TYPE_CAILIAO) })),
-  6: (mgr, event) => reached(Template.data.tb_hd_xyzp, mgr.GetActLuck(event), (bit) => mgr.GetActLuckBit(event, bit)),
-  7: (mgr, event) => reached(Template.data.tb_hd_sljb, mgr.GetActJuBen(event), (bit) => mgr.GetActJuBenBit(event, bit)),
-  8: (mgr, event) => reached(Template.data.tb_hd_txmx, mgr.GetActChouKa(event), (bit) => mgr.GetActChouKaBit(event, bit)),
-  9: (mgr, event) => Template.data.tb_hd_qmlb.map(({ type, bit, time, price, rebate }) => ({ type, waits: mgr.GetActGiftBag(event, bit) < time && (mgr._app.player?.GetDiamond() ?? 0) >= (price * rebate) / 100 })),
-  13: (mgr, event) => reached(Template.data.tb_hd_xfhl, mgr.GetActConsumeDiamond(event), (bit) => mgr.GetActConsumeDiamondFlag(event, bit)),
-};
+/** Text: the challenge has to begin first. */
+const BEGIN_FIRST = 970;
+/** Slots of a record that the wheel changes: its draws, and the chests that were opened for them. */
+const WHEEL = 2;
 
 /** The events that run, and how far the player got in them. */
 export class ActivityMgr extends ActivityWaits {
@@ -41,6 +30,19 @@ export class ActivityMgr extends ActivityWaits {
   static readonly MAX_TODAY_PVE_CHALLENGE_ID = 254;
   /** Whether a themed event runs; the main screen finds out. */
   static ACTIVITY_SUBJECT_STATE = false;
+  /** Event: the wheel of a themed event was turned, or one of its chests opened. */
+  static readonly ZUANPAN_CHANGE = 'zhuanpan_change';
+  /** Event: something changed in the themed events. */
+  static readonly CHANGED = 'changed';
+
+  // Tabs of the recharge event.
+  static readonly ACTIVITY_MEIRI = 1;
+  static readonly ACTIVITY_DANBI = 2;
+  static readonly ACTIVITY_PVE = 3;
+  static readonly ACTIVITY_ZHUANPAN = 4;
+  static readonly ACTIVITY_CZHL = 5;
+  static readonly ACTIVITY_XFHL = 6;
+  static readonly ACTIVITY_FHPH = 7;
 
   /** The themed event that runs, by its place from 0 to 9; -1 without one. */
   curActId = -1;
@@ -49,6 +51,15 @@ export class ActivityMgr extends ActivityWaits {
   /** What the last card that was bought brings, as pairs of item and count: stars that the player has yet to see; then its diamonds. */
   yuekareward: number[] = [];
   yuekazuanshi = 0;
+
+  /** Tells the pages of events. */
+  override onUpdate(flags: number, ints: UpdateMask): void {
+    if (flags & OBJ_OPT_NEW) return;
+    for (let event = 0; event < MAX_ACTIVITY_COUNT; event++) {
+      if (ints.GetBits(ACTIVITY_INT_ACT_UINT0 + MAX_ACTIVITY_INI * event, WHEEL)) this.event(ActivityMgr.ZUANPAN_CHANGE);
+    }
+    this.event(ActivityMgr.CHANGED);
+  }
 
   /** Whether there are notices at present. */
   get isHaveNotice(): boolean {
@@ -73,19 +84,70 @@ export class ActivityMgr extends ActivityWaits {
   /** Whether there is a film challenge. */
   getPveOpen(): boolean {
     const { player } = this;
-    if (!player || !this._app.passExamine || player.GetCurJieQu() < CHALLENGE_BLOCK || player.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE) return false;
-    return player.GetPveId() <= (Template.data.tb_kf_pve.at(-1)?.id ?? 255) && this.now < this.getChargeRewardEndTime();
+    return !!player && this._app.passExamine && isChallengeOpen(player, this.now);
   }
+
+  /** Opens the packs that help with the film challenge. */
+  checkPveBuy(): boolean {
+    const id = this.player?.GetPveId() ?? 0;
+    if (!this.getPveOpen()) return false;
+    if (!id) this._app.uiRoot.topUnder.showTip(L.GetLang(BEGIN_FIRST));
+    return !!Template.getKf_pveTempById(id) && !!this._app.uiRoot.general.open(PageDef.CHARGE_REARD_PVE_BUY);
+  }
+
+  /** The tabs of the recharge event, in their order. */
+  get activityObj(): readonly number[] {
+    const { ACTIVITY_MEIRI, ACTIVITY_DANBI, ACTIVITY_PVE, ACTIVITY_ZHUANPAN, ACTIVITY_CZHL, ACTIVITY_XFHL, ACTIVITY_FHPH } = ActivityMgr;
+    return this.player?.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE
+      ? [ACTIVITY_MEIRI, ACTIVITY_DANBI, ACTIVITY_ZHUANPAN, ACTIVITY_FHPH, ACTIVITY_CZHL, ACTIVITY_XFHL]
+      : [ACTIVITY_MEIRI, ACTIVITY_DANBI, ACTIVITY_PVE, ACTIVITY_ZHUANPAN, ACTIVITY_CZHL, ACTIVITY_XFHL];
+  }
+
+  // ---- The themed event ---------------------------------------------------------------------------------------------------
 
   /** Takes in what the themed event that runs offers. */
   updateactivityHuoDonginfo(): void {
-    const { hd_type: pairs = [] } = (this.curActId >= 0 && Template.getHd_typeTempById(this.GetActId(this.curActId))) || {};
-    this.panels = new Map(pairs.flatMap((key, place) => (place % 2 ? [] : [[key, pairs[place + 1]] as const])));
+    this.panels = panelsOf(this.curActId < 0 ? 0 : this.GetActId(this.curActId));
+  }
+
+  /** The tabs of the themed event, in their order. Asked anew each time: the recharge event holds some of them back. */
+  get activityHuoDongObj(): readonly { type: number; subType: number }[] {
+    const { player, now } = this;
+    return player ? [...this.panels].filter(([key]) => key !== ACTIVITY_TYPE_ZPCSJL && !isHeldBack(player, key, now)).map(([type, subType]) => ({ type, subType })) : [];
+  }
+
+  /** Whether scripts can be searched more often. */
+  getJBKHOpen(): boolean {
+    return this.panels.has(ACTIVITY_TYPE_FL);
+  }
+
+  /** The set of chests of the wheel. */
+  getCJZPSubtype(): number {
+    return this.panels.get(ACTIVITY_TYPE_ZPCSJL) ?? 1;
   }
 
   /** Whether a reward of the themed event waits. */
   getFLLBPoint(): boolean {
-    return this.curActId >= 0 && [...this.panels].some(([key, set]) => themedRewards[key]?.(this, this.curActId).some(({ type, waits }) => type === set && waits));
+    return [...this.panels.keys()].some((key) => this.themeWaits(key));
+  }
+
+  /** Whether a reward waits in one panel of it. */
+  themeWaits(key: number): boolean {
+    const { player, curActId: event } = this;
+    const set = this.panels.get(key);
+    if (!player || event < 0 || set === undefined) return false;
+    if (GOAL_PANELS.includes(key)) return themedGoals(this, event, key, set).some(({ state }) => state === 'ready');
+    const { tb_hd_cjzp, tb_hd_qmfl, tb_hd_qmlb } = Template.data;
+    switch (key) {
+      case ACTIVITY_TYPE_CJZP:
+        return tb_hd_cjzp.some(({ id, type, goal }) => type === this.getCJZPSubtype() && this.GetActDialCount(event) >= goal && !this.GetActDialBit(event, id - 1));
+      case ACTIVITY_TYPE_QMFL:
+        return tb_hd_qmfl.some(({ type, need }) => type === set && need.length > 0 && this._app.itemMgr.checkItemCount(need, BAG_TYPE_CAILIAO));
+      case ACTIVITY_TYPE_QMLB:
+        return tb_hd_qmlb.some(({ type, bit, time, price, rebate }) => type === set && this.GetActGiftBag(event, bit) < time && player.GetDiamond() >= (price * rebate) / 100);
+      default:
+        return false;
+    }
   }
 
   /** Celebrates a card that was just bought. */

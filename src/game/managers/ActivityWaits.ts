@@ -1,4 +1,5 @@
 import { Sync } from '../../utils/Sync';
+import { eventDay, EVENT_DAYS, REACHED, RECHARGED, rechargeGoals, SINGLE, SPENT } from '../data/eventRules';
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
 import { ADVANCED, BASE, seasonTask } from '../data/seasonRules';
@@ -19,10 +20,6 @@ const EVENING = 2100;
 const CARDS_A_DAY = 3;
 /** Days on which a star fund pays. */
 const FUND_DAYS = 7;
-/** Kinds of recharge rewards: for what was recharged, for what was spent, for single recharges. */
-const [RECHARGED, SPENT, SINGLE] = [0, 1, 2];
-/** Single recharges are counted in the first places, the rewards taken for them behind. */
-const TAKEN = 12;
 const WHEEL_PRIZES = 4;
 /** Tasks of the day without progress. */
 const AT_ONCE = 1;
@@ -131,16 +128,45 @@ export class ActivityWaits extends managed(ActivityField) {
     return Template.data.tb_qrmb.some((row) => (!day || row.day === day) && player.GetSevenDayVal(row.type) >= row.goal && !taken(row.id));
   }
 
-  getChargeOrCostState(): boolean {
+  // ---- The recharge event -------------------------------------------------------------------------------------------------
+
+  /** A daily box that was earned waits, also one of another day. */
+  getMeiRiChongZhiState(): boolean {
+    const { player, now } = this;
+    const day = eventDay(player?.GetCXEndTime() ?? 0, now);
+    return !!player && day >= 1 && day <= EVENT_DAYS && Template.data.tb_mrcz.some(({ id }) => player.GetCXDailyRechargeReward(id - 1 + REACHED) && !player.GetCXDailyRechargeReward(id - 1));
+  }
+
+  getDBCZrewardState(): boolean {
+    return this.goalWaits(SINGLE);
+  }
+
+  getChargeRewardState(): boolean {
+    return this.goalWaits(RECHARGED);
+  }
+
+  getCostRewardState(): boolean {
+    return this.goalWaits(SPENT);
+  }
+
+  private goalWaits(kind: number): boolean {
     const { player } = this;
-    if (!player) return false;
-    const { tb_cxhl, tb_kf_qmcj } = Template.data;
-    const waits: Record<number, (row: (typeof tb_cxhl)[number]) => boolean> = {
-      [RECHARGED]: ({ bit, goal }) => player.GetCXRmb() >= goal && !player.GetCXRmbBit(bit),
-      [SPENT]: ({ bit, goal }) => player.GetCXDiamond() >= goal && !player.GetCXDiamondBit(bit),
-      [SINGLE]: ({ bit, time }) => player.GetCXRmbRecharge(bit) > player.GetCXRmbRecharge(bit + TAKEN) && player.GetCXRmbRecharge(bit + TAKEN) < time,
-    };
-    return tb_cxhl.some((row) => waits[row.type]?.(row)) || tb_kf_qmcj.slice(0, WHEEL_PRIZES).some(({ id, time }) => player.GetNewOpenSysZhuanPanCount() >= time && !player.GetOpenSysRewardFlag(id - 1));
+    return !!player && rechargeGoals(player, kind).some(({ state }) => state === 'ready');
+  }
+
+  getQMCJrewardState(): boolean {
+    const { player } = this;
+    return !!player && Template.data.tb_kf_qmcj.slice(0, WHEEL_PRIZES).some(({ id, time }) => player.GetNewOpenSysZhuanPanCount() >= time && !player.GetOpenSysRewardFlag(id - 1));
+  }
+
+  /** Nobody has looked at the rich list today. */
+  getFHPHrewardState(): boolean {
+    return this._app.clientDataRemoteMgr.getIntFieldData(ClientDataRemoteMgr.CLIENTDATA_OPEN_FHPH_TIMW) < Sync.getDayZeroTime(this.now);
+  }
+
+  /** What the main screen tells: boxes and the rich list would light it every day. */
+  getChargeOrCostState(): boolean {
+    return this.getChargeRewardState() || this.getCostRewardState() || this.getDBCZrewardState() || this.getQMCJrewardState();
   }
 
   // ---- The activity room --------------------------------------------------------------------------------------------------
