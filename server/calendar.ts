@@ -39,6 +39,19 @@ export const gameDay = (world: World, at = world.seconds): number => dayNumber(a
 /** When a day of the game begins, in seconds. */
 export const beginOfDay = (world: World, day: number): number => timeOf(dayNumber(opening(world), EVENING) + day, EVENING);
 
+/** Months are numbered from the year 0 on. */
+const monthNumber = (seconds: number): number => {
+  const time = new Date(seconds * 1000);
+  return 12 * time.getFullYear() + time.getMonth();
+};
+const beginOfMonth = (month: number): number => new Date(Math.floor(month / 12), month % 12).getTime() / 1000;
+
+/** Months since that of the opening, in which it is 0. */
+export const monthOf = (world: World): number => monthNumber(world.seconds) - monthNumber(opening(world));
+
+/** When a month begins that is counted like this, in seconds; the next one begins when it ends. */
+export const startOfMonth = (world: World, month: number): number => beginOfMonth(monthNumber(opening(world)) + month);
+
 /** Something that comes every so many days and stays for some, from a day of the server on, or from a weekday (0 is Sunday) on. */
 export interface Recurring {
   every: number;

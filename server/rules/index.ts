@@ -24,6 +24,7 @@ import { door } from './door';
 import { eveningHooks } from './evening';
 import { eventWheelHooks, eventWheels } from './eventWheels';
 import { festival, festivalHooks } from './festival';
+import { duelHooks, duels } from './duels';
 import { film, filmHooks } from './film';
 import { filmCardHooks, filmCards } from './filmCards';
 import { filmIncome, filmIncomeHooks } from './filmIncome';
@@ -90,6 +91,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [cooperation, cooperationHooks],
   [council, councilHooks],
   [director, directorHooks],
+  [duels, duelHooks],
   [{}, eveningHooks],
   [eventWheels, eventWheelHooks],
   [festival, festivalHooks],

@@ -3,11 +3,12 @@ import type { FestFilmRecord, FestRivalEntry, PrizeNominee, RankInfoData } from 
 import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/companyRecords';
 import type { FilmTargetResult } from '../game/data/filmRecords';
 import type { ChartStar } from '../game/data/starChart';
+import type { DuelResultInfo, TrumpCardRankInfo } from '../game/data/marketRecords';
 import type { TourAttackResult, TourGymInfo } from '../game/data/tourRecords';
 import type { Kind, RecordOf } from './kind';
 import {
   MSG_LOCAL_RANK, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM,
-  SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
+  MSG_TRUMP_CARD_DUEL, SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
 } from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
 
@@ -190,6 +191,10 @@ export interface DuelSeason {
   season_info?: { old_jifen: number; jifen: number; reward: Goods };
   dan_info?: { old_jifen: number; jifen: number; rank_reward: Goods; my_cur_rank: number };
 }
+/** The rival is gone: the client asks for what is true now. */
+export const RIVAL_GONE = result(code.OPRATE_TRUMP_CARD, code.OPRATE_TRUMP_CARD_INCONFORMITY);
+export const DUEL_FOUGHT = answer(MSG_TRUMP_CARD_DUEL, 'data').of<DuelResultInfo>();
+export const DUELLISTS_RANKED = { ...answer(MSG_LOCAL_RANK, 'info').of<TrumpCardRankInfo>(), known: { type: 2 } };
 export const DUEL_SETTLED = result<DuelSeason>(code.OPRATE_TRUMP_CARD, code.OPRATE_TRUMP_CARD_SEASON_RESULT);
 
 /** The nominees or winners of an award; for the award night the lists of its cups, as texts. */

@@ -55,3 +55,42 @@ export interface BattleOutcomeInfo {
 export interface DuelOutcomeInfo extends BattleOutcomeInfo, Pick<DuelResultInfo, 'jifen' | 'add_jifen' | 'reward' | 'rank_reward'> {
   rank: number;
 }
+
+/** Somebody whom a player may challenge. */
+export interface TrumpCardRivalInfo {
+  guid: string;
+  name: string;
+  sex: number;
+  /** Points. */
+  jifen: number;
+}
+
+/** A duel of a player. */
+export interface TrumpCardLog {
+  /** 1 if the player has challenged. */
+  attack: number;
+  win: number;
+  /** The other one. */
+  name: string;
+  add_jifen: number;
+  /** In seconds. */
+  tm: number;
+}
+
+/** A season of a player. */
+export interface TrumpCardSeasonLog {
+  season: number;
+  jifen: number;
+  /** 0 for none. */
+  rank: number;
+  /** Its first and last second. */
+  season_start: number;
+  season_ent: number;
+}
+
+/** The best duellists. */
+export interface TrumpCardRankInfo {
+  /** 0 for none. */
+  my_rank: number;
+  ranks: { name: string; guid: string; head: string; val: number }[];
+}

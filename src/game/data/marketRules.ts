@@ -59,6 +59,17 @@ export function themeFactor(theme: Row<'tb_wpdjzt'> | null, star: Row<'tb_star'>
 /** What a star counts in duels and for venues. */
 export const duelScore = (ability: number, director: number, factor = 1): number => Math.floor((ability + director) * factor);
 
+/** Duels with which everybody begins: a win brings the same against anybody. */
+const BEGINNER = { duels: 3, points: 20 };
+
+/** Points that a win brings: the more, the further the other one is ahead. */
+export function winPoints(own: number, other: number, duels: number): number {
+  if (duels < BEGINNER.duels) return BEGINNER.points;
+  const { rank_diff, rank_float, rank_base } = Template.getWpdjrankTempById(tierOf(own))!;
+  const ahead = (2 * (other - own)) / rank_diff + 1;
+  return Math.floor((other > own ? Math.min(ahead, 1.5) : Math.max(ahead, 0.5)) * rank_float + rank_base);
+}
+
 /** The tier of a total of points. */
 export const tierOf = (points: number): number => Template.data.tb_wpdjrank.findLast(({ rank_score }) => rank_score <= points)?.id ?? 1;
 
