@@ -104,7 +104,9 @@ export class Session {
     const { written } = this;
     written.reset();
     written.writeUint16(Protocols.SMSG_UD_OBJECT);
-    for (const [object, blocks] of changes) if (this.watched.has(object) && !this.arrived.has(object)) written.writeBytes(new ByteArray(blocks));
+    // Who is taken away from something doesn't hear how that emptied it.
+    const isSeen = (object: RecordedObject): boolean => this.watched.has(object) && !this.arrived.has(object) && !this.left.has(object);
+    for (const [object, blocks] of changes) if (isSeen(object)) written.writeBytes(new ByteArray(blocks));
     for (const object of this.arrived) object.WriteCreateBlock(written);
     for (const object of this.left) if (this.watched.delete(object)) object.WriteDeleteBlock(written);
     for (const object of this.arrived) this.watched.add(object);

@@ -53,8 +53,11 @@ export function speak(world: World, person: Person, type: number, text: string, 
 /** What somebody wrote, for the game to speak of: clients decode it on its own, so nothing in it can become markup. */
 const quoted = (world: World, word: string): string => `【v_${world.id},${encodeURIComponent(word.replaceAll(',', '，'))}】`;
 
-/** Tells the whole town. The text may hold markup, and {0}, {1} … for what players wrote, such as their names and titles. */
+/** A line of the game. The text may hold markup, and {0}, {1} … for what players wrote, such as their names and titles. */
+export const lineWith = (world: World, text: string, words: readonly string[]): string => StringU.substitute1(text.replaceAll('%', '%25'), words.map((word) => quoted(world, word)));
+
+/** Tells the whole town. */
 export function announce(world: World, text: string, ...words: string[]): void {
-  const line = StringU.substitute1(text.replaceAll('%', '%25'), words.map((word) => quoted(world, word)));
+  const line = lineWith(world, text, words);
   say(world.object('globalworldmsg', 'global'), 'LocalChat', { guid: 'system', name: '', head: '', sex: 0, vip: 0, level: 0, type: CHAT_TYPE_LOCAL_SYSTEM, text: line, time: world.seconds });
 }

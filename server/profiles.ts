@@ -3,6 +3,7 @@ import type { ScriptFilmInfo } from '../src/game/data/filmRecords';
 import { readRecord } from '../src/game/data/readRecord';
 import { Template } from '../src/game/data/Template';
 import { friendAt } from './bonds';
+import { groupOf } from './groups';
 import { habitsOf, starsOf, type Person } from './people';
 import type { Player } from './Player';
 import { hasAsked } from './rules/friends';
@@ -19,7 +20,7 @@ const FILMS = 10;
 /** Takings of a film of made-up directors are parts of this class of their block. */
 const HIT = 2;
 
-type Works = Pick<PlayerProfileInfo, 'jituan_name' | 'trophy_info' | 'juben_info' | 'ticket_info' | 'mount_info'>;
+type Works = Pick<PlayerProfileInfo, 'trophy_info' | 'juben_info' | 'ticket_info' | 'mount_info'>;
 
 const upTo = (count: number): number[] => Array.from({ length: count }, (_, place) => place);
 
@@ -34,14 +35,13 @@ export function profileOf(world: World, person: Person, viewer: Player): PlayerP
     return { id: starId, name: player?.star.GetStarName(starId - 1) || row.name, lv: starLv, stage: starStage, stars: row.stars };
   });
   return {
-    guid, name, lv: level, sex, vip, head, playerId, reg_time: since, jiequ: tier, area, ...works, juben_info: works.juben_info.slice(0, FILMS), star_info: stars,
+    guid, name, lv: level, sex, vip, head, playerId, reg_time: since, jiequ: tier, area, jituan_name: groupOf(world, guid)?.data.GetName() ?? '', ...works, juben_info: works.juben_info.slice(0, FILMS), star_info: stars,
     is_friend: friendAt(viewer, guid) >= 0, is_apply: hasAsked(viewer, person),
   };
 }
 
 function worksOf(player: Player): Works {
-  const { data, star, world, scenario } = player;
-  const group = data.GetJiTuanGuid();
+  const { data, star, scenario } = player;
   const films = Template.data.tb_juben.flatMap(({ id }): ProfileFilm[] => {
     const film = readRecord<ScriptFilmInfo>(scenario.GetScenarioInfo(id - 1));
     return film ? [{ id, play_type: film.play_type, ticket: film.ticket, name: film.name }] : [];
@@ -51,7 +51,6 @@ function worksOf(player: Player): Works {
     return { id, lv: star.GetStarMountLevelId(record), stage: star.GetStarMountStage(record), skin: star.GetStarUseMountSkin(record), attr: star.GetStarMountAttr(record) };
   });
   return {
-    jituan_name: group && world.object('jituanmain', group).GetName(),
     trophy_info: upTo(AWARDS).map((award) => data.GetWinAwardCount(award)),
     juben_info: films,
     ticket_info: upTo(CLASSES).map((type) => data.GetTicketTypeCount(type)),
@@ -68,5 +67,5 @@ function madeWorks({ made, tier }: Person): Works {
     const [id, type, share] = row.movie.slice(3 * film);
     return { id, play_type: type + 1, ticket: Math.floor((share * takings[HIT]) / 100), name: Template.getJubenTempById(id)!.name.split('|')[0] };
   });
-  return { jituan_name: '', trophy_info: awards, juben_info: films, ticket_info: [...row.ticket_info], mount_info: [] };
+  return { trophy_info: awards, juben_info: films, ticket_info: [...row.ticket_info], mount_info: [] };
 }

@@ -2,7 +2,7 @@ import { price, upTo } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
 
-const { diamonds, dollarsByBlock: dollars, groupShares, renown, cheque, hype, seats, veteran, drawTicket, filmCard, searchTicket, marketTicket, promotion } = item;
+const { diamonds, dollarsByBlock: dollars, groupShares, renown, superRenown, cheque, hype, seats, veteran, drawTicket, filmCard, searchTicket, marketTicket, promotion } = item;
 const LEVELS = 16;
 /** Levels of one science skill; a group level opens eight more. */
 const scienceOfLevel = (level: number) => 8 * level;
@@ -22,7 +22,7 @@ export const tb_sociaty: Rows<'tb_sociaty'> = upTo(LEVELS).map((id) => ({
 
 const sciences = ['全息布景', '智能编剧', '情绪芯片', '光影引擎', '笑点算法'];
 const scienceLevels = upTo(scienceOfLevel(LEVELS));
-const scienceGain = (level: number) => 3 + Math.floor(level / 8);
+const scienceGain = (level: number) => 2 + Math.floor(level / 32);
 
 export const tb_skill: Rows<'tb_skill'> = sciences.flatMap((name, kind) =>
   scienceLevels.map((level) => ({
@@ -34,11 +34,12 @@ export const tb_skill: Rows<'tb_skill'> = sciences.flatMap((name, kind) =>
   })),
 );
 
+/** Beside these three everybody with a post may accept who would like to join. */
 export const tb_job: Rows<'tb_job'> = [
-  { id: 1, power_1: 1, power_2: 1, power_3: 1, describe_rough: '集团的掌舵人', describe: '可以任命所有职位|可以审批和移除成员|可以修改公告和名称|可以报名集团战' },
-  { id: 2, power_1: 1, power_2: 1, power_3: 0, describe_rough: '董事长的左膀右臂', describe: '可以审批和移除成员|可以修改公告' },
-  { id: 3, power_1: 1, power_2: 0, power_3: 0, describe_rough: '把集团的名字喊响', describe: '可以审批成员|炒作效果提高' },
-  { id: 4, power_1: 0, power_2: 1, power_3: 0, describe_rough: '让每个镜头都值钱', describe: '可以修改公告|黑科技由你把关' },
+  { id: 1, power_1: 1, power_2: 1, power_3: 1, describe_rough: '集团的掌舵人', describe: '可以审批成员|可以移除成员|可以任命所有职位|可以改公告、改名和布阵' },
+  { id: 2, power_1: 1, power_2: 1, power_3: 0, describe_rough: '董事长的左膀右臂', describe: '可以审批成员|可以移除成员|可以任命总监' },
+  { id: 3, power_1: 0, power_2: 0, power_3: 0, describe_rough: '把集团的名字喊响', describe: '可以审批成员|炒作效果提高' },
+  { id: 4, power_1: 0, power_2: 0, power_3: 0, describe_rough: '让每个镜头都值钱', describe: '可以审批成员' },
   { id: 5, power_1: 0, power_2: 0, power_3: 0, describe_rough: '集团的中坚力量', describe: '可以投资、学习和参战' },
 ];
 
@@ -46,7 +47,7 @@ export const tb_invest: Rows<'tb_invest'> = [
   { id: 1, invest_amount: [diamonds, 10], award_amount: [groupShares, 100, renown, 50], vip_lv: 0 },
   { id: 2, invest_amount: [diamonds, 50], award_amount: [groupShares, 600, renown, 200], vip_lv: 0 },
   { id: 3, invest_amount: [diamonds, 200], award_amount: [groupShares, 2600, renown, 700], vip_lv: 4 },
-  { id: 4, invest_amount: [cheque, 1], award_amount: [groupShares, 1500, renown, 1000], vip_lv: 0 },
+  { id: 4, invest_amount: [cheque, 1], award_amount: [groupShares, 1500, superRenown, 1000], vip_lv: 0 },
 ];
 
 const number = (text: string) => `<font color='#FF8C01'>${text}</font>`;
@@ -57,7 +58,7 @@ const kinds: { typ: number; describe: string; short: string; targets: number[]; 
   { typ: 2, describe: `用${number('{1}')}电影拿下${number('{0}')}票房，共${number('{2}')}次，完成后集团积分+${number('{3}')}`, short: '{1}电影票房达到{0}', targets: [100_000, 500_000, 3_000_000, 20_000_000, 100_000_000, 500_000_000], genres: true },
   { typ: 3, describe: `为集团投资${number('{0}')}次，完成后集团积分+${number('{1}')}`, short: '为集团投资', targets: [1, 1, 2, 2, 3, 3], genres: false },
   { typ: 4, describe: `在集团商店购买${number('{0}')}次，完成后集团积分+${number('{1}')}`, short: '在集团商店购买', targets: [1, 1, 2, 2, 3, 4], genres: false },
-  { typ: 5, describe: `完成${number('{0}')}个明星通告，完成后集团积分+${number('{1}')}`, short: '完成明星通告', targets: [1, 2, 2, 3, 3, 4], genres: false },
+  { typ: 5, describe: `训练明星${number('{0}')}次，完成后集团积分+${number('{1}')}`, short: '训练明星', targets: [5, 6, 7, 8, 9, 10], genres: false },
 ];
 
 export const tb_group_task: Rows<'tb_group_task'> = upTo(6)

@@ -2,6 +2,7 @@ import { SEX_MAN, SEX_WOMAN } from '../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { Protocols } from '../../src/hanlder/Protocols';
 import { accountOf, ownerOf } from '../Accounts';
+import { membership, watchGroup } from '../groups';
 import { Refusal } from '../Refusal';
 import type { DoorRules } from '../Rules';
 import type { Session } from '../Session';
@@ -49,6 +50,8 @@ function enter(session: Session): void {
   for (const object of [...player.objects, ...world.shared]) session.watch(object);
   player.session = session;
   session.player = player;
+  const own = membership(player);
+  if (own) watchGroup(player, own.group);
 }
 
 /** From the first packet to the game. */

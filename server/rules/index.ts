@@ -34,6 +34,11 @@ import { filmGuestHooks, filmGuests } from './filmGuests';
 import { fundHooks, funds } from './funds';
 import { giftHooks, gifts } from './gifts';
 import { gigHooks, gigs } from './gigs';
+import { groupDayHooks } from './groupDays';
+import { groupFolkHooks } from './groupFolk';
+import { groupInvestment } from './groupInvestment';
+import { groups } from './groups';
+import { groupTaskHooks, groupTasks } from './groupTasks';
 import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
 import { invitationHooks, invitations } from './invitations';
@@ -104,6 +109,10 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [funds, fundHooks],
   [gifts, giftHooks],
   [gigs, gigHooks],
+  [groups, groupDayHooks],
+  [{}, groupFolkHooks],
+  [groupInvestment],
+  [groupTasks, groupTaskHooks],
   [guide],
   [invitations, invitationHooks],
   [mail],

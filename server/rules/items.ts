@@ -5,6 +5,8 @@ import { Template, type Row } from '../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_CANGPIN, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { PLAYER_MAX_LEVEL } from '../../src/game/object/slots/playerdata';
 import { bondOf, closer } from '../bonds';
+import type { Group } from '../Group';
+import { membership } from '../groups';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { raiseExpectation } from './expectation';
@@ -48,6 +50,29 @@ export const holdings: { [item: number]: Holding | undefined } = {
   [item.cooperation]: [({ data }) => data.GetXieZuoJiFen(), ({ data }, value) => data.SetXieZuoJiFen(value)],
   [item.prestige]: [({ data }) => data.GetPrestige(), ({ data }, value) => data.SetPrestige(value)],
 };
+// What a group is paid with lies there. Who has none gets nothing of it.
+const inGroup = (get: (group: Group, place: number) => number, set: (group: Group, place: number, value: number) => void): Holding => [
+  (player) => {
+    const own = membership(player);
+    return own ? get(own.group, own.place) : 0;
+  },
+  (player, value) => {
+    const own = membership(player);
+    if (own) set(own.group, own.place, value);
+  },
+];
+holdings[item.groupShares] = inGroup(
+  ({ data }, place) => data.GetMemberGuFen(place),
+  ({ data }, place, value) => {
+    data.SetMemberTotalGuFen(place, data.GetMemberTotalGuFen(place) + Math.max(0, value - data.GetMemberGuFen(place)));
+    data.SetMemberGuFen(place, value);
+  },
+);
+holdings[item.renown] = inGroup(() => 0, (group, _place, value) => group.earn(value));
+holdings[item.superRenown] = inGroup(() => 0, (group, _place, value) => group.earn(value, true));
+[item.hype, item.seats, item.veteran].forEach((id, tool) => {
+  holdings[id] = inGroup(({ data }) => data.GetItemSkillCount(tool), ({ data }, _place, value) => data.SetItemSkillCount(tool, value));
+});
 // The pages of a star's contract lie with the star.
 for (let record = 0; record < RECORDS; record++) holdings[contract(record + 1)] = [({ star }) => star.GetStarDebris(record), ({ star }, value) => star.SetStarDebris(record, value)];
 

@@ -2,13 +2,14 @@ import type { SeasonRanking } from '../game/data/seasonRanking';
 import type { FestFilmRecord, FestRivalEntry, PrizeNominee, RankInfoData } from '../game/data/careerRecords';
 import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/companyRecords';
 import type { FilmTargetResult } from '../game/data/filmRecords';
+import type { GroupApplyEntry, GroupListEntry } from '../game/data/groupRecords';
 import type { ChartStar } from '../game/data/starChart';
 import type { DuelResultInfo, TrumpCardRankInfo } from '../game/data/marketRecords';
 import type { TourAttackResult, TourGymInfo } from '../game/data/tourRecords';
 import type { Kind, RecordOf } from './kind';
 import {
-  MSG_LOCAL_RANK, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR, MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM,
-  MSG_TRUMP_CARD_DUEL, SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
+  MSG_JITUAN_GET_APPLY_LIST, MSG_JITUAN_GET_LIST, MSG_JITUAN_SEARCH, MSG_LOCAL_RANK, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR,
+  MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM, MSG_TRUMP_CARD_DUEL, SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
 } from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
 
@@ -141,6 +142,10 @@ export const FRIEND_ASKED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_APPLY_
 /** The list of friends reads triples, whose third number is the place in the list. */
 export const GIFTS_TAKEN = result<number[]>(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GET_GIFT_SUCCESS);
 export const GIFTS_EXCHANGED = result<number[]>(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GIFT_SUCCESS);
+/** Groups to join or by rank, and who would like to join the own one. */
+export const GROUPS_LISTED = answer(MSG_JITUAN_GET_LIST, 'info').of<GroupListEntry[]>();
+export const GROUPS_FOUND = answer(MSG_JITUAN_SEARCH, 'info').of<GroupListEntry[]>();
+export const APPLICANTS_LISTED = answer(MSG_JITUAN_GET_APPLY_LIST, 'info').of<GroupApplyEntry[]>();
 /** What became of an application, by reason less 1: the guid of whom it concerns. The first one is "done". */
 export const APPLICATION_ANSWERED = [
   code.OPRATE_JITUAN_AGREE_APPLY_SUCCESS, code.OPRATE_JITUAN_AGREE_APPLY_NOT_JITUAN, code.OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER, code.OPRATE_JITUAN_AGREE_APPLY_NOT_APPLY,

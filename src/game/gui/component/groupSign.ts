@@ -1,3 +1,6 @@
+import type { Label, Picture } from '../../../engine';
+import { EnumToString } from '../../data/EnumToString';
+import { levelOf } from '../../data/groupRules';
 import { Path } from '../../PathConst';
 
 /** The emblem that a group has chosen. */
@@ -5,3 +8,18 @@ export const emblemOf = (icon: number): string => `${Path.ui}jituan/item_jt${ico
 
 /** The frame around it, which grows richer with the group's level. */
 export const gradeOf = (grade: number): string => `${Path.ui}jituan/item_jt_pz${grade}.png`;
+
+/** A group as lists of them have it; the name as it is stored. */
+interface Shown {
+  icon_id: number;
+  level: number;
+  name: string;
+}
+
+/** Shows a group by its emblem, the frame that its level has earned, and its name, cut to a width. Views have some of them. */
+export function groupSign({ icon, grade, name }: { icon?: Picture; grade?: Picture; name?: Label }, group: Shown, width?: number): void {
+  if (icon) icon.skin = emblemOf(group.icon_id);
+  const row = levelOf(group.level);
+  if (grade && row) grade.skin = gradeOf(row.grade);
+  if (name) name.text = EnumToString.getPlayerName(group.name, false, width);
+}

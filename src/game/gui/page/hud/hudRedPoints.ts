@@ -46,7 +46,7 @@ function getQiyeRedPoint({ player, guideMgr, socialMgr, stockMgr }: GameApp): bo
 
 const friends = on(PageDef.SOCIAL_PAGE, ({ socialMgr }) => socialMgr.isHaveApplyFriend() || socialMgr.CanAcceptOrSend() || socialMgr.isHaveNewChat());
 const mail = on(PageDef.MAIL_ENTRANCE_PAGE, ({ mailMgr }) => mailMgr.isHaveCheckMail());
-const group = on(PageDef.GROUP_MAIN_PAGE, ({ groupMgr }) => groupMgr.showRedPoint());
+const group = on(PageDef.GROUP_MAIN_PAGE, ({ groupMgr }) => groupMgr.showRedPoint);
 const diamonds = on(PageDef.WOYAOZUANSHI, freeDiamonds);
 const shares = on(PageDef.GUAFENZUANSHI_PAGE, ({ activityMgr }) => activityMgr.checkGuafen());
 const invitations = on(PageDef.YAOQINGHAOLI_PAGE, ({ activityMgr }) => activityMgr.checkYaoqing());

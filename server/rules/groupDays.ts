@@ -1,0 +1,133 @@
+import { levelOf } from '../../src/game/data/groupRules';
+import { JITUAN_LOG_TYPE_RM } from '../../src/game/object/slots/jituanchat';
+import { JITUAN_CEO, JITUAN_MEMBER } from '../../src/game/object/slots/jituanmain';
+import { DAY, gameDay, lastStrike } from '../calendar';
+import { ONLINE, type Group } from '../Group';
+import { allGroups, foundTown, membership } from '../groups';
+import { filmsOf, personFrom } from '../people';
+import type { Player } from '../Player';
+import type { World } from '../World';
+import { isAwake, workIn } from './groupFolk';
+import { dealTasks } from './groupTasks';
+import type { Hooks } from './hooks';
+
+/* What time does to groups. */
+
+/** How often the places of members are brought up to date. */
+const LOOK = 10;
+const HOUR = 3600;
+const MONDAY = { hour: 0, weekday: 1 };
+/** Somebody else leads a group when its chairman was away for so long. */
+const ABSENCE = 7 * DAY;
+
+/** When a player was in the game last: every hour that strikes for them is noted, at all others an hour may be missing. */
+const lastSeen = ({ data }: Player): number => Math.max(data.GetLastLoginTime(), ...Array.from({ length: 24 }, (_, hour) => data.GetPlayerResetTime(hour)));
+
+/** Copies what members can see of each other. */
+function refresh(group: Group): void {
+  const { data, world } = group;
+  for (const place of group.places) {
+    const person = group.memberAt(place);
+    if (!person) continue;
+    const player = person.made ? undefined : world.player(person.guid);
+    const isHere = player ? !!player.session : isAwake(world, person);
+    group.show(place, player ? personFrom(player) : person);
+    if (!isHere && data.IsMemberOnLine(place)) data.SetMemberOfflineTm(place, player ? Math.min(world.seconds, lastSeen(player)) : world.seconds);
+    data.SetBit0(place, ONLINE, isHere);
+  }
+}
+
+/** A group goes on under somebody else when its chairman doesn't come any more: the player with the most shares, or else one who is made up. */
+function replaceChairman(group: Group): void {
+  const { data, world } = group;
+  const place = group.holderOf(JITUAN_CEO);
+  const chairman = group.memberAt(place);
+  if (!chairman || chairman.made || data.IsMemberOnLine(place) || world.seconds - data.GetMemberOfflineTm(place) < ABSENCE) return;
+  const isPlayer = (other: number): number => (group.memberAt(other)?.made ? 0 : 1);
+  const isThere = (other: number): boolean => data.IsMemberOnLine(other) || world.seconds - data.GetMemberOfflineTm(other) < ABSENCE;
+  const [next] = group.places
+    .filter((other) => other !== place && isThere(other))
+    .sort((one, other) => isPlayer(other) - isPlayer(one) || data.GetMemberTotalGuFen(other) - data.GetMemberTotalGuFen(one));
+  if (next === undefined) return;
+  group.appoint(place, JITUAN_MEMBER);
+  group.appoint(next, JITUAN_CEO);
+  group.tell(JITUAN_LOG_TYPE_RM, '{0}接任了董事长', data.GetMemberName(next));
+}
+
+/** Begins a new day of the game, if there is one: its tasks, and an end to all that was asked for yesterday. */
+export function renewGroup(group: Group): void {
+  const { data, world, notes } = group;
+  const day = gameDay(world);
+  if (notes.day === day) return;
+  notes.day = day;
+  data.SetDayExp(0);
+  data.SetTaskJinDu(0);
+  for (const place of group.places) {
+    data.SetMemberRequestId(place, 0);
+    data.SetMemberAcceptCount(place, 0);
+    data.SetMemberDonorInfo(place, '');
+  }
+  data.SetTaskOpenLv(levelOf(data.GetLevel())!.task_lv);
+  dealTasks(group);
+  replaceChairman(group);
+}
+
+// ---- The ranking ------------------------------------------------------------------------------------------------------------
+
+/** Adds what films of members have taken since the last look, and forgets what was before this week. */
+function countTakings(group: Group): void {
+  const { data, notes, world } = group;
+  const monday = lastStrike(MONDAY, world.seconds).at;
+  const isNewWeek = notes.counted < monday;
+  const from = Math.max(notes.counted, monday);
+  notes.counted = world.seconds;
+  for (const place of group.places) {
+    const before = isNewWeek ? 0 : data.GetMemberMaxTicket(place);
+    const person = group.memberAt(place);
+    let taken = 0;
+    for (let day = gameDay(world, from); person?.made && day <= gameDay(world); day++) {
+      for (const { at, ticket } of filmsOf(world, person, day)) if (at > from) taken += ticket;
+    }
+    data.SetMemberMaxTicket(place, before + taken);
+  }
+  data.SetTotalTicket(group.places.reduce((sum, place) => sum + data.GetMemberMaxTicket(place), 0));
+}
+
+/** Orders all groups by what their films have taken since Monday. */
+export function rankGroups(world: World): void {
+  const groups = allGroups(world);
+  groups.forEach(countTakings);
+  groups.sort((one, other) => other.data.GetTotalTicket() - one.data.GetTotalTicket() || other.data.GetLevel() - one.data.GetLevel());
+  groups.forEach(({ data }, place) => data.SetRank(place + 1));
+}
+
+export const groupDayHooks: Hooks = {
+  beats: [
+    {
+      every: LOOK,
+      run(world) {
+        for (const group of allGroups(world)) {
+          renewGroup(group);
+          workIn(group);
+          if (group.players.length) refresh(group);
+        }
+      },
+    },
+    {
+      every: HOUR,
+      run(world) {
+        // The town begins with its groups when somebody first asks for one.
+        if (allGroups(world).length) foundTown(world);
+        rankGroups(world);
+        world.object('globalobject', 'global').SetJiTuanRankTm(world.seconds);
+      },
+    },
+  ],
+  film(player, { ticket }) {
+    const own = membership(player);
+    if (!own) return;
+    const { group: { data }, place } = own;
+    data.SetMemberMaxTicket(place, data.GetMemberMaxTicket(place) + ticket);
+    data.SetTotalTicket(data.GetTotalTicket() + ticket);
+  },
+};

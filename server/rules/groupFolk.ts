@@ -1,0 +1,95 @@
+import { MathU } from '../../src/utils/MathU';
+import { lot } from '../../src/utils/lot';
+import { beginOfDay, DAY, gameDay } from '../calendar';
+import { TASKS, type Group } from '../Group';
+import { addApplicant, admit, findGroup, groupOf, isFree } from '../groups';
+import { town, type Person } from '../people';
+import type { World } from '../World';
+import { later } from './days';
+import { addPoints } from './groupTasks';
+import type { Hooks } from './hooks';
+
+/* What the made-up directors do in groups, so that nobody who plays alone has an empty one. */
+
+/** Seconds in which one who leads a group thinks about an application. */
+const THINKING = [20, 90] as const;
+/** Seconds between those who would like to join the group of a player; later one comes a day. */
+const VISITS = [3000, 7200];
+/** So many of them a group has at most, none further than this from its chairman's tier. */
+const MOST = 12;
+const TIERS = 5;
+/** They work between nine in the morning and eight in the evening, in hours of the day of the game. */
+const WORK_BEGINS = 12;
+const WORKING_HOURS = 11;
+const HOUR = 3600;
+const EXPERIENCE = 100;
+/** Days of work that are made up for when nobody played. */
+const LONGEST_GAP = 30;
+const POINTS = 7;
+
+/** Whether somebody is in the game at this hour: half of them by day, few by night. */
+export function isAwake(world: World, { made }: Person): boolean {
+  const hour = new Date(1000 * world.seconds).getHours();
+  return lot('awake', made, gameDay(world), hour) < (hour > 7 && hour < 23 ? 0.5 : 0.1);
+}
+
+/** When somebody does tasks of the group on a day, in seconds. */
+function workOf(world: World, { made }: Person, day: number): number[] {
+  const count = lot('tasks', made, day) < 0.5 ? 1 : 2;
+  return Array.from({ length: count }, (_, task) => Math.floor(beginOfDay(world, day) + HOUR * (WORK_BEGINS + WORKING_HOURS * lot('task', made, day, task))));
+}
+
+/** Takes a copy of a task, but leaves the last one to players. */
+function useCopy({ data }: Group): void {
+  const row = Array.from({ length: TASKS }, (_, row) => row).find((row) => data.GetTaskIdMax(row) - data.GetTaskCur(row) > 1);
+  if (row !== undefined) data.SetTaskCur(row, data.GetTaskCur(row) + 1);
+}
+
+/** Lets the made-up members do what they would have done by now, and others ask to join. */
+export function workIn(group: Group): void {
+  const { world, notes } = group;
+  const today = gameDay(world);
+  const people = group.places.flatMap((place) => group.memberAt(place) ?? []).filter(({ made }) => made);
+  let done = 0;
+  for (let day = Math.max(gameDay(world, notes.worked), today - LONGEST_GAP); day <= today; day++) {
+    const count = people.flatMap((person) => workOf(world, person, day)).filter((at) => at > notes.worked && at <= world.seconds).length;
+    if (day === today) done = count;
+    else if (count) group.earn(EXPERIENCE * count, true);
+  }
+  for (let task = 0; task < done; task++) {
+    useCopy(group);
+    addPoints(group, POINTS);
+    group.earn(EXPERIENCE);
+  }
+  if (done) group.markTasks();
+  // Nothing is written where nothing has happened.
+  if (done || gameDay(world, notes.worked) !== today) notes.worked = world.seconds;
+  invite(group, people.length);
+}
+
+/** Somebody of the same part of town would like to join the group of a player. */
+function invite(group: Group, present: number): void {
+  const { world, notes, chairman } = group;
+  if (world.seconds < notes.nextVisit || !chairman || chairman.made) return;
+  notes.nextVisit = world.seconds + (VISITS[notes.visitors] ?? DAY);
+  if (present + notes.applicants.length >= MOST) return;
+  const isFitting = (person: Person): boolean => isFree(person) && Math.abs(person.tier - chairman.tier) <= TIERS && !notes.applicants.includes(person.guid) && !groupOf(world, person.guid);
+  const people = town(world).filter(isFitting);
+  if (!people.length) return;
+  notes.visitors++;
+  addApplicant(group, people[MathU.randomRange(0, people.length - 1)].guid);
+}
+
+/** A made-up chairman thinks about an application. */
+export function answerLater(group: Group, guid: string): void {
+  if (group.chairman?.made) later(group.world, MathU.randomRange(...THINKING), 'groupAnswer', { group: group.id, guid });
+}
+
+export const groupFolkHooks: Hooks = {
+  deeds: {
+    groupAnswer(world, { group, guid }: { group: string; guid: string }) {
+      const asked = findGroup(world, group);
+      if (asked) admit(asked, guid);
+    },
+  },
+};

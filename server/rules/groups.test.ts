@@ -1,0 +1,155 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { Clock } from '../../src/base/Clock';
+import { item } from '../../src/game/data/item';
+import { Template } from '../../src/game/data/Template';
+import { loadTables } from '../../src/game/data/testTables';
+import { GroupMgr } from '../../src/game/managers/GroupMgr';
+import { L } from '../../src/utils/L';
+import { allGroups, groupOf, join, membership } from '../groups';
+import { town } from '../people';
+import { TestGame } from '../testGame';
+import { World } from '../World';
+import { count } from './progress';
+
+const HOUR = 3600_000;
+/** A Thursday evening, two hours before the game's day ends. */
+const EVENING = new Date(2027, 2, 4, 19).getTime();
+
+let clock: Clock;
+let world: World;
+beforeAll(() => {
+  loadTables();
+  L.loadLangs('980:干事\r\n');
+});
+beforeEach(() => {
+  clock = new Clock(EVENING);
+  world = new World({ clock });
+});
+
+/** A director who has come far enough for groups. */
+function enter(name: string): TestGame {
+  const game = new TestGame(world, name);
+  game.change(({ data }) => {
+    data.SetCurJieQu(6);
+    data.SetDiamond(5000);
+  });
+  return game;
+}
+
+/** Two players in the group of the first. */
+function together(): [TestGame, TestGame] {
+  const [ada, ben] = [enter('Ada'), enter('Ben')];
+  expect(ada.ask((network) => network.call_jituan_create('星光联盟', 3))).toEqual(['24 1 ']);
+  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['25 1 ']);
+  expect(ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1))).toEqual([`27 1 ${ben.player.id}`]);
+  return [ada, ben];
+}
+
+it('lets two players share a group through a day, and come and go without a new login', () => {
+  const [ada, ben] = together();
+  const [mine, theirs] = [ada.app.groupMgr, ben.app.groupMgr];
+  const members = () => [mine, theirs].map((group) => group.allMember.map(({ guid, post }) => [guid, post]));
+  const both = [[ada.player.id, 1], [ben.player.id, 0]];
+  expect(members()).toEqual([both, both]);
+  expect(theirs.myIndex).toBe(1);
+
+  // A task that Ben does by what he does elsewhere.
+  const task = Template.data.tb_group_task.find(({ typ }) => typ === 5)!;
+  const row = Array.from({ length: 12 }, (_, place) => place).find((place) => Template.getGroup_taskTempById(theirs.GetTaskId(place))?.typ === 5)!;
+  expect(theirs.GetTaskId(row)).toBe(task.id);
+  expect(ben.ask((network) => network.call_jituan_get_task(row))).toEqual(['35 1 ']);
+  expect([mine.GetTaskCur(row), theirs.GetMemberTakId()]).toEqual([1, task.id]);
+  expect(ben.ask((network) => network.call_jituan_get_task_reward())).toEqual(['37 6 ']);
+  ben.change((player) => count(player, 'training', task.invest_amount));
+  expect(theirs.GetMemberTakIdJjndu()).toBe(true);
+  expect(ben.ask((network) => network.call_jituan_get_task_reward())[0]).toContain(`37 1 [${item.groupShares},`);
+  expect([theirs.GetMemberTakId(), mine.GetTaskJinDu(), ben.app.player!.GetJiTuanTaskCount()]).toEqual([0, task.award_mark, 1]);
+
+  // Investing pays both: him with shares, the group with experience.
+  const [, shares, , experience] = Template.getInvestTempById(1)!.award_amount;
+  const before = theirs.getGufenByIndex();
+  expect(ben.ask((network) => network.call_jituan_donate(1))).toEqual(['30 1 1']);
+  expect([theirs.getGufenByIndex() - before, mine.GetExp()]).toEqual([shares, experience]);
+
+  // Each takes the chest for themselves, once.
+  ada.change(() => membership(ada.player)!.group.data.SetTaskJinDu(75));
+  const [chest] = [3, 4].map((id) => ben.ask((network) => network.call_jituan_total_task_reward(id)));
+  expect(JSON.parse(chest[0].slice(5))).toMatchObject({ id: 3, award: expect.arrayContaining([...Template.getTask_awardTempById(3)!.award]) as number[] });
+  expect([3, 4].map((id) => ben.ask((network) => network.call_jituan_total_task_reward(id))[0])).toEqual(['38 5 ', '38 6 ']);
+
+  // Whoever leaves is gone from both sides at once, and inherits nothing when they come back.
+  const heard: number[][] = [];
+  theirs.on(GroupMgr.CHANGED, (places: number[]) => heard.push(places));
+  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
+  expect([heard, theirs.is_creat, theirs.myIndex, theirs.getMyMemberInfo(), mine.GetTotalMember()]).toEqual([[], false, -1, null, 1]);
+  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['25 7 ']);
+  clock.advance(HOUR);
+  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['25 1 ']);
+  ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1));
+  expect([members(), theirs.getGufenByIndex()]).toEqual([[both, both], 0]);
+
+  // The game's day ends at nine: a task in hand stays where it is, everything else begins anew.
+  ben.ask((network) => network.call_jituan_get_task(4));
+  const held = theirs.GetMemberTakId();
+  clock.advance(1.01 * HOUR);
+  expect([mine.GetTaskId(4), mine.GetTaskCur(4), mine.GetTaskJinDu(), mine.GetDayExp(), ben.app.player!.GetJiTuanTaskCount(), ben.app.player!.GetPlayerBit(23)]).toEqual([held, 1, 0, 0, 0, false]);
+});
+
+it('removes who is away, and tells them when they come back', () => {
+  const [ada, ben] = together();
+  const { app, player } = ben;
+  ben.leave();
+  const login = player.data.GetLastLoginTime();
+  clock.advance(20_000);
+  expect(ada.app.groupMgr.getMemberByIdx(1)!.isOnline).toBe(false);
+  expect(ada.ask((network) => network.call_jituan_kick(1))).toEqual(['32 1 ']);
+  expect([player.data.GetJiTuanGuid(), player.data.GetLastLoginTime()]).toEqual(['', login]);
+  expect(app.groupMgr.is_creat).toBe(false);
+  expect(new TestGame(world, 'Ben').app.groupMgr.is_creat).toBe(false);
+});
+
+it('gives posts only to whom, and by whom, they may be given', () => {
+  const [ada, ben] = together();
+  const group = membership(ada.player)!.group;
+  const post = (game: TestGame, place: number, to: number) => game.ask((network) => network.call_jituan_edit_zhi_wei(place, to))[0];
+  ada.change(() => {
+    group.data.SetLevel(5);
+    for (const person of town(world).slice(130, 132)) join(group, person);
+  });
+  expect(post(ben, 2, 3)).toBe('29 3 ');
+  expect(post(ada, 0, 3)).toBe('29 7 ');
+  expect(post(ada, 1, 2)).toBe('29 1 ');
+  expect([post(ben, 0, 3), post(ben, 2, 1), post(ben, 2, 3), post(ben, 3, 3)]).toEqual(['29 7 ', '29 7 ', '29 1 ', '29 1 ']);
+  expect([0, 1, 2, 3].map((place) => group.data.GetMemberZhiWei(place))).toEqual([1, 2, 0, 3]);
+  // The chairman can't leave, but hand over.
+  expect(ada.ask((network) => network.call_jituan_exit())).toEqual(['26 3 ']);
+  expect([post(ada, 1, 1), group.data.GetChairmanGuid(), group.data.GetMemberZhiWei(0)]).toEqual(['29 1 ', ben.player.id, 0]);
+  expect(ada.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
+});
+
+it('begins with groups of the town, which take in whoever applies', () => {
+  const ada = enter('Ada');
+  ada.ask((network) => network.call_jituan_get_list(0, 0, ''));
+  const groups = allGroups(world);
+  expect([groups.length, groups.map(({ data }) => data.GetTotalMember())]).toEqual([11, Array(11).fill(9)]);
+  const list = ada.app.groupMgr.rankList!;
+  expect([list.length, new Set(list.map(({ name }) => name)).size, list.every(({ rank }) => rank)]).toEqual([5, 5, true]);
+  ada.ask((network) => network.call_jituan_apply(list[0].guid));
+  clock.advance(100_000);
+  expect([groupOf(world, ada.player.id)?.id, ada.app.groupMgr.getMyMemberInfo()?.index]).toEqual([list[0].guid, 9]);
+});
+
+it('brings members to somebody who founds a group alone, and work gets done there', () => {
+  clock = new Clock(EVENING - 7 * HOUR);
+  world = new World({ clock });
+  const ada = enter('Ada');
+  ada.ask((network) => network.call_jituan_create('一个人', 0));
+  clock.advance(4 * HOUR);
+  expect(ada.app.groupMgr.GetApplyCount()).toBe(3);
+  ada.ask((network) => network.call_jituan_agree_apply('', 1));
+  // A day later they have worked, and somebody else has heard of it.
+  ada.change(() => void world.skipped.days++);
+  clock.advance(10_000);
+  const { groupMgr } = ada.app;
+  expect([groupMgr.GetTotalMember(), groupMgr.GetApplyCount(), groupMgr.GetTaskJinDu() > 0, groupMgr.GetLevel() > 1 || groupMgr.GetExp() > 0]).toEqual([4, 1, true, true]);
+});
