@@ -94,9 +94,13 @@ export const scenes: Scenes = {
     size: [560, 128],
     nodes: [
       row({ x: 2, width: 556, height: 120 }),
-      playerHead({ name: 'img_head', x: 20, y: 14, size: 90 }),
-      ink({ name: 'lab_name', longest: '喊卡太早了呀', x: 134, y: 16, width: 380, height: 44, valign: 'middle' }),
-      note({ name: 'lab_lv', longest: 'Lv.120', x: 134, y: 62, width: 200, height: 40, valign: 'middle' }),
+      box(
+        { name: 'box_giver', width: 560, height: 120 },
+        playerHead({ name: 'img_head', x: 20, y: 14, size: 90 }),
+        ink({ name: 'lab_name', longest: '喊卡太早了呀', x: 134, y: 16, width: 380, height: 44, valign: 'middle' }),
+        note({ name: 'lab_lv', longest: 'Lv.120', x: 134, y: 62, width: 200, height: 40, valign: 'middle' }),
+      ),
+      note({ name: 'lab_open', text: '等待下一位好心人…', width: 560, height: 116, ...centred, visible: false }),
     ],
   },
 };

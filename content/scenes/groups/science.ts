@@ -42,7 +42,6 @@ export const scenes: Scenes = {
         name: 'lab_bonus', longest: '学习后出演明星   +512', x: 124, y: 54, width: 320, height: 34, valign: 'middle', fontSize: type.note, color: color.inkSoft,
       }),
       richInk({ name: 'lab_next', longest: '(下一级：+512)', x: 124, y: 86, width: 320, height: 32, valign: 'middle', fontSize: type.small, visible: false }),
-      picture({ name: 'img_shade', skin: skin('dark'), x: 16, y: 16, width: 92, height: 92, alpha: 0.45, noInput: true, visible: false }),
       press('学 习', { name: 'btn_study', kind: 'green', x: 548, y: 46, width: 160, height: 64, visible: false }),
       press('提 升', { name: 'btn_up', x: 548, y: 46, width: 160, height: 64, visible: false }),
       ink({ name: 'lab_cost', longest: '股份x3060', x: 458, y: 82, width: 180, height: 36, ...centred, fontSize: type.small }),

@@ -12,7 +12,7 @@ export const scenes: Scenes = {
         bubble(
           { width: 470, height: 104 },
           ink({
-            name: 'lab_time', longest: '商店将在今日12:00后上新，多多前来光顾哦~', x: 24, width: 422, height: 98, ...centred, wordWrap: true, leading: 6, fontSize: type.note,
+            name: 'lab_time', longest: '商店将在今日12:00后上新，多多前来光顾哦~', x: 41, width: 388, height: 98, ...centred, wordWrap: true, leading: 6, fontSize: type.note,
           }),
         ),
       ),
@@ -26,7 +26,7 @@ export const scenes: Scenes = {
           { x: 14, y: 128, width: 676, height: 690 },
           list('component/JiTuanT_SD', { name: 'list_shop', longest: 9, width: 676, height: 690, columns: 3, spaceX: 8, spaceY: 8, elastic: 100 }),
         ),
-        closeButton({ x: 676, y: 12 }),
+        closeButton({ x: 668, y: 12 }),
       ),
     ],
   },

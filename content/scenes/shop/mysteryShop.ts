@@ -86,8 +86,9 @@ export const scenes: Scenes = {
         }),
         button(
           { name: 'box_cost', skin: skin('button_gold'), x: 109, y: 186, ...middle, width: 194, height: 56 },
-          picture({ name: 'img_cost', skin: 'ui/icon/item_1.png', x: 34, y: 6, width: 40, height: 40 }),
-          ink({ name: 'txt_dollar', longest: '88888', x: 80, width: 108, height: 52, valign: 'middle', fontSize: 28 }),
+          picture({ skin: skin('price'), x: 34, y: 7, width: 140, height: 38 }),
+          picture({ name: 'img_cost', skin: 'ui/icon/item_1.png', x: 24, y: 4, width: 44, height: 44 }),
+          ink({ name: 'txt_dollar', longest: '88888', x: 70, width: 98, height: 50, ...centred, fontSize: 26 }),
         ),
         picture(
           { name: 'img_none', skin: skin('stamp'), x: 62, y: 64, ...middle, width: 112, height: 50, angle: -10, visible: false },

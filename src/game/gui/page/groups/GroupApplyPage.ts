@@ -1,0 +1,67 @@
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../../../hanlder/results';
+import type { JiTuan_SQLBUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import type { GroupApplyEntry } from '../../../data/groupRecords';
+import { Page } from '../../base/Page';
+import { slideCells } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
+import { RenderApply } from './RenderApply';
+
+const { OPRATE_JITUAN_AGREE_APPLY_HAS_JITUAN, OPRATE_JITUAN_AGREE_APPLY_JOIN_CD, OPRATE_JITUAN_AGREE_APPLY_MEMBER_FULL, OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER } = Operation_Fields;
+/** Tips: no seat left, already in another group. Texts: left one just now, no officer. */
+const FULL = 238;
+const TAKEN = 239;
+const RESTING = 777;
+const NO_OFFICER = 778;
+const YES = 1;
+
+/** Those who would like to join the group, for its officers to answer. */
+export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
+  protected override scene = 'JiTuan_SQLBUI' as const;
+
+  private people: GroupApplyEntry[] = [];
+  private hasAnswer = false;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { network } = app;
+    view.list_apply.makeCell = () => new RenderApply(app);
+    scope.click(view.btn_change, () => network.call_jituan_agree_apply('', YES));
+    scope.result(APPLICANTS_LISTED, (people) => this.showList(people));
+    APPLICATION_ANSWERED.forEach((answer, place) => scope.result(answer, (guid) => this.answered(place + 1, guid)));
+    softEdges(scope, view.list_apply);
+    this.update();
+    network.call_jituan_get_apply_list('');
+  }
+
+  private showList(people: GroupApplyEntry[] | undefined): void {
+    if (!people) return;
+    this.people = people;
+    this.update();
+    if (!this.hasAnswer) slideCells(this.scope, this.view.list_apply, { delay: 80 });
+    this.hasAnswer = true;
+  }
+
+  private answered(reason: number, guid: string): void {
+    const { topUnder } = this._app.uiRoot;
+    if (reason === OPRATE_JITUAN_AGREE_APPLY_MEMBER_FULL) return topUnder.showTipById(FULL);
+    if (reason === OPRATE_JITUAN_AGREE_APPLY_JOIN_CD) return topUnder.showTip(L.GetLang(RESTING));
+    if (reason === OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER) return topUnder.showTip(L.GetLang(NO_OFFICER));
+    this.checkRemove(guid);
+    if (reason === OPRATE_JITUAN_AGREE_APPLY_HAS_JITUAN) topUnder.showTipById(TAKEN);
+  }
+
+  private checkRemove(guid: string): void {
+    this.people = this.people.filter((person) => person.guid !== guid);
+    this.update();
+  }
+
+  private update(): void {
+    const { view, people } = this;
+    view.list_apply.array = people;
+    view.list_apply.visible = view.btn_change.visible = people.length > 0;
+    view.box_no_list.visible = !people.length;
+  }
+}

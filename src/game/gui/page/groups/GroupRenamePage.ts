@@ -1,0 +1,67 @@
+import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { result } from '../../../../hanlder/results';
+import type { JiTuan_GMUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { Template } from '../../../data/Template';
+import { JITUANMAIN_STR_NAME } from '../../../object/JiTuanMainField';
+import { Page } from '../../base/Page';
+import { nameIn, nameInput } from '../../component/NameInput';
+import { PageDef } from '../../PageDef';
+
+const { OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_ERROR, OPRATE_JITUAN_RENAME_REPEAT, OPRATE_JITUAN_RENAME_SUCCESS } = Operation_Fields;
+/** Texts: what the field says, how long to wait, done, taken. */
+const HINT = 266;
+const WAIT = 888;
+const DONE = 886;
+const TAKEN = 887;
+/** Tips: no name, one that nobody may have, too early for another. */
+const NAMELESS = 262;
+const INDECENT = 232;
+const TOO_SOON = 233;
+
+/** Lets the chairman give the group another name. */
+export class GroupRenamePage extends Page<JiTuan_GMUI> {
+  protected override scene = 'JiTuan_GMUI' as const;
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { groupMgr, uiRoot } = app;
+    const { general, topUnder } = uiRoot;
+    nameInput(scope, { field: view.input_name, prompt: L.GetLang(HINT) });
+    view.lab_cost.text = `${this.cost}`;
+    view.lab_cost.color = this.canPay ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    scope.countDown(groupMgr.GetRenameCd(), (left) => {
+      view.input_name.visible = !left;
+      view.lab_limit.visible = left > 0;
+      view.lab_limit.text = L.GetLang(WAIT, Sync.getTimeShortStr9(left));
+    });
+    scope.click(view.btn_sure, () => this.rename());
+    scope.result(result(OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_SUCCESS), () => topUnder.showTip(L.GetLang(DONE)));
+    scope.result(result(OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_REPEAT), () => topUnder.showTip(L.GetLang(TAKEN)));
+    scope.result(result(OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_ERROR), () => topUnder.showTipById(INDECENT));
+    scope.text(groupMgr, JITUANMAIN_STR_NAME, () => {
+      general.open(PageDef.GROUP_CREATE_SUCC_PAGE, (page) => page.setData(1));
+      this.close();
+    });
+  }
+
+  private get cost(): number {
+    return Template.getConfigTempById(1).group_name;
+  }
+
+  private get canPay(): boolean {
+    return (this._app.player?.GetDiamond() ?? 0) >= this.cost;
+  }
+
+  private rename(): void {
+    const { view, _app: app } = this;
+    const { groupMgr, sync, network, uiRoot } = app;
+    if (groupMgr.GetRenameCd() > sync.serverTimeBys) return uiRoot.topUnder.showTipById(TOO_SOON);
+    if (!this.canPay) return uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+    const name = nameIn(app, view.input_name, NAMELESS);
+    if (name !== undefined) network.call_jituan_rename(name);
+  }
+}
