@@ -82,8 +82,8 @@ function offer(w: number, h: number, [light1, dark]: Run, extra: string): Recipe
 const gems = (x: number, y: number, s: number) => shadowed(400, 400, icon('gem-stone', s, x - s / 2, y - s / 2) + icon('gem-stone', s * 0.8, x + s * 0.4, y) + icon('gem-stone', s * 0.7, x - s * 0.9, y + s * 0.1));
 const gift = (x: number, y: number, s: number) => shadowed(400, 400, icon('wrapped-gift', s, x, y));
 
-/** A poster over a list, 624 × 230. */
-const poster = (fill: Run, things: string): Recipe => ({ size: [624, 230], svg: `${box(624, 230, 24, fill, { edge: [4, color.gold] })}<clipPath id="in"><path d="${outline(616, 222, 20)}" transform="translate(4 4)"/></clipPath><g clip-path="url(#in)">${beams(470, 120, 420, 18, '#ffffff', 0.45)}${things}</g>` });
+/** A poster over a list, 624 × 170. */
+const poster = (fill: Run, things: string): Recipe => ({ size: [624, 170], svg: `${box(624, 170, 24, fill, { edge: [4, color.gold] })}<clipPath id="in"><path d="${outline(616, 162, 20)}" transform="translate(4 4)"/></clipPath><g clip-path="url(#in)">${beams(490, 90, 420, 18, '#ffffff', 0.45)}${things}</g>` });
 
 /** What a weekly offer holds, ever more, 260 × 240. */
 const bundle = (n: number): Recipe => ({ size: [260, 240], svg: beams(130, 120, 118, 16, '#ffe07a', 0.8) + put(45, 70, shadowed(170, 170, put(0, 0, chest(n - 2 > 3 ? 4 : n - 2, 'open'), { scale: 1.7 }))) + times(n, (i) => icon(['gem-stone', 'ticket', 'scroll', 'light-bulb', 'crown', 'trophy'][i % 6], 62, 130 - 31 + (i - (n - 1) / 2) * 36, 36 + Math.abs(i - (n - 1) / 2) * 12)), room: [4, 4, 4, 4] });
@@ -95,7 +95,7 @@ const jpg: Record<string, Recipe> = {
   'qiye/tu_gushidi': trade(['#4b2a94', '#2b1660'], color.gold, 'M90 760L250 600L360 690L590 400M470 400H590V520'), 'qiye/tu_gushidi2': trade(['#8a2a5e', '#3f1040'], '#ff9cc6', 'M90 420L250 560L360 470L590 740M470 740H590V620'),
   'shouchonghaoli/tu_chongzhi': offer(640, 560, ['#ff9cc0', '#ffd98a'], put(60, 330, gift(0, 0, 150)) + put(210, 400, gems(60, 40, 66))),
   'shouchonghaoli/di_1': offer(640, 560, ['#b78cff', '#ffb0d8'], ''),
-  'chongxiaohaoli/di_2': poster(['#ff8fb0', '#d4437f'], put(330, 20, gems(140, 90, 120))), 'chongxiaohaoli/di_0': poster(['#8f7bf0', '#4a2a9a'], put(330, 20, gems(140, 90, 120))),
+  'chongxiaohaoli/di_2': poster(['#ff8fb0', '#d4437f'], put(380, 4, gems(140, 90, 120), { scale: 0.78 })), 'chongxiaohaoli/di_0': poster(['#8f7bf0', '#4a2a9a'], put(380, 4, gems(140, 90, 120), { scale: 0.78 })),
 };
 
 export const pictures: Recipes = {

@@ -1,6 +1,7 @@
 import { nextSearch } from '../../src/game/data/directorRules';
 import { item } from '../../src/game/data/item';
 import { Template, type Row } from '../../src/game/data/Template';
+import { ACTIVITY_TYPE_FL } from '../../src/game/object/slots/activity';
 import { ITEM_TYPE_JUBEN } from '../../src/game/object/slots/item';
 import { SCRIPT_FOUND } from '../../src/hanlder/results';
 import type { Player } from '../Player';
@@ -14,6 +15,7 @@ import { owns } from './filmScripts';
 import { countOf, give, pay } from './items';
 import { count } from './progress';
 import { needSystem } from './systems';
+import { runningEvent, setOf } from './themedEvents';
 
 /** Row of what a search finds. */
 const FINDS = 602;
@@ -50,7 +52,8 @@ export const works: Rules = {
   juben_search(player) {
     needSystem(player, 'SYS_OPEN_DAOYUAN_ZUOPIN');
     const { data } = player;
-    const { way, price } = nextSearch({ tickets: countOf(player, item.searchTicket), free: Infinity, searched: data.GetJubenSearchCount(), vip: data.GetVip() });
+    const more = setOf(player, runningEvent(player), ACTIVITY_TYPE_FL) ? Template.getConfigTempById(1).zt_lbpd_give : 0;
+    const { way, price } = nextSearch({ tickets: countOf(player, item.searchTicket), free: Infinity, searched: data.GetJubenSearchCount(), vip: data.GetVip(), more });
     if (way === 'none') throw new Refusal();
     pay(player, price);
     if (way === 'diamonds') data.SetJubenSearchCount(data.GetJubenSearchCount() + 1);

@@ -108,14 +108,16 @@ export interface Searcher {
   free: number;
   searched: number;
   vip: number;
+  /** Searches that an event adds. */
+  more: number;
 }
 
 /** The row of the free search among the free rewards. */
 export const FREE_SEARCH = 2;
 
-export function nextSearch({ tickets, free, searched, vip }: Searcher): Search {
+export function nextSearch({ tickets, free, searched, vip, more }: Searcher): Search {
   const { book_cost: [ticket, count], book_cost_stone: [, diamonds] } = Template.getConfigTempById(1);
-  const most = vipRow(vip).book_number;
+  const most = vipRow(vip).book_number + more;
   if (tickets >= count) return { way: 'ticket', price: [ticket, count], most };
   if (adsLeft(FREE_SEARCH, free)) return { way: 'free', price: [item.diamonds, 0], most };
   return { way: searched < most ? 'diamonds' : 'none', price: [item.diamonds, diamonds], most };

@@ -11,7 +11,8 @@ export function fitEdges(panel: ScrollPanel): void {
 
 /** Lets the edges of a list fade while there is more beyond them. Its parent holds nothing else. Call it when the list has its records. */
 export function softEdges(scope: PageScope, panel: ScrollPanel): void {
-  DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_RESET);
-  scope.on(panel.scrollBar, 'change', () => DisplayU.onScrollChange(panel));
-  scope.add(() => DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_NULL));
+  const change = panel.direction === 'across' ? DisplayU.onHScrollChange : DisplayU.onScrollChange;
+  change(panel, DisplayU.MASK_TYPE_RESET);
+  scope.on(panel.scrollBar, 'change', () => change(panel));
+  scope.add(() => change(panel, DisplayU.MASK_TYPE_NULL));
 }

@@ -1,25 +1,14 @@
 import type { activity } from '../../../../ui';
-import { rechargeGoals, rechargeReward, SINGLE } from '../../../data/eventRules';
-import { PLAYERDATA_INT_C_X_RMB_RECHARGE } from '../../../object/PlayerDataField';
-import { GoalList } from '../../component/GoalRow';
-import { EventTab } from './EventTab';
-import { shown, singleRecharge } from './goals';
+import { SINGLE } from '../../../data/eventRules';
+import { singleRecharge } from './goals';
+import { RechargeGoals } from './GoalTab';
 
 /** Rewards for recharging just so much at once, a few times each. */
-export class ChargeRewardDBCZ extends EventTab<activity.ChongXiaoHaoLi_DBCZUI> {
-  private goals!: GoalList;
+export class ChargeRewardDBCZ extends RechargeGoals<activity.ChongXiaoHaoLi_DBCZUI> {
+  protected override readonly kind = SINGLE;
+  protected override readonly words = singleRecharge;
 
-  override open(): void {
-    super.open();
-    const { scope, _view: view, _app: app } = this;
-    const player = app.player!;
-    const claim = (id: number): void => void (this.runs() && app.network.call_cx_hd(id));
-    this.goals = new GoalList(app, scope, view.list_dbcz, () => rechargeGoals(player, SINGLE).map((goal) => shown(goal, singleRecharge, rechargeReward(player, goal.row), () => claim(goal.row.id))));
-    scope.slots(player, PLAYERDATA_INT_C_X_RMB_RECHARGE, PLAYERDATA_INT_C_X_RMB_RECHARGE + 5, () => this.goals.refresh());
-    this.showTimeLeft(view.lb_time_dbcz);
-  }
-
-  override onReconnect(): void {
-    this.goals.refresh();
+  protected override get parts() {
+    return { list: this._view.list_dbcz, time: this._view.lb_time_dbcz };
   }
 }

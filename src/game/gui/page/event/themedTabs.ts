@@ -1,4 +1,22 @@
-import type { TabKind } from './EventTab';
+import {
+  ACTIVITY_TYPE_CMX, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_FL, ACTIVITY_TYPE_JBSL, ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_MRCZ, ACTIVITY_TYPE_XYZP, ACTIVITY_TYPE_ZSXH,
+} from '../../../object/ActivityField';
+import { ActivityJuBenKH } from './ActivityJuBenKH';
+import { ActivityTotalChongZhi } from './ActivityTotalChongZhi';
+import { ActivityXFHL } from './ActivityXFHL';
+import { eventTab, type TabKind } from './EventTab';
+
+/** Goals that are listed alike; what waits there is told by the same key. */
+const goals = (button: string, key: number): TabKind => eventTab(`huodong/${button}`, 'activity.ZhuTiHuoDong_CZUI', ActivityTotalChongZhi, ({ activityMgr }) => activityMgr.themeWaits(key));
 
 /** The panels of themed events. */
-export const themedTabs: { readonly [type: number]: TabKind | undefined } = {};
+export const themedTabs: { readonly [type: number]: TabKind | undefined } = {
+  [ACTIVITY_TYPE_LJCZ]: goals('btn_czdj', ACTIVITY_TYPE_LJCZ),
+  [ACTIVITY_TYPE_DBCZ]: goals('btn_dbzx', ACTIVITY_TYPE_DBCZ),
+  [ACTIVITY_TYPE_MRCZ]: goals('btn_mrlc', ACTIVITY_TYPE_MRCZ),
+  [ACTIVITY_TYPE_XYZP]: goals('btn_zpfl', ACTIVITY_TYPE_XYZP),
+  [ACTIVITY_TYPE_JBSL]: goals('btn_jbdh', ACTIVITY_TYPE_JBSL),
+  [ACTIVITY_TYPE_CMX]: goals('btn_yrdh', ACTIVITY_TYPE_CMX),
+  [ACTIVITY_TYPE_FL]: eventTab('huodong/btn_jbkh', 'activity.ZhuTiHuoDong_JBKHUI', ActivityJuBenKH),
+  [ACTIVITY_TYPE_ZSXH]: eventTab('chongxiaohaoli/btn_xfhl', 'activity.ChongXiaoHaoLi_XFHLUI', ActivityXFHL, ({ activityMgr }) => activityMgr.themeWaits(ACTIVITY_TYPE_ZSXH)),
+};

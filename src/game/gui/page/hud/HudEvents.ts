@@ -52,7 +52,7 @@ const TIPS: readonly (readonly [type: number, reason: number, tip: number, named
 /** Events, offers and welfare: which of them show, where, and how long they last. */
 export class HudEvents extends HudPart {
   private ActiveLimitX = ROW_START.offer;
-  /** It was handled that the rewards for recharging are over. */
+  /** It was handled that the recharge event is over. */
   private _change_flag = false;
 
   // ---- Places -------------------------------------------------------------------------------------------------------------
@@ -118,6 +118,7 @@ export class HudEvents extends HudPart {
     this.countDown(btn_qiri, lab_qiri_timer, this.player.GetRegTime() + WEEK);
     if (this.countDown(btn_charge_reward, txt_k_time, this.app.activityMgr.getChargeRewardEndTime())) {
       img_xshl.skin = this.player.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? 'ui/hud/btn_hfhl.png' : 'ui/hud/btn_kfyl.png';
+      this._change_flag = false;
     } else if (!this._change_flag) {
       this._change_flag = true;
       this.hud.quest.RewardState();

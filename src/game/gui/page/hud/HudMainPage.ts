@@ -6,6 +6,7 @@ import { WXTool } from '../../../../platform/WXTool';
 import type { HudUI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { systems } from '../../../data/systemRules';
+import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { ChatMgr } from '../../../managers/ChatMgr';
 import { GuideMgr } from '../../../managers/GuideMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
@@ -153,6 +154,7 @@ export class HudMainPage extends Page<HudUI> {
     scope.on(uiRoot, PAGE_OPEN_CLOSE, () => this.boxes.showVisible());
     scope.on(guideMgr, GuideMgr.EVENT_SYS_OPEN, () => this.updataSysOpen());
     scope.on(mailMgr, MailMgr.CHANGED, redPoints);
+    scope.on(app.activityMgr, ActivityMgr.CHANGED, redPoints);
     for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, redPoints);
     scope.on(scenarioDataMgr, ScenarioDataMgr.CHANGED, redPoints);
     scope.on(localStorageMgr, LocalStorageMgr.CAR_NEW_SKIN, redPoints);
