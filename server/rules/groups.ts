@@ -20,6 +20,7 @@ import type { World } from '../World';
 import { rankGroups, renewGroup } from './groupDays';
 import { answerLater } from './groupFolk';
 import { isPreparing, need } from './groupNeeds';
+import { restock } from './groupShop';
 import { pay } from './items';
 import { needSystem } from './systems';
 
@@ -111,7 +112,9 @@ export const groups: Rules = {
     checkName(world, name, (why) => new Refusal(type, code[`OPRATE_JITUAN_CREATE_NAME_${why}`]));
     if (icon_id >= EMBLEMS) throw new Refusal();
     pay(player, [item.diamonds, Template.getConfigTempById(1).set_group]);
-    renewGroup(found(world, { name, icon: icon_id, chairman: personFrom(player) }));
+    const group = found(world, { name, icon: icon_id, chairman: personFrom(player) });
+    renewGroup(group);
+    restock(group);
     player.result(type, code.OPRATE_JITUAN_CREATE_SUCCESS);
   },
 

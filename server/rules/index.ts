@@ -36,8 +36,11 @@ import { giftHooks, gifts } from './gifts';
 import { gigHooks, gigs } from './gigs';
 import { groupDayHooks } from './groupDays';
 import { groupFolkHooks } from './groupFolk';
+import { groupGiftHooks, groupGifts } from './groupGifts';
 import { groupInvestment } from './groupInvestment';
 import { groups } from './groups';
+import { groupScience } from './groupScience';
+import { groupShop, groupShopHooks } from './groupShop';
 import { groupTaskHooks, groupTasks } from './groupTasks';
 import { guide } from './guide';
 import { hooks, type Hooks } from './hooks';
@@ -111,7 +114,10 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [gigs, gigHooks],
   [groups, groupDayHooks],
   [{}, groupFolkHooks],
+  [groupGifts, groupGiftHooks],
   [groupInvestment],
+  [groupScience],
+  [groupShop, groupShopHooks],
   [groupTasks, groupTaskHooks],
   [guide],
   [invitations, invitationHooks],
