@@ -5,13 +5,16 @@ import { fitsRole, rolesOf } from '../../src/game/data/filmCast';
 import type { FilmHelpInfo, FilmResultInfo, FilmScenarioInfo, MovieInfo } from '../../src/game/data/filmRecords';
 import { scriptFee, usualAttribute } from '../../src/game/data/filmRules';
 import { mostTapped } from '../../src/game/data/filmShooting';
+import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { Protocols } from '../../src/hanlder/Protocols';
 import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
-import { personOf } from '../people';
+import { found } from '../groups';
+import { personFrom, personOf } from '../people';
+import { MemoryStorage } from '../Storage';
 import { befriend } from './friends';
 import { countOf, give } from './items';
 
@@ -343,4 +346,25 @@ it('lets skills of the director do what they say', () => {
   const { extra_star } = Template.getJubenTempById(me().GetCurFilmJuBenId())!;
   const film = read<FilmResultInfo>(me().GetFilmResultInfo());
   expect([film.skill_super_break, film.extra_star_attr]).toEqual([1, [0, 1, 2, 3, 4].map((type) => (extra_star.includes(type) ? free.starAttrByType(type) : 0))]);
+});
+
+it('feels in every film what the director has learned in a group', () => {
+  const storage = new MemoryStorage();
+  const clock = () => new Clock(1e12);
+  start(new World({ clock: clock(), storage }));
+  game.change((player) => {
+    found(player.world, { name: '光影社', icon: 0, chairman: personFrom(player) });
+    give(player, [item.groupShares, 1000]);
+  });
+  goTo(6);
+  // The same film is shot twice.
+  const [plain, learned] = [0, 5].map((sciences) => {
+    const copy = new MemoryStorage();
+    for (const record of storage.load()) copy.append(record);
+    start(new World({ clock: clock(), storage: copy }));
+    for (let science = 1; science <= sciences; science++) expect(game.ask((network) => network.call_jituan_study(science))).toEqual(['31 1 ']);
+    goOn();
+    return read<FilmResultInfo>(me().GetFilmResultInfo()).star_attr.flat().reduce((sum, gain) => sum + gain, 0);
+  });
+  expect(learned).toBeGreaterThan(plain);
 });

@@ -1,14 +1,18 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../src/base/Clock';
+import type { DonorInfoList, GroupShopInfo } from '../../src/game/data/groupRecords';
 import { item } from '../../src/game/data/item';
+import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { GroupMgr } from '../../src/game/managers/GroupMgr';
+import { JITUAN_STR_OFFSET, JITUANMAIN_STR_MEMBER_BUY_STOP } from '../../src/game/object/JiTuanMainField';
 import { L } from '../../src/utils/L';
 import { allGroups, groupOf, join, membership } from '../groups';
 import { town } from '../people';
 import { TestGame } from '../testGame';
 import { World } from '../World';
+import { countOf, give } from './items';
 import { count } from './progress';
 
 const HOUR = 3600_000;
@@ -152,4 +156,49 @@ it('brings members to somebody who founds a group alone, and work gets done ther
   clock.advance(10_000);
   const { groupMgr } = ada.app;
   expect([groupMgr.GetTotalMember(), groupMgr.GetApplyCount(), groupMgr.GetTaskJinDu() > 0, groupMgr.GetLevel() > 1 || groupMgr.GetExp() > 0]).toEqual([4, 1, true, true]);
+});
+
+it('sells for shares what an hour of the shop brings, and other things after the next', () => {
+  const [ada, ben] = together();
+  const { groupMgr } = ben.app;
+  const shelf = () => readRecord<GroupShopInfo>(groupMgr.GetJiTuanShopInfo())!;
+  const buy = (good: number) => ben.ask((network) => network.call_jituan_buy_shop(good, 1))[0];
+  const heard: string[] = [];
+  groupMgr.AddListenString(JITUANMAIN_STR_MEMBER_BUY_STOP + JITUAN_STR_OFFSET, heard, () => void heard.push(groupMgr.GetMemberBuyStop(1)));
+  expect(shelf().limit.length).toBe(9);
+  expect(buy(1)).toBe('34 4 ');
+  ben.change((player) => void give(player, [item.groupShares, 10_000]));
+  const good = shelf().limit.indexOf(1);
+  const [[id, count], [, cost]] = [shelf().goodIds, shelf().cost].map((pairs) => pairs.slice(2 * good, 2 * good + 2));
+  expect([buy(good + 1), buy(good + 1), buy(10), groupMgr.getGufenByIndex()]).toEqual([`34 1 [${id},${count}]`, '34 5 ', '34 2 ', 10_000 - cost]);
+  expect(ada.app.groupMgr.GetMemberBuyStop(0)).toBe('');
+  // Whoever has the shop open hears of new goods by what they have bought.
+  const before = shelf();
+  clock.advance(2.01 * HOUR);
+  expect([heard, shelf()]).toEqual([[`{"${good}":1}`, ''], expect.not.objectContaining(before)]);
+});
+
+it('passes pages of a contract from one member to another, once each', () => {
+  const [ada, ben] = together();
+  const star = Template.data.tb_star.find(({ article, id }) => !ada.app.starMgr.isHaveStarById(id) && Template.getItemTempById(article)?.quality === 5)!;
+  const page = star.article;
+  const askFor = (game: TestGame) => game.ask((network) => network.call_jituan_please_give(page));
+  const donate = (game: TestGame, place: number) => game.ask((network) => network.call_jituan_donor(place, 1));
+  askFor(ada);
+  expect(ada.app.groupMgr.getMyMemberInfo()!.requestId).toBe(0);
+  ada.change((player) => void give(player, [page, 1]));
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
+  askFor(ada);
+  luck.mockRestore();
+  expect(ben.app.groupMgr.getMemberByIdx(0)).toMatchObject({ requestId: page, acceptCount: 0, donorInfo: '' });
+  expect([donate(ben, 0), donate(ada, 0)]).toEqual([[], []]);
+  ben.change((player) => void give(player, [page, 5]));
+  expect([donate(ben, 0), donate(ben, 0)]).toEqual([[`38 8 [${item.groupShares},300]`], []]);
+  expect([countOf(ada.player, page), countOf(ben.player, page), readRecord<DonorInfoList>(ada.app.groupMgr.getMyMemberInfo()!.donorInfo)]).toEqual([2, 4, [expect.objectContaining({ guid: ben.player.id })]]);
+  // Somebody who is made up brings the other page after an hour. In the evening members can ask again.
+  ada.change(() => town(world).slice(130, 133).forEach((person) => join(membership(ada.player)!.group, person)));
+  clock.advance(1.01 * HOUR);
+  expect([ada.app.groupMgr.getMyMemberInfo()!.acceptCount, countOf(ada.player, page)]).toEqual([2, 3]);
+  clock.advance(HOUR);
+  expect(ada.app.groupMgr.getMyMemberInfo()).toMatchObject({ requestId: 0, donorInfo: '' });
 });
