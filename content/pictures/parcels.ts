@@ -3,7 +3,7 @@ import { beams, halo } from './light';
 import { star } from './marks';
 import { chest, paints, type Paint } from './props';
 import type { Recipe, Recipes } from './recipe';
-import { box, color, disc, icon, lettering, line, mix, put, run, shadowed, starPath, times } from './shapes';
+import { box, color, disc, icon, lettering, line, mix, outline, put, run, shadowed, starPath, times } from './shapes';
 
 // What is bought, sent and shared: diamond packs, cards, letters, and the marks of groups.
 
@@ -61,12 +61,14 @@ function emblemFrame(grade: number): Recipe {
   const crown = times(Math.min(grade, 5), (i) => put(50 - Math.min(grade, 5) * 9 + i * 18, -12 + Math.abs(i - (Math.min(grade, 5) - 1) / 2) * 5, star(18)));
   return { size: [100, 100], svg: `${leaves}<path d="${shieldPath}" fill="none" stroke="${edge}" stroke-width="11" stroke-linejoin="round"/><path d="${shieldPath}" fill="none" stroke="${paints[paint][1]}" stroke-width="6" stroke-linejoin="round"/><path d="${shieldPath}" fill="none" stroke="${paints[paint][0]}" stroke-width="2" stroke-linejoin="round"/>${crown}`, room: [18, 14, 8, 14] };
 }
-/** The day's task of a group across its page, 640 × 130. */
-function banner(word: string, paint: Paint, emblemName: string): Recipe {
-  const [defs, fill] = run([mix(paints[paint][0], '#ffffff', 0.15), paints[paint][1]], 0, 130);
-  const edge = mix(paints[paint][1], '#1b0b3a', 0.4);
-  return { size: [640, 130], svg: `${defs}${box(640, 130, 24, color.white, { drop: [6, 14, 0.35] })}<clipPath id="in"><rect x="5" y="5" width="630" height="120" rx="20"/></clipPath><g clip-path="url(#in)"><rect width="640" height="130" fill="${fill}"/>${beams(540, 65, 250, 14, '#ffffff', 0.4)}${icon(emblemName, 150, 466, -6)}</g>${lettering(word, 34, 82, 50, { edge, align: 'start' })}`, room: [10, 16, 22, 16], atlas: 'group_tasks' };
-}
+/** What a task of a group is about, 88 × 88. */
+const taskEmblem = (emblemName: string, paint: Paint): Recipe => ({ size: [88, 88], svg: `${disc(44, 44, 42, color.white)}${disc(44, 44, 37, mix(paints[paint][0], '#ffffff', 0.35))}${icon(emblemName, 60, 14, 14)}` });
+/** A window of the group's house: the room behind it shows in its middle. */
+const windowFrame = (): Recipe => {
+  const pane = (d: number): string => outline(120 - 2 * d, 120 - 2 * d, 22);
+  const at = (d: number, inner: string): string => `<g transform="translate(${d} ${d})">${inner}</g>`;
+  return { size: [120, 120], slice: [40, 40, 40, 40], svg: `<path d="M0 0H120V120H0Z ${pane(0)}" fill="#3a2278" fill-rule="evenodd"/>${at(3, `<path d="${pane(3)}" fill="none" stroke="${color.gold}" stroke-width="6"/>`)}` };
+};
 const seat: Recipe = { size: [100, 100], svg: box(100, 100, 16, ['#efe6fb', '#d9cbee'], { edge: [3, '#b9a8d6'] }) + `<g opacity="0.75">${icon('chair', 58, 21, 12)}</g>` + `<text x="50" y="92" font-size="20" text-anchor="middle" font-family="'ZCOOL KuaiLe'" fill="${color.inkSoft}">虚位以待</text>` };
 
 /** The machine that prints a film card while one waits, 260 × 300. */
@@ -85,7 +87,8 @@ const files: Record<string, Recipe> = {
   'youjian/tu_youjian1': letter(false, false), 'youjian/tu_youjian2': letter(true, false), 'youjian/tu_youjian3': letter(false, true), 'youjian/tu_youjian4': letter(true, true),
   ...Object.fromEntries(emblems.map((name, i) => [`jituan/item_jt${i}`, emblem(name, i)])),
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((grade) => [`jituan/item_jt_pz${grade}`, emblemFrame(grade)])),
-  'jituan/tu_1mxsz': banner('今日还没有接任务', 'silver', 'clipboard'), 'jituan/tu_1psrw': banner('拍摄任务', 'violet', 'movie-camera'), 'jituan/tu_1jxrw': banner('投资任务', 'green', 'money-bag'), 'jituan/tu_1_gmrw': banner('采购任务', 'orange', 'shopping-cart'), 'jituan/btn_xx': banner('训练任务', 'blue', 'books'),
+  'jituan/tu_1mxsz': taskEmblem('clipboard', 'gold'), 'jituan/tu_1psrw': taskEmblem('movie-camera', 'violet'), 'jituan/tu_1jxrw': taskEmblem('money-bag', 'green'), 'jituan/tu_1_gmrw': taskEmblem('shopping-cart', 'orange'), 'jituan/btn_xx': taskEmblem('flexed-biceps', 'blue'),
+  'jituan/window': windowFrame(),
   'jituan/tu_zhiwei_w': seat,
   'huodongshi/tu_jiqi_0': machine(false), 'huodongshi/tu_jiqi_2': machine(true),
 };

@@ -115,6 +115,7 @@ export const groups: Rules = {
     const group = found(world, { name, icon: icon_id, chairman: personFrom(player) });
     renewGroup(group);
     restock(group);
+    rankGroups(world);
     player.result(type, code.OPRATE_JITUAN_CREATE_SUCCESS);
   },
 

@@ -1,0 +1,80 @@
+import type { JiTuanUI } from '../../../../ui';
+import { GroupMgr } from '../../../managers/GroupMgr';
+import { JITUAN_MEMBER, JITUANMAIN_INT_BYTE0 } from '../../../object/JiTuanMainField';
+import { atlas } from '../../base/Page';
+import type { TabBox } from '../../base/TabBox';
+import { TabPage } from '../../base/TabPage';
+import { popTab } from '../../component/popTab';
+import { GroupMainTabPage } from './GroupMainTabPage';
+import { GroupMemberTabPage } from './GroupMemberTabPage';
+import { GroupRankTabPage } from './GroupRankTabPage';
+
+/** Milliseconds from one car to the next. */
+const TRAFFIC = 10_000;
+
+/** What pages of the group ask of the tab behind them; each tab has what concerns it. */
+export type GroupTab = TabBox<JiTuanUI> & Partial<Pick<GroupMainTabPage, 'checkTipAni' | 'checkRp' | 'updateNoticeRp' | 'updateTaskImg' | 'taskImgIn'> & Pick<GroupMemberTabPage, 'showOperateBtns'>>;
+
+/** The home of the player's group: what the members do, all groups by rank, and who is in this one. */
+export class GroupMainPage extends TabPage<JiTuanUI> {
+  static readonly TYPE_MAIN = 0;
+  static readonly TYPE_RANK = 1;
+  static readonly TYPE_MEMBER = 2;
+  static readonly MAX_TYPE = 3;
+
+  protected override scene = 'JiTuanUI' as const;
+  protected override _asset = [atlas('jituan')];
+  protected override _isTweenOpen = false;
+
+  private chosen = -1;
+
+  override get curTab(): GroupTab | undefined {
+    return super.curTab as GroupTab | undefined;
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, view, _app: app } = this;
+    const { groupMgr } = app;
+    const { TYPE_MAIN, TYPE_RANK, TYPE_MEMBER, MAX_TYPE } = GroupMainPage;
+    this.setTabData(MAX_TYPE, view.tab);
+    this.addTabPage(TYPE_MAIN, new GroupMainTabPage(app, view, this), view.box_group);
+    this.addTabPage(TYPE_RANK, new GroupRankTabPage(app, view), view.box_rank);
+    this.addTabPage(TYPE_MEMBER, new GroupMemberTabPage(app, view), view.box_member);
+    groupMgr.resetRankList();
+    scope.on(view.tab, 'select', (tab: number) => this.selectHandel(tab));
+    view.tab.selectedIndex = TYPE_MAIN;
+    scope.slot(groupMgr, JITUANMAIN_INT_BYTE0, () => this.showApplicants());
+    this.showApplicants();
+    // After a break, or for another group, everything is told anew, and no slot of it.
+    scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => this.begin());
+    const drive = (): void => {
+      view.che1.play();
+      view.che2.play();
+    };
+    scope.every(TRAFFIC, drive);
+    drive();
+  }
+
+  /** Lets the present tab show the group as if it had just opened. */
+  private begin(): void {
+    this.curTab?.close();
+    this.curTab?.open();
+    this.showApplicants();
+  }
+
+  private selectHandel(tab: number): void {
+    const { view, scope } = this;
+    if (tab === this.chosen) return;
+    if (this.chosen >= 0) popTab(scope, view.tab.items[tab]);
+    this.chosen = tab;
+    this.clearGuideEffect();
+    this.selectTab(tab);
+  }
+
+  /** Who has a post sees that somebody would like to join. */
+  private showApplicants(): void {
+    const { groupMgr } = this._app;
+    this.view.img_member_rp.visible = (groupMgr.getMyMemberInfo()?.post ?? JITUAN_MEMBER) !== JITUAN_MEMBER && groupMgr.GetApplyCount() > 0;
+  }
+}
