@@ -61,6 +61,6 @@ export class GroupHtDonateDetailPage extends Page<JiTuan_JZXQUI> {
   private rememberSeen(donors: string): void {
     const { clientDataRemoteMgr, uiRoot } = this._app;
     clientDataRemoteMgr.setStrFieldData(ClientDataRemoteMgr.CLIENTDATA_GROUP_DONATE_DATA_STR, donors);
-    uiRoot.general.getPage(PageDef.GROUP_MAIN_PAGE)?.curTab.checkRp();
+    uiRoot.general.getPage(PageDef.GROUP_MAIN_PAGE)?.curTab?.checkRp?.();
   }
 }

@@ -38,7 +38,7 @@ export class GroupSciencePage extends Page<JiTuan_HKJUI> {
     view.list_skill.makeCell = () => new JTHKJRender(app);
     scope.on(groupMgr, GroupMgr.CHANGED, () => this.update());
     scope.slots(player, PLAYERDATA_INT_JI_TUAN_SKILL_LV, PLAYERDATA_INT_BYTE13 - 1, () => this.learned());
-    scope.add(() => uiRoot.general.getPage(PageDef.GROUP_MAIN_PAGE)?.curTab.checkTipAni());
+    scope.add(() => uiRoot.general.getPage(PageDef.GROUP_MAIN_PAGE)?.curTab?.checkTipAni?.());
     this.restart();
     slideCells(scope, view.list_skill);
   }
