@@ -5,6 +5,8 @@ import type { Ways } from './Player';
 
 declare const main: Launch;
 
+/** After so many looks they go on, whatever is still on its way. */
+const LOOKS = 100;
 /** What nobody points at. */
 const alone: Ways = {
   [PageDef.SELECT_STAR]: ['star1.image_guang>btn_sign', 'star1'],
@@ -22,9 +24,12 @@ export class Beginner extends Director {
   /** Does the next thing; returns the step of the tutorial at which they did it. */
   async follow(): Promise<number> {
     let next = await this.look(alone, true);
-    for (let moment = 0; !next && moment < this.patience; moment++) {
+    for (let moment = 0, looks = 0; !next && moment < this.patience && looks < LOOKS; looks++) {
       await this.pass(200);
       next = await this.look(alone, true);
+      // Nothing can be shown yet while the next step or a picture is on its way.
+      if (await this.page.evaluate(() => main.loader.busy || main.gameApp!.guideMgr.isWaiting)) await this.page.waitForTimeout(20);
+      else moment++;
     }
     const step = await this.page.evaluate(() => main.gameApp!.guideMgr.yindao_id);
     await this.goOn(next ?? (await this.look({ ...filming, ...alone })));

@@ -60,8 +60,7 @@ it('lets two players find each other, give, talk and work together, though the s
     for (const friend of both) {
       await friend.arrive();
       // What is celebrated after such a leap is another story.
-      await friend.pass(3000);
-      await friend.page.evaluate(() => main.gameApp!.uiRoot.general.closeAll());
+      await friend.settle();
     }
   };
 
