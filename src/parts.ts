@@ -38,7 +38,7 @@ export const parts = {
 
 /** Those that begin when the player arrives: before the main screen opens, and behind it. */
 export const FIRST = ['guideMgr', 'directorMgr', 'activityMgr', 'festFilmgr', 'stockMgr'] as const;
-export const THEN = ['filmMgr', 'queryInfoMgr', 'pjPresentMgr', 'stageMgr', 'marketMgr', 'groupMgr'] as const;
+export const THEN = ['filmMgr', 'queryInfoMgr', 'pjPresentMgr', 'stageMgr', 'rankMgr', 'marketMgr', 'groupMgr'] as const;
 
 /** The group's chat stays for the next player, who may be in the same group. */
 export const KEPT: readonly string[] = ['jituanChatMgr'];

@@ -55,6 +55,9 @@ it('ranks a player in five lists, closes them after five days, and pays each pla
   const shown = look(3);
   game.change((player) => tell('film', player, { at: game.world.seconds, id: 1, name: '', genre: 1, type: 5, score: 9, ticket: 2e12, cast: [] }));
   expect(look(3)).toEqual(shown);
+  game.app.rankMgr.setDataByType(0, shown);
+  until(8, 1);
+  expect(game.app.rankMgr.getDataByType(0)).toBeUndefined();
 });
 
 it('lets the best film name the server once, and remembers its director in the next week', () => {

@@ -80,7 +80,8 @@ function keepWeek(player: Player): void {
   if (isRush(world) || week.lists) return;
   // Who came when it was over has missed it.
   const tookPart = data.GetRegTime() < turnOf(world, RISING).end;
-  week.lists = Array.from({ length: CATEGORIES }, (_, category) => listOf(player, category, tookPart));
+  const others = comparedWith(player);
+  week.lists = Array.from({ length: CATEGORIES }, (_, category) => listOf(player, category, others, tookPart));
   data.SetCbRankInfo(JSON.stringify({ season, rank: week.lists.map(({ my_rank }) => my_rank) } satisfies SeasonPlaces));
   for (let category = 0; category < CATEGORIES; category++) data.SetCbRankAward(category, 0);
   const [best] = week.lists[TYPE_FILM].rank;
@@ -129,15 +130,19 @@ const playerValues: ((player: Player) => Values | undefined)[] = [
   ({ star }) => ({ num: Template.data.tb_star.filter(({ id }) => star.GetStarId(id - 1)).length }),
 ];
 
-function listOf(player: Player, category: number, withPlayer = true): SeasonRanking {
+/** The other players in somebody's lists. */
+function comparedWith(player: Player): Player[] {
+  const { season, tier } = weekOf(player);
+  return player.world.everybody().filter((other) => {
+    const week = weekOf(other);
+    return other.id !== player.id && week.season === season && Math.abs(week.tier - tier) <= REACH;
+  });
+}
+
+function listOf(player: Player, category: number, others: readonly Player[], withPlayer = true): SeasonRanking {
   const { id, world } = player;
   const { tier } = weekOf(player);
   const day = gameDay(world, turnOf(world, RISING).begin);
-  const season = seasonOf(world);
-  const others = world.everybody().filter((other) => {
-    const week = weekOf(other);
-    return other.id !== id && week.season === season && Math.abs(week.tier - tier) <= REACH;
-  });
   const entry = ({ guid, head, name }: Person, values: Values | undefined): SeasonRankRow[] => (values ? [{ guid, head, name, ...values }] : []);
   const rank = [
     ...[...(withPlayer ? [player] : []), ...others].flatMap((one) => entry(personFrom(one), playerValues[category](one))),
@@ -150,7 +155,7 @@ function listOf(player: Player, category: number, withPlayer = true): SeasonRank
 function showList(player: Player, typ: number, first: number, last: number): void {
   keepWeek(player);
   const category = typ - DIFF_TYPE_NUM_SEVER;
-  const { rank, my_rank } = weekOf(player).lists?.[category] ?? listOf(player, category);
+  const { rank, my_rank } = weekOf(player).lists?.[category] ?? listOf(player, category, comparedWith(player));
   player.tell(SEASON_RANKED, { rank: rank.slice(Math.max(0, first - 1), last), my_rank }, { typ });
 }
 
@@ -205,7 +210,7 @@ export const rankingWeekHooks: Hooks = {
       every: 5,
       run(world) {
         turnBoard(world);
-        for (const player of world.everybody()) if (player.session) keepWeek(player);
+        for (const { player } of world.sessions) if (player) keepWeek(player);
       },
     },
   ],

@@ -2,11 +2,12 @@ import {
   bar, beams, box, bright, button, canopy, cell, centred, closeButton, color, figure, foot, footTabs, golden, ground, ink, inner, list, middle, note,
   panel, picture, pill, plate, popAt, press, richInk, row, scenery, skin, type, type SceneNode, type Scenes,
 } from '../kit';
+import { taskState } from './tasks';
 
 // The word-of-mouth season: what its levels bring, its tasks, and the offer of the advanced rewards.
 
 const rewards: SceneNode = box(
-  { name: 'box_reward', edge: 'fill', width: 720, height: 1164, clickThrough: true, visible: false },
+  { name: 'box_reward', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
   golden({ text: '全城好口碑', y: 84, width: 720, height: 84, ...centred, fontSize: 58 }),
   bright({ name: 'lb_endReward', longest: '活动结束时间：12月31日', x: 360, y: 186, ...middle, width: 420, height: 36, ...centred, fontSize: type.note }),
   pill({ x: 10, y: 214, width: 292 }, bright({ text: '基础奖励', width: 292, height: 42, ...centred, fontSize: 26 })),
@@ -32,7 +33,7 @@ const rewards: SceneNode = box(
 );
 
 const level: SceneNode = box(
-  { name: 'box_level', edge: 'fill', width: 720, height: 1164, clickThrough: true, visible: false },
+  { name: 'box_level', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
   golden({ text: '全城好口碑', y: 84, width: 720, height: 84, ...centred, fontSize: 58 }),
   plate({ x: 14, y: 190, width: 692, height: 160 }),
   picture({ skin: 'ui/emoji/thumbs-up_120.png', x: 30, y: 206, width: 108, height: 108 }),
@@ -105,12 +106,7 @@ export const scenes: Scenes = {
       ink({ name: 'lb_title', longest: '拍出20部超卖电影', x: 28, y: 14, width: 400, height: 46, valign: 'middle', fontSize: 30 }),
       note({ name: 'lb_reward', longest: '口碑经验+160', x: 28, y: 64, width: 380, height: 42, valign: 'middle', fontSize: 26 }),
       ink({ name: 'lb_progress', longest: '999.9万/999.9万', x: 420, y: 8, width: 216, height: 38, ...centred, fontSize: type.note }),
-      press('领 取', { name: 'btn_get', kind: 'green', x: 536, y: 78, width: 170, height: 60, visible: false }),
-      ink({ name: 'img_no', text: '未达成', x: 440, y: 56, width: 190, height: 44, ...centred, fontSize: type.note, color: color.inkSoft }),
-      picture(
-        { name: 'img_got', skin: skin('stamp'), x: 536, y: 60, ...middle, width: 160, height: 60, angle: -6, visible: false },
-        ink({ text: '已领取', width: 160, height: 56, ...centred, color: color.green }),
-      ),
+      ...taskState,
     ],
   },
   'activity/KouBei_Tips': {

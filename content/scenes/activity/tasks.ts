@@ -32,6 +32,16 @@ export const tasks: SceneNode = box(
   ),
 );
 
+/** How a task stands: its reward waits, it is not reached yet, or it is over. */
+export const taskState: SceneNode[] = [
+  press('领 取', { name: 'btn_get', kind: 'green', x: 536, y: 78, width: 170, height: 60, visible: false }),
+  ink({ name: 'img_no', text: '未达成', x: 440, y: 56, width: 190, height: 44, ...centred, fontSize: type.note, color: color.inkSoft }),
+  picture(
+    { name: 'img_got', skin: skin('stamp'), x: 536, y: 60, ...middle, width: 160, height: 60, angle: -6, visible: false },
+    ink({ text: '已领取', width: 160, height: 56, ...centred, color: color.green }),
+  ),
+];
+
 export const scenes: Scenes = {
   'activity/HuoDongShiT_MRRW': {
     size: [648, 118],
@@ -41,12 +51,7 @@ export const scenes: Scenes = {
       picture({ skin: 'ui/icon/item_19.png', x: 26, y: 64, width: 42, height: 42 }),
       richInk({ name: 'lb_reward', longest: '活跃度 +15', x: 74, y: 64, width: 330, height: 42, valign: 'middle', fontSize: type.note }),
       ink({ name: 'lb_progress', longest: '30/30', x: 440, y: 8, width: 190, height: 38, ...centred, fontSize: 26 }),
-      press('领 取', { name: 'btn_get', kind: 'green', x: 536, y: 78, width: 170, height: 60, visible: false }),
-      ink({ name: 'img_no', text: '未达成', x: 440, y: 56, width: 190, height: 44, ...centred, fontSize: type.note, color: color.inkSoft }),
-      picture(
-        { name: 'img_got', skin: skin('stamp'), x: 536, y: 60, ...middle, width: 160, height: 60, angle: -6, visible: false },
-        ink({ text: '已领取', width: 160, height: 56, ...centred, color: color.green }),
-      ),
+      ...taskState,
     ],
   },
   // A chest: closed, shaking because it can be opened, or open.

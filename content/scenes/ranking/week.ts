@@ -45,24 +45,30 @@ export const scenes: Scenes = {
         ...upTo(5).map((category) => redDot({ name: `img_red${category}`, x: 120 + 139 * category, y: 256, noInput: true })),
       ),
       box(
-        { name: 'box_Show', edge: 'fill', y: 344, width: 720, height: 716, clickThrough: true, visible: false },
-        panel({ edge: 'fill', x: 14, width: 692, height: 716 }),
-        ink({ name: 'lab_season', longest: '第1赛季正在冲榜...', x: 36, y: 10, width: 420, height: 40, valign: 'middle', fontSize: type.note }),
-        ink({ name: 'show_num_lb', longest: '剧本数', x: 470, y: 10, width: 210, height: 40, align: 'right', valign: 'middle', fontSize: type.note }),
-        podium('second', 134, 76, 212, 2),
-        podium('third', 586, 96, 212, 3),
-        podium('first', 360, 50, 224, 1),
+        { edge: 'top', width: 720, height: 1280, clickThrough: true },
         box(
-          { edge: 'fill', x: 30, y: 338, width: 660, height: 366 },
-          list('component/PaiHangBangT_ZPHB', { name: 'list_rank', edge: 'fill', longest: 4, width: 660, height: 366, columns: 1, spaceY: 6, elastic: 100 }),
+          { name: 'box_Show', edge: 'fill', y: 344, width: 720, height: 716, clickThrough: true, visible: false },
+          panel({ edge: 'fill', x: 14, width: 692, height: 716 }),
+          ink({ name: 'lab_season', longest: '第1赛季正在冲榜...', x: 36, y: 10, width: 420, height: 40, valign: 'middle', fontSize: type.note }),
+          ink({ name: 'show_num_lb', longest: '剧本数', x: 470, y: 10, width: 210, height: 40, align: 'right', valign: 'middle', fontSize: type.note }),
+          podium('second', 134, 76, 212, 2),
+          podium('third', 586, 96, 212, 3),
+          podium('first', 360, 50, 224, 1),
+          box(
+            { edge: 'fill', x: 30, y: 338, width: 660, height: 366 },
+            list('component/PaiHangBangT_ZPHB', { name: 'list_rank', edge: 'fill', longest: 4, width: 660, height: 366, columns: 1, spaceY: 6, elastic: 100 }),
+          ),
         ),
-      ),
-      box(
-        { name: 'box_reward', edge: 'fill', y: 344, width: 720, height: 716, clickThrough: true, visible: false },
-        panel({ edge: 'fill', x: 14, width: 692, height: 716 }),
         box(
-          { edge: 'fill', x: 30, y: 16, width: 660, height: 684 },
-          list('component/PaiHangBangT_JLYL', { name: 'list_reward', edge: 'fill', longest: 6, width: 660, height: 684, columns: 1, spaceY: 8, elastic: 100 }),
+          { name: 'box_reward', edge: 'fill', y: 344, width: 720, height: 716, clickThrough: true, visible: false },
+          panel({ edge: 'fill', x: 14, width: 692, height: 716 }),
+          box(
+            { edge: 'fill', x: 30, y: 16, width: 660, height: 684 },
+            list(
+              'component/PaiHangBangT_JLYL',
+              { name: 'list_reward', edge: 'fill', longest: 6, width: 660, height: 684, columns: 1, spaceY: 8, elastic: 100 },
+            ),
+          ),
         ),
       ),
       box(

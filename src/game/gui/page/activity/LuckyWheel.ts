@@ -6,6 +6,7 @@ import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
+import { blockDollars } from '../../../data/moneyRules';
 import { readRecord } from '../../../data/readRecord';
 import { wheelPrices } from '../../../data/roomRules';
 import { Template } from '../../../data/Template';
@@ -102,7 +103,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   }
 
   private countOf(id: number, count: number): number {
-    return id === item.dollarsByBlock ? count * (Template.getJiequTempById(this._app.player!.GetCurJieQu())?.money ?? 1) : count;
+    return id === item.dollarsByBlock ? blockDollars(count, this._app.player!.GetCurJieQu()) : count;
   }
 
   private read(): void {

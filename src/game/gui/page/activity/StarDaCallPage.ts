@@ -3,11 +3,9 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { cheerStars } from '../../../data/cheerRules';
 import { Template } from '../../../data/Template';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { appear } from '../../component/appear';
-import type { AvatarUIShow } from '../../component/AvatarUIShow';
 import { showPresenter } from '../../component/presenter';
 import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
@@ -52,10 +50,11 @@ export class StarDaCallPage extends Page<MingXingZhuanFang_1UI> {
         pip.skin = app.starMgr.getSkinBystarNum(star.stars);
       });
       button.visible = bubble.visible = false;
-      if (mayCheer) this.pose(showPresenter(app, place, star.id, 1.15), side * POSE);
-      else place.skin = `${Path.icon}${star.icon}.png`;
+      const figure = showPresenter(app, place, star.id, 1.15);
       scope.click(button, () => this.choose(side));
-      if (mayCheer) appear(scope, button, { delay: 600, duration: 200 });
+      if (!mayCheer) return;
+      appear(scope, button, { delay: 600, duration: 200 });
+      scope.after(side * POSE, () => figure && (figure.action = 'cheer'));
     });
     slideIn(scope, [view.panel_star1], { from: -435, to: 0, duration: 200 });
     slideIn(scope, [view.panel_star2], { from: 795, to: 360, duration: 200 });
@@ -64,10 +63,6 @@ export class StarDaCallPage extends Page<MingXingZhuanFang_1UI> {
     if (!mayCheer) return;
     scope.after(800, () => this.speak());
     scope.every(SPEAK, () => this.speak());
-  }
-
-  private pose(star: AvatarUIShow | undefined, delay: number): void {
-    this.scope.after(delay, () => star && (star.action = 'cheer'));
   }
 
   /** One of the two says something else than before. */

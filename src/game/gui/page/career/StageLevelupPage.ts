@@ -43,6 +43,7 @@ export class StageLevelupPage extends Celebration<DuanWei_DWTSUI> {
     this.reward(tier.gear_reward);
     if (tier.id >= CHEERED) scope.add(() => void app.uiRoot.general.offer(PageDef.STAR_DACALL_PAGE));
   }
+
   private showBonuses(tier: Tier, before: Tier | null): void {
     const { view } = this;
     const labels = numbered(view, 'txt_add_');

@@ -40,7 +40,8 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
 
   /** The category that shows. */
   selectSmall = TYPE_FILM;
-  private tabs2 = { rank: undefined as RankServer | undefined, reward: undefined as RankReward | undefined };
+  private list!: RankServer;
+  private prizes!: RankReward;
 
   override onOpen(): void {
     super.onOpen();
@@ -48,10 +49,11 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const { rankMgr, globalMgr } = app;
     const { globalObj } = globalMgr;
     showPresenter(app, view.image_avacom, 1, 0.9);
-    this.tabs2 = { rank: new RankServer(app, view), reward: new RankReward(app, view) };
+    this.list = new RankServer(app, view);
+    this.prizes = new RankReward(app, view);
     this.setTabData(MAX_TYPE, view.tab_rank);
-    this.addTabPage(RANK, this.tabs2.rank!);
-    this.addTabPage(REWARD_RANK, this.tabs2.reward!);
+    this.addTabPage(RANK, this.list);
+    this.addTabPage(REWARD_RANK, this.prizes);
     view.img_first_week.visible = globalObj.GetChongBangSeason() === 1;
     view.btn_change.visible = rankMgr.isShown;
     this.showHeader();
@@ -110,11 +112,10 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
   }
 
   private show(list: SeasonRanking): void {
-    const { _app: app, selectSmall, tabs2 } = this;
+    const { _app: app, selectSmall } = this;
     const { rankMgr, player, uiRoot } = app;
     this.showOwn(list);
-    tabs2.rank!.show(list, selectSmall);
-    tabs2.reward!.show(list, selectSmall);
+    for (const tab of [this.list, this.prizes]) tab.show(list, selectSmall);
     if (selectSmall !== TYPE_FILM || list.my_rank !== 1 || !rankMgr.isShown || rankMgr.isOpenRankReName || player!.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) return;
     rankMgr.isOpenRankReName = true;
     uiRoot.general.open(PageDef.RANK_RENAME_PAGR);

@@ -11,8 +11,7 @@ import { numbered } from '../../base/numbered';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { AttributeGains } from '../../component/AttributeGains';
 import { slideIn } from '../../component/slideIn';
-import { showMarks } from '../../component/starHead';
-import { sexPicture, titleOf, writeFitting } from './starLook';
+import { showHeading } from './starLook';
 import { StarTab, type TabParts } from './StarTab';
 
 const OWNED = 477;
@@ -65,11 +64,7 @@ export class StarShenZao extends StarTab {
     const row = star.starTemp;
     if (!row) return;
     this.figures.show(star);
-    const width = writeFitting(view.txt_sz_name, titleOf(star, star.starAllName), 30);
-    view.image_sz_sex.skin = sexPicture(star);
-    view.image_sz_sex.x = (277 - width) / 2 - 40;
-    showMarks(app, numbered(view, 'sz_star'), row.stars);
-    view.img_crown.visible = row.super_type !== 0;
+    showHeading(app, star, { name: view.txt_sz_name, sex: view.image_sz_sex, marks: numbered(view, 'sz_star'), crown: view.img_crown });
     view.txt_sz_suipian.text = L.GetLang(OWNED, star.starDebris);
     this.updataLikab(star);
   }

@@ -11,11 +11,10 @@ import type { Star } from '../../../object/Star';
 import { numbered } from '../../base/numbered';
 import { AttributeGains } from '../../component/AttributeGains';
 import { showPrice } from '../../component/showPrice';
-import { showMarks } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { slideIn } from '../../component/slideIn';
-import { sexPicture, titleOf, writeFitting } from './starLook';
+import { showHeading } from './starLook';
 import { StarTab, type TabParts } from './StarTab';
 import { TrainHold } from '../../component/TrainHold';
 
@@ -79,11 +78,7 @@ export class StarTrain extends StarTab {
     const row = star.starTemp;
     if (!row) return;
     this.figures.show(star);
-    const width = writeFitting(view.txt_train_name, titleOf(star, star.starAllName), 30);
-    view.image_train_sex.skin = sexPicture(star);
-    view.image_train_sex.x = (277 - width) / 2 - 40;
-    showMarks(app, numbered(view, 'train_star'), row.stars);
-    view.img_crown_train.visible = row.super_type !== 0;
+    showHeading(app, star, { name: view.txt_train_name, sex: view.image_train_sex, marks: numbered(view, 'train_star'), crown: view.img_crown_train });
     this.showLimit(star.starLv);
     this.updataAtr();
   }

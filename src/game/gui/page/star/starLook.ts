@@ -6,6 +6,7 @@ import { Template } from '../../../data/Template';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';
 import { attributePicture } from '../../component/AttributeGains';
+import { showMarks } from '../../component/starHead';
 
 /* How stars are shown wherever they appear. */
 
@@ -54,4 +55,20 @@ export function showCar({ starMgr }: GameApp, { index }: Star, car: Picture): vo
   car.visible = starMgr.GetStarMountLevelId(index) > 0;
   const skin = car.visible && Template.getSkinTempById(starMgr.GetStarUseMountSkin(index));
   if (skin) car.skin = `${Path.ui}zuojia_che/${skin.figure}.png`;
+}
+
+export interface HeadingParts {
+  name: RichText;
+  sex: Picture;
+  marks: readonly Picture[];
+  crown: Picture;
+}
+
+/** Writes who a star is above a tab: the sex stands before the name, which lies in its middle. */
+export function showHeading(app: GameApp, star: Star, { name, sex, marks, crown }: HeadingParts): void {
+  const width = writeFitting(name, titleOf(star, star.starAllName), 30);
+  sex.skin = sexPicture(star);
+  sex.x = (277 - width) / 2 - 40;
+  showMarks(app, marks, star.starTemp!.stars);
+  crown.visible = star.starTemp!.super_type !== 0;
 }
