@@ -1,4 +1,4 @@
-import { isHeldBack, panelsOf, themedGoals, type EventGoal, type ThemedRow } from '../../src/game/data/eventRules';
+import { isHeldBack, panelsOf, runningEvent as eventAt, themedGoals, type EventGoal, type ThemedRow } from '../../src/game/data/eventRules';
 import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import {
@@ -62,10 +62,8 @@ function beginDay(player: Player, record: number): void {
   activity.SetActDialId(record, dayOf(world) % 2 ? SHARED_WHEEL : (setOf(player, record, ACTIVITY_TYPE_CJZP) ?? 0));
 }
 
-/** The record of the event that runs, as its client finds it; -1 without one. */
-export function runningEvent({ activity, world: { seconds } }: Player): number {
-  return Array.from({ length: MAX_ACTIVITY_COUNT }, (_, record) => record).findIndex((record) => activity.GetActStartTm(record) < seconds && seconds <= activity.GetActEndTm(record));
-}
+/** The record of the event that runs for a player; -1 without one. */
+export const runningEvent = ({ activity, world }: Player): number => eventAt(activity, world.seconds);
 
 /** The set of rows that a panel of an event shows; nothing if it has none. */
 export const setOf = ({ activity }: Player, record: number, panel: number): number | undefined => (record < 0 ? undefined : panelsOf(activity.GetActId(record)).get(panel));

@@ -3,6 +3,7 @@ import type { Fields } from '../object/fieldsOf';
 import type * as activity from '../object/slots/activity';
 import {
   ACTIVITY_TYPE_CMX, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_JBSL, ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_MRCZ, ACTIVITY_TYPE_XYZP, ACTIVITY_TYPE_ZSXH,
+  MAX_ACTIVITY_COUNT,
 } from '../object/slots/activity';
 import type * as playerdata from '../object/slots/playerdata';
 import { SYSTEM_HD_TYPE_MERGE } from '../object/slots/playerdata';
@@ -55,6 +56,12 @@ export function rechargeGoals(player: Player, kind: number): EventGoal<Row<'tb_c
   return Template.data.tb_cxhl.filter(({ type }) => type === kind).map(goals[kind]);
 }
 
+/** How the box of a day stands, from 1 on. */
+export function dailyBox(player: Player, day: number): EventGoal['state'] {
+  if (player.GetCXDailyRechargeReward(day - 1)) return 'taken';
+  return player.GetCXDailyRechargeReward(day - 1 + REACHED) ? 'ready' : 'open';
+}
+
 /** What a goal pays. The second form of the event is more generous to who recharges. */
 export const rechargeReward = (player: Player, { type, reward, hf_reward }: Row<'tb_cxhl'>): readonly number[] =>
   type === RECHARGED && player.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? hf_reward : reward;
@@ -67,6 +74,10 @@ export const eventDay = (end: number, now: number): number => EVENT_DAYS + 1 - M
 /** Panels that would do the same as the first form of the recharge event, and stay away meanwhile. */
 const ALIKE = [ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_MRCZ, ACTIVITY_TYPE_ZSXH];
 export const isHeldBack = (player: Player, key: number, now: number): boolean => ALIKE.includes(key) && player.GetSystemHuoDongState() !== SYSTEM_HD_TYPE_MERGE && now < player.GetCXEndTime();
+
+/** The record of the event that runs; -1 without one. */
+export const runningEvent = (events: Events, now: number): number =>
+  Array.from({ length: MAX_ACTIVITY_COUNT }, (_, record) => record).findIndex((record) => events.GetActStartTm(record) < now && now <= events.GetActEndTm(record));
 
 /** The panels of a themed event: their keys, each with the set of rows that it offers. */
 export function panelsOf(event: number): Map<number, number> {

@@ -2,7 +2,7 @@ import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import { L } from '../../utils/L';
 import { Sync } from '../../utils/Sync';
-import { GOAL_PANELS, isHeldBack, panelsOf, themedGoals } from '../data/eventRules';
+import { GOAL_PANELS, isHeldBack, panelsOf, runningEvent, themedGoals } from '../data/eventRules';
 import { isChallengeOpen } from '../data/filmChallenge';
 import { item } from '../data/item';
 import { currentNotices } from '../data/notices';
@@ -28,8 +28,6 @@ const WHEEL = 2;
 export class ActivityMgr extends ActivityWaits {
   /** The challenge with this number ends the challenges of a day. */
   static readonly MAX_TODAY_PVE_CHALLENGE_ID = 254;
-  /** Whether a themed event runs; the main screen finds out. */
-  static ACTIVITY_SUBJECT_STATE = false;
   /** Event: the wheel of a themed event was turned, or one of its chests opened. */
   static readonly ZUANPAN_CHANGE = 'zhuanpan_change';
   /** Event: something changed in the themed events. */
@@ -44,7 +42,7 @@ export class ActivityMgr extends ActivityWaits {
   static readonly ACTIVITY_XFHL = 6;
   static readonly ACTIVITY_FHPH = 7;
 
-  /** The themed event that runs, by its place from 0 to 9; -1 without one. */
+  /** The themed event that runs, by its place from 0 to 9, as of the last look; -1 without one. */
   curActId = -1;
   /** The panels of that event: their keys, each with the set of rewards that it offers. */
   private panels = new Map<number, number>();
@@ -105,9 +103,13 @@ export class ActivityMgr extends ActivityWaits {
 
   // ---- The themed event ---------------------------------------------------------------------------------------------------
 
-  /** Takes in what the themed event that runs offers. */
-  updateactivityHuoDonginfo(): void {
-    this.panels = panelsOf(this.curActId < 0 ? 0 : this.GetActId(this.curActId));
+  /** Looks which themed event runs. Says whether it is another one than before. */
+  updateactivityHuoDonginfo(): boolean {
+    const running = runningEvent(this, this.now);
+    if (running === this.curActId) return false;
+    this.curActId = running;
+    this.panels = panelsOf(running < 0 ? 0 : this.GetActId(running));
+    return true;
   }
 
   /** The tabs of the themed event, in their order. Asked anew each time: the recharge event holds some of them back. */

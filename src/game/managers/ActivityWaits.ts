@@ -1,5 +1,5 @@
 import { Sync } from '../../utils/Sync';
-import { eventDay, EVENT_DAYS, REACHED, RECHARGED, rechargeGoals, SINGLE, SPENT } from '../data/eventRules';
+import { dailyBox, eventDay, EVENT_DAYS, RECHARGED, rechargeGoals, SINGLE, SPENT } from '../data/eventRules';
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
 import { ADVANCED, BASE, seasonTask } from '../data/seasonRules';
@@ -134,7 +134,7 @@ export class ActivityWaits extends managed(ActivityField) {
   getMeiRiChongZhiState(): boolean {
     const { player, now } = this;
     const day = eventDay(player?.GetCXEndTime() ?? 0, now);
-    return !!player && day >= 1 && day <= EVENT_DAYS && Template.data.tb_mrcz.some(({ id }) => player.GetCXDailyRechargeReward(id - 1 + REACHED) && !player.GetCXDailyRechargeReward(id - 1));
+    return !!player && day >= 1 && day <= EVENT_DAYS && Template.data.tb_mrcz.some(({ id }) => dailyBox(player, id) === 'ready');
   }
 
   getDBCZrewardState(): boolean {

@@ -2,7 +2,7 @@ import type { activity } from '../../../../ui';
 import { DAILY_BOX_OPENED } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
-import { DIAMONDS, eventDay, EVENT_DAYS, REACHED } from '../../../data/eventRules';
+import { dailyBox, DIAMONDS, eventDay, EVENT_DAYS } from '../../../data/eventRules';
 import { Template, type Row } from '../../../data/Template';
 import { PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
@@ -54,9 +54,8 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
   }
 
   private stateOf(day: number): ChestState {
-    const { player } = this._app;
-    if (player!.GetCXDailyRechargeReward(day)) return 'open';
-    return player!.GetCXDailyRechargeReward(day + REACHED) ? 'ready' : 'locked';
+    const states = { open: 'locked', ready: 'ready', taken: 'open' } as const;
+    return states[dailyBox(this._app.player!, day + 1)];
   }
 
   private touch(day: number, x: number): void {

@@ -8,8 +8,6 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { offerReward } from '../../../data/offerRules';
 import { Template } from '../../../data/Template';
-import { ActivityMgr } from '../../../managers/ActivityMgr';
-import { MAX_ACTIVITY_COUNT } from '../../../object/ActivityField';
 import { GlobalDef } from '../../../object/GlobalDef';
 import { BIT_IS_BANGDING_INVITE, BIT_LINGQU_3_FILM, SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
 import { PageDef } from '../../PageDef';
@@ -142,16 +140,10 @@ export class HudEvents extends HudPart {
   /** Finds the themed event that runs. */
   updateZTHDState(): void {
     const { activityMgr, uiRoot } = this.app;
-    const { now } = this;
-    const events = Array.from({ length: MAX_ACTIVITY_COUNT }, (_, event) => event);
-    const running = events.find((event) => activityMgr.GetActStartTm(event) < now && now <= activityMgr.GetActEndTm(event)) ?? -1;
-    if (running >= 0) this.view.lb_fulian.text = Sync.getTimeShortStr9(activityMgr.GetActEndTm(running) - now);
+    if (activityMgr.updateactivityHuoDonginfo()) this.updateZTHDBtnPos();
+    const { curActId } = activityMgr;
+    if (curActId >= 0) this.view.lb_fulian.text = Sync.getTimeShortStr9(activityMgr.GetActEndTm(curActId) - this.now);
     else uiRoot.general.close(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE);
-    if (running === activityMgr.curActId) return;
-    activityMgr.curActId = running;
-    ActivityMgr.ACTIVITY_SUBJECT_STATE = running >= 0;
-    activityMgr.updateactivityHuoDonginfo();
-    this.updateZTHDBtnPos();
   }
 
   updateZTHDBtnPos(): void {
