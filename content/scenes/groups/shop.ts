@@ -12,7 +12,7 @@ export const scenes: Scenes = {
         bubble(
           { width: 470, height: 104 },
           ink({
-            name: 'lab_time', longest: '商店将在今日12:00后上新，多多前来光顾哦~', x: 41, width: 388, height: 98, ...centred, wordWrap: true, leading: 6, fontSize: type.note,
+            name: 'lab_time', longest: '商店将在今日12:00后上新，\n多多前来光顾哦~', x: 24, width: 422, height: 98, ...centred, leading: 6, fontSize: type.note,
           }),
         ),
       ),

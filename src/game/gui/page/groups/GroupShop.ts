@@ -74,7 +74,8 @@ export class GroupShop extends Page<JiTuan_SDUI> {
     const hours = Template.getConfigTempById(1).group_shop;
     const at = (hour: number): number => Sync.getDaySomeTimeString(`${hour}`.padStart(2, '0'), now);
     const next = hours.find((hour) => at(hour) > now);
-    view.lab_time.text = L.GetLang(next === undefined ? TOMORROW : TODAY, next ?? hours[0]);
+    // A line for each part of the sentence.
+    view.lab_time.text = L.GetLang(next === undefined ? TOMORROW : TODAY, next ?? hours[0]).replace('，', '，\n');
     this.stopClock();
     this.stopClock = scope.countDown(next === undefined ? at(hours[0]) + DAY : at(next), () => {}, () => this.initTimer());
   }
