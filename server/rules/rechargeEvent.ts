@@ -77,7 +77,7 @@ function renew(player: Player): void {
   const { round, end } = turnOf(world, WEEK);
   // The last second counts too.
   if (data.GetCXEndTime() === end - 1) return;
-  if (data.GetCXEndTime()) rewardRich(player);
+  if (data.GetCXEndTime() && data.GetCXEndTime() < world.seconds) rewardRich(player);
   data.SetCXEndTime(end - 1);
   data.SetSystemHuoDongState(FORMS[round % FORMS.length]);
   for (let slot: number = PLAYERDATA_INT_C_X_RMB; slot <= PLAYERDATA_INT_C_X_DIAMOND_BIT; slot++) data.SetUInt32(slot, 0);

@@ -20,7 +20,7 @@ export const scenes: Scenes = {
     plate(
       { name: 'lb_myRank', y: OWN, width: 624, height: 112 },
       bright({ name: 'lb_myrank', longest: '我的排名：20', x: 26, y: 12, width: 320, height: 46, valign: 'middle' }),
-      bright({ name: 'lb_goon', text: '暂未上榜，请加油哦~', x: 356, width: 256, height: 108, ...centred, fontSize: type.note, visible: false }),
+      bright({ name: 'lb_goon', text: '暂未上榜，请加油哦~', x: 376, y: 12, width: 240, height: 46, valign: 'middle', fontSize: type.note, visible: false }),
       bright({ text: '奖励将在活动结束后通过邮件发放', x: 26, y: 60, width: 340, height: 36, valign: 'middle', fontSize: type.small }),
       box(
         { name: 'box_inrank', x: 376, y: 16, width: 240, height: 80 },

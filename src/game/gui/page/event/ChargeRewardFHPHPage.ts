@@ -45,6 +45,7 @@ export class ChargeRewardFHPHPage extends EventTab<activity.ChongXiaoHaoLi_PHUI>
     view.lb_myrank.visible = own > 0;
     view.lb_myrank.text = `${OWN}${own}`;
     view.lb_goon.visible = own <= 0 || own > PLACES;
+    view.lb_goon.x = own > 0 ? view.box_inrank.x : view.lb_myrank.x;
     this.rewards!.show(own > 0 ? this.rewardOf(own) : []);
   }
 }

@@ -1,8 +1,8 @@
 import type { activity } from '../../../../ui';
 import { RECHARGE_EVENT_PAID } from '../../../../hanlder/results';
 import {
-  PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DIAMOND_BIT, PLAYERDATA_INT_C_X_RMB, PLAYERDATA_INT_C_X_RMB_RECHARGE, PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG,
-  SYSTEM_HD_TYPE_MERGE,
+  PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DIAMOND_BIT, PLAYERDATA_INT_C_X_END_TIME, PLAYERDATA_INT_C_X_RMB, PLAYERDATA_INT_C_X_RMB_RECHARGE,
+  PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG, SYSTEM_HD_TYPE_MERGE,
 } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { EventPage } from './EventPage';
@@ -30,6 +30,8 @@ export class ChargeRewardPage extends EventPage<activity.ChongXiaoHaoLiUI> {
     view.img_title.skin = `ui/chongxiaohaoli/bt_${player!.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? 'hfhl' : 'kfyl'}.png`;
     this.showTabs(activityMgr.activityObj.map((type) => ({ type, subType: 0 })), rechargeTabs);
     scope.result(RECHARGE_EVENT_PAID, (got) => uiRoot.topUnder.showReward(got));
+    // The next event has other tabs.
+    scope.slot(player, PLAYERDATA_INT_C_X_END_TIME, () => this.close());
     for (const [first, last] of COUNTS) scope.slots(player, first, last, () => this.updateRedPoint());
   }
 }

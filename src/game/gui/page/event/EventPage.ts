@@ -82,6 +82,11 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
     this.selectTab(place);
   }
 
+  override onReconnect(): void {
+    super.onReconnect();
+    this.updateRedPoint();
+  }
+
   /** Looks anew where something waits. */
   updateRedPoint(): void {
     for (const look of this.looks) look();
