@@ -1,5 +1,6 @@
 import { box, bright, canopy, foot, footTabs, ground, purse, type Scenes } from '../kit';
 import { campaign } from './campaign';
+import { duel } from './duel';
 
 // The hall of the market, in three tabs.
 
@@ -8,6 +9,7 @@ export const scenes: Scenes = {
     nodes: [
       ground('market'),
       campaign,
+      duel,
       canopy(
         '',
         box({ name: 'box_money0', x: 24, y: 8, width: 190, height: 52 }, bright({ text: '市场部', width: 190, height: 52, valign: 'middle', fontSize: 40 })),

@@ -99,6 +99,13 @@ export class MarketMgr extends managed() {
     return tierOf(points);
   }
 
+  /** Honours a change of points, if it leads to another tier. */
+  updateScore(old: number, change: number, reward?: readonly number[]): void {
+    const points: [number, number] = [old, old + change];
+    if (tierOf(points[0]) === tierOf(points[1])) return;
+    void this._app.uiRoot.general.open(PageDef.MARKET_LEVEL_UP_PAGE, (page) => page.setData(points, MarketMgr.LEVEL_RESULT_TYPE_UP, reward));
+  }
+
   // ---- What waits ---------------------------------------------------------------------------------------------------------
 
   /** Whether there is a fight to win, or a venue to take. */

@@ -4,13 +4,15 @@ import { EnumToString } from '../../../data/EnumToString';
 import { FINAL } from '../../../data/marketRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
+import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
-import { PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17, PLAYERDATA_INT_ZHU_XIAN_ID } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17, PLAYERDATA_INT_ZHU_XIAN_ID, PLAYERDATA_STR_TOUR_INFO } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { moneyBar } from '../../component/moneyBar';
 import { popTab } from '../../component/popTab';
 import { PageDef } from '../../PageDef';
+import { MarketDuelPage } from './MarketDuelPage';
 import { MarketNewDraftPage } from './MarketNewDraftPage';
 import { TICKET_SHOP } from './needTickets';
 
@@ -18,9 +20,15 @@ const TYPE_DRAFT = 0;
 const TYPE_PVP = 1;
 const TYPE_THREE = 2;
 const MAX_TYPE = 3;
+/** Texts about the tours of a player. */
+const TOURS = 10;
 /** Systems that lock a tab. */
 const locks: { readonly [tab: number]: number | undefined } = { [TYPE_PVP]: systems.SYS_OPEN_UN_LOCK_XHYC, [TYPE_THREE]: systems.SYS_OPEN_UN_LOCK_WPDJ };
 const NOT_YET = 682;
+/** What the guide points at, once they have opened: the tours, and the duel. */
+const TO_TOUR = 30;
+const TO_DUEL = 11;
+const POINTING = 400;
 
 /** The hall of the market: a campaign from city to city, tours, duels. */
 export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
@@ -36,6 +44,7 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
   override init(): void {
     super.init();
     this.view.box_draft.removeSelf();
+    this.view.box_dj.removeSelf();
   }
 
   override onOpen(): void {
@@ -44,6 +53,7 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     const { player, itemMgr, guideMgr, uiRoot } = app;
     this.setTabData(MAX_TYPE, view.tab_page);
     this.addTabPage(TYPE_DRAFT, new MarketNewDraftPage(app, view), view.box_draft);
+    this.addTabPage(TYPE_THREE, new MarketDuelPage(app, view), view.box_dj);
     scope.on(view.tab_page, 'select', (tab: number) => this.selectHandel(tab));
     view.tab_page.selectedIndex = TYPE_DRAFT;
 
@@ -53,11 +63,13 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateMoney());
     for (const slot of [PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17]) scope.slot(player, slot, () => this.updateTimes());
     scope.slot(player, PLAYERDATA_INT_ZHU_XIAN_ID, () => this.updateBtn());
+    for (let place = 0; place < TOURS; place++) scope.text(player, PLAYERDATA_STR_TOUR_INFO + place, () => this.updateRp());
     this._limitTimes = Template.getXhycconfigTempById(1).zd_limit;
     this.updateMoney();
     this.updateTimes();
     this.showReward();
     this.updateBtn();
+    if (guideMgr.guide_sysopen_scb === TO_TOUR) this.pointAt(TYPE_PVP);
     scope.add(() => (guideMgr.guide_sysopen_scb = 0));
   }
 
@@ -89,11 +101,12 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     const { view, _select: chosen } = this;
     if (tab === chosen) return;
     this.clearGuideEffect();
+    const { guideMgr, uiRoot } = this._app;
     const system = locks[tab];
-    if (system) {
-      // Tours and duels are still to come.
-      const { guideMgr, uiRoot } = this._app;
-      if (guideMgr.isSysOpen(system, true)) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
+    const isOpen = !system || guideMgr.isSysOpen(system, true);
+    // Tours are still to come.
+    if (isOpen && tab === TYPE_PVP) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
+    if (!isOpen || tab === TYPE_PVP) {
       view.tab_page.selectedIndex = chosen;
       return;
     }
@@ -104,9 +117,22 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     view.box_money1.visible = tab === TYPE_PVP;
   }
 
-  /** Greys the tabs that can't be opened. */
+  private isOpen(tab: number): boolean {
+    return !locks[tab] || this._app.guideMgr.isSysOpen(locks[tab]);
+  }
+
+  /** Greys the tabs that are locked. When the duel has opened, the guide points at it once. */
   private updateBtn(): void {
-    this.view.tab_page.items.forEach((button, tab) => (button.grey = !!locks[tab]));
+    const { guideMgr, clientDataRemoteMgr: notes } = this._app;
+    this.view.tab_page.items.forEach((button, tab) => (button.grey = !this.isOpen(tab)));
+    if (!this.isOpen(TYPE_THREE) || notes.getCommonBit(ClientDataRemoteMgr.WANGPAI_DUIJUE)) return;
+    guideMgr.guide_sysopen_scb = TO_DUEL;
+    this.pointAt(TYPE_THREE);
+    notes.setCommonBit(ClientDataRemoteMgr.WANGPAI_DUIJUE);
+  }
+
+  private pointAt(tab: number): void {
+    this.scope.after(POINTING, () => this._select !== tab && this.addGuideEffect(this.view.tab_page.items[tab]));
   }
 
   private updateMoney(): void {
@@ -127,5 +153,6 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
   private updateRp(): void {
     const { player, marketMgr } = this._app;
     this.view.img_rp_xx.visible = marketMgr.tickets > 0 && !!Template.getGuanqiaTempById(player!.GetMarketId());
+    this.view.img_rp_xh.visible = this.isOpen(TYPE_PVP) && marketMgr.checkCanGrab();
   }
 }
