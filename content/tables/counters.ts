@@ -22,7 +22,7 @@ export const seasonCounters = { investments: 0, diamonds: 2, hits: 3, superHits:
 
 /** Deeds that nobody can do yet: the features that count them are still to come. No quest or task asks for them until then. */
 export const closed: readonly (keyof typeof questCounters | keyof typeof dayCounters)[] = [
-  'duels', 'contests',
+  'contests',
 ];
 
 /** The deed that each task of a cooperation counts, by its row. Tasks whose deed is still closed wait. */
