@@ -7,6 +7,7 @@ import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { tellTime } from './door';
 import { befriend, hasRoom } from './friends';
+import { nextPhase } from './groupMatches';
 import { give } from './items';
 import { reach } from './progress';
 
@@ -66,6 +67,12 @@ const commands: { [name: string]: (player: Player, ...numbers: number[]) => void
   letter(player, thing, count) {
     need(Template.getItemTempById(thing));
     post(player, { title: '来自片场的信', text: '导演辛苦啦！这是剧组的一点心意，请查收。', goods: [thing, count] });
+  },
+
+  /** Brings the battle of the groups on by so many phases. */
+  battle({ world }, phases) {
+    need(phases <= 3);
+    for (let phase = 0; phase < phases; phase++) nextPhase(world);
   },
 
   /** Lets so many days pass, for everybody. */

@@ -34,10 +34,12 @@ import { filmGuestHooks, filmGuests } from './filmGuests';
 import { fundHooks, funds } from './funds';
 import { giftHooks, gifts } from './gifts';
 import { gigHooks, gigs } from './gigs';
+import { groupBattle } from './groupBattle';
 import { groupDayHooks } from './groupDays';
 import { groupFolkHooks } from './groupFolk';
 import { groupGiftHooks, groupGifts } from './groupGifts';
 import { groupInvestment } from './groupInvestment';
+import { groupMatchHooks } from './groupMatches';
 import { groups } from './groups';
 import { groupScience } from './groupScience';
 import { groupShop, groupShopHooks } from './groupShop';
@@ -114,6 +116,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [gigs, gigHooks],
   [groups, groupDayHooks],
   [{}, groupFolkHooks],
+  [groupBattle, groupMatchHooks],
   [groupGifts, groupGiftHooks],
   [groupInvestment],
   [groupScience],

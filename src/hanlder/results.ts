@@ -2,13 +2,14 @@ import type { SeasonRanking } from '../game/data/seasonRanking';
 import type { FestFilmRecord, FestRivalEntry, PrizeNominee, RankInfoData } from '../game/data/careerRecords';
 import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/companyRecords';
 import type { FilmTargetResult } from '../game/data/filmRecords';
+import type { GroupFightData, GroupFightLogEntry, JiFenRankData } from '../game/data/groupBattleRecords';
 import type { GroupApplyEntry, GroupListEntry } from '../game/data/groupRecords';
 import type { ChartStar } from '../game/data/starChart';
 import type { DuelResultInfo, TrumpCardRankInfo } from '../game/data/marketRecords';
 import type { TourAttackResult, TourGymInfo } from '../game/data/tourRecords';
 import type { Kind, RecordOf } from './kind';
 import {
-  MSG_JITUAN_GET_APPLY_LIST, MSG_JITUAN_GET_LIST, MSG_JITUAN_SEARCH, MSG_LOCAL_RANK, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR,
+  CMSG_JITUAN_JI_FEN_RANK, MSG_JITUAN_FIGHT_DATA, MSG_JITUAN_FIGHT_LOG, MSG_JITUAN_GET_APPLY_LIST, MSG_JITUAN_GET_LIST, MSG_JITUAN_SEARCH, MSG_LOCAL_RANK, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR,
   MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM, MSG_TRUMP_CARD_DUEL, SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
 } from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
@@ -157,6 +158,10 @@ export const GROUP_GOODS_BOUGHT = result<Goods>(code.OPRATE_JITUAN_BUY_SHOP, cod
 export const GROUP_TASK_PAID = result<Goods>(code.OPRATE_JITUAN_GET_TASK_REWARD, code.OPRATE_JITUAN_GET_TASK_REWARD_SUCCESS);
 export const GROUP_BOX_OPENED = result<{ id: number; award: Goods }>(code.OPRATE_JITUAN_TOTAL_TASK, code.OPRATE_JITUAN_TOTAL_TASK_SUCCESS);
 export const GROUP_ITEM_GIVEN = result<Goods | undefined>(code.OPRATE_JITUAN_TOTAL_TASK, code.OPRATE_JITUAN_TOTAL_TASK_DONOR);
+/** The last battle of the group, all of its battles, and the points of all groups. */
+export const GROUP_FOUGHT = answer(MSG_JITUAN_FIGHT_DATA, 'info').of<GroupFightData>();
+export const GROUP_FIGHTS_LISTED = answer(MSG_JITUAN_FIGHT_LOG, 'info').of<GroupFightLogEntry[]>();
+export const GROUP_POINTS_LISTED = answer(CMSG_JITUAN_JI_FEN_RANK, 'info').of<JiFenRankData>();
 export const BATTLE_LIKED = result<Goods>(code.OPRATE_DIANZAN, code.OPRATE_DIANZAN_SUCCESS);
 
 // ---- Market, publicity, company, contests -------------------------------------------------------------------------------
