@@ -50,7 +50,7 @@ export const scenes: Scenes = {
         { name: 'box_top', width: 720, height: 150 },
         marquee(
           { x: 130, y: 40, width: 460, height: 104 },
-          ink({ text: '票房对决', width: 460, height: 100, fontSize: 50, ...centred }),
+          ink({ name: 'lab_title', text: '票房对决', longest: '票房对决', width: 460, height: 100, fontSize: 50, ...centred }),
         ),
       ),
       picture({ name: '_light', skin: skin('rays'), x: 190, y: 450, ...middle, width: 900, height: 900, alpha: 0, noInput: true }),

@@ -1,3 +1,4 @@
+import { camera } from '../clash';
 import {
   bar, box, bright, centred, chosenGround, color, figure, golden, ink, middle, picture, pill, playerHead, press, scenery, skin, type, upTo,
   type Animation, type Moves, type Place, type SceneNode, type Scenes,
@@ -52,7 +53,7 @@ const sealing = (name: string): Animation => ({
   length: 42,
   tracks: {
     [name]: { visible: [[0, false], [12, true]], scaleX: [[12, 3], [18, 1, 'quadIn']], scaleY: [[12, 3], [18, 1, 'quadIn']], alpha: [[12, 0], [16, 1]] },
-    _field: { scaleX: [[17, 1], [19, 1.06], [24, 1]], scaleY: [[17, 1], [19, 1.06], [24, 1]], x: [[17, 360], [19, 368], [21, 352], [23, 366], [25, 360]] },
+    _field: camera(17),
   },
 });
 /** It is a side's turn: light falls on it. */
