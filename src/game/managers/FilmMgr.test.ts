@@ -6,6 +6,7 @@ import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
 import { Template } from '../data/Template';
 import { loadTables } from '../data/testTables';
+import { SYSTEM_HD_TYPE_OPEN } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { FilmMgr } from './FilmMgr';
 import { ScenarioDataMgr } from './ScenarioDataMgr';
@@ -172,7 +173,7 @@ it('lends the stars of the challenge for its own script', () => {
   start();
   const row = Template.data.tb_kf_pve.find(({ npc_id }) => npc_id.length)!;
   const star = row.npc_id[1];
-  after((data) => [data.SetCurJieQu(row.recommend), data.SetPveId(row.id), data.SetCurFilmJuBenId(row.juben_id), data.SetCXEndTime(game.world.seconds + 60)]);
+  after((data) => [data.SetCurJieQu(row.recommend), data.SetPveId(row.id), data.SetCurFilmJuBenId(row.juben_id), data.SetSystemHuoDongState(SYSTEM_HD_TYPE_OPEN)]);
   expect([films.isAcceptPve, films.isPveNpc(star), films.isPveNpc(0), films.getFilmMoney(star), films.isPveTuiJian(row.star_list[1], 1), films.isPveTuiJian(row.star_list[1], 0)]).toEqual([true, true, false, 0, true, false]);
   after((data) => data.SetCXEndTime(game.world.seconds - 1));
   expect([films.isAcceptPve, films.isPveNpc(star)]).toEqual([false, false]);
