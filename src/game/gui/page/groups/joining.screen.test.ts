@@ -1,0 +1,85 @@
+import { expect, it, vi } from 'vitest';
+import { allGroups, found, join, leave } from '../../../../../server/groups';
+import { personFrom, town } from '../../../../../server/people';
+import { give } from '../../../../../server/rules/items';
+import { L } from '../../../../utils/L';
+import { item } from '../../../data/item';
+import { GameScreen } from '../../base/testGamePages';
+import { PageDef } from '../../PageDef';
+import type { JTHKJRender } from './JTHKJRender';
+
+const screen = GameScreen.use(({ data }) => {
+  data.SetCurJieQu(12);
+  data.SetDiamond(1000);
+});
+
+it('looks for groups by a name or a number, and asks all of them at once that have a seat', async () => {
+  const view = await screen.open(PageDef.GROUP_JOIN_PAGE);
+  const { network } = screen.game;
+  const search = vi.spyOn(network, 'call_jituan_search');
+  const apply = vi.spyOn(network, 'call_jituan_apply');
+  expect([view.list_group.array.length > 4, view.box_no_list.visible]).toEqual([true, false]);
+  const { world } = screen.game;
+  const full = allGroups(world).find(({ id }) => id === (view.list_group.array[1] as { guid: string }).guid)!;
+  screen.game.change(() => full.data.SetTotalMember(50));
+  await screen.tap(view.btn_change);
+  await screen.tap(view.btn_join);
+  const asked = apply.mock.calls[0][0].split('|');
+  expect([asked.length, asked.includes(full.id)]).toEqual([view.list_group.array.length, false]);
+  await screen.tap(view.btn_join);
+  expect([apply.mock.calls.length, screen.tips.at(-1)]).toEqual([1, L.GetLang(869)]);
+
+  for (const [text, sent, tip] of [['#abc', , 866], ['#0', , 866], ['好!', , 267], ['# 10 01', [1001, '', '']], ['没 有', [0, '没有', '']]] as const) {
+    search.mockClear();
+    view.input_search.text = text;
+    await screen.tap(view.btn_search);
+    expect([search.mock.calls[0], tip ? screen.tips.at(-1) : undefined]).toEqual([sent, tip && L.GetLang(tip)]);
+  }
+  expect([view.box_no_list.visible, view.box_create.visible, view.lab_no_list_tip.text]).toEqual([true, false, L.GetLang(867)]);
+});
+
+it('founds a group with a proper name, and ends at its home', async () => {
+  await screen.open(PageDef.GROUP_JOIN_PAGE);
+  const view = await screen.open(PageDef.GROUP_CREATE_PAGE);
+  for (const [name, left, tip] of [['   ', '   ', 0], ['100%', '', 122], ['&&银河', '&&银河', 830]] as const) {
+    view.texIn_FilmNName.text = name;
+    await screen.tap(view.btn_create);
+    expect([view.texIn_FilmNName.text, !tip || screen.tips.at(-1) === L.GetLang(tip)]).toEqual([left, true]);
+  }
+  view.texIn_FilmNName.text = '&%41银河';
+  await screen.tap(view.img_icon_5);
+  await screen.tap(view.btn_create, 1500);
+  const { groupMgr } = screen.game.app;
+  expect([decodeURIComponent(groupMgr.GetName()).split(',')[1], groupMgr.GetIconId(), screen.game.app.player!.GetDiamond()]).toEqual(['A银河', 5, 700]);
+  const pages = [PageDef.GROUP_JOIN_PAGE, PageDef.GROUP_CREATE_PAGE, PageDef.GROUP_CREATE_SUCC_PAGE, PageDef.GROUP_MAIN_PAGE];
+  expect(pages.map((page) => screen.isOpen(page))).toEqual([false, false, true, true]);
+});
+
+it('leads to the group that takes the player in, as often as that happens', async () => {
+  const { world, player } = screen.game;
+  screen.game.change(() => void found(world, { name: '银河', icon: 0, chairman: town(world)[3] }));
+  const [group] = allGroups(world);
+  for (const _ of [1, 2]) {
+    await screen.open(PageDef.GROUP_JOIN_PAGE);
+    screen.game.change(() => join(group, personFrom(player)));
+    await screen.pass(1000);
+    expect([PageDef.GROUP_JOIN_PAGE, PageDef.GROUP_MAIN_PAGE].map((page) => screen.isOpen(page))).toEqual([false, true]);
+    screen.app.uiRoot.general.close(PageDef.GROUP_MAIN_PAGE);
+    screen.game.change(() => leave(group, group.placeOf(player.id)));
+  }
+});
+
+it('lets what was learned fly into the sum of it', async () => {
+  const { world } = screen.game;
+  screen.game.change((player) => {
+    found(world, { name: '银河', icon: 0, chairman: personFrom(player) });
+    give(player, [item.groupShares, 100]);
+  });
+  const view = await screen.open(PageDef.GROUP_SCIENCE_PAGE);
+  const row = () => (view.list_skill.cells[1] as JTHKJRender).view;
+  await screen.tap(row().btn_study, 3000);
+  expect([view.lab_attr_0.text, view.lab_attr_1.text, view.lab_share.text]).toEqual(['+0', '+2', '71']);
+  await screen.tap(row().btn_up, 3000);
+  await screen.tap(row().btn_up, 3000);
+  expect([view.lab_attr_1.text, view.lab_share.text, screen.tips.length > 0]).toEqual(['+4', '30', true]);
+});
