@@ -18,6 +18,7 @@ import { around, box, color, disc, glow, icon, line, mix, path, put, run, shadow
  * huodongshi/wheel 560 × 600        a great wheel, its middle at 280,280; eight cabins hang 220 from it
  * huodongshi/cabin, cabin_won 130 × 150   an item of 80 fits in at 25,42
  * chongxiaohaoli/wheel 600 × 600    a wheel of fortune with eight fields; chongxiaohaoli/needle 170 × 190 stands in its middle
+ * chongxiaohaoli/field 210 × 260    a lit field of it, whose tip at 105,252 lies on that middle
  * duanwei/machine 640 × 520         a slot machine: five rolls between 66,150 and 574,330; duanwei/track 64 × 400 and duanwei/ball 76 × 76 its lever
  * daoyan/laurel 190 × 170           a wreath around a head of 110 at 40,20
  * daoyan/niche, niche_lit 264 × 262   an arch in the wall with a plinth; what stands there has its foot at 132,196
@@ -90,6 +91,8 @@ function fortune(): string {
   return `${shadowed(600, 600, disc(c, c, 292, '#8c1440'), { down: 8, blur: 16 })}${disc(c, c, 286, '#d4305a')}${disc(c, c, 258, color.goldDeep)}${fields.map((paint, i) => path(`M${c} ${c}L${around(c, c, 248, i * 45 - 112.5)}A248 248 0 0 1 ${around(c, c, 248, i * 45 - 67.5)}Z`, paint)).join('')}${times(8, (i) => line(`M${c} ${c}L${around(c, c, 248, i * 45 - 112.5)}`, color.goldDeep, 5))}${times(24, (i) => { const [x, y] = around(c, c, 272, i * 15 + 7.5).split(' ').map(Number); return bulb(x, y, 7); })}<circle cx="${c}" cy="${c}" r="240" fill="none" stroke="${ink}" stroke-opacity="0.08" stroke-width="16"/>`;
 }
 const needle = () => { const [defs, fill] = run(gold, 30, 180); return `${defs}${shadowed(170, 190, path('M85 2L112 60H58Z', '#e5383b') + disc(85, 108, 72, fill))}${disc(85, 108, 60, '#e0437f')}${disc(85, 108, 60, 'none', ' stroke="#fff3c9" stroke-width="4"')}${path('M40 82A53 53 0 0 1 130 82Q85 62 40 82Z', '#ffffff', 0.3)}`; };
+/** The field where the wheel stops. */
+const field = () => { const [defs, fill] = run(['#fff27a', '#ffc21f'], 0, 252), d = `M105 252L${around(105, 252, 244, -112.5)}A244 244 0 0 1 ${around(105, 252, 244, -67.5)}Z`; return `${defs}${path(d, fill, 1, ' stroke="#ffffff" stroke-width="9" stroke-linejoin="round"')}`; };
 
 function machine(): string {
   const [defs, body] = run(['#f58aa8', '#d4305a'], 0, 520), [rollDefs, roll] = run(['#b8a8c8', '#ffffff', '#ffffff', '#ffffff', '#b8a8c8'], 150, 330);
@@ -133,7 +136,7 @@ const all: Record<string, Recipe> = {
   'xuanchuanbu/paper': piece(600, 760, paper(), 30), 'xuanchuanbu/stamper': piece(130, 190, stamper()), 'xuanchuanbu/wax': piece(120, 120, wax()),
   'youjian/flap': piece(660, 190, flap()), 'youjian/pocket': piece(660, 360, pocket(), 20), 'gerenxinxi/lanyard': piece(220, 130, lanyard()),
   'huodongshi/wheel': piece(560, 600, ferris()), 'huodongshi/cabin': piece(130, 150, cabin('blue')), 'huodongshi/cabin_won': piece(130, 150, cabin('gold')),
-  'chongxiaohaoli/wheel': piece(600, 600, fortune(), 24), 'chongxiaohaoli/needle': piece(170, 190, needle()),
+  'chongxiaohaoli/wheel': piece(600, 600, fortune(), 24), 'chongxiaohaoli/needle': piece(170, 190, needle()), 'chongxiaohaoli/field': piece(210, 260, field()),
   'duanwei/machine': piece(640, 520, machine(), 26), 'duanwei/track': piece(64, 400, track()), 'duanwei/ball': piece(76, 76, ball()),
   'daoyan/laurel': piece(190, 170, laurel()), 'daoyan/niche': piece(264, 262, niche(false), 20), 'daoyan/niche_lit': piece(264, 262, niche(true), 20), 'daoyan/cloth': piece(150, 160, cloth()), 'licaijijin/tree': piece(330, 330, tree()),
   'tongyong/awning': piece(720, 110, awning()), 'beibao/shelf': piece(680, 26, shelf()), 'jituan/street': { size: [720, 150], svg: street() },

@@ -14,7 +14,7 @@ import { draw, lotsOf } from './drops';
 import type { Hooks } from './hooks';
 import { countOf, giveFinds, pay } from './items';
 import { isSigned } from './starRecords';
-import { runningEvent, setOf } from './themedEvents';
+import { needPanel, runningEvent, setOf } from './themedEvents';
 
 const { OPRATE_HUODONG, OPRATE_HUODONG_ZPCJ_SUCCESS, OPRATE_OPEN_SERVER, OPRATE_OPEN_SERVER_REWARD } = Operation_Fields;
 /** Seconds between two times that the town turns the wheels. */
@@ -40,7 +40,7 @@ function turn(player: Player, prizes: readonly number[], pot: number): WheelDraw
 
 // ---- The wheels -------------------------------------------------------------------------------------------------------------
 
-const openingRuns = ({ data, world }: Player): boolean => world.seconds < data.GetCXEndTime();
+const openingRuns = ({ data, world }: Player): boolean => world.seconds <= data.GetCXEndTime();
 
 const themedPrizes = ({ activity }: Player, event: number): readonly number[] => Template.getHd_zpTempById(activity.GetActDialId(event))?.reward ?? [];
 
@@ -89,7 +89,7 @@ export const eventWheels: Rules = {
 
   [`yunying_huodong_base ${ACTIVITY_TYPE_CJZP}` as const](player: Player, { index }: EventRequest) {
     const { activity } = player;
-    if (index !== runningEvent(player) || !setOf(player, index, ACTIVITY_TYPE_CJZP)) throw new Refusal();
+    needPanel(player, index, ACTIVITY_TYPE_CJZP);
     activity.SetActDialCount(index, activity.GetActDialCount(index) + 1);
     player.tell(EVENT_PAID, turn(player, themedPrizes(player, index), activity.GetActUseIndex(index)));
     markStars(player);

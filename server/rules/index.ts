@@ -82,6 +82,10 @@ import { works } from './works';
 const features: [rules: Rules, hooks?: Hooks][] = [
   // First the town knows a film; then others ask how it stands there.
   [{}, townHooks],
+  // Events begin before their wheels are asked what they hold.
+  [rechargeEvent, rechargeEventHooks],
+  [themedEvents, themedEventHooks],
+  [eventWheels, eventWheelHooks],
   [bag],
   [bargains, bargainHooks],
   [activityRoom, activityRoomHooks],
@@ -103,7 +107,6 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [director, directorHooks],
   [duels, duelHooks],
   [{}, eveningHooks],
-  [eventWheels, eventWheelHooks],
   [festival, festivalHooks],
   [film, filmHooks],
   [filmCards, filmCardHooks],
@@ -135,7 +138,6 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [productionHelp, productionHelpHooks],
   [quests, progressHooks],
   [recharge],
-  [rechargeEvent, rechargeEventHooks],
   [rankings, rankingHooks],
   [shop, shopHooks],
   [social, socialHooks],
@@ -148,7 +150,6 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [talks, talkHooks],
   [targets, targetHooks],
   [tour, tourHooks],
-  [themedEvents, themedEventHooks],
   [{}, townTalkHooks],
   [{}, visitorHooks],
   [works],

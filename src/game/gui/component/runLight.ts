@@ -7,20 +7,24 @@ const BLINK = 100;
 
 export interface LightRun {
   steps: number;
+  /** Milliseconds before a step; without it the light grows slower and slower. */
+  pace?: (step: number) => number;
   /** Lights the place of a step. */
   light: (step: number) => void;
   /** The last place, where it blinks. */
   blink: (on: boolean) => void;
+  /** How often it goes off or on there. */
+  blinks?: number;
   end: () => void;
 }
 
-/** Lets a light run from place to place, slower and slower, and blink where it stops. */
-export function runLight(scope: PageScope, { steps, light, blink, end }: LightRun): void {
+/** Lets a light run from place to place, and blink where it stops. */
+export function runLight(scope: PageScope, { steps, pace = (step) => STEP + (SLOWER * step) / steps, light, blink, blinks = 5, end }: LightRun): void {
   let at = 0;
   for (let step = 0; step < steps; step++) {
-    at += STEP + (SLOWER * step) / steps;
+    at += pace(step);
     scope.after(at, () => light(step));
   }
-  for (let time = 1; time <= 5; time++) scope.after(at + BLINK * time, () => blink(time % 2 === 0));
-  scope.after(at + 6 * BLINK, end);
+  for (let time = 1; time <= blinks; time++) scope.after(at + BLINK * time, () => blink(time % 2 === 0));
+  scope.after(at + (blinks + 1) * BLINK, end);
 }
