@@ -66,7 +66,10 @@ export const scenes: Scenes = {
             picture({ name: 'image_dian', skin: 'ui/chongxiaohaoli/tu_dian1.png', x: BAR - 16, y: 75 }),
             ...upTo(7).flatMap((chest) => [
               inner('component/BaoXiang', { name: `view_zp${chest}`, x: BAR + 75 + CHEST * chest, y: 48, ...middle, scaleX: 0.9, scaleY: 0.9 }),
-              bright({ name: `txt_zp_num${chest}`, longest: '200次', x: BAR + 25 + CHEST * chest, y: 98, width: 100, height: 30, ...centred, fontSize: type.small }),
+              bright({
+                name: `txt_zp_num${chest}`, longest: '200次', x: BAR + 25 + CHEST * chest, y: 98, width: 100, height: 30, ...centred,
+                fontSize: type.small,
+              }),
             ]),
             box(
               { name: 'box_zp_num', y: 91, ...middle, width: 60, height: 36, noInput: true },
