@@ -383,8 +383,10 @@ export class ByteArray {
   /** Steps over bytes that are about to be read; returns where they start. */
   private pass(count: number): number {
     const at = this.place;
-    if (at + count > this.end) this.inside(at - this.start, count);
-    this.move(at + count);
+    const next = at + count;
+    if (next > this.end) this.inside(at - this.start, count);
+    this.place = next;
+    if (next > this.write_position) this.write_position = next;
     return at;
   }
 
