@@ -32,6 +32,8 @@ export interface Start {
   prepare?: (player: Ruled) => void;
   /** The page that opens at once. */
   at?: number;
+  /** The hour at which they come, where a test is about one. */
+  hour?: number;
   size?: [width: number, height: number];
 }
 
@@ -47,7 +49,13 @@ export class Visitor extends Director {
 }
 
 /** Lets somebody into a new world who knows the game, with whatever a test is about. */
-export async function play({ life, prepare, at, size }: Start = {}): Promise<Visitor> {
+export async function play({ life, prepare, at, hour, size }: Start = {}): Promise<Visitor> {
+  if (hour !== undefined) {
+    const { now } = Date;
+    const ahead = new Date().setHours(hour, 0) - now();
+    Date.now = () => now() + ahead;
+    onTestFinished(() => void (Date.now = now));
+  }
   loadTables(join(built, 'content/tw/data/template.bin'), false);
   const account = life?.[0] ?? 'Ada';
   const world = life ? (await live(...life)).world : new World();
