@@ -1,7 +1,7 @@
 import { scenes, type Palette, type SceneName } from './posters-scenes';
 import { paints, type Paint } from './props';
 import type { Recipe, Recipes } from './recipe';
-import { box as plainBox, color, icon, lettering, line, mix, path, put, run, starPath, times, type Run } from './shapes';
+import { box as plainBox, color, icon, lettering, line, mix, outline, path, put, run, starPath, times, type Run } from './shapes';
 
 // The market department and the company: stages of a campaign, judges, venues, charts.
 
@@ -18,6 +18,12 @@ const framedView = (w: number, h: number, ...what: Parameters<typeof view>[2]): 
   size: [w, h],
   svg: `${plainBox(w, h, 22, color.white, { drop: [5, 12, 0.35] })}<clipPath id="in"><rect x="5" y="5" width="${w - 10}" height="${h - 10}" rx="18"/></clipPath><g clip-path="url(#in)">${view(w, h, what)}</g>`,
   room: [12, 16, 22, 16],
+});
+
+/** A round one, to stand in a wreath. */
+const roundView = (size: number, what: Parameters<typeof view>[2]): Recipe => ({
+  size: [size, size],
+  svg: `<clipPath id="in"><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 2}"/></clipPath><g clip-path="url(#in)">${view(size, size, what, 34)}</g>`,
 });
 
 /** A stage of the campaign on its map, 96 × 96. */
@@ -58,6 +64,19 @@ const tour: [SceneName, Palette, string][] = [
   ['space', ['#2a2a6a', '#b98cff', '#ffd166'], thing('rocket', 92, 104, 156) + thing('ringed-planet', 62, 180, 120)],
 ];
 
+/** A golden rim around a map, its corners round. What it frames reaches 9 under it. */
+const rim: Recipe = {
+  size: [96, 96],
+  svg: `${path(outline(96, 96, 30) + outline(96, 96, 30, 30, -12), '#ffd86b', 1, ' fill-rule="evenodd"')}${path(outline(96, 96, 30, 30, -8) + outline(96, 96, 30, 30, -12), '#b97a1c', 1, ' fill-rule="evenodd"')}${path(outline(96, 96, 30) + outline(96, 96, 30, 30, -3), '#fff3c9', 1, ' fill-rule="evenodd"')}`,
+  slice: [40, 40, 40, 40],
+};
+
+/** A road between two venues. */
+const road: Recipe = {
+  size: [340, 36],
+  svg: `<rect y="3" width="340" height="33" rx="16" fill="#7a5a2a" opacity="0.25"/><rect width="340" height="32" rx="16" fill="#fff0cf"/>${times(13, (i) => `<rect x="${14 + i * 25}" y="13" width="13" height="6" rx="3" fill="#ff6f91"/>`)}`,
+};
+
 const point = (fill: Run, chosen: boolean): Recipe => ({ size: [28, 28], svg: plainBox(28, 28, 14, fill, { edge: [chosen ? 5 : 3, color.white], rings: chosen ? [[3, fill[1]]] : [], drop: [2, 4, 0.3] }), room: [4, 6, 8, 6] });
 const falling: Run = ['#7be08a', '#1f9c5a'];
 const rising: Run = ['#ff8f8f', '#e0353c'];
@@ -70,9 +89,10 @@ const files: Record<string, Recipe> = {
   'shichangbu/tu_biao3': node(['#ffd76a', '#f0891c'], icon('trophy', 60, 18, 15), true), 'shichangbu/tu_biao4': node(['#9be15d', '#38b000'], tickSign, true),
   'shichangbu/tu_biao5': node(['#cfc4e2', '#9a8bbd'], flag('#8f83ac')), 'shichangbu/tu_biao6': node(['#9be15d', '#38b000'], tickSign), 'shichangbu/tu_biao7': node(['#ffe98a', '#ff9d2e'], flag('#e5383b')),
   'shichangbu/tu_xian': way('#ffd45e', '#b0600a'), 'shichangbu/tu_xian2': way('#d6cde6', '#8f83ac'), 'shichangbu/tu_xian5': way('#8fe05a', '#2b8a10'),
+  'shichangbu/rim': rim, 'shichangbu/road': road,
   'shichangbu/tu_gou': verdict(true), 'shichangbu/tu_cha': verdict(false),
   'shichangbu/tu_haosun1': hard('轻松', 'green'), 'shichangbu/tu_haosun2': hard('相当', 'orange'), 'shichangbu/tu_haosun3': hard('艰难', 'red'),
-  ...Object.fromEntries(tour.map((what, i) => [`shichangbu/cg_${i + 10}`, framedView(320, 200, ...what)])),
+  ...Object.fromEntries(tour.map((what, i) => [`shichangbu/cg_${i + 10}`, roundView(176, what)])),
   ...Object.fromEntries(bands.map((paint, i) => [`shichangbu/ht_${i + 1}`, band(paint, i + 1)])),
   ...Object.fromEntries(bands.slice(0, 4).map((paint, i) => [`tonggao/ht_${i + 1}`, band(paint, i + 1)])),
   // Prices rise in red and fall in green.

@@ -20,12 +20,7 @@ export const weekCounters = { films: 0, hits: 1, training: 2, topLevel: 3, advan
 /** For the tasks of the word-of-mouth season. */
 export const seasonCounters = { investments: 0, diamonds: 2, hits: 3, superHits: 4, expectation: 5, fourStars: 6, fiveStars: 7, gigs: 8 } as const;
 
-/** Deeds that nobody can do yet: the features that count them are still to come. No quest or task asks for them until then. */
-export const closed: readonly (keyof typeof questCounters | keyof typeof dayCounters)[] = [
-  'contests',
-];
-
-/** The deed that each task of a cooperation counts, by its row. Tasks whose deed is still closed wait. */
+/** The deed that each task of a cooperation counts, by its row. */
 export const cooperationDeeds: { readonly [task: number]: keyof typeof questCounters | keyof typeof dayCounters } = {
   1: 'waves', 2: 'gigs', 3: 'searches', 4: 'training', 5: 'advancement', 6: 'draws', 7: 'arcade', 8: 'experience', 9: 'reading', 10: 'dailyTasks', 11: 'films', 12: 'hits',
 };

@@ -1,4 +1,4 @@
-import { closed, dayCounters as today, weekCounters as week } from './counters';
+import { dayCounters as today, weekCounters as week } from './counters';
 import { levelCap, takings, upTo } from './curves';
 import { tb_juben } from './films';
 import { contract, item, lesson, pack, starCard } from './ids';
@@ -34,13 +34,11 @@ const tasks: [tips: string, counter: keyof typeof today, goal: number, points: n
   ['训练明星{0}次', 'training', 30, 10, [dollars, 10]],
   ['推广上映中的电影{0}次', 'promotions', 8, 10, [promotion, 10]],
 ];
-/** Nobody is asked for what can't be done yet. */
-const open = tasks.filter(([, counter]) => !(closed as readonly string[]).includes(counter));
 /** The five chests at 20, 40, 60, 80 and 100 points. */
 const chests = [[diamonds, 20, dollars, 10], [luckyCoin, 2, ink, 60], [diamonds, 30, drawTicket, 1], [searchTicket, 1, expectationBooster, 2], [diamonds, 60, filmCard, 1, luckyCoin, 3]];
 
 export const tb_mrrw: Rows<'tb_mrrw'> = [
-  ...open.map(([tips, counter, goal, points, reward]) => ({ type: today[counter], goal, tips, reward: [activity, points, ...reward] })),
+  ...tasks.map(([tips, counter, goal, points, reward]) => ({ type: today[counter], goal, tips, reward: [activity, points, ...reward] })),
   ...chests.map((reward, index) => ({ type: 0, goal: 20 * (index + 1), tips: '活跃点达到{0}', reward })),
 ].map((task, index) => ({ id: index + 1, ...task }));
 

@@ -1,4 +1,4 @@
-import { closed, questCounters as count } from './counters';
+import { questCounters as count } from './counters';
 import { upTo } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
@@ -85,7 +85,7 @@ const features: [name: string, opens: Opening, describe: string, show?: 0][] = [
   ['市场部大楼', { quest: 13 }, '可以建造市场部啦！', 0],
   ['宣传部大楼', { quest: 18 }, '可以建造宣传部啦！', 0],
   ['导演部大楼', { quest: 6 }, '可以建造导演部啦！', 0],
-  ['巡回演出', { building: [3, 2] }, '占下场馆，让明星天天有演出，时时有收入！', SOON],
+  ['巡回演出', { building: [3, 2] }, '占下场馆，让明星天天有演出，时时有收入！'],
   ['官方公文', { building: [4, 2] }, '宣传部收到公文啦，处理好就有好礼！'],
   ['明星座驾', { block: 9 }, '给明星配一辆车，出场更有排面！'],
   ['王牌对决', { building: [3, 3] }, '排好阵容，和全服导演一较高下！'],
@@ -173,17 +173,7 @@ const quests: Quest[] = [
   ['升到地区级第5档', 'block', 15, 'block', [diamonds, 500, item.tenDrawTicket, 1, filmCard, 5, item.starVoucher, 1]],
 ];
 
-/** What quests ask for as long as nobody can do what they are about: more of what a studio does every day. The number grows with that of the quest. */
-const everyday: ((quest: number) => [what: string, counter: keyof typeof count, target: number, place: keyof typeof at])[] = [
-  (quest) => [`累计拍摄${quest}部电影`, 'films', quest, 'shoot'],
-  (quest) => [`累计训练明星${6 * quest}次`, 'training', 6 * quest, 'stars'],
-  (quest) => [`累计派出${Math.ceil(quest / 2)}次星探`, 'draws', Math.ceil(quest / 2), 'stars'],
-  (quest) => [`推广上映中的电影${quest}次`, 'promotions', quest, 'film'],
-];
-
-const open = quests.map((quest, index): Quest => (closed.includes(quest[1]) ? [...everyday[index % everyday.length](index + 1), quest[4]] : quest));
-
-export const tb_task: Rows<'tb_task'> = open.map(([what, counter, target, place, reward, opens = 0], index) => ({
+export const tb_task: Rows<'tb_task'> = quests.map(([what, counter, target, place, reward, opens = 0], index) => ({
   id: index + 1,
   type: count[counter],
   target,

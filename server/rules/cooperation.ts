@@ -1,4 +1,4 @@
-import { closed, cooperationDeeds } from '../../content/tables/counters';
+import { cooperationDeeds } from '../../content/tables/counters';
 import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
 import type { TeamTask, TeamTaskInfo, TeamTaskInviteInfo } from '../../src/game/data/socialRecords';
@@ -55,12 +55,10 @@ function isFree({ data, world }: Player): boolean {
   return isOpen && !data.GetTeamTaskGuid() && data.GetXieZuoCount() < COOPERATIONS && data.GetCanXieZuoTime() <= world.seconds;
 }
 
-const isOpenTask = (task: number): boolean => !(closed as readonly string[]).includes(cooperationDeeds[task]);
-
-/** Five tasks for each stage, out of those that can be done. */
+/** Five tasks for each stage. */
 function drawTasks(): number[][] {
-  const open = Template.data.tb_rw.map(({ id }) => id).filter(isOpenTask);
-  return Array.from({ length: STAGES }, () => MathU.randomRangeArr(0, open.length, TASKS).map((place) => open[place]));
+  const tasks = Template.data.tb_rw;
+  return Array.from({ length: STAGES }, () => MathU.randomRangeArr(0, tasks.length, TASKS).map((place) => tasks[place].id));
 }
 
 /** Puts a player at the beginning of the first stage, or of none. */

@@ -13,7 +13,7 @@ const rival = (place: Place, paint: string, [head, name, score]: string[]): Scen
     { skin: skin(paint), width: 316, height: 380, ...place },
     playerHead({ name: head, x: 83, y: 34, size: 150 }),
     bright({ name, longest: '银幕小夏小夏小', x: 16, y: 200, width: 284, height: 48, fontSize: 30, ...centred }),
-    golden({ name: score, longest: '票房：9999.9万', x: 12, y: 262, width: 292, height: 70, fontSize: 36, ...centred }),
+    golden({ name: score, longest: '明星总评分:999.9万', x: 12, y: 262, width: 292, height: 70, fontSize: 32, ...centred }),
   );
 
 const duelIn: Animation['tracks'] = { _mine: { x: [[0, -340], [10, 32, 'backOut']] }, _other: { x: [[0, 740], [10, 372, 'backOut']] }, _versus: popAt(8) };

@@ -1,6 +1,7 @@
 import { box, bright, canopy, foot, footTabs, ground, purse, type Scenes } from '../kit';
 import { campaign } from './campaign';
 import { duel } from './duel';
+import { tour } from './tour';
 
 // The hall of the market, in three tabs.
 
@@ -10,6 +11,7 @@ export const scenes: Scenes = {
       ground('market'),
       campaign,
       duel,
+      tour,
       canopy(
         '',
         box({ name: 'box_money0', x: 24, y: 8, width: 190, height: 52 }, bright({ text: '市场部', width: 190, height: 52, valign: 'middle', fontSize: 40 })),

@@ -87,6 +87,10 @@ export function isTourPlaceOpen(place: number, block: number, vip: number): bool
   return least !== undefined && (kind === BY_BLOCK ? block : vip) >= least;
 }
 
+/** Whether a city block opens a place, and not a VIP level; and which. */
+export const isTourPlaceByBlock = (place: number): boolean => settings().kw_limit[2 * place] === BY_BLOCK;
+export const tourPlaceLimit = (place: number): number => settings().kw_limit[2 * place + 1];
+
 /** A place on tour. Those that are open are numbered: the server keeps the venues of a player by these numbers. */
 export interface TourSlotEntry {
   /** The place, from 0 on. */

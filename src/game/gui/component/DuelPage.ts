@@ -11,9 +11,12 @@ const TAKINGS = 455;
 /** Row of what the audience shouts. */
 const SHOUTS = 285;
 
-/** Two studios at the box office, and who has won. */
+/** Two studios at the box office or elsewhere, and who has won. */
 export interface Duel {
   lost: boolean;
+  /** The headline, and the text before the numbers, where it is not about takings. */
+  title?: string;
+  unit?: number;
   /** What the player's films took. */
   takings: number;
   rival: { name: string; head: string; takings: number };
@@ -57,10 +60,11 @@ export abstract class DuelPage extends TyperPage<DuanWei_HSUI> {
     animation.play();
   }
 
-  private showBoth({ takings, rival }: Duel): void {
+  private showBoth({ title, unit = TAKINGS, takings, rival }: Duel): void {
     const { view, _app: app } = this;
     const player = app.player!;
-    const written = (sum: number): string => `${L.GetLang(TAKINGS)}${EnumToString.sampleNum(sum)}`;
+    const written = (sum: number): string => `${L.GetLang(unit)}${EnumToString.sampleNum(sum)}`;
+    if (title) view.lab_title.text = title;
     view.lab_my_name.text = EnumToString.getPlayerName(player.GetName());
     showPlayerHead(view.img_my_head, player.GetHead());
     view.lab_my_score.text = written(takings);

@@ -1,17 +1,18 @@
 import type { ShiChangBu2UI } from '../../../../ui';
-import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { FINAL } from '../../../data/marketRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
-import { PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17, PLAYERDATA_INT_ZHU_XIAN_ID, PLAYERDATA_STR_TOUR_INFO } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17, PLAYERDATA_INT_ZHU_XIAN_ID } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { moneyBar } from '../../component/moneyBar';
 import { popTab } from '../../component/popTab';
 import { PageDef } from '../../PageDef';
+import { hearVenues } from './hearVenues';
+import { MarkekTourPage } from './MarkekTourPage';
 import { MarketDuelPage } from './MarketDuelPage';
 import { MarketNewDraftPage } from './MarketNewDraftPage';
 import { TICKET_SHOP } from './needTickets';
@@ -20,11 +21,8 @@ const TYPE_DRAFT = 0;
 const TYPE_PVP = 1;
 const TYPE_THREE = 2;
 const MAX_TYPE = 3;
-/** Texts about the tours of a player. */
-const TOURS = 10;
 /** Systems that lock a tab. */
 const locks: { readonly [tab: number]: number | undefined } = { [TYPE_PVP]: systems.SYS_OPEN_UN_LOCK_XHYC, [TYPE_THREE]: systems.SYS_OPEN_UN_LOCK_WPDJ };
-const NOT_YET = 682;
 /** What the guide points at, once they have opened: the tours, and the duel. */
 const TO_TOUR = 30;
 const TO_DUEL = 11;
@@ -45,6 +43,7 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     super.init();
     this.view.box_draft.removeSelf();
     this.view.box_dj.removeSelf();
+    this.view.box_pvp.removeSelf();
   }
 
   override onOpen(): void {
@@ -53,6 +52,7 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     const { player, itemMgr, guideMgr, uiRoot } = app;
     this.setTabData(MAX_TYPE, view.tab_page);
     this.addTabPage(TYPE_DRAFT, new MarketNewDraftPage(app, view), view.box_draft);
+    this.addTabPage(TYPE_PVP, new MarkekTourPage(app, view), view.box_pvp);
     this.addTabPage(TYPE_THREE, new MarketDuelPage(app, view), view.box_dj);
     scope.on(view.tab_page, 'select', (tab: number) => this.selectHandel(tab));
     view.tab_page.selectedIndex = TYPE_DRAFT;
@@ -63,7 +63,7 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateMoney());
     for (const slot of [PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17]) scope.slot(player, slot, () => this.updateTimes());
     scope.slot(player, PLAYERDATA_INT_ZHU_XIAN_ID, () => this.updateBtn());
-    for (let place = 0; place < TOURS; place++) scope.text(player, PLAYERDATA_STR_TOUR_INFO + place, () => this.updateRp());
+    hearVenues(app, scope, () => this.updateRp());
     this._limitTimes = Template.getXhycconfigTempById(1).zd_limit;
     this.updateMoney();
     this.updateTimes();
@@ -101,12 +101,8 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     const { view, _select: chosen } = this;
     if (tab === chosen) return;
     this.clearGuideEffect();
-    const { guideMgr, uiRoot } = this._app;
     const system = locks[tab];
-    const isOpen = !system || guideMgr.isSysOpen(system, true);
-    // Tours are still to come.
-    if (isOpen && tab === TYPE_PVP) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
-    if (!isOpen || tab === TYPE_PVP) {
+    if (system && !this._app.guideMgr.isSysOpen(system, true)) {
       view.tab_page.selectedIndex = chosen;
       return;
     }
