@@ -37,7 +37,7 @@ export class GroupShop extends Page<JiTuan_SDUI> {
     scope.on(groupMgr, GroupMgr.CHANGED, () => this.updateMoney());
     scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => this.updateAni());
     // The server marks what was bought when there are new goods, too.
-    scope.text(groupMgr, JITUANMAIN_STR_MEMBER_BUY_STOP + JITUAN_STR_OFFSET * Math.max(0, groupMgr.myIndex), () => this.updateAni());
+    scope.text(groupMgr, JITUANMAIN_STR_MEMBER_BUY_STOP + JITUAN_STR_OFFSET * (groupMgr.getMyMemberInfo()?.index ?? 0), () => this.updateAni());
     scope.add(() => uiRoot.general.getPage(PageDef.GROUP_MAIN_PAGE)?.curTab?.checkTipAni?.());
     this.updateMoney();
     this.updateList();
