@@ -1,77 +1,35 @@
-import { EnumToString } from '../../src/game/data/EnumToString';
-import type { GroupApplyEntry, GroupListEntry } from '../../src/game/data/groupRecords';
+import type { GroupApplyEntry } from '../../src/game/data/groupRecords';
 import { levelOfPost, outranks } from '../../src/game/data/groupRules';
 import { item } from '../../src/game/data/item';
-import { isNickName } from '../../src/game/data/nickName';
 import { Template } from '../../src/game/data/Template';
-import { JITUAN_LOG_TYPE_GG, JITUAN_LOG_TYPE_RM, JITUAN_LOG_TYPE_TC, JITUAN_LOG_TYPE_TR } from '../../src/game/object/slots/jituanchat';
+import { JITUAN_LOG_TYPE_RM, JITUAN_LOG_TYPE_TC, JITUAN_LOG_TYPE_TR } from '../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER, MAX_JITUAN_MEMBER_NUM } from '../../src/game/object/slots/jituanmain';
 import { Operation_Fields as code } from '../../src/hanlder/Operation_Fields';
-import { APPLICANTS_LISTED, APPLICATION_ANSWERED, GROUPS_FOUND, GROUPS_LISTED } from '../../src/hanlder/results';
-import { DAY } from '../calendar';
+import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../src/hanlder/results';
 import type { Group } from '../Group';
-import { addApplicant, admit, allGroups, findGroup, forgetApplicant, found, foundTown, isNameTaken, isWaiting, leastTier, leave } from '../groups';
+import { addApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastTier, leave } from '../groups';
 import { personFrom, personOf } from '../people';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
-import { isDecent } from '../words';
-import type { World } from '../World';
 import { rankGroups, renewGroup } from './groupDays';
 import { answerLater } from './groupFolk';
+import { checkName } from './groupNames';
 import { isPreparing, need } from './groupNeeds';
 import { restock } from './groupShop';
 import { pay } from './items';
 import { needSystem } from './systems';
 
-/** Groups that a player is offered at a time, and those that the ranking names. */
-const OFFERED = 8;
-const RANKED = 100;
 const EMBLEMS = 8;
-const LONGEST_NAME = 8;
-const LONGEST_NOTICE = 50;
+/** Groups that somebody can ask at once. */
+const ASKED = 100;
 /** Applications that wait at a time. */
 const APPLICATIONS = 50;
-/** Seconds until somebody who has left can join again, and until a name can be changed again. */
+/** Seconds until somebody who has left can join again. */
 const PAUSE = 3600;
-const RENAMING = 7 * DAY;
-/** Lists that clients ask for: another batch to join, all by rank. */
-const NEXT = 1;
-const RANKING = 2;
 
 /** Names of the posts, as the chat calls them. */
 const POSTS = ['干事', '董事长', '总经理', '市场总监', '特效总监'];
-
-function entryOf({ id, data, chairman }: Group): GroupListEntry {
-  return {
-    guid: id, name: data.GetName(), level: data.GetLevel(), master_name: chairman?.name ?? '', total_member: data.GetTotalMember(), icon_id: data.GetIconId(), rank: data.GetRank(),
-    ticket: data.GetTotalTicket(),
-  };
-}
-
-/** Batches that players have seen, so that the next one brings others. */
-const turns = new WeakMap<Player, number>();
-
-/** Groups that would take a player: those of players first, then the nearest. */
-function offersFor(player: Player, isNext: boolean): Group[] {
-  const { world, data } = player;
-  const tier = data.GetCurJieQu();
-  const distance = (group: Group): number => Math.abs((group.chairman?.tier ?? 0) - tier);
-  const open = allGroups(world)
-    .filter((group) => group.hasRoom && tier >= leastTier(group))
-    .map((group) => ({ group, strange: group.players.length ? 0 : 1, far: distance(group) }))
-    .sort((one, other) => one.strange - other.strange || one.far - other.far);
-  const turn = isNext ? (turns.get(player) ?? 0) + 1 : 0;
-  turns.set(player, turn);
-  return Array.from({ length: Math.min(OFFERED, open.length) }, (_, place) => open[(turn * OFFERED + place) % open.length].group);
-}
-
-/** Refuses names that no group can have, each for its reason. */
-function checkName(world: World, name: string, refuse: (why: 'LEN' | 'ERROR' | 'REPEAT') => Refusal): void {
-  if (name.length > LONGEST_NAME) throw refuse('LEN');
-  if (!isNickName(name) || !isDecent(name)) throw refuse('ERROR');
-  if (isNameTaken(world, name)) throw refuse('REPEAT');
-}
 
 /** Why a player can't apply to a group; nothing if they can. */
 function obstacle({ id, data }: Player, group: Group | undefined): number | undefined {
@@ -87,22 +45,8 @@ function mayAppoint(own: number, held: number, post: number, isSelf: boolean): b
   return own === JITUAN_CEO || post === own || (isSelf && post === JITUAN_MEMBER) || (own === JITUAN_PS_MANAGER && outranks(own, post));
 }
 
-/** Finding, founding and leaving a group, and who does what there. */
+/** Founding, joining and leaving a group, and who does what there. */
 export const groups: Rules = {
-  jituan_get_list(player, { typ, page }) {
-    const { world } = player;
-    if (foundTown(world)) rankGroups(world);
-    const byRank = (): Group[] => [...allGroups(world)].sort((one, other) => (one.data.GetRank() || Infinity) - (other.data.GetRank() || Infinity)).slice(0, RANKED);
-    player.tell(GROUPS_LISTED, (typ === RANKING ? byRank() : offersFor(player, typ === NEXT)).map(entryOf), { typ, page });
-  },
-
-  jituan_search(player, { id, name }) {
-    const { world } = player;
-    foundTown(world);
-    const isMeant = ({ data }: Group): boolean => (id ? data.GetCodeId() === id : !!name && EnumToString.getAllName(data.GetName()).includes(name));
-    player.tell(GROUPS_FOUND, allGroups(world).filter(isMeant).slice(0, RANKED).map(entryOf), { id, name });
-  },
-
   jituan_create(player, { name, icon_id }) {
     const { OPRATE_JITUAN_CREATE: type } = code;
     const { world, data } = player;
@@ -126,7 +70,7 @@ export const groups: Rules = {
     needSystem(player, 'SYS_OPEN_GROUP');
     if (data.GetJiTuanGuid()) throw new Refusal(type, code.OPRATE_JITUAN_APPLY_HAS);
     if (isWaiting(player)) throw new Refusal(type, code.OPRATE_JITUAN_APPLY_JOIN_CD);
-    const wanted = [...new Set(guid.split('|'))].slice(0, RANKED).map((one) => findGroup(world, one));
+    const wanted = [...new Set(guid.split('|'))].slice(0, ASKED).map((one) => findGroup(world, one));
     const fitting = wanted.flatMap((group) => (group && !obstacle(player, group) ? [group] : []));
     if (!fitting.length) throw new Refusal(type, obstacle(player, wanted[0]));
     for (const group of fitting) {
@@ -201,33 +145,5 @@ export const groups: Rules = {
     group.appoint(index, post);
     group.tell(JITUAN_LOG_TYPE_RM, `{0}被任命为${POSTS[post]}`, person.name);
     player.result(type, code.OPRATE_JITUAN_ZHIWEI_SUCCESS);
-  },
-
-  jituan_rename(player, { name }) {
-    const { OPRATE_JITUAN_RENAME: type } = code;
-    const { world } = player;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_RENAME_NOT_JITUAN);
-    const { data } = group;
-    if (data.GetMemberZhiWei(place) !== JITUAN_CEO) throw new Refusal(type, code.OPRATE_JITUAN_RENAME_NOT_MASTER);
-    if (data.GetRenameCd() > world.seconds) throw new Refusal(type, code.OPRATE_JITUAN_RENAME_CD);
-    checkName(world, name, (why) => new Refusal(type, { LEN: code.OPRATE_JITUAN_RENAME_NAME_LEN, ERROR: code.OPRATE_JITUAN_RENAME_ERROR, REPEAT: code.OPRATE_JITUAN_RENAME_REPEAT }[why]));
-    pay(player, [item.diamonds, Template.getConfigTempById(1).group_name]);
-    data.SetName(`v_${world.id},${encodeURIComponent(name)}`);
-    data.SetRenameCd(world.seconds + RENAMING);
-    player.result(type, code.OPRATE_JITUAN_RENAME_SUCCESS);
-  },
-
-  jituan_edit_notice(player, { content }) {
-    const { OPRATE_JITUAN_NOTICE: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_NOTICE_NOT_JITUAN);
-    const { data } = group;
-    if (data.GetMemberZhiWei(place) !== JITUAN_CEO) throw new Refusal(type, code.OPRATE_JITUAN_NOTICE_NOT_MASTER);
-    const notice = content.replace(/\s+/g, ' ').trim();
-    if (content.length > LONGEST_NOTICE) throw new Refusal(type, code.OPRATE_JITUAN_NOTICE_TOO_LONG);
-    if (!notice || !isDecent(notice)) throw new Refusal(type, code.OPRATE_JITUAN_NOTICE_ERROR);
-    // The editor closes when it hears of the notice, also if it is the same.
-    data.mark(() => data.SetNotice(notice));
-    group.tell(JITUAN_LOG_TYPE_GG, '{0}更新了集团公告，快去看看！', player.data.GetName());
-    player.result(type, code.OPRATE_JITUAN_NOTICE_SUCCESS);
   },
 };

@@ -40,6 +40,8 @@ import { groupFolkHooks } from './groupFolk';
 import { groupGiftHooks, groupGifts } from './groupGifts';
 import { groupInvestment } from './groupInvestment';
 import { groupMatchHooks } from './groupMatches';
+import { groupLists } from './groupLists';
+import { groupNames } from './groupNames';
 import { groups } from './groups';
 import { groupScience } from './groupScience';
 import { groupShop, groupShopHooks } from './groupShop';
@@ -122,6 +124,8 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [groupBattle, groupMatchHooks],
   [groupGifts, groupGiftHooks],
   [groupInvestment],
+  [groupLists],
+  [groupNames],
   [groupScience],
   [groupShop, groupShopHooks],
   [groupTasks, groupTaskHooks],
