@@ -54,7 +54,7 @@ it('lists the rich, and writes to them when the event is over, also after months
     game.ask((network) => network.call_local_rank(1, ''));
     return lists.at(-1);
   };
-  goTo(6, 20);
+  goTo(13, 20);
   expect(list()).toMatchObject({ my_rank: 0, ranks: { length: 20 } });
   for (let time = 0; time < 2; time++) recharge(6);
   expect(list()).toMatchObject({ my_rank: 1 });
@@ -76,7 +76,8 @@ it('counts what a themed event asks for, from its first to its last day', () => 
     give(player, [item.diamonds, 100]);
     pay(player, [item.diamonds, 100]);
   });
-  expect([claim(7, rows.searches), claim(7, rows.searches), claim(7, 1), claim(13, rows.spent), claim(8, 1)]).toEqual([['13/10'], [], [], ['13/10'], []]);
+  // Spending pays in the recharge event of that week.
+  expect([claim(7, rows.searches), claim(7, rows.searches), claim(7, 1), claim(13, rows.spent), claim(8, 1)]).toEqual([['13/10'], [], [], [], []]);
   goTo(6, 0);
   expect([game.player.activity.GetActId(2), claim(7, rows.searches + 1)]).toEqual([0, []]);
 });

@@ -70,6 +70,7 @@ import { starBadgeHooks, starBadges } from './starBadges';
 import { starCarHooks, starCars } from './starCars';
 import { stars } from './stars';
 import { stockHooks, stocks } from './stocks';
+import { eventShopHooks, eventShops } from './eventShops';
 import { starChart, starChartHooks } from './starChart';
 import { starSetHooks, starSets } from './starSets';
 import { talkHooks, talks } from './talks';
@@ -148,6 +149,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [stars, scoutHooks],
   [starBadges, starBadgeHooks],
   [starCars, starCarHooks],
+  [eventShops, eventShopHooks],
   [starChart, starChartHooks],
   [starSets, starSetHooks],
   [stocks, stockHooks],

@@ -2,7 +2,7 @@ import { eventDay, REACHED, RECHARGED, rechargeGoals, rechargeReward, SINGLE, SP
 import { item } from '../../src/game/data/item';
 import { Template, type Row } from '../../src/game/data/Template';
 import {
-  BIT_IS_KFZPBD, BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN, PLAYERDATA_INT_C_X_DIAMOND_BIT, PLAYERDATA_INT_C_X_RMB, SYSTEM_HD_TYPE_MERGE,
+  BIT_IS_KFZPBD, BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN, PLAYERDATA_INT_C_X_DIAMOND_BIT, PLAYERDATA_INT_C_X_RMB, SYSTEM_HD_TYPE_MERGE, SYSTEM_HD_TYPE_OPEN,
 } from '../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { RICH_LISTED } from '../../src/hanlder/results';
@@ -21,7 +21,7 @@ const { OPRATE_HUODONG, OPRATE_HUODONG_CX_SUCCESS, OPRATE_HUODONG_CX_MRCZ_SUCCES
 
 /** One event follows the other, each in the next of these forms. */
 const WEEK = { every: 7, from: 0, days: 7 };
-const FORMS = [SYSTEM_HD_TYPE_MERGE];
+const FORMS = [SYSTEM_HD_TYPE_OPEN, SYSTEM_HD_TYPE_MERGE];
 /** So many sets of prizes take turns on its wheel. */
 const WHEELS = 6;
 const BYTE = 255;
@@ -84,7 +84,6 @@ function renew(player: Player): void {
   for (const { id } of Template.data.tb_mrcz) for (const mark of [id - 1, id - 1 + REACHED]) data.SetCXDailyRechargeReward(mark, false);
   for (const { id } of Template.data.tb_kf_qmcj) data.SetOpenSysRewardFlag(id - 1, false);
   data.SetNewOpenSysZhuanPanCount(0);
-  data.SetPveId(0);
   for (let gift = 0; gift < CHALLENGE_GIFTS; gift++) data.SetPveGiftByte(gift, 0);
   for (const bit of [BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN, BIT_IS_KFZPBD]) data.SetPlayerBit(bit, false);
   beginDay(player);

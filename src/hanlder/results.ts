@@ -4,12 +4,13 @@ import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankLis
 import type { FilmTargetResult } from '../game/data/filmRecords';
 import type { GroupFightData, GroupFightLogEntry, JiFenRankData } from '../game/data/groupBattleRecords';
 import type { GroupApplyEntry, GroupListEntry } from '../game/data/groupRecords';
+import type { GroupOffers } from '../game/data/eventShops';
 import type { ChartStar } from '../game/data/starChart';
 import type { DuelResultInfo, TrumpCardRankInfo } from '../game/data/marketRecords';
 import type { TourAttackResult, TourGymInfo } from '../game/data/tourRecords';
 import type { Kind, RecordOf } from './kind';
 import {
-  CMSG_JITUAN_JI_FEN_RANK, MSG_JITUAN_FIGHT_DATA, MSG_JITUAN_FIGHT_LOG, MSG_JITUAN_GET_APPLY_LIST, MSG_JITUAN_GET_LIST, MSG_JITUAN_SEARCH, MSG_LOCAL_RANK, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR,
+  CMSG_JITUAN_JI_FEN_RANK, MSG_JITUAN_FIGHT_DATA, MSG_JITUAN_FIGHT_LOG, MSG_JITUAN_GET_APPLY_LIST, MSG_JITUAN_GET_LIST, MSG_JITUAN_SEARCH, MSG_LOCAL_RANK, MSG_QUERY_TUANGOU_LIBAO, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR,
   MSG_STOCK_FIND_RANK, MSG_STOCK_QUERY, MSG_STOCK_RANK, MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM, MSG_TRUMP_CARD_DUEL, SMSG_GET_RANK_INFO_RESULT, SMSG_OPERATION_FAILED,
 } from './messages';
 import { Operation_Fields as code } from './Operation_Fields';
@@ -250,5 +251,7 @@ export interface RichList {
 export const RICH_LISTED = { ...answer(MSG_LOCAL_RANK, 'info').of<RichList>(), known: { type: 1 } };
 /** The stars of an event's chart, in any order. */
 export const STARS_CHARTED = answer(MSG_QUERY_STAR, 'data').of<ChartStar[]>();
+/** What can be bought together, and for how much at the moment. */
+export const GROUP_OFFERED = answer(MSG_QUERY_TUANGOU_LIBAO, 'data').of<GroupOffers>();
 export const SERVERS_EXCHANGED = result<Goods>(code.OPRATE_KUAFU_HD, code.OPRATE_KUAFU_HD_DUIHUAN);
 export const SERVERS_BOUGHT = result<Goods>(code.OPRATE_KUAFU_HD, code.OPRATE_KUAFU_HD_BUY_SUCCESS);

@@ -1,6 +1,6 @@
 import {
   beams, box, bright, centred, color, confetti, figure, golden, ink, marquee, middle, note, panel, picture, playerHead, popAt, press, ribbon, skin, speech,
-  tapHint, turning, type, type Animation, type Place, type SceneNode, type Scenes,
+  tapHint, turning, type, type Animation, type Scene, type SceneNode, type Scenes,
 } from '../kit';
 import { poster } from '../film/filmKit';
 import { won } from '../quest/quests';
@@ -8,9 +8,9 @@ import { won } from '../quest/quests';
 // Duels with other studios: the invitation, the race at the box office.
 
 /** One of two who compete: their head, name and takings on a plate. */
-const rival = (place: Place, paint: string, [head, name, score]: string[]): SceneNode =>
+const rival = (paint: string, [head, name, score]: string[]): SceneNode =>
   picture(
-    { skin: skin(paint), width: 316, height: 380, ...place },
+    { skin: skin(paint), width: 316, height: 380 },
     playerHead({ name: head, x: 83, y: 34, size: 150 }),
     bright({ name, longest: '银幕小夏小夏小', x: 16, y: 200, width: 284, height: 48, fontSize: 30, ...centred }),
     golden({ name: score, longest: '明星总评分:999.9万', x: 12, y: 262, width: 292, height: 70, fontSize: 32, ...centred }),
@@ -18,6 +18,62 @@ const rival = (place: Place, paint: string, [head, name, score]: string[]): Scen
 
 const duelIn: Animation['tracks'] = { _mine: { x: [[0, -340], [10, 32, 'backOut']] }, _other: { x: [[0, 740], [10, 372, 'backOut']] }, _versus: popAt(8) };
 export const falling = confetti(16);
+
+/** How two fare at the box office: a title, whoever stands on the left and on the right, and the player's advisor, who has the last word. */
+export const showdown = (title: string, mine: SceneNode, other: SceneNode): Scene => ({
+  nodes: [
+    box(
+      { name: 'box_top', width: 720, height: 150 },
+      marquee(
+        { x: 130, y: 40, width: 460, height: 104 },
+        ink({ name: 'lab_title', text: title, longest: title, width: 460, height: 100, fontSize: 50, ...centred }),
+      ),
+    ),
+    picture({ name: '_light', skin: skin('rays'), x: 190, y: 450, ...middle, width: 900, height: 900, alpha: 0, noInput: true }),
+    box({ name: '_mine', x: 32, y: 280, width: 316, height: 380, noInput: true }, mine),
+    box({ name: '_other', x: 372, y: 280, width: 316, height: 380, noInput: true }, other),
+    golden({ name: '_versus', text: 'VS', x: 360, y: 470, ...middle, width: 130, height: 100, fontSize: 72, ...centred }),
+    ...won.papers.map((paper) => ({ ...paper, props: { ...paper.props, visible: false } })),
+    picture({ name: '_crown', skin: 'ui/emoji/crown_160.png', x: 190, y: 268, ...middle, alpha: 0 }),
+    box(
+      { name: 'box_fail', x: 190, y: 290, ...middle, width: 260, height: 90, angle: -8, visible: false },
+      picture(
+        { name: '_lost', skin: skin('button_red'), x: 130, y: 45, ...middle, width: 260, height: 88 },
+        bright({ text: '惜 败', width: 260, height: 82, fontSize: 46, ...centred }),
+      ),
+    ),
+    box({ name: 'box_barrage', y: 160, width: 720, height: 110, noInput: true }),
+    box(
+      { name: 'box_ava', x: 72, y: 690, width: 576, height: 470 },
+      speech(
+        { name: 'box_tip', x: 90, y: 250, tail: 110, width: 560, height: 214 },
+        ink({
+          name: 'lab_typer', longest: '恭喜你用《末班车只等一分钟》成功击败对手，获得进阶资格', x: 34, y: 20, width: 492, height: 172, fontSize: 32, leading: 8,
+          valign: 'middle', wordWrap: true,
+        }),
+      ),
+      figure({ name: 'image_avacom', x: 90, y: 500, anchorX: 0.5, anchorY: 1, width: 180, height: 240, scaleX: 0.7, scaleY: 0.7 }),
+    ),
+    box({ name: 'btn_close1', width: 720, height: 1280 }),
+    tapHint('点击空白处关闭'),
+  ],
+  animations: {
+    ani1: { tracks: duelIn },
+    ani2: { tracks: { _crown: { alpha: [[0, 0], [4, 1]], y: [[0, 120], [12, 268, 'backOut']] }, _light: { alpha: [[0, 0], [14, 0.7]] } } },
+    ani3: {
+      loop: true,
+      length: 600,
+      tracks: { _light: { angle: [[0, 0], [600, 360]] }, ...Object.fromEntries(Object.keys(won.tracks).map((name) => [name, { visible: [[0, true]] }])) },
+    },
+    fall: { auto: true, tracks: won.tracks },
+    shibai: {
+      tracks: {
+        ...duelIn,
+        _lost: { scaleX: [[0, 0], [18, 0], [19, 2.4, 'step'], [26, 1, 'sineIn']], scaleY: [[0, 0], [18, 0], [19, 2.4, 'step'], [26, 1, 'sineIn']] },
+      },
+    },
+  },
+});
 
 export const scenes: Scenes = {
   DuanWei_YQH: {
@@ -44,58 +100,9 @@ export const scenes: Scenes = {
     animations: { turn: turning },
   },
 
-  DuanWei_HS: {
-    nodes: [
-      box(
-        { name: 'box_top', width: 720, height: 150 },
-        marquee(
-          { x: 130, y: 40, width: 460, height: 104 },
-          ink({ name: 'lab_title', text: '票房对决', longest: '票房对决', width: 460, height: 100, fontSize: 50, ...centred }),
-        ),
-      ),
-      picture({ name: '_light', skin: skin('rays'), x: 190, y: 450, ...middle, width: 900, height: 900, alpha: 0, noInput: true }),
-      rival({ name: '_mine', x: 32, y: 280 }, 'dark_gold', ['img_my_head', 'lab_my_name', 'lab_my_score']),
-      rival({ name: '_other', x: 372, y: 280 }, 'dark', ['img_t_head', 'lab_t_name', 'lab_t_score']),
-      golden({ name: '_versus', text: 'VS', x: 360, y: 470, ...middle, width: 130, height: 100, fontSize: 72, ...centred }),
-      ...won.papers.map((paper) => ({ ...paper, props: { ...paper.props, visible: false } })),
-      picture({ name: '_crown', skin: 'ui/emoji/crown_160.png', x: 190, y: 268, ...middle, alpha: 0 }),
-      box(
-        { name: 'box_fail', x: 190, y: 290, ...middle, width: 260, height: 90, angle: -8, visible: false },
-        picture(
-          { name: '_lost', skin: skin('button_red'), x: 130, y: 45, ...middle, width: 260, height: 88 },
-          bright({ text: '惜 败', width: 260, height: 82, fontSize: 46, ...centred }),
-        ),
-      ),
-      box({ name: 'box_barrage', y: 160, width: 720, height: 110, noInput: true }),
-      box(
-        { name: 'box_ava', x: 72, y: 690, width: 576, height: 470 },
-        speech(
-          { name: 'box_tip', x: 90, y: 250, tail: 110, width: 560, height: 214 },
-          ink({
-            name: 'lab_typer', longest: '恭喜你用《末班车只等一分钟》成功击败对手，获得进阶资格', x: 34, y: 20, width: 492, height: 172, fontSize: 32, leading: 8,
-            valign: 'middle', wordWrap: true,
-          }),
-        ),
-        figure({ name: 'image_avacom', x: 90, y: 500, anchorX: 0.5, anchorY: 1, width: 180, height: 240, scaleX: 0.7, scaleY: 0.7 }),
-      ),
-      box({ name: 'btn_close1', width: 720, height: 1280 }),
-      tapHint('点击空白处关闭'),
-    ],
-    animations: {
-      ani1: { tracks: duelIn },
-      ani2: { tracks: { _crown: { alpha: [[0, 0], [4, 1]], y: [[0, 120], [12, 268, 'backOut']] }, _light: { alpha: [[0, 0], [14, 0.7]] } } },
-      ani3: {
-        loop: true,
-        length: 600,
-        tracks: { _light: { angle: [[0, 0], [600, 360]] }, ...Object.fromEntries(Object.keys(won.tracks).map((name) => [name, { visible: [[0, true]] }])) },
-      },
-      fall: { auto: true, tracks: won.tracks },
-      shibai: {
-        tracks: {
-          ...duelIn,
-          _lost: { scaleX: [[0, 0], [18, 0], [19, 2.4, 'step'], [26, 1, 'sineIn']], scaleY: [[0, 0], [18, 0], [19, 2.4, 'step'], [26, 1, 'sineIn']] },
-        },
-      },
-    },
-  },
+  DuanWei_HS: showdown(
+    '票房对决',
+    rival('dark_gold', ['img_my_head', 'lab_my_name', 'lab_my_score']),
+    rival('dark', ['img_t_head', 'lab_t_name', 'lab_t_score']),
+  ),
 };

@@ -2,6 +2,7 @@ import {
   box, bright, button, centred, closeButton, color, figure, ground, ink, inner, list, middle, note, panel, picture, presenter, press, purse, ribbon, skin,
   speech, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
+import { castChallenge } from './castChallenge';
 import { expectation, head } from './filmKit';
 
 // Who plays: the roles, the stars to choose from, what they bring.
@@ -25,8 +26,9 @@ const start: SceneNode = box(
     picture({ name: 'image_up', skin: skin('up_green'), x: 166, y: 29, ...middle, visible: false }),
     picture({ name: 'image_down', skin: skin('down_red'), x: 166, y: 29, ...middle, visible: false }),
   ),
-  bright({ text: '阵容评分', x: 240, y: -132, width: 240, align: 'center', fontSize: type.note }),
+  bright({ name: 'lab_score', text: '阵容评分', x: 240, y: -132, width: 240, align: 'center', fontSize: type.note }),
   expectation({ x: 492, y: -118, width: 212 }),
+  castChallenge,
   panel(
     { x: 20, y: 96, width: 680, height: 282 },
     note({ text: '片酬合计', x: 180, y: 30, height: 60, valign: 'middle', fontSize: type.body }),
@@ -162,6 +164,7 @@ export const scenes: Scenes = {
         ),
       ),
       start,
+      box({ name: 'box_touch', edge: 'fill', width: 720, height: 1280, visible: false }),
       choice,
       ...wanted,
       box(

@@ -1,15 +1,10 @@
 import type { DuanWei_HSUI } from '../../../ui';
 import { L } from '../../../utils/L';
 import { EnumToString } from '../../data/EnumToString';
-import { Template } from '../../data/Template';
-import { atlas } from '../base/Page';
-import { TyperPage } from '../base/TyperPage';
-import { Barrage } from './Barrage';
 import { showPlayerHead } from './playerHead';
+import { Showdown } from './Showdown';
 
 const TAKINGS = 455;
-/** Row of what the audience shouts. */
-const SHOUTS = 285;
 
 /** Two studios at the box office or elsewhere, and who has won. */
 export interface Duel {
@@ -24,40 +19,17 @@ export interface Duel {
   words: string;
 }
 
-/** Shows how a duel has ended. A tap closes it when everything was seen. */
-export abstract class DuelPage extends TyperPage<DuanWei_HSUI> {
+/** Shows how a duel with another director has ended. */
+export abstract class DuelPage extends Showdown<DuanWei_HSUI> {
   protected override scene = 'DuanWei_HSUI' as const;
-  protected override _asset = [atlas('duanwei')];
-  protected override _isTweenOpen = false;
-
-  private showEnd = false;
 
   protected abstract findDuel(): Duel;
 
   override onOpen(): void {
     super.onOpen();
-    const { view, scope } = this;
     const duel = this.findDuel();
-    view.txt_close.visible = view.box_ava.visible = false;
-    view.box_fail.visible = duel.lost;
     this.showBoth(duel);
-    scope.tap(view.btn_close1, () => void (this.showEnd && this.leave()));
-    const finish = (): void => this.finish(duel);
-    if (duel.lost) return this.play(view.shibai, finish);
-    this.play(view.ani1, () => {
-      view.ani3.play({ loop: true });
-      this.play(view.ani2, finish);
-    });
-  }
-
-  /** The player has seen it. */
-  protected leave(): void {
-    this.close();
-  }
-
-  private play(animation: DuanWei_HSUI['ani1'], end: () => void): void {
-    this.scope.on(animation, 'complete', end);
-    animation.play();
+    this.perform(duel.lost, duel.words);
   }
 
   private showBoth({ title, unit = TAKINGS, takings, rival }: Duel): void {
@@ -71,12 +43,5 @@ export abstract class DuelPage extends TyperPage<DuanWei_HSUI> {
     view.lab_t_name.text = EnumToString.getPlayerName(rival.name);
     showPlayerHead(view.img_t_head, rival.head);
     view.lab_t_score.text = written(rival.takings);
-  }
-
-  private finish({ lost, words }: Duel): void {
-    const { view } = this;
-    view.box_ava.visible = view.txt_close.visible = this.showEnd = true;
-    this.typerTxt(`${words} `);
-    if (!lost) new Barrage(view.box_barrage, (Template.getPhb_goodTempById(SHOUTS)?.word ?? '').split('|')).start(this.scope);
   }
 }

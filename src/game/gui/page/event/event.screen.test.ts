@@ -4,6 +4,7 @@ import { count } from '../../../../../server/rules/progress';
 import type { List, Node, Picture } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { item } from '../../../data/item';
+import { SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
 import { GameScreen } from '../../base/testGamePages';
 import type { GoalRow } from '../../component/GoalRow';
 import { PageDef } from '../../PageDef';
@@ -57,6 +58,8 @@ it('pays for recharging goal by goal, and begins anew what belongs to a day', as
 });
 
 it('shows the rich, and one among them', async () => {
+  // They are listed in the second form of the event.
+  screen.game.change(({ data }) => data.SetSystemHuoDongState(SYSTEM_HD_TYPE_MERGE));
   await screen.open(PageDef.CHARGE_REWARD_PAGE);
   const rich = await choose<activity.ChongXiaoHaoLi_PHUI>(111, 'btn_fhb');
   expect([rich.list.array.length, rich.lb_goon.visible]).toEqual([20, true]);
@@ -70,6 +73,8 @@ it('pays for what a themed event counts, and leads to where scripts are', async 
   await sleep();
   screen.game.app.activityMgr.updateactivityHuoDonginfo();
   screen.game.change((player) => {
+    // In the other form of the recharge event, that one pays for spending.
+    player.data.SetSystemHuoDongState(SYSTEM_HD_TYPE_MERGE);
     count(player, 'searches', 3);
     give(player, [item.diamonds, 100]);
     pay(player, [item.diamonds, 100]);

@@ -5,6 +5,7 @@ import { ChargeRewardFHPHPage } from './ChargeRewardFHPHPage';
 import { ChargeRewardMRCZ } from './ChargeRewardMRCZ';
 import { ChargeRewardQMCJ } from './ChargeRewardQMCJ';
 import { ChargeRewardXFHL } from './ChargeRewardXFHL';
+import { ChargeRewardPVE } from './ChargeRewardPVE';
 import { eventTab, type TabKind } from './EventTab';
 
 /** The panels of the recharge event. */
@@ -15,4 +16,5 @@ export const rechargeTabs: { readonly [type: number]: TabKind | undefined } = {
   [ActivityMgr.ACTIVITY_CZHL]: eventTab('chongxiaohaoli/btn_czhl', 'activity.ChongXiaoHaoLi_CZHLUI', ChargeRewardCZHL, ({ activityMgr }) => activityMgr.getChargeRewardState()),
   [ActivityMgr.ACTIVITY_XFHL]: eventTab('chongxiaohaoli/btn_xfhl', 'activity.ChongXiaoHaoLi_XFHLUI', ChargeRewardXFHL, ({ activityMgr }) => activityMgr.getCostRewardState()),
   [ActivityMgr.ACTIVITY_FHPH]: eventTab('chongxiaohaoli/btn_fhb', 'activity.ChongXiaoHaoLi_PHUI', ChargeRewardFHPHPage, ({ activityMgr }) => activityMgr.getFHPHrewardState()),
+  [ActivityMgr.ACTIVITY_PVE]: eventTab('chongxiaohaoli/btn_tzhl', 'activity.ChongXiaoHaoLi_PVEUI', ChargeRewardPVE),
 };

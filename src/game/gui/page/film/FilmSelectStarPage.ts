@@ -13,6 +13,7 @@ import { appear } from '../../component/appear';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { bonusesOf } from './castBonuses';
+import { CastChallenge } from './CastChallenge';
 import { CastList } from './CastList';
 import { CastRole } from './CastRole';
 import { CastSummary } from './CastSummary';
@@ -94,6 +95,8 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     });
     view.box_list.visible = view.box_lable.visible = view.box_no.visible = false;
     if (script) this.setStage(script);
+    for (const part of this.cast.slice(0, this.count)) part.starId ||= filmMgr.lentFor(part.pos);
+    new CastChallenge(app, view).open(scope);
     this.showCast();
     view.box_base.visible = false;
     appear(scope, view.box_base, { duration: 400, ease: 'sineOut', delay: 300, end: () => this.explain() });

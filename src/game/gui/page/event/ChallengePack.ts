@@ -1,0 +1,74 @@
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
+import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
+import { Template } from '../../../data/Template';
+import { vipRow } from '../../../data/vipRow';
+import { Cell } from '../../base/Cell';
+import { numbered } from '../../base/numbered';
+import { showRecommended } from '../../component/challenge';
+import { RewardRow } from '../../component/rewards';
+import { PageDef } from '../../PageDef';
+
+const DISCOUNT = 772;
+/** What is left of the price, in tenths. */
+const TENTHS = [4, 5, 5, 6];
+const LIMIT = 377;
+const FROM_VIP = 733;
+const [NEEDS, MORE_POINTS, DIAMONDS, RISE, RECHARGE] = [728, 372, 111, 373, 429];
+const TOO_POOR = 729;
+const PRICE = '#3c7799';
+
+/** One of four packs for the film challenge. */
+export class ChallengePack extends Cell('activity.ChongXiaoHaoLiT_LBUI') {
+  private readonly goods = new RewardRow(this.app, numbered(this.view, 'img_icon_'));
+
+  show(place: number): void {
+    const { view, app, scope } = this;
+    const player = app.player!;
+    const row = app.filmMgr.pveDataInfo!;
+    const price = row.gift_price[place];
+    view.head.visible = !place;
+    view.box_icon.visible = place > 0;
+    if (place) this.goods.show(row[`gift_${place + 1}` as 'gift_2']);
+    else {
+      showRecommended(app, view.head, row, row.role_id);
+      view.head.image_head.grey = view.head.img_unsign.visible = view.head.img_lock.visible = false;
+    }
+    view.lab_sale.text = L.GetLang(DISCOUNT, EnumToString.getNumStr(TENTHS[place]));
+    view.lab_cost.text = EnumToString.sampleNum(price);
+    view.lab_cost.color = player.GetDiamond() >= price ? PRICE : TeaStyle.COLOR_RED;
+
+    const limit = vipRow(player.GetVip()).pve_vip[place];
+    const bought = player.GetPveGiftByte(place);
+    const isSoldOut = limit > 0 && bought >= limit;
+    view.lab_num.text = limit
+      ? L.GetLang(LIMIT) + HtmlFormat.addHtmlColor(`${bought}/${limit}`, TeaStyle.verdict(!isSoldOut))
+      : HtmlFormat.addHtmlColor(L.GetLang(FROM_VIP, this.firstLevel(place)), TeaStyle.COLOR_RED);
+    view.img_non.visible = isSoldOut;
+    view.btn_buy.visible = !isSoldOut;
+    scope.click(view.btn_buy, () => (limit ? this.buy(place, price) : this.explainLevel(place)));
+  }
+
+  /** The VIP level from which on it is sold. */
+  private firstLevel(place: number): number {
+    return Template.data.tb_vip.find(({ pve_vip }) => pve_vip[place])?.vip_level ?? 1;
+  }
+
+  private buy(place: number, price: number): void {
+    const { uiRoot, network, player } = this.app;
+    if (player!.GetDiamond() >= price) return network.call_pve_buy_gift(place + 1);
+    uiRoot.topUnder.showTip(L.GetLang(TOO_POOR));
+    uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+  }
+
+  private explainLevel(place: number): void {
+    const { uiRoot, player } = this.app;
+    const level = this.firstLevel(place);
+    // A level is reached with the points that the one before it names.
+    const missing = Math.ceil((Template.getVipTempById(level - 1)?.vip_integra ?? 0) - player!.GetVipJiFen());
+    const marked = (text: string): string => HtmlFormat.addHtmlColor(text, TeaStyle.COLOR_ORANGE);
+    const text = L.GetLang(NEEDS) + marked(`VIP${level}`) + L.GetLang(MORE_POINTS) + marked(`${missing}${L.GetLang(DIAMONDS)}`) + L.GetLang(RISE);
+    uiRoot.alert(text, () => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(RECHARGE));
+  }
+}
