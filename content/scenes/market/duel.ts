@@ -40,9 +40,9 @@ export const duel: SceneNode = box(
     ),
     ...explained(
       { button: 'img_tip', catcher: 'box_click', bubble: 'box_duel_tip' },
-      '派出最多五位明星，符合主题的明星评分更高！\n赢下对决涨积分、升段位；输了会掉一点积分。\n每月换一个主题，新赛季保留六成积分。',
+      '派出五位明星，合主题的评分更高！\n赢了涨积分、升段位，输了掉一点。\n每月换主题，新赛季保留六成积分。',
       { x: 664, y: 142 },
-      { y: 180, height: 260 },
+      { y: 180, height: 210 },
     ),
   ),
   box(

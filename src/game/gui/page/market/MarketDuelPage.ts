@@ -192,6 +192,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
   private updateRival(): void {
     const { _app: app, figures } = this;
     const player = app.player!;
+    const before = this.rivals.map(({ rival }) => rival.guid).join();
     this.rivals = [0, 1, 2]
       .flatMap((place) => {
         const rival = readRecord<TrumpCardRivalInfo>(player.GetTrumpCardRivalInfo(place));
@@ -210,7 +211,8 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
       const figure = rival.sex === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji';
       figures[index].loadSkeleton(0, view.img_star.width / 2, view.img_star.height, { figure, scale: 0.4, poses: false });
     });
-    this.selectRical(0);
+    // Who was chosen stays so as long as nobody else has come.
+    if (this.chosen < 0 || before !== this.rivals.map(({ rival }) => rival.guid).join()) this.selectRical(0);
   }
 
   /** Chooses whom to challenge. */
