@@ -92,8 +92,8 @@ it('puts rewards where they belong, and says what the player got', () => {
   expect(got(60, 2, 3, 100, 5, 3, 5, 4, 1045, 1, pages, 6)).toEqual([2, 2 * block, 3, 100, 5, 3, 5, 4, 1045, 1, pages, 6]);
   expect([got(504 + script.id, 1), got(504 + script.id, 2)]).toEqual([[504 + script.id, 1], [14, 40 * script.stars]]);
   expect([got(card, 3), got(card, 1)]).toEqual([[card, 1, pages, 2 * page], [pages, page]]);
-  // Shares need a group: they are lost, and nothing else.
-  expect([got(95, 1, 1, 10), reported.mock.calls.length]).toEqual([[1, 10], 1]);
+  // Nobody is liked in general: that is lost, and nothing else.
+  expect([got(17, 1, 1, 10), reported.mock.calls.length]).toEqual([[1, 10], 1]);
   const { itemMgr, starMgr } = game.app;
   expect([me().GetDollar(), me().GetLevel(), itemMgr.getItemCount(1, 5), itemMgr.getItemCount(1), itemMgr.getItemCount(0, 1045), starMgr.GetStarDebris(49)]).toEqual([2 * block, 2, 7, 1, 1, 6 + 3 * page]);
   expect(game.player.scenario.GetScenarioId(script.id - 1)).toBe(script.id);

@@ -26,7 +26,8 @@ it('speaks of the great films of the town and of a player, and of a great star, 
     world.clock.advance(300_000);
     for (let place = 0; place < 50; place++) if (chat.GetLocalChatGuid(place) === 'system') news.set(chat.GetLocalChatTime(place), decodeURIComponent(chat.GetLocalChatMsg(place)));
   }
-  const said = [...news.values()];
+  // Winners at the wheel are told of, too, without a headline.
+  const said = [...news.values()].filter((line) => line.startsWith('<font'));
   const out = town(world).flatMap((person) => filmsOf(world, person)).filter(({ at, type }) => type === 5 && at >= begin && at < world.seconds - 60);
   expect(out.length).toBeGreaterThan(0);
   expect(said.length).toBe(out.length + 2);
