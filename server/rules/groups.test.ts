@@ -6,7 +6,7 @@ import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { GroupMgr } from '../../src/game/managers/GroupMgr';
-import { JITUAN_STR_OFFSET, JITUANMAIN_STR_MEMBER_BUY_STOP } from '../../src/game/object/JiTuanMainField';
+import { JITUAN_STR_OFFSET, JITUANMAIN_STR_MEMBER_BUY_STOP, JITUANMAIN_STR_NOTICE } from '../../src/game/object/JiTuanMainField';
 import { L } from '../../src/utils/L';
 import { allGroups, groupOf, join, membership } from '../groups';
 import { town } from '../people';
@@ -201,4 +201,17 @@ it('passes pages of a contract from one member to another, once each', () => {
   expect([ada.app.groupMgr.getMyMemberInfo()!.acceptCount, countOf(ada.player, page)]).toEqual([2, 3]);
   clock.advance(HOUR);
   expect(ada.app.groupMgr.getMyMemberInfo()).toMatchObject({ requestId: 0, donorInfo: '' });
+});
+
+it('lets its chairman alone say what the group is called, once a week, and what it tells', () => {
+  const [ada, ben] = together();
+  const rename = (game: TestGame, name: string) => game.ask((network) => network.call_jituan_rename(name))[0];
+  const write = (game: TestGame, notice: string) => game.ask((network) => network.call_jituan_edit_notice(notice))[0];
+  expect([rename(ben, '银河影业'), rename(ada, '星光联盟'), rename(ada, 'fuck'), rename(ada, '一二三四五六七八九'), rename(ada, '银河影业'), rename(ada, '金河影业')]).toEqual(['33 4 ', '33 7 ', '33 6 ', '33 5 ', '33 1 ', '33 3 ']);
+  expect([ben.app.groupMgr.GetName(), ada.app.player!.GetDiamond()]).toEqual([`v_1,${encodeURIComponent('银河影业')}`, 5000 - 300 - 200]);
+  let heard = 0;
+  ada.app.groupMgr.AddListenString(JITUANMAIN_STR_NOTICE, {}, () => void heard++);
+  // The editor waits for the notice, also for one that says the same.
+  expect([write(ben, '好'), write(ada, '加 微\n信'), write(ada, '好'.repeat(51)), write(ada, '一起\n拍电影'), write(ada, '一起\n拍电影')]).toEqual(['28 3 ', '28 5 ', '28 4 ', '28 1 ', '28 1 ']);
+  expect([heard, ben.app.groupMgr.GetNotice()]).toEqual([2, '一起 拍电影']);
 });
