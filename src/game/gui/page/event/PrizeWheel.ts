@@ -114,6 +114,7 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     this.showCost();
     this.showJackpot();
     this.strip.show();
+    this.page.updateRedPoint();
   }
 
   protected showJackpot(): void {

@@ -1,9 +1,10 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { give, pay } from '../../../../../server/rules/items';
 import { count } from '../../../../../server/rules/progress';
 import type { List, Node, Picture } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { item } from '../../../data/item';
+import { Template } from '../../../data/Template';
 import { SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
 import { GameScreen } from '../../base/testGamePages';
 import type { GoalRow } from '../../component/GoalRow';
@@ -12,11 +13,12 @@ import { PageDef } from '../../PageDef';
 const DAY = 86_400_000;
 const screen = GameScreen.use();
 beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
+const me = () => screen.game.app.player!;
 /** 6 yuan for 60 diamonds. */
 const recharge = () => screen.game.ask((network) => network.call_recharge(1, '', '', '', 0));
-async function sleep(): Promise<void> {
+async function sleep(days = 1): Promise<void> {
   const { clock } = screen.stage;
-  clock.advance(1, clock.time + DAY);
+  clock.advance(1, clock.time + days * DAY);
   await screen.pass(2500);
 }
 
@@ -67,6 +69,75 @@ it('shows the rich, and one among them', async () => {
   await choose(111, 'btn_dbcz');
   await choose(111, 'btn_fhb');
   expect([rich.lb_goon.visible, rich.lb_myrank.text]).toEqual([false, expect.stringMatching(/^我的排名：\d+$/)]);
+});
+
+it.each([
+  { name: 'all', page: PageDef.CHARGE_REWARD_PAGE, picture: 'btn_qmcj' },
+  { name: 'a themed event', page: PageDef.ACTIVITY_ZHUTI_MAIN_PAGE, picture: 'btn_cjzp' },
+] as const)('draws with the wheel of $name until a chest opens', async ({ page, picture }) => {
+  await sleep(7);
+  screen.game.app.activityMgr.updateactivityHuoDonginfo();
+  screen.game.change((player) => give(player, [item.wheelCoin, 2, item.diamonds, 100]));
+  await screen.open(page);
+  const wheel = await choose<activity.ChongXiaoHaoLi_ZPUI>(page, picture);
+  const { btn_leave } = screen.view(page) as unknown as activity.ZhuTiHuoDongUI;
+  await screen.tap(wheel.view_zp0);
+  expect([wheel.txt_z_cost.text, wheel.box_tips.visible]).toEqual(['2/1', true]);
+  for (let draw = 1; draw <= 3; draw++) {
+    await screen.tap(wheel.btn_chou);
+    // Nobody leaves while it turns.
+    expect([wheel.btn_chou.disabled, btn_leave.visible]).toEqual([true, false]);
+    await screen.pass(3000);
+    expect([wheel.btn_chou.disabled, btn_leave.visible, wheel.txt_z_num.text]).toEqual([false, true, `${draw}`]);
+  }
+  const diamonds = me().GetDiamond();
+  expect([wheel.txt_z_cost.text, wheel.view_zp0.img_light.visible]).toEqual(['100', true]);
+  await screen.tap(wheel.view_zp0);
+  expect([wheel.view_zp0.img_tick.visible, me().GetDiamond() > diamonds]).toEqual([true, true]);
+});
+
+it('brings the star of a wheel in person, and a voucher from then on', async () => {
+  screen.game.change((player) => give(player, [item.wheelCoin, 2]));
+  await screen.open(PageDef.CHARGE_REWARD_PAGE);
+  const wheel = await choose<activity.ChongXiaoHaoLi_ZPUI>(111, 'btn_qmcj');
+  const name = wheel.box_z_1.txt_name.text;
+  // Behind the ten of the great share.
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.0015);
+  await screen.tap(wheel.btn_chou, 3000);
+  expect([screen.isOpen(PageDef.STAR_LOOK_FIND_STAR), wheel.box_z_1.txt_name.text]).toEqual([true, name]);
+  screen.app.uiRoot.general.close(PageDef.STAR_LOOK_FIND_STAR);
+  await screen.pass(500);
+  expect(wheel.box_z_1.txt_name.text).toBe(Template.getItemTempById(item.starVoucher)!.name);
+  await screen.tap(wheel.btn_chou, 3000);
+  luck.mockRestore();
+  expect([screen.isOpen(PageDef.STAR_LOOK_FIND_STAR), screen.game.app.itemMgr.getItemCount(0, item.starVoucher)]).toEqual([false, 1]);
+});
+
+it('ranks who buys diamonds for the sake of a star, and writes to them when the event is over', async () => {
+  await sleep(11);
+  screen.game.app.activityMgr.updateactivityHuoDonginfo();
+  await screen.open(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE);
+  const chart = await choose<activity.ZhuTiHuoDong_DBUI>(195, 'btn_mxdb');
+  const first = () => (chart.list_mxdb.cells[0] as unknown as { view: activity.ZhuTiHuoDongT_DBUI }).view;
+  const star = first().lab_star.text;
+  expect([chart.list_mxdb.array.length, first().img_bx.visible]).toEqual([6, false]);
+  // The player agrees to whatever it costs.
+  Object.assign(screen.app.uiRoot, { alert: (_text: string, confirm: () => void) => confirm() });
+  await screen.tap(first().btn_cost, 1500);
+  await screen.tap(screen.view(PageDef.VIP_PRIVILEGE_PAGE).list_charge.cells[2], 1500);
+  screen.app.uiRoot.general.close(PageDef.VIP_PRIVILEGE_PAGE);
+  await screen.pass(1000);
+  expect([first().lab_star.text, first().img_bx.visible]).toEqual([star, true]);
+  await screen.tap(chart.btn_fansIn, 1500);
+  const fans = screen.view(PageDef.ZHU_TI_HUODONG_FSB_PAGE);
+  expect([fans.lab_star0.text, fans.lb_myrank.text, fans.lb_Try.visible]).toEqual([star, expect.stringMatching(/^[1-9]/), false]);
+  await screen.tap(fans.btn_right, 1000);
+  expect([fans.lab_star1.text === star, fans.lb_Try.visible]).toEqual([false, true]);
+
+  const letters = () => Array.from({ length: 20 }, (_, place) => screen.game.player.mail.GetMailTitle(place)).filter((title) => title === '明星打榜奖励').length;
+  expect(letters()).toBe(0);
+  await sleep(4);
+  expect(letters()).toBe(1);
 });
 
 it('pays for what a themed event counts, and leads to where scripts are', async () => {
