@@ -4,6 +4,7 @@ import { levelOfPost } from '../src/game/data/groupRules';
 import { JITUAN_LOG_TYPE_JR } from '../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER } from '../src/game/object/slots/jituanmain';
 import { Operation_Fields as code } from '../src/hanlder/Operation_Fields';
+import { lot } from '../src/utils/lot';
 import { Group } from './Group';
 import { personOf, town, type Person } from './people';
 import type { Player } from './Player';
@@ -19,6 +20,8 @@ const FREE = 4;
 /** All of them have come so far when they found it. */
 const FOUNDERS = 4;
 const EMBLEMS = 8;
+/** What its members have earned for each level that it begins with. */
+const SHARES = 600;
 /** So many tiers below its chairman a group takes people. */
 const BELOW = 10;
 
@@ -173,5 +176,7 @@ export function foundTown(world: World): boolean {
       const post = place + JITUAN_PS_MANAGER;
       join(group, person, post <= JITUAN_TX_MANAGER && levelOfPost(post) <= group.data.GetLevel() ? post : JITUAN_MEMBER);
     });
+    // They have been at it for a while.
+    for (const place of group.places) group.data.SetMemberTotalGuFen(place, Math.floor(SHARES * group.data.GetLevel() * (0.5 + lot('shares', group.id, place))));
   }
 }

@@ -22,7 +22,9 @@ const TIERS = 5;
 const WORK_BEGINS = 12;
 const WORKING_HOURS = 11;
 const HOUR = 3600;
+/** What a task brings: experience for the group, shares for who does it. */
 const EXPERIENCE = 100;
+const SHARES = 120;
 /** Days of work that are made up for when nobody played. */
 const LONGEST_GAP = 30;
 const POINTS = 7;
@@ -47,14 +49,19 @@ function useCopy({ data }: Group): void {
 
 /** Lets the made-up members do what they would have done by now, and others ask to join. */
 export function workIn(group: Group): void {
-  const { world, notes } = group;
+  const { world, notes, data } = group;
   const today = gameDay(world);
-  const people = group.places.flatMap((place) => group.memberAt(place) ?? []).filter(({ made }) => made);
+  const places = group.places.filter((place) => group.memberAt(place)?.made);
   let done = 0;
   for (let day = Math.max(gameDay(world, notes.worked), today - LONGEST_GAP); day <= today; day++) {
-    const count = people.flatMap((person) => workOf(world, person, day)).filter((at) => at > notes.worked && at <= world.seconds).length;
-    if (day === today) done = count;
-    else if (count) group.earn(EXPERIENCE * count, true);
+    for (const place of places) {
+      const tasks = workOf(world, group.memberAt(place)!, day).filter((at) => at > notes.worked && at <= world.seconds).length;
+      if (!tasks) continue;
+      data.SetMemberTotalGuFen(place, data.GetMemberTotalGuFen(place) + SHARES * tasks);
+      // Those of other days have opened their chests.
+      if (day === today) done += tasks;
+      else group.earn(EXPERIENCE * tasks, true);
+    }
   }
   for (let task = 0; task < done; task++) {
     useCopy(group);
@@ -64,7 +71,7 @@ export function workIn(group: Group): void {
   if (done) group.markTasks();
   // Nothing is written where nothing has happened.
   if (done || gameDay(world, notes.worked) !== today) notes.worked = world.seconds;
-  invite(group, people.length);
+  invite(group, places.length);
 }
 
 /** Somebody of the same part of town would like to join the group of a player. */

@@ -12,6 +12,9 @@ import { GroupRankTabPage } from './GroupRankTabPage';
 /** Milliseconds from one car to the next. */
 const TRAFFIC = 10_000;
 
+/** Nobody looks into dark rooms. */
+const ROOMS = ['battle', 'tasks', 'research', 'invest', 'shop', 'gifts'];
+
 /** What pages of the group ask of the tab behind them; each tab has what concerns it. */
 export type GroupTab = TabBox<JiTuanUI> & Partial<Pick<GroupMainTabPage, 'checkTipAni' | 'checkRp' | 'updateNoticeRp' | 'updateTaskImg' | 'taskImgIn'> & Pick<GroupMemberTabPage, 'showOperateBtns'>>;
 
@@ -23,7 +26,7 @@ export class GroupMainPage extends TabPage<JiTuanUI> {
   static readonly MAX_TYPE = 3;
 
   protected override scene = 'JiTuanUI' as const;
-  protected override _asset = [atlas('jituan')];
+  protected override _asset = [atlas('jituan'), ...ROOMS.map((room) => `ui/jituan/room_${room}.jpg`)];
   protected override _isTweenOpen = false;
 
   private chosen = -1;
