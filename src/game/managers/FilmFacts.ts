@@ -5,7 +5,7 @@ import { Sync } from '../../utils/Sync';
 import { TeaStyle } from '../../utils/TeaStyle';
 import { EnumToString } from '../data/EnumToString';
 import { activeBonds, castingFee, fitScore, matchCount } from '../data/filmCast';
-import { challengeOf, lentFor, lentStar } from '../data/filmChallenge';
+import { challengeOf, isLeadReady, lentFor, lentStar } from '../data/filmChallenge';
 import type { FilmScenarioInfo, MovieInfo } from '../data/filmRecords';
 import { readRecord } from '../data/readRecord';
 import { BOOSTER, boostersNeeded, canRise, expectationTier, expectationTop, filmTargets, MAX_FILM_NUM, MAX_TUIGUANG_LV, MOVIE_SLOTS } from '../data/filmRules';
@@ -224,6 +224,12 @@ export class FilmFacts extends managed() {
   /** Whether it recommends a star for a role. */
   isPveTuiJian(star: number, role: number): boolean {
     return this.challenge?.star_list[role] === star;
+  }
+
+  /** Whether the lead of a challenge is so great that it is passed without a film. */
+  isLeadReady(challenge: Row<'tb_kf_pve'>): boolean {
+    const lead = this._app.starMgr.getStarBYIndex(challenge.role_id - 1);
+    return isLeadReady(challenge, { level: lead?.starLv ?? 0, stage: lead?.starStage ?? 0, fondness: lead?.starFriendLv ?? 0 });
   }
 
   /** The challenge that the film in hand belongs to. */

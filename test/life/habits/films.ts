@@ -8,6 +8,7 @@ import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { FILM_STATE_REST } from '../../../src/game/object/slots/playerdata';
 import type { Habit } from '../Life';
+import { takeChallenge, wantedScript } from './challenge';
 import { meetRival } from './targets';
 
 const scriptOf = ({ app }: TestGame): Row<'tb_juben'> => Template.getJubenTempById(app.player!.GetCurFilmJuBenId())!;
@@ -21,7 +22,8 @@ function castFor({ app: { player, starMgr, filmMgr } }: TestGame, script: Row<'t
   let dollars = player!.GetDollar() - scriptFee(script, player!.GetCurJieQu());
   let sum = 0;
   for (let role = 0; role < rolesOf(script); role++) {
-    const [best] = candidatesFor(script, role, starMgr.starList)
+    const lent = filmMgr.lentFor(role);
+    const [best] = (lent ? [starMgr.creatNewStar(lent)] : candidatesFor(script, role, starMgr.starList))
       .map(({ starId: star }) => ({ star, fee: filmMgr.getFilmMoney(star), score: filmMgr.getStarScore(role, star, script, matchingLabels(script, star), []) }))
       .filter(({ star, fee }) => !cast.includes(star) && fee <= dollars)
       .sort((one, other) => other.score - one.score);
@@ -37,7 +39,8 @@ function chooseScript(game: TestGame): void {
   const { player, network } = game.app;
   const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo())!.map(({ id, name }, place) => ({ name, place, row: Template.getJubenTempById(id)! }));
   const dear = ({ row }: (typeof offers)[0]): number => Math.max(0, scriptFee(row, player!.GetCurJieQu()) - player!.GetDollar());
-  const [best] = offers.sort((one, other) => dear(one) - dear(other) || castFor(game, other.row).score - castFor(game, one.row).score);
+  const challenge = offers.filter((offer) => offer.row.id === wantedScript(game) && !dear(offer));
+  const [best] = challenge.length ? challenge : offers.sort((one, other) => dear(one) - dear(other) || castFor(game, other.row).score - castFor(game, one.row).score);
   network.call_film_scenario(best.place + 1, best.name);
 }
 
@@ -76,7 +79,10 @@ export const habit: Habit = {
       game.ask(() => steps[state](game));
       // There is no money for it.
       if (player.GetFilmState() === state) break;
-      if (player.GetFilmState() === FILM_STATE_REST) meetRival(game);
+      if (player.GetFilmState() === FILM_STATE_REST) {
+        meetRival(game);
+        takeChallenge(game);
+      }
       while (filmMgr.isCanUp) game.ask((network) => network.call_jiequ_level_up());
     }
   },

@@ -4,7 +4,7 @@ import type { component } from '../../../ui';
 import { HtmlFormat } from '../../../utils/HtmlFormat';
 import { L } from '../../../utils/L';
 import { TeaStyle } from '../../../utils/TeaStyle';
-import { isLeadReady, LEAD } from '../../data/filmChallenge';
+import { LEAD } from '../../data/filmChallenge';
 import { Template, type Row } from '../../data/Template';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { PageDef } from '../PageDef';
@@ -36,13 +36,12 @@ export function explainRecommended(app: GameApp, view: component.PaiSheT_PVEUI, 
 }
 
 /** What lets the lead pass without a film, in the colour of whether they do. */
-export function leadNeed({ starMgr }: GameApp, challenge: Challenge): { ready: boolean; text: string } {
+export function leadNeed({ starMgr, filmMgr }: GameApp, challenge: Challenge): { ready: boolean; text: string } {
   const { role_id, ticket_1: [kind, value] } = challenge;
-  const { starLv = 0, starStage = 0, starFriendLv = 0 } = starMgr.isHaveStarById(role_id) ? starMgr.getStarBYIndex(role_id - 1)! : {};
-  const ready = isLeadReady(challenge, { level: starLv, stage: starStage, fondness: starFriendLv });
+  const ready = filmMgr.isLeadReady(challenge);
   const { title = '', level = '' } = Template.getStar_titleTempById(value) ?? {};
   const texts: Record<number, string | undefined> = {
-    [LEAD.LEVEL]: L.GetLang(LEVEL, starLv, value),
+    [LEAD.LEVEL]: L.GetLang(LEVEL, starMgr.getStarBYIndex(role_id - 1)?.starLv ?? 0, value),
     [LEAD.STAGE]: L.GetLang(STAGE, title + level),
     [LEAD.FONDNESS]: L.GetLang(FONDNESS, Template.getFriendlyTempById(value)?.name ?? ''),
   };
