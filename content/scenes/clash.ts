@@ -76,8 +76,12 @@ function charge({ x, y, angle = 0, way }: Fighter): Moves {
   return { x: run(x, (-BACK * way.x) / far, way.x), y: run(y, (-BACK * way.y) / far, way.y), angle: run(angle, lean, -lean / 2) };
 }
 
-/** The whole clash as an animation. Its scene has a box `_field`, which rests on its middle, with both fighters and the `lights` of the same point in it. */
+/**
+ * The whole clash as an animation, which tells "hit" when they meet. Its scene has a box `_field`, which rests on its middle, with both fighters
+ * and the `lights` of the same point in it.
+ */
 export const clash = (mine: Fighter, theirs: Fighter, at: Point): Animation => ({
   length: END,
+  events: { [HIT]: 'hit' },
   tracks: { [mine.name]: charge(mine), [theirs.name]: charge(theirs), ...crash(HIT, at), _field: camera(HIT) },
 });

@@ -37,6 +37,7 @@ export class MarketDuelVictoryPage extends Page<ShiChangBu2_JS5UI> {
     new RewardRow(app, numbered(view, 'img_reward_')).show(hasReward ? reward : []);
     view.box_reward.visible = view.btn_sure.visible = hasReward;
     view.btn_close.visible = !hasReward;
+    if (won && !app.mutedSound) app.playSound('sounds/fanfare.wav');
     scope.click(view.btn_sure, () => {
       app.uiRoot.topUnder.showReward(reward);
       this.close();

@@ -39,6 +39,7 @@ export class MarketNewBattle extends Page<ShiChangBu2_CGZDZUI> {
     const { scope, view } = this;
     scope.click(view.btn_skip, () => this.isEnd());
     scope.on(view.chuchang, 'complete', () => this.chuchangEnd());
+    scope.on(view.duizhan, 'event', () => this.hear('shot'));
     scope.on(view.duizhan, 'complete', () => this.BloodEff());
     this.updataInfo();
   }
@@ -62,6 +63,10 @@ export class MarketNewBattle extends Page<ShiChangBu2_CGZDZUI> {
       battle.t_info,
     );
     view.chuchang.play();
+  }
+
+  private hear(sound: string): void {
+    if (!this._app.mutedSound) this._app.playSound(`sounds/${sound}.wav`);
   }
 
   /** Both sides are there: first their talents are announced. */
