@@ -113,7 +113,8 @@ function townRival(own: Group, other: Group): BattleEnemyInfo {
   const seats = seatsOf(own);
   const lv = other.data.GetLevel();
   const num = Math.min(seats, own.places.filter((place) => bestFilm(own.world, own.memberAt(place)!)).length) || 1;
-  const ticket = Math.floor((strengthOf(own, num) * MathU.randomRange(...TAKINGS)) / 100);
+  // Nobody has shown a film yet: then the rival's own ones are the measure.
+  const ticket = Math.floor(((strengthOf(own, num) || strengthOf(other, num)) * MathU.randomRange(...TAKINGS)) / 100);
   return {
     guid: other.id, name: other.data.GetName(), lv, icon_id: other.data.GetIconId(), ticket, hype_exp: MathU.randomRange(...HYPE), use_tool1: 0, num,
     add_num: Math.max(0, num - battleSeats(lv, 0)),

@@ -28,6 +28,9 @@ export const film = ({ icon = 'image_icon', frame = 'image_kuang', width = 106, 
   );
 };
 
+/** Lies over the page while a bubble explains something: a tap anywhere closes it. */
+export const mask = (name: string): SceneNode => picture({ name, y: -1300, width: 720, height: 2900, visible: false });
+
 /** A bubble that explains, and grows out of the corner under its question mark. Code shows it. */
 export const explained = (name: string, text: string, { width = 560, height = 240, ...place }: Place): SceneNode =>
   box(

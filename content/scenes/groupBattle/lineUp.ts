@@ -1,8 +1,8 @@
 import {
-  bar, box, bright, button, centred, color, figure, golden, ink, inner, list, middle, note, panel, picture, press, richInk, richText, row, scrollPanel,
+  bar, box, bright, button, centred, color, figure, golden, ink, inner, list, middle, note, panel, picture, press, richInk, row, scrollPanel,
   skin, speech, tabBar, type, upTo, type Moves, type SceneNode, type Scenes,
 } from '../kit';
-import { explained, film, FOOT, notice, TOP } from './battleKit';
+import { explained, film, FOOT, mask, notice, TOP } from './battleKit';
 
 // The first tab of the battle: who fights, what helps them, and what they fight for.
 
@@ -24,7 +24,7 @@ const entrants: SceneNode = box(
     box(
       { name: 'box_bao_m', width: 720, height: OWN, clickThrough: true },
       box(
-        { x: 78, y: 90, ...middle, width: 100, height: 150, angle: -4, noInput: true },
+        { name: 'box_b_poster', x: 78, y: 90, ...middle, width: 100, height: 150, angle: -4, noInput: true },
         picture({ name: 'image_b_poster', skin: 'ui/icon/juben_1.jpg', x: 5, y: 5, width: 90, height: 140 }),
         picture({ skin: 'ui/tongyong/tu_jb1_2.png', width: 100, height: 150 }),
       ),
@@ -74,7 +74,7 @@ const hype: SceneNode = box(
     box(
       { name: 'box_c_fight', x: 60, y: 170, width: 600, height: 104, clickThrough: true },
       note({ text: '今天还能炒作', y: 28, width: 170, height: 40, align: 'right', valign: 'middle' }),
-      richInk({ name: 'txt_c_num', longest: '12/12', x: 180, y: 28, width: 100, height: 40, valign: 'middle' }),
+      ink({ name: 'txt_c_num', longest: '12/12', x: 180, y: 28, width: 100, height: 40, valign: 'middle' }),
       press('炒 作', { name: 'btn_c', kind: 'green', x: 454, y: 50, width: 280, labelPadding: [0, 130, 6, 0] }),
       picture({ skin: 'ui/icon/item_1.png', x: 456, y: 26, width: 44, height: 44, noInput: true }),
       bright({ name: 'txt_c_cost', longest: '50', x: 506, y: 24, width: 70, height: 44, valign: 'middle', noInput: true }),
@@ -86,6 +86,7 @@ const hype: SceneNode = box(
     { x: 12, y: 294, width: 696, height: 450 },
     list('component/JiTuanZhanT_PS', { name: 'list_c', longest: 3, width: 696, height: 450, columns: 1, spaceY: 4 }),
   ),
+  mask('img_c_mask'),
   explained('box_c_tips', '花钻石炒作，集团的每部参战影片都会更卖座。\n一次8点热度，市场总监一次12点。\n入团满24小时才能炒作。', { x: 700, y: 66, height: 200 }),
 );
 
@@ -143,6 +144,7 @@ export const lineUp: SceneNode = box(
   hype,
   rewards,
   box({ name: 'box_b_bottom', y: HIGH - 4, width: 720, height: 4, noInput: true }),
+  mask('img_b_mask'),
   explained('box_b_tips', help, { x: 700, y: 0, width: 600, height: 290 }),
 );
 
@@ -178,10 +180,7 @@ export const scenes: Scenes = {
       row({ x: 4, width: 688, height: 138 }),
       picture({ skin: skin('cell'), x: 18, y: 14, width: 90, height: 90 }),
       picture({ name: 'image_icon', skin: 'ui/icon/item_99.png', x: 25, y: 21, width: 76, height: 76 }),
-      richText({
-        name: 'txt_need', longest: '3/999', x: 8, y: 104, width: 110, height: 30, ...centred, fontSize: type.small, bold: true, color: color.white,
-        stroke: 4, strokeColor: color.deep,
-      }),
+      bright({ name: 'txt_need', longest: '3/999', x: 8, y: 104, width: 110, height: 30, ...centred, fontSize: type.small }),
       ink({ name: 'txt_name', longest: '炒作大师', x: 126, y: 8, width: 300, height: 40, valign: 'middle' }),
       richInk({
         name: 'txt_desc', longest: '票房加成25%，再用一次提高到30%', x: 126, y: 50, width: 368, height: 80, wordWrap: true, leading: 4, fontSize: type.small,
@@ -190,7 +189,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_use', x: 496, width: 196, height: 138, clickThrough: true },
         press('使 用', { name: 'btn_use', height: 72, x: 98, y: 48, width: 164 }),
-        richInk({ name: 'txt_num', longest: '6/6次', x: 0, y: 92, width: 196, height: 36, ...centred, fontSize: type.small }),
+        ink({ name: 'txt_num', longest: '6/6次', x: 0, y: 92, width: 196, height: 36, ...centred, fontSize: type.small }),
       ),
       note({ name: 'txt_flag', longest: '不在报名时间', x: 500, width: 184, height: 134, ...centred, visible: false }),
     ],

@@ -1,51 +1,38 @@
 import {
-  box, bright, button, centred, color, figure, golden, ink, list, middle, note, panel, picture, skin, type, type Animation, type SceneNode, type Scenes,
+  box, bright, button, centred, color, figure, golden, ink, list, middle, note, panel, picture, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
-import { emblem, explained, FOOT, TOP } from './battleKit';
+import { podium, PODIUM, podiumRises } from '../groups/groupKit';
+import { emblem, explained, FOOT, mask, TOP } from './battleKit';
 
 // The points of all groups with the best three on a podium, and the battles of the past.
 
-/** Where the list of the others begins. */
+/** Where the list of the others begins, and the podium over it. */
 const LIST = 404;
+const PODIUM_TOP = LIST - PODIUM.height - 8;
 /** The own group's line, above the foot. */
 const OWN = 92;
 
-/** A group on the podium; place 0 is the first. */
-const step = (place: number, x: number, y: number, wide: number): SceneNode =>
-  box(
-    { name: `box_rank_${place}`, x, y, anchorX: 0.5, width: wide, height: LIST - y, clickThrough: true, visible: false },
-    picture({
-      name: `image_no_${place}`, skin: 'ui/emoji/office-building_120.png', x: wide / 2, y: 50, ...middle, width: 88, height: 88, alpha: 0.6, grey: true,
-    }),
-    emblem(place, { grade: 'image_rank_grade', icon: 'image_rank_icon', x: wide / 2 - 50, y: 0, size: 100 }),
-    picture({ skin: skin(place ? 'row' : 'row_gold'), y: 92, width: wide, height: LIST + 20 - 92 - y }),
-    picture({ skin: `ui/tongyong/top_${place + 1}.png`, x: 14, y: 70, width: 52, height: 52, noInput: true }),
-    ink({ name: `txt_rank_name${place}`, longest: '爆米花大王集团', x: 6, y: 116, width: wide - 12, height: 34, ...centred, fontSize: type.small }),
+/** A group on the podium with its points and likes. */
+const step = (place: number): SceneNode =>
+  podium(
+    place, { box: 'box_rank_', icon: 'image_rank_icon', grade: 'image_rank_grade', name: 'txt_rank_name' }, PODIUM_TOP,
+    picture({ name: `image_no_${place}`, skin: 'ui/emoji/chair_120.png', x: 108, y: 72, ...middle, width: 90, height: 90, alpha: 0.6, visible: false }),
     box(
-      { name: `box_ji_${place}`, y: 150, width: wide, height: 34, noInput: true },
-      ink({ name: `txt_ji_${place}`, longest: '评分：1600', width: wide, height: 34, ...centred, fontSize: type.small, color: color.brown }),
+      { name: `box_ji_${place}`, y: 200, width: 216, height: 34, noInput: true },
+      ink({ name: `txt_ji_${place}`, longest: '评分：1600', width: 216, height: 34, ...centred, fontSize: type.small, color: color.brown }),
     ),
     box(
-      { name: `box_zhan${place}`, x: wide / 2 - 75, y: 186, width: 150, height: 52, clickThrough: true },
-      button({ name: `btn_zhan${place}`, skin: 'ui/jituanzhan/btn_zan.png', states: 2, x: 30, y: 26, ...middle }),
-      ink({ name: `txt_zhan${place}`, longest: '9999', x: 62, y: 4, width: 88, height: 44, valign: 'middle', fontSize: type.note }),
+      { name: `box_zhan${place}`, x: 40, y: 234, width: 150, height: 50, clickThrough: true },
+      button({ name: `btn_zhan${place}`, skin: 'ui/jituanzhan/btn_zan.png', states: 2, x: 30, y: 25, ...middle, width: 48, height: 48 }),
+      ink({ name: `txt_zhan${place}`, longest: '9999', x: 62, y: 2, width: 88, height: 44, valign: 'middle', fontSize: type.note }),
     ),
   );
 
-/** The places rise one after the other, the first last. */
-const rise = (at: number): Animation['tracks'][string] => ({
-  scaleY: [[0, 0], [at, 0], [at + 8, 1, 'backOut']],
-  alpha: [[0, 0], [at, 0], [at + 3, 1]],
-});
-export const podiumMoves: Animation = { length: 30, tracks: { _step2: rise(2), _step1: rise(8), _step0: rise(14) } };
-
-/** Each stands on its foot, from which it rises. */
-const rising = (place: number, x: number, y: number, wide: number): SceneNode =>
-  box({ name: `_step${place}`, x: 0, y: LIST, anchorY: 1, width: 720, height: LIST, clickThrough: true }, step(place, x, y, wide));
+export const podiumMoves = podiumRises('box_rank_', PODIUM_TOP);
 
 export const ranking: SceneNode = box(
   { name: 'box_1', edge: 'top', width: 720, height: FOOT, visible: false },
-  box({ name: 'box_1_rank', width: 720, height: LIST, clickThrough: true }, rising(1, 128, 128, 216), rising(2, 592, 146, 216), rising(0, 360, 92, 236)),
+  box({ name: 'box_1_rank', width: 720, height: LIST, clickThrough: true }, ...upTo(3).map(step)),
   panel({ name: 'image_1_bottom', edge: 'fill', y: LIST - 14, width: 720, height: FOOT - LIST + 60 }),
   box(
     { x: 14, y: LIST, width: 692, height: 660 },
@@ -65,6 +52,7 @@ export const ranking: SceneNode = box(
   ),
   box(
     { edge: 'bottom', x: 0, y: FOOT - OWN - 270, width: 720, height: 260, clickThrough: true },
+    mask('img_jifen_mask'),
     explained('box_jifen_tip', '每场集团战后，按评分重新排名。\n参战得100分，每打败一部影片得100分，获胜再得300分。\n每期可以给前三名里的一个集团点赞，有钻石拿~', { x: 700, y: 260, anchorY: 1, height: 250 }),
   ),
 );

@@ -1,4 +1,4 @@
-import { box, centred, figure, ink, middle, picture, purse, skin, type Place, type SceneNode } from '../kit';
+import { box, centred, figure, ink, middle, picture, purse, skin, type Animation, type Place, type SceneNode } from '../kit';
 
 // Pieces that the offices of a group share.
 
@@ -33,3 +33,14 @@ export function podium(place: number, { box: whole, icon, grade, name }: PodiumN
     ...lines,
   );
 }
+
+/** The three rise one after the other, the best one last. `box` and `y` are those of the podium. */
+export const podiumRises = (box: string, y: number): Animation => ({
+  tracks: Object.fromEntries(
+    [2, 1, 0].map((place, turn) => {
+      const rest = y + PODIUM.places[place][1];
+      const start = 4 * turn + 1;
+      return [`${box}${place}`, { alpha: [[0, 0], [start, 0], [start + 7, 1]], y: [[0, rest + 60], [start, rest + 60], [start + 11, rest, 'backOut']] }];
+    }),
+  ),
+});

@@ -1,8 +1,7 @@
 import {
-  box, bright, bubble, button, centred, color, ink, inner, list, middle, note, panel, picture, richText, skin, type, upTo, type Animation, type SceneNode,
-  type Scenes,
+  box, bright, bubble, button, centred, color, ink, inner, list, middle, note, panel, picture, richText, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
-import { podium, PODIUM } from './groupKit';
+import { podium, PODIUM, podiumRises } from './groupKit';
 
 // All groups, by what their films have taken this week.
 
@@ -16,16 +15,7 @@ const place = (number: number): SceneNode =>
     picture({ name: `img_rank_nil_${number}`, skin: 'ui/emoji/chair_120.png', x: 108, y: 72, ...middle, width: 90, height: 90, alpha: 0.6, visible: false }),
   );
 
-/** The three rise one after the other, the best one last. */
-export const rising: Animation = {
-  tracks: Object.fromEntries(
-    [2, 1, 0].map((number, turn) => {
-      const y = TOP + PODIUM.places[number][1];
-      const start = 4 * turn + 1;
-      return [`box_place_${number}`, { alpha: [[0, 0], [start, 0], [start + 7, 1]], y: [[0, y + 60], [start, y + 60], [start + 11, y, 'backOut']] }];
-    }),
-  ),
-};
+export const rising = podiumRises('box_place_', TOP);
 
 export const ranking: SceneNode = box(
   { name: 'box_rank', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },

@@ -93,7 +93,7 @@ export class HudChat extends HudPart {
 
   private noticeOf({ guid, name, type, content, chat_select }: ChatItem): string {
     const { msg } = EnumToString.getGongGaoText(content, guid !== 'system');
-    if (chat_select === GROUP) return L.GetLang(OF_GROUP) + msg;
+    if (chat_select === GROUP) return L.GetLang(OF_GROUP) + EnumToString.getServerName(msg);
     if (type === CHAT_TYPE_WORLD_SYSTEM) return msg;
     if (type === CHAT_TYPE_LOCAL_SYSTEM) return EnumToString.getServerName(msg);
     return `[${EnumToString.richName(name)}${L.GetLang(SAYS)}${msg}`;

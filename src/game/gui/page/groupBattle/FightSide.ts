@@ -1,0 +1,271 @@
+import type { Box, DigitClip, Label, List, Node, Picture, ProgressBar, SceneView, Timeline } from '../../../../engine';
+import type { GameApp } from '../../../../GameApp';
+import type { component, JiTuanZhan_2UI } from '../../../../ui';
+import { L } from '../../../../utils/L';
+import { EnumToString } from '../../../data/EnumToString';
+import type { GroupFightMember, GroupFightQueueEntry, GroupFightSide } from '../../../data/groupBattleRecords';
+import { Template } from '../../../data/Template';
+import { Path } from '../../../PathConst';
+import { Cell } from '../../base/Cell';
+import { createView } from '../../base/createView';
+import type { PageScope } from '../../base/PageScope';
+import { appear } from '../../component/appear';
+import { groupSign } from '../../component/groupSign';
+import { showPlayerHead } from '../../component/playerHead';
+import { posterOf } from '../../component/scriptCard';
+
+const TAKINGS = 801;
+const LEFT = 802;
+/** What each tool does. */
+const TOOLS = [804, 805, 806];
+const STREAK_TOOL = 2;
+/** Places behind the last film, so that the queue can scroll on to them. */
+const EMPTY = 4;
+/** Wins in a row after which a film has done enough. */
+const ENOUGH = 3;
+/** Milliseconds: a card's flight, a bar that falls, the queue that moves on, and how long a film takes its bow. */
+const FLIGHT = 800;
+const BLEEDING = 500;
+const SCROLL = 300;
+const BOW = 1000;
+
+/** Where cards of a side come from, stand and go to. */
+const WAYS = {
+  m: { next: { x: 570, y: 961 }, stage: { x: 307, y: 704 }, exit: { x: 75, y: 1055 }, tip: 40 },
+  t: { next: { x: 570, y: 147 }, stage: { x: 307, y: 402 }, exit: { x: 70, y: 154 }, tip: 36 },
+};
+type Point = { x: number; y: number };
+
+/** A film among those that are still to come; the last places are empty. */
+interface Queued {
+  entry?: GroupFightQueueEntry;
+}
+
+/** Shows a film's poster, in gold where it has earned that. */
+function showFilm(app: GameApp, icon: Picture, frame: Picture, { juben_id, jinben }: Pick<GroupFightQueueEntry, 'juben_id' | 'jinben'>): void {
+  const script = Template.getJubenTempById(juben_id);
+  if (script) icon.skin = posterOf(app, script);
+  frame.skin = `${Path.ui}tongyong/tu_jb1${jinben ? '_2' : ''}.png`;
+}
+
+class FightMenberRender extends Cell('component.JiTuanZhanT2_3UI') {
+  show({ entry }: Queued): void {
+    this.view.visible = !!entry;
+    if (entry) showFilm(this.app, this.view.image_icon, this.view.image_kuang, entry);
+  }
+}
+
+/** What the page shows of one side; the controls of both differ by a letter. */
+interface SideView {
+  grade: Picture;
+  icon: Picture;
+  name: Label;
+  queue: List;
+  next: Box;
+  next1: Box;
+  nextPoster: Picture;
+  nextFrame: Picture;
+  nextTakings: Label;
+  left: Label;
+  card: Box;
+  poster: Picture;
+  frame: Picture;
+  head: Picture;
+  owner: Label;
+  bar: ProgressBar;
+  takings: Label;
+  win: Box;
+  digits: DigitClip;
+  count: Box;
+  countText: Label;
+  loss: Label;
+  floating: Timeline;
+  flame: Timeline;
+  max: Picture;
+  bonus: component.JiTuanZhanT2_LianShengUI;
+  tools: Box[];
+  uses: Label[];
+  tip: Box;
+  tipText: Label;
+}
+
+function viewOf(view: JiTuanZhan_2UI, side: 'm' | 't'): SideView {
+  return side === 'm'
+    ? {
+        grade: view.image_m_grade, icon: view.image_m_icon, name: view.txt_m_name, queue: view.list_m, next: view.box_m_next, next1: view.box_m_next1, nextPoster: view.image_m_next,
+        nextFrame: view.image_m_next_kuang, nextTakings: view.txt_m_next_piao, left: view.txt_m_left, card: view.box_m_card, poster: view.image_m_card, frame: view.image_m_card_kuang,
+        head: view.image_m_head, owner: view.txt_m_own, bar: view.pro_m, takings: view.txt_m_pro, win: view.box_m_win, digits: view.clip_m_win, count: view.box_m_count,
+        countText: view.txt_m_count, loss: view.txt_m_sub, floating: view.piaozi1, flame: view.liansheng2, max: view.image_m_max, bonus: view.view_m_ls,
+        tools: [view.box_my_buff0, view.box_my_buff1, view.box_my_buff2], uses: [view.txt_my_buff0, view.txt_my_buff1, view.txt_my_buff2], tip: view.box_my_tip, tipText: view.txt_my_tip,
+      }
+    : {
+        grade: view.image_t_grade, icon: view.image_t_icon, name: view.txt_t_name, queue: view.list_t, next: view.box_t_next, next1: view.box_t_next1, nextPoster: view.image_t_next,
+        nextFrame: view.image_t_next_kuang, nextTakings: view.txt_t_next_piao, left: view.txt_t_left, card: view.box_t_card, poster: view.image_t_card, frame: view.image_t_card_kuang,
+        head: view.image_t_head, owner: view.txt_t_own, bar: view.pro_t, takings: view.txt_t_pro, win: view.box_t_win, digits: view.clip_t_win, count: view.box_t_count,
+        countText: view.txt_t_count, loss: view.txt_t_sub, floating: view.piaozi2, flame: view.liansheng1, max: view.image_t_max, bonus: view.view_t_ls,
+        tools: [view.box_t_buff0, view.box_t_buff1, view.box_t_buff2], uses: [view.txt_t_buff0, view.txt_t_buff1, view.txt_t_buff2], tip: view.box_t_tip, tipText: view.txt_t_tip,
+      };
+}
+
+/** One side of the battle: the films that are still to come, and the one on the stage. */
+export class FightSide {
+  private readonly view: SideView;
+  private readonly ways: (typeof WAYS)['m'];
+  private films: readonly GroupFightQueueEntry[] = [];
+  private tools: number[] = [0, 0, 0];
+  /** Place of the film that comes on next. */
+  private place = 0;
+
+  constructor(
+    private readonly app: GameApp,
+    private readonly scope: PageScope,
+    private readonly page: SceneView & JiTuanZhan_2UI,
+    side: 'm' | 't',
+  ) {
+    this.view = viewOf(page, side);
+    this.ways = WAYS[side];
+    this.view.queue.makeCell = () => new FightMenberRender(app);
+    scope.on(this.view.bonus.liansheng, 'complete', () => (this.view.bonus.visible = false));
+  }
+
+  show({ name, lv: level, icon_id, fight_list, skill_num }: GroupFightSide): void {
+    const { view } = this;
+    this.films = fight_list;
+    this.tools = [0, 1, 2].map((tool) => skill_num?.[tool] ?? 0);
+    groupSign({ icon: view.icon, grade: view.grade, name: view.name }, { name, level, icon_id });
+    view.bar.value = 1;
+    view.queue.array = [...fight_list.map((entry): Queued => ({ entry })), ...Array.from({ length: EMPTY }, (): Queued => ({}))];
+    this.tools.forEach((_, tool) => this.showTool(tool));
+    this.battleNext();
+  }
+
+  // ---- Films that come ------------------------------------------------------------------------------------------------------
+
+  private battleNext(): void {
+    const { view, films, place, app } = this;
+    const film = films[place];
+    view.left.text = L.GetLang(LEFT, films.length - place, films.length);
+    if (!film) return;
+    showFilm(app, view.nextPoster, view.nextFrame, film);
+    view.nextTakings.text = L.GetLang(TAKINGS, EnumToString.sampleNum(film.ticket));
+    view.queue.scrollToIndex(place + 1, SCROLL);
+  }
+
+  beginRound(): void {
+    const { view } = this;
+    view.win.visible = view.loss.visible = false;
+  }
+
+  /** The next film flies onto an empty stage. */
+  flyIn(): void {
+    const { view, ways, films, place } = this;
+    if (view.card.visible || !films[place]) return;
+    view.count.visible = false;
+    this.fly(films[place], ways.next, ways.stage);
+  }
+
+  /** Another film takes its place if this one won't fight on. */
+  getReady(now: GroupFightMember, next: GroupFightMember): void {
+    if (next.guid !== now.guid) this.place++;
+    this.view.next1.visible = now.win;
+    this.battleNext();
+  }
+
+  /** Nobody is left behind the film on the stage. */
+  runOut(): void {
+    const { view, films } = this;
+    view.next.visible = view.next1.visible = false;
+    view.left.text = L.GetLang(LEFT, 0, films.length);
+  }
+
+  // ---- The film on the stage ------------------------------------------------------------------------------------------------
+
+  enter(member: GroupFightMember): void {
+    const { view, app } = this;
+    const entry = this.films.find(({ guid }) => guid === member.guid);
+    if (!entry) return;
+    view.card.visible = true;
+    view.win.visible = false;
+    showFilm(app, view.poster, view.frame, member);
+    view.bar.value = member.ticket / member.max_ticket;
+    this.showLeft(member.ticket, member.max_ticket);
+    showPlayerHead(view.head, entry.head);
+    view.owner.text = EnumToString.getPlayerName(entry.name);
+  }
+
+  bleed({ ticket, sub_ticket, max_ticket }: GroupFightMember): void {
+    const { view, scope } = this;
+    view.loss.text = `-${EnumToString.sampleNum(sub_ticket)}`;
+    view.floating.play();
+    scope.tween(view.bar, { value: Math.max(0, (ticket - sub_ticket) / max_ticket) }, BLEEDING, { ease: 'sineOut' });
+    this.showLeft(ticket - sub_ticket, max_ticket);
+  }
+
+  private showLeft(left: number, full: number): void {
+    this.view.takings.text = `${EnumToString.sampleNum(left)}/${EnumToString.sampleNum(full)}`;
+  }
+
+  win({ guid, win_count, use_skill }: GroupFightMember, next: GroupFightMember | undefined): void {
+    const { view, scope } = this;
+    view.win.visible = view.count.visible = true;
+    view.digits.value = `${win_count}`;
+    view.countText.text = `${win_count}`;
+    view.flame.play();
+    if (use_skill) {
+      this.tools[STREAK_TOOL] = Math.max(0, this.tools[STREAK_TOOL] - 1);
+      this.showTool(STREAK_TOOL);
+      view.bonus.visible = true;
+      view.bonus.liansheng.play();
+    } else if (next ? next.guid !== guid : win_count >= ENOUGH) {
+      view.max.visible = true;
+      scope.after(BOW, () => {
+        view.max.visible = false;
+        this.leave();
+      });
+    }
+  }
+
+  /** The film flies off the stage, grey and small. */
+  leave(): void {
+    const { view, ways } = this;
+    if (!view.card.visible) return;
+    view.card.visible = view.count.visible = false;
+    const card = this.fly(undefined, ways.stage, ways.exit, 0.2);
+    card.image_icon.skin = view.poster.skin;
+    card.image_kuang.skin = view.frame.skin;
+    card.grey = true;
+  }
+
+  private fly(film: GroupFightQueueEntry | undefined, from: Point, to: Point, scale = 1): component.JiTuanZhanT2_2UI {
+    const card = (this.page as Node).addChild(createView('component.JiTuanZhanT2_2UI'));
+    if (film) showFilm(this.app, card.image_icon, card.image_kuang, film);
+    card.noInput = true;
+    card.moveTo(from.x, from.y);
+    this.scope.tween(card, { ...to, scaleX: scale, scaleY: scale }, FLIGHT, { ease: 'sineOut', end: () => card.destroy() });
+    return card;
+  }
+
+  // ---- Tools ----------------------------------------------------------------------------------------------------------------
+
+  private showTool(tool: number): void {
+    const { view, tools } = this;
+    view.tools[tool].grey = !tools[tool];
+    view.uses[tool].text = tools[tool] ? `x${tools[tool]}` : '';
+  }
+
+  /** Lets the tools explain themselves, and tells when one does. */
+  onBuff(explained: () => void): void {
+    const { view, scope, ways } = this;
+    view.tools.forEach((box, tool) => {
+      scope.tap(box, () => {
+        const uses = this.tools[tool];
+        if (!uses) return;
+        const { parameter } = Template.getJt_toolsTempById(tool + 1)!;
+        view.tipText.text = L.GetLang(TOOLS[tool], parameter[Math.min(uses, parameter.length) - 1]);
+        view.tip.x = ways.tip + 50 * tool;
+        appear(scope, view.tip);
+        explained();
+      });
+    });
+  }
+}
