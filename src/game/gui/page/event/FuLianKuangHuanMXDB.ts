@@ -1,7 +1,7 @@
 import { STARS_CHARTED } from '../../../../hanlder/results';
 import type { activity } from '../../../../ui';
 import type { ChartStar } from '../../../data/starChart';
-import { softEdges } from '../../component/softEdges';
+import { fitEdges, softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { EventTab } from './EventTab';
 import { FuLianGuiLaiMXFDBrender, type ChartPlace } from './FuLianGuiLaiMXFDBrender';
@@ -62,6 +62,7 @@ export class FuLianKuangHuanMXDB extends EventTab<activity.ZhuTiHuoDong_DBUI> {
       look: () => this.showBoxCloseTip(),
       support: () => this.support(star.id),
     }));
+    fitEdges(view.list_mxdb);
   }
 
   /** Diamonds that are bought from here are for the star's sake. */
