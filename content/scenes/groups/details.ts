@@ -12,13 +12,13 @@ const seat = (title: string, x: number, face: SceneNode, name: SceneNode, ...ove
     picture({ skin: skin('tile'), width: 150, height: 180 }),
     face,
     picture(
-      { skin: skin('tag_violet'), x: 75, y: 116, ...middle, width: 124, height: 36, noInput: true },
+      { skin: skin('tag_violet'), x: 75, y: 122, ...middle, width: 124, height: 36, noInput: true },
       bright({ text: title, width: 124, height: 33, ...centred, fontSize: type.small }),
     ),
     name,
     ...over,
   );
-const seatName = (name: string): SceneNode => ink({ name, longest: '喊卡太早了呀', y: 138, width: 150, height: 34, ...centred, fontSize: type.small });
+const seatName = (name: string): SceneNode => ink({ name, longest: '喊卡太早了呀', y: 142, width: 150, height: 34, ...centred, fontSize: type.small });
 
 /** What a level brings: its number over five lines, some of them with an arrow that says "more". */
 const level = (name: string, begin: string, x: number, title: string, arrows = false): SceneNode =>
@@ -55,7 +55,7 @@ export const scenes: Scenes = {
             bright({ name: 'lab_lv', longest: 'Lv.16', width: 92, height: 35, ...centred, fontSize: type.small }),
           ),
           note({ name: 'lab_group_id', longest: 'ID:100012', x: 290, y: 64, width: 130, height: 38, valign: 'middle', fontSize: type.small }),
-          picture({ skin: 'ui/emoji/busts-in-silhouette_44.png', x: 424, y: 64, width: 36, height: 36 }),
+          picture({ skin: 'ui/emoji/identification-card_44.png', x: 424, y: 64, width: 36, height: 36 }),
           note({ name: 'lab_mem', longest: '50/50', x: 464, y: 64, width: 76, height: 38, valign: 'middle', fontSize: type.small }),
           picture({ skin: 'ui/emoji/trophy_44.png', x: 540, y: 64, width: 36, height: 36 }),
           note({ name: 'lab_rank', longest: '100+', x: 580, y: 64, width: 60, height: 38, valign: 'middle', fontSize: type.small }),
@@ -68,12 +68,12 @@ export const scenes: Scenes = {
             name: 'lab_notice', longest: '每天记得投资、做任务，周二周四周六晚上一起打集团战，缺合同的说一声，大家帮你凑！新人多多关照呀', x: 28, y: 236, width: 584, height: 110, leading: 6,
             wordWrap: true,
           }),
-          seat('董事长', 8, playerHead({ name: 'img_ceo_icon', x: 27, y: 10, size: 96 }), seatName('lab_ceo_name')),
+          seat('董事长', 8, playerHead({ name: 'img_ceo_icon', x: 31, y: 14, size: 88 }), seatName('lab_ceo_name')),
           ...['总经理', '市场总监', '特效总监'].map((title, place) =>
             seat(
               title,
               166 + place * 158,
-              playerHead({ name: `img_icon_${place}`, x: 27, y: 10, size: 96 }),
+              playerHead({ name: `img_icon_${place}`, x: 31, y: 14, size: 88 }),
               seatName(`lab_job_name_${place}`),
               picture({ name: `img_mask_${place}`, skin: skin('dark'), width: 150, height: 180, alpha: 0.72, visible: false }),
               picture({ name: `img_lock_${place}`, skin: skin('lock'), x: 75, y: 76, ...middle, noInput: true, visible: false }),

@@ -56,7 +56,7 @@ export const scenes: Scenes = {
       ink({ name: 'lab_name', longest: '星光大道星光', x: 228, y: 14, width: 270, height: 44, valign: 'middle' }),
       note({ text: '董事长', x: 132, y: 66, height: 40, valign: 'middle', fontSize: type.small }),
       note({ name: 'lab_ceo', longest: '喊卡太早了呀', x: 204, y: 66, width: 158, height: 40, valign: 'middle', fontSize: type.small, color: color.ink }),
-      picture({ skin: 'ui/emoji/busts-in-silhouette_44.png', x: 372, y: 66, width: 36, height: 36 }),
+      picture({ skin: 'ui/emoji/identification-card_44.png', x: 372, y: 66, width: 36, height: 36 }),
       note({ name: 'lab_member', longest: '50/50', x: 414, y: 66, width: 90, height: 40, valign: 'middle' }),
       press('申 请', { name: 'btn_apply', x: 576, y: 62, width: 146, height: 68 }),
       picture(

@@ -10,6 +10,8 @@ import { showPrice } from '../../component/showPrice';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 
 const LIMIT = 377;
+/** Where a name stands. */
+const NAME = 32;
 /** Tip: too few shares. */
 const TOO_FEW = 248;
 
@@ -33,8 +35,9 @@ export class JTSDRender extends Cell('component.JiTuanT_SDUI') {
   constructor(app: GameApp) {
     super(app);
     this.grid.init(this.view.img_icon_limit);
-    // The mystery shop shows these in the same cell.
+    // The mystery shop shows these in the same cell, and its names stand below them.
     this.view.img_zk.visible = this.view.lab_old.visible = false;
+    this.view.lb_name_limit.y = NAME;
   }
 
   override show({ index, id, count, bought, limit, costId, cost }: GroupGood): void {
