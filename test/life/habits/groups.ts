@@ -1,6 +1,6 @@
 import { readRecord } from '../../../src/game/data/readRecord';
-import type { GroupShopInfo } from '../../../src/game/data/groupRecords';
-import { levelOf } from '../../../src/game/data/groupRules';
+import type { DonorInfoList, GroupShopInfo } from '../../../src/game/data/groupRecords';
+import { levelOf, pagesNeeded } from '../../../src/game/data/groupRules';
 import { scienceRow } from '../../../src/game/data/starRules';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
@@ -69,7 +69,18 @@ function study(game: TestGame): void {
   }
 }
 
-/** Joins a group, invests, does its tasks, and learns what makes stars better. */
+/** Gives a page of a contract to everybody who asks for one. */
+function help(game: TestGame): void {
+  const { groupMgr, starMgr, player } = game.app;
+  const own = player!.getGuid();
+  for (const { index, guid, requestId, acceptCount, donorInfo } of groupMgr.allMember) {
+    const isGiven = readRecord<DonorInfoList>(donorInfo)?.some((donor) => donor.guid === own);
+    const isOpen = requestId > 0 && acceptCount < pagesNeeded(Template.getItemTempById(requestId)!.quality);
+    if (guid !== own && isOpen && !isGiven && starMgr.getSuipianCountById(requestId) > 0) game.ask((network) => network.call_jituan_donor(index, 1));
+  }
+}
+
+/** Joins a group, invests, does its tasks, helps others, and learns what makes stars better. */
 export const habit: Habit = {
   visit(game) {
     const { guideMgr, groupMgr, starMgr, clientDataRemoteMgr } = game.app;
@@ -91,6 +102,7 @@ export const habit: Habit = {
     const [star] = starMgr.starList;
     if (own.donorInfo) clientDataRemoteMgr.setStrFieldData(ClientDataRemoteMgr.CLIENTDATA_GROUP_DONATE_DATA_STR, own.donorInfo);
     if (!own.requestId && star?.starTemp) game.ask((network) => network.call_jituan_please_give(star.starTemp!.article));
+    help(game);
     study(game);
   },
   news: ({ app }) => (app.groupMgr.is_creat ? [`a group of level ${app.groupMgr.GetLevel()}`, `science ${Math.max(0, ...Array.from({ length: SCIENCES }, (_, type) => app.player!.GetJiTuanSkillLv(type)))}`] : []),
