@@ -37,9 +37,13 @@ function refresh(group: Group): void {
   }
 }
 
-/** A group goes on under somebody else when its chairman doesn't come any more: the player with the most shares, or else one who is made up. */
+/**
+ * A group goes on under somebody else when its chairman doesn't come any more: the player with the most shares, or else one who is made up.
+ * As long as no other player is there nobody misses them, and they find their group as they left it.
+ */
 function replaceChairman(group: Group): void {
   const { data, world } = group;
+  if (!group.players.some(({ session }) => session)) return;
   const place = group.holderOf(JITUAN_CEO);
   const chairman = group.memberAt(place);
   if (!chairman || chairman.made || data.IsMemberOnLine(place) || world.seconds - data.GetMemberOfflineTm(place) < ABSENCE) return;
@@ -69,7 +73,6 @@ export function renewGroup(group: Group): void {
   }
   data.SetTaskOpenLv(levelOf(data.GetLevel())!.task_lv);
   dealTasks(group);
-  replaceChairman(group);
 }
 
 // ---- The ranking ------------------------------------------------------------------------------------------------------------
@@ -109,7 +112,9 @@ export const groupDayHooks: Hooks = {
         for (const group of allGroups(world)) {
           renewGroup(group);
           workIn(group);
-          if (group.players.length) refresh(group);
+          if (!group.players.length) continue;
+          refresh(group);
+          replaceChairman(group);
         }
       },
     },

@@ -131,6 +131,27 @@ it('gives posts only to whom, and by whom, they may be given', () => {
   expect(ada.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
 });
 
+it('goes on under somebody else when the chairman stays away for a week, but only while others are there', () => {
+  const [ada, ben] = together();
+  const { data } = membership(ada.player)!.group;
+  const post = () => [0, 1].map((place) => data.GetMemberZhiWei(place));
+  ben.leave();
+  ada.leave();
+  const pass = (days: number) => world.act(() => void (world.skipped.days += days));
+  pass(9);
+  const back = new TestGame(world, 'Ada');
+  clock.advance(10_000);
+  expect(post()).toEqual([1, 0]);
+  back.leave();
+  pass(6);
+  const other = new TestGame(world, 'Ben');
+  clock.advance(10_000);
+  expect(post()).toEqual([1, 0]);
+  other.change(() => void (world.skipped.days += 2));
+  clock.advance(10_000);
+  expect([post(), data.GetChairmanGuid()]).toEqual([[0, 1], other.player.id]);
+});
+
 it('begins with groups of the town, which take in whoever applies', () => {
   const ada = enter('Ada');
   ada.ask((network) => network.call_jituan_get_list(0, 0, ''));

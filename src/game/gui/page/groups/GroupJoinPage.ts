@@ -29,6 +29,7 @@ const ALL_ASKED = 869;
 /** Kinds of lists: the first groups to join, and others. */
 const FIRST = 0;
 const OTHERS = 1;
+const RANKING = 2;
 
 /** For who belongs to no group: find one, ask to join, or go on to found one. */
 export class GroupJoinPage extends Page<JiTuan_JRUI> {
@@ -49,7 +50,8 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
     scope.click(view.btn_change, () => this.askForOthers());
     scope.click(view.btn_join, () => this.onApplyAll());
     scope.click(view.btn_create, () => uiRoot.general.goTo(PageDef.GROUP_CREATE_PAGE));
-    scope.result(GROUPS_LISTED, (groups) => this.setListData(groups));
+    // The ranking comes by itself every hour, and must not take the place of what the player reads.
+    scope.result(GROUPS_LISTED, (groups, { typ }) => typ !== RANKING && this.setListData(groups));
     scope.result(GROUPS_FOUND, (groups) => this.setListData(groups));
     for (const [reason, text] of REFUSALS) scope.result(result(OPRATE_JITUAN_APPLY, reason), () => uiRoot.topUnder.showTip(L.GetLang(text)));
     scope.result(result(OPRATE_JITUAN_APPLY, OPRATE_JITUAN_APPLY_MEMBER_FULL), () => uiRoot.topUnder.showTipById(FULL));
