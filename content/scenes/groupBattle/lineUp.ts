@@ -57,7 +57,7 @@ const entrants: SceneNode = box(
 // ---- Hype and tools -----------------------------------------------------------------------------------------------------------
 
 /** A sixth of the bar. */
-const SIXTH = 104;
+const SIXTH = 100;
 
 const hype: SceneNode = box(
   { name: 'box_b_1', width: 720, height: HIGH, clickThrough: true, visible: false },
@@ -69,11 +69,11 @@ const hype: SceneNode = box(
       name: 'txt_c_pro', longest: '250/250', x: 440, y: 20, width: 190, height: 40, align: 'right', valign: 'middle', fontSize: type.note,
       color: color.brown,
     }),
-    bar({ name: 'pro_c', x: 44, y: 126, width: 6 * SIXTH, height: 28, value: 0.4 }),
-    ...upTo(6).map((step) => inner('component/GroupBattlePaiSheMark', { name: `view_c_${step}`, x: 4 + (step + 1) * SIXTH - (step === 5 ? 22 : 0), y: 70 })),
+    bar({ name: 'pro_c', x: 40, y: 126, width: 6 * SIXTH, height: 28, value: 0.4 }),
+    ...upTo(6).map((step) => inner('component/GroupBattlePaiSheMark', { name: `view_c_${step}`, x: (step + 1) * SIXTH, y: 70 })),
     box(
       { name: 'box_c_fight', x: 60, y: 170, width: 600, height: 104, clickThrough: true },
-      note({ text: '今天还能炒作', y: 28, width: 170, height: 40, align: 'right', valign: 'middle' }),
+      note({ text: '本场还能炒作', y: 28, width: 170, height: 40, align: 'right', valign: 'middle' }),
       ink({ name: 'txt_c_num', longest: '12/12', x: 180, y: 28, width: 100, height: 40, valign: 'middle' }),
       press('炒 作', { name: 'btn_c', kind: 'green', x: 454, y: 50, width: 280, labelPadding: [0, 130, 6, 0] }),
       picture({ skin: 'ui/icon/item_1.png', x: 456, y: 26, width: 44, height: 44, noInput: true }),
