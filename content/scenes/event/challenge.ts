@@ -12,9 +12,9 @@ import { PANEL } from './pages';
 const side = (paint: string, title: string, [name, poster, score]: string[]): SceneNode =>
   picture(
     { skin: skin(paint), width: 316, height: 380 },
-    bright({ name, text: title, y: 18, width: 316, height: 48, fontSize: 32, ...centred }),
-    picture({ name: poster, skin: 'ui/icon/juben_1.jpg', x: 91, y: 74, width: 134, height: 201 }),
-    golden({ name: score, longest: '票房：9999.9万', x: 12, y: 292, width: 292, height: 70, fontSize: 36, ...centred }),
+    picture({ name: poster, skin: 'ui/icon/juben_1.jpg', x: 91, y: 40, width: 134, height: 201 }),
+    bright({ name, text: title, y: 250, width: 316, height: 44, fontSize: 30, ...centred }),
+    golden({ name: score, longest: '票房：9999.9万', x: 12, y: 296, width: 292, height: 70, fontSize: 36, ...centred }),
   );
 
 /** The script before and after it turns to gold. */

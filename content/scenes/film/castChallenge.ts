@@ -33,8 +33,8 @@ export const scenes: Scenes = {
     nodes: [
       head({}),
       picture(
-        { name: 'img_unsign', skin: skin('tag_blue'), x: 6, y: 44, width: 88, height: 36, noInput: true },
-        ink({ text: '未签约', width: 88, height: 34, ...centred, fontSize: type.small, color: color.white }),
+        { name: 'img_unsign', skin: skin('tag_blue'), x: 6, y: 52, width: 88, height: 34, noInput: true },
+        ink({ text: '未签约', width: 88, height: 32, ...centred, fontSize: type.small, color: color.white }),
       ),
       picture({ name: 'img_lock', skin: skin('lock'), x: 84, y: 14, ...middle, width: 44, height: 44, noInput: true, visible: false }),
     ],

@@ -20,7 +20,7 @@ export class CastChallenge {
   /** Shows it, if the film in hand is that of the challenge. */
   open(scope: PageScope): void {
     const { app, view } = this;
-    const { box_pve, box_pve_roles, box_touch, box_tip, box_score, lab_score, btn_up } = view;
+    const { box_pve, box_pve_roles, box_role_target, box_touch, box_tip, box_score, lab_score, btn_up } = view;
     const row = app.filmMgr.isAcceptPve ? app.filmMgr.pveDataInfo : null;
     box_touch.visible = box_tip.visible = false;
     box_pve.visible = row !== null;
@@ -47,8 +47,9 @@ export class CastChallenge {
     };
     scope.on(app.starMgr, StarMgr.CHANGED, show);
     show();
-    // What is asked stands below the one of whom it is asked.
+    // What is asked stands below the one of whom it is asked, clear of the edge and of the button.
     const lead = heads[row.star_list.indexOf(row.role_id)];
-    view.box_role_target.x = Math.max(10, box_pve_roles.x - box_pve_roles.width / 2 + lead.x + lead.width / 2 - view.box_role_target.width / 2);
+    const middle = box_pve_roles.x - box_pve_roles.width / 2 + lead.x + lead.width / 2;
+    box_role_target.x = Math.min(Math.max(10, middle - box_role_target.width / 2), btn_up.x - btn_up.width / 2 - box_role_target.width - 10);
   }
 }
