@@ -1,11 +1,14 @@
 import { expect, it, vi } from 'vitest';
-import { allGroups, found, join, leave } from '../../../../../server/groups';
-import { personFrom, town } from '../../../../../server/people';
+import { allGroups, found } from '../../../../../server/groups';
+import { personFrom } from '../../../../../server/people';
 import { give } from '../../../../../server/rules/items';
+import { TestGame } from '../../../../../server/testGame';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
 import { GameScreen } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
+import type { GroupJoinRender } from './GroupJoinRender';
+import type { HelpRender } from './HelpRender';
 import type { JTHKJRender } from './JTHKJRender';
 
 const screen = GameScreen.use(({ data }) => {
@@ -55,18 +58,52 @@ it('founds a group with a proper name, and ends at its home', async () => {
   expect(pages.map((page) => screen.isOpen(page))).toEqual([false, false, true, true]);
 });
 
-it('leads to the group that takes the player in, as often as that happens', async () => {
-  const { world, player } = screen.game;
-  screen.game.change(() => void found(world, { name: '银河', icon: 0, chairman: town(world)[3] }));
-  const [group] = allGroups(world);
-  for (const _ of [1, 2]) {
-    await screen.open(PageDef.GROUP_JOIN_PAGE);
-    screen.game.change(() => join(group, personFrom(player)));
+/** Somebody asks for a page, and gets it on the page for that. */
+async function giveTo(other: TestGame): Promise<void> {
+  const { starMgr } = screen.game.app;
+  const [{ starId, starTemp }] = starMgr.starList;
+  for (const game of [screen.game, other]) game.change((player) => give(player, [starTemp!.article, 1]));
+  other.ask((network) => network.call_jituan_please_give(starTemp!.article));
+  const view = await screen.open(PageDef.GROUP_HETONG_HUZENG_PAGE);
+  const row = () => (view.list_help.cells[0] as HelpRender).view;
+  const before = starMgr.GetStarDebris(starId - 1);
+  await screen.tap(row().btn_give);
+  expect([row().img_sent.visible, row().btn_give.visible, before - starMgr.GetStarDebris(starId - 1)]).toEqual([true, false, 1]);
+  screen.app.uiRoot.general.close(PageDef.GROUP_HETONG_HUZENG_PAGE);
+}
+
+it('lives in a group: is taken in, gives somebody a page, leaves, and comes back without a new login', async () => {
+  const { app, player, world } = screen.game;
+  const bea = new TestGame(world, 'Bea');
+  bea.change(({ data }) => {
+    data.SetCurJieQu(12);
+    data.SetDiamond(1000);
+  });
+  bea.ask((network) => network.call_jituan_create('银河', 0));
+  // Whoever is asked agrees.
+  Object.assign(screen.app.uiRoot, { alert: (_text: string, confirm: () => void) => confirm() });
+  const pages = () => [PageDef.GROUP_JOIN_PAGE, PageDef.GROUP_MAIN_PAGE].map((page) => screen.isOpen(page));
+  await screen.open(PageDef.GROUP_JOIN_PAGE);
+  for (const round of [1, 2]) {
+    // Groups of players come first.
+    await screen.tap((screen.view(PageDef.GROUP_JOIN_PAGE).list_group.cells[0] as GroupJoinRender).view.btn_apply);
+    bea.ask((network) => network.call_jituan_agree_apply('', 1));
+    await screen.pass(1500);
+    expect([pages(), app.groupMgr.allMember.map(({ guid }) => guid)]).toEqual([[false, true], [bea.player.id, player.id]]);
+
+    if (round === 1) await giveTo(bea);
+    const hub = screen.view(PageDef.GROUP_MAIN_PAGE);
+    hub.tab.selectedIndex = 2;
     await screen.pass(1000);
-    expect([PageDef.GROUP_JOIN_PAGE, PageDef.GROUP_MAIN_PAGE].map((page) => screen.isOpen(page))).toEqual([false, true]);
-    screen.app.uiRoot.general.close(PageDef.GROUP_MAIN_PAGE);
-    screen.game.change(() => leave(group, group.placeOf(player.id)));
+    await screen.tap((hub.list_member.cells[0] as never as { view: typeof hub.view_ceo }).view.btn_menu);
+    await screen.tap(hub.btn_remove, 1500);
+    expect([pages(), app.groupMgr.is_creat]).toEqual([[true, false], false]);
+    // An hour later.
+    screen.game.change(({ data }) => data.SetJiTuanJoinCd(0));
+    app.groupMgr.resetApplyGroupTime(bea.player.data.GetJiTuanGuid());
+    screen.view(PageDef.GROUP_JOIN_PAGE).list_group.refresh();
   }
+  bea.leave();
 });
 
 it('lets what was learned fly into the sum of it', async () => {
