@@ -41,7 +41,7 @@ export const members: SceneNode = box(
     { name: 'box_power', x: 360, y: 150, width: 320, height: 238, noInput: true, visible: false },
     bubble({ width: 320, height: 238 }),
     ...upTo(4).flatMap((power) => [
-      checkBox({ name: `check_power_${power}`, skin: skin('check'), x: 26, y: 18 + 51 * power }),
+      checkBox({ name: `check_power_${power}`, skin: skin('check'), states: 2, noInput: true, x: 26, y: 18 + 51 * power }),
       ink({ text: POWERS[power], x: 84, y: 18 + 51 * power, width: 220, height: 44, valign: 'middle' }),
     ]),
   ),

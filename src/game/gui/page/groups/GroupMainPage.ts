@@ -2,6 +2,7 @@ import type { JiTuanUI } from '../../../../ui';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { JITUAN_MEMBER, JITUANMAIN_INT_BYTE0 } from '../../../object/JiTuanMainField';
 import { atlas } from '../../base/Page';
+import type { PageScope } from '../../base/PageScope';
 import type { TabBox } from '../../base/TabBox';
 import { TabPage } from '../../base/TabPage';
 import { popTab } from '../../component/popTab';
@@ -30,6 +31,7 @@ export class GroupMainPage extends TabPage<JiTuanUI> {
   protected override _isTweenOpen = false;
 
   private chosen = -1;
+  private news: PageScope | undefined;
 
   override get curTab(): GroupTab | undefined {
     return super.curTab as GroupTab | undefined;
@@ -47,8 +49,7 @@ export class GroupMainPage extends TabPage<JiTuanUI> {
     groupMgr.resetRankList();
     scope.on(view.tab, 'select', (tab: number) => this.selectHandel(tab));
     view.tab.selectedIndex = TYPE_MAIN;
-    scope.slot(groupMgr, JITUANMAIN_INT_BYTE0, () => this.showApplicants());
-    this.showApplicants();
+    this.listen();
     // After a break, or for another group, everything is told anew, and no slot of it.
     scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => this.begin());
     const drive = (): void => {
@@ -63,6 +64,14 @@ export class GroupMainPage extends TabPage<JiTuanUI> {
   private begin(): void {
     this.curTab?.close();
     this.curTab?.open();
+    this.listen();
+  }
+
+  /** The end of a group has ended what was heard of it. */
+  private listen(): void {
+    this.news?.end();
+    this.news = this.scope.part();
+    this.news.slot(this._app.groupMgr, JITUANMAIN_INT_BYTE0, () => this.showApplicants());
     this.showApplicants();
   }
 
