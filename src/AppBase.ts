@@ -8,6 +8,7 @@ import type { GameApp } from './GameApp';
 import type { Launch } from './Launch';
 import { LoginInfo } from './LoginInfo';
 import { KEPT, parts, type Parts } from './parts';
+import { platform } from './platform/Platform';
 import { WXTool } from './platform/WXTool';
 
 /** What the start page and a release build of the native shell may set. */
@@ -30,10 +31,10 @@ export abstract class AppBase {
   /** Whether the player may buy something. */
   isRecharge = true;
   /** Whether there is somebody to share with. */
-  readonly havaShareApi = false;
-  /** Rewards for watching something are given without it. */
-  readonly isH5Platform = true;
-  readonly is_wx = false;
+  readonly havaShareApi = !!platform().shareAppMessage;
+  /** There is nobody, and nothing to watch: rewards for it are given without. */
+  readonly isH5Platform = !this.havaShareApi;
+  readonly is_wx = this.havaShareApi;
   /** A word in front of the name of the file that holds all tables. */
   templateFile = '';
   /** Versions of the native shell that there are. */

@@ -8,10 +8,12 @@ import { PageContainer } from './game/gui/base/PageContainer';
 import { BlackBorder } from './game/gui/BlackBorder';
 import { PageDef } from './game/gui/PageDef';
 import { UIRoot } from './game/gui/UIRoot';
+import { Path } from './game/PathConst';
 import { GameConnection, type OperationResult } from './GameConnection';
 import type { Launch } from './Launch';
 import { FIRST, THEN } from './parts';
 import { device } from './platform/device';
+import type { ShareRecord } from './platform/shares';
 import { WXTool } from './platform/WXTool';
 import { L } from './utils/L';
 import { loge } from './utils/Log';
@@ -47,6 +49,12 @@ export class GameApp extends GameConnection {
   friendTypeByInvite = -1;
   /** Where the player heard of the game. */
   cid = '';
+  /** What links have asked for before the player was there: something of an invitation's kind for a friend; to pay for one; the gift for coming from one's own list. */
+  invitDoSomething: [type: number, guid: string, host: string, port: string] | undefined;
+  helpRechargeInfo: [recharge: number, guid: string, host: string, port: string, star: number] | undefined;
+  colloctReward = false;
+  /** The cards that friends see. */
+  shareList: ShareRecord[] | undefined;
 
   private _getGameConfigCount = 3;
   private _preLoaded = false;
@@ -60,6 +68,7 @@ export class GameApp extends GameConnection {
   constructor(main: Launch) {
     super(main);
     this.adapterUrl = this.isDebug ? WXTool.ADAPTER_INNER : WXTool.ADAPTER_TW;
+    this.wxTool.initGame();
     if (this.isDebug) this.init();
     else this.getGameConfig();
   }
@@ -110,6 +119,14 @@ export class GameApp extends GameConnection {
     this.preLoad.on(PreLoad.CHANGE, () => this.onPreload());
     this.uiRoot.on(UIRoot.SESSION, () => void this.onSession());
     this.onResize(stage.width, stage.height, stage.density);
+    if (this.havaShareApi) void this.loadShareList();
+  }
+
+  private async loadShareList(): Promise<void> {
+    const { loader } = this.main;
+    this.shareList = ((await loader.load(Path.sharelist)) as ShareRecord[] | null) ?? undefined;
+    loader.free(Path.sharelist);
+    this.wxTool.onShareAppMessage();
   }
 
   override alertTips(text: string, confirm?: () => void, closed?: () => void): void {
@@ -219,7 +236,7 @@ export class GameApp extends GameConnection {
 
   /** Some ways into the game allow purchases on every device. */
   private mayRecharge(): boolean {
-    const scene = this.wxTool.getLaunchOptionsSync()?.scene;
+    const scene = Number(this.wxTool.getLaunchOptionsSync()?.scene);
     return !!scene && !device.onAndroid && Template.getConfigTempById(1).ios_scenes.includes(scene);
   }
 
@@ -242,11 +259,13 @@ export class GameApp extends GameConnection {
     // The account has a player now, should the same session be asked again.
     if (this._getSessionMsg?.data === '0') this._getSessionMsg.data = '1';
     this.clock.once(this, QUIET, this.fetchAhead);
+    this.wxTool.catchUp();
     EnumToString.isMerge = this.globalMgr.globalConfigObj.GetMergeFinishTime() > 0;
   }
 
   protected override onRemoteData(): void {
     this.isRemoteDataInit = true;
+    this.wxTool.catchUp();
   }
 
   // ---- Out of the game --------------------------------------------------------------------------------------------------

@@ -6,6 +6,7 @@ import { EffectMgr } from './game/managers/EffectMgr';
 import { Loader, loadFonts, runtime, Sound, Stage } from './engine';
 import { GameApp } from './GameApp';
 import { device, hasNotch } from './platform/device';
+import { platform, type ShowResult } from './platform/Platform';
 import { WXTool } from './platform/WXTool';
 import { StatPanel } from './StatPanel';
 import { logd, logging, logw } from './utils/Log';
@@ -37,6 +38,9 @@ export class Launch {
   readonly onIPhoneX = hasNotch(innerWidth, innerHeight, devicePixelRatio);
   stage!: Stage;
   gameApp: GameApp | undefined;
+  /** How the game came to the front before anybody could hear it, and who hears it from then on. */
+  res: ShowResult | undefined;
+  onShowCallBack: ((result: ShowResult) => void) | undefined;
 
   private readonly statPanel = new StatPanel(this);
   /** The size of the window that counts, in its own pixels. */
@@ -54,6 +58,10 @@ export class Launch {
     runtime.log = logw;
     EngineOverwrite.do();
     if (options.isDebug) WXTool.TYPE_SERVER_LISET = WXTool.TYPE_SERVER_LISET_DEBUG;
+    platform().onShow?.((result) => {
+      if (this.onShowCallBack) this.onShowCallBack(result);
+      else this.res = result;
+    });
     void this.start();
   }
 
@@ -69,6 +77,7 @@ export class Launch {
   private async start(): Promise<void> {
     const { loader, sound, clock, options } = this;
     Vesion.loader = loader;
+    Vesion.postDataOpen = WXTool.postDataOpen;
     Vesion.defaultPath = 'common/';
     Vesion.assetUrl = '';
     Vesion.addSearchPath('tw/', 'langpack_1000.bin');
@@ -103,6 +112,8 @@ export class Launch {
     addEventListener('resize', () => this.checkClientSize());
     addEventListener('blur', () => (this.gameApp!.isBlur = true));
     addEventListener('focus', () => (this.gameApp!.isBlur = false));
+    // Phones don't always tell of a lost focus.
+    document.addEventListener('visibilitychange', () => (this.gameApp!.isBlur = document.hidden));
     if (device.onPC) addEventListener('keydown', (event) => this.gameApp!.onKeyDown(event));
   }
 

@@ -10,6 +10,7 @@ import { buildNames } from './content/names';
 import { buildParticles } from './content/particles';
 import { buildPictures } from './content/pictures';
 import { buildScenes } from './content/scenes';
+import { buildShareList } from './content/share';
 import { buildSounds } from './content/sounds';
 import { buildTables } from './content/tables';
 
@@ -22,6 +23,7 @@ const steps: [name: string, build: (output: Output) => void | Promise<void>][] =
   ['names', buildNames],
   ['sounds', buildSounds],
   ['tables', buildTables],
+  ['share', buildShareList],
   ['fonts', buildFonts],
   // The last one: it lists what the others have written.
   ['files', buildFiles],

@@ -21,6 +21,9 @@ const settings = () => Template.getConfigTempById(1);
 const DAYS = 14;
 const ROUNDS = 6;
 
+/** The last gift, as long as nobody has had it twice. */
+export const signedFor = ({ world, id }: Player) => world.note(`signed ${id}`, { gift: [] as readonly number[] });
+
 /** Begins the next two weeks of sign-in when the last ones are over: a day later if the last gift can still be bought back. */
 function renewSignIn({ data, world }: Player): void {
   const day = signDay(data.GetSignInBeginTm(), world.seconds);
@@ -124,7 +127,7 @@ export const activityRoom: Rules = {
     ready: ({ data, world }, day) => [day, day + 1].includes(signDay(data.GetSignInBeginTm(), world.seconds)),
     mark: ['SignInGetBit', (day) => day - 1],
     cost: ({ data, world }, day) => (signDay(data.GetSignInBeginTm(), world.seconds) > day ? [item.diamonds, settings().qiandao] : []),
-    reward: ({ data }, day) => Template.getQrqdTempById(data.GetSignId())![`reward_${day}` as 'reward_1'],
+    reward: (player, day) => (signedFor(player).gift = Template.getQrqdTempById(player.data.GetSignId())![`reward_${day}` as 'reward_1']),
   }),
 
   ...wheel,

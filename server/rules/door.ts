@@ -10,6 +10,7 @@ import type { World } from '../World';
 import { isDecent } from '../words';
 import { keepTime, renewDay } from './days';
 import { tell } from './hooks';
+import { bindInviter } from './invitations';
 import { beginProfile } from './profile';
 import { reach } from './progress';
 
@@ -88,7 +89,7 @@ export const door: DoorRules = {
     session.close();
   },
 
-  create_char(session, { name, head, sex, country, province, city }) {
+  create_char(session, { name, head, sex, country, province, city, invite }) {
     const { world } = session;
     if (!session.account || session.player) throw new Refusal();
     const account = accountOf(world, session.account);
@@ -105,6 +106,7 @@ export const door: DoorRules = {
       // What the game calls the city block depends on where the player lives.
       if (country && province && city) data.SetArea([country, province, city].map((place) => place.replaceAll('|', '').slice(0, LONGEST)).join('|'));
       beginProfile(player);
+      if (invite !== id && world.find(invite)?.data.GetPlayerId()) bindInviter(player, invite);
     }
     enter(session);
   },

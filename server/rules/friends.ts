@@ -119,6 +119,32 @@ function takeGift(player: Player, guid: string): number[] {
   return give(player, [item.friendship, GIFT, ...(first ? intimacyRow(bondOf(world, id, guid).intimacy).hz_award : [])]);
 }
 
+/** Asks somebody to become a friend. */
+function applyTo(player: Player, guid: string): void {
+  const { world, id } = player;
+  const person = personOf(world, guid);
+  if (!person || guid === id) throw new Refusal();
+  if (friendAt(player, guid) >= 0) throw refusal(OPRATE_SOCIAL_IS_FRIEND);
+  if (hasAsked(player, person)) throw refusal(OPRATE_SOCIAL_IS_APPLY);
+  if (!hasRoom(player)) throw refusal(OPRATE_SOCIAL_FRIEND_MAX);
+  const other = playerOf(world, person);
+  if (other && !hasRoom(other)) throw refusal(OPRATE_SOCIAL_OTHER_FRIEND_MAX);
+  // Who was asked by the other one needs to ask nobody.
+  if (applicantAt(player, guid) >= 0) befriend(player, person);
+  else if (!other) {
+    asked(world, id).push(guid);
+    later(world, MathU.randomRange(...THINKING), 'acceptFriend', { player: id, friend: guid });
+  } else if (!addApplicant(other, personFrom(player))) throw refusal(OPRATE_SOCIAL_APPLY_FRIEND_MAX);
+  player.tell(FRIEND_ASKED, person.name);
+}
+
+/** A link leads to somebody. It makes no friends by itself; and who opens it again has nothing to be told. */
+export function meet(player: Player, guid: string): void {
+  const person = personOf(player.world, guid);
+  if (!person || friendAt(player, guid) >= 0 || hasAsked(player, person)) throw new Refusal();
+  applyTo(player, guid);
+}
+
 /** Friends: who they are, who would like to be one, and what they give each other. */
 export const friends: Rules = {
   find_friend(player, { data }) {
@@ -134,33 +160,21 @@ export const friends: Rules = {
     player.answer(MSG_COMMEND_FRIEND, { type, data: recommend(player, seen.turn).map((person) => recordFor(player, person)).join() });
   },
 
-  apply_friend(player, { guid_list: guid }) {
-    const { world, id } = player;
-    const person = personOf(world, guid);
-    if (!person || guid === id) throw new Refusal();
-    if (friendAt(player, guid) >= 0) throw refusal(OPRATE_SOCIAL_IS_FRIEND);
-    if (hasAsked(player, person)) throw refusal(OPRATE_SOCIAL_IS_APPLY);
-    if (!hasRoom(player)) throw refusal(OPRATE_SOCIAL_FRIEND_MAX);
-    const other = playerOf(world, person);
-    if (other && !hasRoom(other)) throw refusal(OPRATE_SOCIAL_OTHER_FRIEND_MAX);
-    // Who was asked by the other one needs to ask nobody.
-    if (applicantAt(player, guid) >= 0) befriend(player, person);
-    else if (!other) {
-      asked(world, id).push(guid);
-      later(world, MathU.randomRange(...THINKING), 'acceptFriend', { player: id, friend: guid });
-    } else if (!addApplicant(other, personFrom(player))) throw refusal(OPRATE_SOCIAL_APPLY_FRIEND_MAX);
-    player.tell(FRIEND_ASKED, person.name);
-  },
+  apply_friend: (player, { guid_list: guid }) => applyTo(player, guid),
 
   add_friend(player, { guid_list: guid }) {
     const { world } = player;
+    if (applicantAt(player, guid) < 0) return meet(player, guid);
     const person = personOf(world, guid);
-    if (!person || applicantAt(player, guid) < 0) throw new Refusal();
+    if (!person) throw new Refusal();
     if (!hasRoom(player)) throw refusal(OPRATE_SOCIAL_FRIEND_MAX);
     const other = playerOf(world, person);
     if (other && !hasRoom(other)) throw refusal(OPRATE_SOCIAL_OTHER_FRIEND_MAX);
     befriend(player, person);
   },
+
+  /** Comes by a link. */
+  'invite 8': (player, { invite_guid }) => meet(player, invite_guid),
 
   reject_friend(player, { guid_list: guid }) {
     const place = applicantAt(player, guid);

@@ -64,6 +64,7 @@ import { recharge } from './recharge';
 import { rechargeEvent, rechargeEventHooks } from './rechargeEvent';
 import { rankingHooks, rankings } from './rankings';
 import { scoutHooks } from './scouts';
+import { shares } from './shares';
 import { shop, shopHooks } from './shop';
 import { social, socialHooks } from './social';
 import { starBadgeHooks, starBadges } from './starBadges';
@@ -144,6 +145,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [quests, progressHooks],
   [recharge],
   [rankings, rankingHooks],
+  [shares],
   [shop, shopHooks],
   [social, socialHooks],
   [stars, scoutHooks],

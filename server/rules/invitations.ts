@@ -39,6 +39,15 @@ function countGuest(player: Player): void {
   earnPoints(inviter, POINTS);
 }
 
+/** Notes who has brought a new player along, and welcomes them. */
+export function bindInviter(player: Player, inviter: string): void {
+  const { data } = player;
+  data.SetPlayerBit(BIT_IS_BANGDING_INVITE, true);
+  data.SetInviteGuid(inviter);
+  give(player, Template.getConfigTempById(1).buding_award);
+  if (data.GetCurJieQu() >= SETTLED) countGuest(player);
+}
+
 /** What players get for those whom they have brought along. */
 export const invitations: Rules = {
   binding_invite(player, { player_id }) {
@@ -47,10 +56,7 @@ export const invitations: Rules = {
     // Nobody can tell who is made up; they just never come to claim anything.
     const inviter = world.byNumber(player_id)?.id ?? town(world).find(({ playerId }) => playerId === player_id)?.guid;
     if (!isNew || !inviter || inviter === id) throw new Refusal(OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL);
-    data.SetPlayerBit(BIT_IS_BANGDING_INVITE, true);
-    data.SetInviteGuid(inviter);
-    give(player, Template.getConfigTempById(1).buding_award);
-    if (data.GetCurJieQu() >= SETTLED) countGuest(player);
+    bindInviter(player, inviter);
     player.result(OPRATE_INVITE, OPRATE_INVITE_BANGDING_SUCCESS);
   },
 

@@ -1,5 +1,7 @@
+/** What a build says, or nothing. */
+const given = (name: string) => (import.meta.env?.[name] as string | undefined) ?? '';
 /** Address of the page's own server, as a build for somewhere else may replace it. */
-const own = (name: string) => (import.meta.env?.[name] as string | undefined) ?? `${globalThis.location?.origin ?? ''}/adapter/`;
+const own = (name: string) => given(name) || `${globalThis.location?.origin ?? ''}/adapter/`;
 
 /** What whoever publishes the game decides. Addresses end in "/". */
 export const settings = {
@@ -11,6 +13,17 @@ export const settings = {
   ADAPTER_INNER: own('VITE_ADAPTER_INNER'),
   /** Name of the object that the native shell puts into the page. */
   SHELL_MARKET: 'market',
+  /** Name of the object that a platform, or a shell that does what one does, puts into the page. */
+  PLATFORM: 'wx',
   /** Who gets what players pay on the platform. */
-  MERCHANT: (import.meta.env?.VITE_MERCHANT as string | undefined) ?? '',
+  MERCHANT: given('VITE_MERCHANT'),
+  /** The program of the platform in which some players pay, and what it calls itself when it sends them back. */
+  PAYMENT_PROGRAM: given('VITE_PAYMENT_PROGRAM'),
+  PAYMENT_RETURN: given('VITE_PAYMENT_RETURN') || 'paid',
+  /** Places for advertising: videos by what they are watched for, and the strip at the bottom. */
+  VIDEO_IOS_ID: given('VITE_VIDEO_IOS'),
+  VIDEO_EXPLORE_ID: given('VITE_VIDEO_EXPLORE'),
+  VIDEO_ZUOPIN_ID: given('VITE_VIDEO_ZUOPIN'),
+  VIDEO_COMMON_ID: given('VITE_VIDEO_COMMON'),
+  BANNER: given('VITE_BANNER'),
 };

@@ -21,6 +21,8 @@ export interface FilmHelpInfo {
 
 /** What became of the shooting. Lists of five are by attribute. */
 export interface FilmResultInfo {
+  /** The player has told others about it, or watched something for it. */
+  advertised?: boolean;
   director_attr: number[];
   help_attr: number[];
   extra_star_attr: number[];

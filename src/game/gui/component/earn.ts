@@ -1,0 +1,44 @@
+import type { Button } from '../../../engine';
+import type { GameApp } from '../../../GameApp';
+import { SHARE_SUBTYPE_NORMAL, SHARE_TYPE_NORMAL } from '../../../platform/shares';
+import { L } from '../../../utils/L';
+
+const TO_THE_END = 141;
+
+/** How something is earned. */
+export interface Way {
+  /** What the video is watched for. */
+  unit: string;
+  /** The kind of card that friends get. */
+  share?: number;
+  /** Who has to wait for the video, and says so, if it has words: texts for meanwhile and for afterwards. */
+  button?: Button;
+  words?: [meanwhile: number, afterwards: number];
+}
+
+/** Who pays tells a friend; the others watch a video, or tell a friend where there is none. Then it counts. In a debug build it counts at once. */
+export function earn(app: GameApp, done: () => void, { unit, share = SHARE_SUBTYPE_NORMAL, button, words }: Way): void {
+  const { wxTool, uiRoot, player, isDebug, passExamine } = app;
+  if (isDebug) return done();
+  const tell = (): void => wxTool.shareFriend(SHARE_TYPE_NORMAL, share, '', done);
+  if ((passExamine && player?.getIsFuFei()) || !wxTool.hasVideos) return tell();
+  const wait = (waits: boolean): void => {
+    // The page may be closed by now.
+    if (!button || button.destroyed) return;
+    button.disabled = waits;
+    if (words) button.label = L.GetLang(words[waits ? 0 : 1]);
+  };
+  const isComing = wxTool.showAdVideo(
+    unit,
+    () => {
+      wait(false);
+      tell();
+    },
+    (watched) => {
+      wait(false);
+      if (watched) done();
+      else if (watched === false) uiRoot.topUnder.showTip(L.GetLang(TO_THE_END));
+    },
+  );
+  if (isComing) wait(true);
+}
