@@ -42,23 +42,30 @@ function land([grass, patch, water, plants]: (typeof lands)[number], n: number):
 
 // ---- The hall of a duel ----
 
-/** A dark hall full of people who hold up lights. */
-function hall(colours: string[], beam: string): Recipe {
-  const sticks = times(260, (i) => {
-    const y = 150 + rand(i) ** 0.8 * 1400;
-    const s = 0.35 + (y / TALL) * 0.9;
-    return `<rect x="${Math.round(rand(i + 50) * 720)}" y="${Math.round(y)}" width="${(5 * s).toFixed(1)}" height="${(26 * s).toFixed(1)}" rx="2.500" fill="${['#ffffff', '#ff9cc6', '#8fe0ff', '#ffe98a'][i % 4]}" opacity="0.7" transform="rotate(${(i % 7) * 5 - 15} ${Math.round(rand(i + 50) * 720)} ${Math.round(y)})"/>`;
-  });
-  const rows = times(13, (row) => {
-    const y = 520 + row * 88;
-    const r = 16 + row * 2.4;
+/** A dark hall full of people who hold up lights: far away they are but a glitter, the nearest ones are black before the stage. */
+function hall([top, middle, foot]: string[], beam: string): Recipe {
+  const lights = ['#ffffff', '#ff9cc6', '#8fe0ff', '#ffe98a'];
+  const stick = (x: number, y: number, w: number, h: number, i: number) => {
+    const paint = lights[i % 4];
+    const bar = (grown: number, opacity: number) => `<rect x="${-w / 2 - grown}" y="${-h / 2 - grown}" width="${w + 2 * grown}" height="${h + 2 * grown}" rx="${w / 2 + grown}" fill="${paint}" opacity="${opacity}"/>`;
+    return put(+x.toFixed(0), +y.toFixed(0), bar(w * 1.3, 0.12) + bar(w * 0.6, 0.2) + bar(0, 0.95), { turn: Math.round(rand(i + 3) * 44 - 22) });
+  };
+  const glitter = times(360, (i) => stick(rand(i + 50) * 720, 190 + rand(i) ** 0.7 * 330, 2.4 + rand(i) * 1.6, 9 + rand(i) * 6, i));
+  const rows = times(14, (row) => {
+    const near = row / 13;
+    const y = 500 + row * 50 + row * row * 2.6;
+    const r = 15 + near * 33;
+    const shade = mix(mix(middle, '#ff9ce0', 0.2), '#0d0526', 0.2 + near * 0.7);
+    const rim = mix(shade, '#ffc8f4', 0.2 - near * 0.1);
+    const at = (i: number) => i * r * 2.3 + (row % 2) * r;
     const n = Math.ceil(720 / (r * 2.3)) + 1;
-    const shade = mix(mix(colours[1], '#ff9ce0', 0.12), '#0d0526', 0.12 + row * 0.055);
-    return times(n, (i) => disc(+(i * r * 2.3 + (row % 2) * r).toFixed(0), y, +r.toFixed(0), shade)) + `<rect y="${y + r * 0.6}" width="720" height="100" fill="${shade}"/>`;
+    const heads = times(n, (i) => disc(+at(i).toFixed(0), +(y - 2 - near * 2).toFixed(0), +r.toFixed(0), rim) + disc(+at(i).toFixed(0), +(y + 1).toFixed(0), +r.toFixed(0), shade));
+    const held = times(n, (i) => (rand(i * 7 + row) < 0.5 ? '' : stick(at(i) + r * 0.7, y - r * (1.5 + rand(i + row)), 4 + near * 7, 20 + near * 38, i * 3 + row)));
+    return `${held}${heads}<rect y="${(y + r * 0.55).toFixed(0)}" width="720" height="170" fill="${shade}"/>`;
   });
-  const [coneDefs, cone] = run([`${beam}`, beam], 0, 900);
-  const ray = (x: number, turn: number) => `<path d="M-20 0H20L150 980H-150Z" fill="${cone}" opacity="0.14" transform="translate(${x} -20) rotate(${turn})"/>`;
-  return { size: [720, TALL], svg: `${ground(colours, 720, TALL)}${coneDefs}${rows}${sticks}${ray(80, -16)}${ray(270, 8)}${ray(450, -8)}${ray(640, 16)}` };
+  const cone = `<linearGradient id="cone" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="0" y2="1060"><stop stop-color="${beam}" stop-opacity="0.6"/><stop offset="0.5" stop-color="${beam}" stop-opacity="0.2"/><stop offset="1" stop-color="${beam}" stop-opacity="0"/></linearGradient>`;
+  const ray = (x: number, turn: number) => put(x, -40, '<path d="M-16 0H16L230 1060H-230Z" fill="url(#cone)"/>', { turn });
+  return { size: [720, TALL], svg: `${ground([top, middle, foot], 720, TALL)}${glitter}${rows}${cone}${ray(30, -24)}${ray(260, 6)}${ray(470, -6)}${ray(690, 24)}` };
 }
 
 // ---- Windows ----
@@ -91,7 +98,7 @@ const bundle = (n: number): Recipe => ({ size: [260, 240], svg: beams(130, 120, 
 const jpg: Record<string, Recipe> = {
   'shichangbu/tu_zhi': cities[0], 'shichangbu/tu_zhi2': cities[1], 'shichangbu/tu_zhi3': cities[2],
   ...Object.fromEntries(lands.map((one, i) => [`shichangbu/xunyan_${i + 1}`, land(one, i)])),
-  'shichangbu/tu_di4': hall(['#24105c', '#5a2fa6', '#2b1a4a'], '#ffe9c0'), 'tongyong/tu_di4': hall(['#5a1048', '#a83070', '#3a1038'], '#ffd9ec'),
+  'shichangbu/tu_di4': hall(['#24105c', '#5a2fa6', '#2b1a4a'], '#e3c8ff'), 'tongyong/tu_di4': hall(['#5a1048', '#a83070', '#3a1038'], '#ffd9ec'),
   'qiye/tu_gushidi': trade(['#4b2a94', '#2b1660'], color.gold, 'M90 760L250 600L360 690L590 400M470 400H590V520'), 'qiye/tu_gushidi2': trade(['#8a2a5e', '#3f1040'], '#ff9cc6', 'M90 420L250 560L360 470L590 740M470 740H590V620'),
   'shouchonghaoli/tu_chongzhi': offer(640, 560, ['#ff9cc0', '#ffd98a'], put(60, 330, gift(0, 0, 150)) + put(210, 400, gems(60, 40, 66))),
   'shouchonghaoli/di_1': offer(640, 560, ['#b78cff', '#ffb0d8'], ''),

@@ -77,6 +77,13 @@ const road: Recipe = {
   svg: `<rect y="3" width="340" height="33" rx="16" fill="#7a5a2a" opacity="0.25"/><rect width="340" height="32" rx="16" fill="#fff0cf"/>${times(13, (i) => `<rect x="${14 + i * 25}" y="13" width="13" height="6" rx="3" fill="#ff6f91"/>`)}`,
 };
 
+/** What is stamped on a side when all have judged. */
+const seal = (fill: Run): Recipe => ({
+  size: [420, 150],
+  svg: plainBox(420, 150, 26, fill, { edge: [6, color.white], light: [5, 0.35, color.white], shade: [8, 0.25, '#1b0b3a'], drop: [10, 22, 0.5] }) + path(outline(392, 122, 18) + outline(392, 122, 18, 18, -4), '#ffffff', 0.7, ' fill-rule="evenodd" transform="translate(14 14)"'),
+  room: [16, 28, 36, 28],
+});
+
 const point = (fill: Run, chosen: boolean): Recipe => ({ size: [28, 28], svg: plainBox(28, 28, 14, fill, { edge: [chosen ? 5 : 3, color.white], rings: chosen ? [[3, fill[1]]] : [], drop: [2, 4, 0.3] }), room: [4, 6, 8, 6] });
 const falling: Run = ['#7be08a', '#1f9c5a'];
 const rising: Run = ['#ff8f8f', '#e0353c'];
@@ -89,6 +96,7 @@ const files: Record<string, Recipe> = {
   'shichangbu/tu_biao3': node(['#ffd76a', '#f0891c'], icon('trophy', 60, 18, 15), true), 'shichangbu/tu_biao4': node(['#9be15d', '#38b000'], tickSign, true),
   'shichangbu/tu_biao5': node(['#cfc4e2', '#9a8bbd'], flag('#8f83ac')), 'shichangbu/tu_biao6': node(['#9be15d', '#38b000'], tickSign), 'shichangbu/tu_biao7': node(['#ffe98a', '#ff9d2e'], flag('#e5383b')),
   'shichangbu/tu_xian': way('#ffd45e', '#b0600a'), 'shichangbu/tu_xian2': way('#d6cde6', '#8f83ac'), 'shichangbu/tu_xian5': way('#8fe05a', '#2b8a10'),
+  'shichangbu/seal_red': seal(['#ff6f7d', '#c9184a']), 'shichangbu/seal_blue': seal(['#6fa8ff', '#2a5bd0']),
   'shichangbu/rim': rim, 'shichangbu/road': road,
   'shichangbu/tu_gou': verdict(true), 'shichangbu/tu_cha': verdict(false),
   'shichangbu/tu_haosun1': hard('轻松', 'green'), 'shichangbu/tu_haosun2': hard('相当', 'orange'), 'shichangbu/tu_haosun3': hard('艰难', 'red'),

@@ -1,14 +1,23 @@
 import { item } from '../../src/game/data/item';
-import { MOST_AT_ONCE, purchasesOf, shopPrice } from '../../src/game/data/shopRules';
+import { FREE_PACK, MOST_AT_ONCE, purchasesOf, shopPrice } from '../../src/game/data/shopRules';
 import { Template } from '../../src/game/data/Template';
 import { BOUGHT } from '../../src/hanlder/results';
+import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
+import { needTrust, useAd } from './ads';
 import type { Hooks } from './hooks';
 import { give, pay } from './items';
 
 /** Goods that can be sold out for the day. */
 const GOODS = 100;
+
+/** A pack for nothing, once a day. */
+const freePack = (pack: number) => (player: Player): void => {
+  needTrust(player);
+  useAd(player, pack + FREE_PACK);
+  give(player, Template.getShopTempById(pack)!.goods);
+};
 
 /** What is sold for diamonds. */
 export const shop: Rules = {
@@ -25,6 +34,10 @@ export const shop: Rules = {
     if (limit) data.SetBuyLimit(id - 1, bought + 1);
     player.tell(BOUGHT);
   },
+
+  'ad_award 10': freePack(3),
+  'ad_award 11': freePack(4),
+  'ad_award 12': freePack(5),
 };
 
 export const shopHooks: Hooks = {

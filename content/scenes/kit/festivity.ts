@@ -128,5 +128,9 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
 }
 
 /** The things that were won, on paper: code fills as many cells as it needs and keeps them in the middle. Their names end in a number. */
-export const winnings = (count: number, { cell = 'img_reward_', ...place }: Place & { cell?: string }): SceneNode =>
-  panel({ name: 'box_winnings', x: 30, width: 660, height: 150, ...place }, cells(cell, count, { name: 'box_reward', x: 330, y: 22 }));
+export function winnings(count: number, { cell = 'img_reward_', ...place }: Place & { cell?: string }): SceneNode {
+  // More than five keep to the paper, too.
+  const scale = Math.min(1, 5 / count);
+  const row = cells(cell, count, { name: 'box_reward', x: 330, y: 22 + 48 * (1 - scale), scale });
+  return panel({ name: 'box_winnings', x: 30, width: 660, height: 150, ...place }, row);
+}

@@ -1,6 +1,6 @@
 import {
-  box, bright, button, canopy, cells, centred, closeButton, color, ground, heading, ink, marquee, middle, panel, picture, pill, popAt, purse, ribbon, richInk,
-  skin, type Animation, type SceneNode, type Scenes,
+  box, bright, button, canopy, cells, centred, closeButton, color, figure, ground, heading, ink, marquee, middle, panel, picture, pill, popAt, purse, ribbon,
+  richInk, skin, type Animation, type SceneNode, type Scenes,
 } from '../kit';
 import { contestant } from './marketKit';
 
@@ -59,6 +59,25 @@ export const scenes: Scenes = {
         cells('img_reward_', 4, { name: 'box_reward', x: 360, y: 146 }),
         start(350),
       ),
+    ],
+    animations: { ani1: meeting },
+  },
+
+  /** Both sides face each other for a moment. */
+  ShiChangBu2_GCDH: {
+    nodes: [
+      ground('versus'),
+      ...(['my', 't'] as const).map((side, place) =>
+        box(
+          { name: place ? '_other' : '_mine', x: 360 * place, y: 180, width: 360, height: 1000 },
+          ...contestant(side, true),
+          bright({ name: `lab_${side}_score`, longest: '明星总评分:9999.9万', x: 10, y: 286, width: 340, height: 48, ...centred }),
+          picture({ skin: `ui/shichangbu/disc_${place ? 'blue' : 'red'}.png`, x: 10, y: 850 }),
+          figure({ name: `img_${side}_star`, x: 180, y: 900, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+        ),
+      ),
+      picture({ name: '_versus', skin: 'ui/shichangbu/versus.png', x: 360, y: 600, ...middle }),
+      pill({ x: 270, y: 112, width: 180 }, bright({ name: 'lab_num', longest: '第4/4波', width: 180, height: 44, ...centred, color: color.gold })),
     ],
     animations: { ani1: meeting },
   },

@@ -1,6 +1,6 @@
 import { camera } from '../clash';
 import {
-  bar, box, bright, centred, chosenGround, color, figure, golden, ink, middle, picture, pill, playerHead, press, scenery, skin, type, upTo,
+  bar, box, bright, centred, chosenGround, color, figure, golden, middle, picture, pill, playerHead, press, scenery, skin, type, upTo,
   type Animation, type Moves, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
@@ -42,12 +42,12 @@ const MINE = { x: -159, y: 1094 };
 const OTHER = { x: 425, y: -40 };
 
 /** The seal under a final. */
-const seal = (name: string, text: string, paint: string): SceneNode =>
+const seal = (name: string, text: string, paint: 'red' | 'blue'): SceneNode =>
   box(
     { name, x: 360, y: 880, ...middle, width: 420, height: 150, angle: -8, visible: false, noInput: true },
     scenery(skin('rays'), { x: 210, y: 75, width: 700, height: 700 }),
-    picture({ skin: skin('stamp'), width: 420, height: 150 }),
-    ink({ text, width: 420, height: 142, ...centred, fontSize: 84, color: paint }),
+    picture({ skin: `ui/shichangbu/seal_${paint}.png` }),
+    bright({ text, width: 420, height: 142, ...centred, fontSize: 84 }),
   );
 const sealing = (name: string): Animation => ({
   length: 42,
@@ -143,8 +143,8 @@ export const scenes: Scenes = {
         ]),
         ...candidate('my', 185),
         ...candidate('t', 535),
-        seal('_won', '获 胜', color.red),
-        seal('_lost', '惜 败', color.blue),
+        seal('_won', '获 胜', 'red'),
+        seal('_lost', '惜 败', 'blue'),
       ),
       plate('my', { edge: 'bottom', x: 6, y: 1096, width: 350 }),
       plate('t', { edge: 'bottom', x: 364, y: 1096, width: 350 }),

@@ -5,6 +5,9 @@ import type { Row } from './Template';
 /** So much of a good is sold at a time, at most. */
 export const MOST_AT_ONCE = 999;
 
+/** From a pack to its free reward. */
+export const FREE_PACK = 7;
+
 /** Purchases of a day that a VIP level allows; 0 is without an end. */
 export const purchasesOf = ({ limit }: Row<'tb_shop'>, vip: number): number => limit[vip - 1] ?? 0;
 

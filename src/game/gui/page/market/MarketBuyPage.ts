@@ -2,7 +2,7 @@ import type { ShiChangBu_HDWJUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
-import { purchasesOf, shopPrice } from '../../../data/shopRules';
+import { FREE_PACK, purchasesOf, shopPrice } from '../../../data/shopRules';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_BUY_LIMIT, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
@@ -16,8 +16,6 @@ const LIMIT = 345;
 const NO_MORE = 307;
 /** Slots in which purchases are counted, two in each. */
 const LIMITS = 50;
-/** From the pack to its free reward. */
-const FREE = 7;
 
 /** Sells packs of something that has run short: market tickets, ink, expectation. */
 export class MarketBuyPage extends Page<ShiChangBu_HDWJUI> {
@@ -41,7 +39,7 @@ export class MarketBuyPage extends Page<ShiChangBu_HDWJUI> {
     view.lb_num.text = `X${goods[1]}`;
     scope.click(view.btn_buy, () => this.buy());
     const offer = new FreeOffer(app, scope, {
-      kind: shopId + FREE, share: view.btn_fenxiang, tick: view.btn_check, buy: view.btn_buy, caption: view.lb_fenxaing,
+      kind: shopId + FREE_PACK, share: view.btn_fenxiang, tick: view.btn_check, buy: view.btn_buy, caption: view.lb_fenxaing,
       limit: { control: view.box_limit, beside: 299, alone: 280 }, reserve: () => [shopId, 1],
     });
     const update = (): void => {

@@ -17,6 +17,8 @@ import { bothSides } from './bothSides';
 const DOLLARS = 1051;
 const NO_DOLLARS = 1052;
 const WAVE = 1053;
+/** How large the clash is. */
+const CLASH = 1.7;
 const HALLS = ['tongyong/tu_di4.jpg', 'shichangbu/tu_di4.jpg'];
 
 /** How a wave was fought, as the server tells it. */
@@ -33,7 +35,7 @@ export interface WaveFight {
   /** The next waves follow by themselves. */
   auto?: boolean;
   marketId: number;
-  data: MarketSignedResult;
+  data?: MarketSignedResult;
 }
 
 /** A wave: two stars clash, and both sides lose dollars. The page of the result lies over it and may hand it the next wave. */
@@ -44,7 +46,7 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
   protected override _needsData = true;
 
   private _auto = false;
-  private fight!: WaveFight;
+  private fight!: { marketId: number; data: MarketSignedResult };
   private mine!: AvatarUIShow;
   private other!: AvatarUIShow;
   private clash!: AnimationFrame;
@@ -57,7 +59,7 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     this.starts = { mine: { x: mine.x, y: mine.y }, other: { x: other.x, y: other.y } };
     this.mine = mine.addChild(new AvatarUIShow(app));
     this.other = other.addChild(new AvatarUIShow(app));
-    this.clash = view.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_MARKET_FIGHT, true), { x: view.width / 2, y: view.height / 2 }));
+    this.clash = view.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_MARKET_FIGHT, true), { x: view.width / 2, y: view.height / 2, scaleX: CLASH, scaleY: CLASH }));
     this.clash.blendMode = 'add';
   }
 
@@ -80,14 +82,16 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     this.close();
   }
 
-  setData(fight: WaveFight): void {
+  /** Without a result there is nothing to see. */
+  setData({ auto = this._auto, marketId, data }: WaveFight): void {
+    if (!data) return this.close();
     const { view, _app: app } = this;
     const { marketMgr } = app;
-    const wave = Template.getGuanqiaTempById(fight.marketId)!;
-    const next = Template.getGuanqiaTempById(fight.marketId + 1);
-    this.fight = fight;
-    this._auto = fight.auto ?? this._auto;
-    view.image_back.skin = Path.ui + HALLS[fight.marketId % 2];
+    const wave = Template.getGuanqiaTempById(marketId)!;
+    const next = Template.getGuanqiaTempById(marketId + 1);
+    this.fight = { marketId, data };
+    this._auto = auto;
+    view.image_back.skin = Path.ui + HALLS[marketId % 2];
     view.lab_my_delta.visible = view.lab_t_delta.visible = false;
     bothSides(app, view, wave);
     view.lab_num.text = L.GetLang(WAVE, wave.num, wave.all_num);
@@ -96,8 +100,8 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     this.setAuto(this._auto);
     if (!next) view.btn_auto.visible = false;
     view.pro_my.value = view.pro_t.value = 1;
-    view.lab_my_money.text = L.GetLang(DOLLARS, EnumToString.sampleNum(fight.data.my_money));
-    view.lab_t_money.text = L.GetLang(DOLLARS, EnumToString.sampleNum(fight.data.rival_money));
+    view.lab_my_money.text = L.GetLang(DOLLARS, EnumToString.sampleNum(data.my_money));
+    view.lab_t_money.text = L.GetLang(DOLLARS, EnumToString.sampleNum(data.rival_money));
     this.changeEnemyAva();
     view.ruchang.play();
   }
