@@ -16,8 +16,8 @@ export interface HelpBox {
   grows?: boolean;
 }
 
-/** Lets a question mark open and close what explains a page. It starts closed. */
-export function helpBox(scope: PageScope, { button, box, catcher, grows = false }: HelpBox): void {
+/** Lets a question mark open and close what explains a page. It starts closed; the returned function opens or closes it too. */
+export function helpBox(scope: PageScope, { button, box, catcher, grows = false }: HelpBox): (open: boolean) => void {
   let isOpen = false;
   const show = (): void => void (box.visible = catcher.visible = isOpen);
   const toggle = (): void => {
@@ -33,4 +33,5 @@ export function helpBox(scope: PageScope, { button, box, catcher, grows = false 
   if (grows) box.setScale(0);
   scope.click(button, toggle);
   scope.tap(catcher, toggle);
+  return (open) => void (open === isOpen || toggle());
 }

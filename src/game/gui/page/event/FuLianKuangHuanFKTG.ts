@@ -10,6 +10,7 @@ import { PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { helpBox } from '../../component/HelpBox';
+import { addSpark } from '../../component/levelRun';
 import { RewardRow } from '../../component/rewards';
 import { TemplateGrid } from '../../component/TemplateGrid';
 import { TextEff } from '../../component/TextEff';
@@ -25,6 +26,8 @@ const POOR = '#d01818';
 /** Milliseconds in which the bar runs, and after which the step that was reached answers. */
 const RUN = 200;
 const REACHED = 500;
+/** Between these the panel explains by itself what comes back. */
+const EXPLAINED = [1000, 4000];
 
 /** Packs that get cheaper the more people buy them. */
 export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
@@ -39,7 +42,9 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
     const { _view: view, scope, _app: app } = this;
     if (!this.goods) this.build();
     this.showTimeLeft(view.lab_remain_time);
-    helpBox(scope, { button: view.img_tip, box: view.box_tip, catcher: view.box_click, grows: true });
+    const explain = helpBox(scope, { button: view.img_tip, box: view.box_tip, catcher: view.box_click, grows: true });
+    scope.after(EXPLAINED[0], () => explain(true));
+    scope.after(EXPLAINED[1], () => explain(false));
     numbered(view, 'lab_num').forEach((label, step) => (label.text = L.GetLang(DISCOUNT, groupSteps()[step].percent / 10)));
     numbered(view, 'box_').forEach((mark, step) => (mark.x = this.placeOf(groupSteps()[step].count)));
     this.goods!.forEach((grid, place) => scope.tap(grid, () => place !== this.chosen && this.choose(place)));
@@ -47,10 +52,12 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
     scope.slot(app.player, PLAYERDATA_INT_DIAMOND, () => this.showPrice());
     scope.result(GROUP_OFFERED, (offers) => offers && this.showOffers(offers));
     scope.result(SERVERS_BOUGHT, (got) => {
+      app.uiRoot.top.moneyCommonEffect([item.diamonds, this.offer!.discount_price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
       app.uiRoot.topUnder.showReward(got);
       this.ask();
     });
     view.bar.value = 0;
+    addSpark(scope, view.bar);
     this.ask();
   }
 
@@ -164,10 +171,9 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
   }
 
   private buy(): void {
-    const { _view: view, _app: app, offer } = this;
+    const { _app: app, offer } = this;
     if (!offer || !this.runs()) return;
     if (app.player!.GetDiamond() < offer.discount_price) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    app.uiRoot.top.moneyCommonEffect([item.diamonds, offer.discount_price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
     app.network.call_tuangou_libao(this.event, this.ids[this.chosen]);
   }
 }
