@@ -5,10 +5,12 @@ import type { Rows } from './rows';
 
 const { diamonds, dollarsByBlock: dollars, filmCard, drawTicket, searchTicket, expectationBooster, promotion, prestige, letter, inspiration, ink, fame, coatings, carPart, carEngine, luckyCoin, marketTicket } = item;
 
+/** The first tiers fly by; from this one on each takes days. */
+const LONG = 9;
 /** Films that a player needs at a tier, all of them hits. */
-const films = (tier: number) => Math.round(1.4 + tier * 0.55 + (tier % 5 === 0 ? 1 : 0));
+const films = (tier: number) => Math.round(1.4 + tier * 0.55 + (tier % 5 === 0 ? 1 : 0) + 2 * Math.max(0, tier - LONG));
 /** Points of a film by box-office class; they grow with the career, so that numbers stay exciting. */
-const points = (tier: number) => [40, 70, 100, 150, 220, 350].map((part) => Math.round((part * (9 + tier)) / 100) * 10);
+const points = (tier: number) => [50, 80, 100, 125, 155, 190].map((part) => Math.round((part * (9 + tier)) / 100) * 10);
 
 /** One new chain a tier: picture, quality, name. */
 const chains = [

@@ -29,7 +29,7 @@ it('lets a player who makes good films climb the whole career, training a growin
         team[weakest]++;
       }
     }
-    expect(films, `films at tier ${id}`).toBeLessThan(30);
+    expect(films, `films at tier ${id}`).toBeLessThan(70);
     // The team keeps pace, but only a player who chooses whom to train has all of them at the cap.
     expect(Math.min(...team) / man_lv, `training at tier ${id}`).toBeGreaterThan(0.7);
     expect(money, `riches at tier ${id}`).toBeLessThan(6 * market_ticket[2]);

@@ -172,10 +172,10 @@ export const tb_hot_star: Rows<'tb_hot_star'> = [[54, 6, 25, 12], [32, 44, 27, 4
 
 const levels = upTo(levelCap(TIERS));
 
-/** Dollars for the next level: at first ten levels of a star cost half a good film, later more, since more films are made in a tier. */
+/** Dollars for the next level: at first ten levels of a star cost half a good film, later more, since more and more films are made in a tier. */
 export const tb_star_level: Rows<'tb_star_level'> = levels.map((level) => {
   const tier = tierOfLevel(level);
-  const step = handful(tier) * Math.min(1, 0.2 + level / 12) * (0.8 + tier / 12);
+  const step = handful(tier) * Math.min(1, 0.2 + level / 12) * (0.8 + tier / 12 + 0.4 * Math.max(0, tier - 9));
   return { id: level, cost_0: price(2.6 * step), cost_1: price(3.6 * step), cost_2: price(5 * step), cost_3: price(7 * step) };
 });
 

@@ -4,6 +4,7 @@ import { World } from '../../server/World';
 import { Clock } from '../../src/base/Clock';
 import { Template } from '../../src/game/data/Template';
 import { redPoints } from '../../src/game/gui/page/hud/hudRedPoints';
+import { PLAYERDATA_INT_DIAMOND } from '../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
 
 /** What somebody does with one part of the game, again and again. Each has a file of its own in `habits`. */
@@ -19,15 +20,17 @@ export interface Manner {
   /** Hours at which they look in, and films that they make in a day. */
   visits: readonly number[];
   films: number;
+  /** What they buy with their pocket money. */
+  buys: 'nothing' | 'a card' | 'everything';
   /** Days on which they are away, from the first to the last. */
   away?: readonly (readonly [first: number, last: number])[];
 }
 
-const daily: Manner = { visits: [8, 13, 20], films: 8 };
+const daily: Manner = { visits: [8, 13, 20], films: 8, buys: 'a card' };
 export const manners = {
-  casual: { visits: [12, 20], films: 4 },
+  casual: { visits: [12, 20], films: 4, buys: 'nothing' },
   daily,
-  eager: { visits: [8, 11, 14, 17, 20], films: 14 },
+  eager: { visits: [8, 11, 14, 17, 20], films: 14, buys: 'everything' },
   away: { ...daily, away: [[20, 27], [60, 75]] },
 } satisfies { [name: string]: Manner };
 
@@ -52,6 +55,8 @@ export interface Day {
 }
 
 const HOUR = 3_600_000;
+/** How often somebody goes through everything during a visit, at most. */
+const ROUNDS = 3;
 
 /** Somebody lives with the game, in a world of their own whose clock jumps from visit to visit. */
 export class Life {
@@ -68,7 +73,7 @@ export class Life {
 
   constructor(
     private readonly name: string,
-    private readonly manner: Manner,
+    readonly manner: Manner,
     private readonly habits: readonly Habit[],
     /** When the life begins: midnight of its first day. */
     private readonly begin: number,
@@ -110,13 +115,30 @@ export class Life {
     clock.rate = 1;
   }
 
+  /** Closes the pages that open by themselves: how many there are. */
+  private greet({ app, shown }: TestGame): number {
+    const pages = (): number => new Set(shown.filter((page) => /^(general|alert)/.test(page))).size;
+    for (let before = -1; before < pages(); ) {
+      before = pages();
+      app.pjPresentMgr.resetPopStatus();
+      this.clock.advance(1000);
+    }
+    return pages();
+  }
+
   private visit(day: Day, first: boolean): void {
     const game = new TestGame(this.world, this.name);
     const player = game.app.player!;
     const { habits, known } = this;
-    if (first) day.greeted = game.shown.filter((page) => page.startsWith('general')).length;
-    const before = player.GetDiamond();
-    for (const habit of habits) habit.visit(game, this);
+    if (first) day.greeted = this.greet(game);
+    let held = player.GetDiamond();
+    player.AddListen(PLAYERDATA_INT_DIAMOND, this, () => {
+      day.earned += Math.max(0, player.GetDiamond() - held);
+      held = player.GetDiamond();
+    });
+    const red = (): string[] => Object.entries<{ check(app: object, hud: object): boolean }>(redPoints).flatMap(([button, { check }]) => (check(game.app, {}) ? [button] : []));
+    // Whoever sees a red point in the end looks once more.
+    for (let round = 0; round < ROUNDS && (!round || red().length); round++) for (const habit of habits) habit.visit(game, this);
     const news = habits.flatMap((habit) => habit.news(game)).filter((text) => !known.has(text));
     news.forEach((text) => known.add(text));
     const tier = player.GetCurJieQu();
@@ -126,19 +148,10 @@ export class Life {
       score: this.scores.reduce((sum, score) => sum + score, 0) / (this.scores.length || 1),
       hits: player.GetDollar() / Template.getJiequTempById(tier)!.market_ticket[TICKET_TYPE_DAMAI - 1],
       diamonds: player.GetDiamond(),
-      earned: day.earned + Math.max(0, player.GetDiamond() - before),
       fresh: day.fresh + (news.length ? 1 : 0),
       news: [...day.news, ...news],
-      red: Object.entries<{ check(app: object, hud: object): boolean }>(redPoints).flatMap(([button, { check }]) => (check(game.app, {}) ? [button] : [])),
+      red: [...new Set([...day.red, ...red()])],
     } satisfies Partial<Day>);
     game.leave();
   }
-}
-
-/** Midnight so many days ago. */
-export function midnight(days: number): number {
-  const time = new Date();
-  time.setHours(0, 0, 0, 0);
-  time.setDate(time.getDate() - days);
-  return time.getTime();
 }

@@ -18,6 +18,7 @@ const DAY = Sync.DAY_SECONDS;
 /** The free film cards of a day end at this time, and the next ones are tomorrow's from then on. */
 const EVENING = 2100;
 const CARDS_A_DAY = 3;
+const MOST_CARDS = 3;
 /** Days on which a star fund pays. */
 const FUND_DAYS = 7;
 const WHEEL_PRIZES = 4;
@@ -196,8 +197,9 @@ export class ActivityWaits extends managed(ActivityField) {
     return this._app.itemMgr.getItemCount(BAG_TYPE_PACK, item.luckyCoin) >= Template.getConfigTempById(1).rotary_cost[left];
   }
 
+  /** Whether a free film card can be taken: nobody gets one who holds enough of them. */
   istakeall(): boolean {
-    return (this.player?.GetFilmCardCount() ?? CARDS_A_DAY) < CARDS_A_DAY && [0, 1, 2].some((window) => this.getlingqustate(window) === 1);
+    return (this.player?.GetFilmCardCount() ?? CARDS_A_DAY) < CARDS_A_DAY && (this.player?.GetFilmCard() ?? MOST_CARDS) < MOST_CARDS && [0, 1, 2].some((window) => this.getlingqustate(window) === 1);
   }
 
   /** A free film card of the day: 0 not there yet, 1 it waits, 2 missed, 3 taken. */

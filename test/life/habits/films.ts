@@ -5,6 +5,7 @@ import type { FilmResultInfo, FilmScenarioInfo } from '../../../src/game/data/fi
 import { MAX_FILM_NUM, scriptFee } from '../../../src/game/data/filmRules';
 import { mostTapped } from '../../../src/game/data/filmShooting';
 import { readRecord } from '../../../src/game/data/readRecord';
+import { systems } from '../../../src/game/data/systemRules';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { FILM_STATE_REST } from '../../../src/game/object/slots/playerdata';
 import type { Habit } from '../Life';
@@ -13,6 +14,8 @@ import { meetRival } from './targets';
 
 const scriptOf = ({ app }: TestGame): Row<'tb_juben'> => Template.getJubenTempById(app.player!.GetCurFilmJuBenId())!;
 
+/** The scripts of the festival: whoever shows so many films there has done enough for a day. */
+const FESTIVAL = [0, 1];
 /** Minutes that a shoot takes. */
 const SHOOT = 2;
 
@@ -46,7 +49,11 @@ function chooseScript(game: TestGame): void {
 
 /** What is done in each state of a film. */
 const steps: { [state: number]: (game: TestGame) => void } = {
-  0: ({ network }) => network.call_film_ready(),
+  0({ app, network }) {
+    const script = app.guideMgr.isSysOpen(systems.SYS_OPEN_FEST_FILM) ? FESTIVAL.find((index) => !app.player!.GetFilmFestInfo(index)) : undefined;
+    if (script === undefined) network.call_film_ready();
+    else network.call_filmfest_film(script);
+  },
   1: chooseScript,
   2: (game) => game.network.call_film_add_star(JSON.stringify(castFor(game, scriptOf(game)).cast)),
   3: ({ network }) => network.call_film_help(1),

@@ -13,13 +13,13 @@ const USE = 2;
 
 /** Takes what is given away, opens what was won, and spends the pocket money: on a card, on what pays back, then on the next offer. */
 export const habit: Habit = {
-  visit(game) {
+  visit(game, { manner: { buys } }) {
     const { activityMgr, itemMgr, sync } = game.app;
     const player = game.app.player!;
     const now = sync.serverTimeBys;
     const next = nextOffer(player);
-    const wish = player.GetYueKa() < now ? MONTH_CARD : !player.GetJiJinBit(0) ? INVESTMENT : next === GIFT ? 0 : next;
-    if (wish && pocketMoney(player, now) >= Template.getRechargeTempById(wish)!.cost) game.ask((network) => network.call_recharge(wish, '', '', '', 0));
+    const wish = player.GetYueKa() < now ? MONTH_CARD : buys !== 'everything' ? 0 : !player.GetJiJinBit(0) ? INVESTMENT : next === GIFT ? 0 : next;
+    if (wish && buys !== 'nothing' && pocketMoney(player, now) >= Template.getRechargeTempById(wish)!.cost) game.ask((network) => network.call_recharge(wish, '', '', '', 0));
 
     if (activityMgr.scredpoint()) game.ask((network) => network.call_lingqu_first_recharge());
     for (const { id } of Template.data.tb_vip) if (activityMgr.isVipAwardByLv(id)) game.ask((network) => network.call_vip_award(id));

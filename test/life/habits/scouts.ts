@@ -5,6 +5,10 @@ import { systems } from '../../../src/game/data/systemRules';
 import { BAG_TYPE_PACK } from '../../../src/game/object/ItemField';
 import type { Habit } from '../Life';
 
+/** With so many places on the roster the weakest go to the shelf instead. */
+const ROSTER = 15;
+const SHELVE = 0;
+
 /** Sends scouts out, signs whom they have won, and makes room for them. */
 export const habit: Habit = {
   visit(game) {
@@ -14,8 +18,12 @@ export const habit: Habit = {
     /** Whether somebody else finds a place. */
     const hasRoom = (): boolean => {
       if (starMgr.starList.length < player.GetStarGrid()) return true;
-      if (player.GetStarGrid() >= config.star_max || player.GetDiamond() < placeCost(player.GetStarGridBuyCount())) return false;
-      game.ask((network) => network.call_open_grid(0));
+      if (player.GetStarGrid() < ROSTER && player.GetDiamond() >= placeCost(player.GetStarGridBuyCount())) game.ask((network) => network.call_open_grid(0));
+      else {
+        const idle = starMgr.starList.filter(({ index }) => !starMgr.IsStarTour(index)).sort((one, other) => starMgr.getStarAbility(one) - starMgr.getStarAbility(other));
+        if (idle.length < 2) return false;
+        game.ask((network) => network.call_xuecang_star(idle[0].starId, SHELVE));
+      }
       // Cards have signed more than there are places.
       return hasRoom();
     };

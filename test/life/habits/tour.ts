@@ -6,20 +6,15 @@ import type { TourGymInfo, TourInfo } from '../../../src/game/data/tourRecords';
 import { MSG_TOUR_QUERY_GYM } from '../../../src/hanlder/messages';
 import { VENUES_SEEN } from '../../../src/hanlder/results';
 import type { TestGame } from '../../../server/testGame';
+import { hear } from '../hear';
 import type { Habit } from '../Life';
 
 /** Tickets that the campaign keeps. */
 const RESERVE = 10;
 
 /** Who performs at the venues of a kind. */
-function holdersOf(game: TestGame, level: number, kind: number): TourGymInfo[] {
-  let seen: TourGymInfo[] = [];
-  const hear = (_kind: number, { data }: { data: string }): void => void (seen = VENUES_SEEN.read(data)?.info ?? []);
-  game.network.addHanlder(MSG_TOUR_QUERY_GYM, hear, hear);
-  game.ask((network) => network.call_tour_query_gym(level, kind, 0, ''));
-  game.network.removeHanlder(MSG_TOUR_QUERY_GYM, hear, hear);
-  return seen;
-}
+const holdersOf = (game: TestGame, level: number, kind: number): TourGymInfo[] =>
+  VENUES_SEEN.read(hear(game, MSG_TOUR_QUERY_GYM, (network) => network.call_tour_query_gym(level, kind, 0, ''))?.data ?? '')?.info ?? [];
 
 /** Sends the strongest stars who are free to the best venue that they are sure to win, as long as there is a place for it. */
 function contest(game: TestGame): boolean {

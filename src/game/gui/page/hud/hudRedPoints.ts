@@ -66,7 +66,7 @@ export const redPoints = {
   btn_gfzs: { right: 18, y: -13, check: shares },
   btn_fxhl: { right: 18, y: -13, check: invitations },
   img_vip: { right: 20, y: -8, check: on(PageDef.VIP_PRIVILEGE_PAGE, ({ activityMgr }) => activityMgr.isVipAward()) },
-  btn_qiri: { right: 18, y: -13, check: on(PageDef.SEVENDAY_TARGET_PAGE, ({ activityMgr }) => activityMgr.updateSevenState()) },
+  btn_qiri: { right: 18, y: -13, check: on(PageDef.SEVENDAY_TARGET_PAGE, ({ activityMgr }) => activityMgr.getSevenActivity() && activityMgr.updateSevenState()) },
   btn_charge_reward: { right: 18, y: -13, check: on(PageDef.CHARGE_REWARD_PAGE, ({ activityMgr }) => activityMgr.getChargeOrCostState()) },
   btn_huodong: { right: 20, y: -8, check: on(PageDef.HUODONGSHI_PAGE, ({ activityMgr }) => activityMgr.ishuodongshi()) },
   btn_first: { right: 20, y: -8, check: on(PageDef.CHONGZHI_PAGE, ({ activityMgr }) => activityMgr.scredpoint()) },
