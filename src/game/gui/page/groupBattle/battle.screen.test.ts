@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { found, join, membership } from '../../../../../server/groups';
+import { found, join, leave, membership } from '../../../../../server/groups';
 import { personFrom, town } from '../../../../../server/people';
 import { nextPhase, pastOf } from '../../../../../server/rules/groupMatches';
 import type { GroupFightData, GroupFightMember, GroupFightSide } from '../../../data/groupBattleRecords';
@@ -83,6 +83,23 @@ it('hypes a group for diamonds, as often as somebody may', async () => {
   expect([mine().GetHypeExp() - points, screen.game.app.player!.GetDiamond()]).toEqual([16, 990]);
   await screen.tap(view.btn_c);
   expect(screen.app.log.at(-1)).toContain('VIP');
+});
+
+it('stands the loss of the group, whatever shows of it', async () => {
+  phase();
+  const view = await screen.open(PageDef.GROUP_BATTLE_MAIN);
+  screen.game.change(() => leave(group(), group().placeOf(screen.game.player.id)));
+  for (const tab of [1, 2, 0]) {
+    view.tab.selectedIndex = tab;
+    await screen.pass(1500);
+  }
+  await screen.tap(view.btn_bao);
+  view.tab_b.selectedIndex = 1;
+  await screen.pass(1000);
+  await screen.tap(view.btn_c);
+  expect([view.txt_time.text, view.txt_c_bei.text]).toEqual(['', '不在报名时间']);
+  await screen.tap(view.btn_close);
+  expect(screen.isOpen(PageDef.GROUP_BATTLE_MAIN)).toBe(false);
 });
 
 // ---- The replay, with records made by hand ----------------------------------------------------------------------------------------
