@@ -127,3 +127,14 @@ it('turns a script to gold instead of a reward, and sends what was won when nobo
   wakeAt(2, 22);
   expect([me().GetPveId(), me().GetPveFilmId()]).toEqual([PASSED_TODAY, 0]);
 });
+
+it('sends what was won in the last hours of the event, also after weeks', () => {
+  game.ask((network) => network.call_start_pve());
+  wakeAt(7, 23);
+  shoot(row().ticket);
+  game.leave();
+  wakeAt(30, 12);
+  game = new TestGame(world);
+  const titles = Array.from({ length: 20 }, (_, place) => game.player.mail.GetMailTitle(place));
+  expect(titles.filter((title) => title === '电影挑战奖励').length).toBe(1);
+});

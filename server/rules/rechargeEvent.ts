@@ -15,6 +15,7 @@ import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import type { World } from '../World';
 import { claim } from './claims';
+import { challengeLeft } from './filmChallenge';
 import type { Hooks } from './hooks';
 
 const { OPRATE_HUODONG, OPRATE_HUODONG_CX_SUCCESS, OPRATE_HUODONG_CX_MRCZ_SUCCESS } = Operation_Fields;
@@ -71,13 +72,22 @@ function rewardRich(player: Player): void {
   if (band) post(player, { title: '富豪榜奖励', text: `恭喜导演在富豪盛典中排名第${place}！这是为你准备的奖励。`, goods: band.award });
 }
 
+/** The same for the film that has won in its last hours. */
+function rewardChallenge(player: Player): void {
+  const goods = challengeLeft(player);
+  if (goods.length) post(player, { title: '电影挑战奖励', text: '导演的电影赢下了挑战！没来得及领的奖励都在这里。', goods });
+}
+
 /** Gives a player the event that runs, unless they have it. */
 function renew(player: Player): void {
   const { data, world } = player;
   const { round, end } = turnOf(world, WEEK);
   // The last second counts too.
   if (data.GetCXEndTime() === end - 1) return;
-  if (data.GetCXEndTime() && data.GetCXEndTime() < world.seconds) rewardRich(player);
+  if (data.GetCXEndTime() && data.GetCXEndTime() < world.seconds) {
+    rewardRich(player);
+    rewardChallenge(player);
+  }
   data.SetCXEndTime(end - 1);
   data.SetSystemHuoDongState(FORMS[round % FORMS.length]);
   for (let slot: number = PLAYERDATA_INT_C_X_RMB; slot <= PLAYERDATA_INT_C_X_DIAMOND_BIT; slot++) data.SetUInt32(slot, 0);
