@@ -25,11 +25,14 @@ export const scenes: Scenes = {
         playerHead({ name: 'img_t_head', x: 56, y: 6, size: 130 }),
         picture({ name: 'img_t_sex', skin: 'ui/tongyong/tu_nan.png', x: 210, y: 16, width: 36, height: 36 }),
         ink({ name: 'lab_t_name', longest: '银幕小夏小夏', x: 254, y: 8, width: 250, height: 52, valign: 'middle', fontSize: 34 }),
-        picture(
-          { skin: skin('tag_gold'), x: 516, y: 14, width: 60, height: 40 },
-          ink({ text: 'VIP', width: 60, height: 36, ...centred, fontSize: type.small, color: color.brown }),
+        box(
+          { name: 'box_t_vip', x: 516, y: 14, width: 130, height: 40 },
+          picture(
+            { skin: skin('tag_gold'), width: 60, height: 40 },
+            ink({ text: 'VIP', width: 60, height: 36, ...centred, fontSize: type.small, color: color.brown }),
+          ),
+          digits({ name: 'font_t_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 68, y: 6, value: '1', space: -5 }),
         ),
-        digits({ name: 'font_t_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 584, y: 20, value: '1', space: -5 }),
         ink({ name: 'lab_t_lv', longest: 'LV188', x: 210, y: 74, width: 110, height: 44, valign: 'middle' }),
         richInk({ name: 'lab_t_score', longest: '驻演明星总评分:9999.9万', x: 320, y: 76, width: 360, height: 44, valign: 'middle' }),
       ),

@@ -250,8 +250,9 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
   isNpcTalk(tapped: Node): boolean {
     const { step } = this;
     const { uiRoot, clientDataRemoteMgr } = this._app;
+    if (step && tapped !== this.target) return false;
     this.hall?.clearGuideEffect();
-    if (!step || tapped !== this.target) return false;
+    if (!step) return false;
     uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(step.talk), () => clientDataRemoteMgr.setCommonBit(step.bit));
     return true;
   }

@@ -119,6 +119,7 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     view.img_t_sex.skin = sexSign(target.sex ?? 0);
     view.lab_t_lv.text = target.lv === undefined ? '' : `LV${target.lv}`;
     view.lab_t_name.text = EnumToString.getPlayerName(target.name);
+    view.box_t_vip.visible = target.vip > 0;
     view.font_t_vip.value = `${target.vip}`;
     const places = numbered(view, 'view_t_');
     places.forEach((place, index) => showStarPlace(place, target.star_info[index]?.id ?? 0));
