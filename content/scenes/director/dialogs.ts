@@ -1,6 +1,6 @@
 import {
-  amount, box, bright, celebration, centred, closeAnywhere, closeButton, color, digits, ink, list, middle, note, panel, picture, press, ribbon, richInk,
-  skin, type, upTo, type Scenes,
+  amount, boasting, box, bright, celebration, centred, closeAnywhere, closeButton, color, digits, ink, list, middle, note, panel, picture, press, ribbon,
+  richInk, skin, type, upTo, type Scenes,
 } from '../kit';
 
 // Grades, skills and inspiration.
@@ -29,6 +29,7 @@ export const scenes: Scenes = {
         ),
       ),
     ),
+    boasting({ y: 1160 }),
   ),
 
   DaoYan_JNTS: celebration(

@@ -1,6 +1,6 @@
 import {
-  box, bright, button, canopy, celebration, centred, closeButton, color, foot, ground, ink, input, label, list, middle, note, panel, picture, playerHead,
-  press, purse, ribbon, row, skin, tapHint, type, upTo, type SceneNode, type Scenes,
+  boasting, box, bright, button, canopy, celebration, centred, closeButton, color, foot, ground, ink, input, label, list, middle, note, panel, picture,
+  playerHead, press, purse, ribbon, row, skin, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { vipTag } from '../people/peopleKit';
 
@@ -129,7 +129,7 @@ export const scenes: Scenes = {
       { x: 60, y: 660, width: 600, height: 130 },
       ink({ name: 'lab_desc', longest: '恭喜你的集团落成！现在就开始经营吧！', x: 20, width: 560, height: 122, ...centred }),
     ),
-    press('分享给朋友', { name: 'btn_share', kind: 'green', x: 360, y: 870, width: 320, visible: false }),
+    boasting({ y: 870 }),
   ),
 
   JiTuan_SQLB: {

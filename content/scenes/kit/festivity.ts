@@ -1,5 +1,5 @@
 import { box, picture, type Animation, type Moves, type Props, type Scene, type SceneNode } from '../scene';
-import { closeArea, tapAnywhere, tapHint } from './buttons';
+import { closeArea, press, tapAnywhere, tapHint } from './buttons';
 import { beams, confetti, turning } from './celebration';
 import { bright, centred, golden, type, type Words } from './letters';
 import { ground } from './pages';
@@ -134,3 +134,6 @@ export function winnings(count: number, { cell = 'img_reward_', ...place }: Plac
   const row = cells(cell, count, { name: 'box_reward', x: 330, y: 22 + 48 * (1 - scale), scale });
   return panel({ name: 'box_winnings', x: 30, width: 660, height: 150, ...place }, row);
 }
+
+/** Tells friends of it, where there are some. */
+export const boasting = (place: Place): SceneNode => press('分享给朋友', { name: 'btn_share', kind: 'green', x: 360, width: 320, visible: false, ...place });

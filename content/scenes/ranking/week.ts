@@ -1,6 +1,6 @@
 import {
-  box, bright, bubble, button, canopy, celebration, cell, centred, color, figure, foot, footTabs, ground, ink, input, list, middle, note, panel, picture,
-  plate, playerHead, press, redDot, ribbon, richInk, richText, skin, tabBar, tapHint, type, upTo, type SceneNode, type Scenes,
+  boasting, box, bright, bubble, button, canopy, celebration, cell, centred, color, figure, foot, footTabs, ground, ink, input, list, middle, note, panel,
+  picture, plate, playerHead, press, redDot, ribbon, richInk, richText, skin, tabBar, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // The ranking week: its lists and rewards, and the server's new name.
@@ -150,5 +150,8 @@ export const scenes: Scenes = {
       tapHint(),
     ],
   },
-  PaiHangBang_MMCG: celebration({ title: '服务器改名成功', emblem: { skin: 'ui/emoji/trophy_120.png' }, words: { name: 'lab_sever_name', longest: '爆米花大王的城市' } }),
+  PaiHangBang_MMCG: celebration(
+    { title: '服务器改名成功', emblem: { skin: 'ui/emoji/trophy_120.png' }, words: { name: 'lab_sever_name', longest: '爆米花大王的城市' } },
+    boasting({ y: 740 }),
+  ),
 };

@@ -84,10 +84,10 @@ export class DirectorMgr extends managed() {
 
   /** How the player would search for a script now. */
   nextSearch(): Search {
-    const { activityMgr, player, itemMgr, isH5Platform, havaShareApi } = this._app;
+    const { activityMgr, player, itemMgr, isH5Platform } = this._app;
     return nextSearch({
       tickets: itemMgr.getItemCount(BAG_TYPE_CAILIAO, Template.getConfigTempById(1).book_cost[0]),
-      free: isH5Platform || havaShareApi ? player!.GetAdLimitCount(FREE_SEARCH - 1) : Infinity, searched: player!.GetJubenSearchCount(), vip: player!.GetVip(),
+      free: isH5Platform ? player!.GetAdLimitCount(FREE_SEARCH - 1) : Infinity, searched: player!.GetJubenSearchCount(), vip: player!.GetVip(),
       more: activityMgr.getJBKHOpen() ? Template.getConfigTempById(1).zt_lbpd_give : 0,
     });
   }

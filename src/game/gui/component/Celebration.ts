@@ -1,7 +1,8 @@
 import type { GameApp } from '../../../GameApp';
-import type { Label, Node, Picture, SceneView, Timeline } from '../../../engine';
+import type { Button, Label, Node, Picture, SceneView, Timeline } from '../../../engine';
 import { atlas, Page } from '../base/Page';
 import { appear } from './appear';
+import { boast } from './boast';
 import { RewardRow } from './rewards';
 import { TextEff } from './TextEff';
 
@@ -73,6 +74,11 @@ export abstract class Celebration<View extends Festive> extends Page<View> {
   protected count(label: Label, from: number, to: number, words = '{0}'): void {
     label.text = words.replace('{0}', `${from}`);
     this.scope.after(LANDING, () => TextEff.runNum_1(label, this.scope, from, to, COUNTING, words));
+  }
+
+  /** Lets the player tell friends of it by a card of a kind, where there are some. */
+  protected share(button: Button, share: number): void {
+    boast(this._app, this.scope, { view: this.view, button, share, delay: STAY });
   }
 
   /** Shows pairs of item and count in the cells of `winnings`. They fly to their places when the page closes. */

@@ -1,11 +1,15 @@
 import type { GameApp } from '../../../GameApp';
 import type { Button, CheckBox, Label, Node } from '../../../engine';
+import { WXTool } from '../../../platform/WXTool';
 import { L } from '../../../utils/L';
 import { adsLeft } from '../../data/moneyRules';
 import type { PageScope } from '../base/PageScope';
+import { earn, type Way } from './earn';
 import { TweenBtnEff } from './TweenBtnEff';
 
 const SHARE = 742;
+/** What the button says while a video comes, and afterwards. */
+const WORDS: Way['words'] = [971, 741];
 
 export interface FreeOfferOptions {
   /** The free reward: a row of `tb_ad_award`. */
@@ -15,6 +19,8 @@ export interface FreeOfferOptions {
   /** Chooses between that button and the one that pays. */
   tick: CheckBox;
   buy: Node;
+  /** What the video is watched for. */
+  unit?: string;
   /** Says on the button what the player does for it, where its own label does not. */
   caption?: Label;
   /** A control that makes room for the tick, and where it stands with and without it. */
@@ -30,10 +36,10 @@ export class FreeOffer {
     scope: PageScope,
     private readonly options: FreeOfferOptions,
   ) {
-    const { kind, share, tick, reserve = () => [0, 0] } = options;
+    const { kind, share, tick, caption, unit = WXTool.VIDEO_EXPLORE_ID, reserve = () => [0, 0] } = options;
     scope.tap(share, () => {
       TweenBtnEff.BtnTweenTwo(share);
-      app.network.call_ad_award(kind, ...reserve());
+      earn(app, () => app.network.call_ad_award(kind, ...reserve()), { unit, button: share, words: caption ? undefined : WORDS });
     });
     scope.on(tick, 'change', () => this.choose());
     this.refresh();

@@ -5,6 +5,12 @@ import { L } from '../../../utils/L';
 
 const TO_THE_END = 141;
 
+/** Tells friends by a card of a kind. In a debug build it counts at once. */
+export function tellFriends({ isDebug, wxTool }: GameApp, share: number, done: () => void): void {
+  if (isDebug) done();
+  else wxTool.shareFriend(SHARE_TYPE_NORMAL, share, '', done);
+}
+
 /** How something is earned. */
 export interface Way {
   /** What the video is watched for. */
@@ -20,7 +26,7 @@ export interface Way {
 export function earn(app: GameApp, done: () => void, { unit, share = SHARE_SUBTYPE_NORMAL, button, words }: Way): void {
   const { wxTool, uiRoot, player, isDebug, passExamine } = app;
   if (isDebug) return done();
-  const tell = (): void => wxTool.shareFriend(SHARE_TYPE_NORMAL, share, '', done);
+  const tell = (): void => tellFriends(app, share, done);
   if ((passExamine && player?.getIsFuFei()) || !wxTool.hasVideos) return tell();
   const wait = (waits: boolean): void => {
     // The page may be closed by now.

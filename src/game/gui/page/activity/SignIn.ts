@@ -109,7 +109,7 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
 
   private claimed(): void {
     const { _app: app, asked } = this;
-    if (asked && app.player!.GetSignInGetBit(asked - 1)) app.uiRoot.topUnder.showReward(this.rewardOf(asked), { raw: true });
+    if (asked && app.player!.GetSignInGetBit(asked - 1)) app.uiRoot.topUnder.showReward(this.rewardOf(asked), { raw: true, ad: true });
     this.asked = 0;
     this.updateSign();
   }

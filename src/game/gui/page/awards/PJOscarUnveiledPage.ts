@@ -1,3 +1,4 @@
+import { SHARE_SUBTYPE_OSCAR_AWARD } from '../../../../platform/shares';
 import type { PingJiang_ASK2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import type { PrizeNominee } from '../../../data/careerRecords';
@@ -14,6 +15,8 @@ import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { Barrage } from '../../component/Barrage';
+import { SHARED } from '../../component/boast';
+import { tellFriends } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { showPlayerHead } from '../../component/playerHead';
 import { rewardsOf } from '../../component/rewards';
@@ -61,14 +64,24 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     this.showRewards(own, reward);
     view.img_badge.skin = `ui/pingjiang/tu_${own ? 'gxzh' : 'ypdz'}${BADGES[cup]}.png`;
     appear(scope, view.img_badge, { duration: 1000, delay: 800, ease: 'elasticInOut' });
-    view.box_share.visible = app.passExamine && app.havaShareApi;
+    view.box_share.visible = view.btn_check.selected = app.havaShareApi && (app.isDebug || app.passExamine);
+    scope.tap(view.box_share, () => (view.btn_check.selected = !view.btn_check.selected));
     const fireworks = view.addChild(new LiHuaEffect());
     scope.after(400, () => {
       new Barrage(view.box_barrage, (Template.getPhb_goodTempById(SHOUTS)?.word ?? '').split('|')).start(scope);
       fireworks.Play();
     });
     view.ani1.play();
-    scope.click(view.btn_receive, () => scope.accepts(400) && awards.claimCup(cup, winner));
+    const told = (): void => {
+      awards.claimCup(cup, winner);
+      app.network.call_share_award(SHARE_SUBTYPE_OSCAR_AWARD);
+      uiRoot.topUnder.showTipById(SHARED);
+    };
+    scope.click(view.btn_receive, () => {
+      if (!scope.accepts(400)) return;
+      if (view.btn_check.selected) tellFriends(app, SHARE_SUBTYPE_OSCAR_AWARD, told);
+      else awards.claimCup(cup, winner);
+    });
     scope.click(view.btn_zhuhe, () => scope.accepts(APPLAUSE) && this.applaud());
     const night = nextEvening(sync.serverTimeBys);
     const isOver = (): boolean => nextEvening(sync.serverTimeBys) !== night;

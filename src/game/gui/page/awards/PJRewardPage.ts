@@ -1,13 +1,19 @@
+import { SHARE_SUBTYPE_PJ_AWARD } from '../../../../platform/shares';
 import type { PingJiang_Tips2UI } from '../../../../ui';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
+import { SHARED } from '../../component/boast';
+import { tellFriends } from '../../component/earn';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
 
 /** Where a single reward stands, and from where rewards fly. */
 const ALONE = 232;
 const START = { x: 419, y: 515 };
 const SHOWN = 4;
+/** Milliseconds for which friends applaud. */
+const FIREWORKS = 1200;
 
 /** What an award brings its winner. */
 export class PJRewardPage extends Page<PingJiang_Tips2UI> {
@@ -28,9 +34,19 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
     view.txt_desc.text = Template.getPrizeTempById(this.award)?.name ?? '';
     new RewardRow(app, numbered(view, 'img_reward_')).show(reward.slice(0, SHOWN));
     if (reward.length < SHOWN) view.box_reward_0.x = ALONE;
-    scope.click(view.btn_sure, () => {
+    view.btn_check.visible = view.btn_check.selected = app.havaShareApi && (app.isDebug || app.passExamine);
+    const leave = (): void => {
       app.uiRoot.topUnder.showRewardEffect(reward, START);
       this.close();
-    });
+    };
+    const told = (): void => {
+      app.network.call_share_award(SHARE_SUBTYPE_PJ_AWARD);
+      if (!scope.open) return;
+      view.btn_sure.disabled = true;
+      app.uiRoot.topUnder.showTipById(SHARED);
+      view.addChild(new LiHuaEffect()).Play();
+      scope.after(FIREWORKS, leave);
+    };
+    scope.click(view.btn_sure, () => (view.btn_check.selected ? tellFriends(app, SHARE_SUBTYPE_PJ_AWARD, told) : leave()));
   }
 }

@@ -1,5 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { JinRiMuBiao2UI } from '../../../../ui';
+import { SHARE_SUBTYPE_FILM_TARGET } from '../../../../platform/shares';
+import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
@@ -8,6 +10,7 @@ import { PLAYERDATA_INT_BYTE14, PLAYERDATA_STR_TARGET_INFO } from '../../../obje
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
+import { earn } from '../../component/earn';
 import { showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { posterOf } from '../../component/scriptCard';
@@ -55,7 +58,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     view.box_ad_tip.visible = false;
     scope.click(view.btn_challenge, () => scope.accepts(400) && network.call_today_target(ACCEPT, 0));
     scope.click(view.btn_JiangDi, () => scope.accepts(400) && this.lower());
-    scope.click(view.btn_LingQu, () => scope.accepts(400) && this.lower());
+    scope.click(view.btn_LingQu, () => scope.accepts(400) && earn(app, () => scope.open && this.lower(), { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_FILM_TARGET }));
     scope.text(player, PLAYERDATA_STR_TARGET_INFO, () => this.onTarget());
     scope.slot(player, PLAYERDATA_INT_BYTE14, () => this.showLimit());
     scope.add(() => app.uiRoot.checkFirstRecharge());

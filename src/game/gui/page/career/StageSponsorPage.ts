@@ -1,4 +1,6 @@
 import type { PointerHit } from '../../../../engine';
+import { SHARE_SUBTYPE_GUAJI } from '../../../../platform/shares';
+import { WXTool } from '../../../../platform/WXTool';
 import type { DuanWei_YXZZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
@@ -8,6 +10,7 @@ import { Template } from '../../../data/Template';
 import { BIT_LINGQU_ZANZHU, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
+import { earn } from '../../component/earn';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { showCinemas } from './cinemaCells';
 import { LabaScrollView } from './LabaScrollView';
@@ -29,7 +32,7 @@ const SPONSOR = 146;
 const FIRST = 32;
 /** Milliseconds for which the hint at the double sum stays. */
 const HINT = 2000;
-const DOUBLE = 738;
+const [COMING, DOUBLE] = [737, 738];
 const SHARE = 742;
 
 /** The cinemas of the player's tier give money: a slot machine tells how much, once a day. */
@@ -68,8 +71,11 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
       else if (scope.accepts(400)) network.call_lingqu_zanzhu(this.sum, 0);
     });
     scope.click(view.btn_double, () => {
-      this.isDouble = true;
-      network.call_lingqu_zanzhu(this.sum, 1);
+      const told = (): void => {
+        this.isDouble = true;
+        network.call_lingqu_zanzhu(this.sum, 1);
+      };
+      earn(app, told, { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_GUAJI, button: view.btn_double, words: [COMING, DOUBLE] });
     });
     scope.until(player, PLAYERDATA_INT_PLAYER_BIT, () => app.player!.GetPlayerBit(BIT_LINGQU_ZANZHU), () => this.onPaid());
     scope.add(() => {

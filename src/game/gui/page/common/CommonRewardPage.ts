@@ -1,8 +1,11 @@
 import type { T_HDJL2UI } from '../../../../ui';
+import { SHARE_SUBTYPE_SIGN } from '../../../../platform/shares';
+import { WXTool } from '../../../../platform/WXTool';
 import { item } from '../../../data/item';
 import { adsLeft } from '../../../data/moneyRules';
 import { Page } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
+import { earn } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { rewardsOf } from '../../component/rewards';
 import { MONEY_COUNTER } from '../../component/moneyBar';
@@ -23,6 +26,8 @@ const START = { x: 357, y: 600 };
 
 /** The kind of free reward that doubles others. */
 const DOUBLING = 4;
+/** What the button for it says while a video comes, and otherwise. */
+const WORDS: [number, number] = [737, 738];
 /** Milliseconds for which the button that doubles is explained. */
 const HINT = 2000;
 
@@ -47,7 +52,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     const { view, scope } = this;
     this.fireworks.Play(false);
     this.offerDouble();
-    scope.click(view.btn_share, () => this.double());
+    scope.click(view.btn_share, () => earn(this._app, () => this.double(), { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_SIGN, button: view.btn_share, words: WORDS }));
     scope.on(view.list.scrollBar, 'change', () => DisplayU.onHScrollChange(view.list));
     scope.add(() => this.takeAll());
   }
@@ -82,11 +87,12 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
 
   /** The counts run up. What flies to its place at the end is as much as before: it stands for the things, not for their number. */
   private double(): void {
+    this._app.network.call_ad_award(DOUBLING, 0, 0);
+    if (!this.isOpened) return;
     const { list, btn_share } = this.view;
     this.fireworks.Play(false);
     btn_share.visible = false;
     list.array = rewardsOf(this.pairs).map(({ id, num }) => ({ id, num: 2 * num }));
-    this._app.network.call_ad_award(DOUBLING, 0, 0);
   }
 
   /** Lets everything fly to where it belongs. */

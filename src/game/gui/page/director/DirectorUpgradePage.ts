@@ -1,4 +1,5 @@
 import type { DIRECTOR_ROSE } from '../../../../hanlder/results';
+import { SHARE_SUBTYPE_DIRECT_UPGRADE } from '../../../../platform/shares';
 import type { DaoYan_DYJJUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
 import { Template } from '../../../data/Template';
@@ -33,6 +34,7 @@ export class DirectorUpgradePage extends Celebration<DaoYan_DYJJUI> {
     view.txt_word.text = row.word;
     view.img_frame.skin = `${Path.ui}tongyong/tu_dyjj${row.grade}.png`;
     showPlayerHead(view.img_head, app.player!.GetHead());
+    this.share(view.btn_share, SHARE_SUBTYPE_DIRECT_UPGRADE);
     const write = (type: number, value: number): string => StringU.substitute('{0}:{1}', app.starMgr.getAttrLable(type), Math.max(0, Math.floor(value)));
     numbered(view, 'box_attr_').forEach((box, type) => {
       const value = attr[type];

@@ -1,5 +1,6 @@
 import { SCRIPT_FOUND } from '../../../../hanlder/results';
 import type { DaoYan1UI } from '../../../../ui';
+import { WXTool } from '../../../../platform/WXTool';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
@@ -62,7 +63,11 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     scope.result(SCRIPT_FOUND, (found) => uiRoot.general.open(PageDef.DIRECTSX, (page) => page.setData(found)));
     scope.click(view.btn_zp_search, () => this.search());
     scope.click(view.btn_zp_achiev, () => uiRoot.general.goTo(PageDef.DIRECTOR_ACHIEV_REWAR_PAGE));
-    if (havaShareApi) new FreeOffer(app, scope, { kind: FREE_SEARCH, share: view.btn_zp_free, tick: view.check_zp_free, buy: view.btn_zp_search, caption: view.txt_zp_free });
+    if (havaShareApi) {
+      new FreeOffer(app, scope, {
+        kind: FREE_SEARCH, unit: WXTool.VIDEO_ZUOPIN_ID, share: view.btn_zp_free, tick: view.check_zp_free, buy: view.btn_zp_search, caption: view.txt_zp_free,
+      });
+    }
     view.box_zp_free.visible = havaShareApi;
 
     this.refresh();

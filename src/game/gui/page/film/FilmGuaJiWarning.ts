@@ -1,9 +1,12 @@
 import type { PaiShe_GJTSUI } from '../../../../ui';
+import { SHARE_SUBTYPE_GUAJI } from '../../../../platform/shares';
+import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
+import { earn } from '../../component/earn';
 
 const PAUSE = 400;
 /** Words and signs of the way to everything: players who pay share, the others watch something. */
@@ -37,7 +40,7 @@ export class FilmGuaJiWarning extends TyperPage<PaiShe_GJTSUI> {
     this.chooseButton();
     scope.on(view.btn_check, 'change', () => this.chooseButton());
     scope.click(view.btn_go, () => this.confirm(0));
-    scope.click(view.btn_share, () => this.confirm(1));
+    scope.click(view.btn_share, () => earn(app, () => this.confirm(1), { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_GUAJI, button: view.btn_share }));
     scope.after(PAUSE, () => {
       for (const part of [view.box0, view.box1, view.image_avacom]) appear(scope, part);
       this.typerTxt(L.GetLang(202));

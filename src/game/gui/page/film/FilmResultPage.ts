@@ -1,5 +1,6 @@
 import type { PaiShe_JSUI } from '../../../../ui';
 import { SHARE_PAID } from '../../../../hanlder/results';
+import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { beforeSkill } from '../../../data/filmPages';
@@ -12,6 +13,7 @@ import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
+import { earn, tellFriends } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { RewardRow, rewardsOf } from '../../component/rewards';
 import { showRow } from '../../component/showRow';
@@ -38,6 +40,8 @@ const RAISED = 600;
 const MORE = 5;
 /** Kind of the free reward that raises the profit. */
 const PROFIT = 5;
+/** What the button for it says: while a video comes, and otherwise. */
+const [COMING, DOUBLE] = [737, 757];
 /** Where things stand when the page offers something. */
 const HINT = 1230;
 const ASIDE = { x: 530, width: 290 };
@@ -98,6 +102,8 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     const { script, cast, result } = film;
     view.txt_name.text = app.filmMgr.filmName;
     showPoster(app, view.img_film, view.txt_film, film);
+    // Friends on the platform see it in their ranking.
+    WXTool.postDataOpen({ type: 'updatedata', filmName: app.filmMgr.filmName, filmScore: result.total_box_office, icon: script.icon_real, sever: `s${app.loginInfo?.server?.id ?? ''}`, etype: 1 });
     for (const badge of numbered(view, 'image_piaofang')) badge.skin = `ui/tongyong/item_piaofang${result.type}.png`;
     const labels = numbered(view, 'txt_label');
     numbered(view, 'box_label').forEach((box, place) => {
@@ -203,13 +209,19 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   private share(): void {
     const { view, _app: app } = this;
     this.clearGuideEffect();
-    view.box_share.visible = false;
-    if (app.player!.getIsFuFei() && this.hasAds) app.network.call_ad_award(PROFIT, 0, 0);
-    else app.network.call_share_award(SHARE_SUBTYPE_FILM_RESULT);
+    tellFriends(app, SHARE_SUBTYPE_FILM_RESULT, () => {
+      if (this.isOpened) view.box_share.visible = false;
+      if (app.player!.getIsFuFei() && this.hasAds) app.network.call_ad_award(PROFIT, 0, 0);
+      else app.network.call_share_award(SHARE_SUBTYPE_FILM_RESULT);
+    });
   }
 
   private watch(): void {
-    this.view.box_ad.visible = false;
-    this._app.network.call_ad_award(PROFIT, 0, 0);
+    const { view, _app: app } = this;
+    const watched = (): void => {
+      if (this.isOpened) view.box_ad.visible = false;
+      app.network.call_ad_award(PROFIT, 0, 0);
+    };
+    earn(app, watched, { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_FILM_RESULT, button: view.btn_ad, words: [COMING, DOUBLE] });
   }
 }

@@ -1,5 +1,6 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../../../hanlder/results';
+import { SHARE_SUBTYPE_GROUP_INVITE, SHARE_TYPE_NORMAL } from '../../../../platform/shares';
 import type { JiTuan_SQLBUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import type { GroupApplyEntry } from '../../../data/groupRecords';
@@ -29,6 +30,8 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
     const { network } = app;
     view.list_apply.makeCell = () => new RenderApply(app);
     scope.click(view.btn_change, () => network.call_jituan_agree_apply('', YES));
+    view.box_invite.visible = app.havaShareApi;
+    scope.click(view.btn_invite, () => app.wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_GROUP_INVITE));
     scope.result(APPLICANTS_LISTED, (people) => this.showList(people));
     APPLICATION_ANSWERED.forEach((answer, place) => scope.result(answer, (guid) => this.answered(place + 1, guid)));
     softEdges(scope, view.list_apply);

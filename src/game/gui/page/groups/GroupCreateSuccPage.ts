@@ -1,3 +1,4 @@
+import { SHARE_SUBTYPE_NORMAL } from '../../../../platform/shares';
 import type { JiTuan_CJCGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
@@ -24,6 +25,7 @@ export class GroupCreateSuccPage extends Celebration<JiTuan_CJCGUI> {
     const { groupMgr } = app;
     [view.lab_title.text, view.lab_desc.text] = WORDS[this.type].map((text) => L.GetLang(text));
     view.lab_name.text = EnumToString.getPlayerName(groupMgr.GetName());
+    this.share(view.btn_share, SHARE_SUBTYPE_NORMAL);
     view.img_icon.skin = emblemOf(groupMgr.GetIconId());
   }
 }

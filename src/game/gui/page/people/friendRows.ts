@@ -1,5 +1,6 @@
 import type { Button } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
+import { SHARE_SUBTYPE_INVATE_FRIEND, SHARE_TYPE_NORMAL } from '../../../../platform/shares';
 import { L } from '../../../../utils/L';
 import type { FriendData } from '../../../managers/SocialMgr';
 import { Path } from '../../../PathConst';
@@ -41,5 +42,8 @@ export function giftButton(app: GameApp, scope: PageScope, button: Button, { gui
   });
 }
 
-/** Where players can't tell friends outside of the game, they meet somebody inside. */
-export const inviteSomebody = ({ uiRoot }: GameApp): void => uiRoot.general.goTo(PageDef.FRIEDN_ADD);
+/** Players tell friends outside of the game. Where they can't, they meet somebody inside. */
+export function inviteSomebody({ havaShareApi, wxTool, uiRoot }: GameApp): void {
+  if (havaShareApi) wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_INVATE_FRIEND);
+  else uiRoot.general.goTo(PageDef.FRIEDN_ADD);
+}

@@ -1,16 +1,17 @@
 import { Tween } from '../../../../engine';
 import { SHARE_PAID } from '../../../../hanlder/results';
+import { SHARE_SUBTYPE_GET_STAR } from '../../../../platform/shares';
 import type { T_QYMXUI } from '../../../../ui';
 import { guideSteps } from '../../../data/guideSteps';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
-import { EffectMgr } from '../../../managers/EffectMgr';
 import { StarRoster } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { AnimationFrame } from '../../component/AnimationFrame';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { addShareGlow, SHARED } from '../../component/boast';
+import { tellFriends } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { MONEY_COUNTER } from '../../component/moneyBar';
 import { showMarks } from '../../component/starHead';
@@ -34,9 +35,7 @@ const TEMPTATION = 2000;
 /** Feet of the star in their place. */
 const FEET = [103, 260] as const;
 
-const SHARE_SUBTYPE_GET_STAR = 10;
 const DIAMONDS_FLY = { from: { x: 360, y: 640 }, to: MONEY_COUNTER };
-const SHARED = 223;
 
 /** A star steps into the light: newly signed, or with contracts when the player has them already. */
 export class StarLookFindStarPage extends Page<T_QYMXUI> {
@@ -122,8 +121,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     if (!shares) btn_close1.visible = true;
     else this.scope.after(TEMPTATION, () => (btn_close1.visible = true));
     if (!shares) return;
-    const glow = btn_share.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_SHARE, true), { x: btn_share.width / 2, y: btn_share.height / 2, blendMode: 'add' }));
-    glow.play(true);
+    addShareGlow(btn_share);
   }
 
   private updataInfo(): void {
@@ -165,8 +163,10 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
   }
 
   private onShare(): void {
-    this.view.btn_share.visible = false;
-    this._app.network.call_share_award(SHARE_SUBTYPE_GET_STAR);
+    tellFriends(this._app, SHARE_SUBTYPE_GET_STAR, () => {
+      if (this.isOpened) this.view.btn_share.visible = false;
+      this._app.network.call_share_award(SHARE_SUBTYPE_GET_STAR);
+    });
   }
 
   private thank(): void {

@@ -1,6 +1,7 @@
 import type { Scope } from '../../../../base/Scope';
 import { Tween, type Node } from '../../../../engine';
 import { DRAWN } from '../../../../hanlder/results';
+import { WXTool } from '../../../../platform/WXTool';
 import type { XingTanUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
@@ -17,6 +18,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { earn } from '../../component/earn';
 import { moneyBar } from '../../component/moneyBar';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
@@ -189,7 +191,10 @@ export class StarLookMainPage extends Page<XingTanUI> {
       guideMgr.addYinDao();
     }
     if (isLesson || prices._onequan) this.pay(item.drawTicket, 1, ONE);
-    else if (prices.hasFreeDraw && (isH5Platform || (view.btn_check.visible && view.btn_check.selected))) network.call_ad_award(FREE_DRAW, 0, 0);
+    else if (prices.hasFreeDraw && isH5Platform) network.call_ad_award(FREE_DRAW, 0, 0);
+    else if (prices.hasFreeDraw && view.btn_check.visible && view.btn_check.selected) {
+      earn(app, () => network.call_ad_award(FREE_DRAW, 0, 0), { unit: WXTool.VIDEO_EXPLORE_ID, button: view.btn_oneLook });
+    }
     else this.payDiamonds(prices.onelookCost, ONE);
   }
 

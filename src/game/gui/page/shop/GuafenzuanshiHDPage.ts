@@ -1,16 +1,18 @@
 import type { activity } from '../../../../ui';
 import { SHARE_PAID } from '../../../../hanlder/results';
+import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { SHARE_SUBTYPE_GUAFEN } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
+import { earn } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { MONEY_COUNTER } from '../../component/moneyBar';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { tellWinners } from './winners';
 
-const [WON, DIAMONDS] = [284, 285];
+const [WON, DIAMONDS, COMING, DOUBLE] = [284, 285, 737, 738];
 /** Milliseconds between two steps of a count that doubles. */
 const STEP = 30;
 
@@ -33,10 +35,11 @@ export class GuafenzuanshiHDPage extends Page<activity.GuaFenZuanShi_HDUI> {
     tellWinners(scope, view, `${EnumToString.richName(player?.GetName() ?? '')}${L.GetLang(WON)}${won}${L.GetLang(DIAMONDS)}`);
     view.btn_share.visible = havaShareApi && (isDebug || passExamine);
     view.img_ad.visible = passExamine && !!player?.getIsFuFei();
-    scope.click(view.btn_share, () => {
-      view.btn_share.visible = false;
+    const told = (): void => {
+      if (scope.open) view.btn_share.visible = false;
       network.call_share_award(SHARE_SUBTYPE_GUAFEN);
-    });
+    };
+    scope.click(view.btn_share, () => earn(app, told, { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_GUAFEN, button: view.btn_share, words: [COMING, DOUBLE] }));
     scope.result(SHARE_PAID, () => this.double());
   }
 

@@ -1,4 +1,5 @@
 import { Tween } from '../../../../engine';
+import { SHARE_SUBTYPE_KANJIA, SHARE_TYPE_NORMAL } from '../../../../platform/shares';
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
@@ -124,7 +125,9 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
 
   /** Friends come by the platform; where there is none, the code does it. */
   private invite(): void {
-    const { wxTool, uiRoot, player } = this._app;
+    const { wxTool, uiRoot, player, havaShareApi, loginInfo } = this._app;
+    const { host, port } = loginInfo.server ?? {};
+    if (havaShareApi) return wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_KANJIA, `&host=${host}&port=${port}`);
     wxTool.setClipboardData(player?.GetPlayerId());
     uiRoot.topUnder.showTip('邀请码已复制，快去告诉朋友吧~');
   }

@@ -2,6 +2,7 @@ import { Tween } from '../../../../engine';
 import type { ShenMiShangDianUI } from '../../../../ui';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { MYSTERY_BOUGHT, result } from '../../../../hanlder/results';
+import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
@@ -14,6 +15,7 @@ import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_DIAMOND, PLAYERDATA_STR_MYSTERY_SHOP_INFO } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { appear } from '../../component/appear';
+import { earn } from '../../component/earn';
 import { moneyBar } from '../../component/moneyBar';
 import { softEdges } from '../../component/softEdges';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -148,7 +150,7 @@ export class MysteryShop extends Page<ShenMiShangDianUI> {
   private reset(): void {
     const { network, uiRoot, player } = this._app;
     const { btn_refresh } = this.view;
-    if (this.isFree) return network.call_ad_award(FREE, 0, 0);
+    if (this.isFree) return earn(this._app, () => network.call_ad_award(FREE, 0, 0), { unit: WXTool.VIDEO_EXPLORE_ID, button: btn_refresh });
     if ((player?.GetDiamond() ?? 0) < this.price) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     btn_refresh.disabled = true;
     this._isRefresh = true;

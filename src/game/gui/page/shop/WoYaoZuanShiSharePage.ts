@@ -1,4 +1,5 @@
 import type { WoyaozhuanshiShareUI } from '../../../../ui';
+import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { item } from '../../../data/item';
@@ -6,11 +7,12 @@ import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_AD_LIMIT_TIME } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { appear } from '../../component/appear';
+import { earn } from '../../component/earn';
 import { MONEY_COUNTER } from '../../component/moneyBar';
 import { CommonShowEff } from '../common/CommonShowEff';
 
 const KIND = 1;
-const [LIMIT, FREE] = [963, 741];
+const [LIMIT, FREE, COMING] = [963, 741, 737];
 /** Tips: it is not the time yet, and that was all for today. */
 const [TOO_EARLY, ENOUGH] = [205, 206];
 const MIDDLE = { x: 360, y: 640 };
@@ -59,7 +61,10 @@ export class WoYaoZuanShiSharePage extends Page<WoyaozhuanshiShareUI> {
     const { network, uiRoot } = this._app;
     if (this.used >= this.allowed) return uiRoot.topUnder.showTipById(ENOUGH);
     if (this.locked > 0) return uiRoot.topUnder.showTipById(TOO_EARLY);
-    network.call_ad_award(KIND, 0, 0);
-    uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE, { to: MONEY_COUNTER });
+    const watched = (): void => {
+      network.call_ad_award(KIND, 0, 0);
+      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE, { to: MONEY_COUNTER });
+    };
+    earn(this._app, watched, { unit: WXTool.VIDEO_EXPLORE_ID, button: this.view.btn_Get, words: [COMING, FREE] });
   }
 }
