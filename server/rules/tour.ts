@@ -75,29 +75,37 @@ function leave(player: Player, place: number): void {
   delete holders(player.world)[held.id];
 }
 
-/** Pays what a player's venues have earned, and gives back those whose time is over. The player may be away. */
-export function settleTour(player: Player): void {
+/** Pays what a venue has earned since it paid last. Who is away will hear of it. */
+function payOut(player: Player, { times_award, goods_award, award_time }: Venue, times: number): void {
+  const goods = goods_award.map((value, index) => (index % 2 ? times * value : value));
+  const got = give(player, [item.dollars, (times * times_award * award_time) / 60, ...goods]);
+  if (player.session) return;
+  const { income } = newsOf(player);
+  got.forEach((id, index) => index % 2 || (income[id] = (income[id] ?? 0) + got[index + 1]));
+}
+
+/** Settles what a player's venues have earned, and gives back those whose time is over. The player may be away. */
+function settleTour(player: Player): void {
   const { data, world, session } = player;
   for (const place of PLACES) {
     const held = heldAt(player, place);
     if (!held) continue;
     const venue = Template.getXhycTempById(held.id);
+    if (!venue) {
+      leave(player, place);
+      continue;
+    }
     // What lies ahead was written while the clock was wrong.
     const ahead = Math.max(0, held.award_tm - world.seconds);
-    const paidAt = held.award_tm - ahead;
-    const period = venue ? 60 * venue.award_time : Infinity;
-    const times = Math.floor((Math.min(world.seconds, held.end_tm - ahead) - paidAt) / period);
-    if (times > 0) {
-      const hours = (times * period) / HOUR;
-      const got = give(player, [item.dollars, venue!.times_award * hours, ...venue!.goods_award.map((value, index) => (index % 2 ? times * value : value))]);
-      if (!session) got.forEach((id, index) => index % 2 || (newsOf(player).income[id] = (newsOf(player).income[id] ?? 0) + got[index + 1]));
-    }
-    if (!venue || held.end_tm - ahead <= world.seconds) {
+    for (const time of ['award_tm', 'end_tm', 'protect_time'] as const) held[time] -= ahead;
+    const period = 60 * venue.award_time;
+    const times = Math.floor((Math.min(world.seconds, held.end_tm) - held.award_tm) / period);
+    if (times > 0) payOut(player, venue, times);
+    held.award_tm += times * period;
+    if (held.end_tm > world.seconds) data.SetTourInfo(place, JSON.stringify(held));
+    else {
       leave(player, place);
-      if (venue && !session) newsOf(player).lines.push(`${nameOf(venue)}的演出圆满结束，明星们都回家了。`);
-    } else if (times > 0 || ahead) {
-      const moved: TourInfo = { ...held, award_tm: paidAt + Math.max(0, times) * period, end_tm: held.end_tm - ahead, protect_time: held.protect_time - ahead };
-      data.SetTourInfo(place, JSON.stringify(moved));
+      if (!session) newsOf(player).lines.push(`${nameOf(venue)}的演出圆满结束，明星们都回家了。`);
     }
   }
 }
