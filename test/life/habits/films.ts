@@ -2,11 +2,13 @@ import type { TestGame } from '../../../server/testGame';
 import { candidatesFor, genreOrder } from '../../../src/game/data/filmPages';
 import { EXTRA, matchingLabels, rolesOf } from '../../../src/game/data/filmCast';
 import type { FilmResultInfo, FilmScenarioInfo } from '../../../src/game/data/filmRecords';
-import { MAX_FILM_NUM, scriptFee } from '../../../src/game/data/filmRules';
+import { MAX_FILM_NUM, MAX_TUIGUANG_LV, scriptFee } from '../../../src/game/data/filmRules';
 import { mostTapped } from '../../../src/game/data/filmShooting';
+import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template, type Row } from '../../../src/game/data/Template';
+import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
 import { FILM_STATE_REST } from '../../../src/game/object/slots/playerdata';
 import type { Habit } from '../Life';
 import { takeChallenge, wantedScript } from './challenge';
@@ -69,6 +71,14 @@ const steps: { [state: number]: (game: TestGame) => void } = {
   8: ({ network }) => network.call_film_result(),
 };
 
+/** Puts promotion tickets into what the cinemas show. */
+function promote(game: TestGame): void {
+  const { filmMgr, itemMgr, sync } = game.app;
+  for (const { info, index } of filmMgr.showFilmInfo) {
+    if (info.time > sync.serverTimeBys && info.lv < MAX_TUIGUANG_LV && itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.promotion)) game.ask((network) => network.call_video_tuiguang(index));
+  }
+}
+
 /** Makes films, collects what they earn, and rises with them. */
 export const habit: Habit = {
   visit(game, life) {
@@ -89,6 +99,7 @@ export const habit: Habit = {
       if (player.GetFilmState() === FILM_STATE_REST) {
         meetRival(game);
         takeChallenge(game);
+        promote(game);
       }
       while (filmMgr.isCanUp) game.ask((network) => network.call_jiequ_level_up());
     }
