@@ -40,8 +40,8 @@ const group = (side: Side): SceneNode[] => {
       }),
     ),
     box(
-      { name: `box_${side}_next1`, x: x + 7, y: y + 122, width: 92, height: 36, noInput: true, visible: false },
-      picture({ skin: skin('tag_green'), width: 92 }, bright({ text: '候场', width: 92, height: 33, ...centred, fontSize: type.small })),
+      { name: `box_${side}_next1`, x: x + 7, y: y - 24, width: 92, height: 36, noInput: true, visible: false },
+      picture({ skin: skin('tag_green'), width: 92 }, bright({ text: '守擂中', width: 92, height: 33, ...centred, fontSize: type.small })),
     ),
     bright({
       name: `txt_${side}_left`, longest: '剩余：12/15', x: 300, y: line, width: 190, height: 36, align: 'right', valign: 'middle', fontSize: type.note,

@@ -1,4 +1,4 @@
-import type { Box, DigitClip, Label, List, Node, Picture, ProgressBar, SceneView, Timeline } from '../../../../engine';
+import type { Node, Picture, SceneView } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import type { component, JiTuanZhan_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
@@ -55,61 +55,50 @@ class FightMenberRender extends Cell('component.JiTuanZhanT2_3UI') {
   }
 }
 
-/** What the page shows of one side; the controls of both differ by a letter. */
-interface SideView {
-  grade: Picture;
-  icon: Picture;
-  name: Label;
-  queue: List;
-  next: Box;
-  next1: Box;
-  nextPoster: Picture;
-  nextFrame: Picture;
-  nextTakings: Label;
-  left: Label;
-  card: Box;
-  poster: Picture;
-  frame: Picture;
-  head: Picture;
-  owner: Label;
-  bar: ProgressBar;
-  takings: Label;
-  win: Box;
-  digits: DigitClip;
-  count: Box;
-  countText: Label;
-  loss: Label;
-  floating: Timeline;
-  flame: Timeline;
-  max: Picture;
-  bonus: component.JiTuanZhanT2_LianShengUI;
-  tools: Box[];
-  uses: Label[];
-  tip: Box;
-  tipText: Label;
-}
-
-function viewOf(view: JiTuanZhan_2UI, side: 'm' | 't'): SideView {
-  return side === 'm'
-    ? {
-        grade: view.image_m_grade, icon: view.image_m_icon, name: view.txt_m_name, queue: view.list_m, next: view.box_m_next, next1: view.box_m_next1, nextPoster: view.image_m_next,
-        nextFrame: view.image_m_next_kuang, nextTakings: view.txt_m_next_piao, left: view.txt_m_left, card: view.box_m_card, poster: view.image_m_card, frame: view.image_m_card_kuang,
-        head: view.image_m_head, owner: view.txt_m_own, bar: view.pro_m, takings: view.txt_m_pro, win: view.box_m_win, digits: view.clip_m_win, count: view.box_m_count,
-        countText: view.txt_m_count, loss: view.txt_m_sub, floating: view.piaozi1, flame: view.liansheng2, max: view.image_m_max, bonus: view.view_m_ls,
-        tools: [view.box_my_buff0, view.box_my_buff1, view.box_my_buff2], uses: [view.txt_my_buff0, view.txt_my_buff1, view.txt_my_buff2], tip: view.box_my_tip, tipText: view.txt_my_tip,
-      }
-    : {
-        grade: view.image_t_grade, icon: view.image_t_icon, name: view.txt_t_name, queue: view.list_t, next: view.box_t_next, next1: view.box_t_next1, nextPoster: view.image_t_next,
-        nextFrame: view.image_t_next_kuang, nextTakings: view.txt_t_next_piao, left: view.txt_t_left, card: view.box_t_card, poster: view.image_t_card, frame: view.image_t_card_kuang,
-        head: view.image_t_head, owner: view.txt_t_own, bar: view.pro_t, takings: view.txt_t_pro, win: view.box_t_win, digits: view.clip_t_win, count: view.box_t_count,
-        countText: view.txt_t_count, loss: view.txt_t_sub, floating: view.piaozi2, flame: view.liansheng1, max: view.image_t_max, bonus: view.view_t_ls,
-        tools: [view.box_t_buff0, view.box_t_buff1, view.box_t_buff2], uses: [view.txt_t_buff0, view.txt_t_buff1, view.txt_t_buff2], tip: view.box_t_tip, tipText: view.txt_t_tip,
-      };
+/** What the page shows of one side. The names of its controls differ by a letter. */
+function viewOf(view: JiTuanZhan_2UI, side: 'm' | 't') {
+  const tool = side === 'm' ? 'my' : 't';
+  return {
+    grade: view[`image_${side}_grade` as const],
+    icon: view[`image_${side}_icon` as const],
+    name: view[`txt_${side}_name` as const],
+    queue: view[`list_${side}` as const],
+    left: view[`txt_${side}_left` as const],
+    // The film that comes next.
+    next: view[`box_${side}_next` as const],
+    next1: view[`box_${side}_next1` as const],
+    nextPoster: view[`image_${side}_next` as const],
+    nextFrame: view[`image_${side}_next_kuang` as const],
+    nextTakings: view[`txt_${side}_next_piao` as const],
+    // The one on the stage.
+    card: view[`box_${side}_card` as const],
+    poster: view[`image_${side}_card` as const],
+    frame: view[`image_${side}_card_kuang` as const],
+    head: view[`image_${side}_head` as const],
+    owner: view[`txt_${side}_own` as const],
+    bar: view[`pro_${side}` as const],
+    takings: view[`txt_${side}_pro` as const],
+    loss: view[`txt_${side}_sub` as const],
+    floating: side === 'm' ? view.piaozi1 : view.piaozi2,
+    // Its wins.
+    win: view[`box_${side}_win` as const],
+    digits: view[`clip_${side}_win` as const],
+    flame: side === 'm' ? view.liansheng2 : view.liansheng1,
+    count: view[`box_${side}_count` as const],
+    countText: view[`txt_${side}_count` as const],
+    max: view[`image_${side}_max` as const],
+    bonus: view[`view_${side}_ls` as const],
+    // The group's tools.
+    tools: [0, 1, 2].map((place) => view[`box_${tool}_buff${place as 0 | 1 | 2}` as const]),
+    uses: [0, 1, 2].map((place) => view[`txt_${tool}_buff${place as 0 | 1 | 2}` as const]),
+    tip: view[`box_${tool}_tip` as const],
+    tipText: view[`txt_${tool}_tip` as const],
+  };
 }
 
 /** One side of the battle: the films that are still to come, and the one on the stage. */
 export class FightSide {
-  private readonly view: SideView;
+  private readonly view: ReturnType<typeof viewOf>;
   private readonly ways: (typeof WAYS)['m'];
   private films: readonly GroupFightQueueEntry[] = [];
   private tools: number[] = [0, 0, 0];
@@ -164,11 +153,17 @@ export class FightSide {
     this.fly(films[place], ways.next, ways.stage);
   }
 
-  /** Another film takes its place if this one won't fight on. */
+  /** Another film gets ready if this one won't fight on; else its card says that it stays. */
   getReady(now: GroupFightMember, next: GroupFightMember): void {
-    if (next.guid !== now.guid) this.place++;
-    this.view.next1.visible = now.win;
+    const stays = next.guid === now.guid;
+    if (!stays) this.place++;
+    this.stay(stays);
     this.battleNext();
+  }
+
+  /** Says whether the film on the stage goes on fighting. */
+  stay(stays = true): void {
+    this.view.next1.visible = stays;
   }
 
   /** Nobody is left behind the film on the stage. */

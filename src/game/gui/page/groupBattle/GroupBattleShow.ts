@@ -92,9 +92,11 @@ export class GroupBattleShow extends Page<JiTuanZhan_2UI> {
       own.getReady(current.self_member, next.self_member);
       rival.getReady(current.rival_member, next.rival_member);
     } else {
-      const [won, lost] = [battle!.self_jituan.win === 1, battle!.rival_jituan.win === 1];
-      if (!won) own.runOut();
-      if (won || !lost) rival.runOut();
+      const isWon = battle!.self_jituan.win === 1;
+      if (isWon) own.stay();
+      else own.runOut();
+      if (!isWon && battle!.rival_jituan.win === 1) rival.stay();
+      else rival.runOut();
     }
   }
 
