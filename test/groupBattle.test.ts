@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { found, join, membership } from '../server/groups';
 import { personFrom, town } from '../server/people';
-import { nextPhase, pastOf } from '../server/rules/groupMatches';
+import { pastOf } from '../server/rules/groupFights';
+import { nextPhase } from '../server/rules/groupPhases';
 import { PageDef } from '../src/game/gui/PageDef';
 import { play } from './play';
 

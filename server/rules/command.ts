@@ -7,7 +7,7 @@ import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { tellTime } from './door';
 import { befriend, hasRoom } from './friends';
-import { nextPhase } from './groupMatches';
+import { nextPhase } from './groupPhases';
 import { give } from './items';
 import { reach } from './progress';
 

@@ -10,8 +10,10 @@ import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { enteredFilm, enterFilm, lineUpOf, seatsOf, setLineUp, withdrawFilm } from './groupEntrants';
-import { battleRanking, HYPE_POINTS, isOpen, pastOf, useTool } from './groupMatches';
+import { battleRanking, pastOf } from './groupFights';
+import { HYPE_POINTS, useTool } from './groupMatches';
 import { need } from './groupNeeds';
+import { isOpen } from './groupPhases';
 import { give, pay } from './items';
 
 /** Hype points that the marketing director brings. */

@@ -24,9 +24,15 @@ export function bestFilm(world: World, person: Person): FightJuBen | undefined {
   return best && { id: best.id, name: best.name, ticket: best.ticket };
 }
 
+/** The same for a member. */
+export function filmOf(group: Group, place: number): FightJuBen | undefined {
+  const person = group.memberAt(place);
+  return person && bestFilm(group.world, person);
+}
+
 /** What the best films of a group take that it could field. */
 export function strengthOf(group: Group, count = battleSeats(group.data.GetLevel(), 0)): number {
-  const films = group.places.map((place) => bestFilm(group.world, group.memberAt(place)!)?.ticket ?? 0);
+  const films = group.places.map((place) => filmOf(group, place)?.ticket ?? 0);
   return films.sort((one, other) => other - one).slice(0, count).reduce((sum, ticket) => sum + ticket, 0);
 }
 
@@ -42,7 +48,7 @@ export const enteredFilm = ({ data }: Group, place: number): FightJuBen | undefi
 
 /** Enters a member's best film, behind the others. Says whether there is one. */
 export function enterFilm(group: Group, place: number): boolean {
-  const film = bestFilm(group.world, group.memberAt(place)!);
+  const film = filmOf(group, place);
   if (!film) return false;
   group.data.SetMemberFightJuBen(place, JSON.stringify(film));
   const places = lineUpOf(group);
@@ -58,9 +64,9 @@ export function withdrawFilm(group: Group, place: number): void {
 /** Lets made-up members enter, the best first, and leaves so many seats free. */
 export function enterFolk(group: Group, free = 0): void {
   const entered = lineUpOf(group);
-  const takings = (place: number): number => bestFilm(group.world, group.memberAt(place)!)?.ticket ?? 0;
+  const takings = (place: number): number => filmOf(group, place)?.ticket ?? 0;
   const others = group.places
-    .filter((place) => group.memberAt(place)!.made && !entered.includes(place))
+    .filter((place) => group.memberAt(place)?.made && !entered.includes(place))
     .map((place) => ({ place, ticket: takings(place) }))
     .sort((one, other) => other.ticket - one.ticket)
     .slice(0, Math.max(0, seatsOf(group) - entered.length - free));
@@ -75,7 +81,7 @@ export function enterChairman(group: Group): void {
   if (place < 0 || entered.includes(place)) return;
   if (entered.length >= seatsOf(group)) {
     const last = entered.findLast((other) => group.memberAt(other)?.made);
-    if (last === undefined || !bestFilm(group.world, group.memberAt(place)!)) return;
+    if (last === undefined || !filmOf(group, place)) return;
     withdrawFilm(group, last);
   }
   enterFilm(group, place);

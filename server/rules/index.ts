@@ -39,9 +39,9 @@ import { groupDayHooks } from './groupDays';
 import { groupFolkHooks } from './groupFolk';
 import { groupGiftHooks, groupGifts } from './groupGifts';
 import { groupInvestment } from './groupInvestment';
-import { groupMatchHooks } from './groupMatches';
 import { groupLists } from './groupLists';
 import { groupNames } from './groupNames';
+import { groupPhaseHooks } from './groupPhases';
 import { groups } from './groups';
 import { groupScience } from './groupScience';
 import { groupShop, groupShopHooks } from './groupShop';
@@ -123,7 +123,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [gigs, gigHooks],
   [groups, groupDayHooks],
   [{}, groupFolkHooks],
-  [groupBattle, groupMatchHooks],
+  [groupBattle, groupPhaseHooks],
   [groupGifts, groupGiftHooks],
   [groupInvestment],
   [groupLists],

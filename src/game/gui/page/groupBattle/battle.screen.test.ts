@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { found, join, leave, membership } from '../../../../../server/groups';
 import { personFrom, town } from '../../../../../server/people';
-import { nextPhase, pastOf } from '../../../../../server/rules/groupMatches';
+import { pastOf } from '../../../../../server/rules/groupFights';
+import { nextPhase } from '../../../../../server/rules/groupPhases';
 import type { GroupFightData, GroupFightMember, GroupFightSide } from '../../../data/groupBattleRecords';
 import { Template } from '../../../data/Template';
 import { JITUAN_CEO } from '../../../object/JiTuanMainField';

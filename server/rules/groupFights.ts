@@ -1,0 +1,113 @@
+import type { GroupFightData, GroupFightLogEntry } from '../../src/game/data/groupBattleRecords';
+import { ROBOT_GUID, type BattleEnemyInfo } from '../../src/game/data/groupRecords';
+import { battleBonus, battleSeats } from '../../src/game/data/groupRules';
+import { JITUAN_LOG_TYPE_DB, JITUAN_LOG_TYPE_SB } from '../../src/game/object/slots/jituanchat';
+import { JITUAN_FLAG_FIGHT } from '../../src/game/object/slots/jituanmain';
+import { lot } from '../../src/utils/lot';
+import type { Group } from '../Group';
+import { fightBattle, POINTS, seenByRival, type Fighters } from '../groupBattle';
+import { allGroups, findGroup } from '../groups';
+import { near, type Person } from '../people';
+import type { World } from '../World';
+import { bestFilm, fightersOf, lineUpOf } from './groupEntrants';
+import { bye, enemyOf } from './groupMatches';
+
+/* How the battles of an evening end, and what they bring. */
+
+/** What entrants and the group get. */
+const SPOILS = { won: { shares: 600, renown: 2000, tools: 2 }, lost: { shares: 300, renown: 800, tools: 1 } };
+/** Place of the tool that lets films stay. */
+const VETERAN = 2;
+const LOGGED = 20;
+
+/** All groups by the points of the last battle. */
+interface Ranking {
+  /** How many battles there have been. */
+  count: number;
+  ranks: { guid: string; jifen: number; dianzan: number }[];
+}
+export const battleRanking = (world: World): Ranking => world.note<Ranking>('group battles', { count: 0, ranks: [] });
+
+/** What a group can look at again. */
+interface Past {
+  fight?: GroupFightData;
+  /** The oldest first. */
+  log: GroupFightLogEntry[];
+}
+export const pastOf = ({ world, id }: Group): Past => world.note<Past>(`group battles ${id}`, { log: [] });
+
+/** The films of the town for a battle: of the group's own people, and of friends who help out. */
+function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype_exp, use_tool1 }: BattleEnemyInfo): Fighters {
+  const group = findGroup(world, guid);
+  const members = group?.places.flatMap((place) => group.memberAt(place) ?? []).filter(({ made }) => made) ?? [];
+  const friends = near(world, members[0]?.tier ?? 1, num, { without: members.map((person) => person.guid) });
+  const show = (person: Person) => {
+    const film = bestFilm(world, person);
+    return film ? [{ person, film }] : [];
+  };
+  const shown = [...members, ...friends].flatMap(show).slice(0, num);
+  const part = ((ticket / shown.reduce((sum, { film }) => sum + film.ticket, 0)) * (100 + battleBonus(hype_exp, use_tool1))) / 100;
+  const films = shown.map(({ person, film }) => ({ guid: person.guid, name: person.name, head: person.head, juben_id: film.id, jinben: false, ticket: Math.floor(film.ticket * part) }));
+  return { name, lv, icon_id, films, tools: [use_tool1, 0, 0] };
+}
+
+/** Writes down how a battle went for a group, and pays everybody who took part. */
+function settle(group: Group, fight: GroupFightData | undefined, rival: string, tm: number): number {
+  const { data } = group;
+  const win = fight ? fight.self_jituan.win : 1;
+  const jifen = fight?.self_jituan.jifen ?? POINTS.entry + POINTS.victory;
+  const { shares, renown, tools } = win ? SPOILS.won : SPOILS.lost;
+  const past = pastOf(group);
+  past.fight = fight;
+  past.log = [...past.log, { tm, jifen, rival_guid: rival, rival_name: fight?.rival_jituan.name ?? '', rival_jifen: fight?.rival_jituan.jifen ?? 0, win } as const].slice(-LOGGED);
+  data.SetJiTuanFlag(JITUAN_FLAG_FIGHT, !!win);
+  for (const place of lineUpOf(group)) {
+    data.SetMemberGuFen(place, data.GetMemberGuFen(place) + shares);
+    data.SetMemberTotalGuFen(place, data.GetMemberTotalGuFen(place) + shares);
+  }
+  data.SetItemSkillCount(VETERAN, data.GetItemSkillCount(VETERAN) + tools);
+  group.earn(renown, true);
+  if (!fight) group.tell(JITUAN_LOG_TYPE_DB, '集团战轮空，奖励照拿！');
+  else group.tell(win ? JITUAN_LOG_TYPE_DB : JITUAN_LOG_TYPE_SB, win ? '我们在集团战中打败了{0}！' : '集团战惜败给{0}，下次再来！', fight.rival_jituan.name);
+  data.SetFightJiFen(jifen);
+  return jifen;
+}
+
+/** Decides all battles of a day, and orders the groups by them. */
+export function fightBattles(world: World, tm: number): void {
+  const points = new Map<string, number>();
+  for (const group of allGroups(world)) {
+    const enemy = enemyOf(group);
+    if (!group.players.length || !enemy || points.has(group.id)) continue;
+    const own = fightersOf(group);
+    // Nobody who could fight: the group takes no part.
+    if (!own.films.length) continue;
+    const rival = findGroup(world, enemy.guid);
+    const isMutual = !!rival?.players.length && enemyOf(rival)?.guid === group.id;
+    const other = isMutual ? fightersOf(rival) : enemy.num ? townFighters(world, enemy) : undefined;
+    if (!other?.films.length) {
+      // Whoever was to come didn't.
+      group.data.SetJiTuanPiPeiInfo(JSON.stringify(bye));
+      points.set(group.id, settle(group, undefined, ROBOT_GUID, tm));
+      continue;
+    }
+    const battle = fightBattle(own, other);
+    points.set(group.id, settle(group, battle, enemy.guid, tm));
+    points.set(enemy.guid, isMutual ? settle(rival, seenByRival(battle), group.id, tm) : battle.rival_jituan.jifen);
+  }
+  rank(world, points);
+}
+
+/** Groups without players fight too, but nobody sees how. Everybody may like one of the best again. */
+function rank(world: World, points: Map<string, number>): void {
+  const ranking = battleRanking(world);
+  const luck = (group: Group): number => {
+    const part = lot('battle', group.id, ranking.count);
+    return POINTS.entry + POINTS.film * Math.floor(part * battleSeats(group.data.GetLevel(), 0)) + (part < 0.5 ? 0 : POINTS.victory);
+  };
+  ranking.ranks = allGroups(world)
+    .map((group) => ({ guid: group.id, jifen: points.get(group.id) ?? (group.players.length ? 0 : luck(group)), dianzan: 0 }))
+    .filter(({ jifen }) => jifen)
+    .sort((one, other) => other.jifen - one.jifen);
+  for (const { data } of world.everybody()) if (data.GetJiFenRankDianZan()) data.SetJiFenRankDianZan(0);
+}
