@@ -21,7 +21,7 @@ const reel = (place: number): SceneNode =>
 const digit = (place: number, y: number): SceneNode =>
   digits({ name: `item${place}`, skin: 'ui/duanwei/clip_1.png', x: 49, y, ...middle });
 
-const sponsors: Place = { name: 'box_yx', x: 32, y: 130, width: 584, height: 138 };
+const sponsors: Place = { x: 328, y: 130, width: 578, height: 138, anchorX: 0.5 };
 
 export const scenes: Scenes = {
   DuanWei_JLLQ: {
@@ -40,10 +40,10 @@ export const scenes: Scenes = {
     size: [656, 156],
     nodes: [
       row({ x: 4, width: 648, height: 152 }),
-      ...category(270),
-      cells('img_item_', 3, { x: 400, y: 48, scale: 0.66 }),
-      press('领 取', { name: 'btn_get', x: 572, y: 76, width: 144, height: 72 }),
-      picture({ name: 'img_got', skin: skin('tick'), x: 572, y: 76, ...middle, width: 64, height: 64, visible: false }),
+      ...category(262),
+      cells('img_item_', 3, { x: 392, y: 44, scale: 0.6 }),
+      press('领 取', { name: 'btn_get', x: 576, y: 76, width: 132, height: 72 }),
+      picture({ name: 'img_got', skin: skin('tick'), x: 576, y: 76, ...middle, width: 64, height: 64, visible: false }),
     ],
   },
 

@@ -1,12 +1,10 @@
 import {
-  box, cells, centred, closeAnywhere, closeButton, color, ink, inner, middle, note, panel, picture, press, ribbon, skin, upTo, type Place, type SceneNode,
+  box, cells, centred, closeAnywhere, closeButton, color, ink, middle, note, panel, picture, press, ribbon, skin, type SceneNode,
   type Scenes,
 } from '../kit';
+import { cinemas } from './cinemas';
 
 // Before the studio rises: what a coming tier brings, and the offer to take the step.
-
-const cinemas = (name: string, place: Place): SceneNode =>
-  box({ width: 300, height: 150, ...place }, ...upTo(2).map((chain) => inner('component/DuanWeiT_yx', { name: `${name}${chain}`, x: chain * 156 })));
 
 const heading = (text: string, x: number, y: number, width: number): SceneNode => ink({ text, x, y, width, height: 40, ...centred, color: color.brown });
 
@@ -22,7 +20,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_have_unlock', y: 252, width: 620, height: 230 },
           heading('新开影院', 20, 0, 320),
-          cinemas('view_yx_', { x: 32, y: 46 }),
+          cinemas('view_yx_', { x: 180, y: 46 }),
           heading('新功能', 370, 0, 220),
           picture({ name: 'img_open', skin: 'ui/hud/xt_1.png', x: 480, y: 96, ...middle, width: 104, height: 104 }),
           ink({ name: 'txt_open', longest: '市场部大楼', x: 370, y: 154, width: 220, height: 36, ...centred }),
@@ -30,7 +28,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_no_unlock', y: 252, width: 620, height: 230, visible: false },
           heading('新开影院', 0, 0, 620),
-          cinemas('view_yx2_', { x: 162, y: 46 }),
+          cinemas('view_yx2_', { x: 310, y: 46 }),
         ),
       ),
       ribbon('下一站预览', { x: 150, y: 308 }),

@@ -1,7 +1,8 @@
 import {
-  bar, box, bright, button, celebration, cell, centred, color, grid, ground, ink, inner, label, list, marquee, middle, note, panel, picture,
+  bar, box, bright, button, celebration, cell, centred, color, grid, ground, ink, label, list, marquee, middle, note, panel, picture,
   press, skin, tabBar, type, upTo, winnings, type Place, type SceneNode, type Scenes,
 } from '../kit';
+import { cinemas } from './cinemas';
 
 // The tiers of the studio: what the present one gives, and the way to the next.
 
@@ -9,12 +10,6 @@ const rewards = (name: string, place: Place): SceneNode =>
   box(
     { width: 216, height: 96, ...place },
     ...upTo(4).map((item) => cell({ name: `${name}${item}`, x: (item % 2) * 120, visible: item < 2 })),
-  );
-
-const cinemas = (name: string, place: Place): SceneNode =>
-  box(
-    { width: 300, height: 150, ...place },
-    ...upTo(2).map((chain) => inner('component/DuanWeiT_yx', { name: `${name}${chain}`, x: chain * 156 })),
   );
 
 const heading = (text: string, x: number, y: number, width: number): SceneNode => ink({ text, x, y, width, height: 40, ...centred, color: color.brown });
@@ -40,11 +35,14 @@ export const scenes: Scenes = {
       ground('sky'),
       box(
         { name: 'box_stage_show', width: 720, height: 1280, clickThrough: true },
-        picture({ skin: skin('glow_gold'), x: 250, y: 250, ...middle, width: 460, height: 420, noInput: true }),
-        picture({ name: 'img_block', skin: 'ui/tongyong/item_yx1.png', x: 250, y: 216, ...middle, width: 190, height: 190 }),
-        marquee(
-          { x: 120, y: 300, width: 260, height: 84 },
-          ink({ name: 'txt_block', longest: '呼和浩特', x: 14, y: 10, width: 232, height: 60, ...centred, fontSize: 34, color: '#c9234f' }),
+        box(
+          { name: 'box_block', x: 250, y: 300, ...middle, width: 460, height: 460, clickThrough: true },
+          picture({ skin: skin('glow_gold'), x: 230, y: 180, ...middle, width: 460, height: 420, noInput: true }),
+          picture({ name: 'img_block', skin: 'ui/tongyong/item_yx1.png', x: 230, y: 146, ...middle, width: 190, height: 190 }),
+          marquee(
+            { x: 100, y: 230, width: 260, height: 84 },
+            ink({ name: 'txt_block', longest: '呼和浩特', x: 14, y: 10, width: 232, height: 60, ...centred, fontSize: 34, color: '#c9234f' }),
+          ),
         ),
         label({ name: 'txt_block_gear' }),
         box(
@@ -74,7 +72,7 @@ export const scenes: Scenes = {
           heading('升档奖励', 30, 216, 280),
           rewards('img_gear_reward_', { x: 64, y: 266 }),
           heading('新开影院', 350, 216, 300),
-          cinemas('view_gear_yx_', { x: 368, y: 262 }),
+          cinemas('view_gear_yx_', { x: 500, y: 262 }),
           ...way('prg_gear', 'txt_gear_prg', 'btn_gear_up', 450),
         ),
         box(
@@ -101,7 +99,7 @@ export const scenes: Scenes = {
           heading('升档奖励', 30, 240, 280),
           rewards('img_block_reward_', { x: 64, y: 286 }),
           heading('新开影院', 350, 240, 300),
-          cinemas('view_block_yx_', { x: 368, y: 284 }),
+          cinemas('view_block_yx_', { x: 500, y: 284 }),
           ...way('prg_block', 'txt_block_prg', 'btn_block_up', 450),
         ),
       ),
@@ -151,7 +149,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_cinemas', x: 20, width: 320, height: 206 },
         heading('新开影院', 0, 8, 320),
-        cinemas('view_yx_', { x: 12, y: 50 }),
+        cinemas('view_yx_', { x: 160, y: 50 }),
       ),
       box(
         { name: 'box_system', x: 360, width: 280, height: 206 },
@@ -206,7 +204,7 @@ export const scenes: Scenes = {
       picture({ skin: skin('row'), x: 8, width: 672, height: 166 }),
       picture({ skin: skin('tick'), x: 36, y: 58, width: 48, height: 48 }),
       ink({ name: 'txt_gear', longest: '第5档', x: 104, width: 160, height: 160, valign: 'middle', fontSize: 40 }),
-      ...upTo(2).map((chain) => inner('component/DuanWeiT_yx', { name: `view_yx_${chain}`, x: 340 + chain * 162, y: 12 })),
+      cinemas('view_yx_', { x: 500, y: 12 }),
     ],
   },
 };

@@ -17,6 +17,9 @@ type Tier = Row<'tb_jiequ'>;
 const TOP = 30;
 /** Rewards that show. */
 const REWARDS = 4;
+/** Where the present block stands, beside the next one or alone. */
+const BESIDE = 250;
+const MIDDLE = 360;
 /** Ways to more points on the page of sources: shooting films, and a look at the tiers. */
 const SOURCES = [0, 3];
 /** Bonuses of a tier: their names, and how they are written. */
@@ -70,8 +73,10 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     view.box_gear_up.visible = !block;
     this.showBlock(view.img_block, view.txt_block, current.type);
     view.txt_block_gear.text = '';
-    view.box_next_block.visible = Template.data.tb_jiequ.some(({ type }) => type === current.type + 1);
-    this.showBlock(view.img_next, view.txt_next, current.type + 1);
+    const above = Template.data.tb_jiequ.some(({ type }) => type === current.type + 1);
+    view.box_next_block.visible = above;
+    view.box_block.x = above ? BESIDE : MIDDLE;
+    if (above) this.showBlock(view.img_next, view.txt_next, current.type + 1);
     if (block) this.drawBlock(current, next);
     else this.drawGear(current, next);
     this.drawPoints();

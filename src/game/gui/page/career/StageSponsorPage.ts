@@ -26,10 +26,6 @@ const TEN_THOUSAND = 10_000;
 const REST = 430;
 const REACH = 300;
 const PULLED = 150;
-/** The row of sponsors: one from the next, and where four begin. */
-const SPONSORS = 4;
-const SPONSOR = 146;
-const FIRST = 32;
 /** Milliseconds for which the hint at the double sum stays. */
 const HINT = 2000;
 const [COMING, DOUBLE] = [737, 738];
@@ -91,9 +87,7 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     const [least, most] = row.sponsor;
     const friend = this.sum > (least + most) / 2 && tier > 1 ? Template.getJiequTempById(MathU.randomRange(1, tier - 1)) : undefined;
     const clear_icon = friend ? `${row.clear_icon}|${friend.clear_icon}` : row.clear_icon;
-    const count = Math.min(SPONSORS, Math.floor(clear_icon.split('|').length / 3));
     showCinemas(app, numbered(view, 'view_yx_'), { ...row, clear_icon });
-    view.box_yx.x = FIRST + (SPONSOR / 2) * (SPONSORS - count);
   }
 
   /** Returns the digits of a sum, the units first. */
