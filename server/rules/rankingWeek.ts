@@ -1,7 +1,7 @@
 import { experienceGains, lastLevel } from '../../src/game/data/directorRules';
 import { readRecord } from '../../src/game/data/readRecord';
 import {
-  CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, type SeasonFilm, type SeasonPlaces, type SeasonRanking, type SeasonRankRow,
+  CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonFilm, type SeasonPlaces, type SeasonRanking, type SeasonRankRow,
 } from '../../src/game/data/seasonRanking';
 import { Template, type Row } from '../../src/game/data/Template';
 import { GlobalDef } from '../../src/game/object/GlobalDef';
@@ -116,19 +116,10 @@ const madeValues: ((world: World, person: Person) => Values | undefined)[] = [
 ];
 
 /** The same of a player. */
-const playerValues: ((player: Player) => Values | undefined)[] = [
-  (player) => {
-    const film = readRecord<SeasonFilm>(player.data.GetCbMaxTicketInfo());
-    return film?.season === seasonOf(player.world) ? { juben_id: film.movieId, juben_name: film.movieName, ticket: film.ticket, jinben: isGold(player, film.movieId) } : undefined;
-  },
-  ({ data }) => ({ attr: [0, 1, 2, 3, 4].reduce((sum, type) => sum + data.GetDirectorAttr(type), 0) }),
-  ({ data }) => {
-    const star = readRecord<{ name: string; attr: number[] }>(data.GetMaxStrongStar());
-    return star && { star_name: star.name, attr: Math.floor(star.attr.reduce((sum, value, place) => sum + (place % 2 ? value : 0), 0)) };
-  },
-  ({ scenario }) => ({ juben: Template.data.tb_juben.filter(({ id }) => scenario.GetScenarioId(id - 1)).length }),
-  ({ star }) => ({ num: Template.data.tb_star.filter(({ id }) => star.GetStarId(id - 1)).length }),
-];
+function playerValues(player: Player, category: number): Values | undefined {
+  const values = valuesOf(category, seasonOf(player.world), player);
+  return values?.juben_id ? { ...values, jinben: isGold(player, values.juben_id) } : values;
+}
 
 /** The other players in somebody's lists. */
 function comparedWith(player: Player): Player[] {
@@ -145,7 +136,7 @@ function listOf(player: Player, category: number, others: readonly Player[], wit
   const day = gameDay(world, turnOf(world, RISING).begin);
   const entry = ({ guid, head, name }: Person, values: Values | undefined): SeasonRankRow[] => (values ? [{ guid, head, name, ...values }] : []);
   const rank = [
-    ...[...(withPlayer ? [player] : []), ...others].flatMap((one) => entry(personFrom(one), playerValues[category](one))),
+    ...[...(withPlayer ? [player] : []), ...others].flatMap((one) => entry(personFrom(one), playerValues(one, category))),
     ...near(world, tier, NEIGHBOURS, { day: Math.max(0, day) }).flatMap((person) => entry(person, madeValues[category](world, person))),
   ];
   rank.sort((one, other) => valueOf(other) - valueOf(one));

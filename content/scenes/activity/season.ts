@@ -26,8 +26,9 @@ const rewards: SceneNode = box(
     box(
       { name: 'box_bubble', x: 180, y: 54, ...middle, width: 330, height: 96, visible: false, noInput: true },
       picture({ skin: skin('bubble'), width: 330, height: 96 }),
-      ink({ name: 'lb_bubble', text: '解锁进阶后，可马上获得 口碑经验', wordWrap: true, x: 20, y: 8, width: 290, height: 50, ...centred, fontSize: type.small }),
-      ink({ name: 'lb_bubbleNum', text: '20000', x: 20, y: 56, width: 290, height: 32, ...centred, fontSize: type.note, color: color.brown }),
+      ink({ name: 'lb_bubble', text: '解锁进阶后，可马上获得', x: 10, y: 10, width: 310, height: 36, ...centred, fontSize: type.note }),
+      ink({ text: '口碑经验', x: 40, y: 48, width: 120, height: 36, align: 'right', valign: 'middle', fontSize: type.note }),
+      ink({ name: 'lb_bubbleNum', text: '20000', x: 170, y: 48, width: 120, height: 36, valign: 'middle', fontSize: type.note, color: color.brown }),
     ),
   ),
 );

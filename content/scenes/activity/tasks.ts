@@ -6,7 +6,7 @@ import {
 // The tasks of the day, and chests for their points.
 
 export const tasks: SceneNode = box(
-  { name: 'box_task', edge: 'top', width: 720, height: 1280, clickThrough: true },
+  { name: 'box_task', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
   box(
     { x: 20, y: 96, width: 240, height: 210, clipped: true, noInput: true },
     figure({ name: 'image_avacom', x: 110, y: 400, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),

@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, canopy, centred, checkBox, closeAnywhere, color, figure, foot, footTabs, ground, ink, label, list, middle, note, panel, picture, pill, pips,
-  playerHead, press, ribbon, richInk, skin, starHead, type, upTo, type Animation, type Place, type SceneNode, type Scenes,
+  bar, box, bright, canopy, centred, checkBox, closeAnywhere, color, figure, filmPoster, foot, footTabs, ground, ink, label, list, middle, note, panel, picture,
+  pill, pips, playerHead, press, ribbon, richInk, skin, starHead, type, upTo, type Animation, type SceneNode, type Scenes,
 } from '../kit';
 
 // The rankings of a day, and a film in them.
@@ -19,14 +19,6 @@ const rank = ([medal, number]: string[], x: number, y: number): SceneNode[] => [
   ink({ name: number, longest: '100', x: x - 36, y: y - 24, width: 72, height: 48, ...centred, fontSize: 32 }),
   picture({ name: medal, skin: 'ui/tongyong/top_1.png', x, y, ...middle, visible: false }),
 ];
-
-/** A small poster in its frame, which is golden for golden scripts. */
-const film = ([poster, frame]: string[], place: Place): SceneNode =>
-  box(
-    { width: 54, height: 74, ...place },
-    picture({ name: poster, skin: 'ui/icon/juben_1.jpg', x: 4, y: 4, width: 46, height: 66 }),
-    picture({ name: frame, skin: 'ui/tongyong/tu_jb1.png', width: 54, height: 74 }),
-  );
 
 /** The player's own place, below the list. */
 const own = (name: string, ...nodes: SceneNode[]): SceneNode =>
@@ -61,7 +53,7 @@ export const scenes: Scenes = {
           own(
             'box_my_film',
             ...rank(['img_my_top', 'txt_my_rank'], 48, 40),
-            film(['img_my_film', 'img_my_frame'], { x: 96, y: 4 }),
+            filmPoster({ icon: 'img_my_film', frame: 'img_my_frame', width: 50, x: 98, y: 4 }),
             ink({ name: 'txt_my_film', longest: '末班车只等一分钟', x: 166, y: 6, width: 330, height: 40, valign: 'middle' }),
             note({ name: 'txt_my_name', longest: '银幕小夏小夏小夏', x: 166, y: 44, width: 330, height: 32, valign: 'middle' }),
             ticket('txt_my_ticket', 520),
@@ -130,7 +122,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_bg', longest: 'ui/tongyong/kuang5_2.png', x: 4, width: 680, height: 86 }),
       shine,
       ...rank(['img_top', 'txt_rank'], 48, 43),
-      film(['img_film', 'img_frame'], { x: 92, y: 6 }),
+      filmPoster({ icon: 'img_film', frame: 'img_frame', width: 50, x: 94, y: 6 }),
       ink({ name: 'txt_film', longest: '末班车只等一分', x: 160, y: 6, width: 270, height: 42, valign: 'middle' }),
       note({ name: 'txt_name', longest: '银幕小夏小夏小', x: 160, y: 46, width: 270, height: 32, valign: 'middle' }),
       ticket('txt_ticket', 440),

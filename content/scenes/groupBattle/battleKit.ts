@@ -17,17 +17,6 @@ export const emblem = (
     picture({ name: `${grade}${n}`, skin: 'ui/jituan/item_jt_pz2.png', width: size, height: size }),
   );
 
-/** A film's poster in its frame: 106 wide unless a width is given. */
-export const film = ({ icon = 'image_icon', frame = 'image_kuang', width = 106, ...place }: Place & { icon?: string; frame?: string }): SceneNode => {
-  const edge = Math.round(width / 22);
-  const height = Math.round(width * 1.5);
-  return box(
-    { width, height, ...place },
-    picture({ name: icon, skin: 'ui/icon/juben_1.jpg', x: edge, y: edge, width: width - 2 * edge, height: height - 2 * edge }),
-    picture({ name: frame, skin: 'ui/tongyong/tu_jb1.png', width, height }),
-  );
-};
-
 /** Lies over the page while a bubble explains something: a tap anywhere closes it. */
 export const mask = (name: string): SceneNode => picture({ name, y: -1300, width: 720, height: 2900, visible: false });
 

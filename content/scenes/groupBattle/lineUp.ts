@@ -1,8 +1,8 @@
 import {
-  bar, box, bright, button, centred, color, figure, golden, ink, inner, list, middle, note, panel, picture, press, richInk, row, scrollPanel,
+  bar, box, bright, button, centred, color, figure, filmPoster, golden, ink, inner, list, middle, note, panel, picture, press, richInk, row, scrollPanel,
   skin, speech, tabBar, type, upTo, type Moves, type SceneNode, type Scenes,
 } from '../kit';
-import { explained, film, FOOT, mask, notice, TOP } from './battleKit';
+import { explained, FOOT, mask, notice, TOP } from './battleKit';
 
 // The first tab of the battle: who fights, what helps them, and what they fight for.
 
@@ -213,7 +213,7 @@ export const scenes: Scenes = {
     nodes: [
       box(
         { name: '_card', x: 71, y: 96, ...middle, width: 118, height: 177 },
-        film({ width: 118 }),
+        filmPoster({ width: 118 }),
         picture({ name: 'image_black', skin: skin('veil'), x: 3, y: 3, width: 112, height: 171, visible: false }),
         picture(
           { skin: skin('round_violet'), x: 14, y: 14, ...middle, width: 46, height: 46 },

@@ -1,9 +1,9 @@
 import { camera, clash, flash, lights } from '../clash';
 import {
-  box, bright, centred, color, digits, golden, ground, ink, inner, list, middle, picture, pill, playerHead, press, progressBar, skin, type, upTo,
+  box, bright, centred, color, digits, filmPoster, golden, ground, ink, inner, list, middle, picture, pill, playerHead, press, progressBar, skin, type, upTo,
   type Animation, type Moves, type Place, type SceneNode, type Scenes,
 } from '../kit';
-import { emblem, film } from './battleKit';
+import { emblem } from './battleKit';
 
 // A battle of groups as it was fought: the rival above, the own group below, the films on the stage in between.
 
@@ -32,7 +32,7 @@ const group = (side: Side): SceneNode[] => {
     box(
       { name: `box_${side}_next`, x, y, width: 106, height: 159, noInput: true },
       picture({ skin: skin('glow_gold'), x: 53, y: 80, ...middle, width: 230, height: 280 }),
-      film({ icon: `image_${side}_next`, frame: `image_${side}_next_kuang` }),
+      filmPoster({ icon: `image_${side}_next`, frame: `image_${side}_next_kuang` }),
       picture({ skin: skin('tag_gold'), x: 7, y: -24, width: 92 }, bright({ text: '下一部', width: 92, height: 33, ...centred, fontSize: type.small })),
       bright({
         name: `txt_${side}_next_piao`, longest: '票房：9999.9万', x: -90, y: line - y, width: 226, height: 36, align: 'right', valign: 'middle',
@@ -83,7 +83,10 @@ const card = (side: Side): SceneNode => {
       progressBar({ name: `pro_${side}`, skin: skin(own ? 'filling_green' : 'filling'), groove: skin('groove'), width: 270, height: 42, value: 1 }),
       bright({ name: `txt_${side}_pro`, longest: '9999.9万/9999.9万', width: 270, height: 40, ...centred, fontSize: type.note }),
     ),
-    box({ name: `_poster_${side}`, x: 53, y: 80, ...middle, width: 106, height: 159 }, film({ icon: `image_${side}_card`, frame: `image_${side}_card_kuang` })),
+    box(
+      { name: `_poster_${side}`, x: 53, y: 80, ...middle, width: 106, height: 159 },
+      filmPoster({ icon: `image_${side}_card`, frame: `image_${side}_card_kuang` }),
+    ),
     box(
       { name: `box_${side}_win`, x: 53, y: 70, ...middle, width: 200, height: 190, visible: false },
       picture({ name: `_flame_${side}`, skin: 'ui/emoji/fire_120.png', x: 100, y: 86, ...middle, width: 170, height: 170 }),
@@ -214,12 +217,12 @@ export const scenes: Scenes = {
   // Films that are still to come. Their list runs the other way, so they are turned back.
   ...Object.fromEntries(
     ['component/JiTuanZhanT2_1', 'component/JiTuanZhanT2_3'].map((name) => [
-      name, { size: [74, 112] as [number, number], nodes: [box({ x: 74, width: 74, height: 112, scaleX: -1 }, film({ width: 74 }))] },
+      name, { size: [74, 112] as [number, number], nodes: [box({ x: 74, width: 74, height: 112, scaleX: -1 }, filmPoster({ width: 74 }))] },
     ]),
   ),
 
   // A film that flies onto the stage or off it.
-  'component/JiTuanZhanT2_2': { size: [106, 159], nodes: [film({})] },
+  'component/JiTuanZhanT2_2': { size: [106, 159], nodes: [filmPoster({})] },
 
   // A tool lets the film stay: its words slam over the card.
   'component/JiTuanZhanT2_LianSheng': {

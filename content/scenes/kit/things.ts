@@ -61,6 +61,17 @@ export const playerHead = ({ name = 'img_head', size = 100, ...place }: Place & 
   );
 };
 
+/** A film's poster in its frame, which is golden for golden scripts: code changes the skins of both. */
+export const filmPoster = ({ icon = 'image_icon', frame = 'image_kuang', width = 106, ...place }: Place & { icon?: string; frame?: string }): SceneNode => {
+  const edge = Math.max(4, Math.round(width / 22));
+  const height = Math.round(width * 1.5);
+  return box(
+    { width, height, ...place },
+    picture({ name: icon, skin: 'ui/icon/juben_1.jpg', x: edge, y: edge, width: width - 2 * edge, height: height - 2 * edge }),
+    picture({ name: frame, skin: 'ui/tongyong/tu_jb1.png', width, height }),
+  );
+};
+
 /** A balance at the top of a page: its icon, the number, and a plus where more can be had. */
 export const purse = (
   { name, icon, iconName, value, plus, width = 200, ...place }: Place & { icon: string; iconName?: string; value: string; plus?: string },

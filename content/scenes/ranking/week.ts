@@ -1,6 +1,6 @@
 import {
-  boasting, box, bright, bubble, button, canopy, celebration, cell, centred, color, figure, foot, footTabs, ground, ink, input, list, middle, note, panel,
-  picture, plate, playerHead, press, redDot, ribbon, richInk, richText, skin, tabBar, tapHint, type, upTo, type SceneNode, type Scenes,
+  boasting, box, bright, bubble, button, canopy, celebration, cell, centred, color, figure, filmPoster, foot, footTabs, ground, ink, input, list, middle, note,
+  panel, picture, plate, playerHead, press, redDot, ribbon, richInk, richText, skin, tabBar, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // The ranking week: its lists and rewards, and the server's new name.
@@ -50,7 +50,8 @@ export const scenes: Scenes = {
           { name: 'box_Show', edge: 'fill', y: 344, width: 720, height: 716, clickThrough: true, visible: false },
           panel({ edge: 'fill', x: 14, width: 692, height: 716 }),
           ink({ name: 'lab_season', longest: '第1赛季正在冲榜...', x: 36, y: 10, width: 420, height: 40, valign: 'middle', fontSize: type.note }),
-          ink({ name: 'show_num_lb', longest: '剧本数', x: 470, y: 10, width: 210, height: 40, align: 'right', valign: 'middle', fontSize: type.note }),
+          button({ name: 'show_question', skin: skin('help'), x: 580, y: 30, ...middle, width: 44, height: 44, visible: false }),
+          ink({ name: 'show_num_lb', longest: '剧本数', x: 600, y: 10, width: 80, height: 40, align: 'right', valign: 'middle', fontSize: type.note }),
           podium('second', 134, 76, 212, 2),
           podium('third', 586, 96, 212, 3),
           podium('first', 360, 50, 224, 1),
@@ -70,6 +71,15 @@ export const scenes: Scenes = {
             ),
           ),
         ),
+      ),
+      box({ name: 'box_catch', edge: 'fill', width: 720, height: 1280, visible: false }),
+      box(
+        { name: 'show_tip_box', edge: 'top', x: 600, y: 396, anchorX: 1, width: 480, height: 130, noInput: true, visible: false },
+        bubble({ width: 480, height: 130 }),
+        ink({
+          name: 'show_tip_lb', longest: '艺人能力是最强一位明星的全部属性之和，训练、进修、座驾和徽章都算在内~', wordWrap: true, x: 24, width: 432, height: 124, ...centred,
+          fontSize: type.note,
+        }),
       ),
       box(
         { name: 'box_none', edge: 'top', y: 620, width: 720, height: 80, noInput: true, visible: false },
@@ -106,7 +116,8 @@ export const scenes: Scenes = {
         playerHead({ name: 'img_head', x: 84, y: 8, size: 70 }),
         ink({ name: 'lab_name', longest: '盒饭管够的大王', x: 170, y: 6, width: 270, height: 40, valign: 'middle', fontSize: 26 }),
         note({ name: 'lab_star', longest: '《最后一位听众》', x: 170, y: 44, width: 270, height: 34, valign: 'middle', fontSize: type.small }),
-        ink({ name: 'lab_num', longest: '9999.9万', x: 446, width: 196, height: 82, align: 'right', valign: 'middle', fontSize: 30, color: color.brown }),
+        filmPoster({ icon: 'img_juben', frame: 'img_frame', width: 48, x: 446, y: 6, visible: false, name: 'box_juben' }),
+        ink({ name: 'lab_num', longest: '9999.9万', x: 500, width: 142, height: 82, align: 'right', valign: 'middle', fontSize: 30, color: color.brown }),
       ),
     ],
   },

@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../GameApp';
 import type { Picture } from '../../../engine';
 import type { component } from '../../../ui';
-import type { Row } from '../../data/Template';
+import { Template, type Row } from '../../data/Template';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { Path } from '../../PathConst';
 import { numbered } from '../base/numbered';
@@ -13,6 +13,13 @@ const FRAMES = [['tu_jb2_1', 'tu_jb2_2'], ['tu_jb2_3', 'tu_jb2_4']];
 
 /** The poster of a script. In a shop's review build it shows nobody's likeness. */
 export const posterOf = ({ passExamine }: GameApp, { icon, icon_real }: Row<'tb_juben'>): string => `${Path.icon}${passExamine ? icon_real : icon}.jpg`;
+
+/** Shows the poster of a film, in a golden frame for a golden script. */
+export function showFilm(app: GameApp, poster: Picture, frame: Picture, { juben_id = 0, jinben }: { juben_id?: number; jinben?: boolean }): void {
+  const script = Template.getJubenTempById(juben_id);
+  if (script) poster.skin = posterOf(app, script);
+  frame.skin = `${Path.ui}tongyong/tu_jb1${jinben ? '_2' : ''}.png`;
+}
 
 /** Shows a script on its card: the poster, the marks in its middle, and a frame that tells whether it is golden. */
 export function showScript(app: GameApp, card: component.PaiSheT_JBUI, script: Row<'tb_juben'>): void {

@@ -12,10 +12,11 @@ import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_UINT161, PLAYERDATA_STR_ALL_GOOD_RECORD, PLAYERDATA_STR_SINGLE_GOOD_RECORD } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
+import { showFilm } from '../../component/scriptCard';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import { FilmRankRender, showFilm, showRank, TotalRankRender, type RankEntry } from './rankingCells';
+import { FilmRankRender, showRank, TotalRankRender, type RankEntry } from './rankingCells';
 
 const LIKED = result(Operation_Fields.OPRATE_RANK, Operation_Fields.OPRATE_RANK_DIANZAN_SUCCESS);
 
@@ -213,7 +214,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
       view.txt_my_film.text = row.player_info.juben_info?.name ?? '';
       view.txt_my_name.text = name;
       view.txt_my_ticket.text = ticket;
-      showFilm(app, view.img_my_film, view.img_my_frame, row.player_info);
+      showFilm(app, view.img_my_film, view.img_my_frame, { juben_id: row.player_info.juben_info?.id, jinben: row.player_info.isJinBen });
     } else {
       showRank(view.img_my_top2, view.txt_my_rank2, rank);
       view.txt_my_name2.text = name;

@@ -1,14 +1,12 @@
 import type { Label, Picture } from '../../../../engine';
-import type { GameApp } from '../../../../GameApp';
 import type { component } from '../../../../ui';
 import type { RankRow } from '../../../data/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
-import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
-import { posterOf } from '../../component/scriptCard';
+import { showFilm } from '../../component/scriptCard';
 
 /** A row of a ranking as its list shows it. */
 export interface RankEntry {
@@ -32,13 +30,6 @@ export function showRank(medal: Picture, number: Label, rank: number): void {
   number.visible = !medal.visible;
   if (medal.visible) medal.skin = `${Path.ui}tongyong/top_${rank}.png`;
   else number.text = `${rank}`;
-}
-
-/** Shows the poster of a film, in a golden frame for a golden script. */
-export function showFilm(app: GameApp, poster: Picture, frame: Picture, { juben_info, isJinBen }: RankRow['player_info']): void {
-  const script = Template.getJubenTempById(juben_info?.id ?? 0);
-  if (script) poster.skin = posterOf(app, script);
-  frame.skin = `${Path.ui}tongyong/tu_jb1${isJinBen ? '_2' : ''}.png`;
 }
 
 type RankView = Pick<component.DuanWeiT_top1UI, 'img_bg' | 'img_top' | 'txt_rank' | 'txt_name' | 'txt_ticket' | 'btn_like' | 'ani1'>;
@@ -77,7 +68,7 @@ export class FilmRankRender extends Cell('component.DuanWeiT_top1UI') {
     const { player_info: info } = entry.data;
     showRow(view, entry);
     view.txt_film.text = EnumToString.getLimitStr(info.juben_info?.name ?? '', WIDTH);
-    showFilm(app, view.img_film, view.img_frame, info);
+    showFilm(app, view.img_film, view.img_frame, { juben_id: info.juben_info?.id, jinben: info.isJinBen });
     showLike(this, FILMS, entry);
   }
 }

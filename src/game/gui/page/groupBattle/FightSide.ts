@@ -5,14 +5,13 @@ import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { GroupFightMember, GroupFightQueueEntry, GroupFightSide } from '../../../data/groupBattleRecords';
 import { Template } from '../../../data/Template';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { createView } from '../../base/createView';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { groupSign } from '../../component/groupSign';
 import { showPlayerHead } from '../../component/playerHead';
-import { posterOf } from '../../component/scriptCard';
+import { showFilm } from '../../component/scriptCard';
 
 const TAKINGS = 801;
 const LEFT = 802;
@@ -39,13 +38,6 @@ type Point = { x: number; y: number };
 /** A film among those that are still to come; the last places are empty. */
 interface Queued {
   entry?: GroupFightQueueEntry;
-}
-
-/** Shows a film's poster, in gold where it has earned that. */
-function showFilm(app: GameApp, icon: Picture, frame: Picture, { juben_id, jinben }: Pick<GroupFightQueueEntry, 'juben_id' | 'jinben'>): void {
-  const script = Template.getJubenTempById(juben_id);
-  if (script) icon.skin = posterOf(app, script);
-  frame.skin = `${Path.ui}tongyong/tu_jb1${jinben ? '_2' : ''}.png`;
 }
 
 class FightMenberRender extends Cell('component.JiTuanZhanT2_3UI') {

@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
-import { CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, type SeasonRanking } from '../../../data/seasonRanking';
+import { CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonRanking } from '../../../data/seasonRanking';
 import { GLOBALOBJECT_STR_RANK_NAME } from '../../../object/GlobalObjectField';
 import { BIT_CHANGE_SERVER_NAME } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
@@ -122,11 +122,11 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
   }
 
   /** The player's own place below the lists. */
-  private showOwn({ rank, my_rank: place }: SeasonRanking): void {
-    const { view, selectSmall } = this;
-    const own = rank[place - 1];
+  private showOwn({ my_rank: place }: SeasonRanking): void {
+    const { view, selectSmall, _app: app } = this;
+    const own = valuesOf(selectSmall, app.globalMgr.globalObj.GetChongBangSeason(), { data: app.player!, scenario: app.scenarioDataMgr, star: app.starMgr });
     view.chong_selfTop.text = place ? L.GetLang(place > FAR ? BEYOND : OWN, place) : L.GetLang(NONE);
-    view.self_one_lb.text = own ? [own.juben_name && `《${own.juben_name}》`, own.star_name, EnumToString.sampleNum(valueOf(own))].filter(Boolean).join('  ') : selectSmall === TYPE_FILM && !place ? L.GetLang(NO_FILM) : '';
+    view.self_one_lb.text = own ? [own.juben_name && `《${own.juben_name}》`, own.star_name, EnumToString.sampleNum(valueOf(own))].filter(Boolean).join('  ') : L.GetLang(NO_FILM);
   }
 
   private rename(): void {

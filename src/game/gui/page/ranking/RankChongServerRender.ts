@@ -5,6 +5,7 @@ import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
+import { showFilm } from '../../component/scriptCard';
 
 const TICKET = 419;
 const ABILITY = 420;
@@ -24,7 +25,9 @@ export class RankChongServerRender extends Cell('component.PaiHangBangT_ZPHBUI')
     view.lab_rank.text = `${place}`;
     showPlayerHead(view.img_head, row.head);
     view.lab_name.text = EnumToString.getPlayerName(row.name, false, 12) || '.';
-    view.lab_star.text = EnumToString.getLimitStr(row.juben_name ? `《${row.juben_name}》` : (row.star_name ?? ''), 16);
+    view.lab_star.text = row.juben_name ? `《${EnumToString.getLimitStr(row.juben_name, 16)}》` : EnumToString.getLimitStr(row.star_name ?? '', 16);
+    view.box_juben.visible = !!row.juben_id;
+    showFilm(app, view.img_juben, view.img_frame, row);
     view.lab_num.text = EnumToString.sampleNum(valueOf(row));
     scope.tap(view.box_main, () => app.network.call_query_player_info(row.guid, QUERY_TYPE_PLAYER, '', ''));
     if (row.ticket === undefined && row.attr === undefined) return;

@@ -8,6 +8,9 @@ import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { ShowPHRewardRender, type SeasonPrize } from './ShowPHRewardRender';
 
+/** Rows that stay above the player's own. */
+const ABOVE = 2;
+
 /** What the places of a list bring. */
 export class RankReward extends TabBox<PaiHangBangUI> {
   private shown: { list: SeasonRanking; category: number } | undefined;
@@ -30,6 +33,8 @@ export class RankReward extends TabBox<PaiHangBangUI> {
     view.box_none.visible = false;
     this.fill();
     slideCells(scope, view.list_reward);
+    const own = (view.list_reward.array as SeasonPrize[]).findIndex(({ isOwn }) => isOwn);
+    if (own > ABOVE) scope.after(500, () => view.list_reward.scrollToIndex(own - ABOVE, 500));
   }
 
   private fill(): void {

@@ -5,6 +5,7 @@ import { valueOf, type SeasonRanking, type SeasonRankRow } from '../../../data/s
 import { Template } from '../../../data/Template';
 import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
 import { TabBox } from '../../base/TabBox';
+import { helpBox } from '../../component/HelpBox';
 import { showPlayerHead } from '../../component/playerHead';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
@@ -15,6 +16,8 @@ const RUSH = 410;
 const SHOWN = 411;
 /** What the lists go by. */
 const VALUES = [416, 412, 412, 413, 418];
+/** Tips: how an ability is worked out. */
+const HELP = [0, 211, 210, 0, 0];
 /** Tip: nobody is here yet. */
 const EMPTY = 213;
 const PODIUM = 3;
@@ -30,6 +33,8 @@ export class RankServer extends TabBox<PaiHangBangUI> {
     scope.add(() => (view.box_Show.visible = false));
     view.list_rank.makeCell = () => new RankChongServerRender(app);
     softEdges(scope, view.list_rank);
+    helpBox(scope, { button: view.show_question, box: view.show_tip_box, catcher: view.box_catch, grows: true });
+    scope.add(() => (view.show_tip_box.visible = view.box_catch.visible = false));
     this.boxes.forEach(({ box }, place) => {
       box.visible = false;
       scope.tap(box, () => this.podium[place] && app.network.call_query_player_info(this.podium[place].guid, QUERY_TYPE_PLAYER, '', ''));
@@ -52,6 +57,9 @@ export class RankServer extends TabBox<PaiHangBangUI> {
     view.box_none.visible = !rank.length;
     view.lab_none.text = Template.getPhb_goodTempById(EMPTY)?.word ?? '';
     view.lab_season.text = `${L.GetLang(SEASON)}${app.globalMgr.globalObj.GetChongBangSeason()}${L.GetLang(app.rankMgr.isShown ? SHOWN : RUSH)}`;
+    const help = HELP[category];
+    view.show_question.visible = help > 0;
+    view.show_tip_lb.text = Template.getPhb_goodTempById(help)?.word ?? '';
     view.show_num_lb.text = L.GetLang(VALUES[category]);
     this.boxes.forEach(({ box, name, head, what, value }, place) => {
       const row = this.podium[place];

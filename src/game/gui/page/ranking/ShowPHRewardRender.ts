@@ -28,7 +28,8 @@ export class ShowPHRewardRender extends Cell('component.PaiHangBangT_JLYLUI') {
     this.rewards.show(row.award.map((value, place) => (place % 2 ? times * value : value)));
     view.btn_LQ.visible = isOwn && rankMgr.isShown && !isTaken;
     view.img_YLQ.visible = isOwn && rankMgr.isShown && isTaken;
-    view.lab_state.visible = !view.btn_LQ.visible && !view.img_YLQ.visible;
+    // While everybody still rises, nothing is missed.
+    view.lab_state.visible = rankMgr.isShown ? !isOwn : isOwn;
     view.lab_state.text = L.GetLang(isOwn ? MINE : NOT_REACHED);
     scope.click(view.btn_LQ, () => network.call_chongbang_reward(row.id));
   }
