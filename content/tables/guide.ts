@@ -63,9 +63,6 @@ export const tb_guide_msg: Rows<'tb_guide_msg'> = [
 /** When a feature opens. */
 type Opening = { step: number } | { quest: number } | { block: number } | { building: [building: number, level: number] };
 
-/** Opens without a word as long as its pages are still to come. */
-const SOON = 0;
-
 const features: [name: string, opens: Opening, describe: string, show?: 0][] = [
   ['星探中心', { step: 24 }, '派星探出门，带回新的明星！'],
   ['街区升档', { step: 45 }, '攒满积分，去更大的地方放电影！'],
@@ -91,7 +88,7 @@ const features: [name: string, opens: Opening, describe: string, show?: 0][] = [
   ['王牌对决', { building: [3, 3] }, '排好阵容，和全服导演一较高下！'],
   ['院线投资', { building: [4, 3] }, '买下院线，每小时都有钱进账！'],
   ['股票上市', { building: [5, 1] }, '公司敲钟上市，让全城都来投资你！'],
-  ['收藏室', { building: [2, 3] }, '摆上你的藏品，导演属性大提升！', SOON],
+  ['收藏室', { building: [2, 3] }, '摆上你的藏品，导演属性大提升！'],
 ];
 
 export const tb_open: Rows<'tb_open'> = features.map(([name, opens, describe, show = 1], index) => ({

@@ -1,5 +1,4 @@
 import type { Node } from '../../engine';
-import { L } from '../../utils/L';
 import type { PageAt } from './base/Page';
 import { PageContainer } from './base/PageContainer';
 import { PAGE_CLOSED, PAGE_OPEN_CLOSE, PAGE_OPENED } from './base/pageEvents';
@@ -16,8 +15,6 @@ const _openSys: Readonly<Record<number, number>> = {
   [PageDef.GROUP_MAIN_PAGE]: 12,
 };
 
-const NOT_YET = 682;
-
 /** The layer of ordinary pages. The UI root tells of every page that opens and closes here. */
 export class GeneralUI extends PageContainer {
   /** Refuses pages whose system is still locked; the player reads why. */
@@ -25,16 +22,14 @@ export class GeneralUI extends PageContainer {
     return !(id in _openSys) || this._app.guideMgr.isSysOpen(_openSys[id], true);
   }
 
-  /** Opens a page that the player asks for, over the one whose view is given, or says that it is still to come. */
+  /** Opens a page that the player asks for, over the one whose view is given. */
   goTo<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void, previous?: Node): void {
-    if (!this.mayOpen(id)) return;
-    if (PageDef.getPageClass(id)) this.open(id, opened, undefined, previous);
-    else this._app.uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
+    this.open(id, opened, undefined, previous);
   }
 
-  /** Opens a page that offers itself. False, and no word to the player, where it is still to come or its system is locked. */
+  /** Opens a page that offers itself. False, and no word to the player, where its system is locked. */
   offer<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void): boolean {
-    if (!PageDef.getPageClass(id) || (id in _openSys && !this._app.guideMgr.isSysOpen(_openSys[id]))) return false;
+    if (id in _openSys && !this._app.guideMgr.isSysOpen(_openSys[id])) return false;
     return this.open(id, opened) !== undefined;
   }
 

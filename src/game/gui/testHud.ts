@@ -28,6 +28,8 @@ class Cover extends Page<Node> {
   override init(): void {
     this.addChild(this.createView(Object.assign(new Node(), { width: 720, height: 1280 })));
   }
+
+  setData(): void {}
 }
 
 /** The main screen of a player, with all pictures and texts, and the server in the same program. Its clock moves when somebody steps it. */
@@ -57,7 +59,7 @@ export class TestHud {
 
   private constructor(readonly stage: Stage) {
     const { clock } = stage;
-    PageDef.init({ HudMainPage, StarMainPage: Cover, BeiBaoPgae: Cover, StageLevelupPage: Cover });
+    PageDef.init({ ...Object.fromEntries(PageDef.all().map(([, name]) => [name, Cover])), HudMainPage });
     this.game = new TestGame(new World({ clock, storage: new MemoryStorage() }), 'Ada', (app) => this.show(app));
     const { app } = this.game;
     app.guideMgr.init();

@@ -24,7 +24,7 @@ const slots = new Map<number, () => void>();
 beforeAll(async () => {
   stage = await openStage();
   runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
-  L.loadLangs(['142:确 定', '307:不够', '308:限购：{0}/{1}', '309:·', '516:缺钻', '517:兑换', '682:敬请期待', '683:今日限购:{0}'].join('\r\n'));
+  L.loadLangs(['142:确 定', '307:不够', '308:限购：{0}/{1}', '309:·', '516:缺钻', '517:兑换', '683:今日限购:{0}'].join('\r\n'));
   PageDef.init({ BuyDollarPage, CommonNengLiEffect, CommonRewardPage, CommonShowEff, CommonUsePage, ItemBuyPage, ItemDetailsPage });
   const item = (id: number, shop_id = 0) => ({ id, icon: `item_${id}`, quality: 3, name: `第${id}样东西`, itemdesc: '很有用', come: 'a|b|c|d|e|f', shop_id });
   Template.setData({
@@ -132,13 +132,6 @@ test('dollars cost more with each purchase, until the day has no more', () => {
   expect([state(), sent]).toEqual(['今日限购:2/2 20 30000 true false', ['call_buy_dollar']]);
   click(view.btn_sure);
   expect([state(), sent.length]).toEqual(['今日限购:2/2 20 30000 false true', 1]);
-});
-
-test('a way that is still to come says so', () => {
-  Object.assign(app.uiRoot, { alert: (_text: string, confirm: () => void) => confirm() });
-  Object.assign(app.uiRoot.topUnder, { showTip: (text: string) => app.log.push(text) });
-  app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-  expect(app.log).toEqual(['敬请期待']);
 });
 
 test.each([

@@ -185,8 +185,6 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
 
     const { GUID_QIDAI } = ClientDataRemoteMgr;
     if (player!.GetZhuXianId() < EXPECTATION_QUEST || notes.getCommonBit(GUID_QIDAI)) return;
-    // It leads to a page that may be still to come.
-    if (!PageDef.getPageClass(PageDef.QIDAI_UP_PAGE)) return;
     guideMgr.openLockMask(view.image_qidai);
     notes.setCommonBit(GUID_QIDAI);
   }

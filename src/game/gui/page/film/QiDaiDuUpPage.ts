@@ -138,9 +138,7 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
     if (filmMgr.curQiDaiQuality === TOP_TIER) return topUnder.showTip(L.GetLang(NO_MORE));
     const needed = boostersNeeded(expectation);
     if (boosters < needed) {
-      // The market sells them in packs; as long as it is closed, the shop sells single ones.
-      if (PageDef.getPageClass(PageDef.MARKET_BUY_PAGE)) general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(PACK));
-      else general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(BOOSTER));
+      general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(PACK));
       return;
     }
     network.call_item_opt(USE, BOOSTER, needed, '');

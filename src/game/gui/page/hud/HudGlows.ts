@@ -2,7 +2,6 @@ import type { Node } from '../../../../engine';
 import { systems } from '../../../data/systemRules';
 import { EffectMgr, type EffectConfig } from '../../../managers/EffectMgr';
 import { AnimationFrame } from '../../component/AnimationFrame';
-import { PageDef } from '../../PageDef';
 import { HudPart } from './HudPart';
 
 type Glow = 'first' | 'yueka' | 'charge' | 'task';
@@ -23,11 +22,9 @@ export class HudGlows extends HudPart {
     const { activityMgr, guideMgr, passExamine } = this.app;
     if (!passExamine || !guideMgr.isSysOpen(systems.SYS_OPEN_FILM)) return;
     const layer = this.hud._eff_sp;
-    // What leads nowhere yet calls nobody.
-    const isThere = (page: number): boolean => !!PageDef.getPageClass(page);
-    if (isThere(PageDef.CHONGZHI_PAGE) && activityMgr.getCurZhongZhiId() > 0) this.add('first', layer);
-    if (isThere(PageDef.YUEKA_PAGE)) this.add('yueka', layer);
-    if (isThere(PageDef.CHARGE_REWARD_PAGE) && activityMgr.getChargeRewardEndTime() > this.now) this.add('charge', layer);
+    if (activityMgr.getCurZhongZhiId() > 0) this.add('first', layer);
+    this.add('yueka', layer);
+    if (activityMgr.getChargeRewardEndTime() > this.now) this.add('charge', layer);
   }
 
   addTaskEff(): void {

@@ -48,13 +48,13 @@ test('whatever can be tapped answers: with a page, a menu or a word why not', ()
     screen.tips.length = 0;
     const before = openMenus().length;
     control(name).emit('click' as never, { stop() {} } as never);
-    const answered = screen.tips.length > 0 || general.isHavePage || openMenus().length !== before;
+    const answered = screen.tips.length > 0 || general.isHavePage || general.isOpened(PageDef.MAIN_QUEST_TWO) || openMenus().length !== before;
     general.closeAll();
     screen.hud.boxes.closeMenus();
     return !answered;
   });
-  // The number of diamonds only pops, dollars can't be bought yet, and the film manager opens pages that are not here.
-  expect(silent.filter((name) => !['txt_diamond', 'box_add0', 'btn_shot'].includes(name))).toEqual([]);
+  // The number of diamonds only pops, and dollars can't be bought yet.
+  expect(silent.filter((name) => !['txt_diamond', 'box_add0'].includes(name))).toEqual([]);
 });
 
 test('one menu is open at a time, and any tap closes it', () => {

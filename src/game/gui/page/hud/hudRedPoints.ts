@@ -6,7 +6,6 @@ import { adsLeft } from '../../../data/moneyRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { BIT_IS_STOCK_WORSHIP } from '../../../object/PlayerDataField';
-import { PageDef } from '../../PageDef';
 import type { HudMainPage } from './HudMainPage';
 
 type Check = (app: GameApp, hud: HudMainPage) => boolean;
@@ -18,8 +17,6 @@ interface RedPoint {
   check: Check;
 }
 
-/** Something waits on a page. Nobody is called to one that is still to come. */
-const on = (page: number, check: Check): Check => (app, hud) => !!PageDef.getPageClass(page) && check(app, hud);
 const any = (...checks: Check[]): Check => (app, hud) => checks.some((check) => check(app, hud));
 
 /** Diamonds that can be had for nothing: for a video, or at certain hours. */
@@ -44,39 +41,38 @@ function getQiyeRedPoint({ player, guideMgr, socialMgr, stockMgr }: GameApp): bo
   );
 }
 
-const friends = on(PageDef.SOCIAL_PAGE, ({ socialMgr }) => socialMgr.isHaveApplyFriend() || socialMgr.CanAcceptOrSend() || socialMgr.isHaveNewChat());
-const mail = on(PageDef.MAIL_ENTRANCE_PAGE, ({ mailMgr }) => mailMgr.isHaveCheckMail());
-const group = on(PageDef.GROUP_MAIN_PAGE, ({ groupMgr }) => groupMgr.showRedPoint);
-const diamonds = on(PageDef.WOYAOZUANSHI, freeDiamonds);
-const shares = on(PageDef.GUAFENZUANSHI_PAGE, ({ activityMgr }) => activityMgr.checkGuafen());
-const invitations = on(PageDef.YAOQINGHAOLI_PAGE, ({ activityMgr }) => activityMgr.checkYaoqing());
+const friends: Check = ({ socialMgr }) => socialMgr.isHaveApplyFriend() || socialMgr.CanAcceptOrSend() || socialMgr.isHaveNewChat();
+const mail: Check = ({ mailMgr }) => mailMgr.isHaveCheckMail();
+const group: Check = ({ groupMgr }) => groupMgr.showRedPoint;
+const shares: Check = ({ activityMgr }) => activityMgr.checkGuafen();
+const invitations: Check = ({ activityMgr }) => activityMgr.checkYaoqing();
 
 /** Where a red point tells that something waits. */
 export const redPoints = {
   btn_star: { right: 18, y: 2, check: ({ starMgr }) => starMgr.checkStar() || starMgr.checkHeChengStar() || starMgr.checkCollectRed() },
   btn_more: { right: 18, y: 2, check: mail },
   btn_mail: { right: 18, y: -13, check: mail },
-  btn_daoyan: { right: 18, y: 2, check: on(PageDef.DIRECTOR_MAIN_PAGE, ({ directorMgr }) => directorMgr.checkDirector()) },
-  btn_top: { right: 5, y: -8, check: on(PageDef.CHONG_RANK_PAGE, ({ rankMgr }) => rankMgr.isCanGetReward()) },
+  btn_daoyan: { right: 18, y: 2, check: ({ directorMgr }) => directorMgr.checkDirector() },
+  btn_top: { right: 5, y: -8, check: ({ rankMgr }) => rankMgr.isCanGetReward() },
   btn_friend: { right: 18, y: -13, check: friends },
-  btn_kanjia: { right: 18, y: -13, check: on(PageDef.KANJIAHUODONG_PAGE, ({ activityMgr }) => activityMgr.checkKanjia()) },
-  btn_zuanshi: { right: 18, y: -13, check: diamonds },
-  btn_licai: { right: 18, y: -13, check: on(PageDef.LICAIJIJIN_PAGE, ({ activityMgr }) => activityMgr.checkLicai() || activityMgr.checkLStar()) },
-  btn_fuli: { right: 18, y: -13, check: any(shares, diamonds) },
+  btn_kanjia: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.checkKanjia() },
+  btn_zuanshi: { right: 18, y: -13, check: freeDiamonds },
+  btn_licai: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.checkLicai() || activityMgr.checkLStar() },
+  btn_fuli: { right: 18, y: -13, check: any(shares, freeDiamonds) },
   btn_gfzs: { right: 18, y: -13, check: shares },
   btn_fxhl: { right: 18, y: -13, check: invitations },
-  img_vip: { right: 20, y: -8, check: on(PageDef.VIP_PRIVILEGE_PAGE, ({ activityMgr }) => activityMgr.isVipAward()) },
-  btn_qiri: { right: 18, y: -13, check: on(PageDef.SEVENDAY_TARGET_PAGE, ({ activityMgr }) => activityMgr.getSevenActivity() && activityMgr.updateSevenState()) },
-  btn_charge_reward: { right: 18, y: -13, check: on(PageDef.CHARGE_REWARD_PAGE, ({ activityMgr }) => activityMgr.getChargeOrCostState()) },
-  btn_huodong: { right: 20, y: -8, check: on(PageDef.HUODONGSHI_PAGE, ({ activityMgr }) => activityMgr.ishuodongshi()) },
-  btn_first: { right: 20, y: -8, check: on(PageDef.CHONGZHI_PAGE, ({ activityMgr }) => activityMgr.scredpoint()) },
-  btn_yueka: { right: 10, y: -8, check: on(PageDef.YUEKA_PAGE, ({ activityMgr }) => activityMgr.CanGetYeKa()) },
-  btn_gzh: { right: 10, y: -8, check: on(PageDef.GUANZHUGONGZHONGHAO_PAGE, (_app, hud) => hud._colloctReward) },
-  btn_kb: { right: 10, y: -8, check: on(PageDef.KOUBEI_PAGE, ({ activityMgr }) => activityMgr.KouBeiLevelIsGet() || activityMgr.KouBeiRewardIsGet()) },
+  img_vip: { right: 20, y: -8, check: ({ activityMgr }) => activityMgr.isVipAward() },
+  btn_qiri: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.getSevenActivity() && activityMgr.updateSevenState() },
+  btn_charge_reward: { right: 18, y: -13, check: ({ activityMgr }) => activityMgr.getChargeOrCostState() },
+  btn_huodong: { right: 20, y: -8, check: ({ activityMgr }) => activityMgr.ishuodongshi() },
+  btn_first: { right: 20, y: -8, check: ({ activityMgr }) => activityMgr.scredpoint() },
+  btn_yueka: { right: 10, y: -8, check: ({ activityMgr }) => activityMgr.CanGetYeKa() },
+  btn_gzh: { right: 10, y: -8, check: (_app, hud) => hud._colloctReward },
+  btn_kb: { right: 10, y: -8, check: ({ activityMgr }) => activityMgr.KouBeiLevelIsGet() || activityMgr.KouBeiRewardIsGet() },
   btn_jituan: { right: 18, y: 2, check: group },
-  btn_fulian: { right: 18, y: 2, check: on(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE, ({ activityMgr }) => activityMgr.getFLLBPoint()) },
+  btn_fulian: { right: 18, y: 2, check: ({ activityMgr }) => activityMgr.getFLLBPoint() },
   btn_social: { right: 18, y: 2, check: any(group, friends) },
-  btn_qiye: { right: 18, y: 2, check: on(PageDef.ENTERPRISE_MAIN, getQiyeRedPoint) },
+  btn_qiye: { right: 18, y: 2, check: getQiyeRedPoint },
 } satisfies Partial<Record<keyof HudUI, RedPoint>>;
 
 /** Puts the points on their buttons; returns what looks again, by button. */

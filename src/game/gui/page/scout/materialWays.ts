@@ -1,5 +1,4 @@
 import type { GameApp } from '../../../../GameApp';
-import { L } from '../../../../utils/L';
 import { PageDef } from '../../PageDef';
 
 /** A feature that gives materials: its name, what it gives, its emblem, and how one gets there. */
@@ -13,15 +12,8 @@ export interface MaterialWay {
 
 /** The tab of the car page that sells supplies. */
 const SUPPLIES = 3;
-const NOT_YET = 682;
 
-/** Opens a page, or says that it is still to come. */
-const opens = (id: number, data?: number) => ({ uiRoot }: GameApp): boolean => {
-  const { general, topUnder } = uiRoot;
-  if (general.open(id, (page) => void (data !== undefined && (page.data = data)))) return true;
-  if (!PageDef.getPageClass(id) && general.mayOpen(id)) topUnder.showTip(L.GetLang(NOT_YET));
-  return false;
-};
+const opens = (id: number, data?: number) => ({ uiRoot }: GameApp): boolean => !!uiRoot.general.open(id, (page) => void (data !== undefined && (page.data = data)));
 
 function shoot({ filmMgr }: GameApp): boolean {
   filmMgr.shoot();

@@ -69,7 +69,7 @@ export class BeiBaoPgae extends Page<BeiBaoUI> {
     this.withItem((chosen) => {
       // Both lead to pages of their own.
       if (chosen.oid === item.expectationBooster) {
-        if (PageDef.getPageClass(PageDef.QIDAI_UP_PAGE)) this.close();
+        this.close();
         general.goTo(PageDef.QIDAI_UP_PAGE as number);
       } else if (chosen.oid === item.starVoucher) general.goTo(PageDef.EXCHANGE_STAR as number, undefined, this.view);
       else general.open(PageDef.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_USE, chosen), undefined, this.view);
