@@ -1,6 +1,7 @@
 import type { PrizeNominee } from '../../src/game/data/careerRecords';
 import { EXTRA } from '../../src/game/data/filmCast';
 import type { ScriptFilmInfo } from '../../src/game/data/filmRecords';
+import { EnumToString } from '../../src/game/data/EnumToString';
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template, type Row } from '../../src/game/data/Template';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
@@ -181,7 +182,7 @@ function takeCup(player: Player, id: number, { juben_id, star_id = EXTRA }: Priz
   }
   if (id < FIRST_CUP + 2 && star_id !== EXTRA) star.SetStarPrizeCount(star_id - 1, star.GetStarPrizeCount(star_id - 1) + 1);
   stir(world, player.id, PRAISE, PRAISED);
-  announce(world, L.GetLang(CUP_WON, '{0}', Template.getPrizeTempById(id)!.describe), data.GetName());
+  announce(world, L.GetLang(CUP_WON, '{0}', Template.getPrizeTempById(id)!.describe), EnumToString.getAllName(data.GetName()));
   return Template.getJiequTempById(data.GetCurJieQu())![`aosika_reward_${id - FIRST_CUP + 1}` as 'aosika_reward_1'];
 }
 

@@ -6,6 +6,9 @@ import { vipTag } from './peopleKit';
 
 // Who somebody is and what they have done: the player, and everybody else.
 
+/** A star's level, on the edge of their picture. */
+const level = bright({ name: 'lab_level', longest: 'Lv.300', x: 8, width: 84, height: 32, valign: 'middle', fontSize: type.small });
+
 /** What an empty list says. */
 const nothingYet = (name: string, place: Place): SceneNode => note({ name, text: '还没有记录，快去拍电影吧~', ...place, ...centred, fontSize: type.body, visible: false });
 
@@ -180,8 +183,9 @@ export const scenes: Scenes = {
         picture({ skin: skin('star'), width: 42, height: 42 }),
         bright({ name: 'txt_lv', longest: '25', width: 42, height: 42, ...centred, fontSize: type.small }),
       ),
+      level,
       pips({ x: 64, y: 100, anchorX: 0.5, step: 18, size: 22 }),
-      name('Lv.99米粒', 130, 128),
+      name('奥古斯特...', 130, 128),
     ],
   },
   // An award and how often it was won.
@@ -226,8 +230,9 @@ export const scenes: Scenes = {
     nodes: [
       picture({ skin: skin('frame_3'), x: 18, width: 92, height: 92 }),
       picture({ name: 'img_icon', skin: 'ui/icon/star_12.png', x: 24, y: 6, width: 80, height: 80 }),
+      level,
       pips({ x: 64, y: 82, anchorX: 0.5, step: 18, size: 22 }),
-      name('Lv.99米粒', 106, 128),
+      name('奥古斯特...', 106, 128),
       ink({ name: 'lab_num', longest: '999', y: 136, width: 128, height: 34, ...centred, fontSize: type.note, color: '#a8560a' }),
     ],
   },

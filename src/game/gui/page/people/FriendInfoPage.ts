@@ -173,7 +173,7 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
       days: Math.ceil((sync.serverTimeBys - Sync.getDayZeroTime(reg_time)) / DAY),
       // The best are first, and stand last.
       films: films.slice(0, FILMS).map(({ id, name, play_type: type, ticket }) => ({ id, name, type, number: EnumToString.sampleNum(ticket) })).reverse(),
-      stars: stars.slice(0, stars.length > STARS + 1 ? STARS : STARS + 1).map(({ id, name, lv, stage, stars: marks }) => ({ id, title: `Lv.${lv}${EnumToString.getPlayerName(name, false, 4)}`, stage, marks })).reverse(),
+      stars: stars.slice(0, stars.length > STARS + 1 ? STARS : STARS + 1).map(({ id, name, lv, stage, stars: marks }) => ({ id, level: lv, name: EnumToString.getPlayerName(name), stage, marks })).reverse(),
       awards: AWARDS.map((index) => ({ index, count: awards[index] ?? 0 })),
       classes: ticket_info,
       cars,
@@ -202,7 +202,7 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
       films: threes(movie).slice(0, FILMS).map(([id, type, share]) => ({ id, name: '', type: type + 1, number: EnumToString.sampleNum((share * (tickets[2] ?? 0)) / 100) })).reverse(),
       stars: stars.slice(0, STARS).map(([id, level]) => {
         const row = Template.getStarTempById(id)!;
-        return { id, title: `Lv.${Math.floor((level * (ownBlock?.man_lv ?? 0)) / 100)}${EnumToString.getLimitStr(row.name, 4)}`, stage: 0, marks: row.stars };
+        return { id, level: Math.floor((level * (ownBlock?.man_lv ?? 0)) / 100), name: row.name, stage: 0, marks: row.stars };
       }).reverse(),
       awards: awards.filter(({ won }) => won),
       classes: movie.length ? ticket_info : [],

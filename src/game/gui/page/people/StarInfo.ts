@@ -1,11 +1,9 @@
-import { EnumToString } from '../../../data/EnumToString';
 import type { Star } from '../../../object/Star';
 import { DjtpRender, HjcsRender, ZuoJiaRender, type ShownStar } from './profileCells';
 import { ProfileTab } from './ProfileTab';
 
 /** Marks of a top star. */
 const TOP = 4;
-const WIDTH = 16;
 
 /** The player's stars: the greatest, those who win and those who work most, and the cars. */
 export class StarInfo extends ProfileTab {
@@ -17,7 +15,7 @@ export class StarInfo extends ProfileTab {
     const { starMgr } = app;
     const stars = starMgr.starList;
     const shown = ({ starId, starLv, starAllName, starStage, starXing }: Star, count?: number): ShownStar => ({
-      id: starId, title: EnumToString.getLimitStr(`LV.${starLv}${starAllName}`, WIDTH), stage: starStage, marks: starXing, count,
+      id: starId, level: starLv, name: starAllName, stage: starStage, marks: starXing, count,
     });
     const best = (countOf: (id: number) => number): ShownStar[] =>
       stars.map((star) => shown(star, countOf(star.starId))).filter(({ count }) => count).sort((one, other) => other.count! - one.count!);

@@ -10,8 +10,8 @@ import { showMarks } from '../../component/starHead';
 /** A star as a profile shows them. */
 export interface ShownStar {
   id: number;
-  /** Level and name, as they stand there. */
-  title: string;
+  level: number;
+  name: string;
   /** Stage of advancement; 0 hides it. */
   stage: number;
   marks: number;
@@ -29,6 +29,8 @@ export interface ShownFilm {
 }
 
 const FILM_CLASSES = 6;
+/** Room for a star's name. */
+const WIDTH = 10;
 const classPicture = (type: number): string => `${Path.ui}tongyong/item_piaofang${type >= 1 && type <= FILM_CLASSES ? type : 1}.png`;
 
 /** How many films did so well, or belong to a genre. */
@@ -39,22 +41,24 @@ export interface Counted {
 
 /** A star with the stage they have reached. */
 export class DjtpRender extends Cell('component.HaoYouT_CKXX1UI') {
-  override show({ id, title, stage, marks }: ShownStar): void {
+  override show({ id, level, name, stage, marks }: ShownStar): void {
     const { view, app } = this;
     view.img_icon.skin = `${Path.icon}${Template.getStarTempById(id)?.icon}.png`;
     view.box_lv.visible = stage > 0;
     view.txt_lv.text = `${stage}`;
-    view.lab_name.text = title;
+    view.lab_level.text = `Lv.${level}`;
+    view.lab_name.text = EnumToString.getLimitStr(name, WIDTH);
     showMarks(app, numbered(view, 'star'), marks);
   }
 }
 
 /** A star with their awards, or with the films in which they played. */
 export class HjcsRender extends Cell('component.HaoYouT_CKXX6UI') {
-  override show({ id, title, marks, count }: ShownStar): void {
+  override show({ id, level, name, marks, count }: ShownStar): void {
     const { view, app } = this;
     view.img_icon.skin = `${Path.icon}${Template.getStarTempById(id)?.icon}.png`;
-    view.lab_name.text = title;
+    view.lab_level.text = `Lv.${level}`;
+    view.lab_name.text = EnumToString.getLimitStr(name, WIDTH);
     view.lab_num.text = `${count}`;
     showMarks(app, numbered(view, 'star'), marks);
   }
