@@ -1,6 +1,6 @@
 import {
   beams, box, bright, centred, checkBox, closeAnywhere, closeButton, color, ink, marquee, middle, note, panel, picture, pips, playerHead, popAt, press, ribbon,
-  richInk, row, scrollPanel, skin, cell, turning, type Place, type SceneNode, type Scenes,
+  richInk, row, scrollPanel, skin, cell, turning, type, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The awards of a day: what comes, who is named, who has won.
@@ -106,14 +106,17 @@ export const scenes: Scenes = {
     nodes: [
       beams(360, 500, 1100, 0.6),
       panel(
-        { x: 80, y: 330, width: 560, height: 500 },
+        { x: 80, y: 330, width: 560, height: 540 },
         note({ text: '恭喜你的影片获得', y: 66, width: 560, height: 40, ...centred, fontSize: 28 }),
         ink({ name: 'txt_desc', longest: '今日之星奖', y: 106, width: 560, height: 70, ...centred, fontSize: 50, color: color.brown }),
         ...[0, 1].map((place) =>
           box({ name: `box_reward_${place}`, x: 160 + place * 144, y: 208, width: 96, height: 96 }, cell({ name: `img_reward_${place}` })),
         ),
         press('领 取', { name: 'btn_sure', x: 280, y: 404, width: 320, height: 88 }),
-        checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 500, y: 404, ...middle, visible: false }),
+        checkBox(
+          { name: 'btn_check', skin: skin('check'), states: 2, x: 186, y: 484, ...middle, visible: false },
+          ink({ text: '同时分享喜讯', x: 56, height: 44, valign: 'middle', fontSize: type.note }),
+        ),
       ),
       ribbon('获奖啦', { x: 150, y: 288 }),
     ],

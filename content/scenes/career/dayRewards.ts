@@ -97,8 +97,8 @@ export const scenes: Scenes = {
           { name: 'btn_double', x: 322, y: 53, width: 360, height: 96 },
           picture({ name: 'img_share', skin: 'ui/tongyong/tu_fenxiang2.png', x: 24, y: 26, visible: false }),
         ),
-        checkBox({ name: 'check_double', skin: skin('check'), states: 2, x: 170, y: 140, ...middle, selected: true }),
-        bright({ name: 'txt_double', longest: '领取双倍', x: 204, y: 120, width: 260, height: 40, valign: 'middle' }),
+        checkBox({ name: 'check_double', skin: skin('check'), states: 2, x: 250, y: 140, ...middle, selected: true }),
+        bright({ name: 'txt_double', longest: '领取双倍', x: 284, y: 120, width: 150, height: 40, valign: 'middle' }),
       ),
       box(
         { name: 'box_ad_tip', x: 440, y: 890, width: 250, height: 60, visible: false, noInput: true },

@@ -58,9 +58,11 @@ export const scenes: Scenes = {
       press(
         '免费获取',
         { name: 'btn_fenxiang', kind: 'green', x: 530, y: 800, width: 290, visible: false },
-        ink({ name: 'lb_fenxiang', text: '', color: color.white }),
       ),
-      checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 420, y: 900, ...middle, visible: false }),
+      checkBox(
+        { name: 'btn_check', skin: skin('check'), states: 2, x: 410, y: 900, ...middle, visible: false },
+        bright({ text: '免费', x: 52, height: 44, valign: 'middle', fontSize: type.note }),
+      ),
       press('提升VIP', { name: 'btn_charge', x: 530, y: 800, width: 290, visible: false }),
       ink({
         name: 'lb_limit', longest: '今日限购:10/10', x: 530, y: 900, ...middle, width: 290, height: 40, ...centred, color: color.green, stroke: 6,

@@ -29,7 +29,7 @@ export const scenes: Scenes = {
         ),
       ),
     ),
-    boasting({ y: 1160 }),
+    boasting({ y: 1146, height: 64 }),
   ),
 
   DaoYan_JNTS: celebration(

@@ -31,7 +31,7 @@ export const scenes: Scenes = {
         digits({ name: 'font_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 0, y: 12, value: '1', space: -5 }),
         ink({ name: 'lab_limit', longest: '限购：12/12', x: 56, width: 190, height: 52, valign: 'middle' }),
       ),
-      checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 200, y: 728, ...middle, visible: false }),
+      checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 152, y: 788, ...middle, visible: false }),
       button(
         { name: 'btn_buy', skin: skin('button_gold'), x: 360, y: 788, ...middle, width: 320, height: 96 },
         ink({ text: '购 买', x: 24, width: 140, height: 88, ...centred, fontSize: 36, color: color.brown }),

@@ -21,7 +21,8 @@ export const scenes: Scenes = {
           { name: 'btn_refresh', skin: skin('button_green'), x: 618, y: 176, ...middle, width: 180, height: 96 },
           bright({ text: '换一批', y: 4, width: 180, height: 44, ...centred, fontSize: 28 }),
           picture({ name: 'img_zs', skin: 'ui/hud/item_zs.png', x: 42, y: 46, width: 38, height: 38 }),
-          bright({ name: 'lb_count', longest: '免费', text: '20', x: 86, y: 44, width: 90, height: 42, valign: 'middle', fontSize: 26 }),
+          bright({ name: 'lb_free', longest: '免费刷新', y: 44, width: 180, height: 42, ...centred, fontSize: 26, visible: false }),
+          bright({ name: 'lb_count', longest: '20', text: '20', x: 86, y: 44, width: 90, height: 42, valign: 'middle', fontSize: 26 }),
         ),
         checkBox(
           { name: 'btn_check', skin: skin('check'), states: 2, x: 556, y: 92, ...middle, visible: false },

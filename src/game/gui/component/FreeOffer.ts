@@ -7,7 +7,7 @@ import type { PageScope } from '../base/PageScope';
 import { earn, type Way } from './earn';
 import { TweenBtnEff } from './TweenBtnEff';
 
-const SHARE = 742;
+const [SHARE, WATCH] = [742, 740];
 /** What the button says while a video comes, and afterwards. */
 const WORDS: Way['words'] = [971, 741];
 
@@ -39,7 +39,7 @@ export class FreeOffer {
     const { kind, share, tick, caption, unit = WXTool.VIDEO_EXPLORE_ID, reserve = () => [0, 0] } = options;
     scope.tap(share, () => {
       TweenBtnEff.BtnTweenTwo(share);
-      earn(app, () => app.network.call_ad_award(kind, ...reserve()), { unit, button: share, words: caption ? undefined : WORDS });
+      earn(app, () => app.network.call_ad_award(kind, ...reserve()), { unit, button: share, words: share.label ? WORDS : undefined });
     });
     scope.on(tick, 'change', () => this.choose());
     this.refresh();
@@ -49,10 +49,9 @@ export class FreeOffer {
   refresh(): void {
     const { kind, share, tick, caption, limit } = this.options;
     const { havaShareApi, passExamine, player } = this.app;
-    if (passExamine && player?.getIsFuFei()) {
-      if (caption) caption.text = L.GetLang(SHARE);
-      else share.label = L.GetLang(SHARE);
-    }
+    const pays = passExamine && player?.getIsFuFei();
+    if (caption) caption.text = L.GetLang(pays ? SHARE : WATCH);
+    else if (pays) share.label = L.GetLang(SHARE);
     tick.visible = tick.selected = havaShareApi && adsLeft(kind, player?.GetAdLimitCount(kind - 1) ?? 0) > 0;
     if (limit) limit.control.x = tick.visible ? limit.beside : limit.alone;
     this.choose();

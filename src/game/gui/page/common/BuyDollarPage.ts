@@ -18,7 +18,7 @@ import { CommonUsePage } from './CommonUsePage';
 /** The kind of free reward that gives dollars. */
 const FREE = 7;
 /** Where the limit of the day stands beside the tick that is for them, and alone. */
-const LIMIT = { beside: 566, alone: 530 };
+const LIMIT = { beside: 596, alone: 530 };
 const TODAY = 683;
 /** Tip: nobody can buy more in a day. */
 const HIGHEST = 192;

@@ -140,11 +140,13 @@ export class MysteryShop extends Page<ShenMiShangDianUI> {
   }
 
   private showCost(): void {
-    const { lb_count, img_zs } = this.view;
+    const { lb_count, lb_free, img_zs } = this.view;
     const { isFree, price } = this;
-    img_zs.visible = !isFree;
-    lb_count.text = isFree ? L.GetLang(FREE_RESET) : EnumToString.sampleNum(price);
-    lb_count.color = isFree || price <= (this._app.player?.GetDiamond() ?? 0) ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    img_zs.visible = lb_count.visible = !isFree;
+    lb_free.visible = isFree;
+    lb_free.text = L.GetLang(FREE_RESET);
+    lb_count.text = EnumToString.sampleNum(price);
+    lb_count.color = price <= (this._app.player?.GetDiamond() ?? 0) ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
   }
 
   private reset(): void {
