@@ -12,6 +12,8 @@ import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
 
 const ATTRIBUTES = [0, 1, 2, 3, 4];
+/** Places in the line-up for duels. */
+const DUELLISTS = 5;
 /** Pictures for made-up rivals. */
 const HEADS = 111;
 
@@ -181,6 +183,13 @@ export class MarketMgr extends managed() {
   }
 
   // ---- Choosing stars for a duel ------------------------------------------------------------------------------------------
+
+  /** Whom the player sends to duels; 0 for a free place, and for that of a star who works no more. */
+  get duelLineUp(): number[] {
+    const { player, starMgr } = this._app;
+    const working = starMgr.starList.map(({ starId }) => starId);
+    return Array.from({ length: DUELLISTS }, (_, place) => player?.GetTrumpCardStarId(place) ?? 0).map((star) => (working.includes(star) ? star : 0));
+  }
 
   selectStar(star: number): void {
     this.event(MarketMgr.EVENT_SELECT_STAR, star);

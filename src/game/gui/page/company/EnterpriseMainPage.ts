@@ -6,6 +6,7 @@ import {
   BIT_IS_STOCK_WORSHIP, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
 } from '../../../object/PlayerDataField';
 import { STOCK_INT_STOCK_BYTE0, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
+import { BUILDINGS } from '../../../data/companyRules';
 import { Template } from '../../../data/Template';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
@@ -16,6 +17,7 @@ import { EnterpriseBuild } from './EnterpriseBuild';
 import { EnterpriseCouncil } from './EnterpriseCouncil';
 import { EnterpriseMarket } from './EnterpriseMarket';
 import { EnterpriseStock } from './EnterpriseStock';
+import { EnterpriseTool } from './EnterpriseTool';
 
 const TAB_JS = 0;
 const TAB_SS = 1;
@@ -27,7 +29,8 @@ const LOOK = 2000;
 /** The player's company: its buildings, its shares, the market for them, and the council. */
 export class EnterpriseMainPage extends TabPage<QiYeUI> {
   protected override scene = 'QiYeUI' as const;
-  protected override _asset = [atlas('qiye')];
+  // Each room has a picture of its own.
+  protected override _asset = [atlas('qiye'), ...Array.from({ length: BUILDINGS }, (_, building) => EnterpriseTool.getBuildRoomURL(building, 1))];
   protected override _isTweenOpen = false;
   protected override _avaScale = 0.6;
 

@@ -44,19 +44,27 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
     scope.click(view.btn_market_special, () => this.trade(TRADE_SPECIAL));
     scope.on(view.list_market, 'cellClick', (row: number) => this.choose(row));
     scope.on(view.list_market, 'release', () => this.askMore());
-    scope.result(COMPANIES_RANKED, (list, { other }) => {
-      if (other || !list) return;
+    scope.result(COMPANIES_RANKED, (list, { other, page }) => {
+      // A player who is quick has asked for another list or another page since.
+      if (other || !list || !this.isLoading || list.type !== this._select + FIRST_GRADE || page !== this.page) return;
       this.isLoading = false;
-      if (list.type === this._select + FIRST_GRADE) this.take(list.ranks, list.total_page);
+      this.take(list.ranks, list.total_page);
     });
     scope.on(stockMgr, StockMgr.MY_STOCK_CHANGED, () => this.greyTabs());
     scope.on(view.tab_market, 'select', (tab: number) => this.selectTab(tab));
     softEdges(scope, view.list_market);
     this.greyTabs();
+    // Nobody heard the answer if the player was somewhere else when it came.
+    if (this.isLoading) this.ask();
     const tab = Math.min(TABS - 1, Math.max(this.grade - FIRST_GRADE, 0));
     if (view.tab_market.selectedIndex === tab) this.selectTab(tab);
     else view.tab_market.selectedIndex = tab;
     this.fill();
+  }
+
+  override onReconnect(): void {
+    this.greyTabs();
+    if (this.isLoading) this.ask();
   }
 
   private get grade(): number {

@@ -52,6 +52,20 @@ it('leads from an empty room to the shares of others, and to the news of them', 
   expect([news.box_none.visible, news.panel_news.children.length > 2]).toEqual([false, true]);
 });
 
+it('asks once more for companies when the player was on another tab as they came', async () => {
+  screen.game.change(({ data, stock }) => {
+    data.SetQiYeBuildLevel(0, 1);
+    stock.SetStockId(12);
+  });
+  const hub = await screen.open(PageDef.ENTERPRISE_MAIN);
+  hub.btn_tab.selectedIndex = EnterpriseMainPage.TAB_GS;
+  hub.btn_tab.selectedIndex = EnterpriseMainPage.TAB_JS;
+  await screen.pass(1000);
+  hub.btn_tab.selectedIndex = EnterpriseMainPage.TAB_GS;
+  await screen.pass(1000);
+  expect(hub.list_market.array).toHaveLength(10);
+});
+
 it.each([
   ['ENTERPRISE_PRODUCT', 0], ['ENTERPRISE_INVITE', 0], ['ENTERPRISE_APPOINT_PAGE', 1, []], ['ENTERPRISE_BUILD_SUCC', 0, 0, 1], ['ENTERPRISE_STOCK_GRADE'], ['ENTERPRISE_MARKET_RECORD_PAGE'], ['ENTERPRISE_SEARCH_PAGE'],
   ['ENTERPRISE_COUNCIL_JLYL_PAGE'],

@@ -49,8 +49,7 @@ export class MarketDuelDispatchStarPage extends Page<ShiChangBu2_PQMXUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const player = app.player!;
-    this.lineUp = PLACES.map((place) => player.GetTrumpCardStarId(place));
+    this.lineUp = app.marketMgr.duelLineUp;
     view.lab_score.text = L.GetLang(NOTHING);
     this.flash = view.lab_score.addChild(
       Object.assign(new AnimationFrame(EffectMgr.EFFECT_QDD, true), { x: view.lab_score.width / 2, y: view.lab_score.height / 2, blendMode: 'add' }),

@@ -34,13 +34,14 @@ import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { needTickets } from './needTickets';
 
-const PLACES = [0, 1, 2, 3, 4];
 /** Half of this many places lie in each slot. */
 const LINE_UP_SLOTS = 3;
 /** What the guide points at when duels have opened: the line-up, then the duel. */
 const TO_DUEL = 11;
 /** Milliseconds after which a duel without an answer may be tried again. */
 const PATIENCE = 2000;
+/** Milliseconds in which other rivals come: a second tap would send these away, too, and cost something. */
+const PAUSE = 1000;
 const ROLL = 200;
 /** Places of the button for other rivals. */
 const REFRESH = { beside: 250, alone: 360 };
@@ -224,7 +225,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
 
   private updateScore(): void {
     const { scope, _view: view, _app: app, score } = this;
-    this.lineUp = PLACES.map((place) => app.player!.GetTrumpCardStarId(place));
+    this.lineUp = app.marketMgr.duelLineUp;
     this.score = app.marketMgr.getScoreByStars(this.lineUp);
     if (this.score === score) return;
     const roll = this.score > score ? TextEff.runNum_1 : TextEff.runNum_2;
@@ -322,6 +323,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     const cost = settings.f5_consume;
     const isFree = app.sync.serverTimeBys >= player.GetTrumpCardFreeTime();
     if (!isFree && player.GetDiamond() < cost[1]) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (!this.scope.accepts(PAUSE)) return;
     app.network.call_trump_card_refresh();
     if (!isFree) app.uiRoot.top.moneyCommonEffect([item.diamonds, cost[1]], CommonShowEff.TYPE_USE_MONEY, view.box_renovate);
   }

@@ -22,7 +22,7 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
     const wave = Template.getGuanqiaTempById(player!.GetMarketId());
     const city = wave && Template.getCityTempById(wave.id_city);
     if (!city) return this.close();
-    scope.click(view.btn_start, () => startFight(app, view.btn_start));
+    scope.click(view.btn_start, () => startFight(app, scope, view.btn_start));
     scope.result(DEAL_FOUGHT, ({ id, flag }) => {
       uiRoot.general.open(PageDef.MARKET_FIGHT_FINAL_PAGE, (page) => page.setData(id, !!flag));
       this.close();

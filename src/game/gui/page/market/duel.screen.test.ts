@@ -3,6 +3,7 @@ import { give } from '../../../../../server/rules/items';
 import { item } from '../../../data/item';
 import type { BattleSideInfo, DuelResultInfo } from '../../../data/marketRecords';
 import { MarketMgr } from '../../../managers/MarketMgr';
+import { STATE_TYPE_HIDE } from '../../../object/StarField';
 import { GameScreen } from '../../base/testGamePages';
 import { PageDef } from '../../PageDef';
 
@@ -61,4 +62,15 @@ it('leads from the line-up through a duel to a new tier and its rewards', async 
   }
   expect([risen.btn_sure.visible, risen.btn_close.visible]).toEqual([false, true]);
   expect([hall.img_duel_record_red.visible, hall.lab_duel_level.text]).toEqual([true, '段位积分:15/85']);
+});
+
+it('sends on whoever still works when somebody in the line-up was laid off', async () => {
+  const [gone, stays] = screen.game.app.starMgr.starList.map(({ starId }) => starId);
+  screen.game.change(({ data, star }) => {
+    [gone, stays].forEach((id, place) => data.SetTrumpCardStarId(place, id));
+    star.SetStarState(gone - 1, STATE_TYPE_HIDE);
+  });
+  const lineUp = await screen.open(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE, 0);
+  await screen.tap(lineUp.btn_sure, 1000);
+  expect([0, 1].map((place) => me().GetTrumpCardStarId(place))).toEqual([stays, 0]);
 });
