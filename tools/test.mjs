@@ -1,4 +1,4 @@
-// npm test: types, lint and every test. Words after it are passed on, so "npm test -- Label" runs the tests of that name alone.
+// npm test: types, lint and every test. Words after it are passed on, so "npm test -- stars" runs only those whose file has that in its name.
 import { buildContent, installPackages, needBrowser, runPackage } from './setup.mjs';
 
 const only = process.argv.slice(2);

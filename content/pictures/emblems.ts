@@ -1,5 +1,6 @@
 import { tb_wpdjrank } from '../tables/market';
-import { badge, coin, paints, shield, type Paint } from './props';
+import { medallion } from './hud';
+import { coin, paints, shield, type Paint } from './props';
 import type { Recipe, Recipes } from './recipe';
 import { star } from './marks';
 import { box, color, icon, lettering, mix, put, shadowed, times } from './shapes';
@@ -41,7 +42,6 @@ const grades: [Paint, string][] = [['green', 'seedling'], ['teal', 'rocket'], ['
 const events: Record<string, [word: string, short: string, emblem: string, paint: Paint]> = {
   baomihua: ['爆米花狂欢', '狂欢节', 'popcorn', 'red'], jinianzhou: ['影迷纪念周', '纪念周', 'film-frames', 'blue'], qingdian: ['片场大庆典', '大庆典', 'birthday-cake', 'pink'],
 };
-const eventButton = (word: string, emblem: string, paint: Paint): Recipe => ({ size: [100, 100], svg: put(6, 0, badge(paint, emblem, 66), { scale: 0.88 }) + lettering(word, 50, 92, 23, { edge: color.deep, weight: 0.22 }), room: [4, 6, 8, 6] });
 
 const named = (recipes: [string, Recipe][]): Recipes => Object.fromEntries(recipes.map(([name, recipe]) => [`ui/${name}.png`, recipe]));
 export const pictures: Recipes = {
@@ -49,5 +49,5 @@ export const pictures: Recipes = {
   ...named(tb_wpdjrank.map(({ rank_icon1, rank_name }) => [`shichangbu/${rank_icon1}`, nameplate(rank_name!)])),
   ...named(ranks.map((rank, i) => [`shichangbu/dw_da${i + 1}`, great(rank, i)])),
   ...named(grades.map(([paint, emblem], i) => [`qiye/gushi_${i + 1}`, { size: [100, 100], svg: coin(icon(emblem, 54, 23, 22), paint), room: [2, 2, 2, 2] }])),
-  ...named(Object.entries(events).flatMap(([name, [word, short, emblem, paint]]): [string, Recipe][] => [[`hud/hd_${name}`, eventButton(short, emblem, paint)], [`huodong/bt_${name}`, title(word, 64)]])),
+  ...named(Object.entries(events).flatMap(([name, [word, short, emblem, paint]]): [string, Recipe][] => [[`hud/hd_${name}`, medallion(emblem, paint, short)], [`huodong/bt_${name}`, title(word, 64)]])),
 };

@@ -25,7 +25,7 @@ const narrow = (emblem: string, word: string) => plain(emblem, word, 76);
 /** A round ground of 72 × 72 with a golden edge. */
 const ground = ([light, dark]: readonly string[]) => box(72, 72, 36, [light, mix(dark, '#1b0b3a', 0.12)], { rings: [[5, '#b96a10'], [4, color.gold]], light: [4, 0.4, color.white], drop: [4, 8, 0.4] });
 /** An icon on it, its name below. The time that an event still has goes between them. */
-const medallion = (emblem: string, paint: Paint, word: string): Recipe => ({ size: [100, 100], svg: put(14, 4, ground(paints[paint])) + icon(emblem, 52, 24, 12) + label(word, 50, 97, word.length > 3 ? 20 : 22), room: [8, 8, 10, 8] });
+export const medallion = (emblem: string, paint: Paint, word: string): Recipe => ({ size: [100, 100], svg: put(14, 4, ground(paints[paint])) + icon(emblem, 52, 24, 12) + label(word, 50, 97, word.length > 3 ? 20 : 22), room: [8, 8, 10, 8] });
 /** A large one without a name. */
 export const medal = (emblem: string, paint: Paint): Recipe => ({ size: [92, 92], svg: put(4, 4, ground(paints[paint]), { scale: 84 / 72 }) + icon(emblem, 62, 15, 13), room: [8, 10, 12, 10] });
 

@@ -79,9 +79,9 @@ export const events: SceneNode = box(
 /** A present for the third film. It has all the screen to slide across, so the box is as wide; only its picture takes taps. */
 export const present: SceneNode = box(
   { name: 'box_haoli', x: 158, y: 192, width: 600, height: 100, anchorX: 28 / 600, anchorY: 0.5, clickThrough: true },
-  // Clear of the VIP sign and its red point.
+  // Between the red point of the VIP sign and the row of events at its longest.
   picture(
-    { skin: hud('btn_haoli'), x: 16, solid: true },
+    { skin: hud('btn_haoli'), x: 11, solid: true },
     clock('lab_haoli', '次日开启'),
   ),
 );

@@ -22,8 +22,13 @@ const award: SceneNode = box(
 
 const partner: SceneNode = box(
   { name: 'box_xiezhu', x: 13, y: 995, width: 206, height: 38, anchorY: 0.5 },
+  // Whoever has no partner yet reads what the hands are about.
+  pill(
+    { width: 106, height: 38 },
+    bright({ text: '协作', x: 42, width: 54, height: 36, valign: 'middle', fontSize: type.small }),
+  ),
   box(
-    { name: 'box_xiezhuInfo', width: 206, height: 38 },
+    { name: 'box_xiezhuInfo', width: 206, height: 38, visible: false },
     pill({ width: 206, height: 38 }),
     bright({ name: 'label_XZState', longest: '阶段2:10/10', x: 42, width: 156, height: 36, valign: 'middle', fontSize: type.small }),
   ),
