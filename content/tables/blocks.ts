@@ -1,4 +1,4 @@
-import { handful, levelCap, price, takings, TIERS, upTo, usualAttribute } from './curves';
+import { handful, levelCap, price, takings, TIERS, TOP_LEVEL, upTo, usualAttribute } from './curves';
 import { featureOfBlock } from './guide';
 import { contract, item, lesson, starCard } from './ids';
 import type { Rows } from './rows';
@@ -42,8 +42,8 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
     attr: [1.3, 1.2, 1.1, 1, 0.9].map((part) => Math.round(attribute * part * 2.4)),
     clear_icon: id % 5 === 1 && id > 1 ? `${chain(id)}|${chain(id - 1)}` : chain(id),
     clear_number: [price(6 * 1.33 ** id), price(10 * 1.33 ** id)],
-    man_lv: levelCap(id),
-    gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 40 + 10 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
+    man_lv: id === TIERS ? TOP_LEVEL : levelCap(id),
+    gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 50 + 4 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
     clear_function: featureOfBlock(id),
     add_ticket: 2 * (id - 1),
     days: Math.floor((id - 1) / 3),
@@ -57,17 +57,17 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
     robot_lv: Math.round(3 + 1.35 * id),
     call_man: id === 1 ? [] : cheered[(id - 2) % cheered.length],
     sponsor: [5 * money, 20 * money],
-    aosika_reward_1: [diamonds, 60 + 5 * id, prestige, 50 + 10 * id],
-    aosika_reward_2: [diamonds, 60 + 5 * id, lesson(2, quality), 10],
-    aosika_reward_3: [diamonds, 60 + 5 * id, letter, 2 + Math.floor(id / 6)],
-    aosika_reward_4: [diamonds, 80 + 5 * id, filmCard, 1],
-    aosika_reward_5: [diamonds, 60 + 5 * id, searchTicket, 2 + Math.floor(id / 10)],
+    aosika_reward_1: [diamonds, 10 + Math.ceil(id / 2), prestige, 50 + 10 * id],
+    aosika_reward_2: [diamonds, 10 + Math.ceil(id / 2), lesson(2, quality), 10],
+    aosika_reward_3: [diamonds, 10 + Math.ceil(id / 2), letter, 2 + Math.floor(id / 6)],
+    aosika_reward_4: [diamonds, 15 + Math.ceil(id / 2), filmCard, 1],
+    aosika_reward_5: [diamonds, 10 + Math.ceil(id / 2), searchTicket, 2 + Math.floor(id / 10)],
     prize_reward1: daily(1, 10),
     prize_reward2: daily(4, 10),
     prize_reward3: daily(0, 12),
     prize_reward4: daily(2, 12),
     prize_reward5: daily(3, 15),
-    prize_reward11: [diamonds, 30 + 5 * id, fame, 20],
+    prize_reward11: [diamonds, 20 + 2 * id, fame, 20],
   };
 });
 
@@ -94,8 +94,8 @@ export const tb_area: Rows<'tb_area'> = [
 
 /** Rewards by category, from the best step down to the last for places, upwards for counts. */
 const categories: { type: number; steps: number; best: 'first' | 'last'; reward: (step: number, tier: number) => number[] }[] = [
-  { type: 1, steps: 8, best: 'first', reward: (step, tier) => [diamonds, 10 * step + 2 * tier, dollars, 4 * step, lesson(2, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
-  { type: 2, steps: 8, best: 'first', reward: (step, tier) => [diamonds, 8 * step + 2 * tier, dollars, 5 * step, lesson(1, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
+  { type: 1, steps: 8, best: 'first', reward: (step, tier) => [diamonds, 3 * step + Math.floor(tier / 2), dollars, 4 * step, lesson(2, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
+  { type: 2, steps: 8, best: 'first', reward: (step, tier) => [diamonds, 2 * step + Math.floor(tier / 2), dollars, 5 * step, lesson(1, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
   { type: 3, steps: 5, best: 'last', reward: (step) => [promotion, 4 * step, dollars, 3 * step] },
   { type: 4, steps: 6, best: 'last', reward: (step) => [expectationBooster, step, dollars, 4 * step, ink, 20 * step] },
   { type: 5, steps: 5, best: 'last', reward: (step, tier) => [inspiration, 15 * step + tier, dollars, 4 * step] },
@@ -114,7 +114,7 @@ export const tb_rank_award: Rows<'tb_rank_award'> = upTo(TIERS).flatMap((gear) =
 /** Beating the day's five rivals, one after the other. */
 export const tb_target: Rows<'tb_target'> = upTo(TIERS).map((id) => ({
   id,
-  ...Object.fromEntries(upTo(5).map((target) => [`reward_${target}`, [fame, 4 + 2 * target, diamonds, 10 * target, dollars, 5 + 3 * target, ...(target === 5 ? [filmCard, 1] : target === 3 ? [letter, 1 + Math.floor(id / 10)] : [])]])),
+  ...Object.fromEntries(upTo(5).map((target) => [`reward_${target}`, [fame, 4 + 2 * target, diamonds, 3 * target, dollars, 5 + 3 * target, ...(target === 5 ? [filmCard, 1] : target === 3 ? [letter, 1 + Math.floor(id / 10)] : [])]])),
 }));
 
 // ==== Awards =====================================================================================================================
@@ -154,6 +154,6 @@ export const tb_billboard_award: Rows<'tb_billboard_award'> = upTo(5).flatMap((g
     id: (gear - 1) * brackets.length + place + 1,
     gear,
     interval,
-    award: place === 0 ? [diamonds, 1000, seasonPrizes[gear - 1], gear === 4 ? 1 : 50] : [diamonds, [0, 700, 500, 300, 200, 100][place], [luckyCoin, marketTicket, searchTicket, drawTicket, promotion][gear - 1], 20 - 3 * place],
+    award: place === 0 ? [diamonds, 80, seasonPrizes[gear - 1], gear === 4 ? 1 : 50] : [diamonds, [0, 60, 40, 30, 20, 10][place], [luckyCoin, marketTicket, searchTicket, drawTicket, promotion][gear - 1], 20 - 3 * place],
   })),
 );

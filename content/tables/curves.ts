@@ -23,6 +23,8 @@ export const handful = (tier: number) => price(1000 * 1.38 ** (tier - 1));
 
 /** How far stars may be trained. */
 export const levelCap = (tier: number) => 10 * tier;
+/** How far in the last tier, where nothing else is left to climb. */
+export const TOP_LEVEL = 360;
 /** The tier at which a star level is usual. */
 export const tierOfLevel = (level: number) => Math.max(0.2, level / 10);
 

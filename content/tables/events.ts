@@ -35,7 +35,7 @@ const tasks: [tips: string, counter: keyof typeof today, goal: number, points: n
   ['推广上映中的电影{0}次', 'promotions', 8, 10, [promotion, 10]],
 ];
 /** The five chests at 20, 40, 60, 80 and 100 points. */
-const chests = [[diamonds, 20, dollars, 10], [luckyCoin, 2, ink, 60], [diamonds, 30, drawTicket, 1], [searchTicket, 1, expectationBooster, 2], [diamonds, 60, filmCard, 1, luckyCoin, 3]];
+const chests = [[diamonds, 10, dollars, 10], [luckyCoin, 2, ink, 60], [diamonds, 20, drawTicket, 1], [searchTicket, 1, expectationBooster, 2], [diamonds, 40, filmCard, 1, luckyCoin, 3]];
 
 export const tb_mrrw: Rows<'tb_mrrw'> = [
   ...tasks.map(([tips, counter, goal, points, reward]) => ({ type: today[counter], goal, tips, reward: [activity, points, ...reward] })),

@@ -183,7 +183,7 @@ export const tb_kjhd: Rows<'tb_kjhd'> = [[drawTicket, 5, 900], [searchTicket, 10
 const ads: Record<number, number> = { 1: 5, 2: 1, 3: 1, 4: 5, 5: 5, 6: 1, 7: 2, 8: 2, 9: 1, 10: 1, 11: 1, 12: 1 };
 export const tb_ad_award: Rows<'tb_ad_award'> = Object.entries(ads).map(([id, count]) => ({ id: Number(id), count, award: id === '1' ? [diamonds, 10] : [] }));
 
-export const tb_wyzs_time: Rows<'tb_wyzs_time'> = [[0, 24], [8, 12], [12, 18], [18, 22]].map(([start_time, ent_time], index) => ({ id: index + 1, start_time, ent_time, award: [diamonds, 20] }));
+export const tb_wyzs_time: Rows<'tb_wyzs_time'> = [[0, 24], [8, 12], [12, 18], [18, 22]].map(([start_time, ent_time], index) => ({ id: index + 1, start_time, ent_time, award: [diamonds, 10] }));
 
 export const tb_gzlb: Rows<'tb_gzlb'> = [{ id: 1, reward: [diamonds, 50, drawTicket, 1, dollarsByBlock, 20] }];
 export const tb_mfhl: Rows<'tb_mfhl'> = [{ id: 1, reward: [diamonds, 100, drawTicket, 2, searchTicket, 1, expectationBooster, 3, dollarsByBlock, 20] }];

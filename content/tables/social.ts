@@ -72,11 +72,11 @@ export const tb_friend_preview: Rows<'tb_friend_preview'> = [0, 50, 150, 300, 60
 // ==== Cooperation of two players ==================================================================================================
 
 export const tb_xzrw: Rows<'tb_xzrw'> = [
-  { id: 1, task_number: [0], xz_award: [diamonds, 300, drawTicket, 3, prestige, 300, filmCard, 2], qmd_award: 0, open_limit: 0, intimacy: 0 },
+  { id: 1, task_number: [0], xz_award: [diamonds, 150, drawTicket, 3, prestige, 300, filmCard, 2], qmd_award: 0, open_limit: 0, intimacy: 0 },
   ...upTo(4).map((stage) => ({
     id: stage + 1,
     task_number: [100 * stage],
-    xz_award: [diamonds, 40 * stage, [marketTicket, promotion, searchTicket, drawTicket][stage - 1], [10, 20, 2, 2][stage - 1], dollars, 10 * stage],
+    xz_award: [diamonds, 25 * stage, [marketTicket, promotion, searchTicket, drawTicket][stage - 1], [10, 20, 2, 2][stage - 1], dollars, 10 * stage],
     qmd_award: 10 * stage,
     open_limit: [0, 50, 150, 300][stage - 1],
     intimacy: stage,

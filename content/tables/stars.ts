@@ -2,7 +2,7 @@ import { voiceOf } from '../sounds/sounds';
 import { GENRES } from '../scripts';
 import { STARS, TALENTS } from '../stars';
 import type { Star, Talent } from '../stars';
-import { advanced, handful, levelCap, pick, price, shares, startValues, tierOfLevel, TIERS, upTo, usualStage } from './curves';
+import { advanced, handful, pick, price, shares, startValues, tierOfLevel, TIERS, TOP_LEVEL, upTo, usualStage } from './curves';
 import { contract, item, lesson, starCard } from './ids';
 import type { Rows } from './rows';
 
@@ -170,12 +170,12 @@ export const tb_hot_star: Rows<'tb_hot_star'> = [[54, 6, 25, 12], [32, 44, 27, 4
 
 // ==== Training ====================================================================================================================
 
-const levels = upTo(levelCap(TIERS));
+const levels = upTo(TOP_LEVEL);
 
 /** Dollars for the next level: at first ten levels of a star cost half a good film, later more, since more and more films are made in a tier. */
 export const tb_star_level: Rows<'tb_star_level'> = levels.map((level) => {
   const tier = tierOfLevel(level);
-  const step = handful(tier) * Math.min(1, 0.2 + level / 12) * (0.8 + tier / 12 + 0.4 * Math.max(0, tier - 9));
+  const step = handful(tier) * Math.min(1, 0.2 + level / 12) * (0.8 + tier / 12 + 1.5 * Math.max(0, tier - 8));
   return { id: level, cost_0: price(2.6 * step), cost_1: price(3.6 * step), cost_2: price(5 * step), cost_3: price(7 * step) };
 });
 

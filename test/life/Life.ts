@@ -3,7 +3,9 @@ import { TestGame } from '../../server/testGame';
 import { World } from '../../server/World';
 import { Clock } from '../../src/base/Clock';
 import { Template } from '../../src/game/data/Template';
+import { PageDef } from '../../src/game/gui/PageDef';
 import { redPoints } from '../../src/game/gui/page/hud/hudRedPoints';
+import type { PlayerData } from '../../src/game/object/PlayerData';
 import { PLAYERDATA_INT_DIAMOND } from '../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
 
@@ -55,8 +57,35 @@ export interface Day {
 }
 
 const HOUR = 3_600_000;
+/** How often somebody waits for another page that opens by itself. */
+const LOOKS = 10;
 /** How often somebody goes through everything during a visit, at most. */
-const ROUNDS = 3;
+const ROUNDS = 10;
+
+/** What a hit takes at the tier of a player. */
+export const hitOf = (player: PlayerData): number => Template.getJiequTempById(player.GetCurJieQu())!.market_ticket[TICKET_TYPE_DAMAI - 1];
+/** What somebody keeps for the next film and for the next stars. */
+const savingsOf = (player: PlayerData): { dollars: number; diamonds: number } => ({ dollars: hitOf(player) / 2, diamonds: 1500 });
+
+/** Whether so much can be spent on something else. */
+export function canSpare(player: PlayerData, { dollars = 0, diamonds = 0 }: { dollars?: number; diamonds?: number }): boolean {
+  const savings = savingsOf(player);
+  return (!dollars || player.GetDollar() - dollars >= savings.dollars) && (!diamonds || player.GetDiamond() - diamonds >= savings.diamonds);
+}
+
+/** They also call for a hit, as long as a day has none. That takes luck. */
+const FOR_HITS: readonly string[] = ['btn_fuli', 'btn_gfzs'];
+
+/** Buttons with a red point, as if there were no savings: with those one could always buy another lesson. */
+function redButtons({ app }: TestGame): string[] {
+  const player = app.player!;
+  const savings = savingsOf(player);
+  const [dollars, diamonds] = [player.GetDollar() - savings.dollars, player.GetDiamond() - savings.diamonds];
+  Object.assign(player, { GetDollar: () => Math.max(0, dollars), GetDiamond: () => Math.max(0, diamonds) });
+  const buttons = Object.entries<{ check(app: object, hud: object): boolean }>(redPoints).flatMap(([button, { check }]) => (check(app, {}) && (player.GetTodayDaMaiCount() || !FOR_HITS.includes(button)) ? [button] : []));
+  for (const name of ['GetDollar', 'GetDiamond']) Reflect.deleteProperty(player, name);
+  return buttons;
+}
 
 /** Somebody lives with the game, in a world of their own whose clock jumps from visit to visit. */
 export class Life {
@@ -115,15 +144,21 @@ export class Life {
     clock.rate = 1;
   }
 
-  /** Closes the pages that open by themselves: how many there are. */
+  /** Closes the pages that open by themselves, one after the other: how many there are. */
   private greet({ app, shown }: TestGame): number {
-    const pages = (): number => new Set(shown.filter((page) => /^(general|alert)/.test(page))).size;
-    for (let before = -1; before < pages(); ) {
-      before = pages();
-      app.pjPresentMgr.resetPopStatus();
+    const { pjPresentMgr: queue, stageMgr } = app;
+    const pages = new Set<string>();
+    for (let look = 0; look < LOOKS; look++) {
+      shown.length = 0;
+      queue.resetPopStatus();
       this.clock.advance(1000);
+      for (const page of shown) if (/^(general|alert)/.test(page)) pages.add(page);
+      // Whoever goes home isn't asked again.
+      if (shown.some((page) => page.startsWith('alert'))) queue.leaveNight();
+      if (shown.includes(`general ${PageDef.PJ_INVITE_SEE_PAGE}`)) queue.ignorePjPop = true;
+      if (shown.includes(`general ${PageDef.STAGE_AWARD_PAGE}`)) stageMgr.checkAwardExist = () => 0;
     }
-    return pages();
+    return pages.size;
   }
 
   private visit(day: Day, first: boolean): void {
@@ -136,9 +171,8 @@ export class Life {
       day.earned += Math.max(0, player.GetDiamond() - held);
       held = player.GetDiamond();
     });
-    const red = (): string[] => Object.entries<{ check(app: object, hud: object): boolean }>(redPoints).flatMap(([button, { check }]) => (check(game.app, {}) ? [button] : []));
     // Whoever sees a red point in the end looks once more.
-    for (let round = 0; round < ROUNDS && (!round || red().length); round++) for (const habit of habits) habit.visit(game, this);
+    for (let round = 0; round < ROUNDS && (!round || redButtons(game).length); round++) for (const habit of habits) habit.visit(game, this);
     const news = habits.flatMap((habit) => habit.news(game)).filter((text) => !known.has(text));
     news.forEach((text) => known.add(text));
     const tier = player.GetCurJieQu();
@@ -146,11 +180,11 @@ export class Life {
       tier,
       films: this.scores.length,
       score: this.scores.reduce((sum, score) => sum + score, 0) / (this.scores.length || 1),
-      hits: player.GetDollar() / Template.getJiequTempById(tier)!.market_ticket[TICKET_TYPE_DAMAI - 1],
+      hits: player.GetDollar() / hitOf(player),
       diamonds: player.GetDiamond(),
       fresh: day.fresh + (news.length ? 1 : 0),
       news: [...day.news, ...news],
-      red: [...new Set([...day.red, ...red()])],
+      red: [...new Set([...day.red, ...redButtons(game)])],
     } satisfies Partial<Day>);
     game.leave();
   }

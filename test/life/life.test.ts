@@ -1,15 +1,35 @@
-import { expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MemoryStorage } from '../../server/Storage';
 import { TestGame } from '../../server/testGame';
 import { World } from '../../server/World';
+import { lot } from '../../src/utils/lot';
+import { manners } from './Life';
 import { live } from './live';
 
-it('leads through the first days without a request in vain, to a game that can be gone on with', async () => {
+/** The first pages of a day are greeting enough. */
+const GREETINGS = 5;
+
+// The same week with the same luck each time.
+beforeEach(() => {
+  let draws = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => lot('a week', draws++));
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 5, 10, 21) });
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+it.each(Object.keys(manners) as (keyof typeof manners)[])('lets somebody live a week without errors, requests in vain or red points that stay: %s', async (manner) => {
   const storage = new MemoryStorage();
-  const { days, faults, world } = await live('daily', 5, storage);
+  const { days, faults, world } = await live(manner, 7, storage);
   expect([...faults]).toEqual([]);
+  expect(days.flatMap(({ day, red }) => red.map((button) => `${button} on day ${day}`))).toEqual([]);
+  expect(Math.max(...days.map(({ greeted }) => greeted))).toBeLessThanOrEqual(GREETINGS);
+  // Each day of it brings something new, and it can be gone on with.
+  expect(days.filter(({ films, news }) => films && !news.length)).toEqual([]);
   const { tier } = days.findLast(({ films }) => films)!;
-  expect(tier).toBeGreaterThan(4);
-  const { app } = new TestGame(new World({ clock: world.clock, storage }), 'daily');
+  const { app } = new TestGame(new World({ clock: world.clock, storage }), manner);
   expect(app.player!.GetCurJieQu()).toBe(tier);
 });

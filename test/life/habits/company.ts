@@ -2,7 +2,7 @@ import { BUILDINGS, isUnlocked } from '../../../src/game/data/companyRules';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_IS_QIYE_GET_SHENGCHAN, BIT_IS_STOCK_WORSHIP } from '../../../src/game/object/PlayerDataField';
-import type { Habit } from '../Life';
+import { canSpare, type Habit } from '../Life';
 
 /** Shares are bought for a part of the money, and sold when they have won so much. */
 const INVESTED = 0.3;
@@ -41,7 +41,7 @@ export const habit: Habit = {
     }
     const own = stockMgr.myStockInfo;
     const price = stockMgr.getBuyStockCount(own) * own.price;
-    if (price && price < INVESTED * player.GetDollar() && stockMgr.checkCanBuyStock(own)) game.ask((network) => network.call_stock_operate_self(0, stockMgr.getBuyStockCount(own)));
+    if (price && price < INVESTED * player.GetDollar() && canSpare(player, { dollars: price }) && stockMgr.checkCanBuyStock(own)) game.ask((network) => network.call_stock_operate_self(0, stockMgr.getBuyStockCount(own)));
   },
   news({ app }) {
     const player = app.player!;

@@ -48,6 +48,7 @@ export const habit: Habit = {
   news({ app }) {
     const player = app.player!;
     const series = Template.data.tb_book_series.filter(({ id }) => player.GetJubenCollectBit(id - 1)).length;
-    return [`grade ${player.GetDirectorStage()} as a director`, `skill ${player.GetSkillId()}`, ...(series ? [`${series} series`] : [])];
+    const scripts = Template.data.tb_juben.filter(({ id }) => app.scenarioDataMgr.getScenarioDataByID(id).state).map(({ id }) => `script ${id}`);
+    return [...scripts, `grade ${player.GetDirectorStage()} as a director`, `skill ${player.GetSkillId()}`, ...(series ? [`${series} series`] : [])];
   },
 };

@@ -1,22 +1,30 @@
-import type { Habit } from '../Life';
+import { levelCap, trainMany } from '../../../src/game/data/starRules';
+import type { Star } from '../../../src/game/object/Star';
+import { canSpare, type Habit } from '../Life';
 
-/** The part of the money that is kept for films. */
-const KEPT = 0.3;
+const ONE = 0;
+const MANY = 1;
+/** How many levels are something to tell. */
+const STEP = 10;
 
 /** Trains and advances everybody, the best first. */
 export const habit: Habit = {
   visit(game) {
     const { starMgr } = game.app;
     const player = game.app.player!;
-    const kept = KEPT * player.GetDollar();
     for (const { index } of starMgr.starList) {
       const star = () => starMgr.getStarBYIndex(index)!;
       for (let before = ''; before !== `${star().starLv} ${star().starStage}`; ) {
         before = `${star().starLv} ${star().starStage}`;
-        if (starMgr.starCanTrain(star()) && player.GetDollar() - starMgr.getTrainCost(star().starLv, star().starXing) > kept) game.ask((network) => network.call_shengji_star(index + 1, 0));
+        const many = trainMany(star().starLv, star().starXing, levelCap(player.GetCurJieQu()));
+        if (many.levels > 1 && canSpare(player, { dollars: many.cost })) game.ask((network) => network.call_shengji_star(index + 1, MANY));
+        else if (starMgr.starCanTrain(star()) && canSpare(player, { dollars: starMgr.getTrainCost(star().starLv, star().starXing) })) game.ask((network) => network.call_shengji_star(index + 1, ONE));
         if (starMgr.starCanJinXiu(star())) game.ask((network) => network.call_jinxiu_star(index + 1));
       }
     }
   },
-  news: ({ app }) => [`stage ${Math.max(0, ...app.starMgr.starList.map(({ starStage }) => starStage))} of a star`],
+  news({ app }) {
+    const best = (value: (star: Star) => number): number => Math.max(0, ...app.starMgr.starList.map(value));
+    return [`stage ${best(({ starStage }) => starStage)} of a star`, `level ${STEP * Math.floor(best(({ starLv }) => starLv) / STEP)} of a star`];
+  },
 };

@@ -5,7 +5,7 @@ import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
 import { publicityWaits } from '../../../src/game/gui/page/hud/publicity';
 import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
-import type { Habit } from '../Life';
+import { canSpare, type Habit } from '../Life';
 
 const HOUR = 3600;
 const TEN = 10;
@@ -36,7 +36,7 @@ function buyChains(game: TestGame): void {
     if (!chain || chain.dw_limit > player.GetCurJieQu()) return;
     if (player.GetXcbYxExp() < chain.invest_limit) {
       const times = player.GetXcbYxTouZi() >= TEN ? TEN : 1;
-      if (player.GetXcbYxTouZi() < times || player.GetDollar() < 2 * times * chain.invest_cost[1]) return;
+      if (player.GetXcbYxTouZi() < times || !canSpare(player, { dollars: times * chain.invest_cost[1] })) return;
       game.ask((network) => network.call_xcb_touzi(times === TEN ? 1 : 0));
       continue;
     }

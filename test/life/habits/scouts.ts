@@ -3,8 +3,10 @@ import { placeCost } from '../../../src/game/data/starRules';
 import { Template } from '../../../src/game/data/Template';
 import { systems } from '../../../src/game/data/systemRules';
 import { BAG_TYPE_PACK } from '../../../src/game/object/ItemField';
-import type { Habit } from '../Life';
+import { canSpare, type Habit } from '../Life';
 
+/** As long as there are fewer stars scouts go one by one; later ten together, which is cheaper. */
+const CAST = 12;
 /** With so many places on the roster the weakest go to the shelf instead. */
 const ROSTER = 15;
 const SHELVE = 0;
@@ -29,8 +31,8 @@ export const habit: Habit = {
     };
     while (guideMgr.isSysOpen(systems.SYS_OPEN_XINGTAN) && hasRoom()) {
       if (itemMgr.checkItemCount([item.drawTicket, 1], BAG_TYPE_PACK)) game.ask((network) => network.call_zhaomu_star(0));
-      else if (player.GetDiamond() >= config.lottery[1]) game.ask((network) => network.call_zhaomu_star(1));
-      else if (player.GetDiamond() >= config.lottery[0]) game.ask((network) => network.call_zhaomu_star(0));
+      else if (canSpare(player, { diamonds: config.lottery[1] })) game.ask((network) => network.call_zhaomu_star(1));
+      else if (starMgr.starList.length < CAST && player.GetDiamond() >= config.lottery[0]) game.ask((network) => network.call_zhaomu_star(0));
       else break;
     }
     for (const { id, qian } of starMgr.allStars()) if (qian && hasRoom()) game.ask((network) => network.call_hecheng_star(id));
