@@ -3,6 +3,7 @@ import { Clock } from '../../src/base/Clock';
 import { readRecord } from '../../src/game/data/readRecord';
 import type { SeasonPlaces, SeasonRanking } from '../../src/game/data/seasonRanking';
 import { loadTables } from '../../src/game/data/testTables';
+import { Template } from '../../src/game/data/Template';
 import { Protocols } from '../../src/hanlder/Protocols';
 import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
@@ -50,7 +51,8 @@ it('ranks a player in five lists, closes them after five days, and pays each pla
   expect(game.app.rankMgr.isCanGetReward()).toBe(true);
   const before = me().GetDiamond();
   expect([claim(1), claim(1), claim(2)]).toEqual([['20 1'], ['20 2'], ['20 2']]);
-  expect(me().GetDiamond() - before).toBe(2000);
+  // The first week pays twice.
+  expect(me().GetDiamond() - before).toBe(2 * Template.getBillboard_awardTempById(1)!.award[1]);
   // What comes now counts for nobody any more.
   const shown = look(3);
   game.change((player) => tell('film', player, { at: game.world.seconds, id: 1, name: '', genre: 1, type: 5, score: 9, ticket: 2e12, cast: [] }));

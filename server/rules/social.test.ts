@@ -5,6 +5,7 @@ import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
 import type { PersonRecord, PlayerProfileInfo, PrivateChatMessage, TeamTaskInfo } from '../../src/game/data/socialRecords';
 import { loadTables } from '../../src/game/data/testTables';
+import { Template } from '../../src/game/data/Template';
 import { SocialMgr } from '../../src/game/managers/SocialMgr';
 import { MSG_COMMEND_FRIEND, MSG_FIND_FRIEND, MSG_QUERY_MESSAGE, MSG_TEAM_TASK_QUEY, SMSG_QUERY_PLAYER_INFO_RESULT } from '../../src/hanlder/messages';
 import type { Kind, RecordOf } from '../../src/hanlder/kind';
@@ -120,7 +121,7 @@ it('takes two through the stages of a cooperation, and nothing that they reached
   expect([look().jieduan, data.GetXieZuoRenWu(0), data.GetTeamTaskRWBit(task_1[0].id - 1)]).toEqual([1, 2, false]);
   const diamonds = data.GetDiamond();
   for (let twice = 0; twice < 2; twice++) ada.ask((net) => net.call_team_task_award(0, 2));
-  expect([data.GetDiamond() - diamonds, bondOf(world, one, other).intimacy]).toEqual([40, 10]);
+  expect([data.GetDiamond() - diamonds, bondOf(world, one, other).intimacy]).toEqual([Template.getXzrwTempById(2)!.xz_award[1], 10]);
 
   bob.ask((net) => net.call_team_task_out(one));
   expect([ada, bob].map(({ player }) => [player.data.GetTeamTaskGuid(), player.data.GetXieZuoRenWu(0), player.data.GetXieZuoJiFen()])).toEqual([['', 0, 0], ['', 0, 0]]);
