@@ -29,6 +29,8 @@ interface GameConfig {
 
 /** Pictures that the main screen needs at once. */
 const ENTRY_ASSETS = ['res/atlas/ui/hud.atlas', 'custom_atlas/scene/common.atlas', 'res/atlas/ui/tongyong.atlas'];
+/** What stays from then on: the set, and the numbers that fly on many pages. */
+const LASTING_ASSETS = ['res/atlas/ui/paishe.atlas', 'custom_atlas/scene/common.atlas'];
 /** Milliseconds after which the town stands still. */
 const QUIET = 3000;
 /** Heads that a new player may get. */
@@ -242,7 +244,7 @@ export class GameApp extends GameConnection {
 
   protected override onMPlayerData(): void {
     const { uiRoot, localStorageMgr, player } = this;
-    this._assetsLoader1.load(['res/atlas/ui/paishe.atlas'], () => {});
+    this._assetsLoader1.load(LASTING_ASSETS, () => {});
     this.isPlayerInit = true;
     localStorageMgr.code = player?.guid ?? '';
     const muted = (key: string): boolean => !['', '0'].includes(localStorageMgr.getItem(key));

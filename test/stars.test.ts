@@ -1,8 +1,11 @@
-import { it } from 'vitest';
+import { expect, it } from 'vitest';
 import { give } from '../server/rules/items';
 import { item } from '../src/game/data/item';
 import { PageDef } from '../src/game/gui/PageDef';
+import type { Launch } from '../src/Launch';
 import { play } from './play';
+
+declare const main: Launch;
 
 it('trains a star, for somebody who has played for three days and just moved to a better place', async () => {
   const ada = await play({ life: ['daily', 3], prepare: ({ data }) => (data.SetCurJieQu(12), data.SetDollar(1_000_000)) });
@@ -13,6 +16,8 @@ it('trains a star, for somebody who has played for three days and just moved to 
   await ada.tap(PageDef.STAR_INFO, 'btn_tab.1');
   await ada.tap(PageDef.STAR_INFO, 'btn_train');
   await ada.until(() => levels() > before);
+  // What makes the numbers that fly to the attributes is still there, long after the town has come.
+  expect(await ada.page.evaluate(() => main.loader.get('custom_atlas/scene/common.atlas'))).toBe(true);
   await ada.screenshot('training');
 });
 
