@@ -1,4 +1,4 @@
-import { runtime } from './engine';
+import { Button, runtime } from './engine';
 import { AssetsLoader } from './game/data/AssetsLoader';
 import { PreLoad } from './game/data/PreLoad';
 import { Template } from './game/data/Template';
@@ -234,6 +234,20 @@ export class GameApp extends GameConnection {
       StringU.encodeURIComponent(name), head, userInfo?.city ?? '', userInfo?.province ?? '', userInfo?.country ?? '', userInfo?.gender ?? MathU.randomRange(1, 2),
       this.inviteType, this.friendGuidByInvite, this.cid, brand, model, language, this.mayRecharge() ? 1 : 0,
     );
+  }
+
+  /** Asks the platform who plays, which it tells after a tap; perhaps on a button that says what comes next. */
+  createBtn(done: () => void, shown = false): void {
+    const { uiRoot, wxTool, clientWidth, clientHeight } = this;
+    const button = shown && uiRoot.addChild(Object.assign(new Button(), {
+      skin: 'ui/tongyong/btn_2.png', width: 300, height: 88, anchorX: 0.5, anchorY: 0.5, x: clientWidth / 2, y: clientHeight - 500,
+      label: L.GetLang(617), labelSize: 36, labelColors: '#7a3f00',
+    }));
+    wxTool.createUserInfoButton((profile) => {
+      uiRoot.userInfo = profile;
+      if (button) button.destroy();
+      done();
+    });
   }
 
   /** Some ways into the game allow purchases on every device. */

@@ -5,6 +5,7 @@ export { runtime } from './runtime';
 export type { PointerHit, Finger, Follower } from './Input';
 
 export { Picture } from './Picture';
+export { LiveCanvas } from './LiveCanvas';
 export { Label } from './Label';
 export { RichText } from './RichText';
 export { Button } from './Button';

@@ -1,4 +1,5 @@
 import type { Platform, RewardedVideo, ShowResult } from './Platform';
+import { friendRoom } from './standInFriends';
 
 /** Asks whoever tries the game out what becomes of something: each answer with what it does. */
 export type Ask = (words: string, answers: Record<string, () => void>, picture?: string) => void;
@@ -30,6 +31,7 @@ export function standIn(ask: Ask = panel): Platform & { show(result: ShowResult)
     show: () => ask('视频播放中……', { 看完了: () => closed.tell({ isEnded: true }), 提前关闭: () => closed.tell({ isEnded: false }) }),
     onLoad: loaded.on, offLoad: loaded.off, onError: failed.on, offError: failed.off, onClose: closed.on, offClose: closed.off,
   };
+  let friends: ReturnType<typeof friendRoom> | undefined;
   return {
     /** Brings the game to the front, perhaps by a link. */
     show: shown.tell,
@@ -41,5 +43,6 @@ export function standIn(ask: Ask = panel): Platform & { show(result: ShowResult)
     }),
     shareAppMessage: ({ title, imageUrl }) => ask(title, { 返回游戏: () => shown.tell({}) }, imageUrl),
     createRewardedVideoAd: () => video,
+    getOpenDataContext: () => (friends ??= friendRoom()),
   };
 }

@@ -1,6 +1,10 @@
 import { Figure, FrameEffect, Label, Loader, loadFonts, Node, Picture, runtime, SceneView, Stage } from '../../src/engine';
+import { CSprite } from '../../src/engine/CSprite';
 import type { FigureFile } from '../../src/engine/figureFormat';
 import type { SceneFile } from '../../src/engine/scene/format';
+import { AddSweepShader, FELightSweepShader } from '../../src/engine/shaders';
+import { UVMovSprite } from '../../src/engine/UVMovSprite';
+import { WaveSprite } from '../../src/engine/WaveSprite';
 import { fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
 import { fill, layoutFaults, screens, showState, statesOf } from './layout';
@@ -31,6 +35,7 @@ const kinds: Record<string, { names: () => string[]; show: (name: string) => str
   scenes: { names: () => sceneNames, show: showScene },
   figures: { names: () => index.figures, show: showFigure },
   effects: { names: () => [...new Set(index.pictures.flatMap((name) => /^effect\/([^/]+)\//.exec(name)?.[1] ?? []))].sort(), show: showEffect },
+  programs: { names: () => Object.keys(programs), show: showProgram },
   pictures: { names: () => [...new Set(index.pictures.map((name) => name.slice(0, name.lastIndexOf('/'))))].sort(), show: showPictures },
 };
 
@@ -108,6 +113,33 @@ function showPictures(folder: string): string[] {
     if (cell.width) place();
     else cell.once('loaded' as never, place as never);
   }
+  return [];
+}
+
+/** What the graphics card can do to a picture. */
+const programs: Record<string, (picture: string) => CSprite> = {
+  'as it is': (picture) => new CSprite(picture),
+  'a part of its sheet': (picture) => new CSprite(picture, AddSweepShader),
+  'repeated and moving': (picture) => Object.assign(new UVMovSprite(picture), { width: 600, height: 400, unitWidth: 150, unitHeight: 100, speedX: 0.3, speedY: 0.1 }),
+  waves: (picture) => new WaveSprite(picture),
+  'a band of light': (picture) => new Gleam(picture),
+};
+
+/** The light passes every two seconds. */
+class Gleam extends CSprite {
+  constructor(picture: string) {
+    super(picture, FELightSweepShader);
+  }
+
+  override update(values: Parameters<CSprite['update']>[0]): void {
+    super.update(values);
+    Object.assign(values, { time: (stage.clock.now / 2000) % 1, A: 1, B: 0.4, dx: 1.6, radius: 0.2, shineFactor: 3 });
+  }
+}
+
+function showProgram(name: string): string[] {
+  const sprite = programs[name]('ui/icon/juben_1.jpg');
+  stage.addChild(Object.assign(sprite, { x: stage.width / 2, y: stage.height / 2, anchorX: 0.5, anchorY: 0.5 })).setScale(3);
   return [];
 }
 

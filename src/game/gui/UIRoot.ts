@@ -4,6 +4,7 @@ import { Picture, runtime, type Node } from '../../engine';
 import { BUILT, ITEM_USED, NO_SHARES_LEFT, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
 import { AssetsLoader } from '../data/AssetsLoader';
 import { hideCovered } from './base/hideCovered';
+import type { PageContainer } from './base/PageContainer';
 import { RECONNECTED } from './base/pageEvents';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
@@ -142,6 +143,28 @@ export class UIRoot extends LoginRoad {
     if (!present) return this.general.goTo(id, tab >= 0 ? (select as never) : undefined);
     select(present as never);
     this.general.setPageIndex(present);
+  }
+
+  /** The layers by the numbers of whoever knows pages only by numbers. */
+  private layerOf(layer: number): PageContainer {
+    return layer === 1 ? this.top : layer === 2 ? this.HUD : this.general;
+  }
+
+  onOpenPanel(id: number, layer: number, opened?: () => void): void {
+    this.layerOf(layer).open(id, opened);
+  }
+
+  /** Closes a page; 0 stands for all of the layer. */
+  onClosePanel(id: number, layer: number): void {
+    if (id) this.layerOf(layer).close(id);
+    else this.layerOf(layer).closeAll();
+  }
+
+  /** Calls a method of an open page by its name, with up to three values. */
+  onUsePanelFunc(layer: PageContainer, id: number, method: string, values: unknown[] = []): void {
+    const page = layer.getPage(id) as unknown as Record<string, unknown> | undefined;
+    const run = page?.[method];
+    if (typeof run === 'function') run.apply(page, values.length > 3 ? [] : values);
   }
 
   // ---- Pages that offer themselves, each at its own moment; all but the last two say whether they opened one ------------

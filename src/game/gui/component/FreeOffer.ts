@@ -36,7 +36,7 @@ export class FreeOffer {
     scope: PageScope,
     private readonly options: FreeOfferOptions,
   ) {
-    const { kind, share, tick, caption, unit = WXTool.VIDEO_EXPLORE_ID, reserve = () => [0, 0] } = options;
+    const { kind, share, tick, unit = WXTool.VIDEO_EXPLORE_ID, reserve = () => [0, 0] } = options;
     scope.tap(share, () => {
       TweenBtnEff.BtnTweenTwo(share);
       earn(app, () => app.network.call_ad_award(kind, ...reserve()), { unit, button: share, words: share.label ? WORDS : undefined });
