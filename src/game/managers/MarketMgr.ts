@@ -114,7 +114,14 @@ export class MarketMgr extends managed() {
   getMarketState(): boolean {
     const { player, guideMgr } = this._app;
     if (!player || !guideMgr.isSysOpen(systems.SYS_OPEN_SHICHANG) || !this.tickets) return false;
-    return Template.getGuanqiaTempById(player.GetMarketId()) !== null || this.checkCanGrab();
+    return this.isWaveOpen || this.checkCanGrab();
+  }
+
+  /** Whether the campaign can go on: the player has come far enough for its next city, if there is one. */
+  get isWaveOpen(): boolean {
+    const { player } = this._app;
+    const wave = Template.getGuanqiaTempById(player?.GetMarketId() ?? 0);
+    return !!wave && player!.GetCurJieQu() >= (Template.getCityTempById(wave.id_city)?.limit ?? 0);
   }
 
   /** Sponsors give nothing that would have to be fetched. */

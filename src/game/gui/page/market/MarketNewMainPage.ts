@@ -147,8 +147,8 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
   }
 
   private updateRp(): void {
-    const { player, marketMgr } = this._app;
-    this.view.img_rp_xx.visible = marketMgr.tickets > 0 && !!Template.getGuanqiaTempById(player!.GetMarketId());
+    const { marketMgr } = this._app;
+    this.view.img_rp_xx.visible = marketMgr.tickets > 0 && marketMgr.isWaveOpen;
     this.view.img_rp_xh.visible = this.isOpen(TYPE_PVP) && marketMgr.checkCanGrab();
   }
 }
