@@ -67,7 +67,10 @@ export function curtain(colours: [string, string], w: number, foot: number, widt
   const [defs, cloth] = folds(colours, width, w % width);
   const n = Math.ceil(w / width);
   const hem = (y: number) => `${times(n, (i) => `Q${w - i * width - width / 2} ${y + 15} ${w - (i + 1) * width} ${y}`)}`;
-  return `<ellipse cx="${w / 2}" cy="${foot + 6}" rx="${w * 0.72}" ry="20" fill="#12042e" opacity="0.4"/>${defs}${path(`M-40 ${TOP}H${w}V${foot}${hem(foot)}Z`, cloth)}<path d="M${w} ${foot - 16}${hem(foot - 16)}" fill="none" stroke="${color.goldDeep}" stroke-width="9"/><path d="M${w} ${foot - 19}${hem(foot - 19)}" fill="none" stroke="#fff3c9" stroke-width="2" opacity="0.7"/>`;
+  const shade = idOf('beside', w);
+  // Its shadow lies softly on the wall, else its edge looks cut.
+  const wall = `<linearGradient id="${shade}" gradientUnits="userSpaceOnUse" x1="${w}" x2="${w + 90}" y1="0" y2="0"><stop stop-color="#12042e" stop-opacity="0.62"/><stop offset="0.35" stop-color="#12042e" stop-opacity="0.26"/><stop offset="1" stop-color="#12042e" stop-opacity="0"/></linearGradient><rect x="${w}" y="${TOP}" width="90" height="${foot - 12 - TOP}" fill="url(#${shade})"/>`;
+  return `${wall}<ellipse cx="${w / 2}" cy="${foot + 6}" rx="${w * 0.72}" ry="20" fill="#12042e" opacity="0.4"/>${defs}${path(`M-40 ${TOP}H${w}V${foot}${hem(foot)}Z`, cloth)}<path d="M${w} ${foot - 16}${hem(foot - 16)}" fill="none" stroke="${color.goldDeep}" stroke-width="9"/><path d="M${w} ${foot - 19}${hem(foot - 19)}" fill="none" stroke="#fff3c9" stroke-width="2" opacity="0.7"/>`;
 }
 /** A curtain at the left edge, drawn aside at a height with a golden cord. */
 export function drape([light, deep]: [string, string], tied: number, { wide = 140, folds = 5, foot = FOOT }: { wide?: number; folds?: number; foot?: number } = {}): string {

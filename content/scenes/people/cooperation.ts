@@ -8,10 +8,10 @@ import { helpBubble, helpButton, places } from './peopleKit';
 
 /** Where the two stand, and where their cards lie beneath them. */
 const stage = (): SceneNode[] => [
-  picture({ skin: skin('floor'), x: 204, y: 446, ...middle, scaleX: 1.3 }),
-  picture({ skin: skin('floor'), x: 516, y: 446, ...middle, scaleX: 1.3 }),
-  figure({ name: 'img_figure0', x: 204, y: 456, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
-  figure({ name: 'img_figure1', x: 516, y: 456, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+  picture({ skin: skin('floor'), x: 204, y: 408, ...middle, scaleX: 1.3 }),
+  picture({ skin: skin('floor'), x: 516, y: 408, ...middle, scaleX: 1.3 }),
+  figure({ name: 'img_figure0', x: 204, y: 414, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+  figure({ name: 'img_figure1', x: 516, y: 414, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
   picture({ name: 'img_player0', skin: skin('tile'), x: 24, y: 432, width: 326, height: 124 }),
   picture({ name: 'img_player1', skin: skin('tile'), x: 370, y: 432, width: 326, height: 124 }),
   picture(

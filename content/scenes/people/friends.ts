@@ -57,7 +57,7 @@ const guestTab = box(
   figure({ name: 'image_Star', x: 360, y: 566, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
   figure({ name: 'image_Empty', x: 360, y: 566, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
   box(
-    { name: 'box_EmptyTips', x: 170, y: 460, width: 380, height: 60 },
+    { name: 'box_EmptyTips', x: 170, y: 592, width: 380, height: 60 },
     picture({ skin: skin('pill'), width: 380, height: 60 }),
     bright({ text: '选一位明星去朋友那里客串吧', width: 380, height: 56, ...centred, fontSize: type.note }),
   ),

@@ -1,3 +1,4 @@
+import type { Page } from './base/Page';
 import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node } from '../../engine';
@@ -136,12 +137,11 @@ export class UIRoot extends LoginRoad {
   openPageByConfig(text: string | null | undefined): void {
     if (!text) return;
     const [id, tab = -1, part = -1] = text.split('_').map(Number);
-    const select = (page: { onTabSelect?(...tabs: number[]): void }): void => {
-      if (tab >= 0) page.onTabSelect?.(...(part >= 0 ? [tab, part] : [tab]));
-    };
+    const select = (page: Page): void => (page as Page & { onTabSelect?(...tabs: number[]): void }).onTabSelect?.(...(part >= 0 ? [tab, part] : [tab]));
     const present = tab >= 0 ? this.general.getPage(id) : undefined;
-    if (!present) return this.general.goTo(id, tab >= 0 ? (select as never) : undefined);
-    select(present as never);
+    // A page that opens has its tabs once it is wired.
+    if (!present) return this.general.goTo(id, tab >= 0 ? ((page) => (page as Page).scope.after(0, () => select(page as Page))) : undefined);
+    select(present);
     this.general.setPageIndex(present);
   }
 

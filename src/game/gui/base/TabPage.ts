@@ -62,7 +62,10 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
 
   /** Selects the tab for a place in the tab bar. */
   onTabSelect(index: number): void {
-    this.selectTab(index);
+    const bar = this._btn_tab;
+    // The page hears its bar, and knows which tabs are locked.
+    if (bar && bar.selectedIndex !== index) bar.selectedIndex = index;
+    else this.selectTab(index);
   }
 
   /** Opens one tab and closes all others. */

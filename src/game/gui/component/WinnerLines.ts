@@ -34,7 +34,7 @@ export class WinnerLines {
 
   private write(name: string, id: number, count: number): string {
     const row = Template.getItemTempById(id);
-    return L.GetLang(WON, name, HtmlFormat.addHtmlColor(row?.name ?? '', TeaStyle.COLOR_QUALITYS[(row?.quality ?? 1) - 1]), EnumToString.sampleNum(count));
+    return L.GetLang(WON, name, HtmlFormat.addHtmlColor(row?.name ?? '', TeaStyle.LIGHT_QUALITYS[(row?.quality ?? 1) - 1]), EnumToString.sampleNum(count));
   }
 
   /** A line of the town. */

@@ -26,10 +26,6 @@ export class HuoDongShiPage extends TabPage<activity.HuoDongShiUI> {
     this.first = tab;
   }
 
-  override onTabSelect(tab: number): void {
-    this.view.btn_tab.selectedIndex = tab;
-  }
-
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;

@@ -132,7 +132,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     const diamonds = app.player.GetDiamond();
     const show = (label: Label, icon: Picture, price: number, inCoins: boolean): void => {
       label.text = inCoins ? `${coins}/${price}` : `${price * coinPrice}`;
-      label.color = (inCoins ? coins >= price : diamonds >= price * coinPrice) ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+      label.color = TeaStyle.price(inCoins ? coins >= price : diamonds >= price * coinPrice);
       icon.skin = `${Path.icon}item_${inCoins ? item.luckyCoin : item.diamonds}.png`;
     };
     view.lb_count.text = StringU.substitute(COUNT, shown.filter(([, , mark]) => !mark).length);
@@ -140,7 +140,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     show(view.lb_all, view.img_all, all, coins >= all);
     view.img_change.visible = change > 0;
     view.lb_change.text = change ? `${change}` : L.GetLang(FREE);
-    view.lb_change.color = diamonds >= change ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.lb_change.color = TeaStyle.price(diamonds >= change);
   }
 
   private lock(on: boolean): void {

@@ -148,7 +148,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     view.box_spin.visible = !view.btn_get.visible;
     view.lb_cost.text = `${cost}`;
     view.lb_kucun.text = L.GetLang(STOCK, left * pages, most * pages);
-    view.lb_kucun.color = left ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.lb_kucun.color = TeaStyle.price(left > 0);
     this.gift.show([star.article, pages]);
     const say = (): void => void (view.lb_haogan.text = `${Math.round(view.pro_haogan.value * need)}/${need}`);
     const part = Math.min(1, favour / need);

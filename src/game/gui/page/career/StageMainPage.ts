@@ -85,7 +85,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     view.txt_thank.text = `${L.GetLang(THANK_TEXT)}${HtmlFormat.addHtmlImg('ui/icon/item_1.png', 33, 33)}X${Template.getConfigTempById(1).click_rank_reward[1]}`;
     this.countDay();
     this.drawTier();
-    this.selectRank(this.curRankType);
+    view.btn_tab.selectedIndex = this.curRankType;
   }
 
   override onReconnect(): void {
@@ -125,7 +125,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     const gauges = [[needed(POINTS), player.GetJiFenVal(), view.prg_jifen, view.txt_jifen], [needed(FAME), player.GetMingYuVal(), view.prg_mingyu, view.txt_mingyu]] as const;
     for (const [need, have, bar, label] of gauges) {
       bar.value = need ? Math.min(1, Math.floor((100 * have) / need) / 100) : 1;
-      label.text = `${EnumToString.sampleNum(have)}/${EnumToString.sampleNum(need)}`;
+      label.text = [have, need].filter((value, place) => !place || value).map(EnumToString.sampleNum).join('/');
     }
     // Where no fame is asked for, the points stand in the middle.
     view.box_mingyu.visible = needed(FAME) > 0;

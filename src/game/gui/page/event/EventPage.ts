@@ -73,9 +73,13 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
     scope.after(PAUSE, () => (view.btn_close.visible = true));
   }
 
+  override onTabSelect(place: number): void {
+    this.choose(place);
+  }
+
   private choose(place: number): void {
     const { view, buttons } = this;
-    if (place === this.selectIdx) return;
+    if (place === this.selectIdx || !buttons[place]) return;
     TweenBtnEff.BtnTween(buttons[place]);
     buttons.forEach((button, other) => (button.selected = other === place));
     view.panel_tab.scrollTo(buttons[place].x - BEFORE, 200);

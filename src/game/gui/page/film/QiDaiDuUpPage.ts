@@ -108,7 +108,7 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
     view.btn_go.visible = top;
     const needed = boostersNeeded(expectation);
     view.txt_cost.text = `${this.boosters}/${needed}`;
-    view.txt_cost.color = this.boosters >= needed ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.txt_cost.color = TeaStyle.price(this.boosters >= needed);
     this.fill(top ? 1 : expectation / end, grown);
   }
 

@@ -29,7 +29,7 @@ export class DaoJuRender extends Cell('component.JiTuanZhanT_PSUI') {
     const held = groupMgr.GetItemSkillCount(id - 1);
     view.image_icon.skin = `${Path.icon}${Template.getItemTempById(item)?.icon}.png`;
     view.txt_need.text = `${needed}/${held}`;
-    view.txt_need.color = held >= needed ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.txt_need.color = TeaStyle.price(held >= needed);
     view.txt_name.text = prop_id;
     view.txt_desc.text = uses ? StringU.substitute(describe, parameter[uses - 1], parameter[next]) : (Template.getPhb_goodTempById(PURPOSE + id)?.word ?? '');
 

@@ -67,7 +67,7 @@ export class GroupBattlePaiShe extends TabBox<JiTuanZhan_1UI> {
     view.txt_c_num.text = `${Math.max(0, allowed - hypes)}/${allowed}`;
     view.txt_c_num.color = TeaStyle.verdict(hypes < allowed);
     view.txt_c_cost.text = `${this.price}`;
-    view.txt_c_cost.color = player!.GetDiamond() >= this.price ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.txt_c_cost.color = TeaStyle.price(player!.GetDiamond() >= this.price);
 
     const phase = app.globalMgr.globalObj.GetJiTuanFightState();
     const isOpen = !!groupMgr.battleEnemyInfo && phase === GlobalDef.JITUANFIGHT_TYPE_PIPEI;

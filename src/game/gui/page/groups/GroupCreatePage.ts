@@ -57,7 +57,7 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
     showPlayerHead(view.img_playerIconBg, player?.GetHead() ?? '');
     view.lb_playerName.text = EnumToString.getPlayerName(player?.GetName() ?? '');
     view.lab_cost.text = `${this.cost}`;
-    view.lab_cost.color = this.canPay ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.lab_cost.color = TeaStyle.price(this.canPay);
     this.comeIn();
   }
 

@@ -32,7 +32,7 @@ export class GroupRenamePage extends Page<JiTuan_GMUI> {
     const { general, topUnder } = uiRoot;
     nameInput(scope, { field: view.input_name, prompt: L.GetLang(HINT) });
     view.lab_cost.text = `${this.cost}`;
-    view.lab_cost.color = this.canPay ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.lab_cost.color = TeaStyle.price(this.canPay);
     scope.countDown(groupMgr.GetRenameCd(), (left) => {
       view.input_name.visible = !left;
       view.lab_limit.visible = left > 0;

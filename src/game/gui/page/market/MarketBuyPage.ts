@@ -70,7 +70,7 @@ export class MarketBuyPage extends Page<ShiChangBu_HDWJUI> {
     const { vip, bought, price, most } = this.offer;
     view.font_vip.value = `${vip}`;
     view.lb_cost.text = `${price}`;
-    view.lb_cost.color = price > app.player!.GetDiamond() ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    view.lb_cost.color = TeaStyle.price(price <= app.player!.GetDiamond());
     view.lab_limit.text = `${L.GetLang(LIMIT)}${bought}/${most}`;
   }
 

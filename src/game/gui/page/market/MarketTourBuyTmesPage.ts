@@ -51,7 +51,7 @@ export class MarketTourBuyTmesPage extends Page<ShiChangBu_HDWJUI> {
     view.font_vip.value = `${vip}`;
     view.lab_limit.text = L.GetLang(LIMIT, bought, most);
     view.lb_cost.text = `${price}`;
-    view.lb_cost.color = price > app.player!.GetDiamond() ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    view.lb_cost.color = TeaStyle.price(price <= app.player!.GetDiamond());
   }
 
   private buy(): void {

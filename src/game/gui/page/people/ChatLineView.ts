@@ -93,7 +93,6 @@ export class ChatLineView extends Node implements IPoolsObject {
 
   private showNotice({ content, type }: ChatItem): number {
     const { lab_notice: text, img_notice: ground } = this.view;
-    ground.skin = 'ui/liaotian/l_wbk_3.png';
     text.text = EnumToString.getServerName(EnumToString.getGongGaoText(content).msg);
     const high = text.contentHeight;
     ground.height = type !== CHAT_TYPE_WORLD_SYSTEM && high <= NOTICE - 35 ? NOTICE : high + 35;

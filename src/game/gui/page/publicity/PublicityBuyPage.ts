@@ -103,7 +103,7 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
     const player = this._app.player!;
     const { buy_times } = Template.getXcb_configTempById(1);
     view.lab_cost.text = cost > 0 ? `${cost}` : FREE;
-    view.lab_cost.color = player.GetDiamond() >= cost ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.lab_cost.color = TeaStyle.price(player.GetDiamond() >= cost);
     view.lab_times.text = StringU.substitute(TALKS, buy_times - player.GetXcbYxTanPanCount(), buy_times);
   }
 

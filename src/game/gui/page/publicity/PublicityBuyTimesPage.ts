@@ -53,7 +53,7 @@ export class PublicityBuyTimesPage extends Page<ShiChangBu_HDWJUI> {
     view.lab_tour_num.text = `X${count}`;
     view.lab_limit.text = L.GetLang(LIMIT, bought, most);
     view.lb_cost.text = `${price}`;
-    view.lb_cost.color = price > app.player!.GetDiamond() ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    view.lb_cost.color = TeaStyle.price(price <= app.player!.GetDiamond());
   }
 
   private buy(): void {

@@ -120,7 +120,7 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
     const { itemMgr, player } = this._app;
     const held = itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation);
     const usual = vipRow(player?.GetVip() ?? 0).notice_max;
-    const color = held > usual ? TeaStyle.COLOR_GREEN : held ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    const color = held > usual ? TeaStyle.COLOR_GREEN : TeaStyle.price(held > 0);
     this.view.lab_invite.text = `${HtmlFormat.addHtmlColor(`${held}`, color)}/${usual}`;
   }
 

@@ -165,7 +165,7 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
     const { free, items, diamonds } = this.price;
     const paysItem = free <= 0 && items > 0;
     lab_refresh.text = free > 0 ? `${L.GetLang(FREE)}${free}/1` : paysItem ? `${items}/1` : `${diamonds}`;
-    lab_refresh.color = free > 0 || paysItem || diamonds <= player.GetDiamond() ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    lab_refresh.color = TeaStyle.price(free > 0 || paysItem || diamonds <= player.GetDiamond());
     img_refresh.skin = `${Path.icon}item_${paysItem ? item.gigRefresh : item.diamonds}.png`;
   }
 

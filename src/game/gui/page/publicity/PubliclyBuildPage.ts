@@ -143,7 +143,7 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     }
     const price = (label: Label, cost: number): void => {
       label.text = cost > 0 ? EnumToString.sampleNum(cost) : FREE;
-      label.color = cost <= player.GetDollar() ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+      label.color = TeaStyle.price(cost <= player.GetDollar());
     };
     price(view.lab_invest, chain.invest_cost[1]);
     price(view.lab_invest_ten, TEN * chain.invest_cost[1]);

@@ -25,7 +25,7 @@ export class StarTellFasterPage extends Page<TongGao_JSTGUI> {
     this.slot = slot;
     this.cost = hurryPrice(this.left);
     view.lab_cost.text = `${this.cost}`;
-    view.lab_cost.color = this.cost > app.player!.GetDiamond() ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    view.lab_cost.color = TeaStyle.price(this.cost <= app.player!.GetDiamond());
   }
 
   override onOpen(): void {

@@ -74,7 +74,7 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
     this.draw(this.sent);
     const held = itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation);
     view.lab_invite.text = `${held}/1`;
-    view.lab_invite.color = held ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.lab_invite.color = TeaStyle.price(held > 0);
 
     const parts = [view.box_tonggao, view.box_tiaojian, view.box_require, view.box_send, view.box_addsend, view.box_time];
     parts.forEach((part, index) => slideIn(scope, [part], { from: part.x - 720, to: part.x, delay: 80 * index, duration: 200 }));

@@ -146,7 +146,7 @@ export class MysteryShop extends Page<ShenMiShangDianUI> {
     lb_free.visible = isFree;
     lb_free.text = L.GetLang(FREE_RESET);
     lb_count.text = EnumToString.sampleNum(price);
-    lb_count.color = price <= (this._app.player?.GetDiamond() ?? 0) ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    lb_count.color = TeaStyle.price(price <= (this._app.player?.GetDiamond() ?? 0));
   }
 
   private reset(): void {

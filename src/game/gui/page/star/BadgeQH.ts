@@ -102,7 +102,7 @@ export class BadgeQH extends BadgeTab {
     const [icon, price] = level ? [view.image_sp_qh, view.txt_sp_qh] : [view.image_jihuo, view.txt_jihuo];
     icon.skin = `${Path.icon}${Template.getItemTempById(currency)?.icon}.png`;
     price.text = `${cost}`;
-    price.color = cost <= prestige ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    price.color = TeaStyle.price(cost <= prestige);
     const charmed = view.box_check.selected;
     view.txt_sp_success.text = StringU.substitute(SUCCESS, charmed ? badge.probability2 : badge.probability1);
     view.btn_sp_qh.label = charmed ? CHARMED : PLAIN;

@@ -44,7 +44,7 @@ export class CommonBuyPage extends Page<T_ComGMUI> {
     this._cost = row.cost[1];
     view.lb_num.text = `${row.award[1]}`;
     view.lb_cost.text = `${this._cost}`;
-    view.lb_cost.color = this._cost <= app.player!.GetDiamond() ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.lb_cost.color = TeaStyle.price(this._cost <= app.player!.GetDiamond());
   }
 
   private buy(): void {

@@ -51,7 +51,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
     this._init_desc = starAllName;
     const own = starTemp?.name ?? '';
     view.txt_num.text = this._type ? L.GetLang(FREE) : `${this._num}`;
-    view.txt_num.color = this._total >= this._num ? TeaStyle.COLOR_WHITE : TeaStyle.COLOR_RED;
+    view.txt_num.color = TeaStyle.price(this._total >= this._num);
     view.box_old_name.visible = starName !== EnumToString.getPlayerName(own);
     view.txt_old_name.text = own;
     view.lb_content.text = starAllName;

@@ -47,6 +47,12 @@ export class StarMainPage extends TabPage<MingXingUI> {
     this.tab = tab;
   }
 
+  /** The tab that somebody else asks for, also before the first one shows. */
+  override onTabSelect(tab: number): void {
+    this.tab = tab;
+    if (this.selectIdx >= 0) super.onTabSelect(tab);
+  }
+
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
@@ -78,7 +84,7 @@ export class StarMainPage extends TabPage<MingXingUI> {
     view.panel_tu.scrollTo(0);
     view.image_qymx.visible = tab !== TYPE_TWO;
     view.image_qymx.text = BANNERS[tab] ?? '';
-    this.onTabSelect(tab);
+    this.selectTab(tab);
   }
 
   private pointAtFirst(): void {
