@@ -8,7 +8,7 @@ import {
 const MARKS = [0.06, 0.46, 0.84];
 
 export const cards: SceneNode = box(
-  { name: 'box_card', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
+  { name: 'box_card', width: 720, height: 1280, clickThrough: true, visible: false },
   golden({ text: '拍摄券免费领', y: 120, width: 720, height: 110, ...centred, fontSize: 76 }),
   ...upTo(3).map((window) => inner('component/HuoDongShi_JQ', { name: `view_machine${window}`, x: 28 + 238 * window, y: 330, scaleX: 0.86, scaleY: 0.86 })),
   panel({ x: 20, y: 680, width: 680, height: 440 }),

@@ -8,7 +8,7 @@ const [WIDE, HIGH] = [132, 232];
 const place = (day: number) => grid(day, { x: 20, y: 372, columns: 5, stepX: 137, stepY: 240 });
 
 export const sign: SceneNode = box(
-  { name: 'box_sign', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
+  { name: 'box_sign', width: 720, height: 1280, clickThrough: true, visible: false },
   golden({ text: '天天签到', x: 220, y: 120, width: 460, height: 100, ...centred, fontSize: 78, angle: -4 }),
   golden({ text: '巨星来报到!', x: 220, y: 224, width: 460, height: 90, ...centred, fontSize: 60, angle: -4 }),
   figure({ name: 'img_host', x: 130, y: 400, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 0.9, scaleY: 0.9 }),

@@ -10,7 +10,7 @@ const CENTRE = { x: 360, y: 590 };
 const REACH = 246;
 
 export const wheel: SceneNode = box(
-  { name: 'box_wheel', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
+  { name: 'box_wheel', width: 720, height: 1280, clickThrough: true, visible: false },
   picture({ skin: 'ui/backdrop/fair.jpg', y: -160, width: 720, height: 1600 }),
   golden({ text: '幸运转盘', y: 108, width: 720, height: 110, ...centred, fontSize: 84 }),
   pill({ x: 210, y: 226, width: 300, height: 50 }, bright({ name: 'lb_count', longest: '第8/8次后换一批', width: 300, height: 46, ...centred })),

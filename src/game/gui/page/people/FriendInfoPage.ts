@@ -112,7 +112,7 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
     const block = Template.getJiequTempById(Number(shown.jiequ));
     if (!block) return;
     view.lb_dangwei.text = EnumToString.getBlockNameByType(block.type, shown.area);
-    view.lab_stage.text = `${block.gear}`;
+    view.lab_stage.text = `${block.gear}档`;
     view.img_block.skin = `${Path.ui}tongyong/item_yx${block.type}.png`;
   }
 
