@@ -118,7 +118,7 @@ export const tb_qy_jingjichang: Rows<'tb_qy_jingjichang'> = grades
   });
 
 const places = [[1, 1], [2, 2], [3, 3], [4, 10], [11, 20], [21, 50]];
-const award = (place: number, rich: number) => [diamonds, Math.round([300, 220, 160, 100, 60, 30][place] * rich), prestige, Math.round([300, 240, 200, 140, 100, 60][place] * rich), ...(place < 3 ? [blueprint, 3 - place] : [])];
+const award = (place: number, rich: number) => [diamonds, Math.round([200, 150, 110, 70, 40, 20][place] * rich), prestige, Math.round([300, 240, 200, 140, 100, 60][place] * rich), ...(place < 3 ? [blueprint, 3 - place] : [])];
 
 export const tb_qy_paihangbang: Rows<'tb_qy_paihangbang'> = places.map((rank, place) => ({ id: place + 1, rank, award: award(place, 1.5) }));
 export const tb_qy_duanweipaihang: Rows<'tb_qy_duanweipaihang'> = grades.flatMap((_, index) => places.map((rank, place) => ({ id: index * places.length + place + 1, class: index + 1, rank, award: award(place, 0.4 + 0.1 * index) })));

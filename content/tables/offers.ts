@@ -88,7 +88,7 @@ export const tb_star_jijin: Rows<'tb_star_jijin'> = [[1, 54, 128], [1, 32, 128],
 // ==== VIP =========================================================================================================================
 
 /** Diamonds recharged at which a level rises to the next. */
-const points = [60, 300, 680, 1280, 2680, 4880, 7980, 12800, 19800, 29800, 45800, 68800, 98800, 148800, 228800];
+const points = [60, 300, 1000, 1800, 3000, 4800, 7200, 10400, 14500, 29800, 45800, 68800, 98800, 148800, 228800];
 const prices = (length: number, first: number, step: number) => upTo(length).map((n) => first + step * (n - 1));
 const inDiamonds = (length: number) => upTo(length).flatMap((n) => [n < 3 ? 2 : 1, n < 3 ? 100_000 * n : 10 * (n - 2)]);
 

@@ -25,7 +25,7 @@ export const tb_yxtz: Rows<'tb_yxtz'> = chains.map((yx_name, index) => {
     invest_cost: [dollars, price(2 * money)],
     invest_frequency: 10,
     add_money: price(0.8 * money),
-    buy_award: [diamonds, 50 + 10 * index, letter, 2 + Math.floor(index / 5), dollarsByBlock, 20],
+    buy_award: [diamonds, 30 + 5 * index, letter, 2 + Math.floor(index / 5), dollarsByBlock, 20],
     ...tasteOf(index),
     star_score: usualAbility(tier),
   };
@@ -53,7 +53,7 @@ export const tb_xcb_config: Rows<'tb_xcb_config'> = [
 
 /** Letters that invite have something to give; the others only tell and still leave a small thanks. */
 export const tb_gwaward: Rows<'tb_gwaward'> = [
-  [4, letter, 1], [4, promotion, 5], [5, letter, 2], [5, expectationBooster, 2], [6, diamonds, 30], [2], [3],
+  [4, letter, 1], [4, promotion, 5], [5, letter, 2], [5, expectationBooster, 2], [6, diamonds, 15], [2], [3],
 ].map(([ts_type, ...award1], index) => ({ id: index + 1, ts_type, award1 }));
 
 const letters = [

@@ -29,12 +29,10 @@ export const habit: Habit = {
       // Cards have signed more than there are places.
       return hasRoom();
     };
-    while (guideMgr.isSysOpen(systems.SYS_OPEN_XINGTAN) && hasRoom()) {
-      if (itemMgr.checkItemCount([item.drawTicket, 1], BAG_TYPE_PACK)) game.ask((network) => network.call_zhaomu_star(0));
-      else if (canSpare(player, { diamonds: config.lottery[1] })) game.ask((network) => network.call_zhaomu_star(1));
-      else if (starMgr.starList.length < CAST && player.GetDiamond() >= config.lottery[0]) game.ask((network) => network.call_zhaomu_star(0));
-      else break;
-    }
+    const hasTicket = (): boolean => itemMgr.checkItemCount([item.drawTicket, 1], BAG_TYPE_PACK);
+    const sendsTen = (): boolean => !hasTicket() && canSpare(player, { diamonds: config.lottery[1] });
+    const sendsOne = (): boolean => hasTicket() || (starMgr.starList.length < CAST && player.GetDiamond() >= config.lottery[0]);
+    while (guideMgr.isSysOpen(systems.SYS_OPEN_XINGTAN) && (sendsTen() || sendsOne()) && hasRoom()) game.ask((network) => network.call_zhaomu_star(sendsTen() ? 1 : 0));
     for (const { id, qian } of starMgr.allStars()) if (qian && hasRoom()) game.ask((network) => network.call_hecheng_star(id));
     for (const set of Template.data.tb_collect) {
       if (guideMgr.isSysOpen(systems.SYS_OPEN_STAR) && starMgr.checkActive(set) && !player.GetGatherStarFlag(set.id - 1)) game.ask((network) => network.call_shouji_star(set.id, '1|1'));

@@ -7,7 +7,7 @@ import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
 import { canSpare, type Habit } from '../Life';
 
 /** The part of what somebody has that one good may cost. */
-const CHEAP = 0.1;
+const CHEAP = 0.03;
 
 /** Spends the points of friendships, and buys what is cheap in the mystery shop and in the packs of an event. */
 export const habit: Habit = {

@@ -2,7 +2,6 @@ import type { BinLogStru } from '../../../../core/obj/BinLogStru';
 import { Sync } from '../../../../utils/Sync';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { PLAYERDATA_INT_BYTE14, PLAYERDATA_INT_BYTE4 } from '../../../object/PlayerDataField';
-import { PageDef } from '../../PageDef';
 import { HudPart } from './HudPart';
 
 /** Targets of a day. */
@@ -39,6 +38,6 @@ export class HudTarget extends HudPart {
     if (!this.view.box_mrtz.visible || uiRoot.general.isHavePage) return;
     if (change && change.index in BYTES && BYTES[change.index] !== change.offset) return;
     if (this.isChallenge) uiRoot.checkPvePop();
-    else if (!uiRoot.checkTodayWin()) uiRoot.general.offer(PageDef.TODAY_AIM_PAGE);
+    else if (!uiRoot.checkTodayWin()) uiRoot.checkTodayAim();
   }
 }

@@ -5,7 +5,7 @@ import { Sync } from '../../../../utils/Sync';
 import { adsLeft } from '../../../data/moneyRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
-import { BIT_IS_STOCK_WORSHIP } from '../../../object/PlayerDataField';
+import { BIT_IS_QIYE_GET_SHENGCHAN, BIT_IS_STOCK_WORSHIP } from '../../../object/PlayerDataField';
 import type { HudMainPage } from './HudMainPage';
 
 type Check = (app: GameApp, hud: HudMainPage) => boolean;
@@ -35,7 +35,7 @@ function getQiyeRedPoint({ player, guideMgr, socialMgr, stockMgr }: GameApp): bo
   if (!player) return false;
   const produces = guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN);
   return (
-    (produces && (socialMgr.getQiYeHelpFriend().length > 0 || (!player.isClickEnterpriseTarget && !player.GetQiYeShengChanExp()) || player.getMaxKSC() > player.GetQiYeCount())) ||
+    (produces && (socialMgr.getQiYeHelpFriend().length > 0 || (!player.isClickEnterpriseTarget && !player.GetQiYeShengChanExp()) || (player.getMaxKSC() > player.GetQiYeCount() && !player.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN)))) ||
     player.checkAllBuildGradeUp() || player.getQiYeAwardId() !== null ||
     (stockMgr.getIsOpenMarket && (stockMgr.checkRankRed() || !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP))) || stockMgr.checkScRed()
   );
