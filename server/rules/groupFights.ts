@@ -68,7 +68,8 @@ function settle(group: Group, fight: GroupFightData | undefined, rival: string, 
   data.SetItemSkillCount(VETERAN, data.GetItemSkillCount(VETERAN) + tools);
   group.earn(renown, true);
   if (!fight) group.tell(JITUAN_LOG_TYPE_DB, '集团战轮空，奖励照拿！');
-  else group.tell(win ? JITUAN_LOG_TYPE_DB : JITUAN_LOG_TYPE_SB, win ? '我们在集团战中打败了{0}！' : '集团战惜败给{0}，下次再来！', fight.rival_jituan.name);
+  // Members look at it film by film: nobody tells them before how it ends.
+  else group.tell(win ? JITUAN_LOG_TYPE_DB : JITUAN_LOG_TYPE_SB, '和{0}的集团战打完了，快来看结果！', fight.rival_jituan.name);
   data.SetFightJiFen(jifen);
   return jifen;
 }

@@ -51,7 +51,7 @@ export const groupNames: Rules = {
     if (!notice || !isDecent(notice)) throw new Refusal(type, code.OPRATE_JITUAN_NOTICE_ERROR);
     // The editor closes when it hears of the notice, also if it is the same.
     data.mark(() => data.SetNotice(notice));
-    group.tell(JITUAN_LOG_TYPE_GG, '{0}更新了集团公告，快去看看！', player.data.GetName());
+    group.tell(JITUAN_LOG_TYPE_GG, '{0}更新了集团公告，点集团详情看看！', player.data.GetName());
     player.result(type, code.OPRATE_JITUAN_NOTICE_SUCCESS);
   },
 };

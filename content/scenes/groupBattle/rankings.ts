@@ -1,5 +1,5 @@
 import {
-  box, bright, button, centred, color, figure, golden, ink, list, middle, note, panel, picture, skin, type, upTo, type SceneNode, type Scenes,
+  box, button, centred, color, figure, golden, ink, list, middle, note, panel, picture, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { podium, PODIUM, podiumRises } from '../groups/groupKit';
 import { emblem, explained, FOOT, mask, TOP } from './battleKit';
@@ -99,7 +99,7 @@ export const scenes: Scenes = {
       ink({ name: 'txt_rival', longest: '对手：爆米花大王集团', x: 136, y: 63, width: 360, height: 44, valign: 'middle', fontSize: 26 }),
       note({ text: '我方', x: 500, y: 10, width: 60, height: 50, valign: 'middle', fontSize: type.small }),
       golden({ name: 'txt_jifen', longest: '1600', x: 556, y: 10, width: 116, height: 50, align: 'right', valign: 'middle', fontSize: 32 }),
-      bright({ name: 'txt_rival_jifen', longest: '1600', x: 556, y: 72, width: 116, height: 44, align: 'right', valign: 'middle', fontSize: 26 }),
+      note({ name: 'txt_rival_jifen', longest: '1600', x: 556, y: 72, width: 116, height: 44, align: 'right', valign: 'middle', fontSize: 28 }),
     ],
   },
 };

@@ -48,7 +48,7 @@ const battle = box(
   picture({ skin: skin('dark'), x: 210, y: 64, width: 220, height: 92, noInput: true }),
   bright({ name: 'txt_title', longest: '报名剩余：', x: 210, y: 68, width: 220, height: 38, ...centred, fontSize: type.note }),
   bright({ name: 'txt_time', longest: '周二08:00匹配', x: 210, y: 104, width: 220, height: 44, ...centred, fontSize: type.body, color: color.gold }),
-  picture({ name: 'fight_flag', skin: 'ui/jituan/hud_sheng.png', x: 456, y: 52, ...middle, width: 80, height: 80, noInput: true, visible: false }),
+  picture({ name: 'fight_flag', skin: 'ui/jituan/hud_sheng.png', x: 184, y: 52, ...middle, width: 80, height: 80, noInput: true, visible: false }),
   sign('集团战', 320, 236),
   inner('component/JiTuanT_QiPao', { name: 'view_fight', x: 92, y: 212, anchorX: 0.5, anchorY: 1, scaleX: 0.8, scaleY: 0.8, noInput: true, visible: false }),
 );
