@@ -57,6 +57,12 @@ export class Drawing extends Node {
     return this;
   }
 
+  /** A shape with these corners. */
+  shape(corners: readonly (readonly [x: number, y: number])[], ink: Ink): this {
+    this.pen.poly(corners.flat()).fill(ink);
+    return this;
+  }
+
   line(fromX: number, fromY: number, toX: number, toY: number, width: number, ink: Ink): this {
     this.pen.moveTo(fromX, fromY).lineTo(toX, toY).stroke({ width, ...(typeof ink === 'string' ? { color: ink } : ink) });
     return this;

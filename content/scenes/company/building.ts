@@ -5,7 +5,13 @@ import {
 // One building: what it brings, what its next level asks for, and the moment when it stands.
 
 /** What a level unlocks. */
-const open = (index: number) => richInk({ name: `lab_open_${index}`, longest: 'Lv.3 开启王牌对决 (未解锁)', x: 24, y: 104 + index * 44, width: 520, fontSize: 27 });
+const open = (index: number) =>
+  box(
+    { name: `box_open_${index}`, y: 126 + index * 56, width: 568, height: 46 },
+    picture({ skin: skin('pill_light'), width: 568, height: 46 }),
+    picture({ name: `img_open_${index}`, skin: 'ui/emoji/locked.png', x: 18, y: 7, width: 32, height: 32 }),
+    richInk({ name: `lab_open_${index}`, longest: 'Lv.3 开启王牌对决 (未解锁)', x: 62, width: 490, height: 44, valign: 'middle', fontSize: 26 }),
+  );
 
 export const scenes: Scenes = {
   QiYe_JZ: {
@@ -20,7 +26,7 @@ export const scenes: Scenes = {
         stroke: 5, strokeColor: color.deep,
       }),
       box(
-        { name: 'box_desc', x: 76, y: 532, width: 568, height: 230 },
+        { name: 'box_desc', x: 76, y: 532, width: 568, height: 290 },
         picture({ name: 'img_attr', skin: skin('row'), y: -18, width: 568, height: 76 }),
         richInk({ name: 'lab_attr', longest: '王牌对决货币收益 + 12.50% ( + 13.75%)<br>&nbsp;<br>巡演金币收益 + 12.50% ( + 13.75%)', x: 24, width: 520, fontSize: 28 }),
         ...upTo(3).map(open),

@@ -20,7 +20,7 @@ const QUEST_LOCKED = 305;
 /** Milliseconds from one level to the next. */
 const PAUSE = 300;
 /** Pixels between what levels unlock. */
-const LINE = 20;
+const LINE = 10;
 /** Between the bonus and the edge of its paper. */
 const MARGIN = 18;
 
@@ -98,14 +98,17 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
     const opening = Template.data.tb_qy_jianshe.filter((row) => row.type === type && row.explain);
     let end = view.lab_attr.y + view.lab_attr.contentHeight + MARGIN;
     view.img_attr.height = end - view.img_attr.y;
+    const [boxes, signs] = [numbered(view, 'box_open_'), numbered(view, 'img_open_')];
     numbered(view, 'lab_open_').forEach((line, place) => {
       const row = opening[place];
-      line.visible = !!row;
+      const box = boxes[place];
+      box.visible = !!row;
       if (!row) return;
-      const state = level >= row.level ? green('(已解锁)') : HtmlFormat.addHtmlColor('(未解锁)', TeaStyle.COLOR_GRAY);
-      line.text = `Lv.${row.level} ${row.explain} ${state}`;
-      line.y = end + LINE;
-      end = line.y + line.contentHeight;
+      const isOpen = level >= row.level;
+      line.text = `Lv.${row.level} ${row.explain} ${isOpen ? green('(已解锁)') : HtmlFormat.addHtmlColor('(未解锁)', TeaStyle.COLOR_GRAY)}`;
+      signs[place].skin = isOpen ? 'ui/emoji/unlocked.png' : 'ui/emoji/locked.png';
+      box.y = end + LINE;
+      end = box.y + box.height;
     });
     view.box_desc.height = end;
     // The materials stand half way to the button.

@@ -1,4 +1,4 @@
-import { Picture, ScrollPanel, Tween, Node } from '../../../../engine';
+import { Drawing, Picture, ScrollPanel, Tween, Node } from '../../../../engine';
 import { stageOf } from '../../../data/stockRules';
 import type { StockNotice } from '../../../managers/StockNotice';
 import { Path } from '../../../PathConst';
@@ -13,6 +13,7 @@ const SPACE_X = 66;
 /** Lines end so far from their points. */
 const GAP = 10;
 const GUIDES = 5;
+const GLOW = { color: '#a98bff', alpha: 0.25 };
 /** Milliseconds from one point to the next, as they appear. */
 const STEP = 100;
 
@@ -35,6 +36,8 @@ export class StockComponent extends ScrollPanel {
   private readonly content = this.addChild(new Node());
   /** Thin lines behind the points. */
   private readonly guides = Array.from({ length: GUIDES }, () => this.content.addChild(Object.assign(new Picture(`${Path.ui}tongyong/kit_white.png`), { height: 2, alpha: 0.12, noInput: true })));
+  /** Light below the lines. */
+  private readonly glow = this.content.addChild(Object.assign(new Drawing(), { noInput: true }));
   private readonly lines = this.content.addChild(new Node());
   private readonly dots = this.content.addChild(new Node());
   private readonly tips: StockTips;
@@ -83,6 +86,8 @@ export class StockComponent extends ScrollPanel {
   showTween(from = 0, shown?: () => void): void {
     let hasSlid = false;
     const last = this.points.length - 1;
+    this.glow.alpha = 0;
+    this.scope.tween(this.glow, { alpha: 1 }, 300, { delay: STEP * (last - from + 1) });
     this.points.forEach((point, place) => {
       const { picture, line } = point;
       if (place >= Math.max(from - 1, 0) && place < last) this.grow(line, { scaleX: 1 }, STEP + STEP * Math.max(0, place - from), 'sineOut');
@@ -152,6 +157,9 @@ export class StockComponent extends ScrollPanel {
       line.width = length - 2 * GAP;
       line.angle = (Math.atan2(y, x) * 180) / Math.PI;
     });
+    const corners = this.points.map(({ picture: { x, y } }) => [x, y] as const);
+    this.glow.clear();
+    if (corners.length > 1) this.glow.shape([[corners[0][0], this.height], ...corners, [corners.at(-1)![0], this.height]], GLOW);
     this.guides.forEach((guide, place) => {
       guide.y = ((place + 1) * this.height) / (GUIDES + 1);
       guide.width = Math.max(this.width, 2 * START_X + SPACE_X * this.points.length);
