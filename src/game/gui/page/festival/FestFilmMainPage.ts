@@ -29,7 +29,7 @@ export class FestFilmMainPage extends TabPage<DianYingJieUI> {
     scope.after(PAUSE, () => {
       scope.on(view.btn_tab, 'select', (tab: number) => this.onTabSelect(tab));
       view.box_tab.visible = true;
-      this.selectTab(FestFilmMainPage.TYPE_JUBEN);
+      view.btn_tab.selectedIndex = FestFilmMainPage.TYPE_JUBEN;
     });
   }
 }

@@ -117,7 +117,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   /** The first role explains itself, once. */
   private explain(): void {
     const { filmMgr } = this._app;
-    if (filmMgr.show_label && this.openRole < 0) appear(this.scope, this.view.player0.box_label, { ease: 'sineOut' });
+    if (filmMgr.show_label && this.openRole < 0 && !this.cast[0].starId) appear(this.scope, this.view.player0.box_label, { ease: 'sineOut' });
     filmMgr.show_label = false;
   }
 

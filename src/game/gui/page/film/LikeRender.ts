@@ -11,8 +11,7 @@ export interface GenreEntry {
   recommended: boolean;
 }
 
-/** Place of the rows in their list, and the size of the chosen one. */
-const LEFT = 17;
+/** Size of the chosen one. */
 const CHOSEN = 1.05;
 
 /** A genre of films, and how well the player knows it. */
@@ -31,7 +30,6 @@ export class LikeRender extends Cell('component.LikeRenderUI') {
     const level = shownGenreLevel(app.player!.GetScenarioLikeLv(row.id - 1));
     const badge = Template.getType_expTempById(level)?.photo;
     this.genre = row.id;
-    this.x = LEFT + this.width / 2;
     view.image_tui.visible = recommended;
     view.image_icon.skin = `ui/tongyong/item_leixing${row.id - 1}.png`;
     view.txt_name.text = row.class;
