@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import type { PrizeNominee, RankInfoData, TodayRankInfo, TodayTargetInfo } from '../../src/game/data/careerRecords';
+import { EXTRA, fitsRole, rolesOf } from '../../src/game/data/filmCast';
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
@@ -12,6 +13,7 @@ import { TestGame } from '../testGame';
 import { World } from '../World';
 import { tell } from './hooks';
 import { reach } from './progress';
+import { signStar } from './starRecords';
 
 /** The award that stands for the whole night. */
 const NIGHT = 6;
@@ -162,4 +164,30 @@ it('holds a festival of a day, whose films are free but for the card', () => {
   expect([readRecord<{ info: object }>(data.GetFilmFestInfo(2))?.info, data.GetPlayerBit(57)]).toMatchObject([{ ticket: 1e9 }, false]);
   wakeAt(on(1, 21));
   expect([data.GetFilmFestInfo(2), game.player.mail.GetMailItems(0)]).toEqual(['', expect.stringContaining('1,100')]);
+});
+
+it('lets everybody play in one film of the festival', () => {
+  const { data, star } = game.player;
+  const script = Template.data.tb_juben.find((row) => fitsRole(row, 0, Template.getStarTempById(5)!))!;
+  const cast = [5, ...Array<number>(rolesOf(script) - 1).fill(EXTRA)];
+  const begin = (place: number): void => {
+    game.ask((network) => network.call_filmfest_film(place));
+    game.change(() => data.SetCurFilmJuBenId(script.id));
+  };
+  game.change((player) => signStar(player, 5));
+  begin(0);
+  game.change((player) => {
+    world.note<{ scripts: number[] }>(`festival ${player.id}`, { scripts: [] }).scripts[0] = script.id;
+    tell('film', player, { at: world.seconds, id: script.id, name: 'A', genre: 1, type: 4, score: 8, ticket: 1e9, cast });
+    data.SetFilmState(0);
+  });
+  begin(1);
+  const play = (): boolean => {
+    game.ask((network) => network.call_film_add_star(JSON.stringify(cast)));
+    return data.GetFilmState() !== 2;
+  };
+  const played = star.IsJoinFilmFest(4);
+  const again = play();
+  wakeAt(on(1, 21));
+  expect([played, again, star.IsJoinFilmFest(4), play()]).toEqual([true, false, false, true]);
 });

@@ -15,6 +15,7 @@ import { beginFilm } from './film';
 import { gradeOf } from './filmScripts';
 import type { Hooks } from './hooks';
 import { groupOf, madeRivals, type Rival } from './rivals';
+import { isSigned, signedStars } from './starRecords';
 import { needSystem } from './systems';
 
 /* The film festival: a player and four others, five scripts, and one day. */
@@ -23,6 +24,8 @@ const RIVALS = 4;
 const SCRIPTS = 5;
 /** Texts for the films of a player. */
 const PLACES = 10;
+/** Bit of a star who has played in a film of the day: one is enough for everybody. */
+const HAS_PLAYED = 1;
 
 /** The festival of a player: its day, and the scripts of that day. */
 interface Festival {
@@ -64,8 +67,10 @@ export function festivalPrize(player: Player, day: number): readonly number[] {
 }
 
 /** A new festival begins; a film that is still in hand becomes an ordinary one. */
-export function beginFestival({ data }: Player): void {
+export function beginFestival(player: Player): void {
+  const { data, star } = player;
   for (let place = 0; place < PLACES; place++) data.SetFilmFestInfo(place, '');
+  for (const id of signedStars(player)) star.SetStarBit(id - 1, HAS_PLAYED, false);
   data.SetPlayerBit(BIT_IS_FILMFEST_FILM, false);
 }
 
@@ -102,6 +107,8 @@ export const festivalHooks: Hooks = {
     if (!data.GetPlayerBit(BIT_IS_FILMFEST_FILM)) return;
     data.SetPlayerBit(BIT_IS_FILMFEST_FILM, false);
     const place = festivalOf(player).scripts.indexOf(film.id);
-    if (place >= 0) data.SetFilmFestInfo(place, JSON.stringify({ info: recordOf(film) }));
+    if (place < 0) return;
+    data.SetFilmFestInfo(place, JSON.stringify({ info: recordOf(film) }));
+    for (const id of film.cast) if (isSigned(player, id)) player.star.SetStarBit(id - 1, HAS_PLAYED, true);
   },
 };

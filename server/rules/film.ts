@@ -8,7 +8,9 @@ import { blockPoints, filmTargets, LONGEST_TITLE, reachesTargets, scriptFee, tar
 import { addGains, mostTapped } from '../../src/game/data/filmShooting';
 import { Template, type Row } from '../../src/game/data/Template';
 import { duelTakings } from '../../src/game/data/tutorialDuel';
-import { FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START } from '../../src/game/object/slots/playerdata';
+import {
+  BIT_IS_FILMFEST_FILM, FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START,
+} from '../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_CHAOMAI, TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
 import { STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
 import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
@@ -141,7 +143,9 @@ export const film: Rules = {
     const cast = numbersOf(pos_info, rolesOf(script));
     const stars = cast.filter((id) => id !== EXTRA);
     const own = cast.filter((id, role) => id !== EXTRA && !isLent(player, script.id, role, id));
-    const plays = (id: number, role: number) => !own.includes(id) || (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && fitsRole(script, role, Template.getStarTempById(id)!));
+    const isTired = (id: number) => data.GetPlayerBit(BIT_IS_FILMFEST_FILM) && star.IsJoinFilmFest(id - 1);
+    const plays = (id: number, role: number) =>
+      !own.includes(id) || (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && !isTired(id) && fitsRole(script, role, Template.getStarTempById(id)!));
     if (new Set(stars).size !== stars.length || !cast.every(plays)) throw new Refusal();
     pay(player, [item.dollars, castFee(own.map((id) => castingFee(actorOf(player, id))), data.GetFilmStarZheKou())]);
     data.SetFilmStarInfo(JSON.stringify(cast));

@@ -9,7 +9,7 @@ import { readRecord } from '../../../src/game/data/readRecord';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
-import { FILM_STATE_REST } from '../../../src/game/object/slots/playerdata';
+import { BIT_IS_FILMFEST_FILM, FILM_STATE_REST } from '../../../src/game/object/slots/playerdata';
 import type { Habit } from '../Life';
 import { takeChallenge, wantedScript } from './challenge';
 import { meetRival } from './targets';
@@ -28,7 +28,8 @@ function castFor({ app: { player, starMgr, filmMgr } }: TestGame, script: Row<'t
   let sum = 0;
   for (let role = 0; role < rolesOf(script); role++) {
     const lent = filmMgr.lentFor(role);
-    const [best] = (lent ? [starMgr.creatNewStar(lent)] : candidatesFor(script, role, starMgr.starList))
+    const free = starMgr.starList.filter((star) => !(player!.GetPlayerBit(BIT_IS_FILMFEST_FILM) && star.IsJoinFilmFest));
+    const [best] = (lent ? [starMgr.creatNewStar(lent)] : candidatesFor(script, role, free))
       .map(({ starId: star }) => ({ star, fee: filmMgr.getFilmMoney(star), score: filmMgr.getStarScore(role, star, script, matchingLabels(script, star), []) }))
       .filter(({ star, fee }) => !cast.includes(star) && fee <= dollars)
       .sort((one, other) => other.score - one.score);
