@@ -138,7 +138,8 @@ export const tb_prize: Rows<'tb_prize'> = [
 
 // ==== Film festival and seasons ===================================================================================================
 
-export const tb_dyj_level: Rows<'tb_dyj_level'> = [1, 10, 20, 30, 40, 50, 60, 80, 100, 121].slice(0, -1).map((from, index) => ({ id: index + 1, level_interval: [from, [10, 20, 30, 40, 50, 60, 80, 100, 121][index]] }));
+/** Bands of levels, the highest first: whoever is in one meets people from it, also those a good deal above them. */
+export const tb_dyj_level: Rows<'tb_dyj_level'> = [[40, 400], [30, 50], [20, 40], [10, 30], [1, 20]].map((level_interval, index) => ({ id: index + 1, level_interval }));
 
 export const tb_ranking_award: Rows<'tb_ranking_award'> = upTo(5).map((id) => {
   const award = (rich: number) => [carPart, (6 - id) * 6 * rich, coatings, (6 - id) * 15 * rich, ...(id < 4 ? [carEngine, (4 - id) * 2 * rich] : []), ...(id === 1 ? [diamonds, 100 * rich] : [])];

@@ -1,3 +1,4 @@
+import { TOP_LEVEL } from './curves';
 import type { Row, TableName } from './rows';
 
 /** All tables as the game reads them. */
@@ -209,7 +210,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
   tb_dyj_level: {
     dense: true,
     size: { level_interval: [1, 1] },
-    whole: { 'cover the levels from 1 without a gap': (rows) => rows.every((row, index) => row.level_interval[0] === (index ? rows[index - 1].level_interval[1] : 1)) },
+    whole: { 'cover every level': (rows) => upTo(TOP_LEVEL).every((level) => rows.some(({ level_interval: [first, end] }) => first <= level && level < end)) },
   },
   tb_expression: {
     dense: true,

@@ -1,6 +1,6 @@
 import {
   beams, box, bright, button, canopy, cells, centred, color, digits, foot, footTabs, ground, ink, list, middle, note, panel, picture, pill, pips, playerHead,
-  popAt, press, ribbon, row, skin, starHead, turning, type, upTo, type Place, type SceneNode, type Scenes,
+  popAt, press, ribbon, row, skin, starHead, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The film festival: five directors, their films, and what each place brings.
@@ -28,6 +28,7 @@ const rival = (place: number): SceneNode =>
     ink({ name: `txt_name_${place}`, longest: '银幕小夏小夏', x: 146, y: 14, width: 250, height: 44, valign: 'middle' }),
     note({ name: `txt_tier_${place}`, longest: '内蒙古自治区第5档', x: 146, y: 56, width: 300, height: 36, valign: 'middle' }),
     note({ name: `txt_lv_${place}`, longest: 'Lv.120', x: 146, y: 92, width: 140, height: 36, valign: 'middle', color: color.brown }),
+    vipTag({ x: 370, y: 51 }),
     digits({ name: `clip_vip_${place}`, skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 440, y: 54, value: '1', space: -5 }),
   );
 
@@ -37,7 +38,8 @@ const player = (side: number, place: Place): SceneNode =>
     { name: `box_player_${side}`, width: 300, height: 430, ...place },
     panel({ width: 300, height: 430 }),
     playerHead({ name: `img_head_${side}`, x: 75, y: 30, size: 150 }),
-    digits({ name: `clip_vip_${side}`, skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 226, y: 30, value: '1', space: -5 }),
+    vipTag({ x: 230, y: 30 }),
+    digits({ name: `clip_vip_${side}`, skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 240, y: 76, value: '1', space: -5 }),
     ink({ name: `txt_name_${side}`, longest: '银幕小夏小夏', y: 190, width: 300, height: 44, ...centred }),
     ink({ name: `txt_rank_${side}`, longest: '第5名', y: 234, width: 300, height: 50, ...centred, fontSize: 38, color: color.amber }),
     note({ name: `txt_tier_${side}`, longest: '内蒙古自治区第5档', y: 288, width: 300, height: 36, ...centred }),
@@ -157,7 +159,7 @@ export const scenes: Scenes = {
       note({ name: 'txt_ticket', longest: '票房:9999.9万', x: 212, y: 58, width: 180, height: 36, valign: 'middle', fontSize: type.small }),
       box({ name: 'box_role', x: 212, y: 94, width: 170, height: 40 }, note({ name: 'txt_lv', longest: 'Lv.120', width: 170, height: 36, valign: 'middle' })),
       note({ name: 'lab_no_ticket', text: '等你开拍', x: 212, y: 94, width: 170, height: 36, valign: 'middle', visible: false }),
-      cells('img_item_', 4, { x: 534, y: 46, scale: 0.62 }),
+      cells('img_item_', 4, { x: 530, y: 48, scale: 0.58 }),
     ],
   },
 

@@ -1,6 +1,6 @@
 import { color } from '../../pictures/shapes';
 import { box, label, picture, type Props, type SceneNode } from '../scene';
-import { bright, type, type Words } from './letters';
+import { bright, centred, ink, type, type Words } from './letters';
 import { skin, upTo, type Place } from './papers';
 
 // Things, money, grades and heads.
@@ -60,6 +60,13 @@ export const playerHead = ({ name = 'img_head', size = 100, ...place }: Place & 
     picture({ name, skin: 'ui/head/q_head_0.jpg', x: edge, y: edge, width: size - 2 * edge, height: size - 2 * edge }),
   );
 };
+
+/** Says that the number beside it is a VIP level. */
+export const vipTag = (place: Place): SceneNode =>
+  picture(
+    { skin: skin('tag_gold'), width: 60, height: 40, ...place },
+    ink({ text: 'VIP', width: 60, height: 36, ...centred, fontSize: type.small, color: color.brown }),
+  );
 
 /** A film's poster in its frame, which is golden for golden scripts: code changes the skins of both. */
 export const filmPoster = ({ icon = 'image_icon', frame = 'image_kuang', width = 106, ...place }: Place & { icon?: string; frame?: string }): SceneNode => {

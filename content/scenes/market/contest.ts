@@ -1,6 +1,6 @@
 import {
   box, bright, button, canopy, centred, checkBox, closeButton, color, digits, ground, ink, inner, list, middle, panel, picture, pips, playerHead, press, ribbon,
-  richInk, row, skin, type, upTo, type SceneNode, type Scenes,
+  richInk, row, skin, type, upTo, vipTag, type SceneNode, type Scenes,
 } from '../kit';
 import { tourPurses } from './venues';
 
@@ -27,10 +27,7 @@ export const scenes: Scenes = {
         ink({ name: 'lab_t_name', longest: '银幕小夏小夏', x: 254, y: 8, width: 250, height: 52, valign: 'middle', fontSize: 34 }),
         box(
           { name: 'box_t_vip', x: 516, y: 14, width: 130, height: 40 },
-          picture(
-            { skin: skin('tag_gold'), width: 60, height: 40 },
-            ink({ text: 'VIP', width: 60, height: 36, ...centred, fontSize: type.small, color: color.brown }),
-          ),
+          vipTag({}),
           digits({ name: 'font_t_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 68, y: 6, value: '1', space: -5 }),
         ),
         ink({ name: 'lab_t_lv', longest: 'LV188', x: 210, y: 74, width: 110, height: 44, valign: 'middle' }),

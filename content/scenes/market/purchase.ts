@@ -1,5 +1,5 @@
 import {
-  box, bright, button, centred, checkBox, closeButton, color, digits, ink, middle, panel, picture, ribbon, skin, type, type Scenes,
+  box, bright, button, centred, checkBox, closeButton, color, digits, ink, middle, panel, picture, ribbon, skin, vipTag, type Scenes,
 } from '../kit';
 
 // Sells packs of things, or more attempts at something.
@@ -24,10 +24,7 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_limit', x: 280, y: 640, width: 240, height: 56 },
-        picture(
-          { skin: skin('tag_gold'), x: -70, y: 6, width: 60, height: 40 },
-          ink({ text: 'VIP', width: 60, height: 36, ...centred, fontSize: type.small, color: color.brown }),
-        ),
+        vipTag({ x: -70, y: 6 }),
         digits({ name: 'font_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 0, y: 12, value: '1', space: -5 }),
         ink({ name: 'lab_limit', longest: '限购：12/12', x: 56, width: 190, height: 52, valign: 'middle' }),
       ),

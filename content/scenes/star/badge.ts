@@ -1,6 +1,6 @@
 import {
   box, bright, button, canopy, celebration, cell, centred, checkBox, closeAnywhere, closeButton, color, digits, foot, footTabs, ground, ink, inner, middle,
-  note, panel, picture, press, purse, ribbon, row, skin, type, upTo, type Place, type SceneNode, type Scenes,
+  note, panel, picture, press, purse, ribbon, row, skin, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The badge of a star: what it adds, the next step, and the way to take it off.
@@ -212,10 +212,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('inset'), x: 50, y: 76, width: 460, height: 170 }),
         picture({ name: 'img_icon', skin: 'ui/icon/item_1044.png', x: 200, y: 160, ...middle, width: 120, height: 120 }),
         bright({ name: 'lb_num', longest: '9999', x: 280, y: 130, width: 180, height: 60, valign: 'middle', fontSize: 44 }),
-        picture(
-          { skin: skin('tag_gold'), x: 130, y: 266, width: 60, height: 40 },
-          ink({ text: 'VIP', width: 60, height: 36, ...centred, fontSize: type.small, color: color.brown }),
-        ),
+        vipTag({ x: 130, y: 266 }),
         digits({ name: 'font_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 200, y: 272, value: '1', space: -5 }),
         ink({ name: 'lab_limit', longest: '限购:12/12', x: 260, y: 260, width: 190, height: 52, valign: 'middle' }),
         button(
