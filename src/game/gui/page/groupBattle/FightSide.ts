@@ -1,4 +1,4 @@
-import type { Node, Picture, SceneView } from '../../../../engine';
+import type { Node, SceneView } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import type { component, JiTuanZhan_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
