@@ -6,7 +6,7 @@ import { ROBOT_GUID, type BattleEnemyInfo } from '../../../data/groupRecords';
 import { battleBonus, levelOf } from '../../../data/groupRules';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { GlobalDef } from '../../../object/GlobalDef';
-import { JITUANMAIN_INT_ITEM_SKILL_COUNT, JITUANMAIN_INT_ITEM_SKILLS, JITUANMAIN_STR_JI_TUAN_BU_ZHEN, JITUANMAIN_STR_JI_TUAN_PI_PEI_INFO } from '../../../object/JiTuanMainField';
+import { JITUANMAIN_INT_ITEM_SKILL_COUNT, JITUANMAIN_INT_HYPE_EXP, JITUANMAIN_INT_ITEM_SKILLS, JITUANMAIN_STR_JI_TUAN_BU_ZHEN, JITUANMAIN_STR_JI_TUAN_PI_PEI_INFO } from '../../../object/JiTuanMainField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { groupSign } from '../../component/groupSign';
@@ -67,6 +67,7 @@ export class GroupBattleMain extends TabPage<JiTuanZhan_1UI> {
     scope.text(groupMgr, JITUANMAIN_STR_JI_TUAN_BU_ZHEN, change);
     scope.text(groupMgr, JITUANMAIN_STR_JI_TUAN_PI_PEI_INFO, change);
     scope.slots(groupMgr, JITUANMAIN_INT_ITEM_SKILLS, JITUANMAIN_INT_ITEM_SKILL_COUNT, change);
+    scope.slot(groupMgr, JITUANMAIN_INT_HYPE_EXP, change);
     // After a break the group comes anew, and no slot of it tells.
     scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => this.begin());
     scope.every(1000, () => this.updataTime());
