@@ -87,7 +87,6 @@ const files: Record<string, Recipe> = {
   'duanwei/tu_dangweidi2': ground(glowing, '#fffbe0', { r: 16 }), 'duanwei/tu_dangweidi4': ground(dull, '#e6def2', { r: 16 }), 'duanwei/tu_di2_1': plain, 'duanwei/tu_di2_2': done,
   'haoyou/di_1': card('blue'), 'haoyou/di_2': card('pink'), 'haoyou/di_5': ground(['#8fd0ff', '#3a86ff'], '#dff1ff'), 'haoyou/di_6': ground(['#ffa8c8', '#e0437f'], '#ffe3ee'),
   'huodong/tu_di3_1': plain, 'huodong/tu_di3_3': lit, 'huodong/tu_di8_1': plain, 'huodong/tu_di8_2': lit,
-  'huodongshi/btn_3': plain, 'huodongshi/btn_4': card('pink'), 'huodongshi/btn_7': done, 'huodongshi/btn_8': lit,
   'jituanzhan/tu_di8_1': ground(dull, '#f0eaf8', { r: 16 }), 'jituanzhan/tu_di8_2': ground(glowing, '#fffbe0', { r: 16 }),
   'yueka/di_1': ground(['#8fd0ff', '#3a6ff0'], '#1d3f9a', { r: 30, width: 5 }), 'yueka/di_2': ground(['#ffd95a', '#f07a1e'], '#9a4a08', { r: 30, width: 5 }), 'yueka/di_4': ground(['#ff9cc6', '#d8407e'], '#8c1c50', { r: 30, width: 5 }),
   'koubei/tu_di1': plain, 'koubei/tu_di2': lit, 'licaijijin/tu_di1': plain, 'licaijijin/tu_di2': lit,

@@ -16,13 +16,14 @@ export const sign: SceneNode = box(
   ...upTo(13).map((day) => inner('activity/HuoDongShiT_QRQD2', { name: `view_day${day + 1}`, ...place(day) })),
   box(
     { name: 'box_day14', ...place(13), width: 269, height: HIGH },
-    picture({ name: 'img_bg14', skin: 'ui/huodongshi/btn_4.png', width: 269, height: HIGH }),
+    picture({ skin: 'ui/huodongshi/day_last.png' }),
     bright({ name: 'lb_day14', longest: '第十四天', x: 100, y: 6, width: 166, height: 42, ...centred, fontSize: 26 }),
     box(
       { width: 120, height: HIGH - 6, clipped: true, noInput: true },
       figure({ name: 'box_star14', x: 62, y: 230, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 0.55, scaleY: 0.55 }),
     ),
-    ...upTo(2).map((thing) => cell({ name: `img_grid14_${thing}`, x: 112 + thing * 76, y: 92, width: 106, height: 106, scaleX: 0.7, scaleY: 0.7 })),
+    ...upTo(2).map((thing) => cell({ name: `img_grid14_${thing}`, x: 110 + thing * 74, y: 92, width: 106, height: 106, scaleX: 0.66, scaleY: 0.66 })),
+    bright({ name: 'img_ready14', text: '点我领取', x: 100, y: 176, width: 166, height: 40, ...centred, fontSize: type.note, color: color.gold, visible: false }),
     picture(
       { name: 'img_got14', skin: skin('stamp'), x: 180, y: 190, ...middle, width: 150, height: 56, angle: -6, visible: false },
       ink({ text: '已领取', width: 150, height: 52, ...centred, fontSize: 26, color: color.green }),
@@ -34,9 +35,8 @@ export const scenes: Scenes = {
   'activity/HuoDongShiT_QRQD2': {
     size: [WIDE, HIGH],
     nodes: [
-      picture({ name: 'img_bg', skin: 'ui/huodongshi/btn_3.png', width: WIDE, height: HIGH }),
+      picture({ name: 'img_bg', skin: 'ui/huodongshi/btn_3.png' }),
       bright({ name: 'lb_day', longest: '第13天', y: 6, width: WIDE, height: 42, ...centred, fontSize: 26 }),
-      picture({ name: 'img_star', skin: skin('glow_gold'), x: 66, y: 116, ...middle, width: 170, height: 170, noInput: true, visible: false }),
       cell({ name: 'img_item', x: 19, y: 66, width: 106, height: 106, scaleX: 0.89, scaleY: 0.89 }),
       box(
         { name: 'box_buy', x: 8, y: 180, width: 116, height: 44, visible: false, noInput: true },
@@ -45,7 +45,8 @@ export const scenes: Scenes = {
         bright({ name: 'lb_buy', longest: '20补签', x: 40, width: 76, height: 40, valign: 'middle', fontSize: type.small }),
       ),
       picture({ name: 'img_got', skin: skin('tick'), x: 66, y: 118, ...middle, width: 84, height: 84, noInput: true, visible: false }),
-      bright({ name: 'img_over', text: '已过期', y: 182, width: WIDE, height: 40, ...centred, fontSize: type.note, visible: false }),
+      ink({ name: 'img_ready', text: '点我领取', y: 184, width: WIDE, height: 40, ...centred, fontSize: type.note, color: color.brown, visible: false }),
+      ink({ name: 'img_over', text: '已过期', y: 184, width: WIDE, height: 40, ...centred, fontSize: type.note, color: color.inkSoft, visible: false }),
     ],
   },
 };

@@ -75,14 +75,18 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
       this.gifts[index].show(reward);
       const taken = isTaken(day);
       const missed = !taken && day === today - 1;
-      const star = starOf(reward[0]) !== undefined;
+      const over = !taken && day < today - 1;
+      const ready = day === today && !taken;
       // A tap on a gift that can be had takes it; any other tells what it is.
-      this.gifts[index].grids[0].noInput = missed || (day === today && !taken);
-      cell.img_star.visible = star;
-      cell.img_bg.skin = `${Path.ui}huodongshi/btn_${day === today ? 8 : missed ? 7 : star ? 4 : 3}.png`;
+      const [grid] = this.gifts[index].grids;
+      grid.noInput = missed || ready;
+      grid.grey = taken || over;
+      const look = taken ? 'day_taken' : over ? 'day_over' : ready ? 'btn_8' : missed ? 'btn_7' : starOf(reward[0]) !== undefined ? 'btn_4' : 'btn_3';
+      cell.img_bg.skin = `${Path.ui}huodongshi/${look}.png`;
+      cell.img_ready.visible = ready;
       cell.lb_day.text = day === today ? L.GetLang(TODAY) : `${L.GetLang(216)}${day}${L.GetLang(215)}`;
       cell.img_got.visible = taken;
-      cell.img_over.visible = !taken && day < today - 1;
+      cell.img_over.visible = over;
       cell.box_buy.visible = missed;
       cell.lb_buy.text = `${Template.getConfigTempById(1).qiandao}补签`;
     });
@@ -90,7 +94,7 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
     this.last.show(last);
     for (const grid of this.last.grids) grid.noInput = today === LAST && !isTaken(LAST);
     view.lb_day14.text = L.GetLang(today === LAST ? TODAY : FOURTEENTH);
-    view.img_bg14.skin = `${Path.ui}huodongshi/btn_${today === LAST ? 8 : 4}.png`;
+    view.img_ready14.visible = today === LAST && !isTaken(LAST);
     view.img_got14.visible = isTaken(LAST);
     const star = starOf(last[0]);
     if (star !== undefined) showPresenter(app, view.box_star14, star, 0.55);
