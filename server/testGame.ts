@@ -89,7 +89,7 @@ export class TestGame {
     network.connect();
     world.clock.advance(100);
     this.ask(() => network.call_get_session(key.sessionkey, key.sign, ''));
-    if (this.results[0] === '1 1 0') network.call_create_char(account, '', '', '', '', 2, 255, app.friendGuidByInvite ?? '', '', '', '', '', 0);
+    if (this.results[0] === '1 1 0') network.call_create_char(account, 'ui/q_head/head_1.jpg', '', '', '', 2, 255, app.friendGuidByInvite ?? '', '', '', '', '', 0);
     else network.call_login(255, '', '', '', '');
     // The managers note on the server what they have announced.
     world.clock.advance(200);

@@ -68,7 +68,7 @@ export const scenes: Scenes = {
           picture({ skin: skin('row_gold'), x: 8, y: 4, width: 704, height: 138 }),
           ink({ name: 'txt_my_rank', longest: '第5名', x: 24, y: 12, width: 160, height: 120, ...centred, fontSize: 38, color: color.brown }),
           ink({ name: 'lab_un_rank', text: '还没上榜', x: 24, y: 12, width: 160, height: 120, ...centred, visible: false }),
-          note({ name: 'txt_reward', longest: '上榜可能获得：', x: 190, y: 8, width: 500, height: 34, valign: 'middle', color: color.brown }),
+          note({ name: 'txt_reward', longest: '上榜可能获得：', x: 190, y: 12, width: 240, height: 120, valign: 'middle', color: color.brown }),
           cells('img_item_', 4, { x: 440, y: 44, scale: 0.9 }),
         ),
         box(

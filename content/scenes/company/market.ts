@@ -145,12 +145,12 @@ export const scenes: Scenes = {
 
   QiYe_PHB: {
     nodes: [
-      panel({ x: 24, y: 150, width: 672, height: 990 }),
-      ribbon('', { x: 130, y: 108, width: 460 }),
-      picture({ name: 'img_title', skin: 'ui/qiye/bt_phb.png', x: 360, y: 148, ...middle }),
-      closeButton({ x: 686, y: 158 }),
-      button({ name: 'btn_0', skin: 'ui/qiye/btn_paiming.png', states: 2, x: 200, y: 246, ...middle }),
-      button({ name: 'btn_1', skin: 'ui/qiye/btn_jiangli.png', states: 2, x: 520, y: 246, ...middle }, redDot({ name: 'img_red', x: 226, y: -4 })),
+      panel({ x: 24, y: 124, width: 672, height: 1016 }),
+      ribbon('', { x: 130, y: 82, width: 460 }),
+      picture({ name: 'img_title', skin: 'ui/qiye/bt_phb.png', x: 360, y: 122, ...middle }),
+      closeButton({ x: 686, y: 132 }),
+      button({ name: 'btn_0', skin: 'ui/qiye/btn_paiming.png', states: 2, x: 276, y: 238, ...middle }),
+      button({ name: 'btn_1', skin: 'ui/qiye/btn_jiangli.png', states: 2, x: 444, y: 238, ...middle }, redDot({ name: 'img_red', x: 118, y: -6 })),
       picture({ skin: skin('inset'), x: 40, y: 292, width: 640, height: 680 }),
       box({ name: 'box_tab', x: 44, y: 300, width: 632, height: 664 }),
       box(

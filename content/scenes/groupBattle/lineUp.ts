@@ -209,7 +209,7 @@ export const scenes: Scenes = {
 
   // A film in the order that the chairman sets.
   'component/JiTuanZhanT_BS': {
-    size: [142, 212],
+    size: [142, 224],
     nodes: [
       box(
         { name: '_card', x: 71, y: 96, ...middle, width: 118, height: 177 },
@@ -220,7 +220,7 @@ export const scenes: Scenes = {
           bright({ name: 'txt_rank', longest: '12', width: 46, height: 44, ...centred, fontSize: type.note }),
         ),
       ),
-      ink({ name: 'txt_piao', longest: '9999.9万', y: 182, width: 142, height: 30, ...centred, fontSize: type.small, color: color.brown }),
+      ink({ name: 'txt_piao', longest: '9999.9万', y: 190, width: 142, height: 30, ...centred, fontSize: type.small, color: color.brown }),
     ],
     animations: {
       ani1: { loop: true, length: 24, tracks: { _card: { angle: [[0, 0], [6, 2.5, 'sineInOut'], [18, -2.5, 'sineInOut'], [24, 0, 'sineInOut']] } } },

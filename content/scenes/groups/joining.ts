@@ -21,8 +21,8 @@ export const scenes: Scenes = {
         input({
           name: 'input_search', longest: '可输入集团名称或#+ID进行搜索', x: 46, y: 32, width: 370, height: 64, fontSize: type.note, color: color.ink, maxChars: 8,
         }),
-        press('搜 索', { name: 'btn_search', kind: 'blue', x: 500, y: 64, width: 128, height: 72 }),
-        press('换一批', { name: 'btn_change', kind: 'blue', x: 632, y: 64, width: 128, height: 72 }),
+        press('搜 索', { name: 'btn_search', kind: 'blue', x: 496, y: 64, width: 118, height: 72 }),
+        press('换一批', { name: 'btn_change', kind: 'blue', x: 628, y: 64, width: 118, height: 72 }),
         box(
           { name: 'box_list', x: 28, y: 118, width: 664, height: 872, visible: false },
           list('component/JiTuanT_JR', { name: 'list_group', edge: 'fill', longest: 7, width: 664, height: 872, columns: 1, spaceY: 4, elastic: 100 }),

@@ -19,7 +19,7 @@ export const events: SceneNode = box(
     { skin: '' },
     picture({ name: 'img_scicon', skin: hud('tu_sc1'), x: 50, y: 50, ...middle }),
   ),
-  event('btn_yueka', 263, 50),
+  event('btn_yueka', 252, 50),
   event(
     'btn_qiri',
     53,
@@ -36,7 +36,7 @@ export const events: SceneNode = box(
   ),
   event(
     'btn_charge_reward',
-    263,
+    252,
     155,
     { skin: '' },
     picture({ name: 'img_xshl', skin: hud('btn_kfyl') }),
@@ -47,7 +47,7 @@ export const events: SceneNode = box(
     press('btn_fulian', 50, 50, { skin: hud('btn_hfhl') }),
     clock('lb_fulian'),
   ),
-  event('btn_yaoqingma', 263, 260),
+  event('btn_yaoqingma', 252, 260),
   press(
     'btn_top',
     ...column(0),

@@ -53,7 +53,10 @@ export const scenes: Scenes = {
 
   ShiChangBu2_WDYCCG: {
     nodes: [
-      figure({ name: 'image_avacom', x: 104, y: 226, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 0.5, scaleY: 0.5 }),
+      box(
+        { x: 8, y: 56, width: 200, height: 176, clipped: true, noInput: true },
+        figure({ name: 'image_avacom', x: 100, y: 374, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+      ),
       panel({ x: 16, y: 220, width: 688, height: 940 }),
       ribbon('我的演出', { x: 190, y: 178, width: 400 }),
       closeButton({ x: 680, y: 228 }),

@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, button, canopy, centred, closeButton, color, digits, drawing, figure, foot, ground, ink, list, middle, note, panel, picture,
-  playerHead, press, ribbon, richInk, row, scrollPanel, skin, type, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, button, canopy, centred, closeButton, color, digits, drawing, figure, foot, ground, ink, list, middle, note, panel, picture,
+  playerHead, press, ribbon, richInk, row, scrollPanel, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { helpBubble, helpButton, places } from './peopleKit';
 
@@ -204,6 +204,7 @@ export const scenes: Scenes = {
 
   SheJiao_DCXY: {
     nodes: [
+      beams(360, 560, 1100, 0.6),
       picture(
         { skin: 'ui/tongyong/kit_ribbon_pink.png', x: 110, y: 330, width: 500, height: 84 },
         bright({ text: '达成协作！', width: 500, height: 78, ...centred, fontSize: type.title }),
@@ -221,7 +222,7 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/emoji/red-heart_110.png' }),
         bright({ name: 'lab_qm', longest: '9999', width: 110, height: 100, ...centred }),
       ),
-      bright({ text: '点击空白处继续', y: 850, width: 720, height: 50, ...centred, fontSize: type.note }),
+      tapHint('点击空白处继续'),
     ],
     animations: {
       ani1: {
@@ -232,6 +233,7 @@ export const scenes: Scenes = {
           box_heart: { scaleX: [[0, 0], [10, 0], [20, 1.2, 'backOut'], [24, 1]], scaleY: [[0, 0], [10, 0], [20, 1.2, 'backOut'], [24, 1]] },
         },
       },
+      turn: turning,
     },
   },
 
@@ -243,7 +245,7 @@ export const scenes: Scenes = {
         { x: 360, y: 580, anchorX: 0.5, width: 556, height: 96 },
         ...upTo(5).map((place) => picture({ name: `img_grid${place}`, skin: skin('cell'), x: place * 115, width: 96, height: 96 })),
       ),
-      bright({ text: '点击空白处关闭', y: 780, width: 720, height: 50, ...centred, fontSize: type.note }),
+      tapHint(),
     ],
   },
 };

@@ -88,8 +88,8 @@ export const scenes: Scenes = {
     nodes: [
       box(
         { name: 'box_root', width: 720, height: 1280 },
-        panel({ x: 20, y: 200, width: 680, height: 880 }),
-        ribbon('推广员', { x: 150, y: 158 }),
+        panel({ x: 20, y: 174, width: 680, height: 906 }),
+        ribbon('推广员', { x: 150, y: 132 }),
         button({ name: 'btn_tips', skin: skin('help'), x: 76, y: 264, ...middle, width: 60, height: 60 }),
         ink({ text: '我的邀请码', x: 130, y: 246, width: 170, height: 44, valign: 'middle' }),
         golden({ name: 'txt_code', longest: '100001', x: 296, y: 236, width: 220, height: 60, ...centred, fontSize: 44 }),
@@ -112,7 +112,7 @@ export const scenes: Scenes = {
           { x: 40, y: 718, width: 640, height: 330 },
           list('activity/TuiGuangYuan_T', { name: 'list_gift', longest: 3, width: 640, height: 330, rows: 1, spaceX: 12, elastic: 100 }),
         ),
-        closeButton({ x: 676, y: 214 }),
+        closeButton({ x: 676, y: 184 }),
         box(
           { name: 'box_reward', x: 590, y: 536, anchorX: 0.8, anchorY: 1, width: 320, height: 126, visible: false },
           picture({ name: 'box_r_back', skin: skin('bubble'), width: 320, height: 126 }),

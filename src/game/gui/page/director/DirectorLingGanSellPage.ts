@@ -9,6 +9,7 @@ import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_BOOK, PLAYERDATA_INT_BUY_LING_GAN_COUNT, PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { showPrice } from '../../component/showPrice';
+import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { DirectorLingGanSellRender } from './DirectorLingGanSellRender';
@@ -32,6 +33,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
     this.addEffectRecherge(view.btn_vip);
     view.list_sell.makeCell = () => new DirectorLingGanSellRender(app);
     view.list_sell.array = Template.data.tb_vip.map((_, offer) => offer);
+    softEdges(scope, view.list_sell);
     scope.on(view.list_sell, 'select', (offer: number) => this.select(offer));
     scope.click(view.btn_buy, () => this.buy());
     scope.click(view.btn_vip, () => this.goToVip());
