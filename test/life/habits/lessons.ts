@@ -1,4 +1,5 @@
-import { levelCap, trainMany } from '../../../src/game/data/starRules';
+import { item } from '../../../src/game/data/item';
+import { advancement, levelCap, trainMany } from '../../../src/game/data/starRules';
 import type { Star } from '../../../src/game/object/Star';
 import { canSpare, type Habit } from '../Life';
 
@@ -19,7 +20,9 @@ export const habit: Habit = {
         const many = trainMany(star().starLv, star().starXing, levelCap(player.GetCurJieQu()));
         if (many.levels > 1 && canSpare(player, { dollars: many.cost })) game.ask((network) => network.call_shengji_star(index + 1, MANY));
         else if (starMgr.starCanTrain(star()) && canSpare(player, { dollars: starMgr.getTrainCost(star().starLv, star().starXing) })) game.ask((network) => network.call_shengji_star(index + 1, ONE));
-        if (starMgr.starCanJinXiu(star())) game.ask((network) => network.call_jinxiu_star(index + 1));
+        const { cost = [] } = advancement(star().starId, star().starStage + 1) ?? {};
+        const dollars = cost.find((_, place) => cost[place - 1] === item.dollars);
+        if (starMgr.starCanJinXiu(star()) && canSpare(player, { dollars })) game.ask((network) => network.call_jinxiu_star(index + 1));
       }
     }
   },

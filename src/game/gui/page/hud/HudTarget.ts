@@ -6,6 +6,8 @@ import { HudPart } from './HudPart';
 
 /** Targets of a day. */
 const TARGETS = 5;
+/** State of one who was beaten. */
+const WON = 2;
 /** City block from which on there are any. */
 const FIRST_BLOCK = 3;
 /** The byte of each slot that is about targets. */
@@ -14,6 +16,8 @@ const BYTES: Record<number, number> = { [PLAYERDATA_INT_BYTE4]: 2, [PLAYERDATA_I
 /** The target of the day, or the film challenge that takes its place. */
 export class HudTarget extends HudPart {
   private stopClock = (): void => {};
+  /** Takings of the day that the player knows of. */
+  private seen: number | undefined;
 
   /** The film challenge is open, and the player has not finished it. */
   private get isChallenge(): boolean {
@@ -25,6 +29,7 @@ export class HudTarget extends HudPart {
   showButton(): void {
     const { view, player, isChallenge } = this;
     this.stopClock();
+    this.seen ??= player.GetTodayTicket();
     view.box_mrtz.visible = player.GetTodayTargetId() < TARGETS && player.GetCurJieQu() >= FIRST_BLOCK;
     view.btn_jrmb.skin = `ui/hud/btn_${isChallenge ? 'tzhl' : 'jrmb'}.png`;
     view.box_tzhl_time.visible = isChallenge;
@@ -34,10 +39,14 @@ export class HudTarget extends HudPart {
   /** Looks what there is to reach, and offers it when no other page is open. */
   updateTarget(change?: BinLogStru): void {
     this.showButton();
+    const { player } = this;
     const { uiRoot } = this.app;
     if (!this.view.box_mrtz.visible || uiRoot.general.isHavePage) return;
     if (change && change.index in BYTES && BYTES[change.index] !== change.offset) return;
+    // That a rival is still ahead is news after a film, and not at each login.
+    const isNews = player.target()?.state === WON || player.GetTodayTicket() !== this.seen;
+    this.seen = player.GetTodayTicket();
     if (this.isChallenge) uiRoot.checkPvePop();
-    else if (!uiRoot.checkTodayWin()) uiRoot.checkTodayAim();
+    else if (!isNews || !uiRoot.checkTodayWin()) uiRoot.checkTodayAim();
   }
 }
