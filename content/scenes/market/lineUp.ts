@@ -110,7 +110,7 @@ export const scenes: Scenes = {
   ShiChangBu2_DW: {
     nodes: [
       scenery(skin('rays'), { x: 360, y: 520, width: 1100, height: 1100, alpha: 0.5 }),
-      panel({ x: 30, y: 280, width: 660, height: 740 }),
+      panel({ name: 'img_paper', x: 30, y: 280, width: 660, height: 740 }),
       box(
         { name: 'box_up', x: 130, y: 238, width: 460, height: 84, noInput: true },
         picture({ skin: skin('ribbon_pink'), width: 460, height: 84 }),

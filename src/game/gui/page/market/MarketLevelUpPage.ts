@@ -18,6 +18,9 @@ const OF_SEASON = 1026;
 /** Milliseconds before the bar sets out, and for each tier. */
 const BEGIN = 500;
 const STEP = 500;
+/** How high the paper is with a reward on it, and without. */
+const TALL = 740;
+const LOW = 480;
 /** Where a tier stands that a new season brings, from where it comes, and where the old one goes. */
 const MIDDLE = 92;
 const LEFT = -500;
@@ -63,6 +66,7 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
     view.box_down.visible = !rises;
     view.img_down.visible = !rises && !isSeason;
     view.btn_sure.visible = rises && !isSeason && to > this.claimed;
+    view.img_paper.height = this.goods.length ? TALL : LOW;
     view.lab_change.text = `${rises ? '+' : '-'}${Math.floor(Math.abs(now - old))}`;
     view.lab_change.color = TeaStyle.verdict(rises);
     if (isSeason) {
@@ -101,13 +105,19 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
   }
 
   /** What the next tier brings that was reached, or what the season has brought. */
+  private get goods(): readonly number[] {
+    const { isSeason, reward, claimed, points } = this;
+    if (isSeason) return reward;
+    return this.tiers[1] > claimed && points[1] > points[0] ? this.rewardOf(claimed + 1) : [];
+  }
+
   private showFirst(): void {
-    const { scope, view, isSeason, claimed } = this;
-    const [from, to] = this.tiers;
-    const goods = isSeason ? this.reward : to > claimed && this.points[1] > this.points[0] ? this.rewardOf(claimed + 1) : [];
+    const { scope, view, isSeason, claimed, goods } = this;
+    const [from] = this.tiers;
     const shown = view.box_first.visible;
     view.box_first.visible = view.btn_sure.visible = goods.length > 0;
     view.btn_close.visible = !goods.length;
+    view.img_paper.height = goods.length ? TALL : LOW;
     if (!goods.length) return;
     const tier = Template.getWpdjrankTempById(isSeason ? from : claimed + 1);
     view.lab_first.text = L.GetLang(isSeason ? OF_SEASON : FIRST, tier?.rank_name ?? '');
