@@ -1,5 +1,6 @@
 import { Button, type Node, type Picture, type SceneView, type ScrollPanel } from '../../../../engine';
 import { TabPage } from '../../base/TabPage';
+import { appear } from '../../component/appear';
 import { softEdges } from '../../component/softEdges';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import type { TabKind } from './EventTab';
@@ -12,6 +13,8 @@ const BEFORE = 168;
 const PAUSE = 1200;
 /** After so many milliseconds a lock opens by itself. */
 const LOCKED = 4000;
+/** Milliseconds from one tab that appears to the next. */
+const ONE_BY_ONE = 50;
 
 interface EventView extends SceneView {
   /** Everything beside the page, and the cross at its corner. */
@@ -59,6 +62,8 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
     softEdges(scope, view.panel_tab);
     scope.click(view.btn_leave, () => this.close());
     this.begin(Math.min(this.data, tabs.length - 1));
+    appear(scope, view.img_title, { from: 0.5 });
+    this.buttons.forEach((button, place) => appear(scope, button, { from: 0.5, delay: ONE_BY_ONE * place }));
   }
 
   private begin(first: number): void {
