@@ -100,6 +100,13 @@ it('friends help each other with their orders, once a day and no further than ne
 
   help(ada, friend.guid);
   expect(data.GetQiYeHelpCount()).toBe(2);
+  // A request stands until the orders change.
+  const asks = (): boolean => ada.app.socialMgr.getQiYeHelpFriend().some(({ guid }) => guid === bea.player.id);
+  bea.ask((network) => network.call_qiye_request_xiezhu(1, ada.player.id));
+  expect(asks()).toBe(true);
+  wakeAt(world, MONDAY + 24 * 3_600_000);
+  expect(asks()).toBe(false);
+
   // Most of those who are asked come within ten minutes.
   const came = Array.from({ length: 60 }, (_, day) => {
     wakeAt(world, MONDAY + (day + 1) * 24 * 3_600_000);

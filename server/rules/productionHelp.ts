@@ -74,12 +74,13 @@ function helpWith(world: World, person: Person, { guid, name, head }: Person): v
   } else Object.assign(helpsOf(world, person.guid), { day: gameDay(world), friends: [...friends, help] });
 }
 
-/** Some of the made-up friends need help every day. */
+/** Orders change, and with them who needs help: some of the made-up friends do every day, players when they ask again. */
 function askForHelp(player: Player): void {
   const { world } = player;
-  const friends = friendsOf(player).filter((guid) => personOf(world, guid)?.made);
+  const friends = friendsOf(player);
   const day = gameDay(world);
-  const asking = friends.sort((one, other) => lot('asks', one, day) - lot('asks', other, day)).slice(0, ASKING);
+  const made = friends.filter((guid) => personOf(world, guid)?.made);
+  const asking = made.sort((one, other) => lot('asks', one, day) - lot('asks', other, day)).slice(0, ASKING);
   for (const guid of friends) noteRequest(player, guid, asking.includes(guid));
 }
 
@@ -109,8 +110,12 @@ export const productionHelp: Rules = {
     const person = personOf(world, guid);
     if (!person || friendAt(player, guid) < 0) throw new Refusal();
     if (type !== ASK) return noteRequest(player, guid, false);
-    if (!person.made) noteRequest(world.find(guid)!, id, true);
-    else if (lot('help', guid, id, gameDay(world)) < WILLING) later(world, MathU.randomRange(1, SOON), 'helpOrder', { player: id, friend: guid });
+    if (!person.made) {
+      const friend = world.find(guid)!;
+      // Else their next day would begin without this request.
+      renewDay(friend);
+      noteRequest(friend, id, true);
+    } else if (lot('help', guid, id, gameDay(world)) < WILLING) later(world, MathU.randomRange(1, SOON), 'helpOrder', { player: id, friend: guid });
   },
 };
 
