@@ -21,7 +21,7 @@ export const habit: Habit = {
         if (many.levels > 1 && canSpare(player, { dollars: many.cost })) game.ask((network) => network.call_shengji_star(index + 1, MANY));
         else if (starMgr.starCanTrain(star()) && canSpare(player, { dollars: starMgr.getTrainCost(star().starLv, star().starXing) })) game.ask((network) => network.call_shengji_star(index + 1, ONE));
         const { cost = [] } = advancement(star().starId, star().starStage + 1) ?? {};
-        const dollars = cost.find((_, place) => cost[place - 1] === item.dollars);
+        const dollars = cost.find((_, place) => place % 2 && cost[place - 1] === item.dollars);
         if (starMgr.starCanJinXiu(star()) && canSpare(player, { dollars })) game.ask((network) => network.call_jinxiu_star(index + 1));
       }
     }
