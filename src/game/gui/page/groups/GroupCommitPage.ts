@@ -131,8 +131,10 @@ export class GroupCommitPage extends Page<JiTuan_RMUI> {
     if (post === target.post) return topUnder.showTip(L.GetLang(post === JITUAN_MEMBER ? IS_STAFF : HOLDS_IT));
     const holder = post === JITUAN_MEMBER ? null : groupMgr.getInfoByPost(post);
     const [name, title] = [HtmlFormat.escape(target.name), GroupMgr.MEMBER_POST_NAME[post]];
-    const ask = (id: number, ...words: string[]): void =>
-      uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, words), () => network.call_jituan_edit_zhi_wei(this.index, post));
+    const { guid } = target;
+    // Somebody else may have taken the place meanwhile.
+    const appoint = (): void => void (target.guid === guid && network.call_jituan_edit_zhi_wei(this.index, post));
+    const ask = (id: number, ...words: string[]): void => uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, words), appoint);
     if (!holder) ask(APPOINT, name, title);
     else if (holder.guid === player?.getGuid()) ask(HAND_OVER, name);
     else ask(TAKES_OVER, name, title, title, HtmlFormat.escape(holder.name));

@@ -261,7 +261,9 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
     const ask = (id: number, act: () => void): void => uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, HtmlFormat.escape(target.name)), act);
     if (this.isSelf(target)) return ask(LEAVE, () => network.call_jituan_exit());
     const mayRemove = (own?.post === JITUAN_CEO || own?.post === JITUAN_PS_MANAGER) && !outranks(target.post, own.post);
-    if (mayRemove) ask(DISMISS, () => network.call_jituan_kick(target.index));
+    const { guid } = target;
+    // Somebody else may have taken the place meanwhile.
+    if (mayRemove) ask(DISMISS, () => target.guid === guid && network.call_jituan_kick(target.index));
     else uiRoot.topUnder.showTip(L.GetLang(NO_RIGHT_TO_REMOVE));
   }
 }
