@@ -18,8 +18,8 @@ function tab(emblem: string, word: string, width: number): Recipe {
   return { size: [width, 2 * HIGH], svg: `${rest}${cut}${put(0, HIGH, `<g clip-path="url(#chosen)">${chosen}</g>`)}`, whole: true };
 }
 
-/** Four of 146 or three of 194 stand beside the way back. */
-const [FOUR, THREE] = [146, 194];
+/** Four of 146, three of 194 or two of 280 stand beside the way back. */
+const [FOUR, THREE, TWO] = [146, 194, 280];
 const bars: Record<string, [width: number, ...tabs: [emblem: string, word: string][]]> = {
   mingxingxinxi: [FOUR, ['identification-card', '资料'], ['flexed-biceps', '训练'], ['books', '进修'], ['red-heart', '好感']],
   mingxingliebiao: [THREE, ['glowing-star', '已签约'], ['card-file-box', '图鉴'], ['puzzle-piece', '收集']],
@@ -36,11 +36,11 @@ const bars: Record<string, [width: number, ...tabs: [emblem: string, word: strin
   gerenxinxi: [THREE, ['film-frames', '影片'], ['glowing-star', '明星'], ['trophy', '奖项']],
   beibao: [THREE, ['backpack', '道具'], ['toolbox', '材料'], ['puzzle-piece', '明星碎片']],
   huodongshi: [FOUR, ['clipboard', '任务'], ['spiral-calendar', '签到'], ['ferris-wheel', '转盘'], ['admission-tickets', '拍摄券']],
-  koubei: [THREE, ['thumbs-up', '口碑奖励'], ['bar-chart', '口碑等级']],
+  koubei: [TWO, ['thumbs-up', '口碑奖励'], ['bar-chart', '口碑等级']],
   licaijijin: [THREE, ['chart-increasing', '投资基金'], ['glowing-star', '明星基金']],
   youxizhongxin: [THREE, ['popcorn', '普通场'], ['crown', '高级场'], ['trophy', '排行榜']],
   dianyingjie: [THREE, ['scroll', '剧本'], ['trophy', '排行']],
-  paihangbang: [THREE, ['trophy', '排行'], ['wrapped-gift', '奖励']],
+  paihangbang: [TWO, ['trophy', '排行'], ['wrapped-gift', '奖励']],
   duanwei: [THREE, ['film-frames', '最佳影片'], ['money-bag', '总票房']],
   'duanwei/way': [THREE, ['rocket', '升档'], ['world-map', '历程']],
 };

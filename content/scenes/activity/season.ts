@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, button, canopy, cell, centred, closeButton, color, figure, foot, footTabs, golden, ground, ink, inner, list, middle, note,
-  panel, picture, pill, plate, popAt, press, richInk, row, scenery, skin, type, type SceneNode, type Scenes,
+  bar, beams, box, bright, button, canopy, cells, centred, closeButton, color, figure, foot, footTabs, golden, ground, ink, inner, list, middle, note,
+  panel, picture, plate, popAt, press, richInk, row, scenery, skin, type, type SceneNode, type Scenes,
 } from '../kit';
 import { taskState } from './tasks';
 
@@ -10,8 +10,12 @@ const rewards: SceneNode = box(
   { name: 'box_reward', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
   golden({ text: '全城好口碑', y: 84, width: 720, height: 84, ...centred, fontSize: 58 }),
   bright({ name: 'lb_endReward', longest: '活动结束时间：12月31日', x: 360, y: 186, ...middle, width: 420, height: 36, ...centred, fontSize: type.note }),
-  pill({ x: 10, y: 214, width: 292 }, bright({ text: '基础奖励', width: 292, height: 42, ...centred, fontSize: 26 })),
-  pill({ x: 418, y: 214, width: 292 }, bright({ text: '进阶奖励', width: 292, height: 42, ...centred, fontSize: 26, color: color.gold })),
+  ...[['row', 'thumbs-up', '基础奖励', 10], ['row_gold', 'crown', '进阶奖励', 418]].map(([ground, emblem, text, x]) => box(
+    { x: x as number, y: 206, width: 292, height: 58 },
+    picture({ skin: skin(ground as string), width: 292, height: 58 }),
+    picture({ skin: `ui/emoji/${emblem}.png`, x: 8, y: -8 }),
+    ink({ text: text as string, x: 30, width: 262, height: 54, ...centred, fontSize: 28 }),
+  )),
   box(
     { edge: 'fill', x: 10, y: 272, width: 700, height: 760 },
     list('activity/KouBeiT_1', { name: 'list_reward', edge: 'fill', longest: 6, width: 700, height: 760, columns: 1, spaceY: 8, elastic: 100 }),
@@ -57,7 +61,7 @@ const level: SceneNode = box(
 export const scenes: Scenes = {
   'activity/KouBei': {
     nodes: [
-      ground('fair'),
+      ground('ovation'),
       rewards,
       level,
       canopy('口碑'),
@@ -87,8 +91,7 @@ export const scenes: Scenes = {
     size: [700, 140],
     nodes: [
       picture({ name: 'img_bg', skin: 'ui/koubei/tu_di1.png', width: 292, height: 138 }),
-      cell({ name: 'img_item1', x: 12, y: 24, width: 106, height: 106, scaleX: 0.82, scaleY: 0.82 }),
-      cell({ name: 'img_item2', x: 104, y: 24, width: 106, height: 106, scaleX: 0.82, scaleY: 0.82 }),
+      cells('img_base', 2, { x: 104, y: 31, scale: 0.78 }),
       inner('component/BaoXiang', { name: 'view_bx1', x: 242, y: 68, ...middle }),
       row({ x: 300, y: 12, width: 100, height: 114 }),
       ink({ name: 'lb_level', longest: '达到50级', x: 300, y: 22, width: 100, height: 40, ...centred, fontSize: type.small }),
@@ -96,8 +99,7 @@ export const scenes: Scenes = {
       plate({ x: 408, width: 292, height: 138 }),
       inner('component/BaoXiang', { name: 'view_bx2', x: 458, y: 68, ...middle }),
       picture({ name: 'img_lock', skin: skin('lock'), x: 458, y: 84, ...middle, noInput: true }),
-      cell({ name: 'img_item3', x: 508, y: 24, width: 106, height: 106, scaleX: 0.82, scaleY: 0.82 }),
-      cell({ name: 'img_item4', x: 600, y: 24, width: 106, height: 106, scaleX: 0.82, scaleY: 0.82 }),
+      cells('img_top', 2, { x: 602, y: 31, scale: 0.78 }),
     ],
   },
   'activity/KouBeiT_2': {

@@ -7,6 +7,12 @@ import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 
 const DONE = 114;
+/** What stands for each kind of task, from 1 on. */
+const EMBLEMS = [
+  'ui/emoji/waving-hand.png', 'ui/emoji/clapper-board.png', 'ui/emoji/fire.png', 'ui/emoji/flexed-biceps.png', 'ui/emoji/telescope.png', 'ui/emoji/scroll.png',
+  'ui/emoji/crossed-swords.png', 'ui/emoji/boxing-glove.png', 'ui/emoji/microphone.png', 'ui/emoji/books.png', 'ui/emoji/open-book.png', 'ui/emoji/joystick.png',
+  'ui/emoji/thumbs-up.png', 'ui/emoji/wrapped-gift.png', 'ui/emoji/factory.png', 'ui/emoji/megaphone.png', 'ui/emoji/chart-increasing.png', 'ui/emoji/shopping-bags.png',
+];
 
 export interface TaskEntry {
   task: Row<'tb_mrrw'>;
@@ -17,10 +23,11 @@ export interface TaskEntry {
 
 /** A task of the day. */
 export class TaskRender extends Cell('activity.HuoDongShiT_MRRWUI') {
-  show({ task: { id, tips, goal, reward }, done, isTaken }: TaskEntry): void {
+  show({ task: { id, type, tips, goal, reward }, done, isTaken }: TaskEntry): void {
     const { view, app, scope } = this;
     const isDone = done >= goal;
     view.img_bg.skin = `${Path.ui}tongyong/kit_row${isTaken ? '_done' : isDone ? '_gold' : ''}.png`;
+    view.img_emblem.skin = EMBLEMS[type - 1];
     view.lb_title.text = StringU.substitute(tips, goal);
     view.lb_reward.text = `${Template.getItemTempById(reward[0])?.name}&nbsp;${HtmlFormat.addHtmlColor(`+${reward[1]}`, TeaStyle.COLOR_GREEN)}`;
     view.lb_progress.visible = !isTaken;

@@ -17,10 +17,7 @@ const BEHIND = '#435d84';
 
 /** A level of the season, with a chest for everybody and one for who has unlocked it. */
 export class kouBenRewardRender extends Cell('activity.KouBeiT_1UI') {
-  private readonly places = numbered(this.view, 'img_item');
-  /** The middle of the first advanced reward, which shines on special levels. */
-  private readonly best = { x: this.places[2].x + (this.places[2].width * this.places[2].scaleX) / 2, y: this.places[2].y + (this.places[2].height * this.places[2].scaleY) / 2 };
-  private readonly rewards = [new RewardRow(this.app, this.places.slice(0, 2)), new RewardRow(this.app, this.places.slice(2))];
+  private readonly rewards = [numbered(this.view, 'img_base'), numbered(this.view, 'img_top')].map((places) => new RewardRow(this.app, places));
 
   show({ row, isBought, isTaken, level, season }: SeasonLevel): void {
     const { view, app, scope } = this;
@@ -40,7 +37,9 @@ export class kouBenRewardRender extends Cell('activity.KouBeiT_1UI') {
       });
     });
     if (!row.special_frame8) return;
-    const shine = view.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_KOUBEI_ITEM, true), { ...this.best, blendMode: 'add' }));
+    // The star of the season is the first of the advanced rewards.
+    const [best] = this.rewards[1].grids;
+    const shine = best.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_KOUBEI_ITEM, true), { x: best.width / 2, y: best.height / 2, blendMode: 'add' }));
     shine.play(true);
     scope.add(() => shine.destroy());
   }
