@@ -63,7 +63,7 @@ const LOOKS = 10;
 const ROUNDS = 10;
 
 /** What a hit takes at the tier of a player. */
-export const hitOf = (player: PlayerData): number => Template.getJiequTempById(player.GetCurJieQu())!.market_ticket[TICKET_TYPE_DAMAI - 1];
+const hitOf = (player: PlayerData): number => Template.getJiequTempById(player.GetCurJieQu())!.market_ticket[TICKET_TYPE_DAMAI - 1];
 /** What somebody keeps for the next film and for the next stars. */
 const savingsOf = (player: PlayerData): { dollars: number; diamonds: number } => ({ dollars: hitOf(player) / 2, diamonds: 1500 });
 
@@ -73,7 +73,7 @@ export function canSpare(player: PlayerData, { dollars = 0, diamonds = 0 }: { do
   return (!dollars || player.GetDollar() - dollars >= savings.dollars) && (!diamonds || player.GetDiamond() - diamonds >= savings.diamonds);
 }
 
-/** They also call for a hit, as long as a day has none. That takes luck. */
+/** Buttons that also call for a hit, as long as the day has none. That takes luck. */
 const FOR_HITS: readonly string[] = ['btn_fuli', 'btn_gfzs'];
 
 /** Buttons with a red point, as if there were no savings: with those one could always buy another lesson. */

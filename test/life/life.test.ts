@@ -6,7 +6,7 @@ import { lot } from '../../src/utils/lot';
 import { manners } from './Life';
 import { live } from './live';
 
-/** The first pages of a day are greeting enough. */
+/** So many pages may open by themselves when somebody comes. */
 const GREETINGS = 5;
 
 // The same week with the same luck each time.
@@ -27,8 +27,10 @@ it.each(Object.keys(manners) as (keyof typeof manners)[])('lets somebody live a 
   expect([...faults]).toEqual([]);
   expect(days.flatMap(({ day, red }) => red.map((button) => `${button} on day ${day}`))).toEqual([]);
   expect(Math.max(...days.map(({ greeted }) => greeted))).toBeLessThanOrEqual(GREETINGS);
-  // Each day of it brings something new, and it can be gone on with.
+  // Each visit brings something new, later each day.
+  expect(days.slice(0, 3).map(({ fresh }) => fresh)).toEqual([1, 2, 3].map(() => manners[manner].visits.length));
   expect(days.filter(({ films, news }) => films && !news.length)).toEqual([]);
+  // The life can be gone on with.
   const { tier } = days.findLast(({ films }) => films)!;
   const { app } = new TestGame(new World({ clock: world.clock, storage }), manner);
   expect(app.player!.GetCurJieQu()).toBe(tier);
