@@ -46,10 +46,10 @@ const entrants: SceneNode = box(
     box(
       { name: 'box_bao_no', width: 720, height: OWN, noInput: true, visible: false },
       box(
-        { x: 30, y: -70, width: 180, height: OWN + 70, clipped: true },
-        figure({ name: 'image_b_ava', x: 90, y: 440, anchorX: 0.5, anchorY: 1, width: 200, height: 440 }),
+        { y: -70, width: 256, height: OWN + 70, clipped: true },
+        figure({ name: 'image_b_ava', x: 114, y: 440, anchorX: 0.5, anchorY: 1, width: 200, height: 440 }),
       ),
-      bright({ name: 'txt_b_no', longest: '集团战已结束，周四08:00匹配', x: 220, y: 34, width: 470, height: 110, ...centred, wordWrap: true, fontSize: 30 }),
+      bright({ name: 'txt_b_no', longest: '集团战已结束，周四08:00匹配', x: 252, y: 34, width: 440, height: 110, ...centred, wordWrap: true, fontSize: 30 }),
     ),
   ),
 );
