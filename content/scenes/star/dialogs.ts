@@ -114,7 +114,7 @@ export const scenes: Scenes = {
         button({ name: 'btn_romdon', skin: 'ui/emoji/game-die_80.png', x: 514, y: 176, ...middle }),
         note({ text: '最多8个字', x: 50, y: 228, width: 410, align: 'center' }),
         picture({ skin: skin('pill'), x: 190, y: 280, width: 220, height: 50 }),
-        picture({ skin: 'ui/icon/item_1.png', x: 176, y: 278, width: 54, height: 54 }),
+        picture({ name: 'image_cost', skin: 'ui/icon/item_1.png', x: 176, y: 278, width: 54, height: 54 }),
         bright({ name: 'txt_num', longest: '本次免费', text: '100', x: 232, y: 280, width: 168, height: 46, ...centred }),
         press('确 定', { name: 'btn_sure', x: 300, y: 402, width: 320 }),
       ),

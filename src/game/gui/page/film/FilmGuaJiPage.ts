@@ -33,6 +33,8 @@ const COIN = 5 * SECOND;
 const GROWTH = 250;
 /** Milliseconds for which another press on the same button does nothing. */
 const LOCK = 300;
+/** Where the title stands: above the time that is left, and alone. */
+const TITLE = { above: 26, alone: 50 };
 /** Where money sets out, and its counter; a swarm of it. */
 const EARNED = { x: 322, y: 833 };
 const MIDDLE = { x: 360, y: 640 };
@@ -131,6 +133,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     view.box_run.visible = view.txt_time.visible = !this._is_over;
     view.box_over.visible = this._is_over;
     view.txt_name.text = L.GetLang(186, film.name);
+    view.txt_name.y = this._is_over ? TITLE.alone : TITLE.above;
     for (const badge of numbered(view, 'image_piaofang')) badge.skin = `ui/tongyong/item_piaofang${film.type}.png`;
     const money = EnumToString.sampleNum(film.money);
     view.txt_money.text = L.GetLang(193) + money;

@@ -51,6 +51,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
     this._init_desc = starAllName;
     const own = starTemp?.name ?? '';
     view.txt_num.text = this._type ? L.GetLang(FREE) : `${this._num}`;
+    view.image_cost.visible = !this._type;
     view.txt_num.color = TeaStyle.price(this._total >= this._num);
     view.box_old_name.visible = starName !== EnumToString.getPlayerName(own);
     view.txt_old_name.text = own;
