@@ -97,7 +97,8 @@ export class PageContainer extends Container {
   }
 
   override onReconnect(): void {
-    for (const page of [...this._pages.values()]) page.onReconnect();
+    // One that still loads draws everything when it opens.
+    for (const page of [...this._pages.values()]) if (page.view) page.onReconnect();
   }
 
   override resize(width: number, height: number): void {

@@ -32,6 +32,9 @@ class Plain extends Page<View> {
     super.onOpen();
     note('onOpen');
   }
+  override onReconnect(): void {
+    note('onReconnect');
+  }
 }
 /** Waits for an atlas. */
 class Slow extends Plain {
@@ -90,7 +93,12 @@ test('a page that loads counts as open, ignores close and opens when its files a
   general.close(SHOT_CLUB_PAGE);
   general.closeAll();
   expect([general.getPage(SHOT_CLUB_PAGE), general.isOpened(SHOT_CLUB_PAGE), general.isHavePage, events()]).toEqual([first, true, true, ['187 1']]);
+  // It has nothing yet that a break could have changed.
+  general.onReconnect();
+  expect(app.log).not.toContain('onReconnect');
   await app.arrive('slow');
+  general.onReconnect();
+  expect(app.log).toContain('onReconnect');
   expect(app.log.filter((line) => line.endsWith('opener'))).toEqual(['first opener']);
   general.close(SHOT_CLUB_PAGE);
   expect([general.getPage(SHOT_CLUB_PAGE), events()]).toEqual([undefined, ['187 1', '187 2']]);

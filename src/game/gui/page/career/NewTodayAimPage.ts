@@ -70,7 +70,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    if (this._view) this.onTarget();
+    this.onTarget();
   }
 
   /** Only who has answered the rival can leave. */

@@ -25,7 +25,7 @@ export class StageAwardPage extends Page<DuanWei_JLLQUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    if (this._view) this.rebuild();
+    this.rebuild();
   }
 
   private rebuild(isFirst = false): void {

@@ -90,7 +90,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    if (this._view) this.reload();
+    this.reload();
   }
 
   private get lists(): [List, List] {

@@ -121,7 +121,7 @@ export class HudMainPage extends Page<HudUI> {
 
   /** The player's objects may have changed during a break. */
   override onReconnect(): void {
-    if (this.boxes) this.initData();
+    this.initData();
   }
 
   // ---- How it begins ------------------------------------------------------------------------------------------------------

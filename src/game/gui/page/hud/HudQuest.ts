@@ -125,7 +125,7 @@ export class HudQuest extends HudPart {
     if (x < 720) this.hud.addGuideEffect(box_Reward);
   };
 
-  /** Nobody is asked to open it twice: a page that is not built yet stays closed without a word. */
+  /** A finished quest opens its page by itself. */
   private readonly openDone = (): void => {
     const { general } = this.app.uiRoot;
     if (this.row && this.isDone && !general.isHavePage) general.open(this.row.frame_type ? PageDef.MAIN_QUEST_TWO : PageDef.MAIN_QUEST);

@@ -65,7 +65,10 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     scope.on(view.txtin_name, 'submit', () => this.find());
     scope.click(view.btn_change, () => void (scope.accepts(PAUSE) && network.call_commend_friend(' ', 1)));
     scope.click(view.btn_return, () => this.leaveResults());
-    scope.add(() => uiRoot.general.getPage(PageDef.FRIEND_MAIN)?.updataList());
+    scope.add(() => {
+      const friends = uiRoot.general.getPage(PageDef.FRIEND_MAIN);
+      if (friends?.view) friends.updataList();
+    });
     network.call_commend_friend(' ', 0);
     this.layOut();
     softEdges(scope, view.panel_find);

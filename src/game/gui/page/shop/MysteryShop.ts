@@ -79,7 +79,7 @@ export class MysteryShop extends Page<ShenMiShangDianUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    if (this._view) this.updateList();
+    this.updateList();
   }
 
   private get stock(): MysteryShopInfo | undefined {

@@ -50,7 +50,7 @@ export class SevendayTargetPage extends Page<activity.QiRiMuBiaoUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    if (this._view) this.refresh();
+    this.refresh();
   }
 
   private showDay(day: number): void {

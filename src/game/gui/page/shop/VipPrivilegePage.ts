@@ -72,7 +72,7 @@ export class VipPrivilegePage extends Page<VIPUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    if (this._view && this.cards) this.refresh();
+    this.refresh();
   }
 
   private get level(): number {

@@ -46,7 +46,7 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    if (this._view) this.choose();
+    this.choose();
   }
 
   private get windows() {

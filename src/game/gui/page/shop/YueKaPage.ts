@@ -45,7 +45,7 @@ export class YueKaPage extends Page<activity.YueKaUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    if (this._view) this.updateUI();
+    this.updateUI();
   }
 
   private get marks(): boolean[] {
