@@ -61,7 +61,7 @@ export const scenes: Scenes = {
           golden({ name: 'txt_piaofang', longest: '99999.9万', y: 40, width: 396, height: 108, valign: 'middle', fontSize: 80 }),
         ),
         panel(
-          { x: 20, y: 512, width: 680, height: 526 },
+          { name: 'img_paper', x: 20, y: 512, width: 680, height: 526 },
           ...heading('主 演', 14),
           box(
             { name: 'box_cast', x: 340, anchorX: 0.5, y: 58, width: 564, height: 112 },

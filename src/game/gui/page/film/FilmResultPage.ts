@@ -4,6 +4,7 @@ import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { beforeSkill } from '../../../data/filmPages';
+import { pointsRun } from '../../../data/filmRules';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { guideSteps } from '../../../data/guideSteps';
@@ -23,6 +24,9 @@ import { showBlockPoints } from './blockPoints';
 import { finishedFilm, showPoster, showScore, type FinishedFilm } from './finishedFilm';
 
 const { GUID_TYPE_21, GUID_TYPE_END } = guideSteps;
+
+/** The paper without the points of the tier. */
+const WITHOUT_POINTS = { y: 584, height: 366 };
 
 /** Milliseconds until the page comes in; between the steps of the takings; until the rewards show, and in which they do. */
 const PAUSE = 400;
@@ -79,6 +83,8 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     for (const part of [view.btn_close, view.txt_close, view.box_root, view.box_piaofang, view.box_reward, view.box_jifen, view.image_guang, view.image_piaofang0, view.image_piaofang1]) part.visible = false;
     uiRoot.general.close(PageDef.FILM_PIAOFANG_PAGE);
     if (this.film) this.show(this.film);
+    // At the top no points are missing, and the paper fits what is left.
+    if (this.film && !pointsRun(player!.GetCurJieQu(), this.film.result.type, player!.GetJiFenVal())) Object.assign(view.img_paper, WITHOUT_POINTS);
 
     scope.on(view.ani1, 'complete', () => this.count());
     scope.on(view.ani3, 'complete', () => this.finish());
