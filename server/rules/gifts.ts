@@ -100,7 +100,8 @@ export const gifts: Rules = {
   }),
 
   cdkey_award: claim({
-    row({ code }, { id, world }) {
+    row({ code: typed }, { id, world }) {
+      const code = typed.toUpperCase();
       const gift = Object.hasOwn(giftCodes, code) ? giftCodes[code] : undefined;
       if (!gift || (gift.developers && !world.options.developer)) return undefined;
       return { code, goods: gift.goods, used: world.note(`codes ${id}`, { list: [] as string[] }).list };

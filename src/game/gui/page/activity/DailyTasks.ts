@@ -107,9 +107,11 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     const { scope, _view: view, _app: app, chests, opened } = this;
     const { uiRoot, player } = app;
     for (const { id, reward } of chests) {
-      if (!player!.GetDayQuestBit(id - 1) || opened.has(id)) continue;
-      opened.add(id);
-      uiRoot.topUnder.showReward(reward);
+      const isOpen = player!.GetDayQuestBit(id - 1);
+      if (isOpen && !opened.has(id)) uiRoot.topUnder.showReward(reward);
+      // In the evening all close again.
+      if (isOpen) opened.add(id);
+      else opened.delete(id);
     }
     const place = (view.list_task.array as TaskEntry[]).findIndex(({ task, isTaken }) => !isTaken && player!.GetDayQuestBit(task.id - 1));
     const cell = view.list_task.cell(place);

@@ -12,7 +12,7 @@ import { wheelPrices } from '../../../data/roomRules';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
-import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_STR_ZHUAN_PAN_AWARD } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BYTE9, PLAYERDATA_INT_DIAMOND, PLAYERDATA_STR_ZHUAN_PAN_AWARD } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
@@ -59,7 +59,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     scope.click(view.btn_change, () => this.pay(CHANGE, this.prices.change));
     scope.click(view.btn_all, () => this.pay(ALL, this.coins >= this.prices.all ? 0 : this.prices.all * this.coinPrice));
     scope.text(player, PLAYERDATA_STR_ZHUAN_PAN_AWARD, () => this.changed());
-    scope.slot(player, PLAYERDATA_INT_DIAMOND, () => this.showPrices());
+    for (const slot of [PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_BYTE9]) scope.slot(player, slot, () => this.showPrices());
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.showPrices());
     scope.result(WHEEL_EMPTIED, (won) => {
       this.cabins.forEach((cabin) => (cabin.img_mask.visible = cabin.img_got.visible = true));

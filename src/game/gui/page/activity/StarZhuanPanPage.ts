@@ -7,7 +7,6 @@ import { cheerPrizes, cheerTerms } from '../../../data/cheerRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
-import { BAG_TYPE_PACK } from '../../../object/ItemField';
 import { PLAYERDATA_INT_CALL_COUNT, PLAYERDATA_INT_CALL_HAO_GAN } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
@@ -101,7 +100,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
   }
 
   private get pagesHeld(): number {
-    return this._app.itemMgr.getItemCount(BAG_TYPE_PACK, this.star.article);
+    return this._app.starMgr.GetStarDebris(this.star.id - 1);
   }
 
   private get canSign(): boolean {

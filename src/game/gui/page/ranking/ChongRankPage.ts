@@ -6,7 +6,7 @@ import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonRanking } from '../../../data/seasonRanking';
-import { GLOBALOBJECT_STR_RANK_NAME } from '../../../object/GlobalObjectField';
+import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_STR_RANK_NAME } from '../../../object/GlobalObjectField';
 import { BIT_CHANGE_SERVER_NAME } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
@@ -46,8 +46,7 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { rankMgr, globalMgr } = app;
-    const { globalObj } = globalMgr;
+    const { globalObj } = app.globalMgr;
     showPresenter(app, view.image_avacom, 1, 0.9);
     this.list = new RankServer(app, view);
     this.prizes = new RankReward(app, view);
@@ -55,9 +54,10 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     this.addTabPage(RANK, this.list);
     this.addTabPage(REWARD_RANK, this.prizes);
     view.img_first_week.visible = globalObj.GetChongBangSeason() === 1;
-    view.btn_change.visible = rankMgr.isShown;
     this.showHeader();
     scope.text(globalObj, GLOBALOBJECT_STR_RANK_NAME, () => this.showHeader());
+    // Another part of the week begins, and its lists with it.
+    scope.slot(globalObj, GLOBALOBJECT_INT_BYTE0, () => this.choose(this.selectSmall));
     scope.every(1000, () => this.updateTitle());
     scope.click(view.btn_change, () => this.rename());
     scope.message(SMSG_GET_RANK_INFO_RESULT, ({ typ, data }) => this.onList(typ - DIFF_TYPE_NUM_SEVER, readRecord(data)));
@@ -91,6 +91,7 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const { rankMgr, globalMgr, sync } = app;
     const left = Math.max(0, globalMgr.globalObj.GetChongBangRankTime() - sync.serverTimeBys + 1);
     view.lab_time.text = Sync.getTimeShortStr9(left) + L.GetLang(AFTER);
+    view.btn_change.visible = rankMgr.isShown;
     view.img_title.skin = `${Path.ui}paihangbang/tu_cb${rankMgr.isShown ? 'gs' : 'ph'}.png`;
     view.img_redAward.visible = rankMgr.isCanGetReward();
     numbered(view, 'img_red').slice(0, CATEGORIES).forEach((dot, category) => (dot.visible = this.selectIdx === REWARD_RANK && rankMgr.isCanGetSigle(category)));

@@ -1,0 +1,23 @@
+import { beforeAll, expect, it } from 'vitest';
+import { give } from '../../../../../server/rules/items';
+import { cheerStars } from '../../../data/cheerRules';
+import { Template } from '../../../data/Template';
+import { GameScreen } from '../../base/testGamePages';
+import { PageDef } from '../../PageDef';
+
+const screen = GameScreen.use(({ data }) => data.SetCurJieQu(3));
+beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
+
+it('leads to the contract of a star whose pages are all there', async () => {
+  const [sixingID, wuxingID] = cheerStars(3, 1);
+  const { article, cost } = Template.getStarTempById(sixingID)!;
+  const look = async () => {
+    const { box_spin, btn_get } = await screen.open(PageDef.STAR_ZHUANPAN_PAGE, { sixingID, wuxingID, index: 0 });
+    const shown = [box_spin.visible, btn_get.visible && btn_get.label];
+    screen.app.uiRoot.general.close(PageDef.STAR_ZHUANPAN_PAGE);
+    return shown;
+  };
+  expect(await look()).toEqual([true, false]);
+  screen.game.change((player) => give(player, [article, cost]));
+  expect(await look()).toEqual([false, '前往签约']);
+});
