@@ -1,4 +1,4 @@
-import { burst, chance, clamp, effect, flames, glint, light, lives, mixed, motes, out, pulse, rays, ring, short, streak, swell, within } from './effects';
+import { burst, chance, clamp, effect, flames, glint, light, mixed, motes, out, pulse, rays, ring, short, streak, swell, within } from './effects';
 import type { Recipes } from './recipe';
 import { curve, type Point } from './faces-line';
 import { color, around, disc, path, starPath, times } from './shapes';
@@ -122,7 +122,5 @@ export const pictures: Recipes = {
   'effect/jituan_duikang/burst.png': { size: [300, 300], svg: `${light(150, 150, 148, '#ff6a2e', 0.8)}${bang(150, 150, 122, 2, '#ff5a2e')}${bang(150, 150, 96, 5, '#ffb52e')}${bang(150, 150, 64, 8, '#fff6d0', 11)}`, density: 1, light: true },
   'effect/jituan_duikang/ring.png': { size: [300, 300], svg: ring(150, 150, 146, 0.22, '#ffe28a'), density: 1, light: true },
   'effect/jituan_duikang/flash.png': { size: [300, 300], svg: light(150, 150, 148, '#ffffff') + glint(150, 150, 140, '#fff0b8'), density: 1, light: true },
-  'effect/jituan_duikang/slash.png': { size: [300, 120], svg: `${light(150, 60, 130, '#5ac8ff', 0.6, 0.3)}<path d="M10 74Q150 8 290 40Q160 34 10 74Z" fill="#ffffff"/><path d="M24 82Q160 40 284 46Q170 52 24 82Z" fill="#9fe4ff" fill-opacity=".7"/>`, density: 1, light: true },
   'effect/jituan_duikang/spark.png': { size: [80, 80], svg: glint(40, 40, 38, color.gold), density: 1, light: true },
-  'effect/jituan_duikang/smoke.png': { size: [160, 160], svg: light(80, 80, 60, '#cfc2ee', 0.8) + lives(7, 0).map(({ i }) => light(80 + Math.cos(i * 0.9) * 34, 80 + Math.sin(i * 0.9) * 34, 44, '#cfc2ee', 0.55)).join(''), density: 1, light: true },
 };

@@ -50,7 +50,6 @@ const boxes: Record<string, Recipe> = {
   film_hole: { size: [10, 14], svg: box(10, 14, 4, '#f6ecff') },
   film_reel: { size: [44, 44], svg: shadowed(44, 44, reel, { down: 2, blur: 4 }), room: [4, 6, 8, 6] },
   film_earned: { size: [64, 92], svg: earned, room: [8, 12, 14, 8] },
-  film_bar: stretched(20, 24, box(20, 24, 6, ['#ffe07a', '#ff9d2e'], { foot: 0 }), [0, 0, 0, 0], 8),
 // Its lower end fades away, because the last entry is not always there.
   column: { size: [76, 400], svg: `<linearGradient id="column" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#2b1a66" stop-opacity=".62"/><stop offset=".7" stop-color="#2b1a66" stop-opacity=".5"/><stop offset="1" stop-color="#2b1a66" stop-opacity="0"/></linearGradient>${path(outline(76, 400, 26), 'url(#column)')}`, slice: [40, 0, 0, 0] },
   foot: { size: [32, 232], svg: bar(32, 232), room: [24, 0, 0, 0], slice: [0, 12, 0, 12] },

@@ -20,7 +20,7 @@ import { blurred, box, color, idOf, line, mix, outline, path, qualityColors, run
  * titles and bars, any width
  *   kit_ribbon 84, kit_ribbon_pink 84  ground of a title; pink for events and wins
  *   kit_canopy 720 × 76                drapery over a full page, its title at y 13 to 55; its hem hangs 8 lower
- *   kit_nav 116, kit_nav_chosen 134    bar at the foot of a full page; the chosen tab, starting 18 above it
+ *   kit_nav 116                        bar at the foot of a full page
  *   kit_pill 46, kit_pill_light 46     ground of counters and notices: on pictures, on paper
  *   kit_price 42                       white ground of a price inside a button
  *   kit_toast 64                       dark strip that fades at both ends
@@ -28,7 +28,7 @@ import { blurred, box, color, idOf, line, mix, outline, path, qualityColors, run
  *   kit_stamp 58                       green ring for "taken"; turn it by -8 degrees
  * buttons, any width
  *   kit_button_{gold,green,blue,red,grey} 88   gold to go on, green done or free, blue a second way, red to leave or delete, grey not possible now
- *   kit_tab 76, kit_tab_chosen 84      tab on the upper edge of a panel; the chosen one starts 8 above the others
+ *   kit_tab 76                         tab on the upper edge of a panel
  *   kit_tabs 84 a state                both as one picture of two states, for a tab bar
  * bars, any width
  *   kit_groove 22, kit_filling{,_green,_blue,_pink} 22   progress; kit_knob (44 × 44) for sliders
@@ -143,7 +143,6 @@ const kit: Record<string, Recipe> = {
   ribbon_pink: stretched(72, 84, ribbon(72, 84, ['#f27bb0', '#b83a7d']), roomFor(15, 6), 32),
   canopy: { size: [720, 76], svg: canopy(76), room: [0, 0, 30, 0] },
   nav: stretched(32, 116, nav(32), [16, 0, 0, 0], 12),
-  nav_chosen: stretched(80, 134, box(80, 134, 26, [color.cream, color.creamDeep], { foot: 0, edge: [5, color.gold] }), none, 34),
   pill: stretched(64, 46, pill(64), roomFor(10, 4), 28),
   pill_light: stretched(64, 46, pill(64, 46, '#fff4dc', color.goldDeep), roomFor(10, 4), 28),
   price: stretched(60, 42, box(60, 42, 21, color.white, { shade: [3, 0.08, '#000000'], drop: [3, 6, 0.25] }), roomFor(8, 3), 26),
@@ -156,7 +155,6 @@ const kit: Record<string, Recipe> = {
   filling_pink: stretched(32, 22, filling(32, 22, ['#ff9cc6', '#e0437f']), none, 12),
   knob: { size: [44, 44], svg: knob(), room: roomFor(10, 4) },
   tab: stretched(56, 76, tab(56, false), none, 24),
-  tab_chosen: stretched(56, 84, tab(56, true), none, 24),
   tabs: { ...stretched(56, 168, `<g transform="translate(0 8)">${tab(56, false)}</g><g transform="translate(0 84)">${tab(56, true)}</g>`, none, 24), room: undefined, whole: true },
   dot: { size: [26, 26], svg: dot(), room: roomFor(6, 2) },
   cell: { size: [106, 106], svg: cell(), room: roomFor(10, 4) },

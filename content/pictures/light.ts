@@ -5,7 +5,7 @@ import { around, color, disc, glow, line, path, starPath, times } from './shapes
  * Light, shade and celebration, all "ui/tongyong/kit_<name>.png". Stretch them freely.
  *
  * white, veil 16 × 16        plain white; the dark over a page behind a pop-up
- * shade_up, shade_down 16 × 96   darkness that fades upwards or downwards, under words on a picture
+ * shade_up 16 × 96               darkness that fades upwards, under words on a picture
  * line 400 × 4, line_v 4 × 160   separators on paper that fade at their ends
  * glow, glow_gold 256 × 256  soft light behind something
  * rays, rays_violet 400 × 400    beams around something won; let them turn about their middle
@@ -55,7 +55,6 @@ const kit: Record<string, Recipe> = {
   white: flat(16, 16, '<rect width="16" height="16" fill="#ffffff"/>'),
   veil: flat(16, 16, '<rect width="16" height="16" fill="#12042e" fill-opacity="0.74"/>'),
   shade_up: flat(16, 96, fading(16, 96, '#1b0b3a', [0, 0.3, 0.8])),
-  shade_down: flat(16, 96, fading(16, 96, '#1b0b3a', [0.8, 0.3, 0])),
   line: flat(400, 4, fading(400, 4, '#b99be0', [0, 1, 1, 0], true)),
   line_v: flat(4, 160, fading(4, 160, '#b99be0', [0, 1, 1, 0])),
   glow: large(256, 256, halo(256, ['#ffffff/0.95', '#ffffff/0.45', '#ffffff/0.12', '#ffffff/0'])),

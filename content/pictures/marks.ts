@@ -8,9 +8,9 @@ import { around, box, color, disc, glow, icon, lettering, line, mix, put, run, s
  * round buttons            close 68, back 78, next 72 (mirror it for the previous one), round_{gold,green,blue,red,violet} 72 without a sign,
  *                          plus 36, minus 36, help 44, refresh 44
  * two states, one picture  check 44 × 88, radio 40 × 80, switch 84 × 92: off, on below
- * signs                    tick 44, cross 44, lock 44, arrow 22 × 34 (to the right), down 34 × 22, up_green 30, down_red 30, heart 44, heart_off 44, hand 96, clock 34
- * stars                    star 36, star_off 36; star_big 76, star_big_off 76
- * pages                    page 16, page_on 16; spinner 88 (turns about its middle)
+ * signs                    tick 44, cross 44, lock 44, arrow 22 × 34 (to the right), down 34 × 22, up_green 30, down_red 30, heart 44, hand 96, clock 34
+ * stars                    star 36, star_big 76
+ * pages                    page 16; spinner 88 (turns about its middle)
  */
 
 export const starColors: Record<string, [light: string, main: string, edge: string]> = {
@@ -89,15 +89,11 @@ const kit: Record<string, Recipe> = {
   up_green: flat(30, 30, trend(true)),
   down_red: flat(30, 30, trend(false)),
   heart: flat(44, 44, heart('#ff4f7d')),
-  heart_off: flat(44, 44, heart('#ffffff')),
   hand: { size: [96, 96], svg: shadowed(96, 96, icon('backhand-index-pointing-up', 92, 2, 2), { down: 5, blur: 8 }), room: roomFor(14, 5) },
   clock: flat(34, 34, icon('alarm-clock', 34)),
   star: flat(36, 36, star(36)),
-  star_off: flat(36, 36, star(36, 'dim')),
   star_big: flat(76, 76, star(76)),
-  star_big_off: flat(76, 76, star(76, 'dim')),
   page: flat(16, 16, disc(8, 8, 6, '#cdb9ee')),
-  page_on: flat(16, 16, disc(8, 8, 8, color.white) + disc(8, 8, 6, color.amber)),
   spinner: flat(88, 88, reel(88)),
 };
 for (const [kind, fill] of Object.entries(buttonColors)) if (kind !== 'grey') kit[`round_${kind}`] = single(72, round(72, fill));

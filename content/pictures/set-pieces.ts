@@ -12,12 +12,10 @@ import { around, box, color, disc, glow, icon, line, mix, path, put, run, shadow
  * shichangbu/disc_red, disc_blue 340 × 120   who fights stands at 170,46
  * shichangbu/versus 220 × 160       VS between two sides
  * xuanchuanbu/paper 600 × 760       a letter over others; write on 28 to 560 of its width
- * xuanchuanbu/stamper 130 × 190     the stamp, held; xuanchuanbu/wax 120 × 120 a seal
  * youjian/flap 660 × 190            the open flap of an envelope, youjian/pocket 660 × 360 its front: a letter lies between them
- * gerenxinxi/lanyard 220 × 130      a crew pass hangs from it
  * huodongshi/wheel 560 × 600        a great wheel, its middle at 280,280; eight cabins hang 220 from it
  * huodongshi/cabin, cabin_won 130 × 150   an item of 80 fits in at 25,42
- * chongxiaohaoli/wheel 600 × 600    a wheel of fortune with eight fields; chongxiaohaoli/needle 170 × 190 stands in its middle
+ * chongxiaohaoli/wheel 600 × 600    a wheel of fortune with eight fields
  * chongxiaohaoli/field 210 × 260    a lit field of it, whose tip at 105,252 lies on that middle
  * duanwei/machine 640 × 520         a slot machine: five rolls between 66,150 and 574,330; duanwei/track 64 × 400 and duanwei/ball 76 × 76 its lever
  * daoyan/laurel 190 × 170           a wreath around a head of 110 at 40,20
@@ -61,20 +59,10 @@ const paper = () => {
   const leaf = (turn: number, fill: string) => `<g transform="rotate(${turn} 300 380)">${box(576, 736, 12, fill, { drop: [8, 16, 0.3] })}</g>`;
   return put(12, 12, leaf(2.2, '#f3e6cc') + leaf(-1.4, '#f8eed8') + box(576, 736, 12, ['#fffdf6', '#fbeed6'], { drop: [6, 12, 0.25] }) + `<rect x="14" y="14" width="548" height="708" rx="8" fill="none" stroke="#e8d0a0" stroke-width="3" stroke-dasharray="2 9" stroke-linecap="round"/>`);
 };
-const stamper = () => {
-  const [defs, wood] = run(['#e8975a', '#a85626'], 0, 150);
-  return `${defs}${shadowed(130, 190, path('M42 26Q65 -4 88 26Q98 52 78 80V122H52V80Q32 52 42 26Z', wood), { down: 6, blur: 10 })}${path('M50 30Q60 14 72 20Q56 36 62 72L58 112H52V80Q38 54 50 30Z', '#ffffff', 0.3)}<rect x="26" y="116" width="78" height="20" rx="8" fill="${color.goldDeep}"/><rect x="12" y="132" width="106" height="34" rx="9" fill="#a85626"/><rect x="16" y="162" width="98" height="14" rx="5" fill="#d4283f"/>`;
-};
-const wax = () => {
-  const edge = Array.from({ length: 22 }, (_, i) => around(60, 60, i % 2 ? 49 : 54, i * (360 / 22))).join('L'), [defs, fill] = run(['#f0556a', '#b3203a'], 6, 114);
-  return `${defs}${shadowed(120, 120, path(`M${edge}Z`, fill, 1, ` stroke="${fill}" stroke-width="8" stroke-linejoin="round"`))}${disc(60, 60, 36, '#9c1832')}${disc(60, 62, 35, '#d4354f')}${path(starPath(60, 61, 25), '#ff9aa8')}`;
-};
 
 const envelope: Run = ['#7a48d0', '#4a2a94'];
 const flap = () => { const [defs, fill] = run(['#5a34a8', '#7a48d0'], 0, 190); return `${defs}${shadowed(660, 190, path('M4 186L300 14Q330 -2 360 14L656 186Z', fill))}${line('M30 172L306 24Q330 12 354 24L630 172', '#ffffff', 9, ' stroke-dasharray="26 30"')}${line('M30 172L306 24Q330 12 354 24L630 172', '#f0648c', 9, ' stroke-dasharray="26 30" stroke-dashoffset="28"')}`; };
 const pocket = () => { const [defs, fill] = run(envelope, 0, 360); return `${defs}${shadowed(660, 360, path('M4 0L302 116Q330 126 358 116L656 0V332Q656 356 632 356H28Q4 356 4 332Z', fill), { down: 6, blur: 14 })}${path('M4 0L302 116Q330 126 358 116L656 0V14L358 132Q330 142 302 132L4 14Z', color.gold)}${path('M14 348L268 132L286 134L40 352Q24 354 14 348ZM646 348L392 132L374 134L620 352Q636 354 646 348Z', '#ffffff', 0.14)}`; };
-
-const lanyard = () => `${path('M20 -6H66L126 78H94Z', '#e5485d')}${path('M200 -6H154L94 78H126Z', '#f0708a')}${line('M44 -4L108 78M176 -4L112 78', '#ffffff', 3, ' opacity="0.4"')}<rect x="84" y="72" width="52" height="20" rx="7" fill="${color.goldDeep}"/><rect x="97" y="88" width="26" height="30" rx="9" fill="none" stroke="#cfc8e0" stroke-width="7"/>`;
 
 function ferris(): string {
   const c = 280, spokes = times(16, (i) => line(`M${c} ${c}L${around(c, c, 214, i * 22.5)}`, '#ffffff', 4, ' opacity="0.55"'));
@@ -90,7 +78,6 @@ function fortune(): string {
   const c = 300, fields = ['#fff6dc', '#f06a8f', '#fff6dc', '#8f6be8', '#fff6dc', '#f2a52e', '#fff6dc', '#4aa8e8'];
   return `${shadowed(600, 600, disc(c, c, 292, '#8c1440'), { down: 8, blur: 16 })}${disc(c, c, 286, '#d4305a')}${disc(c, c, 258, color.goldDeep)}${fields.map((paint, i) => path(`M${c} ${c}L${around(c, c, 248, i * 45 - 112.5)}A248 248 0 0 1 ${around(c, c, 248, i * 45 - 67.5)}Z`, paint)).join('')}${times(8, (i) => line(`M${c} ${c}L${around(c, c, 248, i * 45 - 112.5)}`, color.goldDeep, 5))}${times(24, (i) => { const [x, y] = around(c, c, 272, i * 15 + 7.5).split(' ').map(Number); return bulb(x, y, 7); })}<circle cx="${c}" cy="${c}" r="240" fill="none" stroke="${ink}" stroke-opacity="0.08" stroke-width="16"/>`;
 }
-const needle = () => { const [defs, fill] = run(gold, 30, 180); return `${defs}${shadowed(170, 190, path('M85 2L112 60H58Z', '#e5383b') + disc(85, 108, 72, fill))}${disc(85, 108, 60, '#e0437f')}${disc(85, 108, 60, 'none', ' stroke="#fff3c9" stroke-width="4"')}${path('M40 82A53 53 0 0 1 130 82Q85 62 40 82Z', '#ffffff', 0.3)}`; };
 /** The field where the wheel stops. */
 const field = () => { const [defs, fill] = run(['#fff27a', '#ffc21f'], 0, 252), d = `M105 252L${around(105, 252, 244, -112.5)}A244 244 0 0 1 ${around(105, 252, 244, -67.5)}Z`; return `${defs}${path(d, fill, 1, ' stroke="#ffffff" stroke-width="9" stroke-linejoin="round"')}`; };
 
@@ -133,10 +120,10 @@ const street = () => { const [defs, road] = run(['#5a4aa8', '#43368c'], 30, 150)
 const all: Record<string, Recipe> = {
   'qiye/table': piece(400, 700, table(), 20), 'qiye/throne': piece(170, 190, throne()), 'qiye/certificate': piece(220, 150, certificate()),
   'shichangbu/disc_red': piece(340, 120, stageDisc(['#ff9cb4', '#d4375f'])), 'shichangbu/disc_blue': piece(340, 120, stageDisc(['#9cd4ff', '#2f6ad0'])), 'shichangbu/versus': piece(220, 160, versus(), 24),
-  'xuanchuanbu/paper': piece(600, 760, paper(), 30), 'xuanchuanbu/stamper': piece(130, 190, stamper()), 'xuanchuanbu/wax': piece(120, 120, wax()),
-  'youjian/flap': piece(660, 190, flap()), 'youjian/pocket': piece(660, 360, pocket(), 20), 'gerenxinxi/lanyard': piece(220, 130, lanyard()),
+  'xuanchuanbu/paper': piece(600, 760, paper(), 30),
+  'youjian/flap': piece(660, 190, flap()), 'youjian/pocket': piece(660, 360, pocket(), 20),
   'huodongshi/wheel': piece(560, 600, ferris()), 'huodongshi/cabin': piece(130, 150, cabin('blue')), 'huodongshi/cabin_won': piece(130, 150, cabin('gold')),
-  'chongxiaohaoli/wheel': piece(600, 600, fortune(), 24), 'chongxiaohaoli/needle': piece(170, 190, needle()), 'chongxiaohaoli/field': piece(210, 260, field()),
+  'chongxiaohaoli/wheel': piece(600, 600, fortune(), 24), 'chongxiaohaoli/field': piece(210, 260, field()),
   'duanwei/machine': piece(640, 520, machine(), 26), 'duanwei/track': piece(64, 400, track()), 'duanwei/ball': piece(76, 76, ball()),
   'daoyan/laurel': piece(190, 170, laurel()), 'daoyan/niche': piece(264, 262, niche(false), 20), 'daoyan/niche_lit': piece(264, 262, niche(true), 20), 'daoyan/cloth': piece(150, 160, cloth()), 'licaijijin/tree': piece(330, 330, tree()),
   'tongyong/awning': piece(720, 110, awning()), 'beibao/shelf': piece(680, 26, shelf()), 'jituan/street': { size: [720, 150], svg: street() },

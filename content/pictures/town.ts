@@ -95,6 +95,5 @@ export const pictures: Recipes = {
   'ui/hud/town_wheel.png': { size: [WHEEL, WHEEL], svg: light + wheel },
   'ui/hud/town_people1.png': around([60, 44], [28, 38], walkers(0)),
   'ui/hud/town_people2.png': around([60, 44], [28, 38], walkers(3)),
-  'ui/hud/town_light.png': { size: [96, 96], svg: `${light}<circle cx="48" cy="48" r="48" fill="url(#town-warm)"/>` },
   'ui/hud/town_bubble.png': around([64, 74], [32, 70], bubble),
 };

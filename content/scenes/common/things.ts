@@ -112,10 +112,11 @@ export const scenes: Scenes = {
   // What an item is for and where to get it, beside the item.
   T_WPXQ: {
     nodes: [
-      box({ name: 'btn_close', width: 720, height: 1280 }),
+      // A tap anywhere closes it, on tall phones too.
+      box({ name: 'btn_close', edge: 'fill', y: -160, width: 720, height: 1440 }),
       box(
         { name: 'box_content', x: 200, y: 400, width: 330, height: 306 },
-        picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 316, solid: true }),
+        picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 316 }),
         ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 282, fontSize: type.note, wordWrap: true, leading: 4 }),
         picture({ name: 'img_line', skin: skin('line'), x: 20, y: 120, width: 290 }),
         ink({ name: 'lb_title', text: '获得途径', x: 24, y: 130, fontSize: type.note, color: color.brown }),
