@@ -134,6 +134,9 @@ export function forgetApplicant(group: Group, guid: string): void {
   group.data.SetApplyCount(applicants.length);
 }
 
+/** Seconds until somebody who has left can join again. */
+export const PAUSE = 3600;
+
 /** Whether somebody has left a group a short while ago. */
 export const isWaiting = ({ data, world }: Player): boolean => data.GetJiTuanJoinCd() > world.seconds;
 

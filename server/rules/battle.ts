@@ -62,6 +62,9 @@ export function battle(mine: Line, theirs: Line, { luck = Math.random, defends =
   return { ...sides, won: sides.mine.score > sides.theirs.score };
 }
 
+/** A side as clients see it. */
+export const sideOf = ({ name, guid, head }: Person, fought: Fought): BattleSideInfo => ({ name, guid, head, ...fought });
+
 /** A player's stars for a battle. In duels they count more when they suit the theme. */
 export function ownLine(player: Player, stars: readonly number[], factorOf: (star: number) => number = () => 1): BattleStarInfo[] {
   const director = directorOf(player);

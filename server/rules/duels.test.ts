@@ -146,6 +146,13 @@ it('ends a season with the month, and pays places by letter once', () => {
   // Seven days of the first place.
   expect(game.player.mail.GetMailItems(letters[0])).toBe(Template.data.tb_wpdjscore[0].rank_reward.map((value, index) => (index % 2 ? 7 * value : value)).join());
 
+  // The clock was ahead: the month ends once more, and brings nothing.
+  for (const days of [-25, 25]) {
+    game.change(() => void (world.skipped.days += days));
+    world.clock.advance(11_000);
+  }
+  expect([me().GetTrumpCardScore(), renew().includes('season_info')]).toEqual([12000, false]);
+
   let info: TrumpCardRankInfo | undefined;
   game.network.addHanlder(DUELLISTS_RANKED.kind, game, (_, told) => (info = JSON.parse(told.info as string) as TrumpCardRankInfo));
   game.ask((network) => network.call_local_rank(2, ''));

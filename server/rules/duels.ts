@@ -1,6 +1,6 @@
 import { BuildAttrKind, companyBonus } from '../../src/game/data/companyRules';
 import { item } from '../../src/game/data/item';
-import type { BattleSideInfo, TrumpCardLog, TrumpCardRivalInfo, TrumpCardSeasonLog } from '../../src/game/data/marketRecords';
+import type { TrumpCardLog, TrumpCardRivalInfo, TrumpCardSeasonLog } from '../../src/game/data/marketRecords';
 import { tierOf, winPoints } from '../../src/game/data/marketRules';
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
@@ -14,7 +14,7 @@ import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import type { World } from '../World';
-import { battle, type Fought } from './battle';
+import { battle, sideOf } from './battle';
 import { claim } from './claims';
 import { defenders, duellists, lineUpOf, PLACES, playerLine, ranked, rankOf, type Duellist } from './duellists';
 import type { Hooks } from './hooks';
@@ -37,7 +37,7 @@ const PEACE = 3;
 /** Records are numbered up to the last and begin again; so many are kept. */
 const LAST_RECORD = 240;
 const RECORDS = 30;
-const SEASONS = 10;
+const SEASONS = Array.from({ length: 10 }, (_, place) => place);
 /** The part of the points that a new season leaves. */
 const KEPT = 0.6;
 /** Places that the top list shows. */
@@ -104,12 +104,14 @@ function dealRivals(player: Player): void {
 /** What a season brings to somebody of a tier. */
 const seasonReward = (tier: number): number[] => [item.prestige, 50 + 15 * tier, item.diamonds, 20 + 5 * tier];
 
-/** A season ends for a player, who may be away. */
+/** A season ends for a player, who may be away: only once, also when a clock that was ahead lets its month begin again. */
 function endSeason(player: Player, season: number, rank: number): void {
   const { data, world } = player;
+  const season_start = startOfMonth(world, season - 1);
+  if (SEASONS.some((place) => readRecord<TrumpCardSeasonLog>(data.GetTrumpCardSeasonLog(place))?.season_start === season_start)) return;
   const points = data.GetTrumpCardScore();
-  const log: TrumpCardSeasonLog = { season, jifen: points, rank, season_start: startOfMonth(world, season - 1), season_ent: startOfMonth(world, season) - 1 };
-  for (let place = SEASONS - 1; place > 0; place--) data.SetTrumpCardSeasonLog(place, data.GetTrumpCardSeasonLog(place - 1));
+  const log: TrumpCardSeasonLog = { season, jifen: points, rank, season_start, season_ent: startOfMonth(world, season) - 1 };
+  for (const place of SEASONS.slice(1).reverse()) data.SetTrumpCardSeasonLog(place, data.GetTrumpCardSeasonLog(place - 1));
   data.SetTrumpCardSeasonLog(0, JSON.stringify(log));
   data.SetTrumpCardScore(Math.floor(KEPT * points));
   const memory = memoryOf(player);
@@ -134,8 +136,6 @@ function keepSeason(world: World): void {
 }
 
 // ---- Rules ------------------------------------------------------------------------------------------------------------------
-
-const sideOf = ({ name, guid, head }: Person, fought: Fought): BattleSideInfo => ({ name, guid, head, ...fought });
 
 /** A player who was challenged hears of it, and half of the points moves. */
 function tellDefender(defender: Player, challenger: Player, won: boolean, points: number): void {

@@ -15,6 +15,7 @@ import { HYPE_POINTS, useTool } from './groupMatches';
 import { need } from './groupNeeds';
 import { isOpen } from './groupPhases';
 import { give, pay } from './items';
+import { listOf } from './numbersOf';
 
 /** Hype points that the marketing director brings. */
 const EXPERT_POINTS = 12;
@@ -53,13 +54,7 @@ function enter(player: Player): { group: Group; place: number } {
 
 /** Places that a client has put into an order: those that it knows, then the others. */
 function ordered(places: readonly number[], wanted: string): number[] {
-  let order: unknown;
-  try {
-    order = JSON.parse(wanted);
-  } catch {
-    throw new Refusal();
-  }
-  const known = Array.isArray(order) ? [...new Set(order as unknown[])].filter((place): place is number => places.includes(place as number)) : [];
+  const known = [...new Set(listOf(wanted))].filter((place): place is number => places.includes(place as number));
   return [...known, ...places.filter((place) => !known.includes(place))];
 }
 

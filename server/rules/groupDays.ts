@@ -3,11 +3,12 @@ import { JITUAN_LOG_TYPE_RM } from '../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER } from '../../src/game/object/slots/jituanmain';
 import { DAY, gameDay, lastStrike } from '../calendar';
 import { ONLINE, type Group } from '../Group';
-import { allGroups, foundTown, membership } from '../groups';
+import { allGroups, foundTown, membership, PAUSE } from '../groups';
 import { filmsOf, personFrom } from '../people';
 import type { Player } from '../Player';
 import type { World } from '../World';
 import { isAwake, workIn } from './groupFolk';
+import { RENAMING } from './groupNames';
 import { dealTasks } from './groupTasks';
 import type { Hooks } from './hooks';
 
@@ -64,9 +65,13 @@ export function renewGroup(group: Group): void {
   const day = gameDay(world);
   if (notes.day === day) return;
   notes.day = day;
+  // What lies further ahead than it can was written while the clock was wrong.
+  notes.nextVisit = Math.min(notes.nextVisit, world.seconds + DAY);
+  data.SetRenameCd(Math.min(data.GetRenameCd(), world.seconds + RENAMING));
   data.SetDayExp(0);
   data.SetTaskJinDu(0);
   for (const place of group.places) {
+    data.SetMemberJoinTime(place, Math.min(data.GetMemberJoinTime(place), world.seconds));
     data.SetMemberRequestId(place, 0);
     data.SetMemberAcceptCount(place, 0);
     data.SetMemberDonorInfo(place, '');
@@ -105,6 +110,8 @@ export function rankGroups(world: World): void {
 }
 
 export const groupDayHooks: Hooks = {
+  /** Nobody waits for a year because their clock was ahead by one. */
+  enter: ({ data, world }) => data.SetJiTuanJoinCd(Math.min(data.GetJiTuanJoinCd(), world.seconds + PAUSE)),
   beats: [
     {
       every: LOOK,

@@ -16,7 +16,7 @@ import { pay } from './items';
 const LONGEST_NAME = 8;
 const LONGEST_NOTICE = 50;
 /** Seconds until a group can have another name again. */
-const RENAMING = 7 * DAY;
+export const RENAMING = 7 * DAY;
 
 /** Refuses names that no group can have, each for its reason. */
 export function checkName(world: World, name: string, refuse: (why: 'LEN' | 'ERROR' | 'REPEAT') => Refusal): void {

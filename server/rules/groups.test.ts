@@ -112,6 +112,22 @@ it('removes who is away, and tells them when they come back', () => {
   expect(new TestGame(world, 'Ben').app.groupMgr.is_creat).toBe(false);
 });
 
+it('lets nobody wait longer because the clock was ahead', () => {
+  const [ada, ben] = together();
+  const group = membership(ada.player)!.group;
+  const skip = (days: number) => {
+    ada.change(() => void (world.skipped.days += days));
+    clock.advance(11_000);
+  };
+  skip(100);
+  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
+  expect(ada.ask((network) => network.call_jituan_rename('星河联盟'))).toEqual(['33 1 ']);
+  skip(-100);
+  skip(8);
+  expect(ben.ask((network) => network.call_jituan_apply(group.id))).toEqual(['25 1 ']);
+  expect(ada.ask((network) => network.call_jituan_rename('星光联盟'))).toEqual(['33 1 ']);
+});
+
 it('gives posts only to whom, and by whom, they may be given', () => {
   const [ada, ben] = together();
   const group = membership(ada.player)!.group;

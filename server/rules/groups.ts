@@ -7,7 +7,7 @@ import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER, MAX_JI
 import { Operation_Fields as code } from '../../src/hanlder/Operation_Fields';
 import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../src/hanlder/results';
 import type { Group } from '../Group';
-import { addApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastTier, leave } from '../groups';
+import { addApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastTier, leave, PAUSE } from '../groups';
 import { personFrom, personOf } from '../people';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
@@ -25,8 +25,6 @@ const EMBLEMS = 8;
 const ASKED = 100;
 /** Applications that wait at a time. */
 const APPLICATIONS = 50;
-/** Seconds until somebody who has left can join again. */
-const PAUSE = 3600;
 
 /** Names of the posts, as the chat calls them. */
 const POSTS = ['干事', '董事长', '总经理', '市场总监', '特效总监'];

@@ -1,6 +1,6 @@
 import { teamScore } from '../../content/tables/curves';
 import { item } from '../../src/game/data/item';
-import type { BattleSideInfo, BattleStarInfo } from '../../src/game/data/marketRecords';
+import type { BattleStarInfo } from '../../src/game/data/marketRecords';
 import { attemptPrice, contestCost, isTourLeft, mostAttempts, tourLevel, tourLevels, tourSlots, venuesOf } from '../../src/game/data/marketRules';
 import { EnumToString } from '../../src/game/data/EnumToString';
 import { readRecord } from '../../src/game/data/readRecord';
@@ -14,7 +14,7 @@ import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import type { World } from '../World';
-import { battle, madeLine, ownLine, type Fought } from './battle';
+import { battle, madeLine, ownLine, sideOf } from './battle';
 import type { Hooks } from './hooks';
 import { give, pay } from './items';
 import { abilityOf, directorOf } from './market';
@@ -216,8 +216,7 @@ export const tour: Rules = {
       if (holder.player) lose(holder.player, venue, player);
       take(player, venue, place, stars, mine.score / theirs.score);
     }
-    const side = ({ name, guid, head }: Person, fought: Fought): BattleSideInfo => ({ name, guid, head, ...fought });
-    tell({ opt_type: 0, my_info: side(personFrom(player), mine), t_info: side(person, theirs), result: won ? 1 : 0 });
+    tell({ opt_type: 0, my_info: sideOf(personFrom(player), mine), t_info: sideOf(person, theirs), result: won ? 1 : 0 });
   },
 
   tour_withdraw(player, { index: position }) {
