@@ -26,6 +26,8 @@ export class RankChongServerRender extends Cell('component.PaiHangBangT_ZPHBUI')
     showPlayerHead(view.img_head, row.head);
     view.lab_name.text = EnumToString.getPlayerName(row.name, false, 12) || '.';
     view.lab_star.text = row.juben_name ? `《${EnumToString.getLimitStr(row.juben_name, 16)}》` : EnumToString.getLimitStr(row.star_name ?? '', 16);
+    // A name without anything below it stands in the middle.
+    view.lab_name.y = view.lab_star.text ? 6 : 22;
     view.box_juben.visible = !!row.juben_id;
     showFilm(app, view.img_juben, view.img_frame, row);
     view.lab_num.text = EnumToString.sampleNum(valueOf(row));
