@@ -70,6 +70,17 @@ test.each([
   page.close();
 });
 
+test('a link to a tab moves the bar as well, and stops at a lock', () => {
+  const page = app.uiRoot.general.open(PageDef.SETTING_PAGE) as unknown as Tabs;
+  const after = (tab: number): [string, number] => {
+    page.onTabSelect(tab);
+    stage.step(500);
+    return [page.shown, page.bar.selectedIndex];
+  };
+  expect([after(1), after(2), after(0)]).toEqual([['1', 1], ['1', 1], ['0', 0]]);
+  page.close();
+});
+
 test('a scene of the language goes before the common one', () => {
   const scene = (width: number) => ({ size: [width, 10], nodes: [] });
   Object.assign(runtime, { scenes: { 'component/Tips_T': scene(1), 'tw/component/Tips_T': scene(2), Tips_2: scene(3) } });
