@@ -35,10 +35,7 @@ const rows = Array.from({ length: TASKS }, (_, row) => row);
 const taskOf = ({ data }: Group, place: number): Task | null => Template.getGroup_taskTempById(data.GetMemberTaskId(place));
 
 /** So many different things of a list, by chance. */
-function some<Thing>(things: readonly Thing[], count: number): Thing[] {
-  const left = [...things];
-  return Array.from({ length: Math.min(count, left.length) }, () => left.splice(MathU.randomRange(0, left.length - 1), 1)[0]);
-}
+const some = <Thing>(things: readonly Thing[], count: number): Thing[] => MathU.randomRangeArr(0, things.length, count).map((place) => things[place]);
 
 /** Adds to the common points of a group, which open its chests. */
 export function addPoints({ data }: Group, points: number): void {
