@@ -22,8 +22,9 @@ it('leads a group through a battle, from the rival to the log, and comes back in
   });
   const { GROUP_MAIN_PAGE: hub, GROUP_BATTLE_MATCH: match, GROUP_BATTLE_MAIN: battle, GROUP_BATTLE_BUSHU: order, GROUP_BATTLE_SHOW: replay, GROUP_BATTLE_RESULT: result } = PageDef;
   const { group } = membership(ada.ruled)!;
+  const address = ada.page.url();
   const comeBack = async (): Promise<void> => {
-    await ada.page.reload();
+    await ada.page.goto(address);
     await ada.arrive();
     await ada.settle();
     await ada.open(hub);
@@ -43,16 +44,17 @@ it('leads a group through a battle, from the rival to the log, and comes back in
   ada.change(({ world }) => nextPhase(world));
   await comeBack();
   await ada.tap(battle, 'tab.2');
-  ada.change(({ world }) => nextPhase(world));
 
-  // It was fought while she looked on; the result waits for her.
+  // It is fought while she is away, and waits for her.
+  await ada.page.goto('about:blank');
+  ada.change(({ world }) => nextPhase(world));
   await comeBack();
   await ada.tap(replay, 'btn_skip');
   await ada.tap(result, 'btn_close1');
   await ada.tap(hub, 'box_fight');
-  await ada.tap(battle, 'btn_zhan1');
-  await ada.until(() => ada.ruled.data.GetJiFenRankDianZan() === 2);
+  // The podium rises, one after the other.
+  while (!ada.ruled.data.GetJiFenRankDianZan()) await ada.tap(battle, 'btn_zhan1');
   await ada.tap(PageDef.COMMON_REWARD_PAGE, 'btn_close');
   await ada.tap(battle, 'tab.2');
-  expect(pastOf(group).log).toHaveLength(1);
+  expect([ada.ruled.data.GetJiFenRankDianZan(), pastOf(group).log.length]).toEqual([2, 1]);
 });
