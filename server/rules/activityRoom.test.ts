@@ -67,8 +67,10 @@ it('draws each thing of the wheel once, takes the rest at once, and changes them
   game.change((player) => give(player, [item.luckyCoin, 3]));
   const coins = countOf(game.player, item.luckyCoin);
   const stops = me().GetZhuanPanIndex() - 1;
+  // It may hold coins as well.
+  const [thing, count] = (JSON.parse(me().GetZhuanPanAward()) as number[]).slice(3 * stops);
   spin(0);
-  expect([marks()[stops], countOf(game.player, item.luckyCoin)]).toEqual([0, coins - 1]);
+  expect([marks()[stops], countOf(game.player, item.luckyCoin)]).toEqual([0, coins - 1 + (thing === item.luckyCoin ? count : 0)]);
   spin(2);
   expect(marks()).not.toContain(0);
   const before = me().GetZhuanPanAward();
