@@ -19,16 +19,27 @@ export interface RaiseVipOptions {
   allowed: (row: Row<'tb_vip'>) => number;
 }
 
+type Allowed = RaiseVipOptions['allowed'];
+
+/** The next VIP level that allows more. */
+function better({ player }: GameApp, allowed: Allowed): Row<'tb_vip'> | undefined {
+  const own = vipRow(player?.GetVip() ?? 0);
+  return Template.data.tb_vip.find((row) => row.id > own.id && allowed(row) > allowed(own));
+}
+
+/** Offers the way to that level; false where there is none. */
+export function offerVip(app: GameApp, text: number, allowed: Allowed): boolean {
+  const next = better(app, allowed);
+  if (next) app.uiRoot.alert(L.GetLang(text, next.id), () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));
+  return !!next;
+}
+
 /** Tells the player from which VIP level on more is allowed. The returned function offers it, where there is such a level. */
 export function raiseVip(app: GameApp, scope: PageScope, { button, hint, text, allowed }: RaiseVipOptions): () => boolean {
-  const own = vipRow(app.player?.GetVip() ?? 0);
-  const next = Template.data.tb_vip.find((row) => row.id > own.id && allowed(row) > allowed(own));
+  const next = better(app, allowed);
   button.visible = !!next;
   hint.text = next ? L.GetLang(text, next.id) : '';
-  const offer = (): boolean => {
-    if (next) app.uiRoot.alert(hint.text, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));
-    return !!next;
-  };
+  const offer = (): boolean => offerVip(app, text, allowed);
   scope.click(button, offer);
   return offer;
 }

@@ -6,15 +6,13 @@ import { attemptPrice, mostAttempts } from '../../../data/marketRules';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
-import { PageDef } from '../../PageDef';
+import { offerVip } from '../../component/raiseVip';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 
 const LIMIT = 308;
-const TO_VIP = 374;
 const TOP_VIP = 1065;
 const MORE_WITH_VIP = 1066;
-const HIGHEST_VIP = 15;
 
 /** Sells more attempts at venues. */
 export class MarketTourBuyTmesPage extends Page<ShiChangBu_HDWJUI> {
@@ -57,11 +55,9 @@ export class MarketTourBuyTmesPage extends Page<ShiChangBu_HDWJUI> {
   private buy(): void {
     const { view, _app: app } = this;
     const { player, uiRoot, network } = app;
-    const { vip, bought, price, most } = this.offer;
+    const { bought, price, most } = this.offer;
     if (bought >= most) {
-      const better = Array.from({ length: HIGHEST_VIP }, (_, level) => level + 1).find((level) => level > vip && mostAttempts(level) > most);
-      if (!better) return uiRoot.topUnder.showTip(L.GetLang(TOP_VIP));
-      uiRoot.alert(L.GetLang(MORE_WITH_VIP, better), () => void uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(TO_VIP));
+      if (!offerVip(app, MORE_WITH_VIP, ({ id }) => mostAttempts(id))) uiRoot.topUnder.showTip(L.GetLang(TOP_VIP));
     } else if (player!.GetDiamond() < price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     else uiRoot.top.moneyCommonEffect([item.diamonds, price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => network.call_tour_buy_count(0) });
   }
