@@ -97,7 +97,7 @@ export class TestGame {
 
   private screen(): object {
     const layer = (name: string) => {
-      const open = (id: number, opened?: (page: object) => void, closed?: () => void): void => {
+      const open = (id: number, opened?: (page: object) => void, { closed }: { closed?: () => void } = {}): void => {
         let given = '';
         opened?.({ setData: (...data: unknown[]) => (given = ` ${data.join(' ')}`) });
         this.shown.push(`${name} ${id}${given}`);
@@ -111,7 +111,6 @@ export class TestGame {
         showTip: (text: string) => this.shown.push(`tip ${text}`),
         showTipById: (id: number) => this.shown.push(`tip ${id}`),
         open,
-        goTo: open,
         offer: (id: number, opened?: (page: object) => void) => (open(id, opened), true),
       };
     };

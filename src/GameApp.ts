@@ -140,7 +140,7 @@ export class GameApp extends GameConnection {
     this.uiRoot.top.open(
       PageDef.ONEBUTTONEALERT,
       (page) => page.setInfo(text || L.GetLang(591), sure, { closable: !confirm || !!closed }),
-      () => void (confirmed || closed?.()),
+      { closed: () => void (confirmed || closed?.()) },
     );
   }
 

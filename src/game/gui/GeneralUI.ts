@@ -1,4 +1,3 @@
-import type { Node } from '../../engine';
 import type { PageAt } from './base/Page';
 import { PageContainer } from './base/PageContainer';
 import { PAGE_CLOSED, PAGE_OPEN_CLOSE, PAGE_OPENED } from './base/pageEvents';
@@ -20,11 +19,6 @@ export class GeneralUI extends PageContainer {
   /** Refuses pages whose system is still locked; the player reads why. */
   override mayOpen(id: number): boolean {
     return !(id in _openSys) || this._app.guideMgr.isSysOpen(_openSys[id], true);
-  }
-
-  /** Opens a page that the player asks for, over the one whose view is given. */
-  goTo<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void, previous?: Node): void {
-    this.open(id, opened, undefined, previous);
   }
 
   /** Opens a page that offers itself. False, and no word to the player, where its system is locked. */

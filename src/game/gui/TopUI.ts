@@ -40,6 +40,6 @@ export class TopUI extends PageContainer {
     const { directorMgr, passExamine, uiRoot } = this._app;
     if (type === TYPE_DOLLAR && directorMgr.isBuyDollar()) uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
     else if (type === TYPE_DOLLAR) uiRoot.topUnder.showTipById(13);
-    else if (type === TYPE_DIAMOND) uiRoot.alert(L.GetLang(516), () => void (passExamine && uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE)), L.GetLang(517));
+    else if (type === TYPE_DIAMOND) uiRoot.alert(L.GetLang(516), () => void (passExamine && uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE)), L.GetLang(517));
   }
 }

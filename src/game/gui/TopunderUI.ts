@@ -55,7 +55,7 @@ export class TopunderUI extends PageContainer {
     if (!rest?.length) return closed?.();
     const present = this.getPage(PageDef.COMMON_REWARD_PAGE);
     if (present) present.setData(rest, isFly, closed, ad);
-    else this.open(PageDef.COMMON_REWARD_PAGE, (page) => page.setData(rest, isFly, closed, ad), undefined, previous);
+    else this.open(PageDef.COMMON_REWARD_PAGE, (page) => page.setData(rest, isFly, closed, ad), { previous });
   }
 
   /** Lets what was won fly to its place, without a page. */

@@ -113,7 +113,7 @@ export class UIRoot extends LoginRoad {
   /** Asks for a confirmation. On the way into the game it shows above the pages of that way. */
   override alert(text: string, confirm?: (alert: Node) => void, button?: string, { previous, closable }: { previous?: Node; closable?: boolean } = {}): void {
     const layer = this.onRoad ? this.top : this.general;
-    layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, { button, closable }), undefined, previous);
+    layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, { button, closable }), { previous });
   }
 
   // ---- Results that any page may cause ----------------------------------------------------------------------------------
@@ -140,7 +140,7 @@ export class UIRoot extends LoginRoad {
     const select = (page: Page): void => (page as Page & { onTabSelect?(...tabs: number[]): void }).onTabSelect?.(...(part >= 0 ? [tab, part] : [tab]));
     const present = tab >= 0 ? this.general.getPage(id) : undefined;
     // A page that opens has its tabs once it is wired.
-    if (!present) return this.general.goTo(id, tab >= 0 ? ((page) => (page as Page).scope.after(0, () => select(page as Page))) : undefined);
+    if (!present) return void this.general.open(id, tab >= 0 ? ((page) => (page as Page).scope.after(0, () => select(page as Page))) : undefined);
     select(present);
     this.general.setPageIndex(present);
   }

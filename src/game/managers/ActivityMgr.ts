@@ -158,10 +158,10 @@ export class ActivityMgr extends ActivityWaits {
     if (!row) return;
     const { general } = this._app.uiRoot;
     this.yuekazuanshi = row.zizuan;
-    general.open(PageDef.YUEKAJIHUO_PAGE, (page) => page.setData(recharge), () => {
+    general.open(PageDef.YUEKAJIHUO_PAGE, (page) => page.setData(recharge), { closed: () => {
       this.showYuekaReward();
       general.getPage(PageDef.YUEKA_PAGE)?.updateUI();
-    });
+    } });
   }
 
   /** Shows the stars that came with a card, one after the other, and then its diamonds. */
@@ -170,7 +170,7 @@ export class ActivityMgr extends ActivityWaits {
     const [id, count] = this.yuekareward.splice(0, 2);
     const row = id ? Template.getItemTempById(id) : null;
     if (row?.type === ITEM_TYPE_STAR) {
-      this.scope.after(BREATH, () => general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, count === 1 ? 0 : 1, false), () => this.showYuekaReward()));
+      this.scope.after(BREATH, () => general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, count === 1 ? 0 : 1, false), { closed: () => this.showYuekaReward() }));
     } else if (this.yuekazuanshi) {
       topUnder.showReward([item.diamonds, this.yuekazuanshi], { raw: true });
       this.yuekazuanshi = 0;

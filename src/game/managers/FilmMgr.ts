@@ -153,7 +153,7 @@ export class FilmMgr extends FilmFacts {
     if (!this.juben_id || this._old_state !== FILM_STATE_ADD_STAR || this._isOpen) return;
     this._isOpen = true;
     this.close(PageDef.FILM_SCRIPT_NAME_CHANGE, PageDef.FILM_SCRIPT_SELECT_PAGE, PageDef.FEST_FILM_MAIN_PAGE);
-    const cast = (): void => void this.general.open(PageDef.FILM_SELECT_PAGE, (page) => page.setData(this.juben_id), () => (this._isOpen = false));
+    const cast = (): void => void this.general.open(PageDef.FILM_SELECT_PAGE, (page) => page.setData(this.juben_id), { closed: () => (this._isOpen = false) });
     if (forced || this.is_fest_film) cast();
     else this.open(PageDef.FILM_MARKET_RESULT, cast);
     this.is_fest_film = false;
@@ -205,7 +205,7 @@ export class FilmMgr extends FilmFacts {
     if (goods && player.GetBuyLimit(FILM_CARD - 1) < purchasesOf(goods, vip)) return void this.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.filmCard));
     if (player.GetPlayerBit(BIT_FIRST_RECHARGE_AWARD) && this._app.activityMgr.getCurZhongZhiId()) return this.open(PageDef.CHONGZHI_PAGE);
     const more = MORE_CARDS.find(([level]) => vip < level);
-    if (more) uiRoot.alert(L.GetLang(525, ...more), () => this.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
+    if (more) uiRoot.alert(L.GetLang(525, ...more), () => this.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
     else uiRoot.topUnder.showTip(L.GetLang(526));
   }
 
@@ -239,7 +239,7 @@ export class FilmMgr extends FilmFacts {
   openNewsAfterSq(kind: NewsKind = 1): void {
     const premiere = kind === 1 ? () => this.openForm() : undefined;
     if (Math.random() > this.chanceOfNews(kind)) return premiere?.();
-    this.general.open(NEWS[MathU.randomRange(0, 1)], (news) => news.setData(kind), premiere);
+    this.general.open(NEWS[MathU.randomRange(0, 1)], (news) => news.setData(kind), { closed: premiere });
   }
 
   /** The player reads what the press writes: the run of a film waits, since its days would pass unseen. */
@@ -337,7 +337,7 @@ export class FilmMgr extends FilmFacts {
   }
 
   private open(page: number, closed?: () => void): void {
-    this.general.open(page, undefined, closed);
+    this.general.open(page, undefined, { closed });
   }
 
   private close(...pages: number[]): void {

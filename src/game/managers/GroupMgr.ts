@@ -230,11 +230,11 @@ export class GroupMgr extends GroupRoster {
     const hub = general.getPage(PageDef.GROUP_MAIN_PAGE)?.view;
     const enemy = this.battleEnemyInfo;
     const isDecided = this.GetFightJiFen() > 0;
-    const toBattle = (): void => general.goTo(PageDef.GROUP_BATTLE_MAIN, undefined, hub);
+    const toBattle = (): void => void general.open(PageDef.GROUP_BATTLE_MAIN, undefined, { previous: hub });
     if (isDecided && this.clientState < TYPE_END) return this.showResult();
     if (isDecided || !enemy || this.clientState !== TYPE_MATCH) return toBattle();
     if (enemy.guid === ROBOT_GUID) toBattle();
-    else general.open(PageDef.GROUP_BATTLE_MATCH, undefined, toBattle);
+    else general.open(PageDef.GROUP_BATTLE_MATCH, undefined, { closed: toBattle });
     this._app.network.call_jituan_fight_client_state(TYPE_FIGHT);
   }
 

@@ -127,10 +127,10 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const row = Template.getGuideTempById(step);
     const page = DIALOGUES[row?.type ?? 0];
     if (!row || !page) return;
-    this._app.uiRoot.top.open(page, (dialogue) => dialogue.setData(row.id), () => {
+    this._app.uiRoot.top.open(page, (dialogue) => dialogue.setData(row.id), { closed: () => {
       this.addYinDao();
       done?.();
-    });
+    } });
   }
 
   /** Wants a spotlight on a control, which alone can be pressed then. It comes when the control rests and nothing covers it, and goes with it. */
@@ -170,11 +170,11 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     else if (step === GUID_TYPE_NEW_29 || step === GUID_TYPE_NEW_39) {
       if (!uiRoot.general.isHavePage) this.challenge();
     } else if (announced[step]) {
-      uiRoot.topUnder.open(PageDef.SYS_OPEN, (splash) => splash.setData(announced[step]), () => {
+      uiRoot.topUnder.open(PageDef.SYS_OPEN, (splash) => splash.setData(announced[step]), { closed: () => {
         // With the last one the game begins: the main screen looks at the quests as if a page had closed.
         if (step === GUID_TYPE_END) uiRoot.event(PAGE_OPEN_CLOSE, PageDef.SYS_OPEN, CLOSED);
         else this.addYinDao();
-      });
+      } });
     }
   }
 

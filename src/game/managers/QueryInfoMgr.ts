@@ -10,7 +10,7 @@ export class QueryInfoMgr extends managed() {
       const { general } = this._app.uiRoot;
       // The list of friends opens them itself.
       if (!info || general.isOpened(PageDef.FRIEND_MAIN) || general.isOpened(PageDef.FRIEND_INFO_XIANGQING)) return;
-      general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setData(info), undefined, general.getPage(PageDef.CHAT_PAGE)?.view);
+      general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setData(info), { previous: general.getPage(PageDef.CHAT_PAGE)?.view });
     });
   }
 }

@@ -39,10 +39,10 @@ export class StarMgr extends StarRoster {
   private showSigned(star: number): void {
     const { general } = this._app.uiRoot;
     general.close(PageDef.SELECT_STAR);
-    general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(star, 0, false), () => {
+    general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(star, 0, false), { closed: () => {
       const { guideMgr } = this._app;
       if (NEW_STAR_STEPS.includes(guideMgr.yindao_id)) guideMgr.addYinDao();
-    });
+    } });
   }
 
   // ---- Training, advancement, likability ----------------------------------------------------------------------------------

@@ -238,7 +238,7 @@ export class StockMgr extends managed(StockField) {
     const reward = (): void => {
       if (this.checkGradeAward()) general.open(PageDef.ENTERPRISE_AWARD, (page) => page.setData(TYPE_JJ));
     };
-    general.open(PageDef.ENTERPRISE_CLICK, undefined, () => void general.open(PageDef.ENTERPRISE_SUCC, undefined, reward));
+    general.open(PageDef.ENTERPRISE_CLICK, undefined, { closed: () => void general.open(PageDef.ENTERPRISE_SUCC, undefined, { closed: reward }) });
   }
 
   private showFall(): void {
@@ -286,7 +286,7 @@ export class StockMgr extends managed(StockField) {
     if (bought < offered) general.open(PageDef.ENTERPRISE_BUY_OP_TIMES_PAGE, (page) => page.setData(isOwn ? BUY_OWN : BUY_OTHER));
     else if (next) {
       const text = `升至<font color='#ff8501'>VIP${next.id}</font>后提升购买上限至${extraPurchases(next.id, isOwn).length}次`;
-      this._app.uiRoot.alert(text, () => general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
+      this._app.uiRoot.alert(text, () => general.open(PageDef.VIP_PRIVILEGE_PAGE));
     } else topUnder.showTip('今日次数已用完！~');
     return false;
   }

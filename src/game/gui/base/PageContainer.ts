@@ -9,6 +9,14 @@ import type { Page, PageAt } from './Page';
 /** Pages that lie over the main screen without covering it. */
 const UNOBTRUSIVE: readonly number[] = [PageDef.MAIN_QUEST, PageDef.MAIN_QUEST_TWO];
 
+/** What else may be said when a page is opened. */
+export interface Opening<Id extends number> {
+  /** Runs when the page has closed. */
+  closed?: (page: PageAt<Id>) => void;
+  /** A view whose page stays hidden meanwhile. */
+  previous?: Node;
+}
+
 /** A layer of the screen: it makes pages by their numbers, stacks them and lets them go. It has at most one page of a number. */
 export class PageContainer extends Container {
   protected readonly _pages = new Map<number, Page>();
@@ -24,12 +32,11 @@ export class PageContainer extends Container {
 
   /**
    * Opens a page. One of that number that is open or loading comes to the front instead, and the callbacks are dropped:
-   * look it up with `getPage` to give it something new. The first callback runs when the view is there, which may be
-   * before this returns; `previous` is a view whose page stays hidden meanwhile.
+   * look it up with `getPage` to give it something new. `opened` runs when the view is there, which may be before this returns.
    */
-  open<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void, closed?: (page: PageAt<Id>) => void, previous?: Node, forceNew = false): PageAt<Id> | undefined {
+  open<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void, { closed, previous }: Opening<Id> = {}): PageAt<Id> | undefined {
     if (this.closed || !this.mayOpen(id)) return undefined;
-    const present = forceNew ? undefined : this._pages.get(id);
+    const present = this._pages.get(id);
     // One that is on its way out, and whose end made somebody open the next, is none.
     if (present?.isOpened) {
       this.setPageIndex(present);

@@ -74,7 +74,7 @@ beforeEach(() => {
 afterAll(() => stage.destroy());
 
 test('a page without files opens whole inside open, in this order', () => {
-  const page = app.uiRoot.general.open(SETTING_PAGE, () => note('opened'), () => note('closed'))!;
+  const page = app.uiRoot.general.open(SETTING_PAGE, () => note('opened'), { closed: () => note('closed') })!;
   note('returned');
   expect(page.isOpened).toBe(true);
   page.close();
@@ -117,7 +117,7 @@ test('a tap beside a page closes it, but not the second one of the double tap th
 test('an open page comes to the front again, also when another one had hidden it', () => {
   const { general } = app.uiRoot;
   const below = general.open(SETTING_PAGE)!;
-  const above = general.open(CHAT_PAGE, undefined, undefined, below.view)!;
+  const above = general.open(CHAT_PAGE, undefined, { previous: below.view })!;
   const bottom = general.open(MAIN_QUEST)!;
   expect([below.visible, general.children]).toEqual([false, [bottom, below, above]]);
   expect(general.open(SETTING_PAGE)).toBe(below);
@@ -131,7 +131,7 @@ test('an open page comes to the front again, also when another one had hidden it
 
 test('callbacks may close the page that opens, and open it again when it closes', () => {
   const { general } = app.uiRoot;
-  const first = general.open(SETTING_PAGE, (page) => page.close(), () => general.open(SETTING_PAGE, () => note('again')))!;
+  const first = general.open(SETTING_PAGE, (page) => page.close(), { closed: () => general.open(SETTING_PAGE, () => note('again')) })!;
   expect(app.log.slice(1)).toEqual(['init', 'layout', 'onOpen', 'sounds/close.wav', 'sounds/btnClick.wav', 'init', 'layout', 'again', 'onOpen', 'page_open_close 58 1', 'page_open_close 58 1', 'page_open_close 58 2']);
   expect([first.isOpened, general.isOpened(SETTING_PAGE), general.children.length]).toEqual([false, true, 1]);
 });
@@ -151,7 +151,7 @@ test('a locked system and a number without a class open nothing', () => {
 test('leaving for the login screen empties the layers for good', async () => {
   const { general, top } = app.uiRoot;
   general.open(SHOT_CLUB_PAGE, () => note('too late'));
-  general.open(SETTING_PAGE, undefined, () => top.open(CHAT_PAGE));
+  general.open(SETTING_PAGE, undefined, { closed: () => top.open(CHAT_PAGE) });
   const stubborn = general.open(CHAT_PAGE)!;
   stubborn.close = () => note('no');
   PageContainer.leave([top, general]);
@@ -164,7 +164,7 @@ test('a page that can not be built leaves the screen free', () => {
   const report = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
   app.uiRoot.general.open(SETTING_PAGE, () => {
     throw new Error('no such star');
-  }, () => note('closed'));
+  }, { closed: () => note('closed') });
   expect([app.uiRoot.general.children.length, report.mock.calls.length, app.log.includes('closed')]).toEqual([0, 1, true]);
   report.mockRestore();
 });
@@ -229,7 +229,7 @@ test('what a cell starts ends with its next record', () => {
 
 test('a page that nobody gives what it shows closes at once', () => {
   const { general } = app.uiRoot;
-  general.open(PageDef.MAIL_PAGE, undefined, () => note('closed'));
+  general.open(PageDef.MAIL_PAGE, undefined, { closed: () => note('closed') });
   expect([general.isHavePage, app.log.includes('onOpen'), events()]).toEqual([false, false, ['38 1', '38 2']]);
   expect(general.open(PageDef.MAIL_PAGE, () => note('given'))!.isOpened).toBe(true);
 });
@@ -255,7 +255,7 @@ test('a page whose program is still to come opens in its place when that is ther
   let arrive!: (classes: object) => void;
   PageDef.expect({ './page/mail/MailPage.ts': () => new Promise((done) => (arrive = done)) }, ComingPage);
   const { general } = app.uiRoot;
-  const open = () => general.open(PageDef.MAIL_PAGE, () => note('opened'), () => note('closed'));
+  const open = () => general.open(PageDef.MAIL_PAGE, () => note('opened'), { closed: () => note('closed') });
   expect([PageDef.getPageClass(PageDef.MAIL_PAGE), open()?.isOpened, general.isHavePage]).toEqual([ComingPage, true, true]);
   const above = general.open(SETTING_PAGE)!;
   arrive({ MailPage: Plain });

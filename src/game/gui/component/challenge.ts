@@ -57,5 +57,5 @@ export function shine(button: Node): void {
 export function showPassed({ uiRoot }: GameApp, { award, juben_id }: Challenge): void {
   const next = (): void => void uiRoot.checkPvePop();
   if (award.length) uiRoot.topUnder.showReward(award, { raw: true, isFly: false, closed: next });
-  else uiRoot.general.open(PageDef.FILM_JUBENJINJIE_PAGE, (page) => page.setData(juben_id), next);
+  else uiRoot.general.open(PageDef.FILM_JUBENJINJIE_PAGE, (page) => page.setData(juben_id), { closed: next });
 }

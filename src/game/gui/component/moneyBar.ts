@@ -36,7 +36,7 @@ export function moneyBar(app: GameApp, scope: PageScope, { dollars, diamonds, bu
     // Who rises may buy more.
     scope.slot(player, PLAYERDATA_INT_UINT161, show);
     show();
-    scope.click(purse, () => void (canBuy() && uiRoot.general.goTo(page)));
+    scope.click(purse, () => void (canBuy() && uiRoot.general.open(page)));
   };
   offer(dollars?.parent as Node | null, buyDollars, PageDef.BUY_DOLLAR_PAGE, () => app.passExamine && directorMgr.isBuyDollar());
   offer(diamonds?.parent as Node | null, buyDiamonds, PageDef.VIP_PRIVILEGE_PAGE, () => app.passExamine);

@@ -30,7 +30,7 @@ function better({ player }: GameApp, allowed: Allowed): Row<'tb_vip'> | undefine
 /** Offers the way to that level; false where there is none. */
 export function offerVip(app: GameApp, text: number, allowed: Allowed): boolean {
   const next = better(app, allowed);
-  if (next) app.uiRoot.alert(L.GetLang(text, next.id), () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));
+  if (next) app.uiRoot.alert(L.GetLang(text, next.id), () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));
   return !!next;
 }
 

@@ -212,7 +212,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     const { scope, _app: app, terms } = this;
     if (this.isBusy) return;
     if (this.canSign) {
-      app.uiRoot.general.goTo(PageDef.STAR_MAIN, (page) => page.setData(ATLAS));
+      app.uiRoot.general.open(PageDef.STAR_MAIN, (page) => page.setData(ATLAS));
       return this.close();
     }
     if (this.isOver) {

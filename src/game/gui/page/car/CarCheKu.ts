@@ -149,7 +149,7 @@ export class CarCheKu extends CarTab {
     if (!this.holds(selected)) {
       const [first] = selected.cailiao;
       if (player!.GetVip() >= selected.lim_vip && SOLD.includes(first)) general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(first));
-      else general.goTo(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), view);
+      else general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), { previous: view });
       return;
     }
     this._skipID = selected.id;

@@ -134,7 +134,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     const { guideMgr, uiRoot, network } = this._app;
     guideMgr.clearMask();
     if (this.tier >= TOP) return uiRoot.topUnder.showTip(L.GetLang(682));
-    if (!this.fullState) return this._app.uiRoot.general.goTo(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES));
+    if (!this.fullState) return void this._app.uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES));
     network.call_jiequ_level_up();
     if (!guideMgr.is_over) uiRoot.general.close(PageDef.BLOCK_MAIN_PAGE);
   }
@@ -142,7 +142,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   private preview(): void {
     const type = Template.getJiequTempById(this.tier)?.type ?? 0;
     const first = Template.data.tb_jiequ.find((row) => row.type === type + 1);
-    if (first) this._app.uiRoot.general.goTo(PageDef.STAGE_LVUP_PREVIEW_PAGE, (page) => (page.data = first.id));
+    if (first) this._app.uiRoot.general.open(PageDef.STAGE_LVUP_PREVIEW_PAGE, (page) => (page.data = first.id));
   }
 
   /** Shows the way up to those who are here for the first time. */

@@ -75,7 +75,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     scope.on(view.list_total, 'cellClick', (place: number) => this.showDirector(this.rankings[1].rows[place]));
     scope.on(view.btn_tab, 'select', (tab: number) => this.selectRank(tab));
     scope.click(view.btn_award, () => this.previewAwards());
-    scope.click(view.box_next, () => app.uiRoot.general.goTo(PageDef.STAGE_LVUP_PREVIEW_PAGE));
+    scope.click(view.box_next, () => app.uiRoot.general.open(PageDef.STAGE_LVUP_PREVIEW_PAGE));
     scope.result(RANKED, (info, { typ }) => info && typ <= StageMainPage.RANK_TYPE_TOTAL && this.onRanked(typ, info));
     scope.result(LIKED, () => this.thank());
     scope.slot(player, PLAYERDATA_INT_UINT161, () => this.onTier());
@@ -245,7 +245,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     const [film, total] = [0, 1].map((type) => this.own(type));
     const [filmRank, totalRank] = this.rankings.map(({ rank }) => rank);
     const data = { filmRank, filmName: film?.player_info.juben_info?.name, num: film?.ticket, ...(totalRank >= 0 && { totalRank, totalNum: total?.ticket }) };
-    this._app.uiRoot.general.open(PageDef.STAGE_AWARD_PREVIEW_PAGE, (page) => (page.data = data), undefined, this.view);
+    this._app.uiRoot.general.open(PageDef.STAGE_AWARD_PREVIEW_PAGE, (page) => (page.data = data), { previous: this.view });
     if (totalRank < 0) this.ask(StageMainPage.RANK_TYPE_TOTAL);
   }
 

@@ -41,7 +41,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     scope.slot(app.player, PLAYERDATA_INT_UINT166, () => this.onBought());
     this.onPress(btn_sure, () => this.buy());
     this.onPress(btn_charge, () => {
-      app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+      app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
       this.close();
     });
     this.free = new FreeOffer(app, scope, { kind: FREE, share: view.btn_fenxiang, tick: view.btn_check, buy: btn_sure, limit: { control: lb_limit, ...LIMIT } });

@@ -108,7 +108,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
   private ring(): void {
     const { stockMgr, uiRoot } = this._app;
     if (stockMgr.GetStockId()) this.page.openCG();
-    else uiRoot.general.goTo(PageDef.ENTERPRISE_SS_PAGE);
+    else uiRoot.general.open(PageDef.ENTERPRISE_SS_PAGE);
   }
 
   private get slots() {
@@ -171,10 +171,10 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
     const { player, guideMgr, uiRoot } = this._app;
     if (this.isShowAward) this.toggleAward();
     if (!guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN, true)) return;
-    const open = (): void => uiRoot.general.goTo(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(TYPE_SELF));
+    const open = (): void => void uiRoot.general.open(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(TYPE_SELF));
     if (player!.isClickEnterpriseTarget || player!.GetQiYeShengChanExp()) return open();
     player!.isClickEnterpriseTarget = true;
-    uiRoot.general.open(PageDef.ENTERPRISE_TARGET, undefined, open);
+    uiRoot.general.open(PageDef.ENTERPRISE_TARGET, undefined, { closed: open });
   }
 
   /** Points at the building that a main quest asks for. */

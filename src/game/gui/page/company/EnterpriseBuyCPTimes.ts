@@ -59,7 +59,7 @@ export class EnterpriseBuyCPTimes extends TraderPage {
     if (this.bought >= this.prices.length) return uiRoot.topUnder.showTip('购买次数不足~');
     if (player!.GetDiamond() >= this.price) return void (this.scope.accepts(PAUSE) && network.call_stock_buy(this.kind + 1));
     uiRoot.topUnder.showTip('钻石不足~');
-    uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+    uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     this.close();
   }
 }

@@ -37,7 +37,7 @@ export class EnterpriseBuyStock extends TraderPage {
     const { stockMgr, network, uiRoot } = app;
     if (!this.isEnough) {
       uiRoot.topUnder.showTip('美金不足！~');
-      return uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE);
+      return void uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
     }
     if (!stockMgr.checkCanBuyStock(shares)) return;
     if (stockMgr.isOwn(shares)) network.call_stock_operate_self(BUY, count);

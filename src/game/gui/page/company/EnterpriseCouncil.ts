@@ -58,7 +58,7 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
     this.members.forEach(({ box_0 }, member) => scope.tap(box_0, () => this.onAppoint(member + 1)));
     scope.click(view.btn_zh, () => this.congratulate());
     scope.click(view.btn_zjh_rank, () => network.call_stock_rank(0, 0, '', STOCK_RANK_TOTAL));
-    scope.click(view.btn_search, () => uiRoot.general.goTo(PageDef.ENTERPRISE_COUNCIL_JLYL_PAGE));
+    scope.click(view.btn_search, () => uiRoot.general.open(PageDef.ENTERPRISE_COUNCIL_JLYL_PAGE));
     scope.click(view.btn_record, () => this.showTip());
     scope.tap(view.img_click, () => this.showTip());
     this.wasTaken = this.isTaken;
@@ -124,7 +124,7 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
     if (!stockMgr.checkHz) return this.queryInfo(seat);
     if (this.seats[seat]) return;
     TweenBtnEff.BtnTween(this.members[seat - 1].box_0);
-    uiRoot.general.goTo(PageDef.ENTERPRISE_APPOINT_PAGE, (page) => page.setData(seat, this.seats.map((one) => one?.guid ?? '')));
+    uiRoot.general.open(PageDef.ENTERPRISE_APPOINT_PAGE, (page) => page.setData(seat, this.seats.map((one) => one?.guid ?? '')));
   }
 
   private queryInfo(seat: number): void {

@@ -38,8 +38,8 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
     if (view.tab_market.labels !== names) view.tab_market.labels = names;
     view.list_market.makeCell = () => new EnterMarketRender(app);
     helpBox(scope, { button: view.img_market_doubt, box: view.box_market_help, catcher: view.box_market_click });
-    scope.click(view.btn_market_record, () => general.goTo(PageDef.ENTERPRISE_MARKET_RECORD_PAGE, undefined, view));
-    scope.click(view.btn_market_search, () => general.goTo(PageDef.ENTERPRISE_SEARCH_PAGE));
+    scope.click(view.btn_market_record, () => general.open(PageDef.ENTERPRISE_MARKET_RECORD_PAGE, undefined, { previous: view }));
+    scope.click(view.btn_market_search, () => general.open(PageDef.ENTERPRISE_SEARCH_PAGE));
     scope.click(view.btn_market_normal, () => this.trade(TRADE_NORMAL));
     scope.click(view.btn_market_special, () => this.trade(TRADE_SPECIAL));
     scope.on(view.list_market, 'cellClick', (row: number) => this.choose(row));
@@ -125,6 +125,6 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
 
   private trade(kind: number): void {
     const company = this.companies[this.selectPosIndex];
-    if (company) this._app.uiRoot.general.goTo(PageDef.ENTERPRISE_TRADE, (page) => page.setData(kind, company.guid));
+    if (company) this._app.uiRoot.general.open(PageDef.ENTERPRISE_TRADE, (page) => page.setData(kind, company.guid));
   }
 }

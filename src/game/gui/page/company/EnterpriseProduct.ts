@@ -70,7 +70,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
     scope.slot(player, PLAYERDATA_INT_BYTE21, () => this.updateState());
     if (this.isOwn) {
       scope.click(view.btn_award, () => network.call_qiye_shengchan_award());
-      scope.click(view.btn_help, () => uiRoot.general.goTo(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_XZ)));
+      scope.click(view.btn_help, () => uiRoot.general.open(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_XZ)));
       scope.on(view.list_help, 'cellClick', (seat: number) => this.invite(seat));
       scope.slot(player, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, () => this.updateExp());
       scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => this.updateState());
@@ -198,7 +198,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
 
   private invite(seat: number): void {
     const { friend } = this.view.list_help.array[seat] as { friend: unknown };
-    if (friend === INVITE) this._app.uiRoot.general.goTo(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_YQ, this.order?.award[0] ?? 0));
+    if (friend === INVITE) this._app.uiRoot.general.open(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_YQ, this.order?.award[0] ?? 0));
   }
 
   private help(): void {

@@ -32,7 +32,7 @@ class QHRecordInfoRender extends Cell('component.QiYeT_QHJLUI') {
     scope.click(view.btn_deal, () => {
       const { general } = app.uiRoot;
       const records = general.getPage(PageDef.ENTERPRISE_MARKET_RECORD_PAGE);
-      general.goTo(PageDef.ENTERPRISE_TRADE, (page) => page.setData(TRADE_SPECIAL, notice.guid), records?.view);
+      general.open(PageDef.ENTERPRISE_TRADE, (page) => page.setData(TRADE_SPECIAL, notice.guid), { previous: records?.view });
     });
   }
 }

@@ -36,7 +36,7 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
     scope.click(view.btn_create, () => {
       if (!this.isReady) return uiRoot.topUnder.showTip('条件未满足');
       if (player!.GetDollar() >= cost) network.call_stock_creation();
-      else uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE);
+      else uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
     });
     scope.until(stockMgr, STOCK_INT_STOCK_BYTE0, () => stockMgr.GetStockId() > 0, () => {
       uiRoot.general.getPage(PageDef.ENTERPRISE_MAIN)?.openCG();

@@ -83,6 +83,6 @@ export class EnterpriseSearchPage extends Page<QiYe_SSUI> {
 
   private trade(kind: number): void {
     const company = this.found[this.selectPosIndex];
-    if (company) this._app.uiRoot.general.goTo(PageDef.ENTERPRISE_TRADE, (page) => page.setData(kind, company.guid));
+    if (company) this._app.uiRoot.general.open(PageDef.ENTERPRISE_TRADE, (page) => page.setData(kind, company.guid));
   }
 }

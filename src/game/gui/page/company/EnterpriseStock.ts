@@ -93,8 +93,8 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
   private wire(scope: PageScope): void {
     const { _view: view, _app: app } = this;
     const { general } = app.uiRoot;
-    scope.click(view.btn_stock_pre, () => general.goTo(PageDef.ENTERPRISE_STOCK_GRADE));
-    scope.click(view.btn_Notice, () => general.goTo(PageDef.ENTERPRISE_NEWS_PAGE));
+    scope.click(view.btn_stock_pre, () => general.open(PageDef.ENTERPRISE_STOCK_GRADE));
+    scope.click(view.btn_Notice, () => general.open(PageDef.ENTERPRISE_NEWS_PAGE));
     scope.click(view.btn_stock_rank, () => this.askRank(true));
     scope.click(view.btn_stock_buy, () => this.trade(TRADE_SPECIAL));
     scope.click(view.btn_stock_sale, () => this.trade(TRADE_NORMAL));
@@ -137,10 +137,10 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
     const isMine = this._view.tab_stock.selectedIndex === TAB_MY;
     const shares = isMine ? stockMgr.myStockInfo : this.selected;
     if (!shares) return;
-    if (stockMgr.getIsOpenMarket) uiRoot.general.goTo(PageDef.ENTERPRISE_TRADE, (page) => page.setData(kind, isMine ? '' : shares.guid));
+    if (stockMgr.getIsOpenMarket) uiRoot.general.open(PageDef.ENTERPRISE_TRADE, (page) => page.setData(kind, isMine ? '' : shares.guid));
     else if (kind === TRADE_SPECIAL) {
-      if (stockMgr.checkCanBuyStock(shares)) uiRoot.general.goTo(PageDef.ENTERPRISE_BUY, (page) => page.setData(shares));
-    } else if (stockMgr.checkCanSaleStock(shares)) uiRoot.general.goTo(PageDef.ENTERPRISE_SALE, (page) => page.setData(shares));
+      if (stockMgr.checkCanBuyStock(shares)) uiRoot.general.open(PageDef.ENTERPRISE_BUY, (page) => page.setData(shares));
+    } else if (stockMgr.checkCanSaleStock(shares)) uiRoot.general.open(PageDef.ENTERPRISE_SALE, (page) => page.setData(shares));
   }
 
   /** Asks for the ranking of the own grade; the manager shows it if the player wants to see it. */

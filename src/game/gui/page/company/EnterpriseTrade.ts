@@ -158,13 +158,13 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     const { shares, _app: app } = this;
     const { stockMgr, uiRoot } = app;
     if (!shares) return;
-    if (page === PageDef.ENTERPRISE_SALE ? stockMgr.checkCanSaleStock(shares) : stockMgr.checkCanBuyStock(shares)) uiRoot.general.goTo(page, (opened) => opened.setData(shares));
+    if (page === PageDef.ENTERPRISE_SALE ? stockMgr.checkCanSaleStock(shares) : stockMgr.checkCanBuyStock(shares)) uiRoot.general.open(page, (opened) => opened.setData(shares));
   }
 
   private push(isLong: boolean): void {
     const { shares, isOwn, _app: app } = this;
     if (!shares) return;
     if (isOwn && !isLong) return app.uiRoot.topUnder.showTip('不能做空自己！~');
-    app.uiRoot.general.goTo(PageDef.ENTERPRISE_QH_DEAL_PAGE, (page) => page.setData(isLong, shares));
+    app.uiRoot.general.open(PageDef.ENTERPRISE_QH_DEAL_PAGE, (page) => page.setData(isLong, shares));
   }
 }

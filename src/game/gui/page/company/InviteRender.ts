@@ -87,6 +87,6 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
   private visit({ guid }: Friend): void {
     const { general } = this.app.uiRoot;
     general.close(PageDef.ENTERPRISE_PRODUCT);
-    general.goTo(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(TYPE_OTHER, guid));
+    general.open(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(TYPE_OTHER, guid));
   }
 }

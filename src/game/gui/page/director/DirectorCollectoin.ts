@@ -60,12 +60,12 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
       scope.click(place.btn_add, () => this.choose(index, place.btn_add));
       scope.click(place.btn_th, () => this.choose(index, place.btn_th));
       scope.click(place.btn_sj, () => {
-        uiRoot.general.goTo(PageDef.DIRECTOR_CPSJ_PAGE, (page) => page.setData(index));
+        uiRoot.general.open(PageDef.DIRECTOR_CPSJ_PAGE, (page) => page.setData(index));
         this.isNpcTalk(place.btn_sj);
       });
     });
     scope.tap(view.img_click, () => this.draw());
-    scope.click(view.btn_cp, () => uiRoot.general.goTo(PageDef.DIRECTOR_CPZH_PAGE));
+    scope.click(view.btn_cp, () => uiRoot.general.open(PageDef.DIRECTOR_CPZH_PAGE));
     const raise = (): void => this.raise();
     scope.on(collectionMgr, CollectionMgr.EVENT_HIDE_CPLIST, () => this.hideCpList());
     scope.on(collectionMgr, CollectionMgr.CHANGED, () => {
@@ -237,6 +237,6 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
     const { uiRoot, clientDataRemoteMgr } = this._app;
     const done = (): void => clientDataRemoteMgr.setCommonBit(bit);
     if (!talk) return done();
-    if (!uiRoot.top.isOpened(PageDef.NPC_TALK_SMALL)) uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(talk), done);
+    if (!uiRoot.top.isOpened(PageDef.NPC_TALK_SMALL)) uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(talk), { closed: done });
   }
 }

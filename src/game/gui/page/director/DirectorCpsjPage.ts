@@ -48,7 +48,7 @@ export class DirectorCpsjPage extends Page<DaoYan_BWSJUI> {
     softEdges(scope, view.list_cp);
     numbered(view, 'box_').forEach((box, place) => appear(scope, box, { from: 0.9, duration: 200, delay: 1 + STEP * place }));
     if (clientDataRemoteMgr.getCommonBit(ClientDataRemoteMgr.GUID_CP_6)) return;
-    uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(TALK), () => clientDataRemoteMgr.setCommonBit(ClientDataRemoteMgr.GUID_CP_6));
+    uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(TALK), { closed: () => clientDataRemoteMgr.setCommonBit(ClientDataRemoteMgr.GUID_CP_6) });
   }
 
   override onReconnect(): void {

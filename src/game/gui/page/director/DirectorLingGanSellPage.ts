@@ -98,7 +98,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
   }
 
   private goToVip(): void {
-    this._app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+    this._app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     this.close();
   }
 }

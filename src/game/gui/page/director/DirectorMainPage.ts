@@ -91,8 +91,8 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
     view.btn_addConsumables.visible = false;
     scope.tap(view.img_money_0, () => this.explain(money[this._select], BUBBLE.money));
     scope.tap(view.img_diamond, () => this.explain(item.diamonds, BUBBLE.diamonds));
-    scope.click(view.btn_diamond, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
-    scope.click(view.btn_addConsumables, () => app.uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE));
+    scope.click(view.btn_diamond, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
+    scope.click(view.btn_addConsumables, () => app.uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE));
     const update = (): void => this.updateMoney();
     for (const slot of [PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_MO_SHUI, PLAYERDATA_INT_BOOK]) scope.slot(player, slot, update);
     scope.on(itemMgr, ItemMgr.CHANGED, update);

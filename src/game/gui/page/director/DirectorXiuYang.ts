@@ -60,7 +60,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     scope.click(view.btn_xuexi, () => this.read());
     scope.click(view.btn_zd, () => this.learn());
     scope.click(view.btn_xy_more, () => this.toggleGains());
-    scope.click(view.btn_jnxq, () => uiRoot.general.goTo(PageDef.DIRECTOR_JNXQ_PAGE));
+    scope.click(view.btn_jnxq, () => uiRoot.general.open(PageDef.DIRECTOR_JNXQ_PAGE));
     numbered(view, 'box_book_').forEach((box, book) => scope.tap(box, () => this.select(book)));
 
     this.start();
@@ -209,7 +209,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     pageOf(view).clearGuideEffect();
     const price = books[curSelect]?.cost[this.levelOf(curSelect)];
     if (price === undefined) return this.learn();
-    if (app.player!.GetBook() < price) return void app.uiRoot.general.goTo(PageDef.DIRECTOR_LINGGAN_SELL_PAGE);
+    if (app.player!.GetBook() < price) return void app.uiRoot.general.open(PageDef.DIRECTOR_LINGGAN_SELL_PAGE);
     app.network.call_skill_lv_up(0, curSelect + 1);
     this.toggleGains(false);
   }

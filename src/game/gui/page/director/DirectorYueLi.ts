@@ -200,7 +200,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     const { uiRoot, network, player } = app;
     this.toggleTitles(false);
     pageOf(view).clearGuideEffect();
-    if (player!.GetMoShui() < this.priceOf(many)) return void uiRoot.general.goTo(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
+    if (player!.GetMoShui() < this.priceOf(many)) return void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
     network.call_yuele_lv_up(many);
   }
 

@@ -62,7 +62,7 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     scope.slots(player, PLAYERDATA_INT_JUBEN_COLLECT_BIT, PLAYERDATA_INT_JUBEN_COLLECT_BIT + 9, () => this.flyGains());
     scope.result(SCRIPT_FOUND, (found) => uiRoot.general.open(PageDef.DIRECTSX, (page) => page.setData(found)));
     scope.click(view.btn_zp_search, () => this.search());
-    scope.click(view.btn_zp_achiev, () => uiRoot.general.goTo(PageDef.DIRECTOR_ACHIEV_REWAR_PAGE));
+    scope.click(view.btn_zp_achiev, () => uiRoot.general.open(PageDef.DIRECTOR_ACHIEV_REWAR_PAGE));
     if (havaShareApi) {
       new FreeOffer(app, scope, {
         kind: FREE_SEARCH, unit: WXTool.VIDEO_ZUOPIN_ID, share: view.btn_zp_free, tick: view.check_zp_free, buy: view.btn_zp_search, caption: view.txt_zp_free,

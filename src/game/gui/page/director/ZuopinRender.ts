@@ -87,6 +87,6 @@ export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
     const { clientDataRemoteMgr, scenarioDataMgr, uiRoot } = this.app;
     if (!this.isOwned(id)) return uiRoot.topUnder.showTip(gain_tip);
     const isNews = scenarioDataMgr.getJinJieByID(id) && !clientDataRemoteMgr.getJuBenGoldState(id);
-    uiRoot.general.goTo(isNews ? PageDef.FILM_JUBENJINJIE_PAGE : PageDef.DIRECTOR_JBXQ_PAGE, (page) => page.setData(id));
+    uiRoot.general.open(isNews ? PageDef.FILM_JUBENJINJIE_PAGE : PageDef.DIRECTOR_JBXQ_PAGE, (page) => page.setData(id));
   }
 }

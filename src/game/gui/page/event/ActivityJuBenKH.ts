@@ -15,7 +15,7 @@ export class ActivityJuBenKH extends EventTab<activity.ZhuTiHuoDong_JBKHUI> {
     view.lab_more.text = `+${Template.getConfigTempById(1).zt_lbpd_give}`;
     this.showTimeLeft(view.lab_remain_time);
     scope.click(view.btn_go, () =>
-      general.goTo(PageDef.DIRECTOR_MAIN_PAGE, (page) => {
+      general.open(PageDef.DIRECTOR_MAIN_PAGE, (page) => {
         page.setData(TYPE_ZUOPING);
         this.page.close();
       }),

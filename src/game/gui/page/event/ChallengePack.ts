@@ -59,7 +59,7 @@ export class ChallengePack extends Cell('activity.ChongXiaoHaoLiT_LBUI') {
     const { uiRoot, network, player } = this.app;
     if (player!.GetDiamond() >= price) return network.call_pve_buy_gift(place + 1);
     uiRoot.topUnder.showTip(L.GetLang(TOO_POOR));
-    uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+    uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
   }
 
   private explainLevel(place: number): void {
@@ -69,6 +69,6 @@ export class ChallengePack extends Cell('activity.ChongXiaoHaoLiT_LBUI') {
     const missing = Math.ceil((Template.getVipTempById(level - 1)?.vip_integra ?? 0) - player!.GetVipJiFen());
     const marked = (text: string): string => HtmlFormat.addHtmlColor(text, TeaStyle.COLOR_ORANGE);
     const text = L.GetLang(NEEDS) + marked(`VIP${level}`) + L.GetLang(MORE_POINTS) + marked(`${missing}${L.GetLang(DIAMONDS)}`) + L.GetLang(RISE);
-    uiRoot.alert(text, () => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(RECHARGE));
+    uiRoot.alert(text, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(RECHARGE));
   }
 }

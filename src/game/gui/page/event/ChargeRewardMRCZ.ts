@@ -33,7 +33,7 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
     addSpark(scope, view.prg_bar);
     numbered(view, 'lb_danNum').forEach((label, day) => (label.text = L.GetLang(DAY, L.GetLang(FIRST_NUMBER + day))));
     numbered(view, 'view_sevenReward').forEach((chest, day) => scope.tap(chest, () => this.touch(day, chest.x)));
-    scope.click(view.btn_tocost, () => void (this.runs() && uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true))));
+    scope.click(view.btn_tocost, () => void (this.runs() && uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true))));
     scope.slots(player, PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD, () => this.show());
     scope.result(DAILY_BOX_OPENED, (got) => uiRoot.topUnder.showReward(got));
     scope.every(1000, () => void (this.day !== this.today && this.show()));

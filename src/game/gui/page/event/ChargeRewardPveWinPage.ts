@@ -50,6 +50,6 @@ export class ChargeRewardPveWinPage extends Showdown<activity.ChongXiaoHaoLi_HSU
       return app.network.call_win_pve();
     }
     this.close();
-    if (!won) app.uiRoot.general.goTo(PageDef.CHARGE_REARD_PVE_BUY);
+    if (!won) app.uiRoot.general.open(PageDef.CHARGE_REARD_PVE_BUY);
   }
 }

@@ -230,6 +230,6 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     scope.after(REST, this.letGo);
     this.winners.add(...((voucher ? result : prize) as [number, number]));
     if (voucher || row?.type !== ITEM_TYPE_STAR) topUnder.showReward(voucher ? result : prize, { raw: true });
-    else general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, result[1] === 1 ? 0 : 1, false), () => scope.open && this.showPrizes());
+    else general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, result[1] === 1 ? 0 : 1, false), { closed: () => scope.open && this.showPrizes() });
   }
 }

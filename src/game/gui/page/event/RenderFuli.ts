@@ -37,6 +37,6 @@ export class RenderFuli extends Cell('activity.ZhuTiHuoDongT_FLUI') {
     needed.forEach(({ id, num }, place) => materials[place].setData(Template.getItemTempById(id), num));
     this.reward.setData(Template.getItemTempById(award[0]), award[1]);
     const isReady = materials.slice(0, needed.length).every(({ isEnough }) => isEnough);
-    scope.click(view.btn_dh, () => (isReady ? exchange() : app.uiRoot.general.goTo(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES))));
+    scope.click(view.btn_dh, () => (isReady ? exchange() : app.uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES))));
   }
 }

@@ -111,7 +111,7 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
     const { _temp: skill, scope } = this;
     if (!skill || this._is_play) return scope.after(NEXT, () => this.close());
     this._is_play = true;
-    const banner = this._app.uiRoot.top.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill.id), () => this.raise(skill.manual_attr));
+    const banner = this._app.uiRoot.top.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill.id), { closed: () => this.raise(skill.manual_attr) });
     if (!banner) this.raise(skill.manual_attr);
   }
 

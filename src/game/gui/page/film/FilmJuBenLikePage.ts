@@ -38,7 +38,7 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
     this.showGenres(script);
     softEdges(scope, list);
     scope.on(list, 'cellClick', (index: number) => this.pick((list.array[index] as GenreEntry).row.id));
-    scope.click(btn_juben, () => app.uiRoot.general.goTo(PageDef.FILM_SCRIPT_DETAILS_PAGE, (page) => page.setData(script), this.view));
+    scope.click(btn_juben, () => app.uiRoot.general.open(PageDef.FILM_SCRIPT_DETAILS_PAGE, (page) => page.setData(script), { previous: this.view }));
     scope.click(btn_sure, () => this.confirm());
   }
 

@@ -188,7 +188,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     const block = Template.getJiequTempById(SKIP_BLOCK);
     if (!block) return;
     const text = L.GetLang(756, `VIP${SKIP_VIP}`, EnumToString.getBlockNameByType(block.type, player.GetArea()));
-    app.uiRoot.alert(text, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
+    app.uiRoot.alert(text, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
   }
 
   private showRest(visible: boolean): void {

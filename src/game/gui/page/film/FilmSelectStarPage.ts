@@ -219,7 +219,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     if (!player!.GetFilmAllHelpInfo()) return;
     appear(this.scope, this.view.image_friend);
     this.scope.after(1000, () => {
-      uiRoot.general.goTo(PageDef.FILM_FRIEND_HELP, undefined, this.view);
+      uiRoot.general.open(PageDef.FILM_FRIEND_HELP, undefined, { previous: this.view });
       this.close();
     });
   }

@@ -104,11 +104,11 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
       scope.after(SECOND, () => this.close());
     });
     moneyBar(app, scope, { dollars: view.txt_dollar, buyDollars: view.img_add });
-    app.uiRoot.top.open(PageDef.FILM_ATTRI_ADD, undefined, () => {
+    app.uiRoot.top.open(PageDef.FILM_ATTRI_ADD, undefined, { closed: () => {
       if (!this.isOpened) return;
       this.showEffStart();
       this.updataDirectorFly();
-    });
+    } });
   }
 
   private initData(): void {

@@ -83,7 +83,7 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
     const { player, uiRoot, clientDataRemoteMgr: notes } = this._app;
     const { GUID_QIDAI_CLICK } = ClientDataRemoteMgr;
     if (notes.getCommonBit(GUID_QIDAI_CLICK) || player!.GetZhuXianId() < FIRST_QUEST) return;
-    uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(DIALOGUE), () => this.scope.open && this.addGuideEffect(this.view.btn_sure));
+    uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(DIALOGUE), { closed: () => this.scope.open && this.addGuideEffect(this.view.btn_sure) });
     notes.setCommonBit(GUID_QIDAI_CLICK);
   }
 

@@ -165,7 +165,7 @@ export class ShootingBursts extends ShootingPart {
   private baofaOpen(): void {
     if (!this.page.isOpened) return;
     const { general } = this.app.uiRoot;
-    general.open(PageDef.FILM_BIG_DABAOFA_PAGE, (page) => page.setData(this.page.film.total_attr), () => this.afterCrew(), this.view);
+    general.open(PageDef.FILM_BIG_DABAOFA_PAGE, (page) => page.setData(this.page.film.total_attr), { closed: () => this.afterCrew(), previous: this.view });
   }
 
   private afterCrew(): void {

@@ -34,7 +34,7 @@ export function keepFilmBar(app: GameApp, scope: PageScope, bar: FilmBar): void 
   bar.box_qidai.visible = guideMgr.is_over;
   scope.click(bar.image_qidai, () => {
     guideMgr.clearMask();
-    uiRoot.general.goTo(PageDef.QIDAI_UP_PAGE);
+    uiRoot.general.open(PageDef.QIDAI_UP_PAGE);
   });
   scope.slot(player, PLAYERDATA_INT_UINT161, expect);
   scope.on(itemMgr, ItemMgr.CHANGED, expect);

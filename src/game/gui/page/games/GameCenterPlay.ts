@@ -79,7 +79,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     view.image_TiaoFu.visible = true;
 
     scope.click(view.btn_Start, () => this.gameStart());
-    scope.click(view.btn_Open, () => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
+    scope.click(view.btn_Open, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
     scope.click(view.btn_Back, () => uiRoot.alert(L.GetLang(LEAVE), () => this.gameOver(), L.GetLang(LEAVE_ANYWAY)));
     scope.click(view.image_WanFa, () => this.toggleRules());
     // A click would come a tenth of a second later, when the finger lifts.
@@ -305,7 +305,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     view.box_MB.alpha = 0;
     [view.image_Line1, view.image_Line2].forEach((line, place) => Object.assign(line, LINES[place].from));
     this.moveBar(false);
-    if (announced) general.open(PageDef.GAME_CENTER_JFMB, (page) => page.setData(mode, () => this.showPlayHud()), () => panels.showTargetTips());
+    if (announced) general.open(PageDef.GAME_CENTER_JFMB, (page) => page.setData(mode, () => this.showPlayHud()), { closed: () => panels.showTargetTips() });
     else this.showPlayHud();
   }
 
@@ -353,7 +353,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
 
   private showResult(): void {
     this.go('confirmed', () => {
-      this._app.uiRoot.general.open(PageDef.GAME_CENTER_RESULT, undefined, () => this.go('seen', () => this.gameOverEff()));
+      this._app.uiRoot.general.open(PageDef.GAME_CENTER_RESULT, undefined, { closed: () => this.go('seen', () => this.gameOverEff()) });
     });
   }
 
@@ -387,10 +387,10 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   private sellBullets(): void {
     const { player, sync, uiRoot } = this._app;
     const since = sync.serverTimeBys;
-    uiRoot.general.open(PageDef.GAME_CENTER_BUY_BOOM, undefined, () => {
+    uiRoot.general.open(PageDef.GAME_CENTER_BUY_BOOM, undefined, { closed: () => {
       player!.setGameCenterPauseTime(player!.getGameCenterPauseTime() + Math.ceil(sync.serverTimeBys - since));
       this.go('bought');
-    });
+    } });
   }
 
   private onGetFireResult(answer: HitAnswer | undefined): void {

@@ -112,6 +112,6 @@ export class GroupBattlePaiShe extends TabBox<JiTuanZhan_1UI> {
       if (player!.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
       else network.call_jituan_chao_zuo();
     } else if (hypes >= vipRow(HIGHEST_VIP).publicize_time) uiRoot.topUnder.showTip(L.GetLang(NO_MORE));
-    else uiRoot.alert(L.GetLang(RAISE_VIP), () => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));
+    else uiRoot.alert(L.GetLang(RAISE_VIP), () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));
   }
 }

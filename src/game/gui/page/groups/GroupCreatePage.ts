@@ -51,7 +51,7 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
     scope.result(result(OPRATE_JITUAN_CREATE, OPRATE_JITUAN_CREATE_SUCCESS), () => this.createSucc());
     for (const [reason, text] of REFUSALS) scope.result(result(OPRATE_JITUAN_CREATE, reason), () => uiRoot.topUnder.showTip(L.GetLang(text)));
     scope.slot(groupMgr, JITUANMAIN_INT_CODE_ID, () => {
-      uiRoot.general.goTo(PageDef.GROUP_MAIN_PAGE);
+      uiRoot.general.open(PageDef.GROUP_MAIN_PAGE);
       this.close();
     });
     showPlayerHead(view.img_playerIconBg, player?.GetHead() ?? '');
@@ -80,7 +80,7 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
   private found(): void {
     const { view, _app: app } = this;
     const { general, top } = app.uiRoot;
-    if (!this.canPay) return general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+    if (!this.canPay) return void general.open(PageDef.VIP_PRIVILEGE_PAGE);
     if (!mayJoin(app)) return;
     const name = nameIn(app, view.texIn_FilmNName, NAMELESS);
     if (name === undefined) return;
@@ -90,7 +90,7 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
 
   private createSucc(): void {
     const { general } = this._app.uiRoot;
-    general.goTo(PageDef.GROUP_MAIN_PAGE);
+    general.open(PageDef.GROUP_MAIN_PAGE);
     general.open(PageDef.GROUP_CREATE_SUCC_PAGE, (page) => page.setData(0));
     general.close(PageDef.GROUP_JOIN_PAGE);
     this.close();

@@ -44,8 +44,8 @@ export class GroupDetailPage extends Page<JiTuan_XXUI> {
     const { groupMgr, uiRoot } = app;
     this.left = view.box_cur.x;
     for (const change of [GroupMgr.CHANGED, GroupMgr.GROUP_INFO_CHANGE]) scope.on(groupMgr, change, () => this.update());
-    scope.click(view.btn_rename, () => uiRoot.general.goTo(PageDef.GROUP_RENAME_PAGE));
-    scope.click(view.btn_edit_notice, () => uiRoot.general.goTo(PageDef.GROUP_EDIT_NOTICE_PAGE));
+    scope.click(view.btn_rename, () => uiRoot.general.open(PageDef.GROUP_RENAME_PAGE));
+    scope.click(view.btn_edit_notice, () => uiRoot.general.open(PageDef.GROUP_EDIT_NOTICE_PAGE));
     numbered(view, 'img_mask_').forEach((mask, seat) => scope.tap(mask, () => this.tellWhenOpen(seat)));
     this.update();
     softEdges(scope, view.panel_info);

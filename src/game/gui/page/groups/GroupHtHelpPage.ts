@@ -22,7 +22,7 @@ export class GroupHtHelpPage extends Page<JiTuan_HTHZUI> {
     const { groupMgr, starMgr, uiRoot } = app;
     view.list_help.makeCell = () => new HelpRender(app);
     helpBox(scope, { button: view.btn_help, box: view.box_help, catcher: view.img_mask });
-    scope.click(view.btn_request, () => uiRoot.general.goTo(PageDef.GROUP_HETONG_REQUEST_PAGE));
+    scope.click(view.btn_request, () => uiRoot.general.open(PageDef.GROUP_HETONG_REQUEST_PAGE));
     scope.on(groupMgr, GroupMgr.CHANGED, () => this.updateListData());
     scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => this.updateListData());
     scope.on(starMgr, StarMgr.CHANGED, () => this.updateListData());

@@ -55,7 +55,7 @@ export class GroupInvestPage extends Page<JiTuan_TZUI> {
     const { player, uiRoot } = app;
     const { general, topUnder } = uiRoot;
     this.offerVip = raiseVip(app, scope, { button: view.btn_vip, hint: view.lab_vip, text: RAISE, allowed: ({ group_invest }) => group_invest });
-    scope.click(view.btn_diamond, () => general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
+    scope.click(view.btn_diamond, () => general.open(PageDef.VIP_PRIVILEGE_PAGE));
     scope.click(view.btn_cheque, () => topUnder.showTip(L.GetLang(CHEQUES_FROM)));
     this.showKinds();
     numbered(view, 'btn_kind_').forEach((button, kind) => {
@@ -112,7 +112,7 @@ export class GroupInvestPage extends Page<JiTuan_TZUI> {
     const bold = (words: string): string => HtmlFormat.addHtmlColor(words, TeaStyle.COLOR_ORANGE);
     const missing = Math.ceil((Template.getVipTempById(vip_lv - 1)?.vip_integra ?? 0) - player!.GetVipJiFen());
     const text = L.GetLang(NEEDS, L.GetLang(KINDS[id - 1])) + bold(`VIP${vip_lv}`) + L.GetLang(MISSING) + bold(`${missing}${L.GetLang(DIAMONDS)}`) + L.GetLang(GO_ON);
-    uiRoot.alert(text, () => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(TO_RECHARGE));
+    uiRoot.alert(text, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(TO_RECHARGE));
   }
 
   private get limit(): number {

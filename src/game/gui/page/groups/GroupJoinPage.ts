@@ -49,14 +49,14 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
     scope.click(view.btn_search, () => this.StarFind());
     scope.click(view.btn_change, () => this.askForOthers());
     scope.click(view.btn_join, () => this.onApplyAll());
-    scope.click(view.btn_create, () => uiRoot.general.goTo(PageDef.GROUP_CREATE_PAGE));
+    scope.click(view.btn_create, () => uiRoot.general.open(PageDef.GROUP_CREATE_PAGE));
     // The ranking comes by itself every hour, and must not take the place of what the player reads.
     scope.result(GROUPS_LISTED, (groups, { typ }) => typ !== RANKING && this.setListData(groups));
     scope.result(GROUPS_FOUND, (groups) => this.setListData(groups));
     for (const [reason, text] of REFUSALS) scope.result(result(OPRATE_JITUAN_APPLY, reason), () => uiRoot.topUnder.showTip(L.GetLang(text)));
     scope.result(result(OPRATE_JITUAN_APPLY, OPRATE_JITUAN_APPLY_MEMBER_FULL), () => uiRoot.topUnder.showTipById(FULL));
     scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => {
-      uiRoot.general.goTo(PageDef.GROUP_MAIN_PAGE);
+      uiRoot.general.open(PageDef.GROUP_MAIN_PAGE);
       this.close();
     });
     softEdges(scope, view.list_group);

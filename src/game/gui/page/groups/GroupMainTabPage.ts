@@ -95,18 +95,18 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
     const { _view: view, scope, _app: app } = this;
     const { general } = app.uiRoot;
     const leads: readonly (readonly [control: Node, way: () => void])[] = [
-      [view.btn_task, () => general.goTo(PageDef.GROUP_TASK_PAGE)],
-      [view.btn_invest, () => general.goTo(PageDef.GROUP_INVEST_PAGE)],
-      [view.btn_tech, () => general.goTo(PageDef.GROUP_SCIENCE_PAGE)],
-      [view.btn_shop, () => general.goTo(PageDef.GROUP_SHOP)],
-      [view.box_help, () => general.goTo(PageDef.GROUP_HETONG_HUZENG_PAGE)],
+      [view.btn_task, () => general.open(PageDef.GROUP_TASK_PAGE)],
+      [view.btn_invest, () => general.open(PageDef.GROUP_INVEST_PAGE)],
+      [view.btn_tech, () => general.open(PageDef.GROUP_SCIENCE_PAGE)],
+      [view.btn_shop, () => general.open(PageDef.GROUP_SHOP)],
+      [view.box_help, () => general.open(PageDef.GROUP_HETONG_HUZENG_PAGE)],
       [view.box_fight, () => app.groupMgr.enterBattle()],
       [view.btn_chat, () => this.openChat()],
-      [view.btn_rename, () => general.goTo(PageDef.GROUP_RENAME_PAGE)],
+      [view.btn_rename, () => general.open(PageDef.GROUP_RENAME_PAGE)],
     ];
     for (const [control, way] of leads) scope.click(control, () => this.onClick(control, way));
-    scope.tap(view.img_info_bg, () => general.goTo(PageDef.GROUP_DETAIL_PAGE));
-    scope.tap(view.box_taskIn, () => general.goTo(PageDef.GROUP_TASK_PAGE));
+    scope.tap(view.img_info_bg, () => general.open(PageDef.GROUP_DETAIL_PAGE));
+    scope.tap(view.box_taskIn, () => general.open(PageDef.GROUP_TASK_PAGE));
   }
 
   private onClick(control: Node, way: () => void): void {
@@ -118,7 +118,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
     const { groupMgr, clientDataRemoteMgr, uiRoot } = this._app;
     const notice = groupMgr.GetNotice();
     if (notice) clientDataRemoteMgr.setStrFieldData(ClientDataRemoteMgr.CLIENTDATA_GROUP_NOTICE_STR, notice);
-    uiRoot.general.goTo(PageDef.CHAT_PAGE, (page) => page.openSelectTab(ChatMgr.TYPE_JITUAN));
+    uiRoot.general.open(PageDef.CHAT_PAGE, (page) => page.openSelectTab(ChatMgr.TYPE_JITUAN));
   }
 
   private showGroup(): void {
@@ -163,7 +163,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
     const { bit, talk } = this.guide[this.guideStep];
     const { uiRoot, clientDataRemoteMgr } = this._app;
     this.page.clearGuideEffect();
-    uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(talk), () => clientDataRemoteMgr.setCommonBit(bit));
+    uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(talk), { closed: () => clientDataRemoteMgr.setCommonBit(bit) });
   }
 
   // ---- The card -----------------------------------------------------------------------------------------------------------

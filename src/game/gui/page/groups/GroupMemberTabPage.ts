@@ -104,7 +104,7 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
     this.hideOperate();
     scope.tap(view.img_mask, () => this.hideOperate());
     scope.click(view.btn_power, () => (view.box_power.visible = view.img_mask.visible = true));
-    scope.click(view.btn_apply, () => uiRoot.general.goTo(PageDef.GROUP_APPLY_PAGE));
+    scope.click(view.btn_apply, () => uiRoot.general.open(PageDef.GROUP_APPLY_PAGE));
     for (const [button, act] of [[view.btn_commit, () => this.checkCommit()], [view.btn_remove, () => this.removeOperate()], [view.btn_look, () => this.checkMemberInfo()]] as const) {
       scope.click(button, () => {
         act();
@@ -132,7 +132,7 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
   private onGroup(): void {
     const { player, uiRoot } = this._app;
     if (player?.GetJiTuanGuid()) return;
-    uiRoot.general.goTo(PageDef.GROUP_JOIN_PAGE);
+    uiRoot.general.open(PageDef.GROUP_JOIN_PAGE);
     uiRoot.general.close(PageDef.GROUP_MAIN_PAGE);
   }
 
@@ -238,7 +238,7 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
     const { uiRoot, network } = this._app;
     const { target } = this;
     if (!target) return;
-    if (this.isSelf(target)) uiRoot.general.goTo(PageDef.PLAYER_INFO_PAGE);
+    if (this.isSelf(target)) uiRoot.general.open(PageDef.PLAYER_INFO_PAGE);
     else network.call_query_player_info(target.guid, QUERY_TYPE_PLAYER, '', '');
   }
 
@@ -249,7 +249,7 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
     const own = groupMgr.getMyMemberInfo();
     if (!target) return;
     if (!own || own.post === JITUAN_MEMBER || outranks(target.post, own.post)) uiRoot.topUnder.showTip(L.GetLang(NO_RIGHT));
-    else uiRoot.general.goTo(PageDef.GROUP_COMMIT_PAGE, (page) => page.setData(target.index));
+    else uiRoot.general.open(PageDef.GROUP_COMMIT_PAGE, (page) => page.setData(target.index));
   }
 
   /** Lets somebody go, or the player themselves. */

@@ -60,7 +60,7 @@ export class GroupRenamePage extends Page<JiTuan_GMUI> {
     const { view, _app: app } = this;
     const { groupMgr, sync, network, uiRoot } = app;
     if (groupMgr.GetRenameCd() > sync.serverTimeBys) return uiRoot.topUnder.showTipById(TOO_SOON);
-    if (!this.canPay) return uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+    if (!this.canPay) return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     const name = nameIn(app, view.input_name, NAMELESS);
     if (name !== undefined) network.call_jituan_rename(name);
   }

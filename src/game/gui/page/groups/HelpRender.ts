@@ -47,7 +47,7 @@ export class HelpRender extends Cell('component.JiTuanT_HTHZUI') {
     view.btn_give.visible = !view.btn_giver.visible && !isSent && !view.lab_less.visible;
     view.btn_give.disabled = !isMine && isFull;
     view.btn_give.grey = isMine || isFull;
-    scope.click(view.btn_giver, () => uiRoot.general.goTo(PageDef.GROUP_HETONG_DONATE_DETAIL_PAGE));
+    scope.click(view.btn_giver, () => uiRoot.general.open(PageDef.GROUP_HETONG_DONATE_DETAIL_PAGE));
     scope.click(view.btn_give, () => {
       if (isMine) uiRoot.topUnder.showTip(L.GetLang(NOT_YOURSELF));
       else network.call_jituan_donor(index, 1);

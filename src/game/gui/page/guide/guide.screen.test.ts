@@ -38,7 +38,7 @@ async function pass(time: number): Promise<void> {
   stage.clock.advance(time);
 }
 async function open<View extends Node>(layer: 'general' | 'top', id: number, data?: unknown, closed?: () => void): Promise<View> {
-  screen.uiRoot[layer].open(id, (page) => page.setData?.(data), closed);
+  screen.uiRoot[layer].open(id, (page) => page.setData?.(data), { closed });
   await pass(0);
   return screen.uiRoot[layer].getPage(id)?.view as unknown as View;
 }

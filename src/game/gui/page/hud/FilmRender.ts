@@ -23,7 +23,7 @@ export class FilmRender extends Cell('component.Hud_TUI') {
     else view.ani1.stop();
     if (!isOver) scope.every(PERIOD, () => (view.image_eff.angle = (view.image_eff.angle + STEP) % 360));
     scope.click(view.image_head, () => {
-      uiRoot.general.goTo(PageDef.FILM_GUAJI, (page) => page.setData(info, index));
+      uiRoot.general.open(PageDef.FILM_GUAJI, (page) => page.setData(info, index));
       if (guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_47) guideMgr.addYinDao();
     });
   }

@@ -63,8 +63,8 @@ export class HudAwards extends HudPart {
     const { pjPresentMgr: awards, uiRoot } = this.app;
     const { prize_time, nomination_time } = awards.getCurAward();
     const [prize, nomination] = [prize_time, nomination_time].map((time) => Sync.getDaySomeTimeString(time, this.now));
-    if (prize < this.now || nomination > this.now) uiRoot.general.goTo(PageDef.PJ_PREVIEW_PAGE);
-    else if (awards.checkNominateData()) uiRoot.general.goTo(PageDef.PJ_NOMINATE_PAGE);
+    if (prize < this.now || nomination > this.now) uiRoot.general.open(PageDef.PJ_PREVIEW_PAGE);
+    else if (awards.checkNominateData()) uiRoot.general.open(PageDef.PJ_NOMINATE_PAGE);
     else uiRoot.topUnder.showTip(L.GetLang(NO_DATA));
   }
 

@@ -78,7 +78,7 @@ export class HudFilms extends HudPart {
   onClickObk(): void {
     const run = this._officebkView?.getData();
     if (!run || run.curDay >= run.bkArr.length) return;
-    this.app.uiRoot.general.goTo(PageDef.FILM_PIAOFANG_PAGE, (page) => page.setDailyData(run));
+    this.app.uiRoot.general.open(PageDef.FILM_PIAOFANG_PAGE, (page) => page.setDailyData(run));
     this._officebkView!.visible = false;
     this.placeList(false);
   }

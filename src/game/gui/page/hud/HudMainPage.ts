@@ -137,7 +137,7 @@ export class HudMainPage extends Page<HudUI> {
     const { scope, _app: app, view } = this;
     const { uiRoot, guideMgr, starMgr, itemMgr, mailMgr, socialMgr, scenarioDataMgr, chatMgr, localStorageMgr, wxTool } = app;
     for (const [name, action] of Object.entries(actions)) {
-      scope.click(view[name as keyof typeof actions] as Node, typeof action === 'number' ? () => app.uiRoot.general.goTo(action) : (hit) => action(this, app, hit));
+      scope.click(view[name as keyof typeof actions] as Node, typeof action === 'number' ? () => app.uiRoot.general.open(action) : (hit) => action(this, app, hit));
     }
     scope.on(this, 'click', () => this.onScreenTap());
     followChanges(this, app);

@@ -84,7 +84,7 @@ export class HudQuest extends HudPart {
 
   openQuest(): void {
     const { row } = this;
-    if (row) this.app.uiRoot.general.goTo(row.frame_type ? PageDef.MAIN_QUEST_TWO : PageDef.MAIN_QUEST);
+    if (row) this.app.uiRoot.general.open(row.frame_type ? PageDef.MAIN_QUEST_TWO : PageDef.MAIN_QUEST);
   }
 
   // ---- When a page has opened or closed -----------------------------------------------------------------------------------

@@ -24,18 +24,18 @@ const toggle = (menu: Menu): Action => (hud, _app, hit) => {
 };
 /** Opens a page and completes a step of the tutorial that waits for it; also in the first moment after a break, when the light shines but the tutorial has not begun again. */
 const guided = (page: number, step: number): Action => (hud, { guideMgr, player, uiRoot }) => {
-  uiRoot.general.goTo(page);
+  uiRoot.general.open(page);
   if (guideMgr.is_over || player?.GetNewYinDaoId() !== step) return;
   hud.clearGuideEffect();
   guideMgr.addYinDao(step);
 };
 /** Opens the page of an event that has not ended yet. */
 const timely = (page: number, runs: (app: GameApp) => boolean): Action => (hud, app) => {
-  if (runs(app)) return app.uiRoot.general.goTo(page);
+  if (runs(app)) return app.uiRoot.general.open(page);
   app.uiRoot.topUnder.showTip(L.GetLang(EVENT_OVER));
   hud.events.updateRightBtnsShow();
 };
-const openTier: Action = (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.goTo(PageDef.BLOCK_MAIN_PAGE));
+const openTier: Action = (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.open(PageDef.BLOCK_MAIN_PAGE));
 const openAward: Action = (hud) => hud.awards.open();
 
 function openQuest(hud: HudMainPage): void {
@@ -46,7 +46,7 @@ function openQuest(hud: HudMainPage): void {
 function openFestival(_hud: HudMainPage, app: GameApp): void {
   if (!needs(app, 'SYS_OPEN_FEST_FILM')) return;
   const seen = Number(app.clientDataRemoteMgr.getStringFieldData(ClientDataRemoteMgr.CLIENTDATA_FEST_FILM_CHECK));
-  app.uiRoot.general.goTo(Sync.IsSamedayNine(seen, app.sync.serverTimeBys) ? PageDef.FEST_FILM_MAIN_PAGE : PageDef.FEST_FILM_RIVAL_PAGE);
+  app.uiRoot.general.open(Sync.IsSamedayNine(seen, app.sync.serverTimeBys) ? PageDef.FEST_FILM_MAIN_PAGE : PageDef.FEST_FILM_RIVAL_PAGE);
 }
 
 function shoot(hud: HudMainPage, { guideMgr, filmMgr }: GameApp): void {
@@ -58,9 +58,9 @@ function shoot(hud: HudMainPage, { guideMgr, filmMgr }: GameApp): void {
 
 function openGroup(_hud: HudMainPage, { guideMgr, groupMgr, player, uiRoot }: GameApp): void {
   if (!guideMgr.isSysOpen(systems.SYS_OPEN_GROUP)) uiRoot.topUnder.showTip(L.GetLang(901));
-  else if (!player?.GetJiTuanGuid()) uiRoot.general.goTo(PageDef.GROUP_JOIN_PAGE);
+  else if (!player?.GetJiTuanGuid()) uiRoot.general.open(PageDef.GROUP_JOIN_PAGE);
   else if (!groupMgr.is_creat) uiRoot.topUnder.showTip(L.GetLang(902));
-  else uiRoot.general.goTo(PageDef.GROUP_MAIN_PAGE);
+  else uiRoot.general.open(PageDef.GROUP_MAIN_PAGE);
 }
 
 function openPartner(_hud: HudMainPage, app: GameApp): void {
@@ -68,16 +68,16 @@ function openPartner(_hud: HudMainPage, app: GameApp): void {
   switch (socialMgr.cooperationState) {
     case SocialMgr.STATE_NONE:
     case SocialMgr.STATE_INVITING:
-      return uiRoot.general.goTo(PageDef.COOPERATION_PAGE);
+      return void uiRoot.general.open(PageDef.COOPERATION_PAGE);
     case SocialMgr.STATE_MATCH:
-      return uiRoot.general.goTo(PageDef.COOPERATION_MATCH);
+      return void uiRoot.general.open(PageDef.COOPERATION_MATCH);
     case SocialMgr.STATE_COOPRATING:
-      return void (needs(app, 'SYS_OPEN_XIEZHU') && uiRoot.general.goTo(PageDef.COOPERATION_INFO_PAGE));
+      return void (needs(app, 'SYS_OPEN_XIEZHU') && uiRoot.general.open(PageDef.COOPERATION_INFO_PAGE));
     case SocialMgr.STATE_TERMINATE:
       return uiRoot.alert(L.GetLang(1015), () => {
         socialMgr.setRemoteGuid('');
         socialMgr.updateCooperationState();
-        uiRoot.general.goTo(PageDef.COOPERATION_PAGE);
+        uiRoot.general.open(PageDef.COOPERATION_PAGE);
       }, L.GetLang(404));
   }
 }
@@ -98,9 +98,9 @@ export const actions = {
   box_my_info: openTier,
   box_my_info_1: openTier,
   box_ability: toggle('box_abitity_tip'),
-  img_vip: (_hud, { uiRoot }) => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(false)),
-  box_add0: (_hud, { passExamine, directorMgr, uiRoot }) => void (passExamine && directorMgr.isBuyDollar() && uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE)),
-  box_add1: (_hud, { passExamine, uiRoot }) => void (passExamine && uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true))),
+  img_vip: (_hud, { uiRoot }) => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(false)),
+  box_add0: (_hud, { passExamine, directorMgr, uiRoot }) => void (passExamine && directorMgr.isBuyDollar() && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)),
+  box_add1: (_hud, { passExamine, uiRoot }) => void (passExamine && uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true))),
   txt_diamond: () => {},
   // The column at the right and its menu.
   btn_top: PageDef.CHONG_RANK_PAGE,
@@ -109,11 +109,11 @@ export const actions = {
   btn_licai: PageDef.LICAIJIJIN_PAGE,
   btn_kb: PageDef.KOUBEI_PAGE,
   btn_friend_rank: PageDef.RANK_FRIEND,
-  btn_zuanshi: (_hud, { is_wx, uiRoot }) => uiRoot.general.goTo(is_wx ? PageDef.WOYAOZHUANSHI_SHARE_PAGE : PageDef.WOYAOZUANSHI),
+  btn_zuanshi: (_hud, { is_wx, uiRoot }) => uiRoot.general.open(is_wx ? PageDef.WOYAOZHUANSHI_SHARE_PAGE : PageDef.WOYAOZUANSHI),
   btn_gfzs: PageDef.GUAFENZUANSHI_PAGE,
   btn_kanjia: PageDef.KANJIAHUODONG_PAGE,
   btn_gzh: (hud, { uiRoot }) => {
-    uiRoot.general.goTo(PageDef.GUANZHUGONGZHONGHAO_PAGE);
+    uiRoot.general.open(PageDef.GUANZHUGONGZHONGHAO_PAGE);
     hud.forgetFollowReward();
   },
   btn_fxhl: PageDef.YAOQINGHAOLI_PAGE,
@@ -126,7 +126,7 @@ export const actions = {
   btn_dacall: PageDef.STAR_DACALL_PAGE,
   box_filian: PageDef.ACTIVITY_ZHUTI_MAIN_PAGE,
   // A beaten rival has nothing more to offer than the reward.
-  box_mrtz: (_hud, { uiRoot, player }) => void (uiRoot.checkPvePop() || uiRoot.general.goTo(player!.target()?.state === 2 ? PageDef.JINRIMUBIAO_DB : PageDef.TODAY_AIM_PAGE)),
+  box_mrtz: (_hud, { uiRoot, player }) => void (uiRoot.checkPvePop() || uiRoot.general.open(player!.target()?.state === 2 ? PageDef.JINRIMUBIAO_DB : PageDef.TODAY_AIM_PAGE)),
   btn_pj: openAward,
   img_nominate: openAward,
   box_haoli: PageDef.DAILY_HAOLI_PAGE,
@@ -136,7 +136,7 @@ export const actions = {
   btn_shot: shoot,
   btn_star: guided(PageDef.STAR_MAIN, guideSteps.GUID_TYPE_34),
   btn_daoyan: PageDef.DIRECTOR_MAIN_PAGE,
-  btn_qiye: (_hud, { guideMgr, uiRoot }) => void (guideMgr.yindao_id > guideSteps.GUID_TYPE_HUD_FILM && uiRoot.general.goTo(PageDef.ENTERPRISE_MAIN)),
+  btn_qiye: (_hud, { guideMgr, uiRoot }) => void (guideMgr.yindao_id > guideSteps.GUID_TYPE_HUD_FILM && uiRoot.general.open(PageDef.ENTERPRISE_MAIN)),
   btn_social: toggle('box_social'),
   btn_more: toggle('box_more'),
   btn_friend: PageDef.SOCIAL_PAGE,

@@ -213,7 +213,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
 
   private showVenues(cell: Node): void {
     if (this.isNpcTalk(cell)) return;
-    this._app.uiRoot.general.open(PageDef.MARKET_MY_GYM_LIST_PAGE, undefined, undefined, this._view);
+    this._app.uiRoot.general.open(PageDef.MARKET_MY_GYM_LIST_PAGE, undefined, { previous: this._view });
   }
 
   /** A venue could not be given up: 1 it is under attack, 3 it was lost meanwhile. */
@@ -253,7 +253,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
     if (step && tapped !== this.target) return false;
     this.hall?.clearGuideEffect();
     if (!step) return false;
-    uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(step.talk), () => clientDataRemoteMgr.setCommonBit(step.bit));
+    uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(step.talk), { closed: () => clientDataRemoteMgr.setCommonBit(step.bit) });
     return true;
   }
 }

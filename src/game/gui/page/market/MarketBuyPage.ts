@@ -81,7 +81,7 @@ export class MarketBuyPage extends Page<ShiChangBu_HDWJUI> {
     if (price > player!.GetDiamond()) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (bought >= most) {
       uiRoot.topUnder.showTip(L.GetLang(NO_MORE));
-      return uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+      return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     }
     uiRoot.top.moneyCommonEffect([item.diamonds, price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => network.call_buy_something(shopId, 1, 0) });
   }

@@ -104,7 +104,7 @@ export class MarketDuelDispatchStarPage extends Page<ShiChangBu2_PQMXUI> {
   private onClick(place: number): void {
     const theme = this._app.globalMgr.globalObj?.GetTrumpCardTheme() ?? 0;
     this.place = place;
-    this._app.uiRoot.general.open(PageDef.MARKET_DUEL_SELECTSTAR_PAGE, (page) => page.setData(this.lineUp, theme, place), undefined, this.view);
+    this._app.uiRoot.general.open(PageDef.MARKET_DUEL_SELECTSTAR_PAGE, (page) => page.setData(this.lineUp, theme, place), { previous: this.view });
   }
 
   /** Sends the five who count most. */

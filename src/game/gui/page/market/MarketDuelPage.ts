@@ -109,7 +109,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     scope.click(view.box_renovate, () => this.refresh());
     scope.click(view.btn_addBattle, () => this.tellLimit());
     scope.click(view.btn_dispatch, () => this.dispatch());
-    scope.click(view.box_rank, () => this.openOver((closed) => void app.uiRoot.general.open(PageDef.MARKET_DUEL_TOP_PAGE, undefined, closed)));
+    scope.click(view.box_rank, () => this.openOver((closed) => void app.uiRoot.general.open(PageDef.MARKET_DUEL_TOP_PAGE, undefined, { closed })));
     scope.click(view.btn_record, () => this.openRecords());
 
     this.updateUI();
@@ -313,7 +313,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
 
   private tellLimit(): void {
     const { uiRoot } = this._app;
-    uiRoot.alert(L.GetLang(text.noMore), () => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(text.toVip));
+    uiRoot.alert(L.GetLang(text.noMore), () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(text.toVip));
   }
 
   /** Asks for other rivals. */
@@ -334,17 +334,17 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     this.hall?.clearGuideEffect();
     const theme = app.globalMgr.globalObj?.GetTrumpCardTheme() ?? 0;
     const pointOn = (): void => void (this.isTabOpen && app.guideMgr.guide_sysopen_scb === TO_DUEL && this.hall?.addGuideEffect(view.btn_duijue));
-    general.open(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE, (page) => page.setData(0, theme), pointOn);
+    general.open(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE, (page) => page.setData(0, theme), { closed: pointOn });
   }
 
   private openRecords(): void {
     this.sawRecords = true;
     this.noteRecords();
     this.openOver((closed) => {
-      this._app.uiRoot.general.open(PageDef.MARKET_DUEL_RECORD_PAGE, (page) => page.setData(this.rank), () => {
+      this._app.uiRoot.general.open(PageDef.MARKET_DUEL_RECORD_PAGE, (page) => page.setData(this.rank), { closed: () => {
         closed();
         if (this.isTabOpen) this.updateRecordRed();
-      });
+      } });
     });
   }
 

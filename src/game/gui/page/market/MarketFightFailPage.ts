@@ -15,11 +15,11 @@ export class MarketFightFailPage extends Page<ShiChangBu2_JS3UI> {
     scope.click(view.lab_star, () => {
       this.close();
       general.getPage(PageDef.MARKET_NEW_MAIN_PAGE)?.close();
-      general.goTo(PageDef.STAR_MAIN);
+      general.open(PageDef.STAR_MAIN);
     });
     scope.click(view.lab_money, () => {
       this.close();
-      general.goTo(PageDef.BUY_DOLLAR_PAGE);
+      general.open(PageDef.BUY_DOLLAR_PAGE);
     });
     scope.add(() => closeFights(app));
   }

@@ -73,7 +73,7 @@ export class MarketTourMyGymsPage extends Page<ShiChangBu2_WDYCCGUI> {
     const { general } = this._app.uiRoot;
     this.close();
     const tab = general.getPage(PageDef.MARKET_NEW_MAIN_PAGE)?.curTab;
-    if (toVip) general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+    if (toVip) general.open(PageDef.VIP_PRIVILEGE_PAGE);
     else if (tab instanceof MarkekTourPage) tab.showRecommond();
   }
 }

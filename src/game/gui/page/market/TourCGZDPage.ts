@@ -176,10 +176,10 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
 
   private toChooseStar(place: number): void {
     const { uiRoot } = this._app;
-    if (this.suggested[place]) uiRoot.alert(L.GetLang(NOT_SIGNED), () => void uiRoot.general.goTo(PageDef.STAR_LOOK_MAIN_PAGE), L.GetLang(GO));
+    if (this.suggested[place]) uiRoot.alert(L.GetLang(NOT_SIGNED), () => void uiRoot.general.open(PageDef.STAR_LOOK_MAIN_PAGE), L.GetLang(GO));
     else {
       const choose = PageDef.MARKET_TOUR_CGZD_CHOOSE_STAR_PAGE;
-      uiRoot.general.open(choose, (page) => page.setdata(this._sendArraym, this._canSendStar, this._limit), () => this._view && this.updateUI(false), this.view);
+      uiRoot.general.open(choose, (page) => page.setdata(this._sendArraym, this._canSendStar, this._limit), { closed: () => this._view && this.updateUI(false), previous: this.view });
     }
   }
 
@@ -188,7 +188,7 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     const free = this._canSendStar.slice(0, this._limit);
     this._sendArraym = Array.from({ length: PLACES }, (_, place) => ({ ...(free[place] ?? nobody()) }));
     this.updateUI(true);
-    if (!free.length) uiRoot.alert(Template.getPhb_goodTempById(NO_STAR)!.word, () => void uiRoot.general.goTo(PageDef.STAR_LOOK_MAIN_PAGE), L.GetLang(GO));
+    if (!free.length) uiRoot.alert(Template.getPhb_goodTempById(NO_STAR)!.word, () => void uiRoot.general.open(PageDef.STAR_LOOK_MAIN_PAGE), L.GetLang(GO));
     else if (free.length < this._limit) {
       uiRoot.alert(L.GetLang(MORE_STARS), () => void uiRoot.general.open(PageDef.LICAIJIJIN_PAGE, (page) => page.setSelectHander(STAR_FUND)), L.GetLang(FUND));
     }

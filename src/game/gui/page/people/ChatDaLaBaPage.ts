@@ -30,7 +30,7 @@ export class ChatDaLaBaPage extends Page<LiaoTian_LBFYUI> {
     for (const event of ['focus', 'blur', 'change']) scope.on(view.txt_input, event, () => this.count());
     scope.click(view.btn_send, () => this.send());
     scope.on(view.txt_input, 'submit', () => this.send());
-    scope.click(view.btn_buy, () => app.uiRoot.general.goTo(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.loudspeaker), this.view));
+    scope.click(view.btn_buy, () => app.uiRoot.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.loudspeaker), { previous: this.view }));
   }
 
   private count(): void {

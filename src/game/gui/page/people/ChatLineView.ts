@@ -153,6 +153,6 @@ export class ChatLineView extends Node implements IPoolsObject {
     const { player, uiRoot } = this.app;
     if (Number(kind) !== PRODUCTION || !guid) return;
     if (player?.getGuid().includes(guid)) uiRoot.topUnder.showTip('自己帮自己？');
-    else uiRoot.general.goTo(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(PRODUCTION, guid));
+    else uiRoot.general.open(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(PRODUCTION, guid));
   }
 }

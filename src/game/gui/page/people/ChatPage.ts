@@ -55,7 +55,7 @@ export class ChatPage extends Page<LiaoTianUI> {
     scope.on(view.txt_input, 'key', (key: string) => this.recall(key));
     view.btn_laba.visible = app.passExamine;
     scope.click(view.btn_laba, () => this.openLoudspeaker());
-    scope.click(view.btn_notice, () => app.uiRoot.general.goTo(PageDef.GROUP_EDIT_NOTICE_PAGE));
+    scope.click(view.btn_notice, () => app.uiRoot.general.open(PageDef.GROUP_EDIT_NOTICE_PAGE));
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.countLoudspeakers());
     this.countLoudspeakers();
     scope.on(chatMgr, ChatMgr.CHAT_MSG_SINGLE_CHANGED, (items: readonly ChatItem[]) => this.lines.add(items.filter(({ chat_select }) => chat_select === this.channel)));
@@ -135,7 +135,7 @@ export class ChatPage extends Page<LiaoTianUI> {
     const [name, value] = line.split(' ');
     if (line.startsWith('@ui ')) {
       this.close();
-      if (PageDef.getPageClass(Number(value))) general.goTo(Number(value));
+      if (PageDef.getPageClass(Number(value))) general.open(Number(value));
     } else if (line.startsWith('@scale ')) clock.rate = Number(value) || 1;
     else if (name.startsWith('@sysopen')) {
       guideMgr.openSysGm();
@@ -159,7 +159,7 @@ export class ChatPage extends Page<LiaoTianUI> {
 
   private openLoudspeaker(): void {
     const { uiRoot } = this._app;
-    if (this.loudspeakers > 0) uiRoot.general.goTo(PageDef.CHAT_LABA);
-    else uiRoot.alert(L.GetLang(NO_LOUDSPEAKER), () => uiRoot.general.goTo(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.loudspeaker)), L.GetLang(GET_SOME));
+    if (this.loudspeakers > 0) uiRoot.general.open(PageDef.CHAT_LABA);
+    else uiRoot.alert(L.GetLang(NO_LOUDSPEAKER), () => uiRoot.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.loudspeaker)), L.GetLang(GET_SOME));
   }
 }

@@ -192,7 +192,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   private takeScore(): void {
     const { network, uiRoot } = this._app;
     if (this.scoreTaken) uiRoot.topUnder.showTip(L.GetLang(CLAIMED));
-    else if (!this.isScoreReached) uiRoot.general.goTo(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE, (page) => page.setData(true));
+    else if (!this.isScoreReached) uiRoot.general.open(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE, (page) => page.setData(true));
     else if (this.scope.accepts(1000)) network.call_team_task_award(SCORE, 0);
   }
 
@@ -201,7 +201,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   private checkState(): void {
     const { socialMgr, uiRoot } = this._app;
     const begin = (): void => {
-      uiRoot.general.goTo(PageDef.COOPERATION_PAGE);
+      uiRoot.general.open(PageDef.COOPERATION_PAGE);
       this.close();
     };
     if (socialMgr.cooperationState === SocialMgr.STATE_NONE) begin();

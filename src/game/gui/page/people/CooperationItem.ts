@@ -73,7 +73,7 @@ export class CooperationItem extends Node {
       const wait = (): void => void (view.img_red.visible = !!app.player?.GetTeamTaskInviteInfo());
       scope.text(app.player, PLAYERDATA_STR_TEAM_TASK_INVITE_INFO, wait);
       wait();
-      scope.click(view.btn_add, () => app.uiRoot.general.goTo(PageDef.COOPERATION_INVITE));
+      scope.click(view.btn_add, () => app.uiRoot.general.open(PageDef.COOPERATION_INVITE));
     }
   }
 

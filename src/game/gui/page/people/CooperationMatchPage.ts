@@ -23,7 +23,7 @@ export class CooperationMatchPage extends Page<SheJiao_DCXYUI> {
     const { network, clientDataRemoteMgr: notes, socialMgr, player, uiRoot } = app;
     view.visible = false;
     scope.message(MSG_TEAM_TASK_QUEY, ({ data }) => this.show(readRecord<TeamTaskInfo>(data)));
-    scope.add(() => void (socialMgr.cooperationState === SocialMgr.STATE_COOPRATING && uiRoot.general.goTo(PageDef.COOPERATION_INFO_PAGE)));
+    scope.add(() => void (socialMgr.cooperationState === SocialMgr.STATE_COOPRATING && uiRoot.general.open(PageDef.COOPERATION_INFO_PAGE)));
     network.call_team_task_quey('');
     notes.clearSomeIntFieldData(ClientDataRemoteMgr.CLIENTDATA_COOPERATION_INVITE_SHOW_TIME);
     notes.clearSomeIntFieldData(ClientDataRemoteMgr.CLIENTDATA_COOPERATION_INVITE_END_TIME);

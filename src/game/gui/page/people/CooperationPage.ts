@@ -41,7 +41,7 @@ export class CooperationPage extends Page<SheJiao_XZRWUI> {
     view.img_figure0.addChild(new AvatarUIShow(app)).loadSkeleton(0, view.img_figure0.width / 2, view.img_figure0.height, { figure: figureOf(app.player!.GetSex()), poses: false });
     new RewardRow(app, numbered(view, 'img_award')).show(Template.getXzrwTempById(1)?.xz_award);
     helpBox(scope, { button: view.btn_Help, box: view.box_TipsBG, catcher: view.box_help_touch, grows: true });
-    scope.click(view.btn_award, () => general.goTo(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE, (page) => page.setData(true)));
+    scope.click(view.btn_award, () => general.open(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE, (page) => page.setData(true)));
     scope.on(socialMgr, SocialMgr.COOPERATION_STATE_CHANGED, () => this.checkState());
     scope.every(200, () => this.updateTime());
     this.updateTime();
@@ -57,7 +57,7 @@ export class CooperationPage extends Page<SheJiao_XZRWUI> {
   private checkState(): void {
     const { socialMgr, uiRoot } = this._app;
     if (socialMgr.cooperationState !== SocialMgr.STATE_MATCH) return;
-    uiRoot.general.goTo(PageDef.COOPERATION_MATCH);
+    uiRoot.general.open(PageDef.COOPERATION_MATCH);
     uiRoot.general.close(PageDef.COOPERATION_INVITE);
     this.close();
   }

@@ -111,7 +111,7 @@ export class CooperationStageAward extends Node {
   private onClick(): void {
     const { app, row } = this;
     if (!row) return;
-    if (!this.isReady) return app.uiRoot.general.goTo(PageDef.COOPERATION_AWARD, (page) => page.setData(this.award, L.GetLang(PREVIEW)));
+    if (!this.isReady) return void app.uiRoot.general.open(PageDef.COOPERATION_AWARD, (page) => page.setData(this.award, L.GetLang(PREVIEW)));
     if (!this.scope.accepts(1000)) return;
     this.claims = true;
     app.network.call_team_task_award(STAGE, row.id);

@@ -30,7 +30,7 @@ export class FindItem extends Cell('component.HaoYouT_TJHYUI') {
       if (isSelf) return;
       if (kind !== 'robot') return network.call_query_player_info(guid, 0, '', '');
       const { general } = uiRoot;
-      general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setDataSimple(socialMgr.getrobetxq(person)), undefined, general.getPage(PageDef.FRIEDN_ADD)?.view);
+      general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setDataSimple(socialMgr.getrobetxq(person)), { previous: general.getPage(PageDef.FRIEDN_ADD)?.view });
     });
     let answered = false;
     const answer = (send: () => void): void => {

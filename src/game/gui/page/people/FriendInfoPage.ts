@@ -88,7 +88,7 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
     const { socialMgr, uiRoot } = app;
     this.showPerson();
     this.showWorks();
-    scope.click(view.btn_delect, () => uiRoot.general.goTo(PageDef.FRIEND_SURE_DELECT_PAGE, (page) => page.setData(shown.guid, shown.stored)));
+    scope.click(view.btn_delect, () => uiRoot.general.open(PageDef.FRIEND_SURE_DELECT_PAGE, (page) => page.setData(shown.guid, shown.stored)));
     scope.click(view.btn_invate, () => this.ask());
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_CHANGED, () => this.update());
     scope.result(FRIEND_ASKED, () => this.update(true));

@@ -30,7 +30,7 @@ export class FriendMainPage extends Page<HaoYouUI> {
     view.img_star.addChild(new AvatarUIShow(app)).loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { poses: false });
     view.list_friend.makeCell = () => new FriendItem(app);
     scope.click(view.btn_send, () => network.call_gift_friend('', ALL));
-    scope.click(view.btn_add, () => general.goTo(PageDef.FRIEDN_ADD, undefined, view));
+    scope.click(view.btn_add, () => general.open(PageDef.FRIEDN_ADD, undefined, { previous: view }));
     scope.click(view.btn_wxSend, () => inviteSomebody(app));
     const checkRed = scope.redDot(view.btn_add, () => socialMgr.isHaveApplyFriend());
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, checkRed);
@@ -39,7 +39,7 @@ export class FriendMainPage extends Page<HaoYouUI> {
     hearFriends(app, scope);
     scope.message(SMSG_QUERY_PLAYER_INFO_RESULT, ({ info }) => {
       if (info && !general.isOpened(PageDef.FRIEND_INFO_XIANGQING)) {
-        general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setData(info), undefined, general.getPage(PageDef.FRIEDN_ADD)?.view ?? view);
+        general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setData(info), { previous: general.getPage(PageDef.FRIEDN_ADD)?.view ?? view });
       }
     });
     this.updataList();

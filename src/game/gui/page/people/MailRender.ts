@@ -31,7 +31,7 @@ export class MailRender extends Cell('component.MailRenderUI') {
       this.isOver = !!endTime && mailMgr.getTimeDiff1(index) < 0;
       if (this.isOver) return uiRoot.topUnder.showTipById(TOO_LATE);
       const list = uiRoot.general.getPage(PageDef.MAIL_ENTRANCE_PAGE);
-      if (list) uiRoot.general.open(PageDef.MAIL_PAGE, (page) => page.setData(index), undefined, list.view);
+      if (list) uiRoot.general.open(PageDef.MAIL_PAGE, (page) => page.setData(index), { previous: list.view });
       mailMgr.seeMail(index);
     });
   }

@@ -59,7 +59,7 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
     });
     view.btn_tab.selectedIndex = TYPE_FILM;
     view.box_name.visible = app.passExamine;
-    scope.click(view.btn_name, () => app.uiRoot.general.goTo(PageDef.PLAYER_CHANGE_NAME_PAGE));
+    scope.click(view.btn_name, () => app.uiRoot.general.open(PageDef.PLAYER_CHANGE_NAME_PAGE));
     scope.tap(view.prg_exp, () => this.explain(true));
     scope.on(view.box_info, 'press', () => this.explain(false));
     scope.click(view.box_block, () => this.openCareer());
@@ -104,7 +104,7 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
   private openCareer(): void {
     const { stageMgr, uiRoot } = this._app;
     stageMgr.isOpenOnce = true;
-    uiRoot.general.goTo(PageDef.STAGE_MAIN_PAGE);
+    uiRoot.general.open(PageDef.STAGE_MAIN_PAGE);
     this.close();
   }
 }

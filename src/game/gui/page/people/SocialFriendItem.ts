@@ -17,7 +17,7 @@ export class SocialFriendItem extends Cell('component.SheJiaoT_1UI') {
     view.image_chatRed.visible = isNewChat;
     giftButton(app, scope, view.btn_send1, friend);
     scope.tap(view.box_icon, () => app.network.call_query_player_info(guid, 0, '', ''));
-    scope.click(view.image_chat, () => general.goTo(PageDef.SOCIAL_CHAT_PAGE, (page) => page.setData(guid)));
-    scope.click(view.box_qm, () => general.goTo(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE));
+    scope.click(view.image_chat, () => general.open(PageDef.SOCIAL_CHAT_PAGE, (page) => page.setData(guid)));
+    scope.click(view.box_qm, () => general.open(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE));
   }
 }

@@ -45,7 +45,7 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     scope.add(() => host.destroy());
     view.list_friend.makeCell = () => new SocialFriendItem(app);
     scope.click(view.btn_wxSend, () => inviteSomebody(app));
-    scope.click(view.btn_add, () => uiRoot.general.goTo(PageDef.FRIEDN_ADD, undefined, view));
+    scope.click(view.btn_add, () => uiRoot.general.open(PageDef.FRIEDN_ADD, undefined, { previous: view }));
     scope.click(view.btn_send, () => this.sendAll());
     for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, () => this.fill());
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, () => this.fill());

@@ -45,5 +45,5 @@ export function giftButton(app: GameApp, scope: PageScope, button: Button, { gui
 /** Players tell friends outside of the game. Where they can't, they meet somebody inside. */
 export function inviteSomebody({ havaShareApi, wxTool, uiRoot }: GameApp): void {
   if (havaShareApi) wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_INVATE_FRIEND);
-  else uiRoot.general.goTo(PageDef.FRIEDN_ADD);
+  else uiRoot.general.open(PageDef.FRIEDN_ADD);
 }

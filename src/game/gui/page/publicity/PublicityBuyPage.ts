@@ -41,7 +41,7 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
     const { player } = app;
     this.chain = nextChain(player!.GetXcbYxShouGouId()) ?? Template.data.tb_yxtz.at(-1)!;
     moneyBar(app, scope, { diamonds: view.lab_diamond });
-    scope.click(view.box_diamond, () => app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE));
+    scope.click(view.box_diamond, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
     scope.click(view.btn_talk, () => this.checkTalk());
     scope.click(view.btn_onekey, () => this.oneKeyUp());
     for (const place of numbered(view, 'view_star_')) scope.tap(place, () => this.onAddStar());
@@ -111,7 +111,7 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
     const { view, cost, stars } = this;
     const { player, uiRoot, network } = this._app;
     if (!stars.length) return uiRoot.topUnder.showTip(NOBODY);
-    if (player!.GetDiamond() < cost) return uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+    if (player!.GetDiamond() < cost) return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     const talk = (): void => network.call_xcb_tanpan(JSON.stringify(stars));
     if (cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_talk, { done: talk });
     else talk();
@@ -123,7 +123,7 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
   }
 
   private onAddStar(): void {
-    this._app.uiRoot.general.open(PageDef.PUBLICILY_BUY_PQMX_PAGE, (page) => page.setData(this.chain, this.stars), undefined, this.view);
+    this._app.uiRoot.general.open(PageDef.PUBLICILY_BUY_PQMX_PAGE, (page) => page.setData(this.chain, this.stars), { previous: this.view });
   }
 
   private listen(): void {
@@ -139,7 +139,7 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
           const from = { x: app.uiRoot.width / 2, y: app.uiRoot.height / 2 };
           app.uiRoot.alert(text, () => top.moneyCommonEffect([item.dollars, money], CommonShowEff.TYPE_GET_MONEY, from, { to: MONEY_COUNTER }), '领 取');
         };
-        general.open(PageDef.PUBLICILY_BUY_SUCC_PAGE, (page) => page.setData({ reward, name }), () => void (money && pay()));
+        general.open(PageDef.PUBLICILY_BUY_SUCC_PAGE, (page) => page.setData({ reward, name }), { closed: () => void (money && pay()) });
       }
       this.close();
     });

@@ -63,7 +63,7 @@ export class PublicityBuyTimesPage extends Page<ShiChangBu_HDWJUI> {
     if (bought >= most) {
       const isTop = player!.GetVip() >= HIGHEST_VIP;
       uiRoot.topUnder.showTip(L.GetLang(isTop ? TOP_VIP : NO_MORE));
-      if (!isTop) uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+      if (!isTop) uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     } else if (player!.GetDiamond() < price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     else uiRoot.top.moneyCommonEffect([item.diamonds, price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => network.call_xcb_buy_touzi_count() });
   }

@@ -138,7 +138,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
 
   private offerVip(text: string): void {
     const { uiRoot } = this._app;
-    uiRoot.alert(text, () => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), TO_RECHARGE);
+    uiRoot.alert(text, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), TO_RECHARGE);
   }
 
   // ---- An answer: the stamp falls, the letter is turned over, the next one lies there ---------------------------------------

@@ -138,6 +138,6 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
 
   private onClickWjBuy(): void {
     const { uiRoot } = this._app;
-    uiRoot.alert(Template.getPhb_goodTempById(NO_INVITATIONS)?.word ?? '', () => uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE), TO_RECHARGE);
+    uiRoot.alert(Template.getPhb_goodTempById(NO_INVITATIONS)?.word ?? '', () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), TO_RECHARGE);
   }
 }

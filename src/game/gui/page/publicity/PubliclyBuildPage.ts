@@ -177,11 +177,11 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     if (times === 1 && isPoor) {
       return refuse(() => {
         uiRoot.topUnder.showTip(POOR);
-        if (!held && app.passExamine && directorMgr.isBuyDollar()) uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE);
+        if (!held && app.passExamine && directorMgr.isBuyDollar()) uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
       });
     }
     if (player!.GetXcbYxTouZi() < times) return refuse(() => void uiRoot.general.open(PageDef.PUBLICILY_BUY_TOUZI_TIMES_PAGE));
-    if (isPoor) return refuse(() => void (app.passExamine && directorMgr.isBuyDollar() && uiRoot.general.goTo(PageDef.BUY_DOLLAR_PAGE)));
+    if (isPoor) return refuse(() => void (app.passExamine && directorMgr.isBuyDollar() && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
     if (!held) uiRoot.top.moneyCommonEffect([item.dollars, cost], CommonShowEff.TYPE_USE_MONEY, button);
     network.call_xcb_touzi(times === 1 ? 0 : 1);
   }

@@ -145,12 +145,12 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
     const { general } = this._app.uiRoot;
     if (this.suggested[place]) this.guideToStarLook(L.GetLang(NOT_SIGNED));
     else if (!this.fitting.length) this.guideToStarLook(Template.getPhb_goodTempById(NOBODY_FITS)?.word ?? '');
-    else general.open(PageDef.STAR_TELL_CHOOSE_STAR_PAGE, (page) => page.setData(this.sent), undefined, this.view);
+    else general.open(PageDef.STAR_TELL_CHOOSE_STAR_PAGE, (page) => page.setData(this.sent), { previous: this.view });
   }
 
   private guideToStarLook(text: string): void {
     const { uiRoot } = this._app;
-    uiRoot.alert(text, () => uiRoot.general.goTo(PageDef.STAR_LOOK_MAIN_PAGE), L.GetLang(GO));
+    uiRoot.alert(text, () => uiRoot.general.open(PageDef.STAR_LOOK_MAIN_PAGE), L.GetLang(GO));
   }
 
   private autoFill(): void {

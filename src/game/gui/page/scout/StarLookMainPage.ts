@@ -261,9 +261,9 @@ export class StarLookMainPage extends Page<XingTanUI> {
   private showResult(): void {
     const { view, rewardData, _app: app } = this;
     view.btn_skipAni.visible = false;
-    app.uiRoot.general.open(PageDef.STAR_LOOK_RESULT, (page) => page.setData(rewardData), () => {
+    app.uiRoot.general.open(PageDef.STAR_LOOK_RESULT, (page) => page.setData(rewardData), { closed: () => {
       this.reveal();
       if (this.isOpened) this.leaveRoom(false);
-    }, view);
+    }, previous: view });
   }
 }

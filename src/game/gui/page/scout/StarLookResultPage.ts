@@ -142,7 +142,7 @@ export class StarLookResultPage extends Page<T_HDJLUI> {
 
   /** Opens the page of a star, who is new when they count as one. */
   private introduce(star: number, count: number): void {
-    const shown = this._app.uiRoot.general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(star, count === 1 ? 0 : 1), undefined, this.view);
+    const shown = this._app.uiRoot.general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(star, count === 1 ? 0 : 1), { previous: this.view });
     if (!shown) this.GoCardAim();
   }
 }

@@ -46,6 +46,6 @@ export class StarStuffBuyPage extends MaterialPage<number> {
       grid.init(ground);
       grid.setData(Template.getItemTempById(item), count);
     });
-    this.scope.click(cell.btn_buy, () => this._app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE, undefined, this.view));
+    this.scope.click(cell.btn_buy, () => this._app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, undefined, { previous: this.view }));
   }
 }

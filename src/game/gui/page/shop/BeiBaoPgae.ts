@@ -47,8 +47,8 @@ export class BeiBaoPgae extends Page<BeiBaoUI> {
     scope.on(view.btn_tab, 'select', (tab: number) => this.showTab(tab));
     scope.on(app.itemMgr, ItemMgr.CHANGED, () => this.refresh());
     scope.click(view.btn_use, () => this.use());
-    scope.click(view.btn_sell, () => this.withItem((chosen) => general.open(PageDef.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_SELL, chosen), undefined, view)));
-    scope.click(view.btn_compose, () => this.withItem(({ oid }) => general.open(PageDef.ITEM_EXCHANGE_PAGE, (page) => page.setData(oid), undefined, view)));
+    scope.click(view.btn_sell, () => this.withItem((chosen) => general.open(PageDef.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_SELL, chosen), { previous: view })));
+    scope.click(view.btn_compose, () => this.withItem(({ oid }) => general.open(PageDef.ITEM_EXCHANGE_PAGE, (page) => page.setData(oid), { previous: view })));
     scope.click(view.btn_path, () => this.withItem(({ oid }) => top.open(PageDef.ITEM_GET_TUJING, (page) => page.setData(oid, view.btn_path))));
     view.btn_tab.selectedIndex = 0;
     softEdges(scope, view.list_item);
@@ -70,9 +70,9 @@ export class BeiBaoPgae extends Page<BeiBaoUI> {
       // Both lead to pages of their own.
       if (chosen.oid === item.expectationBooster) {
         this.close();
-        general.goTo(PageDef.QIDAI_UP_PAGE as number);
-      } else if (chosen.oid === item.starVoucher) general.goTo(PageDef.EXCHANGE_STAR as number, undefined, this.view);
-      else general.open(PageDef.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_USE, chosen), undefined, this.view);
+        general.open(PageDef.QIDAI_UP_PAGE as number);
+      } else if (chosen.oid === item.starVoucher) general.open(PageDef.EXCHANGE_STAR as number, undefined, { previous: this.view });
+      else general.open(PageDef.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_USE, chosen), { previous: this.view });
     });
   }
 

@@ -36,7 +36,7 @@ export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
       filmMgr.shoot();
     });
     scope.result(DIAMONDS_SHARED, (goods) => {
-      if (goods) uiRoot.general.open(PageDef.GUAFENZUANSHIHD_PAGE, (page) => page.setData(goods[1]), undefined, view);
+      if (goods) uiRoot.general.open(PageDef.GUAFENZUANSHIHD_PAGE, (page) => page.setData(goods[1]), { previous: view });
     });
   }
 

@@ -42,7 +42,7 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
     this.prizes = new RewardRow(app, numbered(view, 'img_prize_'));
     this.addEffectRecherge(view.btn_buy);
     scope.click(view.btn_buy, () => {
-      if (this.offer === GIFT) app.uiRoot.general.goTo(PageDef.VIP_PRIVILEGE_PAGE, undefined, view);
+      if (this.offer === GIFT) app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, undefined, { previous: view });
       else app.wxTool.gotoRecharge(this.offer);
     });
     scope.click(view.btn_Receive, () => app.network.call_lingqu_first_recharge());

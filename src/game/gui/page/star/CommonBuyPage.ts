@@ -53,7 +53,7 @@ export class CommonBuyPage extends Page<T_ComGMUI> {
     if (app.player!.GetDiamond() < cost) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (this.bought >= this.max) {
       topUnder.showTip(L.GetLang(NO_MORE));
-      return void general.goTo(PageDef.VIP_PRIVILEGE_PAGE);
+      return void general.open(PageDef.VIP_PRIVILEGE_PAGE);
     }
     top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => app.network.call_star_badge_buy_item() });
   }

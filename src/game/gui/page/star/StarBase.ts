@@ -96,13 +96,13 @@ export class StarBase extends StarTab {
 
   private openCar(): void {
     if (!this._app.guideMgr.isSysOpen(systems.SYS_OPEN_UN_LOCK_ZJ, true)) return;
-    this._app.uiRoot.general.goTo(PageDef.ZUOJIA, (page) => page.setData(CAR_TAB, this.star.index), this._view);
+    this._app.uiRoot.general.open(PageDef.ZUOJIA, (page) => page.setData(CAR_TAB, this.star.index), { previous: this._view });
   }
 
   private openBadge(): void {
     const { player, stageMgr, uiRoot } = this._app;
     if ((player?.GetCurJieQu() ?? 0) < BADGE_BLOCK) return uiRoot.topUnder.showTip(stageMgr.getBlockGearName(BADGE_BLOCK) + BADGES_OPEN);
-    this._app.uiRoot.general.goTo(PageDef.STAR_BADGE_PAGE, (page) => page.setData(this.star.index), this._view);
+    this._app.uiRoot.general.open(PageDef.STAR_BADGE_PAGE, (page) => page.setData(this.star.index), { previous: this._view });
   }
 
   private rename(): void {
@@ -127,6 +127,6 @@ export class StarBase extends StarTab {
     if (id === this.star.starId) return uiRoot.topUnder.showTip(OWN_HEAD);
     if (id === MYSTERY) return uiRoot.topUnder.showTip(MYSTERY_TIP);
     const star = starMgr.isHaveStarById(id) ? starMgr.getStarBYIndex(id - 1)! : starMgr.creatNewStar(id);
-    uiRoot.general.goTo(PageDef.STAR_XIANGQING, (page) => page.setData(star), this._view);
+    uiRoot.general.open(PageDef.STAR_XIANGQING, (page) => page.setData(star), { previous: this._view });
   }
 }

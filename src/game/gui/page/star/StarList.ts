@@ -28,7 +28,7 @@ export class StarList extends TabBox<MingXingUI> {
     scope.add(() => (view.box_mine_head.visible = false));
     view.list_star.makeCell = () => new StarRender(app);
     scope.click(view.btn_grid, () => void (scope.accepts(PAUSE) && buyPlace(app)));
-    scope.click(view.btn_xuecang, () => void (scope.accepts(PAUSE) && app.uiRoot.general.goTo(PageDef.STAR_CUECANG, undefined, view)));
+    scope.click(view.btn_xuecang, () => void (scope.accepts(PAUSE) && app.uiRoot.general.open(PageDef.STAR_CUECANG, undefined, { previous: view })));
     scope.on(app.starMgr, StarRoster.CHANGED, () => this.fill());
     scope.slot(app.player, PLAYERDATA_INT_UINT160, () => this.showCount());
     this.count = app.starMgr.starList.length;

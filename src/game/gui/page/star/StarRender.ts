@@ -101,7 +101,7 @@ export class StarRender extends Cell('component.MingXingLieBiaoT_1UI') {
   private goOn<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void): void {
     const { general } = this.app.uiRoot;
     const roster = general.getPage(PageDef.STAR_MAIN);
-    if (roster) general.goTo(id, opened, roster.view);
+    if (roster) general.open(id, opened, { previous: roster.view });
   }
 
   /** Asks whether a shelved star shall work again. */

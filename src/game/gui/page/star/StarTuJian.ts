@@ -106,6 +106,6 @@ export class StarTuJian extends TabBox<MingXingUI> {
     if (qian && starMgr.starList.length >= player!.GetStarGrid()) return uiRoot.topUnder.showTip(L.GetLang(ROSTER_FULL));
     if (qian) return void network.call_hecheng_star(id);
     const star = is_have ? starMgr.getStarBYIndex(id - 1)! : starMgr.creatNewStar(id);
-    uiRoot.general.goTo(PageDef.STAR_XIANGQING, (page) => page.setData(star), this._view);
+    uiRoot.general.open(PageDef.STAR_XIANGQING, (page) => page.setData(star), { previous: this._view });
   }
 }

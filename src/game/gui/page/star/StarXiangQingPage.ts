@@ -29,7 +29,7 @@ export class StarXiangQingPage extends Page<MingXing_XQUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, star, _app: app } = this;
-    scope.click(view.btn_look, () => app.uiRoot.general.goTo(PageDef.STAR_LOOK_MAIN_PAGE, undefined, view));
+    scope.click(view.btn_look, () => app.uiRoot.general.open(PageDef.STAR_LOOK_MAIN_PAGE, undefined, { previous: view }));
     view.image_ava.skin = '';
     view.image_ava.addChild(new AvatarUIShow(app)).loadSkeleton(star.starTemp?.id ?? 0, 95, 240);
     this.showHead(star);
