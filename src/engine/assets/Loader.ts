@@ -40,7 +40,7 @@ export class Loader implements PictureSource {
   /** Milliseconds after which a silent server counts as failed. */
   static readonly PATIENCE = 20_000;
   /** Milliseconds between two looks for pictures that nobody shows any more. */
-  static readonly SWEEP = 10_000;
+  static readonly SWEEP = 5000;
 
   /** Turns the address that code uses into the one that is fetched. */
   formatURL: (address: string) => string = (address) => address;
@@ -97,6 +97,12 @@ export class Loader implements PictureSource {
     const url = this.formatURL(address);
     this.kept.delete(url);
     this.pictures.free(url);
+  }
+
+  /** Bytes of memory that freeing a file would give back: those of its pictures, unless somebody shows them. */
+  spare(address: string): number {
+    const group = this.pictures.group(this.formatURL(address));
+    return group && !group.users ? group.size : 0;
   }
 
   /** Loads the atlas or the file that holds a picture; it stays for as long as somebody shows one of its pictures. */

@@ -15,6 +15,11 @@ export class PictureGroup {
     readonly address: string,
     readonly sources: TextureSource[],
   ) {}
+
+  /** Bytes that they take on the graphics card. */
+  get size(): number {
+    return this.sources.reduce((size, { pixelWidth, pixelHeight }) => size + pixelWidth * pixelHeight * 4, 0);
+  }
 }
 
 /** A picture that is loaded and can be drawn. */

@@ -31,6 +31,7 @@ beforeEach(() => {
       load: (address) => Promise.resolve().then(() => (address.includes('lost') ? null : loaded.set(formatURL(address), { address }).get(formatURL(address)))),
       cancel: () => {},
       free: (address) => void (loaded.delete(address) && log.push(`free ${address}`)),
+      spare: (address) => (address.includes('large') && loaded.has(address) ? 30 << 20 : 0),
     },
     sound: { play: note('play'), stop: note('stop'), destroy: note('destroy') },
   };
@@ -59,6 +60,18 @@ it('keeps a file while somebody holds it, and some seconds longer', async () => 
   vi.spyOn(console, 'error').mockImplementation(() => {});
   file.release();
   expect(console.error).toHaveBeenCalledOnce();
+});
+
+it('lets go earlier of what was held longest when many large files wait', async () => {
+  const files = ['large1', 'large2', 'large3', 'small'].map((name) => RefAsset.Get(`${name}.png`)!);
+  await arrive();
+  for (const file of files) file.retain();
+  for (const file of [files[3], files[1], files[0]]) {
+    file.release();
+    pass(100);
+  }
+  pass(1200);
+  expect(log).toEqual(['free common/large2.png']);
 });
 
 it('gives a sound and a file of one address handles of their own', () => {

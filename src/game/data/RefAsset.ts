@@ -13,6 +13,8 @@ export interface AssetHost {
     load(address: string, options?: { progress?: (share: number) => void }): Promise<unknown>;
     cancel(address: string): void;
     free(address: string): void;
+    /** Bytes of memory that freeing it would give back. */
+    spare(address: string): number;
   };
   sound: { play(address: string, times?: number): void; stop(address: string): void; destroy(address: string): void };
 }
@@ -22,6 +24,8 @@ type Kind = 'file' | 'sound' | 'figure';
 
 /** Milliseconds between two looks for what may go. */
 const PAUSE = 1000;
+/** Bytes that files may take which nobody holds any more. Whoever pages quickly leaves ten times as much behind within seconds. */
+const ROOM = 48 << 20;
 
 /** A handle on a file that several pages may show: it stays loaded while somebody holds it, and a little longer. */
 export class RefAsset extends EventDispatcher {
@@ -67,13 +71,19 @@ export class RefAsset extends EventDispatcher {
     RefAsset.handles.set(`${handle.kind} ${address}`, handle);
   }
 
-  /** Frees what nobody has held for long enough. Called in every frame; -1 makes it look at once. */
+  /** Frees what nobody has held for long enough, or what there is no room for. Called in every frame; -1 makes it look at once. */
   static update(elapsed: number): void {
-    const { now } = RefAsset.host.clock;
+    const { clock, loader } = RefAsset.host;
+    const { now } = clock;
     if (elapsed !== -1 && now < RefAsset.nextSweep) return;
     RefAsset.nextSweep = now + PAUSE;
-    for (const [key, handle] of RefAsset.handles) {
-      if (handle.releaseTime >= now) continue;
+    const idle = [...RefAsset.handles].filter(([, { releaseTime }]) => releaseTime < Infinity);
+    let room = ROOM;
+    // What was held last is the likeliest to be wanted again.
+    for (const [key, handle] of idle.sort(([, one], [, other]) => other.releaseTime - one.releaseTime)) {
+      const size = loader.spare(handle.url);
+      room -= size;
+      if (handle.releaseTime >= now && (!size || room >= 0)) continue;
       RefAsset.handles.delete(key);
       handle.destroy();
     }

@@ -265,7 +265,8 @@ export class Page<View extends Node = SceneView> extends Container {
     const { clock } = this.scope;
     clock.frame(this, () => {
       const pages = this.parent?.parent?.children.flatMap((layer) => layer.children) ?? [];
-      if (pages.some((page) => page instanceof Page && page.isOpened && !page._view)) return;
+      // Whoever pages quickly leaves several behind; only the uppermost is still to be seen.
+      if (this.renderable && pages.some((page) => page instanceof Page && page.isOpened && !page._view)) return;
       clock.clear(this);
       this.dispose();
     });
