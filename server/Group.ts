@@ -62,12 +62,14 @@ export class Group {
 
   /** Places that are taken. */
   get places(): number[] {
-    return all.filter((place) => this.data.GetMemberGuid(place));
+    const { data } = this;
+    return all.filter((place) => data.GetMemberGuid(place));
   }
 
   /** Where somebody is; -1 for nobody's place. */
   placeOf(guid: string): number {
-    return guid ? all.findIndex((place) => this.data.GetMemberGuid(place) === guid) : -1;
+    const { data } = this;
+    return guid ? all.findIndex((place) => data.GetMemberGuid(place) === guid) : -1;
   }
 
   memberAt(place: number): Person | undefined {
@@ -77,10 +79,8 @@ export class Group {
 
   /** The members who are players. */
   get players(): Player[] {
-    return this.places.flatMap((place) => {
-      const { guid, made } = this.memberAt(place) ?? { guid: '', made: 1 };
-      return made ? [] : (this.world.find(guid) ?? []);
-    });
+    const { data, world } = this;
+    return this.places.flatMap((place) => world.find(data.GetMemberGuid(place)) ?? []);
   }
 
   get chairman(): Person | undefined {

@@ -4,7 +4,8 @@ import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import type { Kind, RecordOf } from '../src/hanlder/kind';
 import { getFuncName, Protocols, readPacket, writePacket } from '../src/hanlder/Protocols';
 import type { Player } from './Player';
-import { answer } from './rules';
+// By its full name: where disks know no capitals './rules' would be Rules.ts.
+import { answer } from './rules/index';
 import type { World } from './World';
 
 /** The way to one client. */

@@ -9,10 +9,20 @@ const FIRST_WEEKDAY = 4;
 /** The hour at which the game's day ends. */
 const EVENING = 21;
 
+/** Days and hours begin with a quarter of an hour, wherever on earth. */
+const QUARTER = 900;
+/** What the calendar said last for each hour: it is asked again and again about the present moment. */
+const lastAsked: ({ quarter: number; day: number } | undefined)[] = [];
+
 /** Number of the day on which it was last so late. */
 const dayNumber = (seconds: number, hour = 0): number => {
+  const quarter = Math.floor(seconds / QUARTER);
+  const known = lastAsked[hour];
+  if (known?.quarter === quarter) return known.day;
   const time = new Date(seconds * 1000);
-  return Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) / (1000 * DAY) - (time.getHours() < hour ? 1 : 0);
+  const day = Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) / (1000 * DAY) - (time.getHours() < hour ? 1 : 0);
+  lastAsked[hour] = { quarter, day };
+  return day;
 };
 
 /** When it was so late on a day, in seconds. */

@@ -123,21 +123,30 @@ export function personFrom({ id, data }: Player): Person {
   };
 }
 
-/** The town on the days that were asked for lately. */
-const towns = new WeakMap<World, Map<number, readonly Person[]>>();
-const DAYS = 4;
+/** A day of the game in the town, as far as somebody has asked for it. */
+interface TownDay {
+  people: readonly Person[];
+  /** By the numbers of the directors. */
+  films: Map<number, readonly TownFilm[]>;
+}
+
+/** The days that were asked for lately. */
+const towns = new WeakMap<World, Map<number, TownDay>>();
+const DAYS = 10;
+
+function townOn(world: World, day: number): TownDay {
+  const known = towns.get(world) ?? new Map<number, TownDay>();
+  towns.set(world, known);
+  let found = known.get(day);
+  if (!found) {
+    if (known.size === DAYS) known.delete(known.keys().next().value!);
+    known.set(day, (found = { people: Array.from({ length: FIRST + day }, (_, place) => madeUp(world, place + 1, day)), films: new Map() }));
+  }
+  return found;
+}
 
 /** All who are made up, today or on another day; number n stands at place n - 1. */
-export function town(world: World, day = gameDay(world)): readonly Person[] {
-  const known = towns.get(world) ?? new Map<number, readonly Person[]>();
-  towns.set(world, known);
-  let people = known.get(day);
-  if (!people) {
-    if (known.size === DAYS) known.clear();
-    known.set(day, (people = Array.from({ length: FIRST + day }, (_, place) => madeUp(world, place + 1, day))));
-  }
-  return people;
-}
+export const town = (world: World, day = gameDay(world)): readonly Person[] => townOn(world, day).people;
 
 /** Whoever has this guid, player or made up. Every guid that a client sends has to pass here. */
 export function personOf(world: World, guid: string): Person | undefined {
@@ -161,11 +170,22 @@ export function near(world: World, tier: number, count: number, { turn = 0, with
 
 export const abilityOf = (star: Performer): number => [0, 1, 2, 3, 4].reduce((sum, type) => sum + star.starAttrByType(type), 0);
 
+const strongest = (stars: readonly Performer[]): Performer[] =>
+  stars
+    .map((star) => ({ star, ability: abilityOf(star) }))
+    .sort((one, other) => other.ability - one.ability)
+    .slice(0, SHOWN_STARS)
+    .map(({ star }) => star);
+
+const made = new WeakMap<Person, readonly Performer[]>();
+
 /** The best stars that somebody has, at most five, the strongest first. */
-export function starsOf(world: World, { guid, made, tier }: Person): Performer[] {
-  const player = made ? undefined : world.find(guid);
-  const stars = player ? signedStars(player, true).map((star) => actorOf(player, star)) : madeStars(made, tier);
-  return stars.sort((one, other) => abilityOf(other) - abilityOf(one)).slice(0, SHOWN_STARS);
+export function starsOf(world: World, person: Person): readonly Performer[] {
+  const player = person.made ? undefined : world.find(person.guid);
+  if (player) return strongest(signedStars(player, true).map((star) => actorOf(player, star)));
+  let stars = made.get(person);
+  if (!stars) made.set(person, (stars = strongest(madeStars(person.made, person.tier))));
+  return stars;
 }
 
 /** The star whom somebody lends to friends: the one that a player has chosen, the best of who is made up; 0 for none. */
@@ -202,19 +222,17 @@ export const townHooks: Hooks = {
   },
 };
 
-const made = new WeakMap<Person, Map<number, readonly TownFilm[]>>();
-
 /** The films of a day of the game that are out, the oldest first. */
 export function filmsOf(world: World, person: Person, day = gameDay(world)): TownFilm[] {
   let films: readonly TownFilm[] | undefined;
   if (!person.made) films = shownBy(world, person.guid)[day] ?? [];
   else {
-    let known = made.get(person);
-    if (!known) made.set(person, (known = new Map()));
-    films = known.get(day);
-    if (!films) known.set(day, (films = madeFilms(world, person.made, day)));
+    const known = townOn(world, day).films;
+    films = known.get(person.made);
+    if (!films) known.set(person.made, (films = madeFilms(world, person.made, day)));
   }
-  return films.filter(({ at }) => at <= world.seconds);
+  const { seconds } = world;
+  return films.filter(({ at }) => at <= seconds);
 }
 
 function madeFilms(world: World, n: number, day: number): TownFilm[] {

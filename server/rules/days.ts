@@ -15,6 +15,7 @@ function dueTurns({ data, world }: Player) {
     .flatMap((turn) => {
       const heeded = data.GetPlayerResetTime(turn.hour);
       const { at, count } = lastStrike(turn, world.seconds);
+      if (heeded >= at) return [];
       const times = heeded ? count - lastStrike(turn, heeded).count : 1;
       return times > 0 ? [{ turn, at, times }] : [];
     })

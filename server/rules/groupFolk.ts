@@ -35,8 +35,19 @@ export function isAwake(world: World, { made }: Person): boolean {
   return lot('awake', made, gameDay(world), hour) < (hour > 7 && hour < 23 ? 0.5 : 0.1);
 }
 
+/** What was worked out for each of them last, and for which day. */
+const working = new WeakMap<Person, { day: number; times: readonly number[] }>();
+
 /** When somebody does tasks of the group on a day, in seconds. */
-function workOf(world: World, { made }: Person, day: number): number[] {
+function workOf(world: World, person: Person, day: number): readonly number[] {
+  const known = working.get(person);
+  if (known?.day === day) return known.times;
+  const times = workTimes(world, person, day);
+  working.set(person, { day, times });
+  return times;
+}
+
+function workTimes(world: World, { made }: Person, day: number): number[] {
   const count = lot('tasks', made, day) < 0.5 ? 1 : 2;
   return Array.from({ length: count }, (_, task) => Math.floor(beginOfDay(world, day) + HOUR * (WORK_BEGINS + WORKING_HOURS * lot('task', made, day, task))));
 }

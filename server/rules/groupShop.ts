@@ -28,7 +28,18 @@ const GOODS: readonly (readonly [id: number, count: number, limit: number, share
 /** How often new goods are looked for, in seconds. */
 const LOOK = 10;
 
+/** What each group was offered last, and since when. */
+const offered = new WeakMap<Group, { since: number; shop: string }>();
+
 /** What lies on a group's shelf from a moment on: anybody can work it out again. */
+function shopOf(group: Group, since: number): string {
+  const known = offered.get(group);
+  if (known?.since === since) return known.shop;
+  const shop = JSON.stringify(goodsOf(group, since));
+  offered.set(group, { since, shop });
+  return shop;
+}
+
 function goodsOf({ id }: Group, since: number): GroupShopInfo {
   const goods = [...GOODS].sort(([one], [other]) => lot('goods', id, since, one) - lot('goods', id, since, other)).slice(0, SHELF);
   return {
@@ -42,7 +53,7 @@ function goodsOf({ id }: Group, since: number): GroupShopInfo {
 export function restock(group: Group): void {
   const { data, world } = group;
   const since = Math.max(...Template.getConfigTempById(1).group_shop.map((hour) => lastStrike({ hour }, world.seconds).at));
-  const shop = JSON.stringify(goodsOf(group, since));
+  const shop = shopOf(group, since);
   if (shop === data.GetJiTuanShopInfo()) return;
   data.SetJiTuanShopInfo(shop);
   // Who looks at the shelf hears only of what they have bought themselves.

@@ -127,8 +127,13 @@ function rowOf(id: number): Row<'tb_item'> {
 function placeOf({ item }: Player, id: number): number | undefined {
   const bag = bags[rowOf(id).type];
   if (bag === undefined) return undefined;
-  const places = Array.from({ length: BAG }, (_, place) => bag * BAG + place);
-  return places.find((place) => item.GetEntry(place) === id) ?? places.find((place) => !item.GetEntry(place));
+  let free: number | undefined;
+  for (let place = bag * BAG; place < (bag + 1) * BAG; place++) {
+    const entry = item.GetEntry(place);
+    if (entry === id) return place;
+    if (!entry) free ??= place;
+  }
+  return free;
 }
 
 /** How much of an item a player holds. */

@@ -48,17 +48,21 @@ class TableStore {
     if (!(wanted > 0)) return null;
     const rows: readonly Row<Table>[] = this.data[table] ?? [];
     if (this.byId.has(table)) return rows[wanted] ?? null;
-    return rows.find((row) => row?.id === wanted) ?? null;
+    // Most tables are numbered from 1 on.
+    const likely = rows[wanted - 1];
+    return likely?.id === wanted ? likely : (rows.find((row) => row?.id === wanted) ?? null);
   }
 
   /** The getter with this name, if it names a table: there is one for each, and none is written down. */
   getter(name: string): ((id: Id) => object | null) | undefined {
+    const known = this.getters.get(name);
+    if (known) return known;
     const [, first, rest] = /^get([A-Z])(\w*)TempById$/.exec(name) ?? [];
-    if (first && !this.getters.has(name)) {
-      const table = `tb_${first.toLowerCase()}${rest}` as TableName;
-      this.getters.set(name, (id) => this.getSingeTempDataById(table, id));
-    }
-    return this.getters.get(name);
+    if (!first) return undefined;
+    const table = `tb_${first.toLowerCase()}${rest}` as TableName;
+    const getter = (id: Id) => this.getSingeTempDataById(table, id);
+    this.getters.set(name, getter);
+    return getter;
   }
 }
 

@@ -1,11 +1,12 @@
-import { canTakeReward, ORDINARY, targetsOf, type RankRecord } from '../../../src/game/data/arcadeRules';
+import { canTakeReward, ORDINARY, RATES, targetsOf, type RankRecord } from '../../../src/game/data/arcadeRules';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
+import { vipRow } from '../../../src/game/data/vipRow';
 import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
 import type { Habit } from '../Life';
 
-/** Of so many bullets all but one hit. */
+/** Of so many shots all but one hit. */
 const MISS = 4;
 
 /** Plays at the shooting gallery as long as there are tickets. */
@@ -19,9 +20,10 @@ export const habit: Habit = {
     while (itemMgr.checkItemCount(Template.getGame_configTempById(1).play_deplete, BAG_TYPE_CAILIAO)) {
       game.ask((network) => network.call_shooting_join_game(ORDINARY));
       game.ask((network) => {
-        for (let bullet = 0; bullet < player.GetYxzxBullet(); bullet++) {
-          network.call_shooting_fire(1);
-          if (bullet % MISS) network.call_shooting_fire_at(prizes[bullet % prizes.length].id, 1, `${bullet}`);
+        const rate = vipRow(player.GetVip()).open_10gun ? RATES[1] : RATES[0];
+        for (let shot = 0; (shot + 1) * rate <= player.GetYxzxBullet(); shot++) {
+          network.call_shooting_fire(rate);
+          if (shot % MISS) network.call_shooting_fire_at(prizes[shot % prizes.length].id, rate, `${shot}`);
         }
       });
       game.ask((network) => network.call_shooting_out_game());

@@ -46,7 +46,8 @@ function chooseScript(game: TestGame): void {
   const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo())!.map(({ id, name }, place) => ({ name, place, row: Template.getJubenTempById(id)! }));
   const dear = ({ row }: (typeof offers)[0]): number => Math.max(0, scriptFee(row, player!.GetCurJieQu()) - player!.GetDollar());
   const challenge = offers.filter((offer) => offer.row.id === wantedScript(game) && !dear(offer));
-  const [best] = challenge.length ? challenge : offers.sort((one, other) => dear(one) - dear(other) || castFor(game, other.row).score - castFor(game, one.row).score);
+  const choice = (challenge.length ? challenge : offers).map((offer) => ({ ...offer, lacking: dear(offer), score: castFor(game, offer.row).score }));
+  const [best] = choice.sort((one, other) => one.lacking - other.lacking || other.score - one.score);
   network.call_film_scenario(best.place + 1, best.name);
 }
 
