@@ -49,6 +49,8 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   private _data!: MovieInfo;
   private _index = 0;
   private _is_over = false;
+  /** Somebody has tried to promote it: the tutorial needs to show that no more. */
+  hasTried = false;
   /** Promotion tickets that the player has, and that the present level needs. */
   private _cost = 0;
   private _cost_money = 0;
@@ -211,6 +213,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   private promote(): void {
     const { view, _data: film, _app: app } = this;
     const { guideMgr, uiRoot, network } = app;
+    this.hasTried = true;
     guideMgr.clearMask();
     if (!this.scope.accepts(LOCK)) return;
     if (film.lv >= MAX_TUIGUANG_LV) return uiRoot.topUnder.showTip(L.GetLang(196));

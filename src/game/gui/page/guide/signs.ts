@@ -146,6 +146,6 @@ export const signs: { [Id in keyof PageTypes]?: Ways<PageTypes[Id]> } = {
   [PageDef.FILM_GUAJI]: {
     47: done(47),
     48: talk,
-    49: (page) => (page.isOver ? undefined : { light: page.view.btn_tui }),
+    49: ({ isOver, hasTried, view }) => (isOver || hasTried ? undefined : { light: view.btn_tui }),
   },
 };
