@@ -28,6 +28,11 @@ const MAX_LOG_LEVEL = 4;
 /** What has to be there before the player can do something. */
 const FIRST = ['login.ui.json', 'res/atlas/ui/denglu.atlas', 'ui/backdrop/loading.jpg'];
 
+/** Milliseconds in which a phone gives back the graphics memory that it took while the game was away. Some never do. */
+const DARK = 5000;
+/** Stands on the page itself where there is no stage to say it. */
+const BLIND = '浏览器没有打开图形加速（WebGL），片场亮不了灯。请打开它，或者换一个浏览器。';
+
 /** Starts the game: the stage, the texts, then the one application object, which it drives from then on. */
 export class Launch {
   readonly isDebug: boolean;
@@ -88,6 +93,7 @@ export class Launch {
     // Drawing takes time, and there is nothing to see yet.
     options.host.style.visibility = 'hidden';
     const stage = Stage.create({ host: options.host, clock }).then((created) => (this.stage = created));
+    stage.catch(() => (document.getElementById('wait')!.textContent = BLIND));
     logd('game_start');
     await Vesion.loadVesionFile();
     sound.formatURL = Vesion.formatURL;
@@ -109,6 +115,7 @@ export class Launch {
     this.gameApp = new GameApp(this);
     clock.frame(this, (elapsed) => this.onUpdate(elapsed));
     stage.on('resize', () => this.onResize());
+    stage.canvas.addEventListener('webglcontextlost', () => clock.once(this, DARK, this.endDarkness));
     addEventListener('resize', () => this.checkClientSize());
     addEventListener('blur', () => (this.gameApp!.isBlur = true));
     addEventListener('focus', () => (this.gameApp!.isBlur = false));
@@ -116,6 +123,10 @@ export class Launch {
     document.addEventListener('visibilitychange', () => (this.gameApp!.isBlur = document.hidden));
     if (device.onPC) addEventListener('keydown', (event) => this.gameApp!.onKeyDown(event));
   }
+
+  private readonly endDarkness = (): void => {
+    if (this.stage.dark) location.reload();
+  };
 
   private onUpdate(elapsed: number): void {
     if (!elapsed) return;

@@ -87,6 +87,11 @@ export class Stage extends Node {
     return this.renderer.resolution;
   }
 
+  /** Whether the graphics memory was taken away and nothing can be drawn until it is back. */
+  get dark(): boolean {
+    return (this.renderer as WebGLRenderer).gl.isContextLost();
+  }
+
   override get isStage(): boolean {
     return true;
   }

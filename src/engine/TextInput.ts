@@ -9,6 +9,9 @@ import { lookOf, baselineOf } from './text/look';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
+/** Pixels of the page between a field and the keyboard below it. */
+const CLEARANCE = 16;
+
 /** Keeps the browser from helping where names and codes are typed. */
 const quiet = { autocomplete: 'off', autocapitalize: 'off', autocorrect: 'off', spellcheck: 'false', enterkeyhint: 'done' };
 
@@ -157,7 +160,11 @@ export class TextInput extends Node {
     field.focus();
     field.setSelectionRange(field.value.length, field.value.length);
     this.leaveWithTaps(stage.canvas);
-    runtime.clock.frame(this, () => (isSeen(this) ? this.place(field, stage) : this.blur()));
+    runtime.clock.frame(this, () => {
+      if (!isSeen(this)) return this.blur();
+      this.place(field, stage);
+      liftAbove(field, stage);
+    });
     this.draw();
     tell(this, 'focus');
   }
@@ -180,6 +187,7 @@ export class TextInput extends Node {
     if (!field) return;
     this.field = null;
     runtime.clock.clear(this);
+    field.parentElement!.style.translate = '';
     field.remove();
     // Phones move the page for their keyboard, and some leave it there.
     window.scrollTo(0, 0);
@@ -251,6 +259,16 @@ export class TextInput extends Node {
       WebkitTextStroke: stroke ? `${stroke}px ${strokeColor}` : '',
     });
   }
+}
+
+/** Moves the whole stage up while the keyboard covers the field. Some browsers do it by themselves; then nothing is left to do. */
+function liftAbove(field: Field, { canvas }: Stage): void {
+  const host = canvas.parentElement!;
+  const { offsetTop, height } = visualViewport!;
+  const lifted = -parseFloat(host.style.translate.split(' ')[1] ?? '0');
+  const { top, bottom } = field.getBoundingClientRect();
+  const lift = Math.max(0, Math.min(bottom + CLEARANCE - offsetTop - height, top - offsetTop) + lifted);
+  if (Math.abs(lift - lifted) >= 1) host.style.translate = lift ? `0 ${-lift}px` : '';
 }
 
 const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent as Node) : node);

@@ -1,5 +1,5 @@
 import { cdp, userEvent } from 'vitest/browser';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Loader } from './assets/Loader';
 import { Button } from './Button';
 import { DigitClip } from './DigitClip';
@@ -216,4 +216,17 @@ test('a text input takes what it may, and leaves an input method alone', async (
   await userEvent.click(stage.canvas, { position: { x: 600, y: 900 } });
   expect(heard).toEqual(['submit a1你好', 'blur a1你好']);
   expect(document.querySelector('input')).toBeNull();
+});
+
+test('a keyboard never covers what is typed', () => {
+  const input = add(new TextInput(), { x: 100, y: 1000, width: 300, height: 60 });
+  vi.stubGlobal('visualViewport', { offsetTop: 0, height: 700 });
+  input.focus();
+  stage.step(16);
+  stage.step(16);
+  const { top, bottom } = document.activeElement!.getBoundingClientRect();
+  expect([top > 600, bottom < 700]).toEqual([true, true]);
+  input.blur();
+  expect(stage.canvas.getBoundingClientRect().top).toBe(0);
+  vi.unstubAllGlobals();
 });
