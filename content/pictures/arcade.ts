@@ -77,6 +77,22 @@ function rope(golden: boolean): Recipe {
   return { size: [810, 74], svg: `<path d="M0 13L810 71" stroke="#1d0a4a" stroke-width="8" opacity="0.28"/><path d="${d}" stroke="${dark}" stroke-width="11"/><path d="${d}" stroke="${light}" stroke-width="7" stroke-dasharray="9 7"/>` };
 }
 
+/** A bucket of popcorn, 270 × 300, on its foot. */
+function bucket(): Recipe {
+  const cup = 'M-110 -170L-78 -8Q0 18 78 -8L110 -170Z';
+  const heap = [[-84, -186, 0.95], [-46, -206, 1.05], [4, -214, 1.1], [52, -204, 1.05], [88, -184, 0.95], [-30, -236, 0.9], [26, -240, 0.92], [-62, -176, 1.1], [70, -168, 0.9], [-14, -184, 1.15], [36, -180, 1.1]];
+  const corn = heap.map(([x, y, s], i) => at(x, y, popcorn(), `rotate(${i * 47}) scale(${s})`)).join('');
+  const stripes = [-96, -48, 0, 48, 96].map((x) => path(`M${x - 12} -176H${x + 12}L${x * 0.72 + 9} 20H${x * 0.72 - 9}Z`, '#f0324f')).join('');
+  const front = `<clipPath id="cup"><path d="${cup}"/></clipPath><g clip-path="url(#cup)"><rect x="-120" y="-180" width="240" height="200" fill="#fff8e8"/>${stripes}<rect x="-120" y="-180" width="240" height="200" fill="url(#tube)"/></g>`;
+  const badge = `${disc(0, -80, 44, 'url(#gold)', ' stroke="#b8560a" stroke-width="3"')}${star(0, -79, 28, '#fff8d8')}`;
+  const rim = '<path d="M-113 -172Q0 -140 113 -172" stroke="url(#gold)" stroke-width="14" fill="none" stroke-linecap="round"/>';
+  return { size: [270, 300], svg: `${gold}${tube}${at(135, 282, `<ellipse cy="2" rx="112" ry="14" fill="#1d0a4a" opacity="0.4"/>${corn}${front}${rim}${badge}`)}` };
+}
+
+/** What a popped corn leaves behind: it begins at the middle of the upper edge. */
+const trail = (toffee: boolean): Recipe => ({
+  size: [52, 150], svg: times(9, (i) => disc(26, 24 + i * 14, 23 - i * 2.2, toffee ? '#ffb648' : '#fff3c4', ` opacity="${+(0.36 - i * 0.036).toFixed(3)}"`)),
+});
 const shot = (toffee: boolean): Recipe => ({ size: [72, 72], svg: at(36, 36, popcorn(toffee), 'scale(1.08)') });
 const prop = (svg: string, size: number): Recipe => ({ size: [size, size], svg: `<g transform="scale(${size / 100})">${svg}</g>`, room: [2, 2, 2, 2] });
 const scatter = badge('orange', 'collision', 40) + [[34, 34], [66, 34], [50, 64]].map(([x, y]) => at(x, y, popcorn(true), 'scale(0.55)')).join('');
@@ -106,7 +122,7 @@ const files: Record<string, Recipe> = {
   'tu_di2_1.png': target(false), 'tu_di2_2.png': target(true),
   'tu_pao1.png': barrel(true), 'tu_pao2.png': carriage(true), 'tu_pao3.png': barrel(false), 'tu_pao4.png': carriage(false),
   'tu_shengzi.png': rope(false), 'tu_shengzi2.png': rope(true),
-  'zidan_1.png': shot(false), 'zidan_2.png': shot(true),
+  'zidan_1.png': shot(false), 'zidan_2.png': shot(true), 'trail_1.png': trail(false), 'trail_2.png': trail(true), 'bucket.png': bucket(),
   'tu_daoju1.png': prop(badge('blue', 'snowflake', 66), 100), 'tu_daoju2.png': prop(scatter, 100), 'item_1.png': prop(badge('blue', 'snowflake', 66), 48), 'item_2.png': prop(scatter, 48),
 };
 

@@ -11,11 +11,17 @@ export class Sound {
   private effectsMuted = false;
   private musicMuted = false;
 
+  /** Fetches an effect before it is played. */
+  load(address: string): Howl {
+    const howl = this.effects.get(address) ?? this.open(address);
+    this.effects.set(address, howl);
+    return howl;
+  }
+
   /** Plays an effect, once or so many times; 0 is without end. A second start sounds over the first. */
   play(address: string, times = 1): void {
     if (this.effectsMuted) return;
-    let howl = this.effects.get(address);
-    if (!howl) this.effects.set(address, (howl = this.open(address)));
+    const howl = this.load(address);
     const id = howl.play();
     if (times === 0) howl.loop(true, id);
     else if (times > 1) howl.once('end', () => this.play(address, times - 1), id);

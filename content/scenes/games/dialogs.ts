@@ -1,12 +1,14 @@
 import {
-  box, bright, button, cell, centred, checkBox, closeButton, color, confetti, digits, golden, ink, list, middle, panel, picture, pill, press, purse, ribbon,
-  richInk, scenery, skin, tapHint, type, upTo, figure, type Scenes,
+  beams, box, bright, button, cell, centred, checkBox, closeButton, color, confetti, digits, golden, ink, list, middle, panel, picture, pill, press, purse,
+  ribbon, richInk, scenery, skin, tapHint, turning, type, upTo, figure, type Scenes,
 } from '../kit';
 
 // Around a round: the target, prizes and scores that fly, bullets to buy, and what was won.
 
 const folder = 'ui/youxizhongxin';
 const falling = confetti(14);
+/** Where the best of the winnings fly out of the bucket: their middles, sizes and turns. */
+const thrown = [[360, 214, 124, 0], [216, 250, 96, -12], [504, 250, 96, 12], [112, 352, 84, -20], [608, 352, 84, 20]];
 
 export const scenes: Scenes = {
   YouXiZhongXin_JFMB: {
@@ -14,25 +16,27 @@ export const scenes: Scenes = {
       box(
         { name: 'box_content', x: 360, y: 560, ...middle, width: 680, height: 230 },
         picture({ skin: skin('dark_gold'), width: 680, height: 230 }),
-        picture({ skin: 'ui/emoji/popcorn_120.png', x: 12, y: -10, width: 200, height: 200 }),
+        picture({ skin: `${folder}/bucket.png`, x: 12, y: -22, width: 198, height: 220 }),
         bright({ text: '积分目标', x: 214, y: 24, width: 220, height: 50, valign: 'middle', fontSize: 34 }),
         golden({ name: 'lb_score', longest: '1000', text: '0', x: 210, y: 80, width: 230, height: 120, valign: 'middle', fontSize: 84 }),
-        ...upTo(3).map((place) => cell({ name: `img_grid${place}`, x: 430 + place * 82, y: 76, width: 106, height: 106, scaleX: 0.74, scaleY: 0.74 })),
+        ...upTo(3).map((place) => cell({ name: `img_grid${place}`, x: 434 + place * 82, y: 80, scaleX: 0.74, scaleY: 0.74 })),
       ),
     ],
   },
 
   YouXiZhongXin_JLJS: {
     nodes: [
-      scenery(skin('rays'), { name: '_rays', x: 360, y: 460, width: 1200, height: 1200, alpha: 0.6 }),
+      beams(360, 434, 1200),
       ...falling.papers,
-      picture({ skin: 'ui/emoji/popcorn_120.png', x: 190, y: 200, width: 340, height: 340, noInput: true }),
+      ...thrown.map(([x, y, size, angle], place) =>
+        scenery('ui/icon/item_1.png', { name: `img_won${place}`, x, y, width: size, height: size, angle, visible: false })),
+      scenery(`${folder}/bucket.png`, { name: '_bucket', x: 360, y: 434 }),
       panel({ x: 24, y: 600, width: 672, height: 400 }),
       ribbon('本局战利品', { name: 'lb_title', longest: '本局战利品', x: 150, y: 558 }),
       box(
         { x: 50, y: 666, width: 620, height: 228 },
         list('component/ShowGrid', {
-          name: 'list_reward', longest: 12, x: 310, anchorX: 0.5, width: 620, height: 228, columns: 6, spaceX: 15, spaceY: 8, elastic: 100,
+          name: 'list_reward', longest: 12, x: 310, y: 114, ...middle, width: 620, height: 228, columns: 6, spaceX: 15, spaceY: 8, elastic: 100,
         }),
       ),
       box(
@@ -46,7 +50,11 @@ export const scenes: Scenes = {
       ),
       tapHint(),
     ],
-    animations: { turning: { auto: true, length: 600, tracks: { _rays: { angle: [[0, 0], [600, 360]] } } }, fall: { auto: true, tracks: falling.tracks } },
+    animations: {
+      turning,
+      fall: { auto: true, tracks: falling.tracks },
+      enter: { tracks: { _bucket: { scaleX: [[0, 0.6], [6, 1.1, 'sineOut'], [12, 1]], scaleY: [[0, 0.4], [6, 1.14, 'sineOut'], [12, 1]] } } },
+    },
   },
 
   YouXiZhongXin_JLYL: {
@@ -98,8 +106,8 @@ export const scenes: Scenes = {
     nodes: [
       box(
         { name: 'box_all', x: 101, y: 131, ...middle, width: 202, height: 262 },
-        picture({ name: 'selectBox', skin: skin('glow_gold'), x: -24, y: -24, width: 250, height: 310, noInput: true, visible: false }),
         picture({ skin: skin('row'), width: 202, height: 262 }),
+        picture({ name: 'selectBox', skin: skin('row_gold'), width: 202, height: 262, noInput: true, visible: false }),
         box(
           { name: 'box_vip', x: 16, y: 14, width: 120, height: 34 },
           picture(
@@ -108,14 +116,14 @@ export const scenes: Scenes = {
           ),
           digits({ name: 'clip1', skin: 'ui/tongyong/clip_vip2.png', longest: '15', value: '1', x: 62, space: -5 }),
         ),
-        picture({ skin: 'ui/emoji/popcorn_120.png', x: 41, y: 58, width: 120, height: 120 }),
+        picture({ name: 'img_pack', skin: `${folder}/bucket.png`, x: 101, y: 192, anchorX: 0.5, anchorY: 1 }),
         ink({ name: 'txt_name', longest: '炮弹X 150', y: 192, width: 202, height: 50, ...centred, fontSize: 30, color: color.brown }),
-        picture({ name: 'img_black', skin: skin('veil'), width: 202, height: 262, alpha: 0.5, noInput: true, visible: false }),
+        picture({ name: 'img_black', skin: skin('dark'), width: 202, height: 262, alpha: 0.45, noInput: true, visible: false }),
       ),
     ],
   },
 
-  'component/ShowGrid': { size: [90, 90], nodes: [cell({ name: 'img_item', width: 106, height: 106, scaleX: 0.85, scaleY: 0.85 })] },
+  'component/ShowGrid': { size: [90, 90], nodes: [cell({ name: 'img_item', x: 5, y: 5, scaleX: 0.83, scaleY: 0.83 })] },
 
   // A prize on its hook. It rides on the ropes; only what is inside swings and falls.
   'component/YouXiZhongXinT_WP': {
@@ -129,6 +137,7 @@ export const scenes: Scenes = {
           { name: 'box_Star', x: 60, y: 164, anchorX: 0.5, width: 120, height: 34 },
           ...upTo(6, 1).map((star) => picture({ name: `star${star}`, skin: skin('star'), x: (star - 1) * 20, width: 34, height: 34 })),
         ),
+        scenery(skin('glow'), { name: '_flash', x: 60, y: 114, width: 230, height: 230, blendMode: 'add', alpha: 0 }),
       ),
       picture({ name: 'image_Freeze', skin: `${folder}/ice.png`, x: -2, y: 44, visible: false }),
     ],
@@ -138,11 +147,17 @@ export const scenes: Scenes = {
       },
       jizhong: {
         fps: 24,
-        tracks: { box_Item: { y: [[0, -2], [2, -2], [5, 14], [8, 7], [10, 10]], angle: [[0, 9], [2, 9], [5, -7], [8, 3], [10, 0]], alpha: [[0, 1]] } },
+        tracks: {
+          box_Item: { y: [[0, -2], [2, -2], [5, 14], [8, 7], [10, 10]], angle: [[0, 9], [2, 9], [5, -7], [8, 3], [10, 0]] },
+          _flash: { alpha: [[0, 1], [2, 1], [7, 0]] },
+        },
       },
       jiluo: {
         fps: 24,
-        tracks: { image_ItemIcon: { y: [[0, 114], [3, 88, 'sineOut'], [9, 250, 'sineIn']], angle: [[0, 0], [9, 200]], alpha: [[0, 1], [7, 1], [9, 0]] } },
+        tracks: {
+          image_ItemIcon: { y: [[0, 114], [3, 88, 'sineOut'], [9, 250, 'sineIn']], angle: [[0, 0], [9, 200]], alpha: [[0, 1], [7, 1], [9, 0]] },
+          _flash: { alpha: [[0, 0], [1, 1], [3, 1], [9, 0]] },
+        },
       },
     },
   },

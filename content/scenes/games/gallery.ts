@@ -1,11 +1,14 @@
 import {
-  box, bright, button, cell, centred, checkBox, color, digits, golden, ink, list, middle, note, panel, picture, pill, plate, press, skin, type,
+  box, bright, button, cell, centred, checkBox, color, digits, figure, golden, ink, list, middle, note, panel, picture, pill, plate, press, skin, type,
   upTo, type Animation, type SceneNode,
 } from '../kit';
 
 // The shooting gallery: prizes on two ropes, what one needs to know before a round, and what one has during it.
 
 const folder = 'ui/youxizhongxin';
+
+/** Paper that bursts out of a target when it is reached: where each bit flies from the middle of its box. */
+const papers = upTo(12).map((bit) => ({ name: `_paper${bit}`, x: 215 + ((bit * 137) % 460) - 230, y: 170 + ((bit * 89) % 190), turn: bit % 2 ? 500 : -500 }));
 
 const field = box(
   { name: 'box_Scene', width: 720, height: 1280 },
@@ -18,29 +21,30 @@ const field = box(
 /** Before a round: what can be won, a ticket, the way in. */
 const start = box(
   { name: 'box_Start', edge: 'bottom', y: 780, width: 720, height: 390, clickThrough: true },
+  figure({ name: 'image_avacom', x: 6, y: -40, width: 230, height: 420 }),
   box(
     { name: 'box_AwardYL', y: 0, width: 720, height: 170 },
-    panel({ x: 30, width: 660, height: 164 }),
-    ink({ text: '可赢好礼', x: 56, y: 10, height: 40, valign: 'middle' }),
+    panel({ x: 232, width: 472, height: 164 }),
+    ink({ text: '可赢好礼', x: 258, y: 10, height: 40, valign: 'middle' }),
     box(
-      { x: 50, y: 52, width: 620, height: 100 },
-      list('component/ShowGrid', { name: 'list_Award', longest: 5, width: 620, height: 100, rows: 1, spaceX: 24, elastic: 100 }),
+      { x: 250, y: 54, width: 436, height: 96 },
+      list('component/ShowGrid', { name: 'list_Award', longest: 5, width: 436, height: 96, rows: 1, spaceX: 2, elastic: 100 }),
     ),
-    button({ name: 'image_WanFa', skin: skin('help'), x: 652, y: 30, ...middle, width: 52, height: 52 }),
+    button({ name: 'image_WanFa', skin: skin('help'), x: 664, y: 30, ...middle, width: 52, height: 52 }),
   ),
   box(
     { name: 'box_Btn', y: 176, width: 720, height: 200, clickThrough: true },
     pill(
-      { x: 140, width: 440, height: 54 },
+      { x: 254, width: 428, height: 54 },
       picture({ name: 'image_StartCL', skin: 'ui/icon/item_90.png', x: 8, y: -2, width: 56, height: 56 }),
       bright({ name: 'label_StartCL', longest: '12 / 12', x: 70, width: 110, height: 50, valign: 'middle' }),
-      bright({ name: 'label_HFTips', longest: '下次恢复时间21点', x: 180, width: 244, height: 50, align: 'right', valign: 'middle', fontSize: 23 }),
+      bright({ name: 'label_HFTips', longest: '下次恢复时间21点', x: 170, width: 242, height: 50, align: 'right', valign: 'middle', fontSize: 23 }),
     ),
-    press('开始游戏', { name: 'btn_Start', x: 360, y: 118, width: 440, height: 100, labelSize: 42 }),
-    press('VIP 3 开启', { name: 'btn_Open', kind: 'green', x: 360, y: 118, width: 440, height: 100, labelSize: 40, visible: false }),
+    press('开始游戏', { name: 'btn_Start', x: 468, y: 118, width: 428, height: 100, labelSize: 42 }),
+    press('VIP 3 开启', { name: 'btn_Open', kind: 'green', x: 468, y: 118, width: 428, height: 100, labelSize: 40, visible: false }),
   ),
   box(
-    { name: 'box_WanFa', x: 652, y: 6, anchorX: 1, anchorY: 1, width: 560, height: 250, visible: false },
+    { name: 'box_WanFa', x: 690, y: 6, anchorX: 1, anchorY: 1, width: 560, height: 250, visible: false },
     picture({ skin: skin('bubble'), width: 560, height: 250 }),
     note({
       text: '点击奖品发射爆米花，打中就有积分，还可能把奖品打下来！\n积分达到目标有额外奖励。\n冰冻让一切停下，散弹一次打出三颗。\n每天21:00，排行榜前50名有奖。', x: 28, y: 16, width: 504, height: 214, valign: 'middle',
@@ -57,16 +61,18 @@ const hudTop = box(
     plate({ width: 430, height: 106 }),
     box(
       { name: 'box_MBScore', width: 430, height: 106 },
-      golden({ name: 'label_MBScore', longest: '12640', text: '0', x: 16, y: 8, width: 150, height: 50, valign: 'middle', fontSize: 40 }),
+      golden({ name: 'label_MBScore', longest: '12640', text: '0', x: 16, y: 33, anchorY: 0.5, width: 150, height: 50, valign: 'middle', fontSize: 40 }),
       bright({ name: 'label_MB', longest: '目标: 9000分', x: 18, y: 60, width: 170, height: 36, valign: 'middle', fontSize: type.note }),
       box(
         { name: 'box_MBAward', x: 196, y: 14, width: 230, height: 80 },
-        ...upTo(3, 1).map((place) => cell({ name: `image_MBGrid${place}`, x: (place - 1) * 76, width: 106, height: 106, scaleX: 0.7, scaleY: 0.7 })),
+        ...upTo(3, 1).map((place) => cell({ name: `image_MBGrid${place}`, x: 4 + (place - 1) * 76, y: 4, scaleX: 0.7, scaleY: 0.7 })),
       ),
       bright({ name: 'image_AwardSucc', text: '全部达成!', x: 200, width: 210, height: 102, ...centred, fontSize: 34, color: color.gold, visible: false }),
     ),
     box(
       { name: 'box_MBSucc', width: 430, height: 106, visible: false },
+      picture({ skin: skin('dark_gold'), width: 430, height: 106 }),
+      ...papers.map(({ name }, bit) => picture({ name, skin: skin(`confetti_${bit % 6}`), ...middle, width: 30, height: 30, noInput: true })),
       golden({ name: '_reached', text: '目标达成!', x: 215, y: 53, ...middle, width: 400, height: 100, ...centred, fontSize: 52 }),
     ),
     box(
@@ -90,8 +96,8 @@ const prop = (place: number, y: number): SceneNode =>
   box(
     { name: `box_Prop${place}`, x: 8, y, width: 96, height: 128 },
     picture({ name: `image_Icon${place}`, skin: `${folder}/tu_daoju${place}.png`, x: 8, y: 2, width: 100, height: 100, scaleX: 0.8, scaleY: 0.8 }),
-    picture({ name: `image_Money${place}`, skin: `${folder}/item_${place}.png`, x: 2, y: 88, width: 34, height: 34 }),
-    bright({ name: `label_Count${place}`, longest: '99/1', x: 36, y: 86, width: 60, height: 38, valign: 'middle', fontSize: type.note }),
+    picture({ name: `image_Money${place}`, skin: `${folder}/item_${place}.png`, x: 0, y: 90, width: 30, height: 30 }),
+    bright({ name: `label_Count${place}`, longest: '999/1', x: 33, y: 86, width: 68, height: 38, valign: 'middle', fontSize: type.small }),
   );
 
 const hudBottom = box(
@@ -159,7 +165,16 @@ export const galleryMoves: Record<string, Animation> = {
     fps: 24,
     tracks: { box_MB: { y: [[0, 112], [7, -20, 'sineIn'], [10, -20], [20, 120, 'sineOut'], [26, 112]], alpha: [[0, 1], [7, 0], [10, 0], [16, 1]] } },
   },
-  mubiao: { fps: 24, tracks: { _reached: { scaleX: [[0, 0], [9, 1.15, 'backOut'], [14, 1]], scaleY: [[0, 0], [9, 1.15, 'backOut'], [14, 1]] } } },
+  mubiao: {
+    fps: 24,
+    tracks: {
+      _reached: { scaleX: [[0, 0], [9, 1.15, 'backOut'], [14, 1]], scaleY: [[0, 0], [9, 1.15, 'backOut'], [14, 1]] },
+      ...Object.fromEntries(papers.map(({ name, x, y, turn }) => [name, {
+        x: [[0, 215], [10, x, 'quartOut'], [30, x]], y: [[0, 53], [10, y, 'quartOut'], [30, y + 130, 'quadIn']],
+        angle: [[0, 0], [30, turn]], alpha: [[0, 1], [22, 1], [30, 0]],
+      }])),
+    },
+  },
   mubiao_dj: { fps: 24, loop: true, length: 24, tracks: { _reached: { scaleX: [[0, 1], [12, 1.06], [24, 1]], scaleY: [[0, 1], [12, 1.06], [24, 1]] } } },
   /** It draws breath for two frames, kicks in the third, and is home before the next shot. */
   pao: { fps: 24, tracks: { image_Gun: { scaleY: [[0, 1], [2, 1.06], [3, 0.78], [6, 1, 'sineOut']] } } },

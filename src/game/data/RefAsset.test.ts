@@ -33,7 +33,7 @@ beforeEach(() => {
       free: (address) => void (loaded.delete(address) && log.push(`free ${address}`)),
       spare: (address) => (address.includes('large') && loaded.has(address) ? 30 << 20 : 0),
     },
-    sound: { play: note('play'), stop: note('stop'), destroy: note('destroy') },
+    sound: { load: note('load'), play: note('play'), stop: note('stop'), destroy: note('destroy') },
   };
   RefAsset.update(-1);
 });
@@ -86,6 +86,17 @@ it('gives a sound and a file of one address handles of their own', () => {
   pass(2200);
   expect(log.at(-1)).toBe('destroy common/x');
   expect(RefAsset.Get('x')).toBe(file);
+});
+
+it('keeps a sound that is held, however long ago it was played', () => {
+  const sound = RefSound.Get('held')!;
+  sound.retain();
+  sound.playSound();
+  pass(30_000);
+  expect(log).toEqual(['load common/held', 'play common/held']);
+  sound.release();
+  pass(21_100);
+  expect(log.at(-1)).toBe('destroy common/held');
 });
 
 it('counts what was loaded ahead, also what can not be had', async () => {

@@ -16,7 +16,7 @@ export interface AssetHost {
     /** Bytes of memory that freeing it would give back. */
     spare(address: string): number;
   };
-  sound: { play(address: string, times?: number): void; stop(address: string): void; destroy(address: string): void };
+  sound: { load(address: string): void; play(address: string, times?: number): void; stop(address: string): void; destroy(address: string): void };
 }
 
 /** A picture and a sound may have the same address, and neither can do what the other does. */
@@ -148,7 +148,7 @@ export class RefAsset extends EventDispatcher {
   }
 
   protected letGo(delay: number): void {
-    this.releaseTime = RefAsset.host.clock.now + delay;
+    if (!this.count) this.releaseTime = RefAsset.host.clock.now + delay;
   }
 
   private complete(file: unknown): void {

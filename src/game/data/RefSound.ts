@@ -7,11 +7,17 @@ export class RefSound extends RefAsset {
   override readonly kind = 'sound';
 
   static override Get(address: string): RefSound | null {
-    return RefAsset.find(address, 'sound', (url) => new RefSound(url));
+    return RefAsset.find(address, 'sound', (url) => new RefSound(url, RefSound.MAX_FREE_TIME1));
   }
 
-  /** It loads when it is first played. */
+  /** It loads when it is first held or played. */
   override init(): void {}
+
+  /** Holds it, so that it sounds at once. */
+  override retain(): void {
+    RefAsset.host.sound.load(this.url);
+    super.retain();
+  }
 
   /** Plays it, once or so many times; 0 is without end. */
   playSound(times = 1): void {

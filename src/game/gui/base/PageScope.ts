@@ -1,6 +1,7 @@
 import type { Source } from '../../../base/Scope';
 import type { GuidObject } from '../../../core/obj/GuidObject';
 import { Picture, Tween, type Node, type PointerHit, type TweenOptions } from '../../../engine';
+import { RefSound } from '../../data/RefSound';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
 import { GameScope } from './GameScope';
@@ -37,6 +38,13 @@ export class PageScope extends GameScope {
     if (now < this.busyUntil) return false;
     this.busyUntil = now + pause;
     return true;
+  }
+
+  /** Keeps a sound at hand until the scope ends. */
+  holdSound(address: string): void {
+    const sound = RefSound.Get(address);
+    sound?.retain();
+    this.add(() => sound?.release());
   }
 
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */

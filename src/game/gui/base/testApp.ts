@@ -36,7 +36,7 @@ export class TestApp {
     this.clock = stage.clock;
     const load = (address: string) => new Promise((done) => this.waiting.push([address, done]));
     const loader = { formatURL: (address: string) => address, get: (address: string) => ground.test(address) || undefined, load, cancel: () => {}, free: () => {}, spare: () => 0 };
-    RefAsset.host = { clock: stage.clock, loader, sound: { play: () => {}, stop: () => {}, destroy: () => {} } };
+    RefAsset.host = { clock: stage.clock, loader, sound: { load: () => {}, play: () => {}, stop: () => {}, destroy: () => {} } };
 
     const app = this as unknown as GameApp;
     const layers = { HUD: new HUD(app), general: new GeneralUI(app), top: new TopUI(app), topUnder: new TopunderUI(app) };

@@ -81,7 +81,10 @@ export class AwardItem extends Node {
   /** Nothing of its last ride stays. */
   clear(): void {
     const { view } = this;
-    for (const move of [view.daiji, view.jizhong, view.jiluo]) move.gotoAndStop(0);
+    view.daiji.gotoAndStop(0);
+    // A hit begins thrown back; at its end the prize hangs still.
+    view.jizhong.gotoAndStop(view.jizhong.length);
+    view.jiluo.gotoAndStop(0);
     for (const star of this.stars) {
       Tween.stop(star);
       Object.assign(star, { y: 0, alpha: 1 });

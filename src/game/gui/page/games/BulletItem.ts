@@ -13,6 +13,7 @@ export const REACH = SIZE / 2 - 10;
 export class BulletItem extends Node {
   /** It flies, and has not burst. */
   flies = false;
+  private readonly trail = this.addChild(Object.assign(new Picture(), { anchorX: 0.5 }));
   private readonly corn = this.addChild(Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 }));
   private readonly burst = this.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_JIZHONG, true), { scaleX: 0.7, scaleY: 0.7, blendMode: 'add' }));
   private readonly way = { x: 0, y: 0 };
@@ -23,8 +24,11 @@ export class BulletItem extends Node {
   }
 
   begin(from: { x: number; y: number }, way: { x: number; y: number }, toffee: boolean): void {
-    this.corn.skin = `${Path.ui}youxizhongxin/zidan_${toffee ? 2 : 1}.png`;
-    this.corn.visible = true;
+    const kind = toffee ? 2 : 1;
+    this.corn.skin = `${Path.ui}youxizhongxin/zidan_${kind}.png`;
+    this.trail.skin = `${Path.ui}youxizhongxin/trail_${kind}.png`;
+    this.trail.angle = 90 + (Math.atan2(way.y, way.x) * 180) / Math.PI;
+    this.corn.visible = this.trail.visible = true;
     this.burst.clear();
     this.burst.off('complete');
     Object.assign(this.way, way);
@@ -42,7 +46,7 @@ export class BulletItem extends Node {
   /** Bursts where it is; runs the callback when nothing of it is left. */
   boom(gone: () => void): void {
     this.flies = false;
-    this.corn.visible = false;
+    this.corn.visible = this.trail.visible = false;
     this.burst.once('complete', gone);
     this.burst.play();
   }

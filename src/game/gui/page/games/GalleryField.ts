@@ -137,7 +137,7 @@ export class GalleryField {
   }
 
   /** Shows what a hit counts, and lets a spark fly to the score. */
-  showScore({ x, y }: { x: number; y: number }, points: number, crit: number, goal: { x: number; y: number }): void {
+  showScore({ x, y }: { x: number; y: number }, points: number, crit: number, goal: { x: number; y: number }, arrived: () => void): void {
     const { scope, box, used } = this;
     const figure = box.addChild(createView(crit > 1 ? 'component.YouXiZhongXinT_JF2UI' : 'component.YouXiZhongXinT_JF1UI'));
     figure.anchorX = figure.anchorY = 0.5;
@@ -146,10 +146,16 @@ export class GalleryField {
     figure.ani1.once('complete', () => figure.destroy());
     figure.ani1.play();
     const spark = box.addChild(used.sparks.pop() ?? Object.assign(new Picture('scene/common/tu_lizi.png'), { anchorX: 0.5, anchorY: 0.5, noInput: true }));
-    const size = crit > 1 ? 2 : 1 + 0.6 * Math.random();
-    Object.assign(spark, { x: x + HEART.x, y: y + HEART.y, alpha: 0, scaleX: size, scaleY: size });
+    const size = crit > 1 ? 2.6 : 1.5 + 0.6 * Math.random();
+    Object.assign(spark, { x: x + HEART.x, y: y + HEART.y, angle: 0, alpha: 0, scaleX: size, scaleY: size });
     scope.tween(spark, { alpha: 1 }, 200);
-    scope.tween(spark, goal, 500, { ease: 'sineOut', delay: 50, end: () => this.put(spark, used.sparks) });
+    scope.tween(spark, { ...goal, angle: 360 }, 500, {
+      ease: 'sineOut', delay: 50,
+      end: () => {
+        this.put(spark, used.sparks);
+        arrived();
+      },
+    });
   }
 
   private createAwardItem(line: number): void {

@@ -11,7 +11,8 @@ import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
-import { RewardRow } from '../../component/rewards';
+import { RewardRow, type Reward } from '../../component/rewards';
+import { fitEdges, softEdges } from '../../component/softEdges';
 import { showThings } from './ShowGrid';
 
 const TARGET = 250;
@@ -42,6 +43,7 @@ export class GalleryPanels {
   ) {
     this.show = scope.part();
     this.rewards = new RewardRow(app, numbered(view, 'image_MBGrid'));
+    for (const list of [view.list_Award, view.list_Pack]) softEdges(scope, list);
     scope.every(1000, () => this.updateTicketTime());
   }
 
@@ -63,7 +65,9 @@ export class GalleryPanels {
     const { low_showreward, high_showreward } = Template.getGame_configTempById(1);
     const quality = (id: number): number => Template.getItemTempById(id)?.quality ?? 0;
     const things = [...(mode === 1 ? low_showreward : high_showreward)].sort((one, other) => quality(other) - quality(one));
-    if (things.length) showThings(this.app, this.view.list_Award, things.flatMap((id) => [id, 1]));
+    if (!things.length) return;
+    showThings(this.app, this.view.list_Award, things.flatMap((id) => [id, 1]));
+    fitEdges(this.view.list_Award);
   }
 
   private get most(): number {
@@ -92,9 +96,13 @@ export class GalleryPanels {
   /** Nothing was shown yet. */
   reset(): void {
     this.score = this.bullets = this.target = -1;
-    this.show.end();
-    this.show = this.scope.part();
+    this.newShow();
     this.view.box_MBTips.visible = false;
+  }
+
+  private newShow(): PageScope {
+    this.show.end();
+    return (this.show = this.scope.part());
   }
 
   updateGameInfo(): void {
@@ -121,9 +129,21 @@ export class GalleryPanels {
     scope.after(TIP, () => scope.tween(view.box_MBTips, { scaleX: 0, scaleY: 0 }, 300, { ease: 'backIn' }));
   }
 
-  updatePack(): void {
-    const { app, view } = this;
-    showThings(app, view.list_Pack, winningsOf(app.player!.GetYxzxGetReward()));
+  /** Points have arrived at the score. */
+  pulse(): void {
+    appear(this.scope, this.view.label_MBScore, { from: 1.4, duration: 250, ease: 'sineOut' });
+  }
+
+  /** Shows the winnings, and among them what has just come. */
+  updatePack(latest?: number): void {
+    const { app, scope, view: { list_Pack: list } } = this;
+    showThings(app, list, winningsOf(app.player!.GetYxzxGetReward()));
+    fitEdges(list);
+    const place = (list.array as Reward[]).findIndex(({ id }) => id === latest);
+    if (place < 0) return;
+    list.scrollToIndex(place - 1);
+    const cell = list.cell(place);
+    if (cell) appear(scope, cell, { from: 0.5 });
   }
 
   /** The present target; nothing when all are reached. */
@@ -137,14 +157,16 @@ export class GalleryPanels {
     view.box_MBScore.visible = true;
     view.image_MBBG.visible = view.image_AwardSucc.visible = !row;
     view.label_MB.visible = view.box_MBAward.visible = !!row;
-    view.label_MBScore.y = row ? 8 : 28;
+    view.label_MBScore.y = row ? 33 : 53;
     if (!row) return;
     view.label_MB.text = L.GetLang(TARGET, row.grade_need);
     this.rewards.show(readRecord<number[]>(this.app.player!.GetYxzxJiFenReward()));
   }
 
   private changeScoreTargetView(): void {
-    const { app, show, view } = this;
+    const { app, view } = this;
+    // The next target may be reached while the last one is still celebrated.
+    const show = this.newShow();
     app.playSound('sounds/target.wav');
     view.box_MBSucc.visible = true;
     view.box_MBScore.visible = false;

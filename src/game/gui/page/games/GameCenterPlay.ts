@@ -40,6 +40,8 @@ const IDLE = 5000;
 /** Seconds that are counted aloud. */
 const LAST = 6;
 const WIDE = 720;
+/** They answer a tap, so they must be there before it. */
+const SOUNDS = ['shot', 'burst', 'crit', 'won', 'target', 'ice', 'empty', 'tick'];
 const WON = { x: 660, y: 960 };
 const SCORE = { x: 88, y: 162 };
 
@@ -61,6 +63,9 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     const { scope, _view: view, _app: app } = this;
     const { player, network, itemMgr, uiRoot } = app;
     view.box_Play.visible = true;
+    // What flies comes and goes all the time; the rest of the page is not drawn anew for it.
+    view.box_Things.drawCache = true;
+    for (const name of SOUNDS) scope.holdSound(`sounds/${name}.wav`);
     scope.add(() => (view.box_Play.visible = false));
     this.state = 'start';
     this.mode = this.background = 0;
@@ -305,7 +310,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     view.box_MB.alpha = 0;
     [view.image_Line1, view.image_Line2].forEach((line, place) => Object.assign(line, LINES[place].from));
     this.moveBar(false);
-    if (announced) general.open(PageDef.GAME_CENTER_JFMB, (page) => page.setData(mode, () => this.showPlayHud()), { closed: () => panels.showTargetTips() });
+    if (announced) general.open(PageDef.GAME_CENTER_JFMB, (page) => page.setData(mode, () => this.isTabOpen && this.showPlayHud()), { closed: () => this.isTabOpen && panels.showTargetTips() });
     else this.showPlayHud();
   }
 
@@ -353,7 +358,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
 
   private showResult(): void {
     this.go('confirmed', () => {
-      this._app.uiRoot.general.open(PageDef.GAME_CENTER_RESULT, undefined, { closed: () => this.go('seen', () => this.gameOverEff()) });
+      this._app.uiRoot.general.open(PageDef.GAME_CENTER_RESULT, undefined, { closed: () => this.isTabOpen && this.go('seen', () => this.gameOverEff()) });
     });
   }
 
@@ -394,14 +399,17 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   }
 
   private onGetFireResult(answer: HitAnswer | undefined): void {
-    const { field, scope, _view: view, _app: app } = this;
+    const { field, scope, panels, _view: view, _app: app } = this;
     if (!answer || !rounds[this.state].hits) return;
     if (answer.jifen_rewards.length) this.flyHome(answer.jifen_rewards, view.box_MB.toStage({ x: 330, y: 76 }));
     const prize = field.answered(Number(answer.oid));
     if (!prize) return;
-    if (answer.jifen) field.showScore(prize, answer.jifen, answer.crit, view.box_Things.fromStage(view.box_MB.toStage({ x: SCORE.x - 14, y: 40 })));
-    if (answer.crit > 1) app.playSound('sounds/crit.wav');
-    if (answer.crit > 1) this.shake();
+    const goal = view.box_Things.fromStage(view.box_MB.toStage({ x: SCORE.x - 14, y: 40 }));
+    if (answer.jifen) field.showScore(prize, answer.jifen, answer.crit, goal, () => panels.pulse());
+    if (answer.crit > 1) {
+      app.playSound('sounds/crit.wav');
+      this.shake();
+    }
     if (!answer.isHit || !answer.hit_rewards.length) return prize.hit();
     prize.fall();
     app.playSound('sounds/won.wav');
@@ -415,7 +423,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   /** What was won flies to the winnings. */
   private flyHome(things: readonly number[], from: { x: number; y: number }): void {
     const { _app: app, _view: view, panels } = this;
-    app.uiRoot.top.itemCommonEffectToPos(things, from, view.toStage(WON), () => this.isTabOpen && panels.updatePack());
+    app.uiRoot.top.itemCommonEffectToPos(things, from, view.toStage(WON), () => this.isTabOpen && panels.updatePack(things[0]));
   }
 
   private shake(): void {

@@ -61,7 +61,7 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
     }
     view.txt_cost.text = `${diamonds}`;
     view.txt_cost.color = player.GetDiamond() >= diamonds ? '#ffffff' : '#ff0000';
-    view.list_vip.array = packs.map((pack, place): PackEntry => ({ pack, isChosen: place === index, choose: () => this.setclickidx(place) }));
+    view.list_vip.array = packs.map((pack, place): PackEntry => ({ pack, place, isChosen: place === index, choose: () => this.setclickidx(place) }));
   }
 
   private buy(): void {
@@ -74,16 +74,18 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
 
 interface PackEntry {
   pack: BulletPack;
+  place: number;
   isChosen: boolean;
   choose(): void;
 }
 
 /** A pack of bullets. */
 class BuyPDRender extends Cell('component.YouXiZhongXinT_GMPDUI') {
-  show({ pack: { bullets, vip }, isChosen, choose }: PackEntry): void {
+  show({ pack: { bullets, vip }, place, isChosen, choose }: PackEntry): void {
     const { view, app, scope } = this;
     view.clip1.value = `${vip}`;
     view.txt_name.text = `${L.GetLang(BULLETS)}${bullets}`;
+    view.img_pack.setScale(0.34 + 0.06 * place);
     view.selectBox.visible = isChosen;
     view.img_black.visible = app.player!.GetVip() < vip;
     scope.click(view.box_all, choose);
