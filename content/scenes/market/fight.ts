@@ -26,10 +26,12 @@ const purseBar = (side: 'my' | 't'): SceneNode[] => [
   bright({ name: `lab_${side}_money`, longest: '美金:9999.9万', x: 136, y: 106, width: 318, height: 42, ...centred, fontSize: 26 }),
 ];
 
-/** Jolts a number around where it rests, three times. */
+/** Frames at which the stars clash. */
+const HITS = [0, 12, 24];
+/** Jolts a number around where it rests, each time. */
 const jolt = (rest: number, by: number): NonNullable<Moves['x']> =>
-  [0, 12, 24].flatMap((at): [number, number][] => [[at, rest], [at + 1, rest + by], [at + 2, rest - by], [at + 4, rest]]);
-const pushes: NonNullable<Moves['scaleX']> = [0, 12, 24].flatMap((at): [number, number][] => [[at, 1], [at + 2, 1.06], [at + 6, 1]]);
+  HITS.flatMap((at): [number, number][] => [[at, rest], [at + 1, rest + by], [at + 2, rest - by], [at + 4, rest]]);
+const pushes: NonNullable<Moves['scaleX']> = HITS.flatMap((at): [number, number][] => [[at, 1], [at + 2, 1.06], [at + 6, 1]]);
 /** A loss bursts in and stays. */
 const loss: Moves = { visible: [[0, true]], scaleX: [[0, 2.2], [3, 1, 'quadIn']], scaleY: [[0, 2.2], [3, 1, 'quadIn']] };
 
@@ -51,6 +53,7 @@ const seal = (name: string, text: string, paint: 'red' | 'blue'): SceneNode =>
   );
 const sealing = (name: string): Animation => ({
   length: 42,
+  events: { 17: 'hit' },
   tracks: {
     [name]: { visible: [[0, false], [12, true]], scaleX: [[12, 3], [18, 1, 'quadIn']], scaleY: [[12, 3], [18, 1, 'quadIn']], alpha: [[12, 0], [16, 1]] },
     _field: camera(17),
@@ -123,7 +126,11 @@ export const scenes: Scenes = {
           _plate_t: { x: [[0, -480], [12, 12, 'sineOut']] },
         },
       },
-      wo: { length: 30, tracks: { lab_my_delta: loss, _plate_my: { x: jolt(12, 10) }, _field: { scaleX: pushes, scaleY: pushes, x: jolt(360, 8) } } },
+      wo: {
+        length: 30,
+        events: Object.fromEntries(HITS.map((at) => [at, 'hit'])),
+        tracks: { lab_my_delta: loss, _plate_my: { x: jolt(12, 10) }, _field: { scaleX: pushes, scaleY: pushes, x: jolt(360, 8) } },
+      },
       di: { length: 30, tracks: { lab_t_delta: loss, _plate_t: { x: jolt(12, 10) } } },
     },
   },

@@ -85,7 +85,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_win', width: 720, height: 1280, clickThrough: true, visible: false },
         scenery(skin('rays'), { x: 360, y: 560, width: 1100, height: 1100, alpha: 0.6 }),
-        panel({ x: 60, y: 420, width: 600, height: 450 }),
+        panel({ x: 60, y: 420, width: 600, height: 490 }),
         picture(
           { skin: skin('ribbon_pink'), x: 130, y: 378, width: 460, height: 84 },
           bright({ text: '对决胜利', width: 460, height: 78, ...centred, fontSize: type.title }),
@@ -94,15 +94,20 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_fail', width: 720, height: 1280, clickThrough: true, visible: false },
-        panel({ x: 60, y: 420, width: 600, height: 330 }),
+        panel({ x: 60, y: 420, width: 600, height: 340 }),
         ribbon('对决失败', { x: 150, y: 378 }),
         richInk({
           name: 'lab_fail', longest: '战败 s1.银幕小夏, 积分-20', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: true, leading: 8,
         }),
-        note({ text: '符合主题的明星评分更高，换换阵容再来！', x: 84, y: 620, width: 552, height: 60, ...centred, fontSize: 26 }),
+        note({ text: '符合主题的明星评分更高，换换阵容再来！', x: 84, y: 664, width: 552, height: 60, ...centred, fontSize: 26 }),
       ),
-      cells('img_reward_', 2, { name: 'box_reward', x: 360, y: 620 }),
-      press('收 下', { name: 'btn_sure', x: 360, y: 796, width: 300 }),
+      box(
+        { x: 120, y: 584, width: 480, height: 58, noInput: true },
+        picture({ skin: skin('inset'), width: 480, height: 58 }),
+        ink({ name: 'lab_scores', longest: '明星总评分:99999 : 99999', width: 480, height: 54, ...centred, color: color.brown }),
+      ),
+      cells('img_reward_', 2, { name: 'box_reward', x: 360, y: 664 }),
+      press('收 下', { name: 'btn_sure', x: 360, y: 836, width: 300 }),
       closeButton({ x: 646, y: 430 }),
     ],
   },

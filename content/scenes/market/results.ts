@@ -47,12 +47,13 @@ export const scenes: Scenes = {
 
   ShiChangBu2_JS3: {
     nodes: [
-      panel({ x: 70, y: 400, width: 580, height: 400 }),
-      ribbon('挑战失败', { x: 150, y: 358 }),
-      closeButton({ x: 640, y: 408 }),
-      note({ text: '明星再强一点，就能少花很多美金！', x: 90, y: 466, width: 540, height: 50, ...centred, fontSize: type.body }),
-      advice('lab_star', 'ui/emoji/glowing-star_120.png', '训练明星', 540),
-      advice('lab_money', 'ui/icon/item_2.png', '获取美金', 656),
+      panel({ x: 70, y: 390, width: 580, height: 460 }),
+      ribbon('挑战失败', { x: 150, y: 348 }),
+      closeButton({ x: 640, y: 398 }),
+      richInk({ name: 'lab_score', longest: '明星总评分:9999.9万/9999.9万', x: 90, y: 456, width: 540, height: 50, ...centred, fontSize: 32 }),
+      note({ name: 'lab_hint', longest: '明星再强一点，就能少花很多美金！', x: 90, y: 510, width: 540, height: 50, ...centred, fontSize: type.body }),
+      advice('lab_star', 'ui/emoji/glowing-star_120.png', '训练明星', 586),
+      advice('lab_money', 'ui/icon/item_2.png', '获取美金', 702),
     ],
   },
 

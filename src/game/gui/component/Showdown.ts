@@ -26,6 +26,7 @@ export abstract class Showdown<View extends Stage> extends TyperPage<View> {
     scope.tap(view.btn_close1, () => void (this.showEnd && this.leave()));
     const finish = (): void => this.finish(lost, words);
     if (lost) return this.play(view.shibai, finish);
+    this._app.playSound('sounds/fanfare.wav');
     this.play(view.ani1, () => {
       view.ani3.play({ loop: true });
       this.play(view.ani2, finish);

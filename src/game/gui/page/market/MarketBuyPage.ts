@@ -1,30 +1,22 @@
-import type { ShiChangBu_HDWJUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { TeaStyle } from '../../../../utils/TeaStyle';
-import { item } from '../../../data/item';
 import { FREE_PACK, purchasesOf, shopPrice } from '../../../data/shopRules';
 import { Template } from '../../../data/Template';
-import { PLAYERDATA_INT_BUY_LIMIT, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BUY_LIMIT } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
-import { atlas, Page } from '../../base/Page';
 import { FreeOffer } from '../../component/FreeOffer';
-import { PageDef } from '../../PageDef';
-import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
+import { SalePage, type Offer } from '../common/SalePage';
 
 const LIMIT = 345;
-const NO_MORE = 307;
 /** Slots in which purchases are counted, two in each. */
 const LIMITS = 50;
 
 /** Sells packs of something that has run short: market tickets, ink, expectation. */
-export class MarketBuyPage extends Page<ShiChangBu_HDWJUI> {
-  protected override scene = 'ShiChangBu_HDWJUI' as const;
-  protected override _asset = [atlas('shichangbu')];
-  protected override _isClick_black = true;
+export class MarketBuyPage extends SalePage {
   protected override _needsData = true;
 
   private shopId = 0;
+  private free: FreeOffer | undefined;
 
   setData(shop: number): void {
     this.shopId = shop;
@@ -33,56 +25,39 @@ export class MarketBuyPage extends Page<ShiChangBu_HDWJUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, shopId, _app: app } = this;
-    const { player } = app;
     const { goods } = this.row;
     view.img_icon.skin = `${Path.icon}item_${goods[0]}.png`;
     view.lb_num.text = `X${goods[1]}`;
-    scope.click(view.btn_buy, () => this.buy());
-    const offer = new FreeOffer(app, scope, {
+    this.free = new FreeOffer(app, scope, {
       kind: shopId + FREE_PACK, share: view.btn_fenxiang, tick: view.btn_check, buy: view.btn_buy, caption: view.lb_fenxaing,
       limit: { control: view.box_limit, beside: 299, alone: 280 }, reserve: () => [shopId, 1],
     });
-    const update = (): void => {
-      this.updateView();
-      offer.refresh();
-    };
-    scope.slots(player, PLAYERDATA_INT_BUY_LIMIT, PLAYERDATA_INT_BUY_LIMIT + LIMITS - 1, update);
-    scope.slot(player, PLAYERDATA_INT_DIAMOND, update);
-    update();
-  }
-
-  override onReconnect(): void {
-    this.updateView();
+    scope.slots(app.player, PLAYERDATA_INT_BUY_LIMIT, PLAYERDATA_INT_BUY_LIMIT + LIMITS - 1, () => this.update());
   }
 
   private get row() {
     return Template.getShopTempById(this.shopId)!;
   }
 
-  private get offer(): { vip: number; bought: number; price: number; most: number } {
-    const player = this._app.player!;
-    const [vip, bought] = [Math.max(1, player.GetVip()), player.GetBuyLimit(this.shopId - 1)];
-    return { vip, bought, price: shopPrice(this.row, vip, bought), most: purchasesOf(this.row, vip) };
+  protected override get offer(): Offer {
+    const { row, vip, shopId } = this;
+    const bought = this._app.player!.GetBuyLimit(shopId - 1);
+    return { bought, price: shopPrice(row, vip, bought), most: purchasesOf(row, vip) };
   }
 
-  private updateView(): void {
-    const { view, _app: app } = this;
-    const { vip, bought, price, most } = this.offer;
-    view.font_vip.value = `${vip}`;
-    view.lb_cost.text = `${price}`;
-    view.lb_cost.color = TeaStyle.price(price <= app.player!.GetDiamond());
-    view.lab_limit.text = `${L.GetLang(LIMIT)}${bought}/${most}`;
+  protected override update(): void {
+    super.update();
+    const { bought, most } = this.offer;
+    this.view.lab_limit.text = `${L.GetLang(LIMIT)}${bought}/${most}`;
+    this.free?.refresh();
   }
 
-  private buy(): void {
-    const { view, shopId, _app: app } = this;
-    const { player, uiRoot, network } = app;
-    const { bought, price, most } = this.offer;
-    if (price > player!.GetDiamond()) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    if (bought >= most) {
-      uiRoot.topUnder.showTip(L.GetLang(NO_MORE));
-      return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
-    }
-    uiRoot.top.moneyCommonEffect([item.diamonds, price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => network.call_buy_something(shopId, 1, 0) });
+  protected override buy(): void {
+    if (this.isDear) this._app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    else super.buy();
+  }
+
+  protected override order(): void {
+    this._app.network.call_buy_something(this.shopId, 1, 0);
   }
 }

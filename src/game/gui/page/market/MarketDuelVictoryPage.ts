@@ -6,10 +6,12 @@ import { EnumToString } from '../../../data/EnumToString';
 import type { DuelOutcomeInfo } from '../../../data/marketRecords';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
 
 const WON = 1049;
 const LOST = 1050;
+const SCORES = 1022;
 
 /** How a duel has ended. */
 export class MarketDuelVictoryPage extends Page<ShiChangBu2_JS5UI> {
@@ -26,7 +28,7 @@ export class MarketDuelVictoryPage extends Page<ShiChangBu2_JS5UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { rival_jituan, result, jifen, add_jifen, reward } = this.outcome;
+    const { self_jituan, rival_jituan, result, jifen, add_jifen, reward } = this.outcome;
     const won = !!result;
     const hasReward = won && reward?.length > 0;
     const name = HtmlFormat.escape(EnumToString.getPlayerName(rival_jituan.name, true));
@@ -34,10 +36,15 @@ export class MarketDuelVictoryPage extends Page<ShiChangBu2_JS5UI> {
     view.box_win.visible = won;
     view.box_fail.visible = !won;
     (won ? view.lab_win : view.lab_fail).text = L.GetLang(won ? WON : LOST, name, points);
+    // Whoever has skipped the duel sees here why it has ended so.
+    view.lab_scores.text = L.GetLang(SCORES, [self_jituan, rival_jituan].map(({ score }) => EnumToString.sampleNum(score)).join(' : '));
     new RewardRow(app, numbered(view, 'img_reward_')).show(hasReward ? reward : []);
     view.box_reward.visible = view.btn_sure.visible = hasReward;
     view.btn_close.visible = !hasReward;
-    if (won && !app.mutedSound) app.playSound('sounds/fanfare.wav');
+    if (won) {
+      view.addChild(new LiHuaEffect()).Play();
+      app.playSound('sounds/fanfare.wav');
+    }
     scope.click(view.btn_sure, () => {
       app.uiRoot.topUnder.showReward(reward);
       this.close();

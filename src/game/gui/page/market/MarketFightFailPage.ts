@@ -1,9 +1,15 @@
 import type { ShiChangBu2_JS3UI } from '../../../../ui';
+import { FINAL } from '../../../data/marketRules';
+import { Template } from '../../../data/Template';
 import { atlas, Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
+import { bothScores } from './bothSides';
 import { closeFights } from './closeFights';
 
-/** A fight is lost: two ways to do better the next time. */
+/** What would have helped, in a wave and before the judges. */
+const hints = { wave: '明星再强一点，就能少花很多美金！', final: '评委只看实力，快去训练明星吧！' };
+
+/** A fight is lost: why, and two ways to do better the next time. */
 export class MarketFightFailPage extends Page<ShiChangBu2_JS3UI> {
   protected override scene = 'ShiChangBu2_JS3UI' as const;
   protected override _asset = [atlas('shichangbu')];
@@ -11,7 +17,12 @@ export class MarketFightFailPage extends Page<ShiChangBu2_JS3UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { general } = app.uiRoot;
+    const { uiRoot, player, marketMgr, starMgr } = app;
+    const { general } = uiRoot;
+    // Who has lost stands where they stood.
+    const wave = Template.getGuanqiaTempById(player!.GetMarketId());
+    view.lab_score.text = wave ? bothScores(marketMgr.calcStarScore(starMgr.starListUnsort), wave.pingfen) : '';
+    view.lab_hint.text = hints[wave?.id_guanqia === FINAL ? 'final' : 'wave'];
     scope.click(view.lab_star, () => {
       this.close();
       general.getPage(PageDef.MARKET_NEW_MAIN_PAGE)?.close();

@@ -73,6 +73,7 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     scope.click(view.btn_auto, () => this.setAuto(true));
     scope.click(view.btn_cancle_auto, () => this.setAuto(false));
     scope.on(view.ruchang, 'complete', () => this.interludeEnd());
+    scope.on(view.wo, 'event', () => app.playSound('sounds/shot.wav'));
     this._auto = app.clientDataRemoteMgr.getMarketState(ClientDataRemoteMgr.AUTO_FIGHT_BIT);
     super.onOpen();
   }

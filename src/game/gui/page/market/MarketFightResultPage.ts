@@ -33,6 +33,7 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
     this._marketId ||= player!.GetMarketAwardId();
     const wave = Template.getGuanqiaTempById(this._marketId);
     if (!wave) return this.close();
+    app.playSound('sounds/won.wav');
     new RewardRow(app, [view.img_reward_0]).show(wave.reward.slice(0, 2));
     scope.after(MAY_STOP, () => (view.btn_close1.visible = true));
     scope.click(view.btn_continue, () => this.next && needTickets(app, this.next.cost) && this.goOn());

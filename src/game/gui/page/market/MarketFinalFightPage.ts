@@ -66,7 +66,10 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
       view.lan.play();
     })));
     scope.on(view.lan, 'complete', () => this.vote(this.other, other, () => this.seal()));
-    for (const end of [view.hongyin, view.lanyin]) scope.on(end, 'complete', () => this.showResult());
+    for (const seal of [view.hongyin, view.lanyin]) {
+      scope.on(seal, 'event', () => app.playSound('sounds/shot.wav'));
+      scope.on(seal, 'complete', () => this.showResult());
+    }
     view.jinchang.play();
   }
 
@@ -81,7 +84,7 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
 
   /** All signs flicker until one judge after the other has decided. */
   private vote(star: AvatarUIShow, votes: readonly boolean[], decided: () => void): void {
-    const { scope } = this;
+    const { scope, _app: app } = this;
     let judge = 0;
     let yes = false;
     const flicker = (): void => {
@@ -90,6 +93,7 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
       if (++this.timeCount <= TICKS) return;
       this.timeCount = BEFORE_NEXT;
       this.showSigns(votes.map((vote, place) => (place === judge ? vote : yes)), judge);
+      app.playSound(`sounds/${votes[judge] ? 'won' : 'empty'}.wav`);
       if (!votes[judge]) star.action = AvatarUIShow.FLINCH;
       if (++judge < votes.length) return;
       scope.clear(flicker);

@@ -1,10 +1,7 @@
 import { DEAL_FOUGHT } from '../../../../hanlder/results';
 import type { ShiChangBu2_HXUI } from '../../../../ui';
-import { HtmlFormat } from '../../../../utils/HtmlFormat';
-import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { difficulty } from '../../../data/marketRules';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { Path } from '../../../PathConst';
@@ -13,13 +10,10 @@ import { atlas, Page } from '../../base/Page';
 import { moneyBar } from '../../component/moneyBar';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
-import { bothSides } from './bothSides';
+import { bothScores, bothSides } from './bothSides';
 import { startFight } from './startFight';
 
 const TITLES = ['bt_hx', 'bt_cx', 'bt_fx', 'bt_bjs', 'bt_zjs'];
-const SCORES = 1057;
-/** The team's score by how hard the fight is. */
-const COLORS = [TeaStyle.COLOR_GREEN, '#EFA930', TeaStyle.COLOR_RED];
 /** What the guide points at: the first fight. */
 const TO_FIRST_STAGE = 15;
 
@@ -49,12 +43,11 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
     scope.add(() => (guideMgr.guide_sysopen_scb = 0));
 
     const score = bothSides(app, view, wave);
-    const color = COLORS[difficulty(wave.pingfen, score) - 1];
     view.img_title.skin = `${Path.ui}shichangbu/${TITLES[wave.id_guanqia - 1]}.png`;
     view.lab_num.text = `${wave.num}/${wave.all_num}`;
     view.lab_my_money.text = EnumToString.sampleNum(player!.GetDollar());
     view.lab_t_money.text = EnumToString.sampleNum(wave.meijin);
-    view.lab_score.text = L.GetLang(SCORES, HtmlFormat.addHtmlColor(EnumToString.sampleNum(score), color), EnumToString.sampleNum(wave.pingfen));
+    view.lab_score.text = bothScores(score, wave.pingfen);
     view.img_nandu.x = view.lab_score.x + (view.lab_score.width + view.lab_score.contentWidth) / 2 + 10;
     new RewardRow(app, numbered(view, 'img_reward_')).show(this.getShowReward());
     view.lab_cost.text = `${wave.cost}`;

@@ -74,7 +74,10 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
       view.box_old.x = MIDDLE;
       view.box_new.x = LEFT;
     }
-    if (rises) view.addChild(new LiHuaEffect()).Play();
+    if (rises) {
+      view.addChild(new LiHuaEffect()).Play();
+      app.playSound('sounds/fanfare.wav');
+    }
     const steps = Array.from({ length: Math.abs(to - from) + 1 }, (_, step) => (rises ? from + step : from - step));
     scope.after(BEGIN, () => this.run(steps, rises));
   }

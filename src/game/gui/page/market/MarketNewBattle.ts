@@ -36,10 +36,10 @@ export class MarketNewBattle extends Page<ShiChangBu2_CGZDZUI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { scope, view } = this;
+    const { scope, view, _app: app } = this;
     scope.click(view.btn_skip, () => this.isEnd());
     scope.on(view.chuchang, 'complete', () => this.chuchangEnd());
-    scope.on(view.duizhan, 'event', () => this.hear('shot'));
+    scope.on(view.duizhan, 'event', () => app.playSound('sounds/shot.wav'));
     scope.on(view.duizhan, 'complete', () => this.BloodEff());
     this.updataInfo();
   }
@@ -63,10 +63,6 @@ export class MarketNewBattle extends Page<ShiChangBu2_CGZDZUI> {
       battle.t_info,
     );
     view.chuchang.play();
-  }
-
-  private hear(sound: string): void {
-    if (!this._app.mutedSound) this._app.playSound(`sounds/${sound}.wav`);
   }
 
   /** Both sides are there: first their talents are announced. */

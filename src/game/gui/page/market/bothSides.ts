@@ -1,6 +1,8 @@
 import type { Label, Picture } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
+import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { difficulty } from '../../../data/marketRules';
 import type { Row } from '../../../data/Template';
@@ -8,6 +10,9 @@ import { Path } from '../../../PathConst';
 import { showPlayerHead } from '../../component/playerHead';
 
 const SCORE = 1022;
+const SCORES = 1057;
+/** The team's score by how hard the fight is. */
+const COLORS = [TeaStyle.COLOR_GREEN, '#EFA930', TeaStyle.COLOR_RED];
 
 /** Those who compete, as pages of the campaign show them. */
 interface Sides {
@@ -21,6 +26,10 @@ interface Sides {
   lab_t_score?: Label;
   img_nandu?: Picture;
 }
+
+/** The score of the player's team beside that of a rival; its colour tells how hard the fight is. */
+export const bothScores = (own: number, rival: number): string =>
+  L.GetLang(SCORES, HtmlFormat.addHtmlColor(EnumToString.sampleNum(own), COLORS[difficulty(rival, own) - 1]), EnumToString.sampleNum(rival));
 
 /** Shows the player and the rival of a wave. Returns the score of the player's team. */
 export function bothSides({ player, marketMgr, starMgr }: GameApp, view: Sides, { pingfen, army_level }: Row<'tb_guanqia'>): number {
