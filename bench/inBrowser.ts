@@ -15,6 +15,8 @@ export async function inBrowser<Result>(entry: string): Promise<Result> {
   try {
     const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
     page.on('pageerror', (error) => console.error(error));
+    // What takes minutes says how far it is.
+    page.on('console', (message) => void (message.type() === 'info' && console.log(message.text())));
     // A page that is closed off from others may read a finer watch.
     const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
     const made: Record<string, [type: string, body: string]> = {

@@ -32,7 +32,8 @@ async function measure(): Promise<Left[]> {
   let turn = 0;
   Math.random = () => (turn++ % 7) / 7;
   const results: Left[] = [];
-  for (const [id, name] of pages) {
+  for (const [index, [id, name]] of pages.entries()) {
+    if (index && index % 20 === 0) console.info(`  ${index} of ${pages.length} pages`);
     if (screen.game.app.uiRoot.HUD.getPage(id)) continue;
     fault = '';
     // Who listens promises to give the page what it shows; otherwise some would not even open.
