@@ -1,4 +1,5 @@
 import { EnumToString } from '../src/game/data/EnumToString';
+import type { GroupFightData, GroupFightLogEntry } from '../src/game/data/groupBattleRecords';
 import { levelOf } from '../src/game/data/groupRules';
 import { readRecord } from '../src/game/data/readRecord';
 import type { BuZhenList } from '../src/game/data/groupRecords';
@@ -36,6 +37,13 @@ export interface GroupNotes {
   nextVisit: number;
 }
 
+/** The battles that its members can look at again. */
+export interface PastBattles {
+  fight?: GroupFightData;
+  /** The oldest first. */
+  log: GroupFightLogEntry[];
+}
+
 const all = Array.from({ length: MAX_JITUAN_MEMBER_NUM }, (_, place) => place);
 
 /** One group, whoever of it is in the game. */
@@ -56,6 +64,20 @@ export class Group {
   get notes(): GroupNotes {
     const { seconds } = this.world;
     return this.world.note<GroupNotes>(`group ${this.id}`, { applicants: [], day: -1, worked: seconds, counted: seconds - DAY, visitors: 0, nextVisit: seconds + FIRST_VISIT });
+  }
+
+  get past(): PastBattles {
+    return this.world.note<PastBattles>(`group battles ${this.id}`, { log: [] });
+  }
+
+  /** Leaves next to nothing of a group that nobody is in any more. */
+  end(): void {
+    const { data, chat, notes, past } = this;
+    data.empty();
+    chat.empty();
+    notes.applicants = [];
+    past.fight = undefined;
+    past.log = [];
   }
 
   // ---- Places -------------------------------------------------------------------------------------------------------------

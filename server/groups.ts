@@ -120,6 +120,7 @@ export function leave(group: Group, place: number): void {
   if (data.GetTotalMember()) return;
   const { ids } = registry(world);
   ids.splice(ids.indexOf(group.id), 1);
+  group.end();
 }
 
 export function addApplicant(group: Group, guid: string): void {

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { found, join, membership } from '../server/groups';
 import { personFrom, town } from '../server/people';
-import { pastOf } from '../server/rules/groupFights';
 import { nextPhase } from '../server/rules/groupPhases';
 import { PageDef } from '../src/game/gui/PageDef';
 import { play } from './play';
@@ -56,5 +55,5 @@ it('leads a group through a battle, from the rival to the log, and comes back in
   while (!ada.ruled.data.GetJiFenRankDianZan()) await ada.tap(battle, 'btn_zhan1');
   await ada.tap(PageDef.COMMON_REWARD_PAGE, 'btn_close');
   await ada.tap(battle, 'tab.2');
-  expect([ada.ruled.data.GetJiFenRankDianZan(), pastOf(group).log.length]).toEqual([2, 1]);
+  expect([ada.ruled.data.GetJiFenRankDianZan(), group.past.log.length]).toEqual([2, 1]);
 });

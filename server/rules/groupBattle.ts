@@ -10,7 +10,7 @@ import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
 import { enteredFilm, enterFilm, lineUpOf, seatsOf, setLineUp, withdrawFilm } from './groupEntrants';
-import { battleRanking, pastOf } from './groupFights';
+import { battleRanking } from './groupFights';
 import { HYPE_POINTS, useTool } from './groupMatches';
 import { need } from './groupNeeds';
 import { isOpen } from './groupPhases';
@@ -106,11 +106,11 @@ export const groupBattle: Rules = {
   },
 
   jituan_fight_data(player) {
-    player.tell(GROUP_FOUGHT, pastOf(need(player).group).fight);
+    player.tell(GROUP_FOUGHT, need(player).group.past.fight);
   },
 
   jituan_fight_log(player) {
-    player.tell(GROUP_FIGHTS_LISTED, pastOf(need(player).group).log);
+    player.tell(GROUP_FIGHTS_LISTED, need(player).group.past.log);
   },
 
   jituan_ji_fen_rank(player) {

@@ -3,7 +3,7 @@ import { JITUAN_LOG_TYPE_RM } from '../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER } from '../../src/game/object/slots/jituanmain';
 import { DAY, gameDay, lastStrike } from '../calendar';
 import { ONLINE, type Group } from '../Group';
-import { allGroups, foundTown, membership, PAUSE } from '../groups';
+import { admit, allGroups, foundTown, membership, PAUSE } from '../groups';
 import { filmsOf, personFrom } from '../people';
 import type { Player } from '../Player';
 import type { World } from '../World';
@@ -38,20 +38,30 @@ function refresh(group: Group): void {
   }
 }
 
+/** Whether a member was in the game within the last week. */
+const isThere = ({ data, world }: Group, place: number): boolean => data.IsMemberOnLine(place) || world.seconds - data.GetMemberOfflineTm(place) < ABSENCE;
+
+/** Takes in the players who ask a group whose officers don't come any more: nobody else would answer them. */
+function answerForAbsent(group: Group): void {
+  const { data, notes, world } = group;
+  const answers = (place: number): boolean => data.GetMemberZhiWei(place) !== JITUAN_MEMBER && !group.memberAt(place)?.made && isThere(group, place);
+  const asking = notes.applicants.filter((guid) => world.find(guid));
+  if (asking.length && !group.places.some(answers)) for (const guid of asking) admit(group, guid);
+}
+
 /**
  * A group goes on under somebody else when its chairman doesn't come any more: the player with the most shares, or else one who is made up.
  * As long as no other player is there nobody misses them, and they find their group as they left it.
  */
 function replaceChairman(group: Group): void {
-  const { data, world } = group;
+  const { data } = group;
   if (!group.players.some(({ session }) => session)) return;
   const place = group.holderOf(JITUAN_CEO);
   const chairman = group.memberAt(place);
-  if (!chairman || chairman.made || data.IsMemberOnLine(place) || world.seconds - data.GetMemberOfflineTm(place) < ABSENCE) return;
+  if (!chairman || chairman.made || isThere(group, place)) return;
   const isPlayer = (other: number): number => (group.memberAt(other)?.made ? 0 : 1);
-  const isThere = (other: number): boolean => data.IsMemberOnLine(other) || world.seconds - data.GetMemberOfflineTm(other) < ABSENCE;
   const [next] = group.places
-    .filter((other) => other !== place && isThere(other))
+    .filter((other) => other !== place && isThere(group, other))
     .sort((one, other) => isPlayer(other) - isPlayer(one) || data.GetMemberTotalGuFen(other) - data.GetMemberTotalGuFen(one));
   if (next === undefined) return;
   group.appoint(place, JITUAN_MEMBER);
@@ -121,6 +131,7 @@ export const groupDayHooks: Hooks = {
           workIn(group);
           if (!group.players.length) continue;
           refresh(group);
+          if (!group.chairman?.made) answerForAbsent(group);
           replaceChairman(group);
         }
       },

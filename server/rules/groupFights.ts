@@ -1,4 +1,4 @@
-import type { GroupFightData, GroupFightLogEntry } from '../../src/game/data/groupBattleRecords';
+import type { GroupFightData } from '../../src/game/data/groupBattleRecords';
 import { ROBOT_GUID, type BattleEnemyInfo } from '../../src/game/data/groupRecords';
 import { battleBonus, battleSeats } from '../../src/game/data/groupRules';
 import { JITUAN_LOG_TYPE_DB, JITUAN_LOG_TYPE_SB } from '../../src/game/object/slots/jituanchat';
@@ -28,14 +28,6 @@ interface Ranking {
 }
 export const battleRanking = (world: World): Ranking => world.note<Ranking>('group battles', { count: 0, ranks: [] });
 
-/** What a group can look at again. */
-interface Past {
-  fight?: GroupFightData;
-  /** The oldest first. */
-  log: GroupFightLogEntry[];
-}
-export const pastOf = ({ world, id }: Group): Past => world.note<Past>(`group battles ${id}`, { log: [] });
-
 /** The films of the town for a battle: of the group's own people, and of friends who help out. */
 function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype_exp, use_tool1 }: BattleEnemyInfo): Fighters {
   const group = findGroup(world, guid);
@@ -57,7 +49,7 @@ function settle(group: Group, fight: GroupFightData | undefined, rival: string, 
   const win = fight ? fight.self_jituan.win : 1;
   const jifen = fight?.self_jituan.jifen ?? POINTS.entry + POINTS.victory;
   const { shares, renown, tools } = win ? SPOILS.won : SPOILS.lost;
-  const past = pastOf(group);
+  const { past } = group;
   past.fight = fight;
   past.log = [...past.log, { tm, jifen, rival_guid: rival, rival_name: fight?.rival_jituan.name ?? '', rival_jifen: fight?.rival_jituan.jifen ?? 0, win } as const].slice(-LOGGED);
   data.SetJiTuanFlag(JITUAN_FLAG_FIGHT, !!win);

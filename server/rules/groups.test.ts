@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../src/base/Clock';
+import { ByteArray } from '../../src/core/obj/ByteArray';
 import type { DonorInfoList, GroupShopInfo } from '../../src/game/data/groupRecords';
 import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
@@ -166,6 +167,27 @@ it('goes on under somebody else when the chairman stays away for a week, but onl
   other.change(() => void (world.skipped.days += 2));
   clock.advance(10_000);
   expect([post(), data.GetChairmanGuid()]).toEqual([[0, 1], other.player.id]);
+});
+
+it('takes in who applies to a group whose founder never comes back, hands it over to them, and leaves nothing when it ends', () => {
+  const [ada, ben] = [enter('Ada'), enter('Ben')];
+  ada.ask((network) => network.call_jituan_create('星光联盟', 3));
+  const group = membership(ada.player)!.group;
+  ada.leave();
+  ben.ask((network) => network.call_jituan_apply(group.id));
+  const pass = (days: number) => {
+    ben.change(() => void (world.skipped.days += days));
+    clock.advance(10_000);
+  };
+  pass(6);
+  expect(membership(ben.player)).toBeUndefined();
+  pass(2);
+  expect([ben.app.groupMgr.myIndex, group.data.GetChairmanGuid()]).toEqual([1, ben.player.id]);
+  expect(ben.ask((network) => network.call_jituan_kick(0))).toEqual(['32 1 ']);
+  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
+  const kept = new ByteArray();
+  for (const object of [group.data, group.chat]) object.WriteCreateBlock(kept);
+  expect(kept.length).toBeLessThan(100);
 });
 
 it('begins with groups of the town, which take in whoever applies', () => {

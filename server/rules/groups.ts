@@ -101,8 +101,8 @@ export const groups: Rules = {
     const { group, place } = need(player, type, code.OPRATE_JITUAN_EXIT_NOT_JITUAN);
     if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_FIGHT);
     if (group.data.GetMemberZhiWei(place) === JITUAN_CEO && group.data.GetTotalMember() > 1) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_CEO_EXIT);
-    leave(group, place);
     group.tell(JITUAN_LOG_TYPE_TC, '{0}离开了集团', player.data.GetName());
+    leave(group, place);
     player.data.SetJiTuanJoinCd(player.world.seconds + PAUSE);
     player.result(type, code.OPRATE_JITUAN_EXIT_SUCCESS);
   },

@@ -32,6 +32,12 @@ export class RecordedObject extends GuidObject {
     return this.news().length > 0;
   }
 
+  /** Empties all slots and texts: nothing can be deleted, but what is empty takes no room. */
+  empty(): void {
+    for (let slot = 0; slot < this._uint32_values_len; slot++) if (this.GetUInt32(slot)) this.SetUInt32(slot, 0);
+    this._str_values.forEach((text, slot) => text && this.SetStr(slot, ''));
+  }
+
   /** What is set in here reaches the client's listeners although the value may stay as it was. */
   mark(set: () => void): void {
     this.marking = true;

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { found, join, leave, membership } from '../../../../../server/groups';
 import { personFrom, town } from '../../../../../server/people';
-import { pastOf } from '../../../../../server/rules/groupFights';
 import { nextPhase } from '../../../../../server/rules/groupPhases';
 import type { GroupFightData, GroupFightMember, GroupFightSide } from '../../../data/groupBattleRecords';
 import { Template } from '../../../data/Template';
@@ -112,7 +111,7 @@ const side = (letter: string, takings: number[], win: 0 | 1, skill_num?: number[
 const member = (guid: string, win: boolean, win_count = 0, use_skill = false): GroupFightMember => ({
   guid, juben_id: 1, jinben: false, ticket: 60, max_ticket: 100, sub_ticket: 20, win, win_count, use_skill,
 });
-const show = (fight: GroupFightData): void => screen.game.change(() => void (pastOf(group()).fight = fight));
+const show = (fight: GroupFightData): void => screen.game.change(() => void (group().past.fight = fight));
 
 it('replays a battle: films come, stay, take their bow and leave', async () => {
   const own = [member('a0', true, 3, true), member('a0', true, 4), member('a1', true, 1)];
