@@ -5,9 +5,9 @@ import {
 
 // What a group is asked for every day, and the chests that all members fill together.
 
-/** The bar, and where on it the chests stand. */
-const BAR = { x: 74, y: 336, width: 560 };
-const CHESTS = [0.172, 0.485, 0.79, 1];
+/** The bar, and where the chests stand: in its gaps, the last one behind its end. */
+const BAR = { x: 64, y: 336, width: 530 };
+const CHESTS = [0.172, 0.485, 0.79, 1.083];
 
 export const scenes: Scenes = {
   JiTuan_RW: {

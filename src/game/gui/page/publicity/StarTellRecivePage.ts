@@ -118,8 +118,8 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
     }
   }
 
-  /** Shows who goes. Where the player has too few who suit, others are suggested whom scouts could find. */
-  private draw(chosen: readonly number[], suggest = this.fitting.length < this.gig.star && chosen.some(Boolean)): void {
+  /** Shows who goes. Where all of the player's who suit are too few, others are suggested whom scouts could find. */
+  private draw(chosen: readonly number[], suggest = chosen.some(Boolean) && chosen.includes(0) && chosen.filter(Boolean).length >= this.fitting.length): void {
     const { scope, places, sent, _app: app, gig } = this;
     const signed = new Set(app.starMgr.starList.map(({ starId }) => starId));
     const others = suggest ? app.starMgr.allStars().filter(({ id, temp }) => !signed.has(id) && fitsGig(gig, temp)).map(({ id }) => id) : [];
