@@ -36,6 +36,11 @@ const timely = (page: number, runs: (app: GameApp) => boolean): Action => (hud, 
   hud.events.updateRightBtnsShow();
 };
 const openTier: Action = (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.open(PageDef.BLOCK_MAIN_PAGE));
+/** In the first tier there are no rankings yet. */
+const openRankings: Action = (hud, app, hit) => {
+  if (app.player!.GetCurJieQu() === 1) openTier(hud, app, hit);
+  else if (needs(app, 'SYS_OPEN_FILM')) app.uiRoot.general.open(PageDef.STAGE_MAIN_PAGE);
+};
 const openAward: Action = (hud) => hud.awards.open();
 
 function openQuest(hud: HudMainPage): void {
@@ -94,8 +99,7 @@ export const actions = {
   image_qiu: PageDef.MYSTERY_SHOP,
   // The player.
   box_head: PageDef.PLAYER_INFO_PAGE,
-  // The icon leads to the rankings once there are any.
-  box_my_info: openTier,
+  box_my_info: openRankings,
   box_my_info_1: openTier,
   box_ability: toggle('box_abitity_tip'),
   img_vip: (_hud, { uiRoot }) => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(false)),
