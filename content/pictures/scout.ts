@@ -95,11 +95,11 @@ function curtain(): Recipe {
 }
 
 /** Light that falls on one place of the strip, 190 × 190, from a lamp far above it. Whoever stands in it is seen well. */
-function spotlight(): Recipe {
+function spotlight([air, floor, halo, rim]: readonly string[], strength = 1): Recipe {
   const m = 95, r = 70, rise = 330;
-  const cone = `<linearGradient id="falling" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#fff3c9" stop-opacity="0"/><stop offset="0.35" stop-color="#fff0c0" stop-opacity="0.2"/><stop offset="1" stop-color="#ffe9a8" stop-opacity="0.55"/></linearGradient><path d="M${m - 16} ${-rise}H${m + 16}L${m + r} ${m}A${r} ${r} 0 0 0 ${m - r} ${m}Z" fill="url(#falling)"/>`;
-  const [defs, shine] = glow(['#ffe9a8/0', '#ffe9a8/0', '#ffe08a/0.75', '#ffd45e/0'], m, m, m);
-  return { size: [190, 190], svg: `${cone}${defs}${disc(m, m, m, shine)}${disc(m, m, r, '#fff6d6', ' opacity="0.12"')}${annulus(m, m, r + 3, r - 3, '#fff9e6')}`, room: [rise, 0, 0, 0] };
+  const cone = `<linearGradient id="falling" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${air}" stop-opacity="0"/><stop offset="0.35" stop-color="${air}" stop-opacity="${0.2 * strength}"/><stop offset="1" stop-color="${floor}" stop-opacity="${0.55 * strength}"/></linearGradient><path d="M${m - 16} ${-rise}H${m + 16}L${m + r} ${m}A${r} ${r} 0 0 0 ${m - r} ${m}Z" fill="url(#falling)"/>`;
+  const [defs, shine] = glow([`${halo}/0`, `${halo}/0`, `${halo}/0.75`, `${halo}/0`], m, m, m);
+  return { size: [190, 190], svg: `${cone}${defs}${disc(m, m, m, shine)}${disc(m, m, r, '#fff6d6', ' opacity="0.12"')}${annulus(m, m, r + 3, r - 3, rim)}`, room: [rise, 0, 0, 0] };
 }
 
 /** What runs behind the prizes, the same again every 206. */
@@ -151,7 +151,8 @@ export const pictures: Recipes = {
   [folder('glass.png')]: glass(),
   [folder('film.png')]: film(),
   [folder('curtain.png')]: curtain(),
-  [folder('spotlight.png')]: spotlight(),
+  [folder('spotlight.png')]: spotlight(['#fff0c0', '#ffe9a8', '#ffe08a', '#fff9e6']),
+  [folder('spotlight_gold.png')]: spotlight(['#ffc52e', '#ff9d1e', '#ff8a1e', '#ffd84a'], 1.6),
   [folder('belt.png')]: belt(),
   [folder('reel.png')]: cheek(),
   [folder('photo.png')]: { size: [96, 112], svg: box(96, 112, 8, ['#fffdf6', '#f6e6cd'], { drop: [5, 10, 0.45] }) + put(8, 8, box(80, 80, 6, ['#d9f1ff', '#8fc9f5'])), room: roomFor(12, 5) },

@@ -7,6 +7,7 @@ export const sounds: Record<string, { volume: number; make: () => Float32Array }
   close: { volume: 0.4, make: close },
   fanfare: { volume: 0.55, make: fanfare },
   backMusic: { volume: 0.5, make: music },
+  search: { volume: 0.45, make: search },
   // The shooting gallery.
   shot: { volume: 0.5, make: () => chirp([[180, 60, 0.16]], 0.35) },
   burst: { volume: 0.45, make: () => chirp([[520, 240, 0.1]], 0.5) },
@@ -52,6 +53,20 @@ function fanfare(): Float32Array {
   for (const key of [67, 72, 76, 79]) mixInto(sound, horn(key, 1.2), 0.36, 0.3);
   for (const [step, key] of [84, 88, 91, 96].entries()) mixInto(sound, marimba(key, 0.7), 0.42 + step * 0.07, 0.22);
   mixInto(sound, shaker(1.1), 0.36, 0.3);
+  return sound;
+}
+
+/** A roll on a small drum that swells under a chord which wants to go on: who will it be? */
+function search(): Float32Array {
+  const seconds = 4.6;
+  const sound = silence(seconds + 0.3);
+  const stroke = 0.052;
+  for (let beat = 0; beat * stroke < seconds; beat++) {
+    const loud = 0.3 + 0.7 * Math.min(1, (beat * stroke) / 3.6);
+    mixInto(sound, shaker(0.07), beat * stroke, 0.5 * loud * (beat % 2 ? 0.8 : 1));
+    mixInto(sound, tone({ hertz: 176, seconds: 0.06, overtones: [1, 0.5, 0.3], attack: 0.001, decay: 6 }), beat * stroke, 0.16 * loud);
+  }
+  for (const key of [55, 62, 65, 71]) mixInto(sound, pad(key, seconds), 0, 0.07);
   return sound;
 }
 

@@ -1,8 +1,7 @@
 import { questCounters } from '../../content/tables/counters';
 import { item } from '../../src/game/data/item';
-import { PATIENCE } from '../../src/game/data/starRules';
+import { GREAT, PATIENCE, starOfCard } from '../../src/game/data/starRules';
 import { Template } from '../../src/game/data/Template';
-import { ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { DRAWN } from '../../src/hanlder/results';
 import { turnOf, type Recurring } from '../calendar';
 import type { Player } from '../Player';
@@ -18,8 +17,6 @@ const FINDS = 601;
 const HOT_STARS: Recurring = { every: 7, from: { weekday: 1 }, days: 7 };
 /** Those stars are found so many times as easily. */
 const HOT = 5;
-/** Star marks of whom patience makes sure. */
-const GREAT = 5;
 
 /** Something that scouts can bring. */
 interface Find extends Lot {
@@ -31,9 +28,8 @@ interface Find extends Lot {
 function finds({ world }: Player): Find[] {
   const hot = Template.getHot_starTempById(world.object('globalobject', 'global').GetHotStarProId())?.round ?? [];
   return dropsOf(FINDS).map(({ item, count, weight }) => {
-    const row = Template.getItemTempById(item)!;
-    const star = row.type === ITEM_TYPE_STAR ? row.pos : 0;
-    return { item, count, star, weight: hot.includes(item) ? HOT * weight : weight, marks: Template.getStarTempById(star)?.stars ?? 0 };
+    const star = starOfCard(item);
+    return { item, count, star: star?.id ?? 0, weight: hot.includes(item) ? HOT * weight : weight, marks: star?.stars ?? 0 };
   });
 }
 

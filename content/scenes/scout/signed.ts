@@ -1,5 +1,6 @@
 import {
-  box, bright, centred, color, figure, ink, middle, picture, press, scenery, skin, tapHint, turning, upTo, type SceneNode, type Scenes,
+  box, bright, centred, color, confetti, figure, ink, middle, picture, press, scenery, skin, tapHint, turning, upTo,
+  type Animation, type Key, type SceneNode, type Scenes,
 } from '../kit';
 import { dome, veil } from './scoutKit';
 
@@ -7,6 +8,22 @@ import { dome, veil } from './scoutKit';
 
 /** A figure's measure on the card: their feet come to 103, 260 of their place. */
 const LARGE = 1.24;
+
+/** Paper for the great stars. */
+const falling = confetti(14);
+/** The spinning card has come to rest, and its marks fall into their places. */
+const landing: Animation = {
+  tracks: {
+    _flash: { alpha: [[0, 0], [1, 0.9], [12, 0, 'sineOut']], scaleX: [[0, 0.5], [12, 1.5, 'sineOut']], scaleY: [[0, 0.5], [12, 1.5, 'sineOut']] },
+    ...Object.fromEntries(
+      upTo(6).map((index) => {
+        const at = 1 + index * 3;
+        const y: Key[] = [[0, -110], [at, -110], [at + 5, 0, 'quadIn'], [at + 7, -12, 'sineOut'], [at + 9, 0, 'sineInOut']];
+        return [`star${index}`, { y, alpha: [[0, 0], [at, 0], [at + 3, 1]] }];
+      }),
+    ),
+  },
+};
 
 const kind = (index: number, x: number, paint: string): SceneNode =>
   box(
@@ -21,6 +38,7 @@ export const scenes: Scenes = {
       dome(),
       veil({ alpha: 0.4 }),
       scenery(skin('rays'), { name: '_rays', x: 360, y: 560, width: 1500, height: 1500, alpha: 0.45 }),
+      scenery(skin('glow_gold'), { name: 'img_aura', x: 360, y: 560, width: 1500, height: 1700, blendMode: 'add', alpha: 0.8, visible: false }),
       box(
         { name: 'btn_close1', width: 720, height: 1280 },
         tapHint('点击空白处关闭'),
@@ -53,9 +71,11 @@ export const scenes: Scenes = {
           ),
         ),
       ),
+      box({ name: 'box_party', width: 720, height: 1280, noInput: true, visible: false }, ...falling.papers),
+      scenery(skin('glow'), { name: '_flash', x: 360, y: 568, width: 1100, height: 1100, alpha: 0, blendMode: 'add' }),
       press('炫耀一下', { name: 'btn_share', edge: 'bottom', x: 360, y: 1059, width: 300 }),
       box({ name: 'box_tip', y: -160, width: 720, height: 1600 }),
     ],
-    animations: { turn: turning },
+    animations: { turn: turning, landing, fall: { auto: true, tracks: falling.tracks } },
   },
 };

@@ -1,4 +1,5 @@
 import type { Performer } from './filmCast';
+import { ITEM_TYPE_STAR } from '../object/slots/item';
 import { trained } from './growth';
 import { item } from './item';
 import { Template, type Row } from './Template';
@@ -17,11 +18,19 @@ const TRAININGS = 10;
 const EXTRA = 1;
 const HIDDEN = 41;
 
-/** So many draws without a star of five marks make one sure. */
+/** Marks of the stars whom everybody hopes for. */
+export const GREAT = 5;
+/** So many draws without one of them make one sure. */
 export const PATIENCE = 80;
 
 /** Whom beginners choose from. */
 export const FIRST_STARS: readonly number[] = [17, 35, 12, 25];
+
+/** The star whose card an item is. */
+export function starOfCard(card: number): Row<'tb_star'> | null {
+  const row = Template.getItemTempById(card);
+  return row?.type === ITEM_TYPE_STAR ? Template.getStarTempById(row.pos) : null;
+}
 
 /** Whether contracts can sign a star. */
 export const canBeCollected = (star: number): boolean => star !== EXTRA && star !== HIDDEN;

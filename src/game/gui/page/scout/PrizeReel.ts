@@ -1,6 +1,6 @@
 import type { component, XingTanUI } from '../../../../ui';
+import { starOfCard } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
-import { ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { Path } from '../../../PathConst';
 import type { PageScope } from '../../base/PageScope';
 
@@ -40,7 +40,7 @@ export class PrizeReel {
     const item = Template.getItemTempById(this._showItems[this._curIdx]);
     this._curIdx = (this._curIdx + 1) % this._showItems.length;
     if (!item) return;
-    const star = item.type === ITEM_TYPE_STAR ? Template.getStarTempById(item.pos) : null;
+    const star = starOfCard(item.id);
     panel_role.visible = !!star;
     img_icon.visible = !star;
     if (star) img_role.skin = `${Path.icon}${star.icon}.png`;

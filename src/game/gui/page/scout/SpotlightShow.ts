@@ -1,6 +1,9 @@
 import type { Picture } from '../../../../engine';
+import type { GameApp } from '../../../../GameApp';
 import type { XingTanUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
+import { GREAT, starOfCard } from '../../../data/starRules';
+import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 
@@ -23,6 +26,10 @@ const POP = 1.2;
 const SETTLE = 160;
 const BLINK = 100;
 const BLINKS = 4;
+/** What one hears while the lights search, and when they have found. */
+const ROLL = 'sounds/search.wav';
+const FOUND = { great: 'sounds/target.wav', other: 'sounds/won.wav' };
+
 /** Cards of stars, by their items. */
 const CARDS = { first: 105, last: 304 };
 
@@ -34,6 +41,7 @@ export class SpotlightShow {
   private done = (): void => {};
 
   constructor(
+    private readonly app: GameApp,
     private readonly scope: PageScope,
     private readonly view: XingTanUI,
   ) {
@@ -52,9 +60,18 @@ export class SpotlightShow {
     img_2.visible = isTen;
     if (!isTen) img_2.x = -720;
     search.play();
-    run.add(() => search.gotoAndStop(0));
+    this.app.playSound(ROLL);
+    run.add(() => {
+      search.gotoAndStop(0);
+      this.app.stopSound(ROLL);
+    });
     run.every(LOOK, () => this.reveal());
-    run.after(isTen ? LONG_SEARCH : SEARCH, () => this.aim(run, isTen ? numbered(this.view, 'img_') : [img_1], placeOf(found, hotStars)));
+    const isGreat = found.some((card, index) => index % 2 === 0 && (starOfCard(card)?.stars ?? 0) >= GREAT);
+    this.colour(false);
+    run.after(isTen ? LONG_SEARCH : SEARCH, () => {
+      this.colour(isGreat);
+      this.aim(run, isTen ? numbered(this.view, 'img_') : [img_1], { place: placeOf(found, hotStars), isGreat });
+    });
   }
 
   /** Goes on to the result at once. */
@@ -62,12 +79,19 @@ export class SpotlightShow {
     if (this.view.img_1.visible || this.view.img_2.visible) this.end();
   }
 
-  private aim(run: PageScope, lights: Picture[], place: number): void {
+  /** Lights turn golden when they have found one of the great stars. */
+  private colour(isGolden: boolean): void {
+    for (const light of numbered(this.view, 'img_')) light.skin = `${Path.ui}xingtanzhongxin/spotlight${isGolden ? '_gold' : ''}.png`;
+  }
+
+  private aim(run: PageScope, lights: Picture[], { place, isGreat }: { place: number; isGreat: boolean }): void {
     const [x, y] = oneChouPos[place];
     const times = lights.map((light) => Math.abs(light.x - x) * PACE);
     lights.forEach((light, index) => run.tween(light, { x, y }, times[index], { ease: 'sineOut' }));
     run.after(Math.max(...times), () => {
       this.view.img_2.visible = false;
+      this.app.stopSound(ROLL);
+      this.app.playSound(isGreat ? FOUND.great : FOUND.other);
       this.Times = BLINKS;
       this.blink();
       run.every(BLINK, () => this.blink());

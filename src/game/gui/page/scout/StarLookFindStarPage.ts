@@ -4,6 +4,7 @@ import { SHARE_SUBTYPE_GET_STAR } from '../../../../platform/shares';
 import type { T_QYMXUI } from '../../../../ui';
 import { guideSteps } from '../../../data/guideSteps';
 import { item } from '../../../data/item';
+import { GREAT } from '../../../data/starRules';
 import { Template, type Row } from '../../../data/Template';
 import { StarRoster } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
@@ -22,13 +23,14 @@ const { GUID_TYPE_SIGN_STAR, GUID_TYPE_NEW_27 } = guideSteps;
 
 /** A star of the player's already, who brings contracts instead; 0 is somebody new. */
 const KNOWN = 1;
-/** From this grade on they stand on gold. */
-const GOLDEN = 5;
+/** The great ones stand on gold. */
 const GOLD = 'qianyuemingxing/tu_di1_2.png';
 
 /** Milliseconds of the spinning card, and until parts of it show. */
 const SPIN = 500;
 const [TYPES, GRADE, WORDS, CLOSABLE] = [400, 500, 600, 750];
+/** Somebody new is greeted, one of the great stars in any case. */
+const GREETING = { great: 'sounds/fanfare.wav', other: 'sounds/won.wav' };
 /** Milliseconds by which the way out waits when there is something to share. */
 const TEMPTATION = 2000;
 
@@ -66,7 +68,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     Object.assign(this, { id, _type: type, _isinStar: backToDraw });
     this._temp = Template.getStarTempById(id);
     if (!this._temp) return;
-    if (this._temp.stars >= GOLDEN) this.view.img_bg.skin = Path.ui + GOLD;
+    if (this.isGreat) this.view.img_bg.skin = Path.ui + GOLD;
     this.view.txt_name.text = this._temp.name;
   }
 
@@ -85,6 +87,10 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     scope.add(() => this.goOn());
   }
 
+  private get isGreat(): boolean {
+    return (this._temp?.stars ?? 0) >= GREAT;
+  }
+
   private get canShare(): boolean {
     const { passExamine, isDebug, guideMgr, havaShareApi } = this._app;
     return this._type !== KNOWN && (passExamine || isDebug) && guideMgr.yindao_id !== GUID_TYPE_SIGN_STAR && havaShareApi;
@@ -100,17 +106,27 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
 
   private comeIn(): void {
     const { view, scope } = this;
-    const { box_all, btn_share, btn_close1, box_tip, box_0, box_1, image_country, box_star, box_sign } = view;
+    const { box_all, btn_share, btn_close1, box_tip, box_0, box_1, image_country, box_sign } = view;
     for (const part of [...this.parts, btn_close1, btn_share]) part.visible = false;
     box_all.setScale(0);
     scope.tween(box_all, { scaleX: 1, scaleY: 1, angle: 360 }, SPIN, { ease: 'sineOut' });
     scope.after(TYPES, () => (box_0.visible = box_1.visible = image_country.visible = true));
-    scope.after(GRADE, () => (box_star.visible = true));
+    scope.after(GRADE, () => this.greet());
     scope.after(WORDS, () => {
       box_sign.visible = true;
       box_tip.visible = false;
     });
     scope.after(CLOSABLE, () => this.offer());
+  }
+
+  /** The card has landed, and the marks fall into their places. */
+  private greet(): void {
+    const { view, _app: app, isGreat } = this;
+    view.box_star.visible = true;
+    view.landing.play();
+    view.img_aura.visible = view.box_party.visible = isGreat;
+    if (isGreat) this.fireworks.Play(false);
+    if (isGreat || this._type !== KNOWN) app.playSound(isGreat ? GREETING.great : GREETING.other);
   }
 
   /** Offers to share the news, and a way out. */
@@ -153,7 +169,9 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     Tween.stop(view.box_all);
     view.box_tip.visible = false;
     Object.assign(view.box_all, { scaleX: 1, scaleY: 1, angle: 0 });
+    const hasLanded = view.box_star.visible;
     for (const part of this.parts) part.visible = true;
+    if (!hasLanded) this.greet();
     this.offer();
   }
 

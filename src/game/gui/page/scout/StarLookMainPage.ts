@@ -8,10 +8,9 @@ import { L } from '../../../../utils/L';
 import { guideSteps } from '../../../data/guideSteps';
 import { item } from '../../../data/item';
 import { RefTemplet } from '../../../data/RefTemplet';
-import { PATIENCE } from '../../../data/starRules';
+import { PATIENCE, starOfCard } from '../../../data/starRules';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
-import { ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
@@ -76,7 +75,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     super.init();
     const { view } = this;
     this.prices = new DrawPrices(this._app, this.scope, view);
-    this.show = new SpotlightShow(this.scope, view);
+    this.show = new SpotlightShow(this._app, this.scope, view);
   }
 
   override onOpen(): void {
@@ -235,9 +234,8 @@ export class StarLookMainPage extends Page<XingTanUI> {
   private fetchFigures(found: readonly number[]): void {
     this.figures?.end();
     const scope = (this.figures = this.scope.part());
-    for (const id of found.filter((_, index) => index % 2 === 0)) {
-      const item = Template.getItemTempById(id);
-      const star = item?.type === ITEM_TYPE_STAR && Template.getStarTempById(item.pos);
+    for (const card of found.filter((_, index) => index % 2 === 0)) {
+      const star = starOfCard(card);
       const file = star && RefTemplet.Get(`${Path.scene_sk_ani}${star.figure}.sk`);
       if (!file) continue;
       file.retain();

@@ -123,6 +123,7 @@ export class StarLookResultPage extends Page<T_HDJLUI> {
     const card = this.cards[index];
     if (item) this.fill(card, item, isStar ? 1 : count);
     this.isStop = isStar;
+    this._app.playSound('sounds/tick.wav');
     this.scope.tween(card, { scaleX: 1, scaleY: 1 }, GROWTH, {
       ease: 'sineOut',
       end: () => {
