@@ -273,7 +273,7 @@ export class Page<View extends Node = SceneView> extends Container {
   }
 
   private playSound(name: string): void {
-    if (this._isPlayOCSound && !this._app.mutedSound) this._app.playSound(`sounds/${name}.wav`);
+    if (this._isPlayOCSound) this._app.playSound(`sounds/${name}.wav`);
   }
 
   // ---- The view and what lies behind it ---------------------------------------------------------------------------------

@@ -119,7 +119,7 @@ export class AvatarUIShow extends Node {
     this.doing = action;
     this.act();
     const voice = this.starId && Template.getStarTempById(this.starId)?.sounds;
-    if (action !== POSE || !voice || !this.isPlaySount || this._app.mutedSound) return;
+    if (action !== POSE || !voice || !this.isPlaySount) return;
     this.voice = `sounds/${voice}.wav`;
     this._app.playSound(this.voice);
   }

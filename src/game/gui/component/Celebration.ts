@@ -62,7 +62,7 @@ export abstract class Celebration<View extends Festive> extends Page<View> {
     const closable = (may: boolean): void => void (view.btn_close.visible = view.txt_close.visible = may);
     closable(false);
     scope.after(STAY, () => closable(true));
-    scope.after(LANDING, () => void (app.mutedSound || app.playSound('sounds/fanfare.wav')));
+    scope.after(LANDING, () => app.playSound('sounds/fanfare.wav'));
     view.enter.play();
   }
 

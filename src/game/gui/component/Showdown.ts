@@ -28,6 +28,7 @@ export abstract class Showdown<View extends Stage> extends TyperPage<View> {
     if (lost) return this.play(view.shibai, finish);
     this._app.playSound('sounds/fanfare.wav');
     this.play(view.ani1, () => {
+      this._app.playSound('sounds/fanfare.wav');
       view.ani3.play({ loop: true });
       this.play(view.ani2, finish);
     });

@@ -84,6 +84,6 @@ export class ShootingBalls extends ShootingPart {
     }
     this.page.sendInfo([pairs[0], sum]);
     this.clearSmallImage(ball, BURST);
-    if (!this.app.mutedSound) this.app.playSound('sounds/btnClick.wav');
+    this.app.playSound('sounds/btnClick.wav');
   }
 }
