@@ -127,12 +127,12 @@ function viewTypes(entries: Map<string, Entry>): string {
       ...flatten(scene.nodes).filter(({ props }) => props.name && !props.name.startsWith('_')).map((node) => `  ${node.props.name}: ${memberType(node)};`),
       ...Object.keys(scene.animations ?? {}).map((animation) => `  ${animation}: Timeline;`),
     ];
-    rooms.set(room, [...(rooms.get(room) ?? []), `export interface ${short}UI extends SceneView {\n${members.join('\n')}${members.length ? '\n' : ''}}`]);
+    rooms.set(room, [...(rooms.get(room) ?? []), `export interface ${short}UI extends View<'${viewName(name)}'> {\n${members.join('\n')}${members.length ? '\n' : ''}}`]);
     index.push(`  '${viewName(name)}': ${viewName(name)};`);
   }
   const widgets = [...new Set([...entries.values()].flatMap(({ scene }) => flatten(scene.nodes)).map(({ type }) => type).filter((type) => type !== 'Scene'))].sort();
   const parts = [...rooms].map(([room, views]) => (room ? `export namespace ${room} {\n${views.join('\n')}\n}` : views.join('\n')));
-  return `// Made from content/scenes; edit those.\nimport type { SceneView, Timeline, ${widgets.join(', ')} } from '../engine';\n\n${parts.join('\n')}\n\n/** Every view by the name under which pages ask for it. */\nexport interface Views {\n${index.join('\n')}\n}\n`;
+  return `// Made from content/scenes; edit those.\nimport type { SceneView, Timeline, ${widgets.join(', ')} } from '../engine';\n\n/** A view whose type tells its name; there is no such field. */\ninterface View<Name extends string> extends SceneView {\n  readonly viewName?: Name;\n}\n${parts.join('\n')}\n\n/** Every view by the name under which pages ask for it. */\nexport interface Views {\n${index.join('\n')}\n}\n`;
 }
 
 const viewName = (scene: string) => `${scene.replace('/', '.')}UI`;

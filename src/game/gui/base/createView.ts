@@ -3,7 +3,7 @@ import type { Views } from '../../../ui';
 import { Vesion } from '../../../utils/Vesion';
 
 /** The name of the scene that a view type belongs to. */
-export type SceneOf<View> = { [Name in keyof Views]: [View, Views[Name]] extends [Views[Name], View] ? Name : never }[keyof Views];
+export type SceneOf<View> = View extends { viewName?: infer Name extends keyof Views } ? Name : never;
 
 const classes = new Map<string, new () => SceneView>();
 
