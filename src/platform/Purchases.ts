@@ -62,7 +62,7 @@ export abstract class Purchases extends Sharing {
     if (externalInterfacePI.canRecharge) network.call_recharge(id, '', '', '', star);
     else if (this._rechargeCDing) this.say(L.GetLang(633));
     else if (!requestMidasPayment && !navigateToMiniProgram) this.offer(id, () => network.call_recharge(id, guid, host, port, star));
-    else if (!device.onIOS) network.call_recharge(id, guid || (player?.guid ?? ''), host, port, star);
+    else if (!device.onIOS) network.call_recharge(id, guid || (player?.getGuid() ?? ''), host, port, star);
     else this.payElsewhere(id, star);
   }
 
@@ -108,7 +108,7 @@ export abstract class Purchases extends Sharing {
     const row = Template.getRechargeTempById(id);
     if (!row || !player) return;
     const { host, port } = loginInfo.server ?? {};
-    const order = { guid: player.guid, nick_name: player.GetName(), goods_id: id, goods_name: row.name, goods_money: row.cost, host, port };
+    const order = { guid: player.getGuid(), nick_name: player.GetName(), goods_id: id, goods_name: row.name, goods_money: row.cost, host, port };
     platform().navigateToMiniProgram?.({
       appId: settings.PAYMENT_PROGRAM, path: `pages/index/index?${this.parseObjToUrlParameter(order)}`, envVersion: this.environment, fail: failed,
     });

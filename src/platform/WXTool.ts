@@ -118,7 +118,7 @@ export class WXTool extends Purchases {
   private follow(result: ShowResult): void {
     const { _app: app } = this;
     const { type = '', sub_type, guid = '', host = '', port = '', recharge_id, starID } = result.query ?? {};
-    const isOwn = !!guid && guid === app.player?.guid;
+    const isOwn = !!guid && guid === app.player?.getGuid();
     const kind = parseInt(type);
     if (kind === SHARE_TYPE_NORMAL && [SHARE_SUBTYPE_KANJIA, SHARE_SUBTYPE_INVATE_RANK_FRIEND].includes(Number(sub_type))) {
       app.invitDoSomething = [this.mapShareType(result), guid, host, port];
@@ -132,9 +132,9 @@ export class WXTool extends Purchases {
     const player = this.present;
     if (!player) return;
     const { friendGuidByInvite: friend, invitDoSomething: invitation, clientDataRemoteMgr: notes } = app;
-    if (friend && friend !== player.guid) app.network.call_add_friend(friend);
+    if (friend && friend !== player.getGuid()) app.network.call_add_friend(friend);
     app.friendGuidByInvite = '';
-    if (invitation?.[1] && invitation[1] !== player.guid) {
+    if (invitation?.[1] && invitation[1] !== player.getGuid()) {
       app.network.call_invite(...invitation);
       app.invitDoSomething = undefined;
     }

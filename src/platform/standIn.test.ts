@@ -7,6 +7,7 @@ import { earn } from '../game/gui/component/earn';
 import { L } from '../utils/L';
 import type { ShowResult } from './Platform';
 import { settings } from './settings';
+import { SHARE_SUBTYPE_INVATE_RANK_FRIEND, SHARE_SUBTYPE_KANJIA, SHARE_TYPE_NORMAL } from './shares';
 import { standIn } from './standIn';
 
 loadTables();
@@ -71,8 +72,23 @@ it('shares where there is no video, and gives the music back', () => {
   expect([game.shown, game.app.mutedMusic]).toEqual([['done'], false]);
 });
 
+/** The link of a card that somebody sends. */
+function linkOf({ app }: TestGame, kind: number): ShowResult {
+  let sent = '';
+  host[settings.PLATFORM]!.shareAppMessage = ({ query }) => void (sent = query);
+  app.wxTool.shareFriend(SHARE_TYPE_NORMAL, kind, '&host=somewhere&port=1');
+  return { query: Object.fromEntries(new URLSearchParams(sent)) };
+}
+
+it('counts whoever comes by the link to a bargain among those who help', () => {
+  const link = linkOf(game, SHARE_SUBTYPE_KANJIA);
+  const guest = play(game.world, 'Bob', link);
+  game.world.clock.advance(200);
+  expect(JSON.parse(game.player.data.GetKanJiaInvite())).toEqual([[guest.player.id, guest.player.data.GetHead()]]);
+});
+
 test.each(['before', 'after'])('an invitation that arrives %s its player', (time) => {
-  const link = { query: { type: '0', sub_type: '12', guid: game.player.id, host: 'somewhere', port: '1' } };
+  const link = linkOf(game, SHARE_SUBTYPE_INVATE_RANK_FRIEND);
   const guest = play(game.world, 'Bob', time === 'before' ? link : {});
   if (time === 'after') host[settings.PLATFORM]!.show(link);
   game.world.clock.advance(200);
