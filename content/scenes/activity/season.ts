@@ -105,9 +105,11 @@ export const scenes: Scenes = {
   'activity/KouBeiT_2': {
     size: [648, 118],
     nodes: [
-      row({ width: 648, height: 118 }),
-      ink({ name: 'lb_title', longest: '拍出20部超卖电影', x: 28, y: 14, width: 400, height: 46, valign: 'middle', fontSize: 30 }),
-      note({ name: 'lb_reward', longest: '口碑经验+160', x: 28, y: 64, width: 380, height: 42, valign: 'middle', fontSize: 26 }),
+      row({ name: 'img_bg', width: 648, height: 118 }),
+      picture({ skin: skin('cell'), x: 18, y: 15, width: 88, height: 88 }),
+      picture({ name: 'img_emblem', skin: 'ui/emoji/fire.png', x: 30, y: 27 }),
+      ink({ name: 'lb_title', longest: '拍出20部超卖电影', x: 122, y: 14, width: 310, height: 46, valign: 'middle', fontSize: 30 }),
+      note({ name: 'lb_reward', longest: '口碑经验+480', x: 122, y: 64, width: 300, height: 42, valign: 'middle', fontSize: 26 }),
       ink({ name: 'lb_progress', longest: '999.9万/999.9万', x: 420, y: 8, width: 216, height: 38, ...centred, fontSize: type.note }),
       ...taskState,
     ],

@@ -29,3 +29,18 @@ export function slideCells<Cell extends Node>(scope: PageScope, list: List, { de
     scope.tween(cell, { x: rest }, 300, { ease: 'sineOut', delay: delay + step * place, end: () => end?.(cell as Cell) });
   });
 }
+
+/** Lets a cell leave its list to the left, or to the right for 1, and those below it move up. Then the list shows what it holds now. */
+export function slideOut(scope: PageScope, list: List, place: number, refill: () => void, side: -1 | 1 = -1): void {
+  const cell = list.cell(place);
+  if (!cell) return refill();
+  const rest = cell.anchorX * cell.width;
+  const below = list.cells.slice(list.cells.indexOf(cell) + 1);
+  const step = below.length ? below[0].y - cell.y : 0;
+  scope.tween(cell, { x: rest + side * list.width }, 200, { ease: 'sineIn' });
+  for (const next of below) scope.tween(next, { y: next.y - step }, 150, { ease: 'sineOut', delay: 180 });
+  scope.after(350, () => {
+    cell.x = rest;
+    refill();
+  });
+}

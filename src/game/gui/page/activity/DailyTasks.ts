@@ -10,7 +10,7 @@ import { ChestTip } from '../../component/ChestTip';
 import { addSpark } from '../../component/levelRun';
 import { showPresenter } from '../../component/presenter';
 import { showChest, type ChestState } from '../../component/showChest';
-import { slideCells } from '../../component/slideIn';
+import { slideCells, slideOut } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { TaskRender, type TaskEntry } from './TaskRender';
 
@@ -26,6 +26,8 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
   private readonly tasks = Template.data.tb_mrrw.filter(({ type }) => type);
   private readonly chests = Template.data.tb_mrrw.filter(({ type }) => !type).slice(0, CHESTS.length);
   private readonly opened = new Set<number>();
+  /** A task that was taken is on its way out of the list. */
+  private isLeaving = false;
   private tip!: ChestTip;
 
   override open(): void {
@@ -45,12 +47,14 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
       });
     });
     this.opened.clear();
+    this.isLeaving = false;
     for (const { id } of chests) if (player!.GetDayQuestBit(id - 1)) this.opened.add(id);
     view.list_task.makeCell = () => new TaskRender(app);
     softEdges(scope, view.list_task);
     // Marks are heard of at the first slot of their row.
     scope.slots(player, PLAYERDATA_INT_DAY_QUEST_BIT, PLAYERDATA_INT_DAY_QUEST_BIT + 2, () => this.claimed());
-    scope.slots(player, PLAYERDATA_INT_DAY_QUEST_VAL, PLAYERDATA_INT_DAY_QUEST_VAL + 7, () => this.fill());
+    // A claim changes the day's points as well; what was claimed must still be in its place then.
+    scope.slots(player, PLAYERDATA_INT_DAY_QUEST_VAL, PLAYERDATA_INT_DAY_QUEST_VAL + 29, () => scope.later(this.fill));
     view.pro_huoyue.value = this.points / FULL;
     this.showPoints();
     this.fill();
@@ -78,14 +82,15 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     return player!.GetDayQuestVal(0) >= CHESTS[chest] ? 'ready' : 'locked';
   }
 
-  private fill(): void {
+  private readonly fill = (): void => {
     const { player } = this._app;
+    if (this.isLeaving) return;
     const isTaken = ({ id }: Task): boolean => player!.GetDayQuestBit(id - 1);
     const isReady = (task: Task): boolean => !isTaken(task) && player!.GetDayQuestVal(task.type) >= task.goal;
     const rank = (task: Task): number => (isReady(task) ? 0 : isTaken(task) ? 2 : 1);
     this._view.list_task.array = [...this.tasks].sort((one, other) => rank(one) - rank(other) || one.id - other.id).map((task): TaskEntry => ({ task, done: player!.GetDayQuestVal(task.type), isTaken: isTaken(task) }));
     this.updateBXstate();
-  }
+  };
 
   private updateBXstate(): void {
     this.views.forEach((chest, place) => showChest(chest, this.stateOf(place)));
@@ -120,9 +125,11 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
       if (cell) uiRoot.top.itemCommonEffectToPos([item.activity, 1], cell.toStage({ x: 536, y: 78 }), view.toStage(POINTS));
       uiRoot.topUnder.showReward(task.reward.slice(2));
     }
-    scope.after(300, () => {
+    this.isLeaving = true;
+    slideOut(scope, view.list_task, place, () => {
+      this.isLeaving = false;
       this.fill();
       this.showPoints();
-    });
+    }, 1);
   }
 }

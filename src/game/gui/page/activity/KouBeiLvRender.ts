@@ -3,6 +3,7 @@ import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import type { Row } from '../../../data/Template';
+import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { CommonShowEff } from '../common/CommonShowEff';
 
@@ -10,6 +11,11 @@ const GAIN = 913;
 /** Tip: the season has no more levels. */
 const AT_THE_TOP = 271;
 const BEHIND = '#435d84';
+/** What stands for each kind of task, from 1 on. */
+const EMBLEMS = [
+  'ui/emoji/cinema.png', 'ui/emoji/dollar-banknote.png', 'ui/emoji/gem-stone.png', 'ui/emoji/fire.png', 'ui/emoji/rocket.png', 'ui/emoji/sparkles.png',
+  'ui/emoji/star.png', 'ui/emoji/glowing-star.png', 'ui/emoji/microphone.png',
+];
 /** The bar of the level. */
 const LEVEL = { x: 391, y: 290 };
 
@@ -26,6 +32,8 @@ export class KouBeiLvRender extends Cell('activity.KouBeiT_2UI') {
   show({ row, goal, done, isTaken, isReady }: SeasonTask): void {
     const { view, app, scope } = this;
     const { activityMgr, network, uiRoot } = app;
+    view.img_bg.skin = `${Path.ui}tongyong/kit_row${isTaken ? '_done' : isReady ? '_gold' : ''}.png`;
+    view.img_emblem.skin = EMBLEMS[row.type - 1];
     view.lb_title.text = StringU.substitute(row.tips, EnumToString.sampleNum(goal));
     view.lb_reward.text = L.GetLang(GAIN, row.add_ex);
     view.lb_progress.visible = !isTaken;

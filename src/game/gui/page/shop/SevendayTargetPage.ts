@@ -5,7 +5,7 @@ import { Sync } from '../../../../utils/Sync';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_SEVEN_DAY_BIT, PLAYERDATA_INT_SEVEN_DAY_BIT2, PLAYERDATA_INT_SEVEN_DAY_VAL } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
-import { slideCells } from '../../component/slideIn';
+import { slideCells, slideOut } from '../../component/slideIn';
 import { SevendayTargetRender, type Target } from './SevendayTargetRender';
 
 const LEFT = 428;
@@ -14,7 +14,7 @@ const CLOSABLE = 800;
 /** Targets from this one on have their marks in a row of their own. */
 const LATER_TARGETS = 97;
 /** Milliseconds for which a target that was taken stays in its place. */
-const STAMP = 700;
+const STAMP = 500;
 
 /** The targets of the player's first seven days. */
 export class SevendayTargetPage extends Page<activity.QiRiMuBiaoUI> {
@@ -37,10 +37,10 @@ export class SevendayTargetPage extends Page<activity.QiRiMuBiaoUI> {
     scope.slots(player, PLAYERDATA_INT_SEVEN_DAY_VAL, PLAYERDATA_INT_SEVEN_DAY_VAL + 29, changed);
     scope.result(SEVEN_DAYS_PAID, (paid) => {
       if (!paid) return;
-      uiRoot.topUnder.showReward(paid.reward);
       const place = (view.list_target.array as Target[]).findIndex(({ row }) => row.id === paid.id);
-      (view.list_target.cells[place] as SevendayTargetRender | undefined)?.stamp();
-      scope.after(STAMP, () => this.refresh());
+      (view.list_target.cell(place) as SevendayTargetRender | null)?.stamp();
+      const away = (): void => slideOut(scope, view.list_target, place, () => this.refresh());
+      uiRoot.topUnder.showReward(paid.reward, { closed: () => scope.open && scope.after(STAMP, away) });
     });
     scope.countDown((player?.GetRegTime() ?? 0) + WEEK, (left) => (view.lab_timer.text = L.GetLang(LEFT) + Sync.getTimeShortStr10(left)), () => this.close());
     view.tab_day.selectedIndex = 0;
