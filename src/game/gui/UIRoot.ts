@@ -1,7 +1,7 @@
 import type { Page } from './base/Page';
 import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
-import { Picture, runtime, type Node } from '../../engine';
+import { Picture, runtime, type Node, type TabBar } from '../../engine';
 import { BUILT, ITEM_USED, NO_SHARES_LEFT, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
 import { AssetsLoader } from '../data/AssetsLoader';
 import { hideCovered } from './base/hideCovered';
@@ -137,7 +137,11 @@ export class UIRoot extends LoginRoad {
   openPageByConfig(text: string | null | undefined): void {
     if (!text) return;
     const [id, tab = -1, part = -1] = text.split('_').map(Number);
-    const select = (page: Page): void => (page as Page & { onTabSelect?(...tabs: number[]): void }).onTabSelect?.(...(part >= 0 ? [tab, part] : [tab]));
+    const select = (page: Page & { onTabSelect?(...tabs: number[]): void }): void => {
+      const { btn_tab: bar } = page.view as { btn_tab?: TabBar };
+      if (page.onTabSelect) page.onTabSelect(...(part >= 0 ? [tab, part] : [tab]));
+      else if (bar) bar.selectedIndex = tab;
+    };
     const present = tab >= 0 ? this.general.getPage(id) : undefined;
     // A page that opens has its tabs once it is wired.
     if (!present) return void this.general.open(id, tab >= 0 ? ((page) => (page as Page).scope.after(0, () => select(page as Page))) : undefined);
