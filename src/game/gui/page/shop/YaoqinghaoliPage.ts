@@ -24,12 +24,15 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
   private preview!: RewardRow;
   /** What the last request has asked for, until its slot changes. */
   private asked: readonly number[] | undefined;
+  /** The last gift that was taken. */
+  private gift = 0;
 
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
     const { player, network, wxTool, uiRoot } = app;
     this.preview = new RewardRow(app, numbered(view, 'grid'));
+    this.gift = player?.GetInviteAwardId() ?? 0;
     view.list_gift.makeCell = () => new YaoQingRender(app);
     scope.click(view.btn_copy, () => {
       wxTool.setClipboardData(player?.GetPlayerId());
@@ -71,8 +74,11 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
   }
 
   private onChange(): void {
-    if (this.asked) this._app.uiRoot.topUnder.showReward(this.asked);
+    const gift = this._app.player?.GetInviteAwardId() ?? 0;
+    const won = gift > this.gift ? Template.getYqhlTempById(gift)?.reward : this.asked;
+    if (won) this._app.uiRoot.topUnder.showReward(won);
     this.asked = undefined;
+    this.gift = gift;
     this.refresh();
   }
 
