@@ -46,7 +46,7 @@ export const tb_config: Rows<'tb_config'> = [
     stock_open: 8,
     stock_factor: [101, 6],
     stock_cost: [dollars, 500_000],
-    boos_prower: [3, 3, 5, 10, 10, 5],
+    boos_prower: [3, 3, 1, 10, 10, 5],
     // Gigs.
     notice_price: [1, 10, 3, 20, 6, 30, 10, 50],
     notice_refresh: 20,

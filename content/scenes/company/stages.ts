@@ -72,7 +72,7 @@ export const scenes: Scenes = {
       ),
       box({ name: 'box_step', x: 140, y: 14, width: 320, height: 70 }, stageStars({ x: 160, y: 8, size: 52 })),
       note({ name: 'lab_old_price', longest: '股价：9999.9万', x: 20, y: 92, width: 250, height: 42, align: 'right', valign: 'middle', fontSize: type.body }),
-      picture({ skin: skin('up_green'), x: 300, y: 112, ...middle }),
+      picture({ name: 'img_rise', skin: skin('up_green'), x: 300, y: 112, ...middle }),
       ink({ name: 'lab_price', longest: '股价：9999.9万', x: 330, y: 92, width: 250, height: 42, valign: 'middle', color: '#d01818' }),
     ),
     panel(

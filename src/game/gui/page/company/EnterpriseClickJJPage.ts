@@ -28,6 +28,7 @@ export class EnterpriseClickJJPage extends Page<QiYe_JJUI> {
     if (!stage || !before) return this.close();
     const show = (photo: string): void => void (view.img_stage.skin = `${Path.ui}qiye/${photo}.png`);
     const shine = (): void => {
+      app.playSound('sounds/target.wav');
       view.daiji.play({ loop: true });
       scope.after(STAY, () => this.close());
     };

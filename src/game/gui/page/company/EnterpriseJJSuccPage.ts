@@ -27,6 +27,8 @@ export class EnterpriseJJSuccPage extends Celebration<QiYe_JJCGUI> {
     EnterpriseTool.showStar(view.box_star, stage.id);
     view.lab_old_price.text = `股价：${EnumToString.sampleNum(oldPrice)}`;
     view.lab_price.text = `股价：${EnumToString.sampleNum(price)}`;
+    // Hours later it may have fallen again.
+    view.img_rise.visible = price > oldPrice;
     view.lab_desc.text = stage.describe;
   }
 }

@@ -106,10 +106,15 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     this.draw();
   }
 
-  /** How many shares the player has of it, which the company itself doesn't tell. */
+  /** How many shares the player has of it, which the company itself doesn't tell; and what those are worth by now. */
   private takeHolding(): void {
+    const { shares } = this;
     const held = this._app.stockMgr.getHoldStocks().find(({ guid }) => guid === this.guid);
-    if (this.shares) Object.assign(this.shares, { count: held?.count ?? 0, buyPrice: held?.buyPrice ?? 0 });
+    if (!shares) return;
+    Object.assign(shares, { count: held?.count ?? 0, buyPrice: held?.buyPrice ?? 0 });
+    if (!held) return;
+    const { price, totalCount, circulateCount, totalMoney } = held;
+    Object.assign(shares, { price, totalCount, circulateCount, totalMoney });
   }
 
   private draw(): void {
