@@ -24,13 +24,15 @@ export interface Manner {
   films: number;
   /** What they buy with their pocket money. */
   buys: 'nothing' | 'a card' | 'everything';
+  /** Takes the first script that comes, and studies only when a quest asks for it. */
+  careless?: true;
   /** Days on which they are away, from the first to the last. */
   away?: readonly (readonly [first: number, last: number])[];
 }
 
 const daily: Manner = { visits: [8, 13, 20], films: 8, buys: 'a card' };
 export const manners = {
-  casual: { visits: [12, 20], films: 4, buys: 'nothing' },
+  casual: { visits: [12, 20], films: 4, buys: 'nothing', careless: true },
   daily,
   eager: { visits: [8, 11, 14, 17, 20], films: 14, buys: 'everything' },
   away: { ...daily, away: [[20, 27], [60, 75]] },
@@ -76,13 +78,18 @@ export function canSpare(player: PlayerData, { dollars = 0, diamonds = 0 }: { do
 /** Buttons that also call for a hit, as long as the day has none. That takes luck. */
 const FOR_HITS: readonly string[] = ['btn_fuli', 'btn_gfzs'];
 
+/** The button that leads to a director's studies. */
+const STUDIES = 'btn_daoyan';
+
 /** Buttons with a red point, as if there were no savings: with those one could always buy another lesson. */
-function redButtons({ app }: TestGame): string[] {
+function redButtons({ app }: TestGame, { careless }: Manner): string[] {
   const player = app.player!;
   const savings = savingsOf(player);
   const [dollars, diamonds] = [player.GetDollar() - savings.dollars, player.GetDiamond() - savings.diamonds];
   Object.assign(player, { GetDollar: () => Math.max(0, dollars), GetDiamond: () => Math.max(0, diamonds) });
-  const buttons = Object.entries<{ check(app: object, hud: object): boolean }>(redPoints).flatMap(([button, { check }]) => (check(app, {}) && (player.GetTodayDaMaiCount() || !FOR_HITS.includes(button)) ? [button] : []));
+  const buttons = Object.entries<{ check(app: object, hud: object): boolean }>(redPoints).flatMap(([button, { check }]) =>
+    !(careless && button === STUDIES) && check(app, {}) && (player.GetTodayDaMaiCount() || !FOR_HITS.includes(button)) ? [button] : [],
+  );
   for (const name of ['GetDollar', 'GetDiamond']) Reflect.deleteProperty(player, name);
   return buttons;
 }
@@ -172,7 +179,7 @@ export class Life {
       held = player.GetDiamond();
     });
     // Whoever sees a red point in the end looks once more.
-    for (let round = 0; round < ROUNDS && (!round || redButtons(game).length); round++) for (const habit of habits) habit.visit(game, this);
+    for (let round = 0; round < ROUNDS && (!round || redButtons(game, this.manner).length); round++) for (const habit of habits) habit.visit(game, this);
     const news = habits.flatMap((habit) => habit.news(game)).filter((text) => !known.has(text));
     news.forEach((text) => known.add(text));
     const tier = player.GetCurJieQu();
@@ -184,7 +191,7 @@ export class Life {
       diamonds: player.GetDiamond(),
       fresh: day.fresh + (news.length ? 1 : 0),
       news: [...day.news, ...news],
-      red: [...new Set([...day.red, ...redButtons(game)])],
+      red: [...new Set([...day.red, ...redButtons(game, this.manner)])],
     } satisfies Partial<Day>);
     game.leave();
   }

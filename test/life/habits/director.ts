@@ -5,12 +5,15 @@ import { Template } from '../../../src/game/data/Template';
 import type { Habit } from '../Life';
 
 const PLACES = 6;
+/** Where main quests lead that ask for studies. */
+const QUEST = 1;
 
 /** Spends ink, letters and inspiration, searches for scripts as long as that costs no diamonds, and keeps the collection room. */
 export const habit: Habit = {
-  visit(game) {
+  visit(game, { manner: { careless } }) {
     const { directorMgr, collectionMgr, guideMgr, scenarioDataMgr } = game.app;
     const player = game.app.player!;
+    if (careless && Template.getTaskTempById(player.GetZhuXianId())?.big_type !== QUEST) return;
     if (!guideMgr.isSysOpen(systems.SYS_OPEN_DAOYUAN)) return;
     while (directorMgr.isCanYueLi()) game.ask((network) => network.call_yuele_lv_up(player.GetYueLiLevel() === directorMgr.getTotalLvInGrade(player.GetDirectorStage()) ? 2 : 0));
     const next = () => booksOf(player.GetSkillId() + 1);
@@ -48,7 +51,12 @@ export const habit: Habit = {
   news({ app }) {
     const player = app.player!;
     const series = Template.data.tb_book_series.filter(({ id }) => player.GetJubenCollectBit(id - 1)).length;
-    const scripts = Template.data.tb_juben.filter(({ id }) => app.scenarioDataMgr.getScenarioDataByID(id).state).map(({ id }) => `script ${id}`);
-    return [...scripts, `grade ${player.GetDirectorStage()} as a director`, `skill ${player.GetSkillId()}`, ...(series ? [`${series} series`] : [])];
+    const scripts = Template.data.tb_juben.flatMap(({ id }) => [
+      ...(app.scenarioDataMgr.getScenarioDataByID(id).state ? [`script ${id}`] : []),
+      ...(app.scenarioDataMgr.getJinJieByID(id) ? [`golden script ${id}`] : []),
+    ]);
+    const exhibits = Template.data.tb_collection.filter(({ id }) => player.GetHasCangpin(id - 1)).map(({ id }) => `exhibit ${id}`);
+    const sets = Template.data.tb_colleciton_group.filter(({ id }) => player.GetCangpinGroup(id - 1)).map(({ id }) => `set ${id} of exhibits`);
+    return [...scripts, ...exhibits, ...sets, `grade ${player.GetDirectorStage()} as a director`, `skill ${player.GetSkillId()}`, ...(series ? [`${series} series`] : [])];
   },
 };

@@ -10,7 +10,7 @@ import { systems } from '../../../src/game/data/systemRules';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
 import { BIT_IS_FILMFEST_FILM, FILM_STATE_REST } from '../../../src/game/object/slots/playerdata';
-import type { Habit } from '../Life';
+import type { Habit, Manner } from '../Life';
 import { takeChallenge, wantedScript } from './challenge';
 import { meetRival } from './targets';
 
@@ -40,25 +40,25 @@ function castFor({ app: { player, starMgr, filmMgr } }: TestGame, script: Row<'t
   return { cast, score: sum / cast.length };
 }
 
-/** The script for which they have the best cast. */
-function chooseScript(game: TestGame): void {
+/** The script for which they have the best cast, or the first that they can pay. */
+function chooseScript(game: TestGame, careless = false): void {
   const { player, network } = game.app;
   const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo())!.map(({ id, name }, place) => ({ name, place, row: Template.getJubenTempById(id)! }));
   const dear = ({ row }: (typeof offers)[0]): number => Math.max(0, scriptFee(row, player!.GetCurJieQu()) - player!.GetDollar());
   const challenge = offers.filter((offer) => offer.row.id === wantedScript(game) && !dear(offer));
-  const choice = (challenge.length ? challenge : offers).map((offer) => ({ ...offer, lacking: dear(offer), score: castFor(game, offer.row).score }));
+  const choice = (challenge.length ? challenge : offers).map((offer) => ({ ...offer, lacking: dear(offer), score: careless ? 0 : castFor(game, offer.row).score }));
   const [best] = choice.sort((one, other) => one.lacking - other.lacking || other.score - one.score);
   network.call_film_scenario(best.place + 1, best.name);
 }
 
 /** What is done in each state of a film. */
-const steps: { [state: number]: (game: TestGame) => void } = {
+const steps: { [state: number]: (game: TestGame, manner: Manner) => void } = {
   0({ app, network }) {
     const script = app.guideMgr.isSysOpen(systems.SYS_OPEN_FEST_FILM) ? FESTIVAL.find((index) => !app.player!.GetFilmFestInfo(index)) : undefined;
     if (script === undefined) network.call_film_ready();
     else network.call_filmfest_film(script);
   },
-  1: chooseScript,
+  1: (game, { careless }) => chooseScript(game, careless),
   2: (game) => game.network.call_film_add_star(JSON.stringify(castFor(game, scriptOf(game)).cast)),
   3: ({ network }) => network.call_film_help(1),
   4: ({ app, network }) => network.call_film_skill(app.player!.GetFilmAllSkillInfo()),
@@ -95,7 +95,7 @@ export const habit: Habit = {
         life.films--;
         life.scores.push(readRecord<FilmResultInfo>(player.GetFilmResultInfo())!.score);
       }
-      game.ask(() => steps[state](game));
+      game.ask(() => steps[state](game, life.manner));
       // There is no money for it.
       if (player.GetFilmState() === state) break;
       if (player.GetFilmState() === FILM_STATE_REST) {

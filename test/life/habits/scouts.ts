@@ -38,5 +38,8 @@ export const habit: Habit = {
       if (guideMgr.isSysOpen(systems.SYS_OPEN_STAR) && starMgr.checkActive(set) && !player.GetGatherStarFlag(set.id - 1)) game.ask((network) => network.call_shouji_star(set.id, '1|1'));
     }
   },
-  news: ({ app }) => app.starMgr.starList.map(({ starId }) => `star ${starId}`),
+  news({ app }) {
+    const sets = Template.data.tb_collect.filter(({ id }) => app.player!.GetGatherStarFlag(id - 1));
+    return [...app.starMgr.starList.map(({ starId }) => `star ${starId}`), ...sets.map(({ id }) => `set ${id} of stars`)];
+  },
 };

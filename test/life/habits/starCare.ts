@@ -1,5 +1,6 @@
 import { badgeOf } from '../../../src/game/data/starRules';
 import { Template } from '../../../src/game/data/Template';
+import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
 import type { TestGame } from '../../../server/testGame';
 import type { Habit } from '../Life';
 
@@ -7,7 +8,7 @@ import type { Habit } from '../Life';
 const DRIVERS = 5;
 const RICH = 3;
 
-/** Buys a car for the best stars, and builds it up with the parts that there are. */
+/** Buys a car for the best stars, builds it up with the parts that there are, and paints it with what is left. */
 function lookAfterCar(game: TestGame, index: number): void {
   const { starMgr } = game.app;
   const star = () => starMgr.getStarBYIndex(index)!;
@@ -18,7 +19,12 @@ function lookAfterCar(game: TestGame, index: number): void {
   for (;;) {
     if (starMgr.checkCarJinJie(star())) game.ask((network) => network.call_upgrade_mount_stage(index));
     else if (starMgr.checkCarGaiZhuang(star())) game.ask((network) => network.call_upgrade_mount(index));
-    else return;
+    else break;
+  }
+  const block = game.app.player!.GetCurJieQu();
+  for (const { id, cailiao, lim_jiequ } of Template.data.tb_skin) {
+    const isSold = cailiao.length > 0 && lim_jiequ <= block && !star().getCarList().includes(id);
+    if (isSold && game.app.itemMgr.checkItemCount(cailiao, BAG_TYPE_CAILIAO)) game.ask((network) => network.call_buy_mount_skin(index, id));
   }
 }
 
@@ -36,7 +42,7 @@ export const habit: Habit = {
   news({ app: { starMgr } }) {
     const best = (value: (index: number) => number): number => Math.max(0, ...starMgr.starList.map(({ index }) => value(index)));
     const badge = badgeOf(best((index) => starMgr.GetStarBadgeLv(index)));
-    const measures = { favour: best((index) => starMgr.GetStarFriendlyLv(index)), 'car stage': best((index) => starMgr.GetStarMountStage(index)), badge: badge.streng_id };
+    const measures = { favour: best((index) => starMgr.GetStarFriendlyLv(index)), 'car stage': best((index) => starMgr.GetStarMountStage(index)), 'skins of a car': best((index) => starMgr.getStarBYIndex(index)!.getCarList().length), badge: badge.streng_id };
     return Object.entries(measures).flatMap(([what, value]) => (value ? [`${what} ${value}`] : []));
   },
 };
