@@ -8,9 +8,9 @@ const { diamonds, dollarsByBlock: dollars, filmCard, drawTicket, searchTicket, e
 /** The first tiers fly by; from this one on each takes days. */
 const LONG = 9;
 /** Films that a player needs at a tier, all of them hits. */
-const films = (tier: number) => Math.round(1.4 + tier * 0.55 + (tier % 5 === 0 ? 1 : 0) + 2 * Math.max(0, tier - LONG));
+const films = (tier: number) => Math.round(1.6 + tier * 0.63 + (tier % 5 === 0 ? 1 : 0) + 2.25 * Math.max(0, tier - LONG));
 /** Points of a film by box-office class; they grow with the career, so that numbers stay exciting. */
-const points = (tier: number) => [50, 80, 100, 125, 155, 190].map((part) => Math.round((part * (9 + tier)) / 100) * 10);
+const points = (tier: number) => [40, 85, 95, 135, 175, 215].map((part) => Math.round((part * (9 + tier)) / 100) * 10);
 
 /** One new chain a tier: picture, quality, name. */
 const chains = [
@@ -43,7 +43,7 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
     clear_icon: id % 5 === 1 && id > 1 ? `${chain(id)}|${chain(id - 1)}` : chain(id),
     clear_number: [price(6 * 1.33 ** id), price(10 * 1.33 ** id)],
     man_lv: id === TIERS ? TOP_LEVEL : levelCap(id),
-    gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 50 + 4 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
+    gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 40 + 2 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
     clear_function: featureOfBlock(id),
     add_ticket: 2 * (id - 1),
     days: Math.floor((id - 1) / 3),
@@ -94,8 +94,8 @@ export const tb_area: Rows<'tb_area'> = [
 
 /** Rewards by category, from the best step down to the last for places, upwards for counts. */
 const categories: { type: number; steps: number; best: 'first' | 'last'; reward: (step: number, tier: number) => number[] }[] = [
-  { type: 1, steps: 8, best: 'first', reward: (step, tier) => [diamonds, 3 * step + Math.floor(tier / 2), dollars, 4 * step, lesson(2, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
-  { type: 2, steps: 8, best: 'first', reward: (step, tier) => [diamonds, 2 * step + Math.floor(tier / 2), dollars, 5 * step, lesson(1, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
+  { type: 1, steps: 8, best: 'first', reward: (step, tier) => [diamonds, 2 * step + Math.floor(tier / 3), dollars, 4 * step, lesson(2, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
+  { type: 2, steps: 8, best: 'first', reward: (step, tier) => [diamonds, step + Math.floor(tier / 3), dollars, 5 * step, lesson(1, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
   { type: 3, steps: 5, best: 'last', reward: (step) => [promotion, 4 * step, dollars, 3 * step] },
   { type: 4, steps: 6, best: 'last', reward: (step) => [expectationBooster, step, dollars, 4 * step, ink, 20 * step] },
   { type: 5, steps: 5, best: 'last', reward: (step, tier) => [inspiration, 15 * step + tier, dollars, 4 * step] },
@@ -114,7 +114,7 @@ export const tb_rank_award: Rows<'tb_rank_award'> = upTo(TIERS).flatMap((gear) =
 /** Beating the day's five rivals, one after the other. */
 export const tb_target: Rows<'tb_target'> = upTo(TIERS).map((id) => ({
   id,
-  ...Object.fromEntries(upTo(5).map((target) => [`reward_${target}`, [fame, 4 + 2 * target, diamonds, 3 * target, dollars, 5 + 3 * target, ...(target === 5 ? [filmCard, 1] : target === 3 ? [letter, 1 + Math.floor(id / 10)] : [])]])),
+  ...Object.fromEntries(upTo(5).map((target) => [`reward_${target}`, [fame, 4 + 2 * target, diamonds, 2 * target, dollars, 5 + 3 * target, ...(target === 5 ? [filmCard, 1] : target === 3 ? [letter, 1 + Math.floor(id / 10)] : [])]])),
 }));
 
 // ==== Awards =====================================================================================================================
@@ -155,6 +155,6 @@ export const tb_billboard_award: Rows<'tb_billboard_award'> = upTo(5).flatMap((g
     id: (gear - 1) * brackets.length + place + 1,
     gear,
     interval,
-    award: place === 0 ? [diamonds, 80, seasonPrizes[gear - 1], gear === 4 ? 1 : 50] : [diamonds, [0, 60, 40, 30, 20, 10][place], [luckyCoin, marketTicket, searchTicket, drawTicket, promotion][gear - 1], 20 - 3 * place],
+    award: place === 0 ? [diamonds, 50, seasonPrizes[gear - 1], gear === 4 ? 1 : 50] : [diamonds, [0, 40, 30, 20, 15, 10][place], [luckyCoin, marketTicket, searchTicket, drawTicket, promotion][gear - 1], 20 - 3 * place],
   })),
 );

@@ -95,7 +95,7 @@ export const tb_qy_jingjichang: Rows<'tb_qy_jingjichang'> = grades
       star,
       photo: `gushi_${grade}`,
       describe: `可持有<font color='#FF8C01'>${2 + grade}</font>只股票<br>每日可买入其他股票<font color='#FF8C01'>${1 + grade}</font>次`,
-      reward: [diamonds, 40 + 3 * index, prestige, 50 + 10 * index, ...(star === 1 ? [drawTicket, 1 + Math.floor(grade / 3)] : [])],
+      reward: [diamonds, 25 + 2 * index, prestige, 50 + 10 * index, ...(star === 1 ? [drawTicket, 1 + Math.floor(grade / 3)] : [])],
       // The last step of a grade also asks for one's own holding and for the career.
       condition: last ? [1, 2, 3] : [1],
       numerical: last ? [value, 30, block] : [value],
@@ -120,8 +120,8 @@ export const tb_qy_jingjichang: Rows<'tb_qy_jingjichang'> = grades
 const places = [[1, 1], [2, 2], [3, 3], [4, 10], [11, 20], [21, 50]];
 const award = (place: number, rich: number) => [diamonds, Math.round([200, 150, 110, 70, 40, 20][place] * rich), prestige, Math.round([300, 240, 200, 140, 100, 60][place] * rich), ...(place < 3 ? [blueprint, 3 - place] : [])];
 
-export const tb_qy_paihangbang: Rows<'tb_qy_paihangbang'> = places.map((rank, place) => ({ id: place + 1, rank, award: award(place, 1.5) }));
-export const tb_qy_duanweipaihang: Rows<'tb_qy_duanweipaihang'> = grades.flatMap((_, index) => places.map((rank, place) => ({ id: index * places.length + place + 1, class: index + 1, rank, award: award(place, 0.4 + 0.1 * index) })));
+export const tb_qy_paihangbang: Rows<'tb_qy_paihangbang'> = places.map((rank, place) => ({ id: place + 1, rank, award: award(place, 1) }));
+export const tb_qy_duanweipaihang: Rows<'tb_qy_duanweipaihang'> = grades.flatMap((_, index) => places.map((rank, place) => ({ id: index * places.length + place + 1, class: index + 1, rank, award: award(place, 0.3 + 0.05 * index) })));
 
 /** News: the words for the owner, for others, the values in them, whether the price moved (and rose). */
 const up = (text: string) => `<font color='#d01818'>${text}</font>`;
@@ -153,6 +153,6 @@ export const tb_qy_word: Rows<'tb_qy_word'> = [
 export const tb_qy_zhengjianhui: Rows<'tb_qy_zhengjianhui'> = ['会长', '首席委员', '财务委员', '市场委员', '宣传委员', '艺术委员', '星探委员'].map((job, seat) => ({
   id: seat + 1,
   job,
-  award: [diamonds, [30, 25, 20, 16, 16, 12, 12][seat], prestige, [60, 40, 32, 28, 28, 24, 24][seat], dollars, 8 - seat],
+  award: [diamonds, [20, 18, 16, 14, 14, 12, 12][seat], prestige, [60, 40, 32, 28, 28, 24, 24][seat], dollars, 8 - seat],
 })).concat([{ id: 8, job: '道贺礼', award: [diamonds, 10] }]);
 

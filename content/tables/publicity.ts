@@ -25,7 +25,7 @@ export const tb_yxtz: Rows<'tb_yxtz'> = chains.map((yx_name, index) => {
     invest_cost: [dollars, price(2 * money)],
     invest_frequency: 10,
     add_money: price(0.8 * money),
-    buy_award: [diamonds, 30 + 5 * index, letter, 2 + Math.floor(index / 5), dollarsByBlock, 20],
+    buy_award: [diamonds, 20 + 2 * index, letter, 2 + Math.floor(index / 5), dollarsByBlock, 20],
     ...tasteOf(index),
     star_score: usualAbility(tier),
   };

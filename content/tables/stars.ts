@@ -175,7 +175,7 @@ const levels = upTo(TOP_LEVEL);
 /** Dollars for the next level: at first ten levels of a star cost half a good film, later more, since more and more films are made in a tier. */
 export const tb_star_level: Rows<'tb_star_level'> = levels.map((level) => {
   const tier = tierOfLevel(level);
-  const step = handful(tier) * Math.min(1, 0.2 + level / 12) * (0.8 + tier / 12 + Math.max(0, tier - 8) ** 1.2);
+  const step = handful(tier) * Math.min(1, 0.2 + level / 12) * (0.8 + tier / 12 + Math.max(0, tier - 7.5) ** 1.2);
   return { id: level, cost_0: price(2.6 * step), cost_1: price(3.6 * step), cost_2: price(5 * step), cost_3: price(7 * step) };
 });
 
