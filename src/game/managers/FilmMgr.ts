@@ -87,8 +87,12 @@ export class FilmMgr extends FilmFacts {
       this.openAfterCast(PageDef.FILM_DAOYAN_SKILL, forced);
     },
     [FILM_STATE_EXTRA_STAR]: () => {
-      this.close(PageDef.FILM_DAOYAN_SKILL);
-      this.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(EXTRA_STAR_SKILL, () => this.open(PageDef.FILM_DAOYAN_ADD_STAR)));
+      // The town must not flash up between the two pages.
+      const choose = (): void => {
+        this.open(PageDef.FILM_DAOYAN_ADD_STAR);
+        this.close(PageDef.FILM_DAOYAN_SKILL);
+      };
+      this.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(EXTRA_STAR_SKILL, choose));
     },
     [FILM_STATE_SCENARIO_LIKE]: (forced) => {
       this.close(PageDef.FILM_SELECT_PAGE, PageDef.FILM_FRIEND_HELP, PageDef.FILM_DAOYAN_SKILL);

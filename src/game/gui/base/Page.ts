@@ -253,22 +253,22 @@ export class Page<View extends Node = SceneView> extends Container {
     const { _view: view, veil } = this;
     // For everybody else it is gone.
     this.noInput = true;
-    if (this.covers) return this.stay();
+    if (this.covers) return this.stay(() => this.dispose());
     if (!view?.visible || !veil?.share || !this.visible) return this.dispose();
-    // A dialog that was seen is seen to go.
-    veil.lift();
-    leave(view, this._isTweenOpen, () => this.dispose());
+    // A dialog that was seen is seen to go. Its dark stays for the page that follows.
+    leave(view, this._isTweenOpen, () => (view.visible = false));
+    this.stay(() => veil.lift(() => this.dispose()));
   }
 
-  /** Leaves its picture until the page that follows has one, lest the town flashes up between two full pages. */
-  private stay(): void {
+  /** Waits until the page that follows has a picture, lest the town flashes up between the two. */
+  private stay(go: () => void): void {
     const { clock } = this.scope;
     clock.frame(this, () => {
       const pages = this.parent?.parent?.children.flatMap((layer) => layer.children) ?? [];
       // Whoever pages quickly leaves several behind; only the uppermost is still to be seen.
       if (this.renderable && pages.some((page) => page instanceof Page && page.isOpened && !page._view)) return;
       clock.clear(this);
-      this.dispose();
+      go();
     });
   }
 

@@ -26,9 +26,9 @@ export class Veil extends Drawing {
     Tween.to(this, { share: 1 }, FALL);
   }
 
-  lift(): void {
+  lift(end: () => void): void {
     Tween.stop(this);
-    Tween.to(this, { share: 0 }, LIFT);
+    Tween.to(this, { share: 0 }, LIFT, { end });
   }
 
   /**
