@@ -6,7 +6,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';
-import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
+import { FILM_STATE_ADD_STAR, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
@@ -195,6 +195,8 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
 
   private start(): void {
     const { filmMgr, player, uiRoot } = this._app;
+    // The cast is chosen, and friends are about to come.
+    if (player!.GetFilmState() !== FILM_STATE_ADD_STAR) return;
     if (this.summary.fee > player!.GetDollar()) filmMgr.canGetFreeMoney();
     else if (this.selectIds.length >= this.count) this.selectEnd();
     else uiRoot.general.open(PageDef.FILM_SELECT_WARNING, (page) => page.setData(() => this.selectEnd()));
