@@ -17,6 +17,12 @@ export const sounds: Record<string, { volume: number; make: () => Float32Array }
   ice: { volume: 0.45, make: () => chirp([[2100, 1500, 0.1], [1700, 900, 0.22]], 0.25) },
   empty: { volume: 0.5, make: () => chirp([[220, 170, 0.07], [170, 140, 0.09]], 0.1) },
   tick: { volume: 0.4, make: () => chirp([[1200, 1100, 0.05]], 0) },
+  // The film.
+  clap: { volume: 0.6, make: clap },
+  boom: { volume: 0.6, make: () => chirp([[170, 42, 0.5]], 0.5) },
+  coin: { volume: 0.35, make: () => chirp([[1319, 1319, 0.06], [1976, 1976, 0.24]], 0) },
+  applause: { volume: 0.5, make: applause },
+  flop: { volume: 0.45, make: flop },
 };
 
 /** Notes one after the other, each gliding from one pitch to another, with some noise at the beginning. */
@@ -67,6 +73,35 @@ function search(): Float32Array {
     mixInto(sound, tone({ hertz: 176, seconds: 0.06, overtones: [1, 0.5, 0.3], attack: 0.001, decay: 6 }), beat * stroke, 0.16 * loud);
   }
   for (const key of [55, 62, 65, 71]) mixInto(sound, pad(key, seconds), 0, 0.07);
+  return sound;
+}
+
+/** The two halves of a clapperboard meet, and the hall answers. */
+function clap(): Float32Array {
+  const sound = silence(0.3);
+  for (const [at, volume] of [[0, 1], [0.045, 0.25], [0.1, 0.1]]) {
+    mixInto(sound, shaker(0.05), at, volume);
+    mixInto(sound, tone({ hertz: (share) => 1100 - 500 * share, seconds: 0.06, overtones: [1, 0.6, 0.5], attack: 0.001, decay: 8 }), at, volume * 0.6);
+  }
+  return sound;
+}
+
+/** A full house: many hands, and each pair in its own time. */
+function applause(): Float32Array {
+  const sound = silence(2.8);
+  for (let pair = 0; pair < 24; pair++) {
+    const pause = 0.17 + ((pair * 37) % 24) / 300;
+    const end = 1.6 + ((pair * 61) % 24) / 26;
+    for (let at = ((pair * 53) % 24) / 60; at < end; at += pause) mixInto(sound, shaker(0.03 + ((pair * 17) % 24) / 1200), at, 0.5 * Math.min(1, 3 * at + 0.2, 1.5 * (end - at) + 0.1));
+  }
+  return sound;
+}
+
+/** A trombone that shrugs: nobody came. */
+function flop(): Float32Array {
+  const sound = silence(1.5);
+  const slide = (from: number, to: number, seconds: number) => tone({ hertz: (share) => pitch(from + (to - from) * share) * (1 + 0.015 * Math.sin(share * seconds * 40)), seconds, overtones: [1, 0.7, 0.5, 0.3, 0.15], attack: 0.03, decay: 1 });
+  [[58, 57.5, 0.26], [57, 56.5, 0.26], [56, 53, 0.85]].forEach(([from, to, seconds], step) => mixInto(sound, slide(from, to, seconds), 0.3 * step));
   return sound;
 }
 

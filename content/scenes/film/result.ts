@@ -113,6 +113,7 @@ export const scenes: Scenes = {
     animations: {
       ani1: { tracks: { _poster: { ...popAt(0, 10), angle: [[0, 24], [13, -4, 'backOut']] }, txt_score: { alpha: [[0, 0], [8, 0], [14, 1]] } } },
       ani3: {
+        events: { 8: 'stamp' },
         tracks: {
           image_piaofang0: {
             scaleX: [[0, 3.4], [8, 1, 'sineIn']],

@@ -192,6 +192,7 @@ export const scenes: Scenes = {
     ],
     animations: {
       ani1: {
+        events: { 12: 'clap' },
         tracks: {
           _clapper: {
             y: [[0, -260], [12, 560, 'sineIn'], [16, 520, 'sineOut'], [20, 560, 'sineIn']],

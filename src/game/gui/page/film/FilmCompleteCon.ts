@@ -30,7 +30,11 @@ export class FilmCompleteCon extends TyperPage<PaiShe_SQUI> {
       view.box1.visible = true;
       view.ani1.play();
     });
-    scope.on(view.ani1, 'complete', () => view.ani2.play());
+    scope.on(view.ani1, 'event', () => this._app.playSound('sounds/clap.wav'));
+    scope.on(view.ani1, 'complete', () => {
+      view.ani2.play();
+      this._app.playSound('sounds/applause.wav');
+    });
     scope.on(view.ani2, 'complete', () => this.speak());
     scope.after(LONGEST, () => this.close());
     scope.add(() => this._app.filmMgr.openNewsAfterSq(FINISHED));

@@ -89,7 +89,9 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
       appear(scope, star, { delay: PAUSE + ENTER * turn });
     }
     for (let joy = 0; joy < JOYS; joy++) view[`image_joy${joy as 0}`].visible = joy < CHEERS * (type - 1);
-    if (type >= GOOD) view.cheering.play({ loop: true });
+    if (type < GOOD) return;
+    view.cheering.play({ loop: true });
+    app.playSound('sounds/applause.wav');
   }
 
   private readonly count = (): void => {
@@ -106,6 +108,7 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
     if (takings !== this.target || this.complete) return;
     this.complete = true;
     scope.clear(this.count);
+    this._app.playSound('sounds/coin.wav');
     this.bringCinemas();
   }
 

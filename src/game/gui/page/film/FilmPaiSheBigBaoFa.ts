@@ -92,10 +92,14 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
     image_crack0.visible = image_crack1.visible = image_combo.visible = false;
     txt_combo.text = '';
     view.txt_time.text = `${SECONDS}`;
-    txt_ready.text = '3';
     box_ready.x = -720;
     scope.tween(box_ready, { x: 0 }, SLIDE, { ease: 'sineOut' });
-    COUNT.forEach((delay, step) => scope.after(delay, () => (txt_ready.text = `${2 - step}`)));
+    const tell = (seconds: number): void => {
+      txt_ready.text = `${seconds}`;
+      this._app.playSound('sounds/tick.wav');
+    };
+    tell(3);
+    COUNT.forEach((delay, step) => scope.after(delay, () => tell(2 - step)));
     view.ani1.play({ loop: true });
     this.updataAttrInfo();
     this.energy = view.box_effect.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_PAISHE_QIU), { blendMode: 'add', alpha: 0.45 }));
@@ -171,6 +175,7 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
     if (swipes >= game.swipes / 3 && !ani4.isPlaying) ani4.play({ loop: true });
     this.drawHealth('#ff0000', -35 - (113 * swipes) / game.swipes);
     view.txt_hp.text = `${game.swipes - swipes}`;
+    this._app.playSound(`sounds/${CRACKS.includes(swipes) ? 'crit' : 'burst'}.wav`);
     view.image_crack0.visible = swipes >= CRACKS[0];
     view.image_crack1.visible = swipes >= CRACKS[1];
     this.attrFly(MathU.randomRange(1, 100) < game.rate ? 0 : 1, game.gain);
@@ -223,6 +228,7 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
     this.energy?.clear();
     appear(scope, view.image_great, { delay: 200 });
     view.shatter.play();
+    for (const sound of ['boom', 'applause']) this._app.playSound(`sounds/${sound}.wav`);
     scope.tween(view.image_ball, { scaleX: 2, scaleY: 2, alpha: 0 }, 300, { ease: 'backOut', end: () => (view.image_ball.visible = false) });
   }
 

@@ -132,6 +132,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     this.curTotalBk += takings;
     this.bars.add(takings, dayLength(this.dayBookingArr.length) - 100);
     this.updateDayBooking(day);
+    this._app.playSound('sounds/coin.wav');
   }
 
   private updateDayBooking(day: number): void {

@@ -11,6 +11,7 @@ import { guideSteps } from '../../../data/guideSteps';
 import { adsLeft } from '../../../data/moneyRules';
 import { Template, type Row } from '../../../data/Template';
 import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
+import { TICKET_TYPE_DAMAI } from '../../../object/ScenarioField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
@@ -87,6 +88,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     if (this.film && !pointsRun(player!.GetCurJieQu(), this.film.result.type, player!.GetJiFenVal())) Object.assign(view.img_paper, WITHOUT_POINTS);
 
     scope.on(view.ani1, 'complete', () => this.count());
+    scope.on(view.ani3, 'event', () => this.cheer());
     scope.on(view.ani3, 'complete', () => this.finish());
     scope.after(PAUSE, () => {
       view.box_root.visible = true;
@@ -160,6 +162,15 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     for (const part of [view.image_guang, view.image_piaofang0, view.image_piaofang1]) part.visible = !!film;
     view.ani3.play();
     if (type > 1) this.fireworks.Play();
+  }
+
+  /** The stamp is heard, and then what people think of it. */
+  private cheer(): void {
+    const { _app: app, film } = this;
+    const type = film?.result.type ?? 1;
+    app.playSound('sounds/boom.wav');
+    app.playSound(`sounds/${type >= TICKET_TYPE_DAMAI ? 'fanfare' : type > 1 ? 'won' : 'flop'}.wav`);
+    if (type >= TICKET_TYPE_DAMAI) app.playSound('sounds/applause.wav');
   }
 
   private finish(): void {

@@ -142,27 +142,33 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     }
   }
 
-  /** Writes what an attribute has, and what the script wants of it. */
-  private count(attribute: number): void {
+  /** Writes what an attribute has, and what the script wants of it. Says whether that is reached. */
+  private count(attribute: number): boolean {
     const wanted = this.targets.findIndex((type, place) => place % 2 === 0 && type === attribute);
     const has = Math.floor(this.total[attribute]);
     const label = this.counter('txt_attr', attribute);
     label.text = EnumToString.sampleNum3(has);
-    if (wanted < 0) return;
+    if (wanted < 0) return false;
+    const reached = has >= this.targets[wanted + 1];
     label.text += `/${EnumToString.sampleNum3(this.targets[wanted + 1])}`;
-    label.color = has < this.targets[wanted + 1] ? TeaStyle.COLOR_WHITE : REACHED;
+    label.color = reached ? REACHED : TeaStyle.COLOR_WHITE;
+    return reached;
   }
 
-  private counter<Name extends 'txt_attr' | 'box_attr'>(name: Name, attribute: number): FilmShotingUI[`${Name}0`] {
+  private counter<Name extends 'txt_attr' | 'box_attr' | 'image_attr'>(name: Name, attribute: number): FilmShotingUI[`${Name}0`] {
     return this.view[`${name}${this.order.indexOf(attribute) as 0}`];
   }
 
   /** A number has landed. */
   private onArrtiChange(attribute: number, value: number): void {
     if (this.ended) return;
+    const before = this.count(attribute);
     this.total[attribute] += value;
-    this.count(attribute);
+    const reached = this.count(attribute);
     TweenBtnEff.BtnTween(this.counter('txt_attr', attribute));
+    if (before || !reached) return;
+    appear(this.scope, this.counter('image_attr', attribute), { from: 2.2, duration: 400 });
+    this._app.playSound('sounds/target.wav');
   }
 
   /** Lets a number fly from a place of the view into the counter of its attribute. It leaps to the right first, and can be read there. */
@@ -197,7 +203,10 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   /** Lets everybody play, at first and again after somebody had the stage for themselves. */
   starShowEff(): void {
     const { ani1, ani2, box_cast } = this.view;
-    if (!ani1.isPlaying) for (const animation of [ani1, ani2]) animation.play({ loop: true });
+    if (!ani1.isPlaying) {
+      for (const animation of [ani1, ani2]) animation.play({ loop: true });
+      this._app.playSound('sounds/clap.wav');
+    }
     this.state = FilmShotingPage.EVENT_TWO;
     box_cast.visible = true;
     this.actors.enter();
@@ -244,6 +253,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     this.total = addGains(this.film.total_attr, readGains(this._app.player?.GetFilmManualInfo()));
     for (const attribute of this.order) this.count(attribute);
     appear(this.scope, this.view.box_cut, { from: 2 });
+    this._app.playSound('sounds/clap.wav');
     this.actors.cheer();
 
     const { guideMgr, uiRoot, network } = this._app;

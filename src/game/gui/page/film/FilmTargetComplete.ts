@@ -87,6 +87,7 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
       scope.after(TARGET + NEXT * place, () => {
         box.visible = true;
         appear(scope, marks[place], { from: 2.5 });
+        app.playSound(`sounds/${enough ? 'won' : 'empty'}.wav`);
       });
     });
   }

@@ -113,6 +113,7 @@ export class ShootingBursts extends ShootingPart {
     this.star = image_baofa.addChild(new AvatarUIShow(this.app));
     this.star.loadSkeleton(this.page.cast[burst.role], 102, 245, { scale: SCALE, poses: false, action: AvatarUIShow.ACT });
     appear(this.scope, box_baofa_txt, { delay: MOVE });
+    this.app.playSound('sounds/boom.wav');
   }
 
   updataBaoFa(elapsed: number): void {
@@ -144,6 +145,7 @@ export class ShootingBursts extends ShootingPart {
     const [attribute, gain] = this.app.filmMgr.bigBaofaAttr(...this.attributesOf(role), this.page.film.total_attr);
     this.page.fly(FightxtDrawtor.HIT_NOMAL, gain, { x: 355 + MathU.randomRange(-50, 50), y: 735 }, attribute);
     this.page.sendInfo([attribute, gain]);
+    this.app.playSound('sounds/burst.wav');
   }
 
   // ---- The whole crew -----------------------------------------------------------------------------------------------------
