@@ -3,8 +3,8 @@ import { L } from '../../utils/L';
 import { PageContainer } from './base/PageContainer';
 import { PageDef } from './PageDef';
 
-/** Where something flies from or to: a point of the stage, or the middle of a control. */
-export type FlightPoint = { x: number; y: number } | Node;
+/** Where something flies from or to: the middle of a control, or a point of a page, which may keep to the upper or lower edge of the screen. */
+export type FlightPoint = Node | { x: number; y: number; edge?: 'top' | 'bottom' };
 
 export interface FlightOptions {
   /** Else it flies to the counter of its kind. */

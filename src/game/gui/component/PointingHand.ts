@@ -10,10 +10,10 @@ const MIDDLE = 0.5;
 const LOW = 1190;
 const ABOVE = { angle: 160, touch: 0.12 };
 
-/** Sets a hand on a control, beside its words, in the coordinates of its own parent. */
+/** Sets a hand on a control, beside its words, in the coordinates of the hand's parent. */
 export function touch(hand: Node, control: Node): void {
   const view = hand.parent as Node;
-  const at = (share: number) => control.toStage({ x: control.width / 2, y: share * control.height }, view);
+  const at = (share: number) => view.fromStage(control.toStage({ x: control.width / 2, y: share * control.height }));
   const [top, foot] = [at(0), at(1)];
   const low = foot.y > LOW;
   const { x, y } = at(low ? ABOVE.touch : foot.y - top.y < WORDS ? FOOT : MIDDLE);

@@ -6,9 +6,6 @@ import { RECONNECTED } from '../base/pageEvents';
 import type { PageScope } from '../base/PageScope';
 import { PageDef } from '../PageDef';
 
-/** Where money flies that was won: the counter of the town, which most pages leave in sight. */
-export const MONEY_COUNTER = { x: 448, y: 54 };
-
 /** The two purses at the top of a page: the labels of their balances, and the plus that shows where more can be had. A page may lack either of them. */
 export interface MoneyBar {
   dollars?: Label;

@@ -19,7 +19,7 @@ const FULL = 100;
 /** Icons of the chests. */
 const LOOKS = [10, 10, 11, 12, 13];
 /** Where the day's points begin. */
-const POINTS = { x: 132, y: 378 };
+const POINTS = { x: 132, y: 378, edge: 'top' } as const;
 
 /** The tasks of a day: each brings points, and points open chests. */
 export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
@@ -122,7 +122,7 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     const cell = view.list_task.cell(place);
     if (place >= 0) {
       const { task } = (view.list_task.array as TaskEntry[])[place];
-      if (cell) uiRoot.top.itemCommonEffectToPos([item.activity, 1], cell.toStage({ x: 536, y: 78 }), view.toStage(POINTS));
+      if (cell) uiRoot.top.itemCommonEffectToPos([item.activity, 1], cell.toStage({ x: 536, y: 78 }, view), POINTS);
       uiRoot.topUnder.showReward(task.reward.slice(2));
     }
     this.isLeaving = true;

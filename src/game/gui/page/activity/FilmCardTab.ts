@@ -21,7 +21,7 @@ const MOST = 3;
 const MARKS = [0.06, 0.46, 0.84, 1];
 const EVENING = '2100';
 const DAY = 86400;
-const CARDS = { x: 635, y: 1219 };
+const CARDS = { x: 635, y: 1219, edge: 'bottom' } as const;
 
 /** Free film cards: three a day, each at its hour. */
 export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
@@ -115,7 +115,7 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
     const count = app.player!.GetFilmCard();
     if (count > this.held) {
       const machine = numbered(view, 'view_machine')[target];
-      app.uiRoot.top.itemCommonEffectToPos([item.filmCard, 1], machine.toStage({ x: 110, y: 210 }), view.toStage(CARDS));
+      app.uiRoot.top.itemCommonEffectToPos([item.filmCard, 1], machine.toStage({ x: 110, y: 210 }, view), CARDS);
     }
     this.held = count;
     this.refresh();

@@ -17,7 +17,7 @@ const EMBLEMS = [
   'ui/emoji/star.png', 'ui/emoji/glowing-star.png', 'ui/emoji/microphone.png',
 ];
 /** The bar of the level. */
-const LEVEL = { x: 391, y: 290 };
+const LEVEL = { x: 391, y: 290, edge: 'top' } as const;
 
 export interface SeasonTask {
   row: Row<'tb_kbrw'>;
@@ -45,7 +45,7 @@ export class KouBeiLvRender extends Cell('activity.KouBeiT_2UI') {
     scope.click(view.btn_get, () => {
       if (activityMgr.isMaxLv()) return uiRoot.topUnder.showTipById(AT_THE_TOP);
       network.call_koubei_reward(row.id);
-      uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_get, { to: uiRoot.general.toStage(LEVEL), duration: 1000 });
+      uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_get, { to: LEVEL, duration: 1000 });
     });
   }
 }

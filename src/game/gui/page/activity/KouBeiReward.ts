@@ -17,7 +17,7 @@ const UNLOCK = 914;
 /** Tip: no season runs. */
 const NO_SEASON = 272;
 /** Where the trail ends that follows an unlocking. */
-const ADVANCED = { x: 449, y: 238 };
+const ADVANCED = { x: 449, y: 238, edge: 'top' } as const;
 const ARRIVAL = 600;
 const BUBBLE = 1500;
 
@@ -53,7 +53,7 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
     const { _view: view, _app: app } = this;
     view.list_reward.array = app.activityMgr.getRewardData();
     if (this.wasBought || !app.player!.GetPlayerBit(BIT_IS_BUY_KOUBEI)) return;
-    app.uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_unlock, { to: view.toStage(ADVANCED), duration: 1000 });
+    app.uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_unlock, { to: ADVANCED, duration: 1000 });
   }
 
   private reveal(): void {

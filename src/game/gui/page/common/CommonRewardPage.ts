@@ -8,7 +8,6 @@ import { DisplayU } from '../../component/DisplayU';
 import { earn } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { rewardsOf } from '../../component/rewards';
-import { MONEY_COUNTER } from '../../component/moneyBar';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonShowEff } from './CommonShowEff';
 import { ItemRewardRender } from './ItemRewardRender';
@@ -103,7 +102,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
       const rewards = rewardsOf(this.pairs);
       const pairsOf = (money: boolean) => rewards.filter(({ id }) => (id === item.diamonds || id === item.dollars) === money).flatMap(({ id, num }) => [id, num]);
       const money = pairsOf(true);
-      if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START, { to: MONEY_COUNTER });
+      if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START);
       top.itemCommonEffect(pairsOf(false), START);
     }
     this.closeFun?.();

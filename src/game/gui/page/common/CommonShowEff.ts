@@ -24,10 +24,10 @@ const TYPE_GET_MONEY2 = 2;
 
 const EXPERIENCE = 9;
 /** Counters of the main screen, by what flies to them; and where everything else goes. */
-const COUNTERS: Record<number, Point> = { 1: { x: 358, y: 77 }, 2: { x: 358, y: 32 }, 3: { x: 58, y: 58 } };
-const ELSEWHERE: Point = { x: 390, y: 83 };
+const COUNTERS: Record<number, FlightPoint> = { 1: { x: 358, y: 77, edge: 'top' }, 2: { x: 358, y: 32, edge: 'top' }, 3: { x: 58, y: 58, edge: 'top' } };
+const ELSEWHERE: FlightPoint = { x: 390, y: 83, edge: 'top' };
 /** The button of the main screen that has the bag. */
-const BAG: Point = { x: 690, y: 1080 };
+const BAG: FlightPoint = { x: 690, y: 1080, edge: 'bottom' };
 
 /** The sparks behind whatever flies. */
 const TRAIL = 'lizi/LiZi_1.part';
@@ -74,9 +74,9 @@ export class CommonShowEff extends Overlay<Node> {
   /** Shows money that was won or spent, as pairs of item and count. */
   setData(pairs: readonly number[], type: number, from: FlightPoint, { to, done, duration = 1500 }: FlightOptions = {}): void {
     if (!this._view) return;
-    const start = pointOf(from, -30, 40);
+    const start = this.pointOf(from, -30, 40);
     if (type === TYPE_USE_MONEY) this.reduceEff(pairs[0], pairs[1] ?? 1, start);
-    else this.flyMoney(pairs, start, (id) => (to ? pointOf(to) : this.counterOf(type === TYPE_GET_MONEY ? id : 0)), duration);
+    else this.flyMoney(pairs, start, (id) => this.pointOf(to ?? COUNTERS[type === TYPE_GET_MONEY ? id : 0] ?? ELSEWHERE), duration);
     done?.();
   }
 
@@ -84,7 +84,7 @@ export class CommonShowEff extends Overlay<Node> {
   setDataToPack(pairs: readonly number[], from: FlightPoint, done?: (() => void) | null): void {
     if (!this._view || !pairs.length) return;
     const { bag, scope } = this;
-    const end = { x: BAG.x, y: BAG.y + this._app.bottom_offsetY };
+    const end = this.pointOf(BAG);
     this.packing++;
     Tween.stop(bag);
     Object.assign(bag, end, { visible: true, alpha: 1, scaleX: 1, scaleY: 1 });
@@ -96,7 +96,7 @@ export class CommonShowEff extends Overlay<Node> {
 
   /** Lets things fly somewhere else. */
   setDataToPos(pairs: readonly number[], from: FlightPoint, end: FlightPoint, done?: (() => void) | null): void {
-    if (this._view && pairs.length) this.flyThings(pairs, from, pointOf(end), () => done?.());
+    if (this._view && pairs.length) this.flyThings(pairs, from, this.pointOf(end), () => done?.());
   }
 
   private flyMoney(pairs: readonly number[], start: Point, endOf: (id: number) => Point, duration: number): void {
@@ -110,7 +110,7 @@ export class CommonShowEff extends Overlay<Node> {
   }
 
   private flyThings(pairs: readonly number[], from: FlightPoint, end: Point, done: () => void): void {
-    const start = pointOf(from);
+    const start = this.pointOf(from);
     this.addTrail(start, end, 1000);
     for (let place = 0; place < pairs.length; place += 2) {
       const isLast = place + 2 >= pairs.length;
@@ -156,17 +156,15 @@ export class CommonShowEff extends Overlay<Node> {
     this.scope.tween(spent, { y: start.y + 50 }, 500, { ease: 'sineOut', end: empty });
   }
 
-  private counterOf(id: number): Point {
-    const { x, y } = COUNTERS[id] ?? ELSEWHERE;
-    return { x, y: y - this._app.top_offsetY };
+  /** A place in the coordinates of all views. Of a control it is the middle, moved if wished. */
+  private pointOf(place: FlightPoint, aside = 0, below = 0): Point {
+    if (place instanceof Node) {
+      const { x, y } = DisplayU.targetToPageView(place, { x: place.width / 2 + aside, y: place.height / 2 + below });
+      return { x, y };
+    }
+    const { top_offsetY: top, bottom_offsetY: bottom } = this._app;
+    return { x: place.x, y: place.y + (place.edge === 'top' ? -top : place.edge === 'bottom' ? bottom : 0) };
   }
-}
-
-/** A place in the coordinates of all views. Of a control it is the middle, moved if wished. */
-function pointOf(place: FlightPoint, aside = 0, below = 0): Point {
-  if (!(place instanceof Node)) return place;
-  const { x, y } = DisplayU.targetToPageView(place, { x: place.width / 2 + aside, y: place.height / 2 + below });
-  return { x, y };
 }
 
 /** The icon of an item; nothing to be seen for 0. */

@@ -13,7 +13,7 @@ import { CommonUsePage } from './CommonUsePage';
 const NO_MORE = 307;
 const LIMIT = 308;
 /** Where the chat lies on the main screen. */
-const CHAT = { x: 70, y: 1000 };
+const CHAT = { x: 70, y: 1000, edge: 'bottom' } as const;
 
 /** Sells one item for diamonds: as many as the player wants, or one after the other where there is a limit. */
 export class ItemBuyPage extends Page<Tips_GM1UI> {
@@ -88,7 +88,7 @@ export class ItemBuyPage extends Page<Tips_GM1UI> {
     const { btn_buy } = this.view;
     top.moneyCommonEffect([item.diamonds, total], CommonShowEff.TYPE_USE_MONEY, btn_buy, { done: () => app.network.call_buy_something(row.id, count, 0) });
     if (row.id === Template.getItemTempById(item.loudspeaker)?.shop_id) {
-      top.moneyCommonEffect([item.loudspeaker, count], CommonShowEff.TYPE_GET_MONEY, btn_buy, { to: { x: CHAT.x, y: CHAT.y + app.top_offsetY } });
+      top.moneyCommonEffect([item.loudspeaker, count], CommonShowEff.TYPE_GET_MONEY, btn_buy, { to: CHAT });
     }
     this.close();
   }

@@ -10,7 +10,6 @@ const PAUSE = 300;
 /** A swarm of banknotes, and its way to the counter. */
 const SWARM = 5;
 const START = { x: 525, y: 680 };
-const COUNTER = { x: 58, y: 58 };
 
 /** An old bank card turns up when a beginner can't pay for a film. */
 export class FilmGetMoney extends TyperPage<Tips_HBBZUI> {
@@ -32,8 +31,7 @@ export class FilmGetMoney extends TyperPage<Tips_HBBZUI> {
 
   private take(): void {
     const { uiRoot, network } = this._app;
-    uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY2, START, {
-      to: COUNTER,
+    uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, START, {
       done: () => {
         network.call_free_dollar();
         this.close();

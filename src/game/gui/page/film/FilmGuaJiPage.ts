@@ -18,7 +18,6 @@ import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { addSpark } from '../../component/levelRun';
-import { MONEY_COUNTER } from '../../component/moneyBar';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -203,7 +202,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     const { uiRoot, network } = this._app;
     const end = (shared: 0 | 1): void => {
       network.call_video_end(index, shared);
-      uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE, { to: MONEY_COUNTER });
+      uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
       uiRoot.topUnder.showReward(film.item);
       if (shared && this.isOpened) this.view.addChild(new LiHuaEffect()).Play();
     };

@@ -5,7 +5,6 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Page } from '../../base/Page';
-import { MONEY_COUNTER } from '../../component/moneyBar';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 
@@ -35,7 +34,7 @@ export class FilmResultSharePage extends Page<PaiShe_FXUI> {
     const { scope, view, _app: app } = this;
     scope.after(PAUSE, () => (view.box_0.visible = view.btn_close.visible = view.txt_close.visible = true));
     scope.add(() => {
-      app.uiRoot.top.moneyCommonEffect([item.dollars, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num, { to: MONEY_COUNTER });
+      app.uiRoot.top.moneyCommonEffect([item.dollars, 1], CommonShowEff.TYPE_GET_MONEY, view.txt_num);
       app.uiRoot.general.close(PageDef.FILM_RESULT_PAGE);
     });
   }

@@ -5,7 +5,6 @@ import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import type { RunningFilm } from '../../../managers/FilmFacts';
 import { Cell } from '../../base/Cell';
-import { MONEY_COUNTER } from '../../component/moneyBar';
 import { posterOf } from '../../component/scriptCard';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -37,7 +36,7 @@ export class MovieInfoRender extends Cell('component.PaiSheT_GJSYUI') {
     }
     const end = (shared: 0 | 1): void => {
       network.call_video_end(index, shared);
-      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE, { to: MONEY_COUNTER });
+      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
       uiRoot.topUnder.showReward(info.item);
     };
     uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, info.money));

@@ -42,7 +42,6 @@ const LAST = 6;
 const WIDE = 720;
 /** They answer a tap, so they must be there before it. */
 const SOUNDS = ['shot', 'burst', 'crit', 'won', 'target', 'ice', 'empty', 'tick'];
-const WON = { x: 660, y: 960 };
 const SCORE = { x: 88, y: 162 };
 
 /** The shooting gallery, from the choice of a round to its result. */
@@ -401,7 +400,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   private onGetFireResult(answer: HitAnswer | undefined): void {
     const { field, scope, panels, _view: view, _app: app } = this;
     if (!answer || !rounds[this.state].hits) return;
-    if (answer.jifen_rewards.length) this.flyHome(answer.jifen_rewards, view.box_MB.toStage({ x: 330, y: 76 }));
+    if (answer.jifen_rewards.length) this.flyHome(answer.jifen_rewards, view.box_MB.toStage({ x: 330, y: 76 }, view));
     const prize = field.answered(Number(answer.oid));
     if (!prize) return;
     const goal = view.box_Things.fromStage(view.box_MB.toStage({ x: SCORE.x - 14, y: 40 }));
@@ -417,13 +416,13 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   }
 
   private heartOf(prize: AwardItem): { x: number; y: number } {
-    return this._view.box_Things.toStage({ x: prize.x + 60, y: prize.y + 120 });
+    return this._view.box_Things.toStage({ x: prize.x + 60, y: prize.y + 120 }, this._view);
   }
 
   /** What was won flies to the winnings. */
   private flyHome(things: readonly number[], from: { x: number; y: number }): void {
     const { _app: app, _view: view, panels } = this;
-    app.uiRoot.top.itemCommonEffectToPos(things, from, view.toStage(WON), () => this.isTabOpen && panels.updatePack(things[0]));
+    app.uiRoot.top.itemCommonEffectToPos(things, from, view.box_Pack, () => this.isTabOpen && panels.updatePack(things[0]));
   }
 
   private shake(): void {

@@ -25,7 +25,7 @@ const FADE = 300;
 const MISSING = 167;
 /** Where the inspiration flies from, and to the director. */
 const HERE = { x: 367, y: 730 };
-const DIRECTOR = { x: 208, y: 1213 };
+const DIRECTOR = { x: 208, y: 1213, edge: 'bottom' } as const;
 
 const needOf = (level: number): number => Template.getLevelTempById(level)?.next_exp ?? 0;
 

@@ -61,6 +61,16 @@ test('only the control in the light can be pressed', async () => {
   expect([await press(340 + 47), await press(340 + 54), await press(340 - 54), await press(340)]).toEqual([1, 1, 1, 2]);
 });
 
+test('the hand touches the button in the light on a screen of any height', async () => {
+  const button = screen.uiRoot.HUD.addChild(Object.assign(new Node(), { x: 300, y: 500, width: 80, height: 60 }));
+  await open('top', LOCK_MASK, button);
+  for (const height of [1280, 1600]) {
+    screen.resize(720, height);
+    const hand = screen.uiRoot.top.getPage(LOCK_MASK)!.view.children.at(-1) as Node;
+    expect(hand.toStage({ x: 0, y: 0 })).toMatchObject({ x: 340, y: 554 });
+  }
+});
+
 test('a light waits for its button, makes way for other pages, and goes with its step; a tap beside it ends nothing', async () => {
   const { guideMgr } = game.app;
   guideMgr.init();

@@ -14,7 +14,7 @@ import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { addSpark } from '../../component/levelRun';
-import { MONEY_COUNTER, moneyBar } from '../../component/moneyBar';
+import { moneyBar } from '../../component/moneyBar';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 
@@ -137,7 +137,7 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
         const pay = (): void => {
           const text = StringU.substitute(INCOME, Sync.getTimeShortStr9(time), HtmlFormat.addHtmlColor(EnumToString.sampleNum(money), TeaStyle.COLOR_GREEN));
           const from = { x: app.uiRoot.width / 2, y: app.uiRoot.height / 2 };
-          app.uiRoot.alert(text, () => top.moneyCommonEffect([item.dollars, money], CommonShowEff.TYPE_GET_MONEY, from, { to: MONEY_COUNTER }), '领 取');
+          app.uiRoot.alert(text, () => top.moneyCommonEffect([item.dollars, money], CommonShowEff.TYPE_GET_MONEY, from), '领 取');
         };
         general.open(PageDef.PUBLICILY_BUY_SUCC_PAGE, (page) => page.setData({ reward, name }), { closed: () => void (money && pay()) });
       }

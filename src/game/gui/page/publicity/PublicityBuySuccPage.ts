@@ -37,7 +37,7 @@ export class PublicityBuySuccPage extends Page<PublicityBuySuccUI> {
 
   override close(): void {
     const { view, reward, isOpened } = this;
-    if (isOpened && reward?.length) this._app.uiRoot.top.itemCommonEffect(reward, view.toStage({ x: view.width / 2, y: view.height / 2 }));
+    if (isOpened && reward?.length) this._app.uiRoot.top.itemCommonEffect(reward, view);
     super.close();
   }
 }

@@ -14,7 +14,6 @@ import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { addShareGlow, SHARED } from '../../component/boast';
 import { tellFriends } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
-import { MONEY_COUNTER } from '../../component/moneyBar';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -37,7 +36,7 @@ const TEMPTATION = 2000;
 /** Feet of the star in their place. */
 const FEET = [103, 260] as const;
 
-const DIAMONDS_FLY = { from: { x: 360, y: 640 }, to: MONEY_COUNTER };
+const MIDDLE = { x: 360, y: 640 };
 
 /** A star steps into the light: newly signed, or with contracts when the player has them already. */
 export class StarLookFindStarPage extends Page<T_QYMXUI> {
@@ -189,7 +188,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
 
   private thank(): void {
     const { top, topUnder } = this._app.uiRoot;
-    top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, DIAMONDS_FLY.from, { to: DIAMONDS_FLY.to });
+    top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
     topUnder.showTipById(SHARED);
     this.fireworks.Play(false);
   }

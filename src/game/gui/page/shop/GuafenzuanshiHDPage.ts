@@ -8,7 +8,6 @@ import { SHARE_SUBTYPE_GUAFEN } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { earn } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
-import { MONEY_COUNTER } from '../../component/moneyBar';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { tellWinners } from './winners';
 
@@ -45,7 +44,7 @@ export class GuafenzuanshiHDPage extends Page<activity.GuaFenZuanShi_HDUI> {
 
   override close(): void {
     if (this.isOpened && this._view) {
-      this._app.uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, this.view.lb_zuanshiNum, { to: MONEY_COUNTER });
+      this._app.uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, this.view.lb_zuanshiNum);
     }
     super.close();
   }

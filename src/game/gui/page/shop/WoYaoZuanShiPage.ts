@@ -9,7 +9,6 @@ import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
-import { MONEY_COUNTER } from '../../component/moneyBar';
 import { slideIn } from '../../component/slideIn';
 import { CommonShowEff } from '../common/CommonShowEff';
 
@@ -38,7 +37,7 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
     glow.play(true);
     scope.slot(app.player, PLAYERDATA_INT_WYZS_FLAGS, () => this.choose());
     scope.click(view.btn_Get, () => this.gift && app.network.call_wyzs_award(this.gift));
-    scope.result(FREE_DIAMONDS, (goods) => app.uiRoot.top.moneyCommonEffect(goods, CommonShowEff.TYPE_GET_MONEY, MIDDLE, { to: MONEY_COUNTER }));
+    scope.result(FREE_DIAMONDS, (goods) => app.uiRoot.top.moneyCommonEffect(goods, CommonShowEff.TYPE_GET_MONEY, MIDDLE));
     this.choose();
     view.btn_close.visible = false;
     scope.after(CLOSABLE, () => (view.btn_close.visible = true));

@@ -8,7 +8,6 @@ import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_AD_LIMIT_TIME } from '../
 import { Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { earn } from '../../component/earn';
-import { MONEY_COUNTER } from '../../component/moneyBar';
 import { CommonShowEff } from '../common/CommonShowEff';
 
 const KIND = 1;
@@ -63,7 +62,7 @@ export class WoYaoZuanShiSharePage extends Page<WoyaozhuanshiShareUI> {
     if (this.locked > 0) return uiRoot.topUnder.showTipById(TOO_EARLY);
     const watched = (): void => {
       network.call_ad_award(KIND, 0, 0);
-      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE, { to: MONEY_COUNTER });
+      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
     };
     earn(this._app, watched, { unit: WXTool.VIDEO_EXPLORE_ID, button: this.view.btn_Get, words: [COMING, FREE] });
   }

@@ -13,9 +13,9 @@ const BUTTON = 487;
 const PLACE = 0;
 
 /** Offers a place for one more star. Sparks run from the button to the count when it is bought. */
-export function buyPlace({ player, uiRoot, top_offsetY }: GameApp): void {
+export function buyPlace({ player, uiRoot }: GameApp): void {
   if (player!.GetStarGrid() >= Template.getConfigTempById(1).star_max) return uiRoot.topUnder.showTip(L.GetLang(ALL_BOUGHT));
-  const done = (): void => uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, { x: 503, y: 613 }, { to: { x: 186, y: 50 - top_offsetY } });
+  const done = (): void => uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, { x: 503, y: 613 }, { to: { x: 186, y: 50, edge: 'top' } });
   const cost = placeCost(player!.GetStarGridBuyCount());
   uiRoot.general.open(PageDef.COMMON_USE, (page) => page.setInfo(L.GetLang(QUESTION), PLACE, { currency: CommonUsePage.TYPE_DIAMOND, cost, button: L.GetLang(BUTTON), done }));
 }
