@@ -62,8 +62,8 @@ it('takes a film into the line-up, lets the chairman order it, and says when it 
   expect([view.box_fight.visible, view.txt_b_bei.text]).toEqual([false, '已进入备战阶段']);
   // The battle is decided while somebody looks on, but only who is at home in the group is taken there.
   phase();
-  await screen.pass(500);
-  expect([view.box_bao_no.visible, screen.isOpen(PageDef.GROUP_BATTLE_SHOW)]).toEqual([true, false]);
+  await screen.pass(600);
+  expect([view.box_bao_no.visible, view.box_wu.visible, screen.isOpen(PageDef.GROUP_BATTLE_SHOW)]).toEqual([true, true, false]);
 });
 
 it('hypes a group for diamonds, as often as somebody may', async () => {
