@@ -48,6 +48,7 @@ const fall = (at: number, from: number): Moves => ({
 /** The end of a battle in 1.2 seconds: groups, then the seal, then the points. */
 const ending = (seal: string, more: Animation['tracks'] = {}): Animation => ({
   length: 36,
+  events: { [SEAL]: 'seal' },
   tracks: {
     _group0: { x: [[0, -200], [10, 190, 'backOut']] },
     _group1: { x: [[0, 920], [10, 530, 'backOut']] },

@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, button, cells, centred, checkBox, closeButton, color, heading, ink, inner, list, middle, panel, picture, pips, press, purse, ribbon, row,
-  scenery, skin, type, upTo, type Scenes,
+  bar, beams, box, bright, button, cells, centred, checkBox, closeButton, color, heading, ink, inner, list, middle, panel, picture, pips, popAt, press, purse,
+  ribbon, row, skin, turning, type, upTo, type Scenes,
 } from '../kit';
 
 // At the table with the owner of a cinema chain.
@@ -74,7 +74,12 @@ export const scenes: Scenes = {
 
   PublicityBuySucc: {
     nodes: [
-      scenery(skin('rays'), { x: 360, y: 560, width: 1000, height: 1000, alpha: 0.5 }),
+      box(
+        { name: 'box_joy', width: 720, height: 1280, noInput: true },
+        beams(360, 290, 1000),
+        picture({ name: '_glow', skin: skin('glow_gold'), x: 360, y: 290, ...middle, width: 460, height: 460 }),
+        picture({ name: 'img_chain', skin: 'ui/icon/yuanxian_1.png', x: 360, y: 260, ...middle, width: 336, height: 320 }),
+      ),
       panel({ x: 70, y: 440, width: 580, height: 390 }),
       picture(
         { name: 'img_title', skin: 'ui/tongyong/kuang7.png', x: 360, y: 440, ...middle, width: 460, height: 110 },
@@ -84,5 +89,6 @@ export const scenes: Scenes = {
       cells('img_reward_', 5, { name: 'box_reward', x: 360, y: 670, scale: 0.86 }),
       closeButton({ x: 640, y: 448 }),
     ],
+    animations: { turn: turning, enter: { tracks: { img_chain: popAt(4, 10), _glow: popAt(0, 12) } } },
   },
 };

@@ -66,6 +66,7 @@ export const letterMoves: Record<string, Animation> = {
   /** The stamp falls, and the letter jolts. */
   zhang: {
     length: 15,
+    events: { 5: 'hit' },
     tracks: {
       img_deal_stamp: { scaleX: [[0, 3], [5, 1, 'quadIn']], scaleY: [[0, 3], [5, 1, 'quadIn']], alpha: [[0, 0], [4, 1]] },
       box_deal_letter: { y: [[5, 128], [6, 136], [8, 124], [10, 128]] },

@@ -22,6 +22,11 @@ export class TrainHold {
     scope.every(TICK, () => this.updataTime());
   }
 
+  /** Whether the button repeats by itself. */
+  get repeats(): boolean {
+    return this._is_auto;
+  }
+
   /** There is nothing more to repeat until the button is pressed anew. */
   stop(): void {
     this._is_auto = false;

@@ -39,6 +39,7 @@ export class GroupBattleResult extends Page<JiTuanZhan_JSUI> {
     view.image_guang.visible = isWon;
     scope.on(view.ani1, 'complete', () => view.ani3.play({ loop: true }));
     const entrance = isWon ? view.ani1 : view.shibai;
+    scope.on(entrance, 'event', () => app.playSound(`sounds/${isWon ? 'fanfare' : 'empty'}.wav`));
     scope.on(entrance, 'complete', () => (this.isSeen = view.txt_close.visible = true));
     entrance.play();
     scope.tap(view.btn_close1, () => this.isSeen && this.close());

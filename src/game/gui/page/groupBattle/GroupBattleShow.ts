@@ -35,6 +35,7 @@ export class GroupBattleShow extends Page<JiTuanZhan_2UI> {
     this.rival = new FightSide(app, scope, view, 't');
     scope.click(view.btn_skip, () => this.isEnd());
     scope.on(view.chuchang, 'complete', () => this.chuchangEnd());
+    scope.on(view.duikang, 'event', () => app.playSound('sounds/shot.wav'));
     scope.on(view.duikang, 'complete', () => this.BloodEff());
     for (const side of [this.own, this.rival]) side.onBuff(() => this.explain());
     scope.result(GROUP_FOUGHT, (battle) => this.updataInfo(battle));
@@ -119,7 +120,8 @@ export class GroupBattleShow extends Page<JiTuanZhan_2UI> {
   }
 
   private showResult({ self_member, rival_member }: GroupFightRound): void {
-    const { own, rival, next } = this;
+    const { own, rival, next, _app: app } = this;
+    app.playSound(`sounds/${self_member.win ? 'won' : 'empty'}.wav`);
     if (self_member.win) {
       own.win(self_member, next?.self_member);
       rival.leave();

@@ -24,6 +24,8 @@ const FREE = '免 费';
 const NOBODY = '需要至少上阵一个谈判明星哦~';
 const TAKEN_BACK = '很遗憾，由于您谈判次数皆未成功，对方退回部分股份，请重新投资';
 const INCOME = '在过去的{0}中，院线上映的电影为您带来了{1}美金的收入，请查收';
+/** Milliseconds in which a second tap pays for nothing. */
+const PAUSE = 800;
 
 /** Two decimals, never rounded up. */
 export const percent = (chance: number): number => Math.floor(100 * chance) / 100;
@@ -108,10 +110,11 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
   }
 
   private checkTalk(): void {
-    const { view, cost, stars } = this;
+    const { scope, view, cost, stars } = this;
     const { player, uiRoot, network } = this._app;
     if (!stars.length) return uiRoot.topUnder.showTip(NOBODY);
     if (player!.GetDiamond() < cost) return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
+    if (!scope.accepts(PAUSE)) return;
     const talk = (): void => network.call_xcb_tanpan(JSON.stringify(stars));
     if (cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_talk, { done: talk });
     else talk();

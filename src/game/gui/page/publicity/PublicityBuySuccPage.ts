@@ -1,5 +1,6 @@
 import type { PublicityBuySuccUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
+import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
@@ -8,6 +9,8 @@ import { RewardRow } from '../../component/rewards';
 
 const BRIGHT = 'tongyong/kuang7.png';
 const DULL = 'tongyong/kuang7_1.png';
+/** How much lower the words stand without rewards. */
+const ALONE = 60;
 
 /** A chain is won, with its rewards; an investment is complete; or a negotiation has failed. */
 type Outcome = { reward: readonly number[]; name: string } | { title: string } | { name: string };
@@ -31,8 +34,20 @@ export class PublicityBuySuccPage extends Page<PublicityBuySuccUI> {
     else if ('title' in outcome) show(BRIGHT, '投资完成', StringU.substitute('恭喜你，完成院线{0}的投资', outcome.title));
     else show(DULL, '谈判失败', '很遗憾，本次的谈判没有成功，请继续努力');
     view.box_reward.visible = !!this.reward;
+    if (!this.reward) view.lab_desc.y += ALONE;
     new RewardRow(this._app, numbered(view, 'img_reward_')).show(this.reward);
-    if (this.reward || 'title' in outcome) view.addChild(new LiHuaEffect()).Play();
+    const chain = 'title' in outcome ? outcome.title : this.reward && outcome.name;
+    view.box_joy.visible = !!chain;
+    if (chain) this.celebrate(chain);
+  }
+
+  /** Shows the chain in all its glory. */
+  private celebrate(name: string): void {
+    const { view, _app: app } = this;
+    view.img_chain.skin = `${Path.icon}${Template.data.tb_yxtz.find(({ yx_name }) => yx_name === name)!.yx_picture}.png`;
+    view.enter.play();
+    view.addChild(new LiHuaEffect()).Play();
+    app.playSound('sounds/fanfare.wav');
   }
 
   override close(): void {

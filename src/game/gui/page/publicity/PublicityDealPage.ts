@@ -49,6 +49,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     });
     scope.on(view.check_deal_auto, 'change', () => this.onAuto());
     scope.result(LETTER_ANSWERED, (answer) => this.stamp(answer));
+    scope.on(view.zhang, 'event', () => app.playSound('sounds/shot.wav'));
     scope.on(view.zhang, 'complete', () => this.turn());
     scope.on(view.fanye, 'complete', () => this.showNextEnd());
     scope.slot(player, PLAYERDATA_INT_BYTE20, () => this.initRoutineNum());

@@ -2,7 +2,6 @@ import { INCOME_COLLECTED } from '../../../../hanlder/results';
 import type { XuanChuangBuUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { StringU } from '../../../../utils/StringU';
-import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
@@ -80,7 +79,7 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
     this.checkRedPoint();
     scope.result(INCOME_COLLECTED, ({ award, time }) => {
       const money = HtmlFormat.addHtmlColor(EnumToString.sampleNum(award[1]), TeaStyle.COLOR_GREEN);
-      app.uiRoot.alert(StringU.substitute(INCOME, Sync.getTimeShortStr9(time), money), () => app.uiRoot.topUnder.showReward(award), '领 取');
+      app.uiRoot.alert(StringU.substitute(INCOME, Math.round(time / HOUR), money), () => app.uiRoot.topUnder.showReward(award), '领 取');
     });
     scope.after(400, () => guideMgr.guide_sysopen_xcb === QUEST_LETTERS && this.addGuideEffect(view.btn_tab.items[TYPE_DEAL]));
     scope.add(() => (guideMgr.guide_sysopen_xcb = 0));

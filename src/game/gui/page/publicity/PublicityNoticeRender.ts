@@ -68,6 +68,7 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
     if (player!.GetTongGaoState(slot) !== GIG_RUNS) return;
     if (began && gigState(app, slot) === 1) {
       view.jieshou.play();
+      app.playSound('sounds/shot.wav');
       scope.after(200, () => uiRoot.topUnder.showTipById(BEGAN));
     }
     scope.every(1000, () => this.showState(slot, gig.time * MINUTE));
@@ -87,6 +88,7 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
     if (state) view.pro_time.value = Math.max(0.001, 1 - left / length);
     else if (wasRunning) {
       view.wancheng.play();
+      app.playSound('sounds/won.wav');
       this.scope.tween(view.pro_time, { value: 1 }, 1000, { ease: 'sineOut' });
     } else view.pro_time.value = 1;
   }

@@ -63,9 +63,12 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     scope.click(view.btn_talk, () => this.talk());
     scope.result(INVESTED, ({ award, crit, exp }) => {
       uiRoot.topUnder.showReward(award);
-      if (crit) view.baoji.play();
+      if (crit) {
+        view.baoji.play();
+        app.playSound('sounds/crit.wav');
+      }
       view.touzi.play();
-      if (exp >= this.chain.invest_limit) uiRoot.general.open(PageDef.PUBLICILY_BUY_SUCC_PAGE, (page) => page.setData({ title: this.chain.yx_name }));
+      if (exp >= this.chain.invest_limit) this.complete();
     });
     scope.slot(player, PLAYERDATA_INT_BYTE19, () => this.infoChange());
     for (const slot of [PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME, PLAYERDATA_INT_DOLLAR]) scope.slot(player, slot, () => this.updateInvestCost());
@@ -184,6 +187,14 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     if (isPoor) return refuse(() => void (app.passExamine && directorMgr.isBuyDollar() && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
     if (!held) uiRoot.top.moneyCommonEffect([item.dollars, cost], CommonShowEff.TYPE_USE_MONEY, button);
     network.call_xcb_touzi(times === 1 ? 0 : 1);
+  }
+
+  /** The owner is ready to talk. Whoever held the button comes to the table when they have seen it. */
+  private complete(): void {
+    const { hold, chain, _app: app } = this;
+    const wasHeld = hold.repeats;
+    hold.stop();
+    app.uiRoot.general.open(PageDef.PUBLICILY_BUY_SUCC_PAGE, (page) => page.setData({ title: chain.yx_name }), { closed: () => void (wasHeld && this.isTabOpen && this.talk()) });
   }
 
   private talk(): void {
