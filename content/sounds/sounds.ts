@@ -7,6 +7,7 @@ export const sounds: Record<string, { volume: number; make: () => Float32Array }
   close: { volume: 0.4, make: close },
   fanfare: { volume: 0.55, make: fanfare },
   backMusic: { volume: 0.5, make: music },
+  fireworks: { volume: 0.35, make: fireworks },
   search: { volume: 0.45, make: search },
   // The shooting gallery.
   shot: { volume: 0.5, make: () => chirp([[180, 60, 0.16]], 0.35) },
@@ -59,6 +60,19 @@ function fanfare(): Float32Array {
   for (const key of [67, 72, 76, 79]) mixInto(sound, horn(key, 1.2), 0.36, 0.3);
   for (const [step, key] of [84, 88, 91, 96].entries()) mixInto(sound, marimba(key, 0.7), 0.42 + step * 0.07, 0.22);
   mixInto(sound, shaker(1.1), 0.36, 0.3);
+  return sound;
+}
+
+/** Rockets rise, burst and crackle. */
+function fireworks(): Float32Array {
+  const sound = silence(1.6);
+  for (const [at, hertz] of [[0, 900], [0.22, 1150], [0.4, 780]]) {
+    const burst = at + 0.24;
+    mixInto(sound, tone({ hertz: (share) => hertz * (1 + share), seconds: 0.24, attack: 0.08, decay: 1 }), at, 0.12);
+    mixInto(sound, tone({ hertz: (share) => 190 - 130 * share, seconds: 0.3, overtones: [1, 0.4], attack: 0.002, decay: 5 }), burst, 0.7);
+    mixInto(sound, shaker(0.35), burst, 0.6);
+    for (let spark = 0; spark < 9; spark++) mixInto(sound, shaker(0.02), burst + 0.12 + spark * 0.055 + (spark % 3) * 0.013, 0.3 * (1 - spark / 10));
+  }
   return sound;
 }
 

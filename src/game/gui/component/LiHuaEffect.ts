@@ -1,4 +1,5 @@
 import { Node } from '../../../engine';
+import { RefSound } from '../../data/RefSound';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { AnimationFrame } from './AnimationFrame';
 
@@ -17,6 +18,7 @@ export class LiHuaEffect extends Node {
     if (this.destroyed) return;
     if (autoRemove) this.rockets.once('complete', () => this.clear());
     this.rockets.play();
+    RefSound.Get('sounds/fireworks.wav')?.playSound();
   }
 
   clear(): void {
