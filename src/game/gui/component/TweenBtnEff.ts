@@ -31,6 +31,8 @@ function popOnce(control: Node | null | undefined, size: number, duration: numbe
   // Whoever stopped the last pop has also ended its turn.
   if (!control || control.isStage || (popping.has(control) && Tween.isMoving(control))) return;
   popping.add(control);
+  // A control that was tapped on its way arrives first: it springs back to where it is now.
+  Tween.finish(control);
   pop(control, size, duration, restScale(control.scaleX, scaleX), restScale(control.scaleY, scaleY), () => popping.delete(control));
 }
 

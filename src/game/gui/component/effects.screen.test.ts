@@ -1,11 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { runtime, type DigitClip, type Node, type Stage } from '../../../engine';
+import { Picture, runtime, Tween, type DigitClip, type Node, type Stage } from '../../../engine';
 import { FrameEffect } from '../../../engine/FrameEffect';
 import { addPicture, colorsAt, openStage } from '../../../engine/testScreen';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { EffectFrame } from '../../scene/EffectFrame';
 import { EffectLayer } from '../../scene/EffectLayer';
 import { ClipUtil } from './ClipUtil';
+import { TweenBtnEff } from './TweenBtnEff';
 
 let stage: Stage;
 const arrived = () => new Promise((resolve) => setTimeout(resolve));
@@ -47,6 +48,15 @@ test('rolling digits come to rest one after the other', () => {
   const half = (clip.children[1] as DigitClip).value;
   stage.step(200);
   expect([value, turning[0] !== '7', half[0], half[1] !== '7', (clip.children[1] as DigitClip).value, stage.clock.waiting(clip)]).toEqual(['77', true, '7', true, '77', 0]);
+});
+
+test('a button that is tapped while it still grows and slides comes to rest in its size and place', () => {
+  const button = stage.addChild(new Picture('sign'));
+  Tween.from(button, { scaleX: 0.5, scaleY: 0.5, x: 100 }, 300);
+  stage.step(100);
+  TweenBtnEff.BtnTween(button);
+  stage.step(600);
+  expect([button.scaleX, button.scaleY, button.x]).toEqual([1, 1, 0]);
 });
 
 test('pictures of an effect that comes again stay for three seconds after it was last seen', async () => {
