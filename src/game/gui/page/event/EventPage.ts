@@ -54,7 +54,10 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
       const button = Object.assign(new Button(), { skin: kind.button, states: 2, still: true, anchorX: 0.5, anchorY: 0.5, x: BUTTON.first + BUTTON.step * place, y: BUTTON.y });
       button.setSize(BUTTON.width, BUTTON.height);
       view.box_btn.addChild(button);
-      scope.tap(button, () => this.choose(place));
+      scope.tap(button, () => {
+        if (place !== this.selectIdx) TweenBtnEff.BtnTween(button);
+        this.choose(place);
+      });
       return button;
     });
     this.looks = tabs.map(({ kind }, place) => scope.redDot(this.buttons[place], () => kind.waits(app), { x: BUTTON.width - 38, y: -6 }));
@@ -85,7 +88,6 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
   private choose(place: number): void {
     const { view, buttons } = this;
     if (place === this.selectIdx || !buttons[place]) return;
-    TweenBtnEff.BtnTween(buttons[place]);
     buttons.forEach((button, other) => (button.selected = other === place));
     view.panel_tab.scrollTo(buttons[place].x - BEFORE, 200);
     this.selectTab(place);

@@ -140,10 +140,12 @@ export class HudEvents extends HudPart {
   /** Finds the themed event that runs. */
   updateZTHDState(): void {
     const { activityMgr, uiRoot } = this.app;
-    if (activityMgr.updateactivityHuoDonginfo()) this.updateZTHDBtnPos();
+    const isOther = activityMgr.updateactivityHuoDonginfo();
     const { curActId } = activityMgr;
+    if (isOther) this.updateZTHDBtnPos();
     if (curActId >= 0) this.view.lb_fulian.text = Sync.getTimeShortStr9(activityMgr.GetActEndTm(curActId) - this.now);
-    else uiRoot.general.close(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE);
+    // The page shows the panels of the event with which it was opened. Whoever comes back after days finds the next one running.
+    if (isOther || curActId < 0) uiRoot.general.close(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE);
   }
 
   updateZTHDBtnPos(): void {
