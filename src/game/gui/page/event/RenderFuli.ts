@@ -35,7 +35,9 @@ export class RenderFuli extends Cell('activity.ZhuTiHuoDongT_FLUI') {
     const needed = rewardsOf(need);
     showRow(materials, needed.length);
     needed.forEach(({ id, num }, place) => materials[place].setData(Template.getItemTempById(id), num));
-    this.reward.setData(Template.getItemTempById(award[0]), award[1]);
+    const wished = Template.getItemTempById(award[0]);
+    view.lab_award.text = wished?.name ?? '';
+    this.reward.setData(wished, award[1]);
     const isReady = materials.slice(0, needed.length).every(({ isEnough }) => isEnough);
     scope.click(view.btn_dh, () => (isReady ? exchange() : app.uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES))));
   }

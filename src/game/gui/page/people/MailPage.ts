@@ -16,7 +16,7 @@ const DELETED = 344;
 const HIGHEST = 400;
 const LOWEST = 180;
 /** Cells of things: from one to the next, and the width of all. */
-const STEP = 100;
+const STEP = 112;
 const ROOM = 600;
 
 /** A letter with what it holds. */
@@ -65,9 +65,10 @@ export class MailPage extends Page<YouJian_NRUI> {
     this.goods = app.mailMgr.getAttachment(mail).slice(0, cells.length).flatMap(({ id, count }) => [id, count]);
     const rewards = rewardsOf(this.goods);
     view.box_award.visible = rewards.length > 0;
+    const step = Math.min(STEP, ROOM / rewards.length);
     cells.forEach((cell, place) => {
       cell.visible = place < rewards.length;
-      cell.x = (ROOM - rewards.length * STEP) / 2 + place * STEP;
+      cell.x = (ROOM - rewards.length * step) / 2 + place * step + (step - cell.width) / 2;
       if (!cell.visible) return;
       const grid = new TemplateInfoGrid(app);
       grid.init(numbered(view, 'img_grid')[place]);
