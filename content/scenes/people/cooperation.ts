@@ -1,8 +1,8 @@
 import {
-  bar, beams, box, bright, button, canopy, centred, closeButton, color, digits, drawing, figure, foot, ground, ink, list, middle, note, panel, picture,
-  playerHead, press, ribbon, richInk, row, scrollPanel, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, button, canopy, centred, closeButton, color, drawing, figure, foot, ground, ink, list, middle, note, panel, picture,
+  playerHead, press, ribbon, richInk, row, scrollPanel, skin, tapHint, turning, type, upTo, type Place, type SceneNode, type Scenes,
 } from '../kit';
-import { helpBubble, helpButton, places } from './peopleKit';
+import { helpBubble, helpButton, places, vipTag } from './peopleKit';
 
 // Two directors who do the tasks of a week together.
 
@@ -19,6 +19,14 @@ const stage = (): SceneNode[] => [
     picture({ skin: 'ui/emoji/handshake_50.png', x: 11, y: 10 }),
   ),
 ];
+
+/** How close the two are. */
+const heart = (place: Place): SceneNode =>
+  box(
+    { name: 'box_heart', ...middle, width: 110, height: 110, noInput: true, ...place },
+    picture({ skin: 'ui/emoji/red-heart_110.png' }),
+    bright({ name: 'lab_qm', longest: '9999', width: 110, height: 100, ...centred }),
+  );
 
 const help = '找一位伙伴，两个人做的事都算数！\n任务能领奖励，也让阶段前进；阶段满了有大礼。\n协作积分攒够了，还有一份和亲密度有关的大奖。\n每周最多协作3次，解除后要等一小时。';
 
@@ -86,7 +94,8 @@ export const scenes: Scenes = {
     nodes: [
       ground('gala'),
       ...stage(),
-      picture({ name: 'img_stageEff', skin: 'ui/emoji/glowing-star_120.png', x: 360, y: 300, ...middle, noInput: true, visible: false }),
+      heart({ x: 360, y: 250, visible: false }),
+      picture({ name: 'img_stageEff', skin: 'ui/emoji/glowing-star_120.png', x: 360, y: 250, ...middle, noInput: true, visible: false }),
       panel({ edge: 'fill', x: 10, y: 580, width: 700, height: 700 }),
       bar({ name: 'prg_stage', x: 50, y: 640, width: 570, height: 26, value: 0 }),
       ...upTo(
@@ -187,9 +196,8 @@ export const scenes: Scenes = {
     nodes: [
       row({ x: 4, width: 628, height: 120 }),
       playerHead({ name: 'img_head', x: 18, y: 12, size: 92 }),
-      ink({ name: 'lab_name', longest: '喊卡太早了呀', x: 124, y: 6, width: 210, height: 42, valign: 'middle' }),
-      bright({ text: 'VIP', x: 336, y: 6, height: 42, valign: 'middle', fontSize: type.small, color: color.gold }),
-      digits({ name: 'clip_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 380, y: 12, value: '1', space: -5, scaleX: 0.86, scaleY: 0.86 }),
+      ink({ name: 'lab_name', longest: '喊卡太早了呀', x: 124, y: 6, height: 42, valign: 'middle' }),
+      vipTag({ x: 310, y: 9 }),
       note({ name: 'lab_lv', longest: 'LV.120', x: 124, y: 46, width: 110, height: 34, valign: 'middle' }),
       picture({ skin: skin('heart'), x: 240, y: 46, width: 34, height: 34 }),
       note({ name: 'lab_qm', longest: '99999', x: 280, y: 46, width: 110, height: 34, valign: 'middle' }),
@@ -209,7 +217,7 @@ export const scenes: Scenes = {
         { skin: 'ui/tongyong/kit_ribbon_pink.png', x: 110, y: 330, width: 500, height: 84 },
         bright({ text: '达成协作！', width: 500, height: 78, ...centred, fontSize: type.title }),
       ),
-      panel({ x: 60, y: 470, width: 600, height: 330 }),
+      panel({ x: 60, y: 470, width: 600, height: 300 }),
       ...upTo(2).map((place) =>
         box(
           { name: `box_player${place}`, x: place ? 400 : 100, y: 520, width: 220, height: 230 },
@@ -217,11 +225,7 @@ export const scenes: Scenes = {
           ink({ name: `lab_name${place}`, longest: '喊卡太早了呀', y: 174, width: 220, height: 46, ...centred }),
         ),
       ),
-      box(
-        { name: 'box_heart', x: 360, y: 600, ...middle, width: 110, height: 110 },
-        picture({ skin: 'ui/emoji/red-heart_110.png' }),
-        bright({ name: 'lab_qm', longest: '9999', width: 110, height: 100, ...centred }),
-      ),
+      heart({ x: 360, y: 600 }),
       tapHint('点击空白处继续'),
     ],
     animations: {

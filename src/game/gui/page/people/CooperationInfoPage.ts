@@ -13,6 +13,7 @@ import { PLAYERDATA_INT_TEAM_TASK_Q_M_BIT, PLAYERDATA_INT_TEAM_TASK_R_W_BIT, PLA
 import { atlas, Page } from '../../base/Page';
 import { numbered } from '../../base/numbered';
 import { AnimationFrame } from '../../component/AnimationFrame';
+import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { helpBox } from '../../component/HelpBox';
 import { softEdges } from '../../component/softEdges';
@@ -42,6 +43,8 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   /** Tasks that were taken when the page last looked; nothing before it has. */
   private taken: Set<number> | undefined;
   private tasks: TeamTask[] = [];
+  /** The stage as of the last look; 0 before it. */
+  private known = 0;
   private scoreTaken = false;
 
   override onOpen(): void {
@@ -124,6 +127,10 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     const { view, stage, scope } = this;
     const { target_info: partner, qmValue } = info;
     this.intimacy = qmValue;
+    view.lab_qm.text = `${qmValue}`;
+    if (!view.box_heart.visible) appear(scope, view.box_heart);
+    if (this.known && stage > this.known) this.celebrateStage();
+    this.known = stage;
     this.partner.setData({ ...partner, name: EnumToString.getPlayerName(partner.name, false, 12, true) });
     this.partner.visible = true;
     this.stand(1, partner.sex);
@@ -131,6 +138,15 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     this.fill();
     if (stage >= 1 && stage <= STAGES) scope.tween(view.prg_stage, { value: STEPS[stage - 1] }, 500, { ease: 'sineOut' });
     this.updateStage();
+  }
+
+  /** The two have come a stage further. */
+  private celebrateStage(): void {
+    const { view, scope, _app: app } = this;
+    const { img_stageEff: burst } = view;
+    Object.assign(burst, { visible: true, alpha: 1, scaleX: 1, scaleY: 1 });
+    scope.tween(burst, { scaleX: 3, scaleY: 3, alpha: 0 }, 500, { end: () => (burst.visible = false) });
+    if (!app.mutedSound) app.playSound('sounds/fanfare.wav');
   }
 
   /** What can be claimed comes first, what was claimed last. */

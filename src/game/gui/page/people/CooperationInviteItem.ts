@@ -3,7 +3,7 @@ import { L } from '../../../../utils/L';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
-import { brightBlock } from '../../component/playerRow';
+import { brightBlock, showVip } from '../../component/playerRow';
 import { mayCooperate } from './cooperationRules';
 
 const ASKED = 1004;
@@ -38,7 +38,7 @@ export class CooperationInviteItem extends Cell('component.SheJiaoT_YQXZUI') {
     view.lab_qm.text = `${qmValue}`;
     view.lab_jiequ.text = brightBlock(jqLevel, area) ?? '';
     view.lab_name.text = name;
-    view.clip_vip.value = vip;
+    showVip(view.box_vip, view.clip_vip, vip, view.lab_name);
     view.btn_do.skin = `${Path.ui}haoyou/btn_${isFriend ? 'yaoqing' : 'tongguo'}.png`;
     const showInvited = (invited: boolean): void => {
       view.img_invited.visible = invited;
