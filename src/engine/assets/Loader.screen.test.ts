@@ -93,6 +93,18 @@ test('who asks for a file again after its load was given up gets it', async () =
   expect(loader.busy).toBe(false);
 });
 
+test('a picture comes although a page gives up the load of its atlas', async () => {
+  await loader.load('pictures.json');
+  // The atlas waits for its turn.
+  for (let index = 0; index < Loader.AT_ONCE; index++) void loader.load(`${index}.bin`);
+  void loader.load('res/atlas/ui/a.atlas');
+  const picture = new Picture('ui/a/x.png');
+  for (let turn = 0; turn < 9; turn++) await Promise.resolve();
+  loader.cancel('res/atlas/ui/a.atlas');
+  await settle();
+  expect(picture.width).toBe(10);
+});
+
 test('pictures of a host that does not answer keep nothing waiting', async () => {
   const answer = fetch;
   vi.stubGlobal('fetch', (url: string) => (url.includes('silent') ? new Promise(() => {}) : answer(url)));

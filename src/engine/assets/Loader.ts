@@ -80,7 +80,7 @@ export class Loader implements PictureSource {
       const result = this.pictures.group(url) ? true : await this.fetch(address, url, options);
       const group = this.pictures.group(url);
       if (group) group.kept = true;
-      if (result !== null) this.kept.set(url, result);
+      if (result) this.kept.set(url, result);
     }
     return this.kept.get(url) ?? null;
   }
@@ -114,6 +114,8 @@ export class Loader implements PictureSource {
     const url = this.formatURL(address);
     // A file that can't be had has been told of already.
     const there = this.pictures.group(url) ?? (await this.fetch(address, url, { kind: alone ? 'picture' : 'atlas', priority: 1 }));
+    // Somebody else gave the load up.
+    if (there === undefined) return this.bring(name);
     if (there && !this.pictures.find(name)) this.log(`There is no picture "${name}".`);
   }
 
@@ -169,7 +171,7 @@ export class Loader implements PictureSource {
         job.stop.signal.throwIfAborted();
         return await this.read(job);
       } catch (error) {
-        if (job.stop.signal.aborted) return null;
+        if (job.stop.signal.aborted) return undefined;
         if (tries === Loader.RETRIES) {
           this.log(`"${job.address}" could not be loaded: ${(error as Error).message}`);
           return null;
