@@ -1,4 +1,4 @@
-import { box, bright, note, picture, skin, upTo, type Place, type SceneNode } from '../kit';
+import { box, bright, centred, note, picture, skin, upTo, type Place, type SceneNode, type Scenes } from '../kit';
 
 // Pieces that the pages of the company share.
 
@@ -29,3 +29,13 @@ export const sign = (name: string, kind: string, emblem: string, word: string, p
     picture({ skin: emblem, x: 26, y: 12, width: 52, height: 52 }),
     bright({ text: word, y: 62, width: 104, height: 32, align: 'center', valign: 'middle', fontSize: 24 }),
   );
+
+/** Says of which day the lines below it are. */
+export const dayHeading: Scenes[string] = {
+  size: [616, 62],
+  nodes: [
+    picture({ skin: skin('line'), x: 20, y: 32, width: 576 }),
+    picture({ skin: skin('pill'), x: 228, y: 8, width: 160 }),
+    bright({ name: 'lab_day', longest: '更早', x: 228, y: 8, width: 160, height: 44, ...centred, fontSize: 26 }),
+  ],
+};

@@ -1,8 +1,8 @@
 import {
-  box, bright, button, cells, centred, closeButton, color, ink, input, list, middle, note, panel, picture, playerHead, press, redDot, ribbon, richInk, row,
+  box, button, cells, centred, closeButton, color, ink, input, list, middle, note, panel, picture, playerHead, press, redDot, ribbon, richInk, row,
   scrollPanel, skin, tabBar, type, type SceneNode, type Scenes,
 } from '../kit';
-import { nothing, TOP } from './companyKit';
+import { dayHeading, nothing, TOP } from './companyKit';
 
 // The stock market: the companies of each grade, a search, the news, and the rankings.
 
@@ -122,14 +122,7 @@ export const scenes: Scenes = {
     ],
   },
 
-  'component/QiYeT_XXK2': {
-    size: [616, 62],
-    nodes: [
-      picture({ skin: skin('line'), x: 20, y: 32, width: 576 }),
-      picture({ skin: skin('pill'), x: 228, y: 8, width: 160 }),
-      bright({ name: 'lab_day', longest: '更早', x: 228, y: 8, width: 160, height: 44, ...centred, fontSize: 26 }),
-    ],
-  },
+  'component/QiYeT_XXK2': dayHeading,
 
   'component/QiYeT_XXK': {
     size: [616, 88],

@@ -2,7 +2,7 @@ import {
   bar, box, bright, button, centred, closeButton, color, ink, label, middle, note, panel, picture, playerHead, press, presenter, purse, ribbon, richInk, row,
   scrollPanel, skin, slider, speech, tabBar, type, type Scenes,
 } from '../kit';
-import { nothing } from './companyKit';
+import { dayHeading, nothing } from './companyKit';
 
 // Trading with one company's shares, and pushing its price.
 
@@ -112,14 +112,7 @@ export const scenes: Scenes = {
     ],
   },
 
-  'component/QiYeT_QHJL1': {
-    size: [616, 62],
-    nodes: [
-      picture({ skin: skin('line'), x: 20, y: 32, width: 576 }),
-      picture({ skin: skin('pill'), x: 228, y: 8, width: 160 }),
-      bright({ name: 'lab_day', longest: '更早', x: 228, y: 8, width: 160, height: 44, ...centred, fontSize: 26 }),
-    ],
-  },
+  'component/QiYeT_QHJL1': dayHeading,
 
   'component/QiYeT_QHJL': {
     size: [616, 132],
