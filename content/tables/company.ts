@@ -99,7 +99,8 @@ export const tb_qy_jingjichang: Rows<'tb_qy_jingjichang'> = grades
       // The last step of a grade also asks for one's own holding and for the career.
       condition: last ? [1, 2, 3] : [1],
       numerical: last ? [value, 30, block] : [value],
-      myseself_place: [20, 60],
+      // What the company began with stays with its owner.
+      myseself_place: [40, 60],
       myseself_stock: 2 + grade,
       buy_stock: price(value / 50),
       buy_market1: 1 + grade,

@@ -9,8 +9,8 @@ import { dayHeading, nothing } from './companyKit';
 export const scenes: Scenes = {
   QiYe_JY: {
     nodes: [
-      purse({ icon: 'ui/icon/item_2.png', value: 'lab_dollar', x: 232, y: 24, width: 232, edge: 'top' }),
-      purse({ icon: 'ui/icon/item_1.png', value: 'lab_diamond', x: 478, y: 24, width: 228, edge: 'top' }),
+      purse({ icon: 'ui/icon/item_2.png', value: 'lab_dollar', x: 232, y: 8, width: 232, edge: 'top' }),
+      purse({ icon: 'ui/icon/item_1.png', value: 'lab_diamond', x: 478, y: 8, width: 228, edge: 'top' }),
       box(
         { name: 'box_root', y: 156, width: 720, height: 940, clickThrough: true },
         panel({ x: 16, y: 22, width: 688, height: 900 }),
@@ -59,7 +59,10 @@ export const scenes: Scenes = {
       }),
       button({ name: 'btn_sub', skin: skin('minus'), x: 102, y: 746, ...middle, width: 72, height: 72 }),
       button({ name: 'btn_add', skin: skin('plus'), x: 618, y: 746, ...middle, width: 72, height: 72 }),
-      bright({ name: 'lab_count', longest: '卖出：9999.9万股', x: 160, y: 668, ...middle, width: 260, height: 44, align: 'center', valign: 'middle', fontSize: 26 }),
+      picture(
+        { name: 'img_count', skin: skin('pill'), x: 160, y: 672, ...middle, width: 244, height: 48 },
+        bright({ name: 'lab_count', longest: '卖出：9999.9万股', width: 244, height: 44, ...centred, fontSize: 26 }),
+      ),
       picture({ skin: 'ui/icon/item_2.png', x: 128, y: 812, width: 52, height: 52 }),
       ink({ name: 'lab_money', longest: '+9999.9万 (已支付5%手续费)', x: 190, y: 812, width: 440, height: 50, valign: 'middle', color: color.green, fontSize: 30 }),
       press('卖 出', { name: 'btn_sale', x: 360, y: 930, width: 320 }),

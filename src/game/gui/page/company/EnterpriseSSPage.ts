@@ -39,6 +39,7 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
       else uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
     });
     scope.until(stockMgr, STOCK_INT_STOCK_BYTE0, () => stockMgr.GetStockId() > 0, () => {
+      app.playSound('sounds/fanfare.wav');
       uiRoot.general.getPage(PageDef.ENTERPRISE_MAIN)?.openCG();
       this.close();
     });

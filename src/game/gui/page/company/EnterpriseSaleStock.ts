@@ -53,12 +53,12 @@ export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
     view.btn_add.disabled = rate >= 100;
     view.btn_sub.disabled = rate <= 0;
     view.lab_money.text = `+${EnumToString.sampleNum(this.count * shares.price * (1 - SALE_FEE))} (已支付${100 * SALE_FEE}%手续费)`;
-    const { lab_count: label, slider_sale: slider } = view;
-    label.text = `卖出：${EnumToString.sampleNum(this.count)}股`;
-    label.x = slider.x + (slider.width * rate) / 100;
-    label.alpha = 1;
-    Tween.stop(label);
-    scope.tween(label, { alpha: 0 }, FADE, { delay: STAY });
+    const { img_count: sign, slider_sale: slider } = view;
+    view.lab_count.text = `卖出：${EnumToString.sampleNum(this.count)}股`;
+    sign.x = slider.x + (slider.width * rate) / 100;
+    sign.alpha = 1;
+    Tween.stop(sign);
+    scope.tween(sign, { alpha: 0 }, FADE, { delay: STAY });
   }
 
   private sell(): void {

@@ -45,6 +45,8 @@ const PAUSE = 1000;
 const ROLL = 200;
 /** Places of the button for other rivals. */
 const REFRESH = { beside: 250, alone: 360 };
+/** Places of its price: beside the diamond, and without it. */
+const PRICE = { beside: 176, alone: 140 };
 
 const text = { full: 912, progress: 1025, first: 1026, times: 1027, win: 1028, score: 1029, free: 229, freeIn: 1030, theme: 1023, noMore: 1031, toVip: 429, noStars: 1032, noSeason: 1033, rank: 287, noRank: 224 };
 
@@ -255,6 +257,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
       view.img_duel_refresh.visible = view.lab_duel_refresh_time.visible = left > 0;
       // Alone it stands in the middle.
       view.box_renovate.x = left ? REFRESH.beside : REFRESH.alone;
+      view.lab_duel_refresh.x = left ? PRICE.beside : PRICE.alone;
       view.lab_duel_refresh.text = left ? `${price}` : L.GetLang(text.free);
       view.lab_duel_refresh_time.text = L.GetLang(text.freeIn, Sync.getTimeShortStr2(left));
     });
