@@ -11,19 +11,22 @@ const EVENING = 21;
 
 /** Days and hours begin with a quarter of an hour, wherever on earth. */
 const QUARTER = 900;
-/** What the calendar said last for each hour: it is asked again and again about the present moment. */
-const lastAsked: ({ quarter: number; day: number } | undefined)[] = [];
+/** What the calendar has said lately, by quarter and hour: it is asked again and again about the same moments. */
+const known = new Map<number, number>();
+const MOST = 1000;
 
 /** Number of the day on which it was last so late. */
-const dayNumber = (seconds: number, hour = 0): number => {
-  const quarter = Math.floor(seconds / QUARTER);
-  const known = lastAsked[hour];
-  if (known?.quarter === quarter) return known.day;
-  const time = new Date(seconds * 1000);
-  const day = Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) / (1000 * DAY) - (time.getHours() < hour ? 1 : 0);
-  lastAsked[hour] = { quarter, day };
+function dayNumber(seconds: number, hour = 0): number {
+  const key = 24 * Math.floor(seconds / QUARTER) + hour;
+  let day = known.get(key);
+  if (day === undefined) {
+    const time = new Date(seconds * 1000);
+    day = Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) / (1000 * DAY) - (time.getHours() < hour ? 1 : 0);
+    if (known.size === MOST) known.clear();
+    known.set(key, day);
+  }
   return day;
-};
+}
 
 /** When it was so late on a day, in seconds. */
 const timeOf = (day: number, hour = 0): number => new Date(1970, 0, 1 + day, hour).getTime() / 1000;

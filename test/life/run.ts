@@ -1,6 +1,8 @@
 // npm run life: how somebody fares who lives with the game for ninety days. "npm run life -- daily 30 saves/day30" also makes a save of it.
+import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 import { FileStorage } from '../../server/node/FileStorage';
 import { MemoryStorage } from '../../server/Storage';
 import { World } from '../../server/World';
@@ -35,12 +37,11 @@ function save(records: MemoryStorage, end: number, folder: string): void {
   console.log(`VELMORA_SAVES=${folder} npm start`);
 }
 
-const [name, length = '90', folder] = process.argv.slice(2);
-if (name && !(name in manners)) throw new Error(`Nobody lives like "${name}": there are ${Object.keys(manners).join(', ')}.`);
-for (const manner of (name ? [name] : Object.keys(manners)) as (keyof typeof manners)[]) {
+/** Lets somebody live, and tells how they fared. */
+async function tell(manner: keyof typeof manners, length: number, folder?: string): Promise<void> {
   const begin = performance.now();
   const storage = new MemoryStorage();
-  const { days, faults, world } = await live(manner, Number(length), storage);
+  const { days, faults, world } = await live(manner, length, storage);
   console.log(`\n${manner}: ${days.length} days in ${((performance.now() - begin) / 1000).toFixed(1)} s`);
   console.log(['day', ...Object.keys(measures)].map((word) => word.padStart(9)).join(''));
   for (const day of days) {
@@ -55,4 +56,14 @@ for (const manner of (name ? [name] : Object.keys(manners)) as (keyof typeof man
   for (const [button, times] of red) console.log(`${button} stays red on ${times} days.`);
   for (const [fault, times] of faults) console.log(`${times} × ${fault}`);
   if (folder) save(storage, world.clock.time, folder);
+}
+
+const [name, length = '90', folder] = process.argv.slice(2);
+const names = Object.keys(manners);
+if (name && !names.includes(name)) throw new Error(`Nobody lives like "${name}": there are ${names.join(', ')}.`);
+if (name) await tell(name as keyof typeof manners, Number(length), folder);
+else {
+  // Each of them on a core of its own.
+  const lives = names.map((manner) => promisify(execFile)(process.execPath, [...process.execArgv, ...process.argv.slice(1, 2), manner]));
+  for (const life of lives) process.stdout.write((await life).stdout);
 }

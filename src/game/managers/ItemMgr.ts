@@ -8,6 +8,7 @@ import { managed } from './managed';
 
 /** Numbers in one place of a bag, and places in a bag. */
 const PLACE = 4;
+const numbers = [0, 1, 2, 3];
 const BAG = 500;
 const BAGS: readonly number[] = [BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_HETONG];
 
@@ -44,8 +45,11 @@ export class ItemMgr extends managed(ItemField) {
     for (const index of changed) {
       const item = this.items[index];
       if (!item) continue;
-      this.tellNew(item);
-      this.read(item);
+      // Everybody up to the last change is told, but only those with changes need another look.
+      if (numbers.some((number) => ints.GetBit(index * PLACE + number))) {
+        this.tellNew(item);
+        this.read(item);
+      }
       item.event(Item.CHANGED, item);
     }
     this.event(ItemMgr.CHANGED, ...changed);
