@@ -19,6 +19,8 @@ import { managed } from './managed';
 const NIGHT = 2;
 /** Seconds after which the nominees are asked for again. */
 const PATIENCE = 5;
+/** Milliseconds without a page until the player has time: pages of a film follow each other, and some only when the server has answered. */
+const QUIET = 500;
 /** Looks of the queue for which it waits until the award night is known. */
 const NIGHT_PATIENCE = 20;
 
@@ -87,10 +89,12 @@ export class PJPresentMgr extends managed() {
     super.init();
     const { player, uiRoot } = this._app;
     this.scope.message(MSG_QUERY_PRIZE, (answer) => this.onAnswer(answer));
-    this.scope.on(uiRoot as unknown as Source, PAGE_OPEN_CLOSE, () => this.checkPopStatus());
+    this.scope.on(uiRoot as unknown as Source, PAGE_OPEN_CLOSE, () => this.scope.after(QUIET, this.onQuiet));
     this.scope.slot(player, PLAYERDATA_INT_BYTE6, () => this.onSeen());
     this.onClaimed();
   }
+
+  private readonly onQuiet = (): void => this.checkPopStatus();
 
   private onAnswer({ id, data }: RecordOf<typeof MSG_QUERY_PRIZE>): void {
     const list = listIn(data);
