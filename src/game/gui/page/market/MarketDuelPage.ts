@@ -25,7 +25,7 @@ import type { PageScope } from '../../base/PageScope';
 import { TabBox } from '../../base/TabBox';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { helpBox } from '../../component/HelpBox';
-import { emblemOf, showLevelBadge } from '../../component/levelBadge';
+import { emblemOf, showLevelBadge, tierProgress } from '../../component/levelBadge';
 import { addSpark } from '../../component/levelRun';
 import { RewardRow } from '../../component/rewards';
 import { TextEff } from '../../component/TextEff';
@@ -48,17 +48,9 @@ const REFRESH = { beside: 250, alone: 360 };
 /** Places of its price: beside the diamond, and without it. */
 const PRICE = { beside: 176, alone: 140 };
 
-const text = { full: 912, progress: 1025, first: 1026, times: 1027, win: 1028, score: 1029, free: 229, freeIn: 1030, theme: 1023, noMore: 1031, toVip: 429, noStars: 1032, noSeason: 1033, rank: 287, noRank: 224 };
+const text = { first: 1026, times: 1027, win: 1028, score: 1029, free: 229, freeIn: 1030, theme: 1023, noMore: 1031, toVip: 429, noStars: 1032, noSeason: 1033, rank: 287, noRank: 224 };
 
-export const rankText = (rank: number | undefined): string => (rank ? L.GetLang(text.rank, rank) : L.GetLang(text.noRank));
-
-/** How far somebody has got in their tier, for a bar and its label. */
-export function tierProgress(points: number, tier: number): { part: number; words: string } {
-  const [row, next] = [Template.getWpdjrankTempById(tier), Template.getWpdjrankTempById(tier + 1)];
-  if (!row || !next) return { part: 1, words: L.GetLang(text.full) };
-  const [done, all] = [Math.floor(points - row.rank_score), next.rank_score - row.rank_score];
-  return { part: Math.min(1, Math.max(0, done / all)), words: L.GetLang(text.progress, done, all) };
-}
+const rankText = (rank: number | undefined): string => (rank ? L.GetLang(text.rank, rank) : L.GetLang(text.noRank));
 
 /** The duel: a line-up, three rivals, and a tier to climb. */
 export class MarketDuelPage extends TabBox<ShiChangBu2UI> {

@@ -6,11 +6,10 @@ import { Template } from '../../../data/Template';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { showLevelBadge } from '../../component/levelBadge';
+import { showLevelBadge, tierProgress } from '../../component/levelBadge';
 import { addSpark } from '../../component/levelRun';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
-import { tierProgress } from './MarketDuelPage';
 
 const INHERITED = 1058;
 const FIRST = 1059;
