@@ -1,9 +1,9 @@
 import { ribbon } from './kit';
-import { halo } from './light';
+import { beams, halo } from './light';
 import { medal } from './marks';
 import { chest, paints, type Paint } from './props';
 import type { Recipe, Recipes } from './recipe';
-import { box, color, disc, icon, lettering, line, mix, path, put, run, starPath } from './shapes';
+import { box, color, disc, glow, icon, lettering, line, mix, outline, path, put, run, starPath } from './shapes';
 
 // Cups, badges of places and results, marks of chests.
 
@@ -26,6 +26,14 @@ function won(emblem: string, word: string, own: boolean): Recipe {
   return { size: [260, 230], svg: put(30, -4, halo(200, own ? ['#fff4c4/1', '#ffd45e/0.5', '#ff9d2e/0'] : ['#e6dcff/0.8', '#b99be0/0.3', '#b99be0/0'])) + put(58, 4, cup(emblem, own ? 'gold' : 'silver'), { scale: 1.2 }) + put(10, 164, ribbon(240, 58, own ? ['#f27bb0', '#b83a7d'] : undefined)) + lettering(word, 130, 206, 36, { edge: own ? '#7d2460' : color.deep, weight: 0.16 }), room: [4, 14, 20, 14] };
 }
 const cups: [string, string][] = [['glowing-star', '最佳主演'], ['seedling', '最佳新星'], ['clapper-board', '最佳影片'], ['megaphone', '最佳导演'], ['red-heart', '最受欢迎']];
+
+/** A stage in the light, 240 × 216, where somebody stands who is named for a cup. */
+function named(): Recipe {
+  const [w, h] = [240, 216];
+  const [light, air] = glow(['#fff1d6', '#ffb3cf', '#c86be0'], w / 2, 90, 170);
+  const floor = `<ellipse cx="${w / 2}" cy="${h}" rx="150" ry="34" fill="#8f3fbf"/><ellipse cx="${w / 2}" cy="${h + 3}" rx="118" ry="24" fill="#f7a6cf"/>`;
+  return { size: [w, h], svg: `${light}<clipPath id="card"><path d="${outline(w, h, 18)}"/></clipPath><g clip-path="url(#card)"><rect width="${w}" height="${h}" fill="${air}"/>${beams(w / 2, 90, 200, 16, '#ffffff', 0.4)}${floor}</g>` };
+}
 
 /** The result of a contest as a seal, 92 × 92. */
 const seal = (word: string, paint: Paint): Recipe => ({
@@ -57,6 +65,7 @@ const files: Record<string, Recipe> = {
   'duanwei/like': like,
   ...Object.fromEntries(honours.map((emblem, i) => [`pingjiang/tu_jiang${i + 1}`, award(emblem)])),
   'pingjiang/tu_jiangbei4_1': award('star', 'dark'), 'pingjiang/tu_jiangbei4_2': award('glowing-star'), 'pingjiang/tu_jiangbei4_3': award('glowing-star', 'silver'),
+  'pingjiang/tu_star': named(),
   'tongyong/item_jiangbei2': award('sports-medal', 'silver'),
   ...Object.fromEntries(cups.flatMap(([emblem, word], i) => [[`pingjiang/tu_gxzh${i + 1}`, won(emblem, word, true)], [`pingjiang/tu_ypdz${i + 1}`, won(emblem, word, false)]])),
   ...Object.fromEntries(['jituan', 'shichangbu'].map((folder) => [`${folder}/hud_bai`, seal('败', 'blue')])),

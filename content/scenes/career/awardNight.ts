@@ -18,9 +18,9 @@ const cards = (name: string, kind: string, series: string): SceneNode =>
   );
 
 /** Whose film it is. */
-const director = (y: number): SceneNode[] => [
-  playerHead({ name: 'img_head', x: 22, y, size: 48 }),
-  note({ name: 'txt_name', longest: '银幕小夏小夏', x: 78, y, width: 162, height: 48, valign: 'middle', fontSize: type.small }),
+const director = (): SceneNode[] => [
+  playerHead({ name: 'img_head', x: 16, y: 282, size: 60 }),
+  note({ name: 'txt_name', longest: '银幕小夏小夏', x: 84, y: 282, width: 162, height: 58, valign: 'middle', fontSize: type.small }),
 ];
 
 const cup = (place: Place): SceneNode => picture({ name: 'img_cup', skin: 'ui/pingjiang/tu_jiangbei4_2.png', ...middle, width: 78, height: 92, ...place });
@@ -49,8 +49,8 @@ export const scenes: Scenes = {
         { name: 'box_notice', x: 120, y: 160, width: 480, height: 140 },
         marquee(
           { name: '_notice', x: 240, y: 70, ...middle, width: 480, height: 140 },
-          ink({ name: 'txt_cup', longest: '最受欢迎影片', y: 12, width: 480, height: 60, ...centred, fontSize: 38, color: '#c9234f' }),
-          ink({ name: 'txt_notice', longest: '获得本届提名有', y: 72, width: 480, height: 44, ...centred }),
+          ink({ name: 'txt_cup', longest: '最受欢迎影片', y: 22, width: 480, height: 54, ...centred, fontSize: 38, color: '#c9234f' }),
+          ink({ name: 'txt_notice', longest: '获得本届提名有', y: 74, width: 480, height: 40, ...centred }),
         ),
       ),
       picture({ name: '_cups', skin: skin('dark_gold'), x: 40, y: 304, width: 640, height: 106 }),
@@ -90,12 +90,12 @@ export const scenes: Scenes = {
     size: [256, 354],
     nodes: [
       panel({ width: 256, height: 354 }),
-      picture({ skin: 'ui/duanwei/tu_di2_1.png', x: 8, y: 8, width: 240, height: 228 }),
-      picture({ name: 'img_car', skin: 'ui/zuojia_che/che_1.png', x: 128, y: 180, ...middle, width: 210, height: 120, visible: false }),
-      figure({ name: 'image_ava', x: 123, y: 224, anchorX: 0.5, anchorY: 1, width: 150, height: 200 }),
-      ink({ name: 'txt_star', longest: '罗莎·蜜糖', y: 234, width: 256, height: 36, ...centred }),
-      pips({ x: 128, y: 268, anchorX: 0.5, step: 26, size: 28 }),
-      ...director(296),
+      picture({ skin: 'ui/pingjiang/tu_star.png', x: 8, y: 8 }),
+      picture({ name: 'img_car', skin: 'ui/zuojia_che/che_1.png', x: 128, y: 160, ...middle, width: 210, height: 120, visible: false }),
+      figure({ name: 'image_ava', x: 128, y: 212, anchorX: 0.5, anchorY: 1, width: 150, height: 200 }),
+      ink({ name: 'txt_star', longest: '罗莎·蜜糖', y: 224, width: 256, height: 34, ...centred }),
+      pips({ x: 128, y: 254, anchorX: 0.5, step: 26, size: 28 }),
+      ...director(),
     ],
   },
   'component/PingJiangT_Dir': {
@@ -110,10 +110,10 @@ export const scenes: Scenes = {
     size: [256, 354],
     nodes: [
       panel({ width: 256, height: 354 }),
-      picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 60, y: 16, width: 136, height: 204 }),
-      ink({ name: 'txt_film', longest: '末班车只等一分钟', x: 8, y: 226, width: 240, height: 36, ...centred, fontSize: type.note }),
-      pips({ x: 128, y: 262, anchorX: 0.5, step: 26, size: 28 }),
-      ...director(296),
+      picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 62, y: 14, width: 132, height: 198 }),
+      ink({ name: 'txt_film', longest: '末班车只等一分钟', x: 8, y: 216, width: 240, height: 36, ...centred, fontSize: type.note }),
+      pips({ x: 128, y: 252, anchorX: 0.5, step: 26, size: 28 }),
+      ...director(),
     ],
   },
 

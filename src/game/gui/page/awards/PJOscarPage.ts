@@ -24,6 +24,11 @@ import { showNominee } from './nominees';
 import { OscarWinnersRender, PERFORMERS, type CupWinner } from './winnerCells';
 
 const CUPS = 5;
+/** The curtain closes, and opens. */
+const CLOSING = 'mulian';
+const OPENING = 'mulian2';
+/** What one hears while everybody waits for the winner. */
+const ROLL = 'sounds/search.wav';
 /** Letters of a cup's name that fit under it. */
 const SHORT = 4;
 /** Cup for a director; the later ones are for films. */
@@ -59,6 +64,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
   private night = 0;
   /** Owns the show of a cup: a skip ends it. */
   private act: PageScope | undefined;
+  private curtain: AvatarUIShow | undefined;
   private readonly places = new Map<Node, { x: number; y: number }>();
 
   setData(cup: number): void {
@@ -130,7 +136,8 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     if (!nominees.length) return void act.after(CARD, this.after(cup));
     view.txt_cup.text = app.pjPresentMgr.getOscarName(cup);
     this.announce(NAMED);
-    act.after(CURTAIN, () => this.openCurtain(act));
+    this.drawCurtain(CLOSING);
+    act.after(CURTAIN, () => this.drawCurtain(OPENING));
     act.after(CARDS, () => this.showCards(act, nominees));
   }
 
@@ -142,11 +149,11 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     else view.timing.play();
   }
 
-  private openCurtain(act: Scope): void {
-    const { view, _app: app } = this;
-    const curtain = view.addChildAt(new AvatarUIShow(app), 2);
-    curtain.loadSkeleton(0, 360, 1160, { figure: 'mulian2', scale: 0.9, poses: false });
-    act.add(() => curtain.destroy());
+  /** The curtain that moves takes the place of the one that hangs there, as soon as it can be seen. */
+  private drawCurtain(figure: string): void {
+    const before = this.curtain;
+    this.curtain = this.view.addChildAt(new AvatarUIShow(this._app), 2);
+    this.curtain.loadSkeleton(0, 360, 1160, { figure, scale: 0.9, poses: false, built: () => before?.destroy() });
   }
 
   private showCards(act: PageScope, nominees: readonly PrizeNominee[]): void {
@@ -167,7 +174,11 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     });
     const all = CARD * (cards.length + 1);
     const first = Math.max(0, nominees.findIndex(({ win }) => win));
-    act.after(all + TENSION, () => this.announce(SOON));
+    act.after(all + TENSION, () => {
+      this.announce(SOON);
+      this._app.playSound(ROLL);
+    });
+    act.add(() => this._app.stopSound(ROLL));
     act.after(all + SILENCE, () => void (view.box_notice.visible = false));
     act.after(all + TO_FRONT, () => {
       box.addChild(cards[first]);
@@ -199,6 +210,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
 
   private unveil(winner: PrizeNominee): void {
     const { cup, _app: app } = this;
+    app.stopSound(ROLL);
     app.uiRoot.general.open(PageDef.PJ_OSCAR_UNVEILED_PAGE, (page) => page.setData([cup, winner, this.after(cup)]));
   }
 

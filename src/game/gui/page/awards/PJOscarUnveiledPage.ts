@@ -70,6 +70,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     scope.after(400, () => {
       new Barrage(view.box_barrage, (Template.getPhb_goodTempById(SHOUTS)?.word ?? '').split('|')).start(scope);
       fireworks.Play();
+      app.playSound('sounds/applause.wav');
     });
     view.ani1.play();
     const told = (): void => {
@@ -101,6 +102,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
   private applaud(): void {
     const { view, cup, winner, scope, _app: app } = this;
     const paper = view.addChild(new AnimationFrame(EffectMgr.EFFECT_SAHUA));
+    app.playSound('sounds/applause.wav');
     scope.on(paper, 'complete', () => {
       paper.destroy();
       app.pjPresentMgr.claimCup(cup, winner);
