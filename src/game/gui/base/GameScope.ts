@@ -4,6 +4,7 @@ import type { BinLogStru } from '../../../core/obj/BinLogStru';
 import type { GuidObject } from '../../../core/obj/GuidObject';
 import type { Kind, RecordOf } from '../../../hanlder/kind';
 import { tells, type Told } from '../../../hanlder/results';
+import { PLAYERDATA_INT_PLAYER_BIT } from '../../object/PlayerDataField';
 
 /** A scope that also hears the server: what it listens to ends with its owner. */
 export class GameScope extends Scope {
@@ -15,6 +16,11 @@ export class GameScope extends Scope {
   slot(object: GuidObject | undefined, slot: number, run: (change: BinLogStru) => void): void {
     object?.AddListen(slot, this, run);
     this.add(() => object?.removeListene(slot, this, run));
+  }
+
+  /** Runs whenever a mark of the player may have changed: one of those that `GetPlayerBit` reads. */
+  mark(bit: number, run: () => void): void {
+    this.slot(this._app.player, PLAYERDATA_INT_PLAYER_BIT + (bit >> 5), run);
   }
 
   /** Runs whenever the server changes a text of an object. */

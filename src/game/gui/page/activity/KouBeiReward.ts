@@ -3,7 +3,7 @@ import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import {
-  BIT_IS_BUY_KOUBEI, PLAYERDATA_INT_BYTE13, PLAYERDATA_INT_KOU_BEI_BASE_FLAG, PLAYERDATA_INT_KOU_BEI_START_TIME, PLAYERDATA_INT_PLAYER_BIT,
+  BIT_IS_BUY_KOUBEI, PLAYERDATA_INT_BYTE13, PLAYERDATA_INT_KOU_BEI_BASE_FLAG, PLAYERDATA_INT_KOU_BEI_START_TIME,
 } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';
 import { slideCells } from '../../component/slideIn';
@@ -36,7 +36,8 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
     view.btn_unlock.label = L.GetLang(UNLOCK);
     scope.click(view.btn_unlock, () => this.unlock());
     view.list_reward.makeCell = () => new kouBenRewardRender(app);
-    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_BYTE13]) scope.slot(player, slot, () => this.fill());
+    scope.mark(BIT_IS_BUY_KOUBEI, () => this.fill());
+    scope.slot(player, PLAYERDATA_INT_BYTE13, () => this.fill());
     scope.slots(player, PLAYERDATA_INT_KOU_BEI_BASE_FLAG, PLAYERDATA_INT_KOU_BEI_START_TIME - 1, () => this.fill());
     this.fill();
     softEdges(scope, view.list_reward);

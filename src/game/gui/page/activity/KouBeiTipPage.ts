@@ -4,6 +4,7 @@ import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { seasonReward, ADVANCED } from '../../../data/seasonRules';
 import { Template } from '../../../data/Template';
+import { BIT_IS_BUY_KOUBEI } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { helpBox } from '../../component/HelpBox';
 import { showPresenter } from '../../component/presenter';
@@ -26,6 +27,8 @@ export class KouBeiTipPage extends Page<activity.KouBei_TipsUI> {
     view.ani1.play();
     helpBox(scope, { button: view.img_help, box: view.box_help, catcher: view.box_catch, grows: true });
     scope.click(view.btn_buy, () => app.wxTool.gotoRecharge(PRODUCT));
+    // It can be bought once.
+    scope.mark(BIT_IS_BUY_KOUBEI, () => (view.btn_buy.disabled = app.player!.GetPlayerBit(BIT_IS_BUY_KOUBEI)));
     // The star of the season, whose pages are among its rewards.
     const special = Template.data.tb_kb.find(({ special_frame8 }) => special_frame8);
     const pages = special && seasonReward(special, app.player!.GetKouBeiIssue(), ADVANCED)?.[0];

@@ -7,7 +7,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
-import { BIT_IS_STOCK_WORSHIP, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_IS_STOCK_WORSHIP } from '../../../object/PlayerDataField';
 import { STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
@@ -47,12 +47,12 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { player, stockMgr, globalMgr, network, uiRoot } = app;
+    const { stockMgr, globalMgr, network, uiRoot } = app;
     attach(scope, view, view.box_council);
     this.rewards ??= new RewardRow(app, numbered(view, 'img_zjh_award_'));
     const dot = (): void => void (view.img_zjh_rank_red.visible = stockMgr.checkRankRed());
     scope.text(stockMgr, STOCK_STR_STOCK_RANK_AWARD, dot);
-    scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => this.showReward());
+    scope.mark(BIT_IS_STOCK_WORSHIP, () => this.showReward());
     for (let seat = 0; seat < SEATS; seat++) scope.text(globalMgr.globalObj, GLOBALOBJECT_STR_STOCK_CELEBRITY + seat, () => this.updateUI());
     scope.tap(view.box_sz, () => this.queryInfo(0));
     this.members.forEach(({ box_0 }, member) => scope.tap(box_0, () => this.onAppoint(member + 1)));

@@ -3,7 +3,7 @@ import { ItemMgr } from '../../../managers/ItemMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
 import {
-  BIT_IS_STOCK_WORSHIP, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
+  BIT_IS_STOCK_WORSHIP, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
 } from '../../../object/PlayerDataField';
 import { STOCK_INT_STOCK_BYTE0, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import { BUILDINGS } from '../../../data/companyRules';
@@ -73,7 +73,8 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dots);
     scope.on(itemMgr, ItemMgr.CHANGED, dots);
     scope.slots(player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, dots);
-    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP]) scope.slot(player, slot, dots);
+    scope.mark(BIT_IS_STOCK_WORSHIP, dots);
+    for (const slot of [PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP]) scope.slot(player, slot, dots);
     scope.text(stockMgr, STOCK_STR_STOCK_RANK_AWARD, dots);
     scope.text(globalMgr.globalObj, GLOBALOBJECT_STR_STOCK_CELEBRITY, dots);
     dots();

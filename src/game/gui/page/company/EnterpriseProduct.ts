@@ -7,7 +7,7 @@ import type { QiYeShengChanInfo, QiYeXieZhuInfo } from '../../../data/companyRec
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { SocialMgr } from '../../../managers/SocialMgr';
-import { BIT_IS_QIYE_GET_SHENGCHAN, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO } from '../../../object/PlayerDataField';
+import { BIT_IS_QIYE_GET_SHENGCHAN, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { addSpark } from '../../component/levelRun';
 import { helpBox } from '../../component/HelpBox';
@@ -73,7 +73,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
       scope.click(view.btn_help, () => uiRoot.general.open(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_XZ)));
       scope.on(view.list_help, 'cellClick', (seat: number) => this.invite(seat));
       scope.slot(player, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, () => this.updateExp());
-      scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => this.updateState());
+      scope.mark(BIT_IS_QIYE_GET_SHENGCHAN, () => this.updateState());
       for (let seat = 0; seat < HELPERS; seat++) scope.text(player, PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO + seat, () => this.updateHeads());
       const dot = (): void => void (view.img_help_red.visible = socialMgr.getQiYeHelpFriend().length > 0);
       scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dot);

@@ -6,6 +6,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
+import { item } from '../../../data/item';
 import { offerReward } from '../../../data/offerRules';
 import { Template } from '../../../data/Template';
 import { GlobalDef } from '../../../object/GlobalDef';
@@ -172,8 +173,9 @@ export class HudEvents extends HudPart {
   /** Something was bought for real money. */
   BuySuccess(recharge: number): void {
     const row = Template.getRechargeTempById(recharge);
-    if (row?.type === CARD) this.app.activityMgr.showYueKaJiHuo(recharge);
-    if (row?.type !== OFFER) return;
+    if (!row) return;
+    if (row.type === CARD) return this.app.activityMgr.showYueKaJiHuo(recharge);
+    if (row.type !== OFFER) return this.app.uiRoot.topUnder.showReward(row.zizuan ? [item.diamonds, row.zizuan] : []);
     const rewards = offerReward(recharge, this.app.globalMgr.globalConfigObj.GetOpenTime(), this.now);
     this.app.uiRoot.topUnder.showReward(rewards, { raw: true, closed: () => this.afterOffer() });
   }

@@ -31,7 +31,7 @@ export class HaoLiDailyPage extends Page<activity.MianFeiHaoLiUI> {
     const isFirstDay = Sync.getDayZeroTime(sync.serverTimeBys) <= Sync.getDayZeroTime(player?.GetRegTime() ?? 0);
     view.lab_open.visible = isFirstDay;
     view.lab_count.visible = !isFirstDay;
-    view.lab_count.text = `${L.GetLang(SHOT)}${films}/${FILMS}`;
+    view.lab_count.text = `${L.GetLang(SHOT)}${Math.min(films, FILMS)}/${FILMS}`;
     view.btn_buy.visible = !isFirstDay && films < FILMS;
     view.btn_Receive.visible = !isFirstDay && films >= FILMS;
     scope.click(view.btn_buy, () => {
