@@ -3,7 +3,7 @@ import { cooperationDeeds } from '../content/tables/counters';
 import { count } from '../server/rules/progress';
 import type { Launch } from '../src/Launch';
 import { PageDef } from '../src/game/gui/PageDef';
-import type { Eyes } from './eyes';
+import type { Eyes, Place } from './eyes';
 import { GameServer } from './GameServer';
 import { openDevice } from './play';
 import { Player } from './Player';
@@ -20,15 +20,21 @@ class Friend extends Player {
     await this.tap(page, send);
   }
 
-  /** Taps a control in the first row of the people with whom one could work. */
+  /** Taps a control in the first row of the people with whom one could work, once the page rests. */
   async tapRow(control: string): Promise<void> {
     const look = () => this.page.evaluate(([page, control]) => {
       const open = eyes.pages().find(({ id }) => id === page);
       const row = open?.view.panel_list!.children.map((child) => (child as never as { view?: typeof open.view }).view).find((view) => view?.[control]?.visible);
       return row && eyes.place(row[control]!);
     }, [PageDef.COOPERATION_INVITE, control] as const);
-    await this.until(look, `a row shows ${control}`);
-    await this.tapAt((await look())!);
+    let before: Place | undefined;
+    await this.until(async () => {
+      const place = await look();
+      const rests = place && place.x === before?.x && place.y === before.y;
+      before = place;
+      return rests;
+    }, `a row shows ${control}`);
+    await this.tapAt(before!);
   }
 
   /** What the other one has written, as it stands there. */
