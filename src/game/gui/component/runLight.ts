@@ -1,9 +1,11 @@
+import { RefSound } from '../../data/RefSound';
 import type { PageScope } from '../base/PageScope';
 
 /** Milliseconds of the first step, by how much the last one is longer, and of a blink. */
 const STEP = 60;
 const SLOWER = 280;
 const BLINK = 100;
+const [TICK, THERE] = ['sounds/tick.wav', 'sounds/target.wav'];
 
 export interface LightRun {
   steps: number;
@@ -18,12 +20,16 @@ export interface LightRun {
   end: () => void;
 }
 
-/** Lets a light run from place to place, and blink where it stops. */
+/** Lets a light run from place to place with a tick for each, and blink where it stops. */
 export function runLight(scope: PageScope, { steps, pace = (step) => STEP + (SLOWER * step) / steps, light, blink, blinks = 5, end }: LightRun): void {
+  for (const sound of [TICK, THERE]) scope.holdSound(sound);
   let at = 0;
   for (let step = 0; step < steps; step++) {
     at += pace(step);
-    scope.after(at, () => light(step));
+    scope.after(at, () => {
+      light(step);
+      RefSound.Get(step < steps - 1 ? TICK : THERE)?.playSound();
+    });
   }
   for (let time = 1; time <= blinks; time++) scope.after(at + BLINK * time, () => blink(time % 2 === 0));
   scope.after(at + (blinks + 1) * BLINK, end);

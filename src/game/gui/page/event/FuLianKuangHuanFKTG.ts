@@ -126,6 +126,7 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
     view.box_detail.visible = content.length > 0;
     this.content.show(content);
     view.lab_price0.text = `${offer.base_price}`;
+    view.img_line.width = view.lab_price0.textWidth + 8;
     if (anew) TextEff.runNum_2(view.lab_price1, scope, offer.base_price, offer.discount_price, 2 * RUN);
     else view.lab_price1.text = `${offer.discount_price}`;
     this.showPrice();

@@ -146,7 +146,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     const { img_stageEff: burst } = view;
     Object.assign(burst, { visible: true, alpha: 1, scaleX: 1, scaleY: 1 });
     scope.tween(burst, { scaleX: 3, scaleY: 3, alpha: 0 }, 500, { end: () => (burst.visible = false) });
-    if (!app.mutedSound) app.playSound('sounds/fanfare.wav');
+    app.playSound('sounds/fanfare.wav');
   }
 
   /** What can be claimed comes first, what was claimed last. */

@@ -49,6 +49,6 @@ export class CooperationMatchPage extends Page<SheJiao_DCXYUI> {
     if (partner.guid === ROBOT) view.img_head1.skin = `ui/q_head/${partner.head}.jpg`;
     else showPlayerHead(view.img_head1, partner.head);
     view.ani1.play();
-    if (!this._app.mutedSound) this._app.playSound('sounds/fanfare.wav');
+    this._app.playSound('sounds/fanfare.wav');
   }
 }
