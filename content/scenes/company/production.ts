@@ -1,16 +1,25 @@
 import {
-  bar, box, button, centred, closeButton, color, heading, ink, list, middle, note, panel, picture, press, redDot, ribbon, richInk, skin, type, type Scenes,
+  bar, box, button, centred, closeButton, color, heading, ink, list, middle, note, panel, picture, press, redDot, ribbon, richInk, skin, type, upTo,
+  type Moves, type Scenes,
 } from '../kit';
 
 // The order of the day, and the friends who help with it.
+
+const SPARKS = 6;
 
 export const scenes: Scenes = {
   QiYe_SCB: {
     nodes: [
       panel({ x: 30, y: 90, width: 660, height: 1060 }),
       picture({ skin: 'ui/qiye/workshop.jpg', x: 38, y: 98, width: 644, height: 366 }),
-      picture({ skin: skin('glow_gold'), x: 440, y: 270, ...middle, width: 330, height: 330, noInput: true }),
-      picture({ name: 'img_item', skin: skin('cell'), x: 440, y: 270, ...middle, width: 150, height: 150 }),
+      picture({ name: '_light', skin: skin('glow_gold'), x: 440, y: 270, ...middle, width: 330, height: 330, noInput: true }),
+      ...upTo(SPARKS).map((spark) =>
+        picture({ name: `_spark${spark}`, skin: skin('star'), x: 440, y: 270, ...middle, width: 44, height: 44, alpha: 0, noInput: true }),
+      ),
+      box(
+        { name: '_product', x: 440, y: 270, ...middle, width: 150, height: 150 },
+        picture({ name: 'img_item', skin: skin('cell'), x: 75, y: 75, ...middle, width: 150, height: 150 }),
+      ),
       closeButton({ x: 680, y: 98 }),
       ribbon('', { name: 'lab_item', longest: '初级剧情训练教材', x: 130, y: 424, width: 460 }),
       button({ name: 'img_doubt', skin: skin('help'), x: 638, y: 510, ...middle, width: 56, height: 56 }),
@@ -40,6 +49,33 @@ export const scenes: Scenes = {
         }),
       ),
     ],
+    animations: {
+      // The machine has worked: the product jumps, and sparks fly.
+      work: {
+        length: 18,
+        tracks: {
+          _product: {
+            y: [[0, 270], [5, 226, 'quadOut'], [10, 270, 'quadIn']],
+            scaleX: [[0, 1], [10, 1], [12, 1.14, 'quadOut'], [18, 1, 'backOut']],
+            scaleY: [[0, 1], [10, 1], [12, 0.86, 'quadOut'], [18, 1, 'backOut']],
+          },
+          _light: { scaleX: [[0, 1], [6, 1.35, 'quadOut'], [18, 1]], scaleY: [[0, 1], [6, 1.35, 'quadOut'], [18, 1]] },
+          ...Object.fromEntries(
+            upTo(SPARKS).map((spark): [string, Moves] => {
+              const way = (Math.PI * (spark + 0.5)) / SPARKS;
+              return [
+                `_spark${spark}`,
+                {
+                  x: [[0, 440], [18, 440 + 190 * Math.cos(way), 'quartOut']],
+                  y: [[0, 270], [18, 270 - 150 * Math.sin(way), 'quartOut']],
+                  alpha: [[0, 0], [1, 1], [9, 1], [18, 0]],
+                },
+              ];
+            }),
+          ),
+        },
+      },
+    },
   },
 
   // Somebody who helped, or a seat for them.

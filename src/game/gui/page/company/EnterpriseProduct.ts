@@ -174,8 +174,13 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
 
   /** Says what has come of the player's tap, once the server has said so. */
   private tellDone({ award }: Row<'tb_qy_shengchan'>): void {
-    const { topUnder } = this._app.uiRoot;
-    if (this.pressed) topUnder.showTip('生产成功！');
+    const { view, _app: app } = this;
+    const { topUnder } = app.uiRoot;
+    if (this.pressed) {
+      topUnder.showTip('生产成功！');
+      view.work.play();
+      app.playSound('sounds/won.wav');
+    }
     this.pressed = false;
     if (this.isClaimed && !this.wasClaimed) topUnder.showReward(award);
     this.wasClaimed = this.isClaimed;
