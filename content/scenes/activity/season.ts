@@ -2,7 +2,7 @@ import {
   bar, beams, box, bright, button, canopy, cells, centred, closeButton, color, figure, foot, footTabs, golden, ground, ink, inner, list, middle, note,
   panel, picture, plate, popAt, press, richInk, row, scenery, skin, type, type SceneNode, type Scenes,
 } from '../kit';
-import { taskState } from './tasks';
+import { taskRow } from './tasks';
 
 // The word-of-mouth season: what its levels bring, its tasks, and the offer of the advanced rewards.
 
@@ -102,18 +102,10 @@ export const scenes: Scenes = {
       cells('img_top', 2, { x: 602, y: 31, scale: 0.78 }),
     ],
   },
-  'activity/KouBeiT_2': {
-    size: [648, 118],
-    nodes: [
-      row({ name: 'img_bg', width: 648, height: 118 }),
-      picture({ skin: skin('cell'), x: 18, y: 15, width: 88, height: 88 }),
-      picture({ name: 'img_emblem', skin: 'ui/emoji/fire.png', x: 30, y: 27 }),
-      ink({ name: 'lb_title', longest: '拍出20部超卖电影', x: 122, y: 14, width: 310, height: 46, valign: 'middle', fontSize: 30 }),
-      note({ name: 'lb_reward', longest: '口碑经验+480', x: 122, y: 64, width: 300, height: 42, valign: 'middle', fontSize: 26 }),
-      ink({ name: 'lb_progress', longest: '999.9万/999.9万', x: 420, y: 8, width: 216, height: 38, ...centred, fontSize: type.note }),
-      ...taskState,
-    ],
-  },
+  'activity/KouBeiT_2': taskRow(
+    '拍出20部超卖电影', '999.9万/999.9万',
+    note({ name: 'lb_reward', longest: '口碑经验+480', x: 122, y: 64, width: 300, height: 42, valign: 'middle', fontSize: 26 }),
+  ),
   'activity/KouBei_Tips': {
     nodes: [
       box(

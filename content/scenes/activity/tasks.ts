@@ -1,6 +1,6 @@
 import {
   bar, box, bright, centred, color, figure, ink, inner, list, middle, panel, picture, plate, press, richInk, row, skin, speech, type, upTo,
-  type SceneNode, type Scenes,
+  type Scene, type SceneNode, type Scenes,
 } from '../kit';
 
 // The tasks of the day, and chests for their points.
@@ -33,7 +33,7 @@ export const tasks: SceneNode = box(
 );
 
 /** How a task stands: its reward waits, it is not reached yet, or it is over. */
-export const taskState: SceneNode[] = [
+const taskState: SceneNode[] = [
   press('领 取', { name: 'btn_get', kind: 'green', x: 536, y: 78, width: 170, height: 60, visible: false }),
   ink({ name: 'img_no', text: '未达成', x: 440, y: 56, width: 190, height: 44, ...centred, fontSize: type.note, color: color.inkSoft }),
   picture(
@@ -42,20 +42,26 @@ export const taskState: SceneNode[] = [
   ),
 ];
 
+/** A task with its emblem: what it is, what it brings, and how far the player has come. */
+export const taskRow = (title: string, progress: string, ...reward: SceneNode[]): Scene => ({
+  size: [648, 118],
+  nodes: [
+    row({ name: 'img_bg', width: 648, height: 118 }),
+    picture({ skin: skin('cell'), x: 18, y: 15, width: 88, height: 88 }),
+    picture({ name: 'img_emblem', skin: 'ui/emoji/clapper-board.png', x: 30, y: 27 }),
+    ink({ name: 'lb_title', longest: title, x: 122, y: 14, width: 318, height: 46, valign: 'middle', fontSize: 30 }),
+    ...reward,
+    ink({ name: 'lb_progress', longest: progress, x: 440, y: 8, width: 196, height: 38, ...centred, fontSize: type.note }),
+    ...taskState,
+  ],
+});
+
 export const scenes: Scenes = {
-  'activity/HuoDongShiT_MRRW': {
-    size: [648, 118],
-    nodes: [
-      row({ name: 'img_bg', width: 648, height: 118 }),
-      picture({ skin: skin('cell'), x: 18, y: 15, width: 88, height: 88 }),
-      picture({ name: 'img_emblem', skin: 'ui/emoji/clapper-board.png', x: 30, y: 27 }),
-      ink({ name: 'lb_title', longest: '推广上映中的电影8次', x: 122, y: 14, width: 318, height: 46, valign: 'middle', fontSize: 30 }),
-      picture({ skin: 'ui/icon/item_19.png', x: 120, y: 64, width: 42, height: 42 }),
-      richInk({ name: 'lb_reward', longest: '活跃度 +15', x: 168, y: 64, width: 260, height: 42, valign: 'middle', fontSize: type.note }),
-      ink({ name: 'lb_progress', longest: '30/30', x: 440, y: 8, width: 190, height: 38, ...centred, fontSize: 26 }),
-      ...taskState,
-    ],
-  },
+  'activity/HuoDongShiT_MRRW': taskRow(
+    '推广上映中的电影8次', '30/30',
+    picture({ skin: 'ui/icon/item_19.png', x: 120, y: 64, width: 42, height: 42 }),
+    richInk({ name: 'lb_reward', longest: '活跃度 +15', x: 168, y: 64, width: 260, height: 42, valign: 'middle', fontSize: type.note }),
+  ),
   // A chest: closed, shaking because it can be opened, or open.
   'component/BaoXiang': {
     size: [96, 96],

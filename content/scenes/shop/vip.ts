@@ -37,10 +37,13 @@ export const scenes: Scenes = {
         list('component/VIP_T2', { name: 'list_charge', longest: 6, x: 26, y: 18, width: 668, height: 674, columns: 3, spaceX: 10, spaceY: 10 }),
       ),
       box(
-        { name: 'panel_tq', x: 68, y: 446, width: 584, height: 704, visible: false },
-        inner('component/VIP_TQ', { name: 'view_tq_0', x: -175, y: 352, ...middle, scaleX: 0.95, scaleY: 0.95, alpha: 0.8 }),
-        inner('component/VIP_TQ', { name: 'view_tq_2', x: 759, y: 352, ...middle, scaleX: 0.95, scaleY: 0.95, alpha: 0.8 }),
-        inner('component/VIP_TQ', { name: 'view_tq_1', x: 292, y: 352, ...middle }),
+        { y: 446, width: 720, height: 704, clipped: true, clickThrough: true },
+        box(
+          { name: 'panel_tq', x: 68, width: 584, height: 704, visible: false },
+          inner('component/VIP_TQ', { name: 'view_tq_0', x: -175, y: 352, ...middle, scaleX: 0.95, scaleY: 0.95, alpha: 0.8 }),
+          inner('component/VIP_TQ', { name: 'view_tq_2', x: 759, y: 352, ...middle, scaleX: 0.95, scaleY: 0.95, alpha: 0.8 }),
+          inner('component/VIP_TQ', { name: 'view_tq_1', x: 292, y: 352, ...middle }),
+        ),
       ),
       canopy('', picture({ name: 'img_title', skin: 'ui/vip/tu_chongzhi.png', x: 360, y: 34, ...middle })),
       foot(

@@ -3,9 +3,9 @@ import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import type { Row } from '../../../data/Template';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { CommonShowEff } from '../common/CommonShowEff';
+import { showTask } from './showTask';
 
 const GAIN = 913;
 /** Tip: the season has no more levels. */
@@ -32,16 +32,11 @@ export class KouBeiLvRender extends Cell('activity.KouBeiT_2UI') {
   show({ row, goal, done, isTaken, isReady }: SeasonTask): void {
     const { view, app, scope } = this;
     const { activityMgr, network, uiRoot } = app;
-    view.img_bg.skin = `${Path.ui}tongyong/kit_row${isTaken ? '_done' : isReady ? '_gold' : ''}.png`;
-    view.img_emblem.skin = EMBLEMS[row.type - 1];
+    showTask(view, { emblem: EMBLEMS[row.type - 1], isReady, isTaken });
     view.lb_title.text = StringU.substitute(row.tips, EnumToString.sampleNum(goal));
     view.lb_reward.text = L.GetLang(GAIN, row.add_ex);
-    view.lb_progress.visible = !isTaken;
     view.lb_progress.text = `${EnumToString.sampleNum(done)}/${EnumToString.sampleNum(goal)}`;
     view.lb_progress.color = done >= goal ? TeaStyle.COLOR_GREEN : BEHIND;
-    view.btn_get.visible = isReady;
-    view.img_got.visible = isTaken;
-    view.img_no.visible = !isReady && !isTaken;
     scope.click(view.btn_get, () => {
       if (activityMgr.isMaxLv()) return uiRoot.topUnder.showTipById(AT_THE_TOP);
       network.call_koubei_reward(row.id);

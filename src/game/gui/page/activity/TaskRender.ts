@@ -3,8 +3,8 @@ import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template, type Row } from '../../../data/Template';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
+import { showTask } from './showTask';
 
 const DONE = 114;
 /** What stands for each kind of task, from 1 on. */
@@ -26,15 +26,10 @@ export class TaskRender extends Cell('activity.HuoDongShiT_MRRWUI') {
   show({ task: { id, type, tips, goal, reward }, done, isTaken }: TaskEntry): void {
     const { view, app, scope } = this;
     const isDone = done >= goal;
-    view.img_bg.skin = `${Path.ui}tongyong/kit_row${isTaken ? '_done' : isDone ? '_gold' : ''}.png`;
-    view.img_emblem.skin = EMBLEMS[type - 1];
+    showTask(view, { emblem: EMBLEMS[type - 1], isReady: isDone && !isTaken, isTaken });
     view.lb_title.text = StringU.substitute(tips, goal);
     view.lb_reward.text = `${Template.getItemTempById(reward[0])?.name}&nbsp;${HtmlFormat.addHtmlColor(`+${reward[1]}`, TeaStyle.COLOR_GREEN)}`;
-    view.lb_progress.visible = !isTaken;
     view.lb_progress.text = isDone ? L.GetLang(DONE) : `${done}/${goal}`;
-    view.btn_get.visible = isDone && !isTaken;
-    view.img_no.visible = !isDone;
-    view.img_got.visible = isTaken;
     scope.click(view.btn_get, () => app.network.call_day_quest(id));
   }
 }
