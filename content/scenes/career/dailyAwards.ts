@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, centred, checkBox, closeAnywhere, closeButton, color, ink, marquee, middle, note, panel, picture, pips, playerHead, popAt, press, ribbon,
-  richInk, row, scrollPanel, skin, cell, turning, type, type Place, type SceneNode, type Scenes,
+  beams, box, bright, centred, checkBox, closeAnywhere, closeButton, color, confetti, ink, marquee, middle, note, panel, picture, pips, playerHead, popAt,
+  press, ribbon, richInk, row, running, scrollPanel, skin, cell, turning, type, wreath, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The awards of a day: what comes, who is named, who has won.
@@ -15,6 +15,8 @@ const award = (place: Place): SceneNode =>
       ink({ name: 'txt_title', longest: '今日最佳影片', width: 370, height: 96, ...centred, fontSize: 38, color: '#c9234f' }),
     ),
   );
+
+const falling = confetti(12);
 
 /** Somebody with their film, in a list. */
 const nominee = (high: number): SceneNode[] => [
@@ -104,9 +106,11 @@ export const scenes: Scenes = {
 
   PingJiang_Tips2: {
     nodes: [
-      beams(360, 500, 1100, 0.6),
+      beams(360, 250, 1300, 0.6),
+      ...falling.papers,
+      wreath({ name: '_honour', x: 360, y: 250 }, { name: 'img_cup', skin: 'ui/pingjiang/tu_jiang1.png' }),
       panel(
-        { x: 80, y: 330, width: 560, height: 540 },
+        { x: 80, y: 470, width: 560, height: 540 },
         note({ text: '恭喜你的影片获得', y: 66, width: 560, height: 40, ...centred, fontSize: 28 }),
         ink({ name: 'txt_desc', longest: '今日之星奖', y: 106, width: 560, height: 70, ...centred, fontSize: 50, color: color.brown }),
         ...[0, 1].map((place) =>
@@ -118,8 +122,8 @@ export const scenes: Scenes = {
           ink({ text: '同时分享喜讯', x: 56, height: 44, valign: 'middle', fontSize: type.note }),
         ),
       ),
-      ribbon('获奖啦', { x: 150, y: 288 }),
+      ribbon('获奖啦', { x: 150, y: 428 }),
     ],
-    animations: { turn: turning },
+    animations: { enter: { tracks: { _honour: popAt(0, 14) } }, turn: turning, running, fall: { auto: true, tracks: falling.tracks } },
   },
 };

@@ -153,6 +153,7 @@ export const scenes: Scenes = {
     size: [688, 160],
     nodes: [
       row({ x: 4, width: 680, height: 154 }),
+      picture({ name: 'img_own', skin: skin('row_gold'), x: 4, width: 680, height: 154, visible: false }),
       ink({ name: 'txt_rank', longest: '第5名', x: 14, width: 96, height: 150, ...centred, color: color.brown }),
       playerHead({ name: 'img_head', x: 112, y: 30, size: 88 }),
       ink({ name: 'txt_name', longest: '银幕小夏小', x: 212, y: 18, width: 170, height: 40, valign: 'middle', fontSize: type.note }),
@@ -186,7 +187,10 @@ export const scenes: Scenes = {
     animations: {
       up: { tracks: { box_player_0: { y: [[0, 620], [16, left.y, 'backOut']] }, box_player_1: { y: [[0, 320], [16, right.y, 'sineOut']] } } },
       down: { tracks: { box_player_0: { y: [[0, 320], [16, left.y, 'sineOut']] }, box_player_1: { y: [[0, 620], [16, right.y, 'backOut']] } } },
-      ani2: { tracks: { img_title: popAt(0, 14) } },
+      // Nobody was passed: the player stands there alone.
+      ani2: {
+        tracks: { img_title: popAt(0, 14), box_player_0: { x: [[0, 210]], y: [[0, 620], [16, left.y, 'backOut']] }, box_player_1: { visible: [[0, false]] } },
+      },
       turn: turning,
     },
   },

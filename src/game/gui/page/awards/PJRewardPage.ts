@@ -10,7 +10,7 @@ import { RewardRow } from '../../component/rewards';
 
 /** Where a single reward stands, and from where rewards fly. */
 const ALONE = 232;
-const START = { x: 419, y: 515 };
+const START = { x: 360, y: 726 };
 const SHOWN = 4;
 /** Milliseconds for which friends applaud. */
 const FIREWORKS = 1200;
@@ -31,7 +31,12 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
     super.onOpen();
     const { view, scope, _app: app } = this;
     const reward = Template.getJiequTempById(app.player!.GetCurJieQu())?.[`prize_reward${this.award}` as 'prize_reward1'] ?? [];
-    view.txt_desc.text = Template.getPrizeTempById(this.award)?.name ?? '';
+    const award = Template.getPrizeTempById(this.award);
+    view.txt_desc.text = award?.name ?? '';
+    view.img_cup.skin = `ui/pingjiang/${award?.item}.png`;
+    view.enter.play();
+    view.addChild(new LiHuaEffect()).Play();
+    app.playSound('sounds/fanfare.wav');
     new RewardRow(app, numbered(view, 'img_reward_')).show(reward.slice(0, SHOWN));
     if (reward.length < SHOWN) view.box_reward_0.x = ALONE;
     view.btn_check.visible = view.btn_check.selected = app.havaShareApi && (app.isDebug || app.passExamine);

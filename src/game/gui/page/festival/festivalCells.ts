@@ -90,6 +90,7 @@ export class FestRankRender extends Cell('component.DianYingJieT_3UI') {
   override show(one: FestRival): void {
     const { view, app } = this;
     this.rewards.show(festivalAward(one.rank, one.lv || app.player!.GetLevel()));
+    view.img_own.visible = one === app.festFilmgr.getRivalDataSelf();
     view.txt_rank.text = L.GetLang(PLACE, one.rank);
     view.txt_name.text = EnumToString.getPlayerName(one.name, false, 10);
     showPlayerHead(view.img_head, headOf(one));
