@@ -19,6 +19,14 @@ const under = { y: 70, width: 108, height: 32, ...centred, fontSize: type.small 
 export const duel: SceneNode = box(
   { name: 'box_dj', width: 720, height: 1280, clickThrough: true, visible: false },
   ...upTo(3).map((rival) => inner('component/MarketDuelRival', { name: `view_rival_${rival}`, x: 14 + rival * 233, y: 364 })),
+  // Close to those whom it sends away, also on a tall phone.
+  button(
+    { name: 'box_renovate', skin: skin('button_blue'), x: 250, y: 830, ...middle, width: 260, height: 64 },
+    bright({ text: '换一批', x: 18, width: 110, height: 58, ...centred, fontSize: 28 }),
+    picture({ name: 'img_duel_refresh', skin: 'ui/icon/item_1.png', x: 132, y: 10, width: 42, height: 42 }),
+    bright({ name: 'lab_duel_refresh', longest: '免费', x: 176, width: 70, height: 58, ...centred, fontSize: 28 }),
+  ),
+  bright({ name: 'lab_duel_refresh_time', longest: '下次免费:01:59:59', x: 396, y: 806, width: 300, height: 48, valign: 'middle', fontSize: type.note }),
   box(
     { edge: 'top', width: 720, height: 360, clickThrough: true },
     panel(
@@ -49,13 +57,6 @@ export const duel: SceneNode = box(
     { edge: 'bottom', y: 796, width: 720, height: 350, clickThrough: true },
     box(
       { name: 'box_duel_bottom', width: 720, height: 350, clickThrough: true },
-      button(
-        { name: 'box_renovate', skin: skin('button_blue'), x: 250, y: 34, ...middle, width: 260, height: 64 },
-        bright({ text: '换一批', x: 18, width: 110, height: 58, ...centred, fontSize: 28 }),
-        picture({ name: 'img_duel_refresh', skin: 'ui/icon/item_1.png', x: 132, y: 10, width: 42, height: 42 }),
-        bright({ name: 'lab_duel_refresh', longest: '免费', x: 176, width: 70, height: 58, ...centred, fontSize: 28 }),
-      ),
-      bright({ name: 'lab_duel_refresh_time', longest: '下次免费:01:59:59', x: 396, y: 10, width: 300, height: 48, valign: 'middle', fontSize: type.note }),
       panel(
         { x: 12, y: 74, width: 696, height: 260 },
         ink({ name: 'lab_duel_score', longest: '我的明星总评分:99999', x: 28, y: 14, width: 430, height: 62, valign: 'middle', fontSize: 30 }),
