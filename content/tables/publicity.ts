@@ -1,4 +1,4 @@
-import { handful, price, usualAbility } from './curves';
+import { handful, price, TIERS, usualAbility } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
 
@@ -9,25 +9,28 @@ const { diamonds, dollars, dollarsByBlock, letter, promotion, expectationBooster
 const chains = [
   '一毛钱影院', '小板凳放映队', '胡同口影厅', '天台露天影院', '渡口影院', '老火车影厅', '蜜蜂影城', '两层楼影城', '水塔影城', '木偶影院', '麦田影城', '鲸落影城',
   '旋转木马影城', '三桥影城', '晴天影城', '雨巷影城', '信天翁影城', '蓝宝石影城', '石榴影城', '半岛影城', '群星影城', '时光机影城', '赤道影城', '月背影城',
+  '潮汐影城', '长颈鹿影城', '云上剧场', '七色鹿影城', '风车影城', '北极光影城', '沙海影城', '珊瑚岛影城', '彗星影城', '火星一号影城', '土星环影城', '银河尽头影城',
 ];
 /** Whom an owner likes to see at the table: each wants another mixture of country, age, acting and sex. */
 const tasteOf = (index: number) => ({ country: 1 + (index % 3), age: 1 + (index % 2), star_type: 1 + (Math.floor(index / 6) % 2), sex: 1 + (Math.floor(index / 12) % 2) });
 
 export const tb_yxtz: Rows<'tb_yxtz'> = chains.map((yx_name, index) => {
-  const tier = 6 + index;
-  const money = handful(tier);
+  // Behind the last tier there are still some, each dearer than the one before.
+  const tier = Math.min(TIERS, 6 + index);
+  const beyond = 6 + index - tier;
+  const money = handful(tier) * (1 + 0.3 * beyond);
   return {
     id: index + 1,
     yx_name,
     yx_picture: `yuanxian_${1 + (index % 8)}`,
-    dw_limit: Math.min(30, tier),
+    dw_limit: tier,
     invest_limit: 100 + 20 * index,
     invest_cost: [dollars, price(2 * money)],
     invest_frequency: 10,
     add_money: price(0.8 * money),
     buy_award: [diamonds, 20 + 2 * index, letter, 2 + Math.floor(index / 5), dollarsByBlock, 20],
     ...tasteOf(index),
-    star_score: usualAbility(tier),
+    star_score: Math.round(usualAbility(tier) * (1 + 0.03 * beyond)),
   };
 });
 
