@@ -20,6 +20,13 @@ const list = (name: string, recipes: Recipe[], from = 0) => Object.fromEntries(r
 const classes: [Paint, string, string][] = [['silver', 'wilted-flower', '一般'], ['green', 'seedling', '优秀'], ['blue', 'popcorn', '大卖'], ['violet', 'fire', '超卖'], ['orange', 'trophy', '传奇'], ['red', 'crown', '神话']];
 const filmClass = ([paint, emblem, word]: [Paint, string, string]): Recipe => ({ size: [100, 100], svg: put(8, 0, shield(paint, emblem), { scale: 0.84 }) + lettering(word, 50, 92, 27, { edge: color.deep }), room: [2, 2, 4, 2] });
 
+/** How a hit is called out. */
+const hit = ([paint, emblem, word]: [Paint, string, string]): Recipe => ({
+  size: [460, 400],
+  svg: put(100, 0, shield(paint, emblem), { scale: 2.6 }) + lettering(`${word}！`, 250, 350, 148, { fill: ['#fffbe0', '#ffdc5e', '#ff9d2e'], edge: '#7d2460' }),
+  room: [8, 8, 8, 8],
+});
+
 const blocks: [Paint, string][] = [['green', 'houses'], ['teal', 'cityscape'], ['blue', 'cityscape-at-dusk'], ['violet', 'castle'], ['orange', 'globe-showing-asia-australia'], ['red', 'ringed-planet']];
 
 /** Parts of a film, 0 to 6: lead, its man or woman, second part, its man or woman, villain. */
@@ -36,6 +43,7 @@ export const pictures: Recipes = {
   ...list('tongyong/item_#', [...attributes, ...gains].map((sign) => round(44, sign))),
   ...list('tongyong/item_leixing#', genres.map((sign) => round(56, sign))),
   ...list('tongyong/item_piaofang#', classes.map(filmClass), 1),
+  ...list('paishe/tu_hit#', classes.slice(2).map(hit), 3),
   ...list('tongyong/item_yx#', blocks.map((sign) => round(80, sign)), 1),
   ...list('tongyong/item_redu#', [answer('fire', false), answer('fire', true)], 1),
   ...list('tongyong/item_zhenrong#', [answer('handshake', false), answer('handshake', true)], 1),

@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, cell, centred, color, confetti, golden, ground, ink, inner, middle, panel, picture, popAt, presenter, press, ribbon, richInk, skin,
-  speech, tapAnywhere, tapHint, turning, type, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, burst, cell, centred, cheering, color, confetti, fans, golden, ground, ink, inner, middle, panel, picture, popAt, presenter,
+  press, ribbon, richInk, skin, speech, tapAnywhere, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { poster, scoreStars } from './filmKit';
 
@@ -24,6 +24,12 @@ const rider = (x: number, y: number): SceneNode =>
   );
 
 const falling = confetti(28);
+
+/** Where a hit is called out, at which frame, and from which on its badge is on its way to the poster; other films begin there. */
+const CALL = { x: 360, y: 520 };
+const CALLED = 7;
+const BADGE = 46;
+const called = burst(CALL, CALLED);
 const raised = confetti(20);
 
 /** Six rewards fit the paper at this size. */
@@ -33,8 +39,8 @@ export const scenes: Scenes = {
   PaiShe_JS: {
     nodes: tapAnywhere(
       ground('premiere'),
-      beams(166, 300, 1100, 0.55),
-      ...falling.papers,
+      box({ name: 'box_joy', width: 720, height: 1280, noInput: true }, beams(166, 300, 1100, 0.55), ...falling.papers),
+      fans({ name: 'box_fans', visible: false }),
       box(
         { name: 'btn_close', width: 720, height: 1280 },
         press('收下奖励', { name: 'btn_take', edge: 'bottom', x: 360, y: 1094, width: 400, height: 96, noInput: true }),
@@ -109,29 +115,51 @@ export const scenes: Scenes = {
         ),
       ),
       tapHint('点击任意处收下'),
+      box(
+        { name: 'box_hit', width: 720, height: 1280, noInput: true, visible: false },
+        picture({ name: '_dark', skin: skin('veil'), y: -160, width: 720, height: 1600 }),
+        picture({ name: '_glory', skin: skin('rays'), ...CALL, ...middle, width: 1300, height: 1300 }),
+        ...called.papers,
+        picture({ name: 'image_hit', skin: 'ui/paishe/tu_hit6.png', ...CALL, ...middle }),
+      ),
     ),
     animations: {
       ani1: { tracks: { _poster: { ...popAt(0, 10), angle: [[0, 24], [13, -4, 'backOut']] }, txt_score: { alpha: [[0, 0], [8, 0], [14, 1]] } } },
       ani3: {
-        events: { 8: 'stamp' },
+        events: { [CALLED]: 'hit', [BADGE + 8]: 'stamp' },
         tracks: {
+          _dark: { alpha: [[0, 0], [CALLED, 1], [BADGE - 8, 1], [BADGE, 0]] },
+          _glory: {
+            scaleX: [[0, 0], [CALLED, 0], [CALLED + 8, 1, 'backOut'], [BADGE - 8, 1], [BADGE, 0, 'sineIn']],
+            scaleY: [[0, 0], [CALLED, 0], [CALLED + 8, 1, 'backOut'], [BADGE - 8, 1], [BADGE, 0, 'sineIn']],
+            angle: [[0, 0], [BADGE, 50]],
+          },
+          image_hit: {
+            scaleX: [[0, 3], [CALLED, 1, 'quadIn'], [CALLED + 3, 1.12, 'sineOut'], [CALLED + 9, 1, 'sineInOut'], [BADGE - 8, 1.06], [BADGE, 0.3, 'sineIn']],
+            scaleY: [[0, 3], [CALLED, 1, 'quadIn'], [CALLED + 3, 0.92, 'sineOut'], [CALLED + 9, 1, 'sineInOut'], [BADGE - 8, 1.06], [BADGE, 0.3, 'sineIn']],
+            alpha: [[0, 0], [4, 1], [BADGE - 2, 1], [BADGE, 0]],
+            x: [[0, CALL.x], [BADGE - 8, CALL.x], [BADGE, 78, 'sineIn']],
+            y: [[0, CALL.y], [BADGE - 8, CALL.y], [BADGE, 152, 'sineIn']],
+          },
+          ...called.tracks,
           image_piaofang0: {
-            scaleX: [[0, 3.4], [8, 1, 'sineIn']],
-            scaleY: [[0, 3.4], [8, 1, 'sineIn']],
-            alpha: [[0, 0], [6, 1]],
-            angle: [[0, 30], [8, -8], [12, 0, 'sineOut']],
+            scaleX: [[BADGE, 3.4], [BADGE + 8, 1, 'sineIn']],
+            scaleY: [[BADGE, 3.4], [BADGE + 8, 1, 'sineIn']],
+            alpha: [[0, 0], [BADGE, 0], [BADGE + 6, 1]],
+            angle: [[BADGE, 30], [BADGE + 8, -8], [BADGE + 12, 0, 'sineOut']],
           },
           // The same badge once more, as a wave that runs out from the stamp.
           image_piaofang1: {
-            scaleX: [[0, 1], [8, 1], [18, 1.9, 'sineOut']],
-            scaleY: [[0, 1], [8, 1], [18, 1.9, 'sineOut']],
-            alpha: [[0, 0], [7, 0], [8, 0.8], [18, 0]],
+            scaleX: [[BADGE, 1], [BADGE + 8, 1], [BADGE + 18, 1.9, 'sineOut']],
+            scaleY: [[BADGE, 1], [BADGE + 8, 1], [BADGE + 18, 1.9, 'sineOut']],
+            alpha: [[0, 0], [BADGE + 7, 0], [BADGE + 8, 0.8], [BADGE + 18, 0]],
           },
-          image_guang: { scaleX: [[0, 0], [8, 0], [15, 1, 'backOut']], scaleY: [[0, 0], [8, 0], [15, 1, 'backOut']] },
+          image_guang: { scaleX: [[0, 0], [BADGE + 8, 0], [BADGE + 15, 1, 'backOut']], scaleY: [[0, 0], [BADGE + 8, 0], [BADGE + 15, 1, 'backOut']] },
         },
       },
       turn: turning,
       fall: { auto: true, tracks: falling.tracks },
+      ...cheering,
     },
   },
 

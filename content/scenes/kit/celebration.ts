@@ -32,6 +32,26 @@ export function confetti(count = 16): { papers: SceneNode[]; tracks: Animation['
   };
 }
 
+/** Paper that bursts out from behind something as it lands at a frame: nodes for the scene, and tracks for that animation. */
+export function burst({ x, y }: { x: number; y: number }, landing: number): { papers: SceneNode[]; tracks: Animation['tracks'] } {
+  const all = Array.from({ length: 14 }, (_, index) => {
+    const angle = ((index * 137 + 20) % 180) * (Math.PI / 180);
+    const far = 210 + ((index * 61) % 150);
+    const turn = (index % 2 ? 1 : -1) * (400 + index * 40);
+    return { name: `_burst${index}`, out: x + Math.cos(angle) * far, up: y - 40 - Math.sin(angle) * far * 0.9, turn };
+  });
+  const flight = (out: number, up: number, turn: number): Moves => ({
+    visible: [[0, false], [landing, true], [landing + 60, false, 'step']],
+    x: [[landing, x], [landing + 14, out, 'quartOut'], [landing + 60, out + (out - x) * 0.35]],
+    y: [[landing, y], [landing + 14, up, 'quartOut'], [landing + 60, 1500, 'quadIn']],
+    angle: [[landing, 0], [landing + 60, turn]],
+  });
+  return {
+    papers: all.map(({ name }, index) => picture({ name, skin: skin(`confetti_${index % 6}`), ...middle, width: 30, height: 30, noInput: true })),
+    tracks: Object.fromEntries(all.map(({ name, out, up, turn }) => [name, flight(out, up, turn)])),
+  };
+}
+
 /** Beams around something won, turning slowly: put `turning` among the scene's animations. */
 export const beams = (x: number, y: number, size: number, alpha = 0.6): SceneNode =>
   picture({ name: '_rays', skin: skin('rays'), x, y, ...middle, width: size, height: size, alpha, noInput: true });

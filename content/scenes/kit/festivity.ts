@@ -1,6 +1,6 @@
 import { box, picture, type Animation, type Moves, type Props, type Scene, type SceneNode } from '../scene';
 import { closeArea, press, tapAnywhere, tapHint } from './buttons';
-import { beams, confetti, turning } from './celebration';
+import { beams, burst, confetti, turning } from './celebration';
 import { bright, centred, golden, type, type Words } from './letters';
 import { ground } from './pages';
 import { middle, panel, skin, upTo, type Place } from './papers';
@@ -13,26 +13,9 @@ const LANDING = 8;
 /** Where it lands. */
 const STAGE = { x: 360, y: 300 };
 
-/** Paper that bursts out from behind the emblem, once. */
-const burst = upTo(14).map((index) => {
-  const angle = ((index * 137 + 20) % 180) * (Math.PI / 180);
-  const far = 210 + ((index * 61) % 150);
-  const turn = (index % 2 ? 1 : -1) * (400 + index * 40);
-  return { name: `_burst${index}`, x: STAGE.x + Math.cos(angle) * far, y: STAGE.y - 40 - Math.sin(angle) * far * 0.9, turn };
-});
-const flight = (x: number, y: number, turn: number): Moves => ({
-  visible: [[0, false], [LANDING, true], [LANDING + 60, false, 'step']],
-  x: [[LANDING, STAGE.x], [LANDING + 14, x, 'quartOut'], [LANDING + 60, x + (x - STAGE.x) * 0.35]],
-  y: [[LANDING, STAGE.y], [LANDING + 14, y, 'quartOut'], [LANDING + 60, 1500, 'quadIn']],
-  angle: [[LANDING, 0], [LANDING + 60, turn]],
-});
-
+const bursting = burst(STAGE, LANDING);
 const falling = confetti(10);
 
-/** Heads of those who cheer, at the foot of the screen: their neighbours hop while they land. */
-const crowd = upTo(2).map((part) =>
-  box({ edge: 'bottom', x: -120 + part * 480, y: 1150, noInput: true }, picture({ name: `_crowd${part}`, skin: skin('crowd') })),
-);
 const hopping = (from: number): Moves => ({ y: [[0, from], [7, 20 - from, 'sineInOut'], [14, from, 'sineInOut']] });
 
 /** Cameras in the crowd: where, and at which frame each flashes. */
@@ -42,7 +25,17 @@ const flash = (at: number): Moves => ({
   scaleX: [[at, 0.6], [at + 5, 2]],
   scaleY: [[at, 0.6], [at + 5, 2]],
 });
-const flashing: Animation = { auto: true, length: 100, tracks: Object.fromEntries(cameras.map(([, , at], index) => [`_camera${index}`, flash(at)])) };
+/** Heads of those who cheer, at the foot of the screen: their neighbours hop while they land. Put `cheering` among the scene's animations. */
+export const fans = (place: Place = {}): SceneNode =>
+  box(
+    { edge: 'bottom', width: 720, height: 1280, noInput: true, ...place },
+    ...upTo(2).map((part) => box({ x: -120 + part * 480, y: 1150 }, picture({ name: `_crowd${part}`, skin: skin('crowd') }))),
+    ...cameras.map(([x, y], index) => picture({ name: `_camera${index}`, skin: skin('spark'), x, y, ...middle, width: 90, height: 90 })),
+  );
+export const cheering: Record<string, Animation> = {
+  flashing: { auto: true, length: 100, tracks: Object.fromEntries(cameras.map(([, , at], index) => [`_camera${index}`, flash(at)])) },
+  cheer: { auto: true, length: 14, tracks: { _crowd0: hopping(0), _crowd1: hopping(20) } },
+};
 
 type Emblem = Props<'Picture'> & { on?: SceneNode[] };
 
@@ -84,7 +77,7 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
     },
     _title: { scaleX: [[LANDING, 0], [LANDING + 8, 1, 'backOut']], alpha: [[LANDING, 0], [LANDING + 2, 1]] },
     ...(words && { _words: { scaleX: [[LANDING + 3, 0], [LANDING + 11, 1, 'backOut']], scaleY: [[LANDING + 3, 0], [LANDING + 11, 1, 'backOut']] } }),
-    ...Object.fromEntries(burst.map(({ name, x, y, turn }) => [name, flight(x, y, turn)])),
+    ...bursting.tracks,
     ...Object.fromEntries(rows.map((_, index) => [`box_row_${index}`, { x: [[9 + index * 4.5, -720], [18 + index * 4.5, 0, 'sineOut']] } satisfies Moves])),
   };
   return {
@@ -92,12 +85,9 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
       ground('ovation'),
       closeArea(),
       beams(STAGE.x, STAGE.y, 860),
-      ...crowd,
-      ...cameras.map(([x, y], index) =>
-        box({ edge: 'bottom', x, y, noInput: true }, picture({ name: `_camera${index}`, skin: skin('spark'), ...middle, width: 90, height: 90 })),
-      ),
+      fans(),
       ...falling.papers,
-      ...burst.map(({ name }, index) => picture({ name, skin: skin(`confetti_${index % 6}`), ...middle, width: 30, height: 30, noInput: true })),
+      ...bursting.papers,
       wreath({ name: '_honour', ...STAGE }, emblem),
       picture({ name: '_flash', skin: skin('glow'), ...STAGE, ...middle, width: 620, height: 620, noInput: true }),
       box(
@@ -121,8 +111,7 @@ export function celebration({ title, emblem, words }: Celebrated, ...rows: Scene
       turn: turning,
       fall: { auto: true, tracks: falling.tracks },
       running,
-      flashing,
-      cheer: { auto: true, length: 14, tracks: { _crowd0: hopping(0), _crowd1: hopping(20) } },
+      ...cheering,
     },
   };
 }

@@ -26,6 +26,8 @@ import { finishedFilm, showPoster, showScore, type FinishedFilm } from './finish
 
 const { GUID_TYPE_21, GUID_TYPE_END } = guideSteps;
 
+/** Frame at which the badge sets out for the poster: before it, hits are called out. */
+const BADGE = 46;
 /** The paper without the points of the tier. */
 const WITHOUT_POINTS = { y: 584, height: 366 };
 
@@ -88,7 +90,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     if (this.film && !pointsRun(player!.GetCurJieQu(), this.film.result.type, player!.GetJiFenVal())) Object.assign(view.img_paper, WITHOUT_POINTS);
 
     scope.on(view.ani1, 'complete', () => this.count());
-    scope.on(view.ani3, 'event', () => this.cheer());
+    scope.on(view.ani3, 'event', (moment: string) => this.cheer(moment));
     scope.on(view.ani3, 'complete', () => this.finish());
     scope.after(PAUSE, () => {
       view.box_root.visible = true;
@@ -109,6 +111,8 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     const { view, _app: app } = this;
     const { script, cast, result } = film;
     view.txt_name.text = app.filmMgr.filmName;
+    // Nobody throws paper for a film that nobody has seen.
+    view.box_joy.visible = result.type > 1;
     showPoster(app, view.img_film, view.txt_film, film);
     // Friends on the platform see it in their ranking.
     WXTool.postDataOpen({ type: 'updatedata', filmName: app.filmMgr.filmName, filmScore: result.total_box_office, icon: script.icon_real, sever: `s${app.loginInfo?.server?.id ?? ''}`, etype: 1 });
@@ -154,23 +158,31 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     if (this._cur_num++ > _total) this.scope.clear(this.step);
   };
 
-  /** The class of the film lands on its poster. */
+  private get type(): number {
+    return this.film?.result.type ?? 1;
+  }
+
+  private get isHit(): boolean {
+    return this.type >= TICKET_TYPE_DAMAI;
+  }
+
+  /** The class of the film lands on its poster. A hit is called out before that. */
   private stamp(): void {
-    const { view, film } = this;
-    const type = film?.result.type ?? 1;
+    const { view, film, type, isHit } = this;
     view.image_guang.skin = `ui/tongyong/tu_guang${type > 4 ? 3 : type > 2 ? 2 : 1}.png`;
     for (const part of [view.image_guang, view.image_piaofang0, view.image_piaofang1]) part.visible = !!film;
-    view.ani3.play();
+    view.box_hit.visible = isHit;
+    if (isHit) view.image_hit.skin = `ui/paishe/tu_hit${type}.png`;
+    view.ani3.play({ from: isHit ? 0 : BADGE });
     if (type > 1) this.fireworks.Play();
   }
 
-  /** The stamp is heard, and then what people think of it. */
-  private cheer(): void {
-    const { _app: app, film } = this;
-    const type = film?.result.type ?? 1;
-    app.playSound('sounds/boom.wav');
-    app.playSound(`sounds/${type >= TICKET_TYPE_DAMAI ? 'fanfare' : type > 1 ? 'won' : 'flop'}.wav`);
-    if (type >= TICKET_TYPE_DAMAI) app.playSound('sounds/applause.wav');
+  /** What people think of a film can be heard: of a hit when it is called out, of others when they get their stamp. */
+  private cheer(moment: string): void {
+    const { view, type, isHit } = this;
+    const sounds = moment === 'hit' ? ['boom', 'fanfare', 'applause'] : ['boom', ...(isHit ? [] : [type > 1 ? 'won' : 'flop'])];
+    for (const sound of sounds) this._app.playSound(`sounds/${sound}.wav`);
+    view.box_fans.visible = isHit;
   }
 
   private finish(): void {
