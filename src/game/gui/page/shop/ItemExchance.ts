@@ -38,6 +38,7 @@ export class ItemExchance extends Page<Tips_HCUI> {
     this.id = id;
     this.show(view.img_source, row, needed);
     this.show(view.img_target, Template.getItemTempById(better), 1);
+    view.txt_target.text = Template.getItemTempById(better)?.name ?? '';
     view.txt_name.text = row.name;
     view.lb_count.text = `数量：${held}`;
     this.fee = Template.getJiequTempById(app.player?.GetCurJieQu() ?? 1)?.compose_cost ?? 0;
