@@ -42,6 +42,8 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   /** The friend's order as the server told it last. */
   private _data: QiYeShengChanInfo | undefined;
   private cell!: TemplateGrid<Row<'tb_item'>>;
+  /** The order that shows, by its row. */
+  private shown: number | undefined;
   /** The player has pressed and does not know yet whether it counted. */
   private pressed = false;
   private wasClaimed = false;
@@ -67,7 +69,8 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
     view.list_help.makeCell = () => new ProductHeadItem(app);
     helpBox(scope, { button: view.img_doubt, box: view.box_doubt, catcher: view.box_doubt_click, grows: true });
     scope.click(view.btn_product, () => (this.isOwn ? this.produce() : this.help()));
-    scope.slot(player, PLAYERDATA_INT_BYTE21, () => this.updateState());
+    // In the evening the page may still be open: then there is another order.
+    scope.slot(player, PLAYERDATA_INT_BYTE21, () => (this.order?.id === this.shown ? this.updateState() : this.update()));
     if (this.isOwn) {
       scope.click(view.btn_award, () => network.call_qiye_shengchan_award());
       scope.click(view.btn_help, () => uiRoot.general.open(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_XZ)));
@@ -121,6 +124,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   private update(): void {
     const { order, view } = this;
     if (!order) return;
+    this.shown = order.id;
     const [id, count] = order.award;
     const product = Template.getItemTempById(id);
     this.cell.setData(product, count);
