@@ -31,7 +31,8 @@ export class BlockMainPage extends TabPage<DuanWei_PHBUI> {
     this.addTabPage(BlockMainPage.TYPE_HISTORY, new BlockHistoryPage(app, view));
     scope.after(PAUSE, () => {
       scope.on(view.btn_tab, 'select', (tab: number) => this.onTabSelect(tab));
-      this.selectTab(BlockMainPage.TYPE_BLOCK);
+      // A link may have chosen one already.
+      this.onTabSelect(Math.max(BlockMainPage.TYPE_BLOCK, view.btn_tab.selectedIndex));
     });
   }
 }

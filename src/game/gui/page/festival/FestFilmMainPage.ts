@@ -29,7 +29,8 @@ export class FestFilmMainPage extends TabPage<DianYingJieUI> {
     scope.after(PAUSE, () => {
       scope.on(view.btn_tab, 'select', (tab: number) => this.onTabSelect(tab));
       view.box_tab.visible = true;
-      view.btn_tab.selectedIndex = FestFilmMainPage.TYPE_JUBEN;
+      // A link may have chosen one already.
+      this.onTabSelect(Math.max(FestFilmMainPage.TYPE_JUBEN, view.btn_tab.selectedIndex));
     });
   }
 }
