@@ -67,7 +67,7 @@ export class ChatLineView extends Node implements IPoolsObject {
     this.removeSelf();
     this.box_height = 0;
     const { view } = this;
-    for (const picture of [view.img_bubble_other, view.img_bubble_own, view.img_notice]) picture.skin = '';
+    for (const picture of [view.img_bubble_other, view.img_bubble_own]) picture.skin = '';
     for (const text of [view.lab_text_other, view.lab_text_own, view.lab_notice]) text.text = '';
   }
 
