@@ -8,6 +8,8 @@ import { GameScope } from './GameScope';
 import { RECONNECTED } from './pageEvents';
 
 const DOT = 'ui/tongyong/tishi_2.png';
+/** Milliseconds in which a second tap is one too many. */
+const PAUSE = 400;
 
 export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover'> {
   /** Its place on the button. */
@@ -33,7 +35,7 @@ export class PageScope extends GameScope {
   }
 
   /** Whether a tap counts: after one that did, none does for so many milliseconds. */
-  accepts(pause: number): boolean {
+  accepts(pause = PAUSE): boolean {
     const { now } = this.clock;
     if (now < this.busyUntil) return false;
     this.busyUntil = now + pause;

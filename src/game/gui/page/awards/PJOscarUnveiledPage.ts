@@ -79,7 +79,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
       uiRoot.topUnder.showTipById(SHARED);
     };
     scope.click(view.btn_receive, () => {
-      if (!scope.accepts(400)) return;
+      if (!scope.accepts()) return;
       if (view.btn_check.selected) tellFriends(app, SHARE_SUBTYPE_OSCAR_AWARD, told);
       else awards.claimCup(cup, winner);
     });

@@ -57,7 +57,7 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
       scope.after(STEP * (others.length + 1), () => void (view.btn_con.visible = true));
     });
     view.ani1.play();
-    scope.click(view.btn_con, () => scope.accepts(400) && awards.claimAward(award.id, winner));
+    scope.click(view.btn_con, () => scope.accepts() && awards.claimAward(award.id, winner));
     // Cheers and hours change the same slot.
     scope.until(player, PLAYERDATA_INT_BYTE6, () => app.player!.GetSeeWinAwardInfo() >= award.id, () => {
       if (own) uiRoot.general.open(PageDef.PJ_REWARD_PAGE, (page) => page.setData(award.id));

@@ -56,9 +56,9 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     if (!player?.target()) return this.close();
     this.rewards = new RewardRow(app, numbered(view, 'image_Grid'));
     view.box_ad_tip.visible = false;
-    scope.click(view.btn_challenge, () => scope.accepts(400) && network.call_today_target(ACCEPT, 0));
-    scope.click(view.btn_JiangDi, () => scope.accepts(400) && this.lower());
-    scope.click(view.btn_LingQu, () => scope.accepts(400) && earn(app, () => scope.open && this.lower(), { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_FILM_TARGET }));
+    scope.click(view.btn_challenge, () => scope.accepts() && network.call_today_target(ACCEPT, 0));
+    scope.click(view.btn_JiangDi, () => scope.accepts() && this.lower());
+    scope.click(view.btn_LingQu, () => scope.accepts() && earn(app, () => scope.open && this.lower(), { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_FILM_TARGET }));
     scope.text(player, PLAYERDATA_STR_TARGET_INFO, () => this.onTarget());
     scope.slot(player, PLAYERDATA_INT_BYTE14, () => this.showLimit());
     scope.add(() => app.uiRoot.checkFirstRecharge());

@@ -175,6 +175,6 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
     const { _app: app, offer } = this;
     if (!offer || !this.runs()) return;
     if (app.player!.GetDiamond() < offer.discount_price) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    app.network.call_tuangou_libao(this.event, this.ids[this.chosen]);
+    if (this.scope.accepts()) app.network.call_tuangou_libao(this.event, this.ids[this.chosen]);
   }
 }
