@@ -8,7 +8,7 @@ import { ChatLineView } from './ChatLineView';
 const screen = GameScreen.use();
 
 test('a line that is used again for a notice has the dark ground on which its bright letters can be read', () => {
-  const line = ObjectPools.malloc(ChatLineView, [screen.app]);
+  const line = ObjectPools.malloc(ChatLineView, [screen.app as never]);
   const say = (type: number): void => {
     const item = new ChatItem();
     item.init('', 'v_1,Ada', type, 1, 'Hello');
