@@ -1,6 +1,6 @@
 import {
-  box, bright, canopy, centred, closeAnywhere, color, foot, footTabs, golden, ground, ink, inner, middle, panel, picture, press, ribbon, row, skin, type, upTo,
-  type SceneNode, type Scenes,
+  beams, box, bright, canopy, centred, closeAnywhere, color, foot, footTabs, golden, ground, ink, inner, middle, panel, picture, press, ribbon, row, skin,
+  turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { car, shine, stageMarks } from './carKit';
 import { dealership } from './dealership';
@@ -103,6 +103,7 @@ export const scenes: Scenes = {
   ZuoJia_SJCG: {
     nodes: closeAnywhere(
       '点击空白处关闭',
+      beams(360, 560, 1400),
       box(
         { x: 30, y: 330, width: 660, height: 560, clickThrough: true },
         panel({ width: 660, height: 560 }),
@@ -115,5 +116,6 @@ export const scenes: Scenes = {
         ink({ name: 'lab_desc', longest: '使用后增加明星144的娱乐加成', y: 456, width: 660, height: 60, ...centred, color: color.green }),
       ),
     ),
+    animations: { turn: turning },
   },
 };

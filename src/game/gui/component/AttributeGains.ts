@@ -29,6 +29,8 @@ export interface AttributeGainsOptions {
 
 /** Pixels from one number to the next. */
 const STEP = 120;
+/** Milliseconds from one sound to the next: a star who is trained without a pause does not rattle. */
+const SOUND = 180;
 
 /** Attributes that grow before the player's eyes: gains fly into their labels, which count up as they land. */
 export class AttributeGains {
@@ -36,6 +38,7 @@ export class AttributeGains {
   private values: number[] = [];
   /** What they will show once all numbers have landed. */
   private coming: number[] = [];
+  private nextSound = 0;
   private readonly numbers: FlyingNumbers;
 
   constructor(
@@ -72,6 +75,10 @@ export class AttributeGains {
       const goal = icon.toStage({ x: icon.width / 2, y: icon.height / 2 }, view);
       numbers.show(options.kind ?? FightxtDrawtor.FLY_STAR, gain, { x: from.x + STEP * flying++, y: from.y }, goal, type);
     }
+    const { now } = this.scope.clock;
+    if (!flying || now < this.nextSound) return;
+    this.nextSound = now + SOUND;
+    this.app.playSound('sounds/won.wav');
   }
 
   /** The same up to new values by attribute. Says whether any number flies. */

@@ -180,7 +180,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   /** What people think of a film can be heard: of a hit when it is called out, of others when they get their stamp. */
   private cheer(moment: string): void {
     const { view, type, isHit } = this;
-    const sounds = moment === 'hit' ? ['boom', 'fanfare', 'applause'] : ['boom', ...(isHit ? [] : [type > 1 ? 'won' : 'flop'])];
+    const sounds = moment === 'hit' ? ['fanfare', 'applause'] : ['boom', ...(isHit ? [] : [type > 1 ? 'won' : 'flop'])];
     for (const sound of sounds) this._app.playSound(`sounds/${sound}.wav`);
     view.box_fans.visible = isHit;
   }

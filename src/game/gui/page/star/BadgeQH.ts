@@ -159,7 +159,10 @@ export class BadgeQH extends BadgeTab {
 
   private celebrate(succeed: boolean, level: number): void {
     const { general, topUnder } = this._app.uiRoot;
-    if (!succeed) return topUnder.showTip(FAILED);
+    if (!succeed) {
+      this._app.playSound('sounds/empty.wav');
+      return topUnder.showTip(FAILED);
+    }
     const badge = badgeOf(level);
     // The step that led here was the first one, or made another badge.
     if (level === 1 || badgeOf(level - 1).ascend) {
