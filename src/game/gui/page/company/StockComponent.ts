@@ -45,6 +45,7 @@ export class StockComponent extends ScrollPanel {
   private lowest = 0;
   private highest = 0;
   private current: Point | undefined;
+  private breath: Tween | undefined;
 
   constructor(readonly scope: PageScope, width: number, height: number, private readonly ownView = true) {
     super();
@@ -175,6 +176,7 @@ export class StockComponent extends ScrollPanel {
   /** Lets one point breathe, with its news in a bubble. */
   private select(point: Point | undefined): void {
     if (this.current) {
+      this.breath?.stop();
       this.dress(this.current);
       this.current.picture.alpha = 1;
     }
@@ -190,6 +192,6 @@ export class StockComponent extends ScrollPanel {
   }
 
   private breathe(point: Point, alpha: number): void {
-    if (this.current === point) this.scope.tween(point.picture, { alpha }, 1000, { end: () => this.breathe(point, 1.5 - alpha) });
+    if (this.current === point) this.breath = this.scope.tween(point.picture, { alpha }, 1000, { end: () => this.breathe(point, 1.5 - alpha) });
   }
 }
