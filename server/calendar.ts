@@ -40,8 +40,8 @@ export const midnight = (seconds: number): number => timeOf(dayNumber(seconds));
  */
 export const since = ({ seconds }: World, at: number, ahead = 0): number => (at - seconds > ahead ? 0 : seconds - at);
 
-/** When the server opened. */
-const opening = (world: World): number => world.seconds - since(world, world.config.GetOpenTime());
+/** When the server opened. What lies ahead was written while the clock was wrong. */
+const opening = (world: World): number => Math.min(world.config.GetOpenTime(), world.seconds);
 
 /** Midnights since the server opened. */
 export const dayOf = (world: World, at = world.seconds): number => dayNumber(at) - dayNumber(opening(world));

@@ -10,11 +10,11 @@ const CORRECTION = 3600;
 const hours: Turn[] = Array.from({ length: 24 }, (_, hour) => ({ hour }));
 
 /** The turns that have come since a player's hours were last heeded, in the order of time. */
-function dueTurns({ data, world }: Player) {
+function dueTurns({ data, world: { seconds } }: Player) {
   return [...hours, ...hooks.flatMap(({ turns }) => turns ?? [])]
     .flatMap((turn) => {
       const heeded = data.GetPlayerResetTime(turn.hour);
-      const { at, count } = lastStrike(turn, world.seconds);
+      const { at, count } = lastStrike(turn, seconds);
       if (heeded >= at) return [];
       const times = heeded ? count - lastStrike(turn, heeded).count : 1;
       return times > 0 ? [{ turn, at, times }] : [];

@@ -98,12 +98,13 @@ function countTakings(group: Group): void {
   const monday = lastStrike(MONDAY, world.seconds).at;
   const isNewWeek = notes.counted < monday;
   const from = Math.max(notes.counted, monday);
+  const [first, today] = [gameDay(world, from), gameDay(world)];
   notes.counted = world.seconds;
   for (const place of group.places) {
     const before = isNewWeek ? 0 : data.GetMemberMaxTicket(place);
     const person = group.memberAt(place);
     let taken = 0;
-    for (let day = gameDay(world, from); person?.made && day <= gameDay(world); day++) {
+    for (let day = first; person?.made && day <= today; day++) {
       for (const { at, ticket } of filmsOf(world, person, day)) if (at > from) taken += ticket;
     }
     data.SetMemberMaxTicket(place, before + taken);

@@ -62,11 +62,16 @@ function useCopy({ data }: Group): void {
 export function workIn(group: Group): void {
   const { world, notes, data } = group;
   const today = gameDay(world);
-  const places = group.places.filter((place) => group.memberAt(place)?.made);
+  const members = group.places.flatMap((place) => {
+    const person = group.memberAt(place);
+    return person?.made ? [{ place, person }] : [];
+  });
+  const { worked } = notes;
+  const { seconds } = world;
   let done = 0;
-  for (let day = Math.max(gameDay(world, notes.worked), today - LONGEST_GAP); day <= today; day++) {
-    for (const place of places) {
-      const tasks = workOf(world, group.memberAt(place)!, day).filter((at) => at > notes.worked && at <= world.seconds).length;
+  for (let day = Math.max(gameDay(world, worked), today - LONGEST_GAP); day <= today; day++) {
+    for (const { place, person } of members) {
+      const tasks = workOf(world, person, day).filter((at) => at > worked && at <= seconds).length;
       if (!tasks) continue;
       data.SetMemberTotalGuFen(place, data.GetMemberTotalGuFen(place) + SHARES * tasks);
       // Those of other days have opened their chests.
@@ -81,8 +86,8 @@ export function workIn(group: Group): void {
   }
   if (done) group.markTasks();
   // Nothing is written where nothing has happened.
-  if (done || gameDay(world, notes.worked) !== today) notes.worked = world.seconds;
-  invite(group, places.length);
+  if (done || gameDay(world, worked) !== today) notes.worked = seconds;
+  invite(group, members.length);
 }
 
 /** Somebody of the same part of town would like to join the group of a player. */

@@ -1,5 +1,6 @@
 import { EnumToString } from '../../src/game/data/EnumToString';
 import { TICKET_TYPE_CHUANQI, TICKET_TYPE_SHENHUA } from '../../src/game/object/slots/scenario';
+import { gameDay } from '../calendar';
 import { announce } from '../notices';
 import { filmsOf, town, type TownFilm } from '../people';
 import type { World } from '../World';
@@ -37,8 +38,9 @@ export const newsHooks: Hooks = {
       run(world) {
         // The minute that is over, however late this look comes.
         const end = Math.floor(world.seconds / LOOK) * LOOK;
+        const day = gameDay(world);
         for (const person of town(world)) {
-          for (const film of filmsOf(world, person)) {
+          for (const film of filmsOf(world, person, day)) {
             if (film.at >= end - LOOK && film.at < end && isSensation(film)) tellOfFilm(world, { director: person.name, title: film.name, type: film.type });
           }
         }

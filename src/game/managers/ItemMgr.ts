@@ -8,7 +8,6 @@ import { managed } from './managed';
 
 /** Numbers in one place of a bag, and places in a bag. */
 const PLACE = 4;
-const numbers = [0, 1, 2, 3];
 const BAG = 500;
 const BAGS: readonly number[] = [BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_HETONG];
 
@@ -42,13 +41,15 @@ export class ItemMgr extends managed(ItemField) {
       return;
     }
     const changed = Array.from({ length: ints.GetCount() / PLACE }, (_, index) => index);
+    let next = ints.next(0);
     for (const index of changed) {
       const item = this.items[index];
       if (!item) continue;
       // Everybody up to the last change is told, but only those with changes need another look.
-      if (numbers.some((number) => ints.GetBit(index * PLACE + number))) {
+      if (next >= 0 && next < (index + 1) * PLACE) {
         this.tellNew(item);
         this.read(item);
+        next = ints.next((index + 1) * PLACE);
       }
       item.event(Item.CHANGED, item);
     }
