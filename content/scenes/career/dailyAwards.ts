@@ -75,8 +75,8 @@ export const scenes: Scenes = {
           press('前 往', { name: 'btn_sure', x: 300, y: 436, width: 320, height: 88 }),
         ),
         ribbon('颁奖大会', { x: 150, y: 318 }),
+        closeButton({ x: 646, y: 372 }),
       ),
-      closeButton({ x: 646, y: 372 }),
     ],
   },
 

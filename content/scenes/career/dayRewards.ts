@@ -6,7 +6,9 @@ import {
 // What a day has earned: rewards of the five rankings, and the money of the cinemas.
 
 /** What a category asks for, and how far the player has come. */
-const category = (wide: number): SceneNode[] => [
+const category = (wide: number): SceneNode =>
+  box({ name: 'box_lines', width: 24 + wide, height: 130, noInput: true }, ...lines(wide));
+const lines = (wide: number): SceneNode[] => [
   ink({ name: 'txt_title', longest: '票房目标', x: 24, y: 12, width: 130, height: 40, valign: 'middle' }),
   note({ name: 'txt_per', longest: '（完成度:100%)', x: 150, y: 12, width: 200, height: 40, valign: 'middle' }),
   ink({ name: 'txt_desc', longest: '第10名(9999.9万票房)', x: 24, y: 54, width: wide, height: 36, valign: 'middle', fontSize: type.note }),
@@ -28,7 +30,7 @@ export const scenes: Scenes = {
     nodes: [
       panel({ x: 20, y: 170, width: 680, height: 900 }),
       ribbon('昨日榜单奖励', { x: 140, y: 128, width: 440 }),
-      closeButton({ x: 688, y: 182 }),
+      closeButton({ x: 680, y: 182 }),
       box(
         { x: 32, y: 220, width: 656, height: 830 },
         list('component/DuanWeiT_JLLQ', { name: 'list_award', longest: 5, width: 656, height: 830, columns: 1, spaceY: 10 }),
@@ -40,7 +42,7 @@ export const scenes: Scenes = {
     size: [656, 156],
     nodes: [
       row({ x: 4, width: 648, height: 152 }),
-      ...category(262),
+      category(262),
       cells('img_item_', 3, { x: 392, y: 44, scale: 0.6 }),
       press('领 取', { name: 'btn_get', x: 576, y: 76, width: 132, height: 72 }),
       picture({ name: 'img_got', skin: skin('tick'), x: 576, y: 76, ...middle, width: 64, height: 64, visible: false }),
@@ -61,7 +63,7 @@ export const scenes: Scenes = {
 
   'component/DuanWeiT_JLYL': {
     size: [688, 156],
-    nodes: [row({ x: 4, width: 680, height: 152 }), ...category(320), cells('img_item_', 4, { x: 510, y: 44, scale: 0.7 })],
+    nodes: [row({ x: 4, width: 680, height: 152 }), category(320), cells('img_item_', 4, { x: 510, y: 44, scale: 0.7 })],
   },
 
   DuanWei_YXZZ: {

@@ -28,6 +28,8 @@ const REACH = 300;
 const PULLED = 150;
 /** Milliseconds for which the hint at the double sum stays. */
 const HINT = 2000;
+/** What one hears while the reels run, when one stops, and when all have. */
+const [ROLL, STOP, MONEY] = ['search', 'tick', 'fanfare'].map((name) => `sounds/${name}.wav`);
 const [COMING, DOUBLE] = [737, 738];
 const SHARE = 742;
 
@@ -120,12 +122,17 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     this.spinning = true;
     this.view.lagan.gotoAndStop(40);
     for (const reel of this.reels) reel.startLoop();
+    this._app.playSound(ROLL);
+    this.scope.add(() => this._app.stopSound(ROLL));
   }
 
   /** A reel has stopped. */
   setComplete(): void {
-    if (++this.stopped < REELS) return;
     const { view, _app: app } = this;
+    app.playSound(STOP);
+    if (++this.stopped < REELS) return;
+    app.stopSound(ROLL);
+    app.playSound(MONEY);
     view.daiji.gotoAndStop(0);
     view.zhongjiang.play({ loop: true });
     view.box_double.visible = app.havaShareApi;

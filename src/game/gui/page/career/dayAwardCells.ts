@@ -17,16 +17,19 @@ const TITLES = [431, 435, 439, 440, 441];
 const NOT_RANKED = 224;
 /** Colour of what is less important. */
 const QUIET = '#6e97ad';
+/** How much lower the lines stand where there is no film among them. */
+const LOWER = 18;
 /** Space between a title and what stands beside it. */
 const GAP = 8;
 
 const titled = (film: string): string => L.GetLang(171) + film + L.GetLang(172);
 const films = (count: number): string => L.GetLang(436) + count + L.GetLang(437);
 
-type Lines = Pick<component.DuanWeiT_JLYLUI, 'txt_title' | 'txt_per' | 'txt_desc' | 'txt_film' | 'txt_none'>;
+type Lines = Pick<component.DuanWeiT_JLYLUI, 'box_lines' | 'txt_title' | 'txt_per' | 'txt_desc' | 'txt_film' | 'txt_none'>;
 
 /** Writes how far somebody came: a line, the film if it is about one, and a share of the whole. */
 function write(view: Lines, ranking: number, { line, film = '', share = '' }: { line?: string; film?: string; share?: string }): void {
+  view.box_lines.y = film ? 0 : LOWER;
   view.txt_title.text = L.GetLang(TITLES[ranking]);
   view.txt_per.text = share;
   view.txt_per.x = view.txt_title.x + view.txt_title.textWidth + GAP;
