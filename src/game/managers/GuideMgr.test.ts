@@ -126,6 +126,13 @@ describe('the tutorial', () => {
     expect(enter(step).slice(0, 1 + shown.length)).toEqual([next, ...shown]);
   });
 
+  it('does not challenge a player again who loses the line in the middle of the film', () => {
+    enter(31);
+    Object.assign(game.app.uiRoot.general, { isHavePage: true });
+    guide.init();
+    expect(game.shown).toEqual(['top 63']);
+  });
+
   it('ends with the quests, and then never comes back', () => {
     enter(50);
     const told = vi.fn();

@@ -158,9 +158,11 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
 
   /** Helps a player who comes back in the middle of a step that has lost its page. */
   private resume(step: number): void {
+    const { general, top } = this._app.uiRoot;
     const done = taken.find(([first, last]) => step >= first && step <= last)?.[2];
     if (done) this.addYinDao(done);
-    else if (CHALLENGED.includes(step)) this._app.uiRoot.top.open(PageDef.STAGE_INVITE_PAGE);
+    // Who only lost the line may be in the middle of the film for it.
+    else if (CHALLENGED.includes(step) && !general.isHavePage) top.open(PageDef.STAGE_INVITE_PAGE);
   }
 
   /** Carries out a step that belongs to no page. */
