@@ -108,7 +108,7 @@ export function fightersOf(group: Group): Fighters {
     const person = group.memberAt(place);
     if (!film || !person) return [];
     const { guid, name, head, made } = person;
-    return [{ guid, name, head, juben_id: film.id, jinben: !made && isGold(world.player(guid), film.id), ticket: Math.floor((film.ticket * (100 + bonus)) / 100) }];
+    return [{ guid, name, head, juben_id: film.id, film: film.name, jinben: !made && isGold(world.player(guid), film.id), ticket: Math.floor((film.ticket * (100 + bonus)) / 100) }];
   });
   return { name: data.GetName(), lv: data.GetLevel(), icon_id: data.GetIconId(), films, tools: [0, 1, 2].map((tool) => data.GetItemSkills(tool)) };
 }

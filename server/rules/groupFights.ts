@@ -39,7 +39,7 @@ function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype
   };
   const shown = [...members, ...friends].flatMap(show).slice(0, num);
   const part = ((ticket / shown.reduce((sum, { film }) => sum + film.ticket, 0)) * (100 + battleBonus(hype_exp, use_tool1))) / 100;
-  const films = shown.map(({ person, film }) => ({ guid: person.guid, name: person.name, head: person.head, juben_id: film.id, jinben: false, ticket: Math.floor(film.ticket * part) }));
+  const films = shown.map(({ person, film }) => ({ guid: person.guid, name: person.name, head: person.head, juben_id: film.id, film: film.name, jinben: false, ticket: Math.floor(film.ticket * part) }));
   return { name, lv, icon_id, films, tools: [use_tool1, 0, 0] };
 }
 

@@ -23,6 +23,12 @@ const queue = (side: Side, cell: string): SceneNode =>
     noInput: true,
   });
 
+/** A poster with the film's title over its lower part. */
+const titled = (title: string, names: Parameters<typeof filmPoster>[0] = {}): SceneNode[] => [
+  filmPoster(names),
+  bright({ name: title, longest: '两个人的满汉全席', x: 6, y: 98, width: 94, height: 54, ...centred, wordWrap: true, leading: -2, fontSize: type.small }),
+];
+
 /** What a group has, above or below the stage. */
 const group = (side: Side): SceneNode[] => {
   const { x, y } = NEXT[side];
@@ -32,7 +38,7 @@ const group = (side: Side): SceneNode[] => {
     box(
       { name: `box_${side}_next`, x, y, width: 106, height: 159, noInput: true },
       picture({ skin: skin('glow_gold'), x: 53, y: 80, ...middle, width: 230, height: 280 }),
-      filmPoster({ icon: `image_${side}_next`, frame: `image_${side}_next_kuang` }),
+      ...titled(`txt_${side}_next_film`, { icon: `image_${side}_next`, frame: `image_${side}_next_kuang` }),
       picture({ skin: skin('tag_gold'), x: 7, y: -24, width: 92 }, bright({ text: '下一部', width: 92, height: 33, ...centred, fontSize: type.small })),
       bright({
         name: `txt_${side}_next_piao`, longest: '票房：9999.9万', x: -90, y: line - y, width: 226, height: 36, align: 'right', valign: 'middle',
@@ -85,7 +91,7 @@ const card = (side: Side): SceneNode => {
     ),
     box(
       { name: `_poster_${side}`, x: 53, y: 80, ...middle, width: 106, height: 159 },
-      filmPoster({ icon: `image_${side}_card`, frame: `image_${side}_card_kuang` }),
+      ...titled(`txt_${side}_film`, { icon: `image_${side}_card`, frame: `image_${side}_card_kuang` }),
     ),
     box(
       { name: `box_${side}_win`, x: 53, y: 70, ...middle, width: 200, height: 190, visible: false },
@@ -222,7 +228,7 @@ export const scenes: Scenes = {
   ),
 
   // A film that flies onto the stage or off it.
-  'component/JiTuanZhanT2_2': { size: [106, 159], nodes: [filmPoster({})] },
+  'component/JiTuanZhanT2_2': { size: [106, 159], nodes: titled('txt_film') },
 
   // A tool lets the film stay: its words slam over the card.
   'component/JiTuanZhanT2_LianSheng': {

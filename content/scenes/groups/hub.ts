@@ -80,7 +80,7 @@ const task = box(
   { name: 'box_taskIn', x: 554, y: 1030 },
   picture({ skin: skin('row_gold'), x: -132, width: 330, height: 110, solid: true }),
   inner('component/JiTuanT_RWTX', { name: 'view_eff', x: -132, noInput: true }),
-  richInk({ name: 'lb_taskin', longest: '拍摄大卖的叙事电影', x: -115, y: 18, width: 192, fontSize: type.small, noInput: true }),
+  richInk({ name: 'lb_taskin', longest: '拍摄大卖的叙事电影', x: -115, y: 18, width: 192, height: 52, valign: 'middle', fontSize: type.small, noInput: true }),
   ink({ name: 'lb_taskin1', longest: '10/10', x: -115, y: 62, width: 120, height: 34, valign: 'middle', fontSize: type.body, noInput: true }),
   picture({ name: 'img_taskin', skin: 'ui/jituan/tu_1mxsz.png', x: 118, y: 54, ...middle, noInput: true }),
   picture({ name: 'img_jiantou', skin: skin('hand'), x: 24, y: 70, noInput: true, width: 60, height: 60, visible: false }),

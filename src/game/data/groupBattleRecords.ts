@@ -8,6 +8,8 @@ export interface GroupFightQueueEntry {
   /** Address of the picture, encoded if it lies elsewhere. */
   head: string;
   juben_id: number;
+  /** What it is called. */
+  film?: string;
   /** It has a golden frame. */
   jinben: boolean;
   /** What it took, with its group's bonus. */

@@ -35,6 +35,10 @@ const WAYS = {
 };
 type Point = { x: number; y: number };
 
+/** Letters of a title that have room on a poster, at half a Chinese one each. */
+const TITLE = 16;
+const titleOf = ({ film = '' }: GroupFightQueueEntry): string => EnumToString.getLimitStr(film, TITLE);
+
 /** A film among those that are still to come; the last places are empty. */
 interface Queued {
   entry?: GroupFightQueueEntry;
@@ -61,11 +65,13 @@ function viewOf(view: JiTuanZhan_2UI, side: 'm' | 't') {
     next1: view[`box_${side}_next1` as const],
     nextPoster: view[`image_${side}_next` as const],
     nextFrame: view[`image_${side}_next_kuang` as const],
+    nextFilm: view[`txt_${side}_next_film` as const],
     nextTakings: view[`txt_${side}_next_piao` as const],
     // The one on the stage.
     card: view[`box_${side}_card` as const],
     poster: view[`image_${side}_card` as const],
     frame: view[`image_${side}_card_kuang` as const],
+    film: view[`txt_${side}_film` as const],
     head: view[`image_${side}_head` as const],
     owner: view[`txt_${side}_own` as const],
     bar: view[`pro_${side}` as const],
@@ -128,6 +134,7 @@ export class FightSide {
     view.left.text = L.GetLang(LEFT, films.length - place, films.length);
     if (!film) return;
     showFilm(app, view.nextPoster, view.nextFrame, film);
+    view.nextFilm.text = titleOf(film);
     view.nextTakings.text = L.GetLang(TAKINGS, EnumToString.sampleNum(film.ticket));
     view.queue.scrollToIndex(place + 1, SCROLL);
   }
@@ -174,6 +181,7 @@ export class FightSide {
     view.card.visible = true;
     view.win.visible = false;
     showFilm(app, view.poster, view.frame, member);
+    view.film.text = titleOf(entry);
     view.bar.value = member.ticket / member.max_ticket;
     this.showLeft(member.ticket, member.max_ticket);
     showPlayerHead(view.head, entry.head);
@@ -220,12 +228,16 @@ export class FightSide {
     const card = this.fly(undefined, ways.stage, ways.exit, 0.2);
     card.image_icon.skin = view.poster.skin;
     card.image_kuang.skin = view.frame.skin;
+    card.txt_film.text = view.film.text;
     card.grey = true;
   }
 
   private fly(film: GroupFightQueueEntry | undefined, from: Point, to: Point, scale = 1): component.JiTuanZhanT2_2UI {
     const card = (this.page as Node).addChild(createView('component.JiTuanZhanT2_2UI'));
-    if (film) showFilm(this.app, card.image_icon, card.image_kuang, film);
+    if (film) {
+      showFilm(this.app, card.image_icon, card.image_kuang, film);
+      card.txt_film.text = titleOf(film);
+    }
     card.noInput = true;
     card.moveTo(from.x, from.y);
     this.scope.tween(card, { ...to, scaleX: scale, scaleY: scale }, FLIGHT, { ease: 'sineOut', end: () => card.destroy() });

@@ -8,7 +8,7 @@ import { Template } from '../../../data/Template';
 import { vipRow } from '../../../data/vipRow';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
-import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_TONG_GAO_STATE, PLAYERDATA_INT_WIN_AWARD_TIME } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_TONG_GAO_STATE, PLAYERDATA_INT_WIN_AWARD_TIME } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import type { XuanChuangBuUI } from '../../../../ui';
 import { GIG_PAID } from '../../../../hanlder/results';
@@ -57,7 +57,7 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
     this.mode = 'open';
     scope.after(200, () => this.onHandle());
 
-    scope.slot(player, PLAYERDATA_INT_DIAMOND, () => this.initLable());
+    for (const slot of [PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_BYTE8]) scope.slot(player, slot, () => this.initLable());
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.initLable());
     scope.slots(player, PLAYERDATA_INT_TONG_GAO_STATE, PLAYERDATA_INT_WIN_AWARD_TIME - 1, () => this.onHandle());
     scope.result(GIG_PAID, (reward) => app.uiRoot.topUnder.showReward(reward, { closed: () => this.onHandle(2) }));
