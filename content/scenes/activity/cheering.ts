@@ -24,7 +24,7 @@ const side = (n: number, x: number): SceneNode[] => [
     box(
       { name: `box_tip${n}`, x: 180, y: 100, anchorX: 0.5, anchorY: 1, width: 330, height: 100, visible: false },
       bubble({ width: 330, height: 100 }),
-      ink({ name: `lb_tip${n}`, longest: '我会哭会笑，还会自己卸妆~', wordWrap: true, x: 16, width: 298, height: 94, ...centred, fontSize: type.note }),
+      ink({ name: `lb_tip${n}`, longest: '我会哭会笑，还会自己卸妆~', wordWrap: 'even', x: 16, width: 298, height: 94, ...centred, fontSize: type.note }),
     ),
   ),
 ];
@@ -67,7 +67,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_title', x: 270, y: 204, anchorX: 0, anchorY: 0, width: 300, height: 96, noInput: true },
           bubble({ width: 300, height: 96 }),
-          ink({ name: 'lb_title', longest: '我会哭会笑，还会自己卸妆~', wordWrap: true, x: 16, width: 268, height: 90, ...centred, fontSize: type.note }),
+          ink({ name: 'lb_title', longest: '我会哭会笑，还会自己卸妆~', wordWrap: 'even', x: 16, width: 268, height: 90, ...centred, fontSize: type.note }),
         ),
         box(
           { name: 'panel_star2', x: 586, y: 200, width: 104, height: 150 },

@@ -134,7 +134,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_help', x: 650, y: 880, anchorX: 1, anchorY: 0, width: 480, height: 130, visible: false, noInput: true },
         picture({ skin: skin('bubble'), width: 480, height: 130 }),
-        ink({ name: 'lb_help', text: '进阶奖励只在本阶段活动中有效', wordWrap: true, x: 24, width: 432, height: 124, ...centred, fontSize: type.note }),
+        ink({ name: 'lb_help', text: '进阶奖励只在本阶段活动中有效', wordWrap: 'even', x: 24, width: 432, height: 124, ...centred, fontSize: type.note }),
       ),
     ],
     animations: { ani1: { length: 20, tracks: { box_chests: popAt(4) } } },

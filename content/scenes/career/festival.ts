@@ -111,7 +111,7 @@ export const scenes: Scenes = {
       foot(
         ...footTabs('dianyingjie', 2, 194, []),
         pill({ x: 526, y: 34, width: 186, height: 46 }),
-        bright({ name: 'txt_time', longest: '23:59:59', x: 526, y: 34, width: 186, height: 44, ...centred, fontSize: type.small, wordWrap: true }),
+        bright({ name: 'txt_time', longest: '23:59:59', x: 526, y: 34, width: 186, height: 44, ...centred, fontSize: type.small, wordWrap: 'even' }),
       ),
     ],
   },

@@ -37,7 +37,7 @@ export const scenes: Scenes = {
       ...presenter({}),
       speech(
         { name: 'box_lable', x: 200, y: 560, tail: 150 },
-        ink({ name: 'lb_content', longest: '网络连接已断开，请检查网络后重新登录。若多次失败，请稍后再来片场看看~', ...said }),
+        ink({ name: 'lb_content', longest: '网络连接已断开，请检查网络后重新登录。若多次失败，请稍后再来片场看看~', ...said, wordWrap: 'even' }),
         ink({ name: 'lab_text', ...said }),
       ),
       press('确 定', { name: 'btn_sure', x: 535, y: 810, width: 270 }),

@@ -79,7 +79,7 @@ export const scenes: Scenes = {
       ribbon('今日生产目标', { x: 150, y: 378 }),
       closeButton({ x: 620, y: 428 }),
       picture({ name: 'img_item', skin: skin('cell'), x: 360, y: 570, ...middle, width: 140, height: 140 }),
-      ink({ name: 'lab_desc', longest: '恭喜你获得生产初级剧情训练教材的机会！', x: 120, y: 660, width: 480, height: 90, ...centred, wordWrap: true, leading: 8 }),
+      ink({ name: 'lab_desc', longest: '恭喜你获得生产初级剧情训练教材的机会！', x: 120, y: 660, width: 480, height: 90, ...centred, wordWrap: 'even', leading: 8 }),
     ],
   },
 };

@@ -40,7 +40,7 @@ export const scenes: Scenes = {
     panel(
       { x: 60, y: 660, width: 600, height: 150 },
       picture({ name: 'img_up', skin: skin('up_green'), x: 50, y: 74, ...middle, width: 50, height: 50 }),
-      richInk({ name: 'txt_desc', longest: '拍摄时触发一次超级大爆发', x: 84, width: 440, height: 144, ...centred, fontSize: 30, wordWrap: true }),
+      richInk({ name: 'txt_desc', longest: '拍摄时触发一次超级大爆发', x: 84, width: 440, height: 144, ...centred, fontSize: 30, wordWrap: 'even' }),
     ),
   ),
 

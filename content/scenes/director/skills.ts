@@ -9,7 +9,7 @@ const book = (index: number): SceneNode =>
     { name: `box_book_${index}`, x: index * 160, width: 152, height: 306 },
     picture({ name: `img_select_${index}`, skin: skin('row_gold'), width: 152, height: 306, visible: index === 0 }),
     picture({ skin: `ui/emoji/${['blue', 'green', 'orange', 'closed'][index]}-book_120.png`, x: 76, y: 74, ...middle, width: 116, height: 116 }),
-    ink({ name: `txt_name_${index}`, longest: '《一张分镜救了我》', x: 6, y: 136, width: 140, height: 62, ...centred, fontSize: type.small, wordWrap: true }),
+    ink({ name: `txt_name_${index}`, longest: '《一张分镜救了我》', x: 6, y: 136, width: 140, height: 62, ...centred, fontSize: type.small, wordWrap: 'even' }),
     box(
       { name: `box_next_${index}`, x: 16, y: 200, width: 120, height: 44 },
       picture({ name: `img_next_${index}`, skin: 'ui/tongyong/item_0.png', width: 42, height: 42 }),

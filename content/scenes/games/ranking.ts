@@ -15,7 +15,7 @@ export const ranking: SceneNode = box(
     figure({ name: 'img_emptyStar', x: 180, y: 480, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
     speech(
       { name: 'box_emptyTip', x: 330, y: 210, tail: 60, width: 290, height: 120 },
-      ink({ text: '今天还没有人上榜，快来试试身手！', x: 20, y: 10, width: 250, height: 100, ...centred, wordWrap: true }),
+      ink({ text: '今天还没有人上榜，快来试试身手！', x: 20, y: 10, width: 250, height: 100, ...centred, wordWrap: 'even' }),
     ),
   ),
   box(

@@ -33,7 +33,7 @@ export const notice = (name: string, label: string, longest: string, { width = 3
   box(
     { name, width, height, visible: false, noInput: true, ...place },
     picture({ skin: skin('dark'), width, height }),
-    bright({ name: label, longest, width, height, ...centred, fontSize: type.note, wordWrap: true, color: color.gold }),
+    bright({ name: label, longest, width, height, ...centred, fontSize: type.note, wordWrap: 'even', color: color.gold }),
   );
 
 /** Two halves that meet: the sides of the page, and the lightning that strikes between them. The tracks take 18 frames. */

@@ -49,7 +49,7 @@ export const ranking: SceneNode = box(
       { name: 'box_office_tip', x: 150, y: 150, width: 540, height: 104, noInput: true, alpha: 0 },
       bubble({ width: 540, height: 104 }),
       ink({
-        name: 'lab_office_tip', longest: '票房为集团成员每周电影票房之和，每周一重新计算，每小时更新一次', x: 20, width: 500, height: 100, ...centred, wordWrap: true, fontSize: type.note,
+        name: 'lab_office_tip', longest: '票房为集团成员每周电影票房之和，每周一重新计算，每小时更新一次', x: 20, width: 500, height: 100, ...centred, wordWrap: 'even', fontSize: type.note,
         leading: 4,
       }),
     ),

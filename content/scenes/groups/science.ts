@@ -11,7 +11,7 @@ export const scenes: Scenes = {
       host(),
       bubble(
         { x: 214, y: 116, width: 470, height: 104 },
-        ink({ name: 'lab_tip', longest: '学会黑科技，你的明星拍每部电影都更强~', x: 24, width: 422, height: 98, ...centred, wordWrap: true, leading: 6, fontSize: type.note }),
+        ink({ name: 'lab_tip', longest: '学会黑科技，你的明星拍每部电影都更强~', x: 24, width: 422, height: 98, ...centred, wordWrap: 'even', leading: 6, fontSize: type.note }),
       ),
       panel({ x: 20, y: 284, width: 680, height: 900 }),
       ribbon('黑科技', { x: 230, y: 242, width: 300 }),

@@ -92,7 +92,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_d', x: 8, y: 40, width: 164, height: 90, visible: false },
         picture({ skin: skin('bubble'), width: 164, height: 90 }),
-        ink({ name: 'txt_d', longest: '机智呆萌的卷毛神探', x: 10, width: 144, height: 86, fontSize: type.note, ...centred, wordWrap: true }),
+        ink({ name: 'txt_d', longest: '机智呆萌的卷毛神探', x: 10, width: 144, height: 86, fontSize: type.note, ...centred, wordWrap: 'even' }),
       ),
     ],
   },

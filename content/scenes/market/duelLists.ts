@@ -17,7 +17,7 @@ const nobody = (text: string, longest = text): SceneNode =>
     box(
       { name: 'box_none_tip', x: 270, y: 160, anchorY: 1, width: 330, height: 130 },
       bubble({ width: 330, height: 130 }),
-      ink({ name: 'lab_none', text, longest, x: 16, width: 298, height: 124, ...centred, wordWrap: true, leading: 8 }),
+      ink({ name: 'lab_none', text, longest, x: 16, width: 298, height: 124, ...centred, wordWrap: 'even', leading: 8 }),
     ),
   );
 

@@ -100,7 +100,7 @@ export const scenes: Scenes = {
       picture({ name: '_versus', skin: 'ui/shichangbu/versus.png', x: 360, y: 360, ...middle, width: 176, height: 128 }),
       picture({ skin: skin('inset'), x: 50, y: 590, width: 620, height: 130 }),
       richInk({
-        name: 'lab_desc', longest: '赢下总决赛，红灯笼酒楼来赞助：每天一桌好菜，明星们都有力气！', x: 80, y: 600, width: 560, height: 110, ...centred, wordWrap: true, leading: 8,
+        name: 'lab_desc', longest: '赢下总决赛，红灯笼酒楼来赞助：每天一桌好菜，明星们都有力气！', x: 80, y: 600, width: 560, height: 110, ...centred, wordWrap: 'even', leading: 8,
         color: color.brown,
       }),
       heading({ text: '夺冠奖励', x: 80, y: 746 }),

@@ -90,14 +90,14 @@ export const scenes: Scenes = {
           { skin: skin('ribbon_pink'), x: 130, y: 378, width: 460, height: 84 },
           bright({ text: '对决胜利', width: 460, height: 78, ...centred, fontSize: type.title }),
         ),
-        richInk({ name: 'lab_win', longest: '战胜s1.银幕小夏,段位积分+40', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: true, leading: 8 }),
+        richInk({ name: 'lab_win', longest: '战胜s1.银幕小夏,段位积分+40', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8 }),
       ),
       box(
         { name: 'box_fail', width: 720, height: 1280, clickThrough: true, visible: false },
         panel({ x: 60, y: 420, width: 600, height: 340 }),
         ribbon('对决失败', { x: 150, y: 378 }),
         richInk({
-          name: 'lab_fail', longest: '战败 s1.银幕小夏, 积分-20', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: true, leading: 8,
+          name: 'lab_fail', longest: '战败 s1.银幕小夏, 积分-20', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8,
         }),
         note({ text: '符合主题的明星评分更高，换换阵容再来！', x: 84, y: 664, width: 552, height: 60, ...centred, fontSize: 26 }),
       ),

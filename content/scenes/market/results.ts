@@ -66,7 +66,7 @@ export const scenes: Scenes = {
     panel(
       { x: 50, y: 670, width: 620, height: 170 },
       richInk({
-        name: 'lab_desc', longest: '赢下总决赛，红灯笼酒楼来赞助：每天一桌好菜，明星们都有力气！', x: 40, y: 16, width: 540, height: 136, ...centred, wordWrap: true, leading: 10,
+        name: 'lab_desc', longest: '赢下总决赛，红灯笼酒楼来赞助：每天一桌好菜，明星们都有力气！', x: 40, y: 16, width: 540, height: 136, ...centred, wordWrap: 'even', leading: 10,
         fontSize: 30, color: color.brown,
       }),
     ),
@@ -117,7 +117,7 @@ export const scenes: Scenes = {
       ink({ name: 'lab_sponsor_0', longest: '红灯笼酒楼', x: 100, y: 608, width: 520, height: 56, ...centred, fontSize: 38 }),
       cell({ name: 'img_rewad_0', x: 312, y: 692 }),
       richInk({
-        name: 'lab_reward_0', longest: '赞助效果：开拍前期待值+50', x: 110, y: 690, width: 500, height: 110, ...centred, wordWrap: true, leading: 8, fontSize: 32,
+        name: 'lab_reward_0', longest: '赞助效果：开拍前期待值+50', x: 110, y: 690, width: 500, height: 110, ...centred, wordWrap: 'even', leading: 8, fontSize: 32,
         color: color.brown, visible: false,
       }),
     ],

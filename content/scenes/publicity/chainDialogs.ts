@@ -85,7 +85,7 @@ export const scenes: Scenes = {
         { name: 'img_title', skin: 'ui/tongyong/kuang7.png', x: 360, y: 440, ...middle, width: 460, height: 110 },
         bright({ name: 'lab_title', longest: '谈判成功', width: 460, height: 106, ...centred, fontSize: 46 }),
       ),
-      ink({ name: 'lab_desc', longest: '恭喜你，完成院线旋转木马影城的投资', x: 140, y: 520, width: 440, height: 110, ...centred, wordWrap: true, leading: 8, fontSize: 30 }),
+      ink({ name: 'lab_desc', longest: '恭喜你，完成院线旋转木马影城的投资', x: 140, y: 520, width: 440, height: 110, ...centred, wordWrap: 'even', leading: 8, fontSize: 30 }),
       cells('img_reward_', 5, { name: 'box_reward', x: 360, y: 670, scale: 0.86 }),
       closeButton({ x: 640, y: 448 }),
     ],

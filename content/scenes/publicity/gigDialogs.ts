@@ -88,7 +88,7 @@ export const scenes: Scenes = {
       closeButton({ x: 680, y: 138 }),
       box(
         { name: 'box_empty', x: 60, y: 460, width: 600, height: 300, visible: false },
-        ink({ name: 'lab_empty', longest: '没有符合条件的明星，去星探中心看看吧~', width: 600, height: 120, ...centred, wordWrap: true, leading: 8 }),
+        ink({ name: 'lab_empty', longest: '没有符合条件的明星，去星探中心看看吧~', width: 600, height: 120, ...centred, wordWrap: 'even', leading: 8 }),
         press('知道了', { name: 'btn_empty', x: 300, y: 200 }),
       ),
       box(
@@ -109,7 +109,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_icon', skin: 'ui/icon/star_1.png', x: 41, y: 16, width: 120, height: 120 }),
       checkBox({ name: 'check_sel', skin: skin('check'), states: 2, x: 172, y: 32, ...middle }),
       pips({ name: 'img_star_', x: 101, y: 142, anchorX: 0.5, step: 24, size: 26 }),
-      ink({ name: 'lab_name', longest: 'LV:188  奥古斯特', x: 4, y: 176, width: 194, height: 60, ...centred, fontSize: type.small, wordWrap: true }),
+      ink({ name: 'lab_name', longest: 'LV:188  奥古斯特', x: 4, y: 176, width: 194, height: 60, ...centred, fontSize: type.small, wordWrap: 'even' }),
       picture({ name: 'img_mask', skin: skin('veil'), width: 202, height: 250, alpha: 0.7, visible: false }),
     ],
   },
@@ -118,7 +118,7 @@ export const scenes: Scenes = {
     nodes: question(
       '加速',
       ink({
-        name: 'lab_desc', longest: '花一点钻石，让通告立刻完成吗？这样就能马上领取奖励啦！', x: 100, y: 510, width: 520, height: 140, ...centred, wordWrap: true, leading: 10,
+        name: 'lab_desc', longest: '花一点钻石，让通告立刻完成吗？这样就能马上领取奖励啦！', x: 100, y: 510, width: 520, height: 140, ...centred, wordWrap: 'even', leading: 10,
         fontSize: 30,
       }),
       button(
@@ -134,7 +134,7 @@ export const scenes: Scenes = {
     nodes: question(
       '刷新',
       richInk({
-        name: 'lab_desc', longest: '尊敬的导演大人，当前有五星五星五星的通告哦，仍旧要刷新吗？', x: 100, y: 510, width: 520, height: 140, ...centred, wordWrap: true, leading: 10,
+        name: 'lab_desc', longest: '尊敬的导演大人，当前有五星五星五星的通告哦，仍旧要刷新吗？', x: 100, y: 510, width: 520, height: 140, ...centred, wordWrap: 'even', leading: 10,
         fontSize: 30,
       }),
       press('刷 新', { name: 'btn_sure', x: 360, y: 730, width: 300 }),

@@ -64,7 +64,7 @@ export const scenes: Scenes = {
       panel(
         { x: 40, y: 430, width: 640, height: 320 },
         picture({ skin: skin('inset'), x: 14, y: 66, width: 612, height: 146 }),
-        richInk({ name: 'txt_desc', longest: '获得条件：累计推广上映中的电影99次', x: 30, y: 224, width: 580, height: 76, ...centred, wordWrap: true }),
+        richInk({ name: 'txt_desc', longest: '获得条件：累计推广上映中的电影99次', x: 30, y: 224, width: 580, height: 76, ...centred, wordWrap: 'even' }),
       ),
       list('component/BeiBao_T', { name: 'list', longest: 5, x: 360, y: 516, anchorX: 0.5, width: 600, height: 112, rows: 1, elastic: 100 }),
       ribbon('任务奖励', { x: 150, y: 388 }),

@@ -77,7 +77,7 @@ export const scenes: Scenes = {
         { name: 'show_tip_box', edge: 'top', x: 600, y: 396, anchorX: 1, width: 480, height: 130, noInput: true, visible: false },
         bubble({ width: 480, height: 130 }),
         ink({
-          name: 'show_tip_lb', longest: '艺人能力是最强一位明星的全部属性之和，训练、进修、座驾和徽章都算在内~', wordWrap: true, x: 24, width: 432, height: 124, ...centred,
+          name: 'show_tip_lb', longest: '艺人能力是最强一位明星的全部属性之和，训练、进修、座驾和徽章都算在内~', wordWrap: 'even', x: 24, width: 432, height: 124, ...centred,
           fontSize: type.note,
         }),
       ),

@@ -168,7 +168,7 @@ export const scenes: Scenes = {
     nodes: [
       panel(
         { x: 60, y: 400, width: 600, height: 450 },
-        ink({ name: 'lb_gift', text: '绑定好友邀请码，即可获赠50个钻石及稀有明星合同！', x: 40, y: 70, width: 520, height: 90, ...centred, wordWrap: true, leading: 6 }),
+        ink({ name: 'lb_gift', text: '绑定好友邀请码，即可获赠50个钻石及稀有明星合同！', x: 40, y: 70, width: 520, height: 90, ...centred, wordWrap: 'even', leading: 6 }),
         ink({ name: 'lb_code', text: '邀请码：', x: 44, y: 186, width: 130, height: 84, valign: 'middle' }),
         picture({ skin: skin('field'), x: 170, y: 186, width: 380, height: 84 }),
         input({

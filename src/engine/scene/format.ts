@@ -96,7 +96,7 @@ export interface TextProps {
   /** Pixels between two lines. */
   leading?: number;
   /** Breaks lines at its width. */
-  wordWrap?: boolean;
+  wordWrap?: boolean | 'even';
 }
 
 export interface PictureProps extends NodeProps {

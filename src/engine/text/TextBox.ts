@@ -91,11 +91,11 @@ export abstract class TextBox extends Lettering {
     this.change('leading', value);
   }
 
-  /** Breaks lines at the width that was set. */
-  get wordWrap(): boolean {
+  /** Breaks lines at the width that was set; "even" ones are about equally long, so that none holds a lone letter. Not for texts that grow. */
+  get wordWrap(): Style['wordWrap'] {
     return this.style.wordWrap;
   }
-  set wordWrap(value: boolean) {
+  set wordWrap(value: Style['wordWrap']) {
     this.change('wordWrap', value);
   }
 
@@ -116,9 +116,9 @@ export abstract class TextBox extends Lettering {
 
   /** Lays the text out anew. */
   protected refresh(): void {
-    const { color, fontSize: size, bold, stroke, strokeColor, align, leading } = this.style;
+    const { color, fontSize: size, bold, stroke, strokeColor, align, leading, wordWrap } = this.style;
     const look = lookOf({ color, size, bold, stroke, strokeColor });
-    this.setBlock(this.words ? layOut(this.piecesOf(this.words, look), { width: this.room, align, leading, widthOf }) : nothing);
+    this.setBlock(this.words ? layOut(this.piecesOf(this.words, look), { width: this.room, even: wordWrap === 'even', align, leading, widthOf }) : nothing);
     this.contentChanged();
     void loadLetters(this.words)?.then(() => !this.destroyed && this.refresh());
   }

@@ -25,6 +25,11 @@ test.each([
   expect(lines([{ text, look }], width).filter(Boolean)).toEqual(expected.filter(Boolean));
 });
 
+test('even lines are about equally long, and no more than they were', () => {
+  const rows = (text: string, even: boolean) => layOut([{ text, look }], { width: 70, even, widthOf }).placed.map(({ text }) => text);
+  expect([rows('今天拍什么电影呀', false), rows('今天拍什么电影呀', true), rows('好呀', true)]).toEqual([['今天拍什么电影', '呀'], ['今天拍什', '么电影呀'], ['好呀']]);
+});
+
 test('a word of several looks stays whole', () => {
   const bold = { ...look };
   expect(lines([{ text: '新 Vel', look }, { text: 'mora', look: bold }], 45)).toEqual(['新', 'Velmora']);

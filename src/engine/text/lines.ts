@@ -26,6 +26,8 @@ export interface Block {
 export interface LineOptions {
   /** Lines are broken at this width; only where the text says so when absent. */
   width?: number;
+  /** They are to be about equally long. */
+  even?: boolean;
   align?: 'left' | 'center' | 'right';
   /** Pixels between two lines. */
   leading?: number;
@@ -49,7 +51,7 @@ const unit = new RegExp(`[${opening}]*(?:[^\\s${wide}]+[万亿]?|[${wide}]${join
 
 /** Breaks a text into lines and places them below one another. */
 export function layOut(pieces: Piece[], options: LineOptions): Block {
-  const lines = paragraphs(pieces).flatMap((paragraph) => breakLines(paragraph, options));
+  const lines = paragraphs(pieces).flatMap((paragraph) => (options.even ? evenLines : breakLines)(paragraph, options));
   const block: Block = { width: Math.max(0, ...lines.map((line) => line.width)), height: 0, placed: [] };
   const { align = 'left', leading = 0 } = options;
   lines.forEach(({ pieces, width }, index) => {
@@ -69,6 +71,21 @@ export function layOut(pieces: Piece[], options: LineOptions): Block {
     block.height = y + below;
   });
   return block;
+}
+
+/** Takes width away as long as the text keeps its lines. */
+function evenLines(paragraph: Piece[], options: LineOptions): Line[] {
+  let lines = breakLines(paragraph, options);
+  if (lines.length < 2) return lines;
+  let least = lines.reduce((sum, { width }) => sum + width, 0) / lines.length;
+  let most = Math.max(...lines.map(({ width }) => width));
+  while (most - least > 4) {
+    const width = (least + most) / 2;
+    const tried = breakLines(paragraph, { ...options, width });
+    if (tried.length > lines.length) least = width;
+    else [lines, most] = [tried, width];
+  }
+  return lines;
 }
 
 interface Line {

@@ -16,7 +16,7 @@ export class TextFieldU {
     if (!(field instanceof Label)) return undefined;
     const words = `${text ?? ''}`;
     if (!MARKUP.test(words)) return setPlain(field, words, measure);
-    const block = cover(field, words, { wordWrap: wrap });
+    const block = cover(field, words, { wordWrap: wrap && (field.wordWrap || true) });
     centre(field, block);
     return sizeOf(block, measure);
   }
