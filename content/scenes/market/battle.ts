@@ -164,13 +164,13 @@ export const scenes: Scenes = {
         richText({
           name: 'lab_desc', longest: '落后时有35%概率评分+30%', x: 40, y: 94, width: 640, height: 46, ...centred, fontSize: type.body, bold: true, color: color.white,
         }),
-        list('component/BeiBao_T3', { name: 'list_stars', x: 114, y: 152, width: 500, height: 120, rows: 1, bar: 'none', elastic: 100, longest: 5 }),
+        list('component/BeiBao_T3', { name: 'list_stars', x: 114, y: 146, width: 500, height: 128, rows: 1, bar: 'none', elastic: 100, longest: 5 }),
       ),
     ],
   },
 
   'component/BeiBao_T3': {
-    size: [100, 120],
-    nodes: [starHead({ head: 'img_icon', frame: 'img_pz', size: 92, x: 4 }), pips({ x: 50, y: 90, anchorX: 0.5, step: 15, size: 18 })],
+    size: [100, 128],
+    nodes: [starHead({ head: 'img_icon', frame: 'img_pz', size: 86, x: 7, y: 7 }), pips({ x: 50, y: 94, anchorX: 0.5, step: 15, size: 18 })],
   },
 };
