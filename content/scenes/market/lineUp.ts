@@ -90,7 +90,9 @@ export const scenes: Scenes = {
           { skin: skin('ribbon_pink'), x: 130, y: 378, width: 460, height: 84 },
           bright({ text: '对决胜利', width: 460, height: 78, ...centred, fontSize: type.title }),
         ),
-        richInk({ name: 'lab_win', longest: '战胜s1.银幕小夏,段位积分+40', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8 }),
+        richInk({
+          name: 'lab_win', longest: '战胜s1.银幕小夏,段位积分+40', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8,
+        }),
       ),
       box(
         { name: 'box_fail', width: 720, height: 1280, clickThrough: true, visible: false },
