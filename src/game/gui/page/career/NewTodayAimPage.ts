@@ -15,6 +15,7 @@ import { showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { posterOf } from '../../component/scriptCard';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
+import { CommonUsePage } from '../common/CommonUsePage';
 import { targetReward } from './targetReward';
 
 /** The rival waits for an answer; can be made easier for nothing, for diamonds, or no more today. */
@@ -136,10 +137,15 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     return vipRow(this._app.player!.GetVip()).challenge_times;
   }
 
+  /** Diamonds for making it easier. */
+  private get price(): number {
+    return Template.getConfigTempById(1).challenge_cost[1];
+  }
+
   private showState(): void {
     const { view, _app: app } = this;
     const player = app.player!;
-    const { challenge_cost, challenge_free_reduce } = Template.getConfigTempById(1);
+    const { challenge_free_reduce } = Template.getConfigTempById(1);
     const used = player.GetSubDifficulty();
     const state = player.target()?.state;
     if (state === 0) this.state = STATE_RECEIPT;
@@ -150,7 +156,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     view.btn_JiangDi.visible = this.state === STATE_PAY || this.state === STATE_NONE;
     view.btn_JiangDi.disabled = this.state === STATE_NONE;
     view.label_Limit.visible = view.label_close.visible = open;
-    view.label_Price.text = `${challenge_cost[1]}`;
+    view.label_Price.text = `${this.price}`;
     view.btn_LingQu.label = L.GetLang(LOWER_TEXT);
     view.image_Way.visible = player.getIsFuFei();
     this.showLimit();
@@ -164,7 +170,9 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
   }
 
   private lower(): void {
-    if (this.state !== STATE_RECEIPT) this._app.network.call_today_target(LOWER, this.state === STATE_FREE ? 1 : 0);
+    const { network, player, uiRoot } = this._app;
+    if (this.state === STATE_PAY && player!.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    else if (this.state !== STATE_RECEIPT) network.call_today_target(LOWER, this.state === STATE_FREE ? 1 : 0);
   }
 
   private hint(): void {
