@@ -2,6 +2,7 @@ import {
   bar, box, bright, cells, centred, closeButton, color, ink, inner, list, middle, note, panel, picture, pips, press, ribbon, richInk, row, scenery, skin,
   type, upTo, type Scenes,
 } from '../kit';
+import { victory } from './marketKit';
 
 // Before and after a duel: who is sent, how it has ended, and another tier.
 
@@ -86,10 +87,7 @@ export const scenes: Scenes = {
         { name: 'box_win', width: 720, height: 1280, clickThrough: true, visible: false },
         scenery(skin('rays'), { x: 360, y: 560, width: 1100, height: 1100, alpha: 0.6 }),
         panel({ x: 60, y: 420, width: 600, height: 490 }),
-        picture(
-          { skin: skin('ribbon_pink'), x: 130, y: 378, width: 460, height: 84 },
-          bright({ text: '对决胜利', width: 460, height: 78, ...centred, fontSize: type.title }),
-        ),
+        victory('对决胜利', { y: 378 }),
         richInk({
           name: 'lab_win', longest: '战胜s1.银幕小夏,段位积分+40', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8,
         }),
@@ -118,11 +116,7 @@ export const scenes: Scenes = {
     nodes: [
       scenery(skin('rays'), { x: 360, y: 520, width: 1100, height: 1100, alpha: 0.5 }),
       panel({ name: 'img_paper', x: 30, y: 280, width: 660, height: 740 }),
-      box(
-        { name: 'box_up', x: 130, y: 238, width: 460, height: 84, noInput: true },
-        picture({ skin: skin('ribbon_pink'), width: 460, height: 84 }),
-        bright({ text: '段位晋级', width: 460, height: 78, ...centred, fontSize: type.title }),
-      ),
+      victory('段位晋级', { name: 'box_up', y: 238 }),
       box(
         { name: 'box_down', x: 150, y: 238, width: 420, height: 84, noInput: true, visible: false },
         picture({ skin: skin('ribbon'), width: 420, height: 84 }),

@@ -1,4 +1,4 @@
-import { box, bright, centred, ink, middle, picture, playerHead, skin, type Place, type SceneNode } from '../kit';
+import { box, bright, centred, ink, middle, picture, playerHead, skin, type, type Place, type SceneNode } from '../kit';
 
 // What the pages of the market share.
 
@@ -31,3 +31,10 @@ export const contestant = (side: 'my' | 't', level: boolean, { size = 200 }: { s
     : []),
   bright({ name: `lab_${side}_name`, longest: '银幕小夏小夏', x: 20, y: size + 30, width: 320, height: 54, ...centred, fontSize: 36 }),
 ];
+
+/** The headline of a page that has something to be happy about. */
+export const victory = (text: string, place: Place): SceneNode =>
+  picture(
+    { skin: skin('ribbon_pink'), x: 130, width: 460, height: 84, noInput: true, ...place },
+    bright({ text, width: 460, height: 78, ...centred, fontSize: type.title }),
+  );

@@ -2,6 +2,7 @@ import {
   box, bright, button, celebration, cell, centred, closeButton, color, ink, list, middle, note, panel, picture, press, ribbon, richInk, row, scenery, skin,
   type, winnings, type Scenes,
 } from '../kit';
+import { victory } from './marketKit';
 
 // What a fight of the campaign has brought, and what was won before.
 
@@ -19,7 +20,7 @@ export const scenes: Scenes = {
     nodes: [
       scenery(skin('rays'), { x: 360, y: 560, width: 1000, height: 1000, alpha: 0.5 }),
       panel({ x: 80, y: 430, width: 560, height: 420 }),
-      ribbon('挑战胜利', { x: 150, y: 388 }),
+      victory('挑战胜利', { y: 388 }),
       cell({ name: 'img_reward_0', x: 312, y: 506 }),
       button(
         { name: 'btn_continue', skin: skin('button_gold'), x: 360, y: 682, ...middle, width: 440, height: 100 },
@@ -111,7 +112,7 @@ export const scenes: Scenes = {
     nodes: [
       scenery(skin('rays'), { x: 360, y: 560, width: 1000, height: 1000, alpha: 0.5 }),
       panel({ x: 80, y: 390, width: 560, height: 470 }),
-      ribbon('赞助商到场', { x: 150, y: 348 }),
+      victory('赞助商到场', { y: 348 }),
       closeButton({ x: 630, y: 398 }),
       picture({ name: 'img_icon_0', skin: 'ui/icon/zanzhu_1.png', x: 285, y: 450, width: 150, height: 150 }),
       ink({ name: 'lab_sponsor_0', longest: '红灯笼酒楼', x: 100, y: 608, width: 520, height: 56, ...centred, fontSize: 38 }),
