@@ -19,20 +19,22 @@ export const scenes: Scenes = {
         picture({ skin: `${folder}/bucket.png`, x: 12, y: -22, width: 198, height: 220 }),
         bright({ text: '积分目标', x: 214, y: 24, width: 220, height: 50, valign: 'middle', fontSize: 34 }),
         golden({ name: 'lb_score', longest: '1000', text: '0', x: 210, y: 80, width: 230, height: 120, valign: 'middle', fontSize: 84 }),
-        ...upTo(3).map((place) => cell({ name: `img_grid${place}`, x: 434 + place * 82, y: 80, scaleX: 0.74, scaleY: 0.74 })),
+        box(
+          { x: 550, y: 80, anchorX: 0.5, width: 244, height: 80 },
+          ...upTo(3).map((place) => cell({ name: `img_grid${place}`, x: 4 + place * 82, scaleX: 0.74, scaleY: 0.74 })),
+        ),
       ),
     ],
   },
 
   YouXiZhongXin_JLJS: {
     nodes: [
-      beams(360, 434, 1200),
-      ...falling.papers,
+      box({ name: 'box_joy', width: 720, height: 1280, noInput: true }, beams(360, 434, 1200), ...falling.papers),
       ...thrown.map(([x, y, size, angle], place) =>
         scenery('ui/icon/item_1.png', { name: `img_won${place}`, x, y, width: size, height: size, angle, visible: false })),
       scenery(`${folder}/bucket.png`, { name: '_bucket', x: 360, y: 434 }),
       panel({ x: 24, y: 600, width: 672, height: 400 }),
-      ribbon('本局战利品', { name: 'lb_title', longest: '本局战利品', x: 150, y: 558 }),
+      box({ name: 'box_title', x: 150, y: 558, width: 420, height: 84 }, ribbon('本局战利品', {})),
       box(
         { x: 50, y: 666, width: 620, height: 228 },
         list('component/ShowGrid', {

@@ -59,6 +59,11 @@ export class GalleryField {
     return !this.waits.size && !this.bullets.length;
   }
 
+  /** A prize that rides well inside the field. */
+  get easiest(): AwardItem | undefined {
+    return this.prizes.find(({ isUp, x }) => isUp && x > 120 && x < WIDE - 240);
+  }
+
   /** Chooses the prizes of a kind of round. */
   setMode(mode: number): void {
     const { low_show1, low_show2, tall_show1, tall_show2 } = Template.getGame_configTempById(1);

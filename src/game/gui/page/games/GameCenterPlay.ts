@@ -164,10 +164,22 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     if (rules.clock && !field.isFrozen) this.updateGameTime();
     if (this.isPlaying) props.update();
     this.idle = rules.shoots ? this.idle + elapsed : 0;
-    if (view.image_Hand.visible === this.idle > IDLE) return;
-    view.image_Hand.visible = this.idle > IDLE;
-    if (view.image_Hand.visible) view.ani1.play({ loop: true });
-    else view.ani1.gotoAndStop(0);
+    this.showHand();
+  }
+
+  /** Points at a prize as long as nobody shoots. */
+  private showHand(): void {
+    const { field, _view: view } = this;
+    const { image_Hand: hand, ani1 } = view;
+    const prize = this.idle > IDLE ? field.easiest : undefined;
+    if (prize) {
+      const { x, y } = view.box_PlayHud.fromStage(this.heartOf(prize));
+      hand.moveTo(x, y);
+    }
+    if (hand.visible === !!prize) return;
+    hand.visible = !!prize;
+    if (prize) ani1.play({ loop: true });
+    else ani1.gotoAndStop(0);
   }
 
   private updateGameTime(): void {

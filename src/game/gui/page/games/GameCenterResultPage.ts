@@ -28,27 +28,33 @@ export class GameCenterResultPage extends Page<YouXiZhongXin_JLJSUI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { scope, view, _app: app } = this;
+    const { view, _app: app } = this;
     const player = app.player!;
     const won = winningsOf(player.GetYxzxGetReward());
-    view.enter.play();
-    app.playSound('sounds/fanfare.wav');
-    const { list_reward: list } = view;
-    view.box_empty.visible = !won.length;
-    list.visible = won.length > 0;
     const score = player.GetYxzxScore();
     view.lb_tip.text = L.GetLang(score ? POINTS : NO_POINTS, score);
-    if (!won.length) return void showPresenter(app, view.img_emptyStar, 1, 1);
-    list.width = Math.min(COLUMNS, won.length / 2) * (SIZE + list.spaceX) - list.spaceX;
-    showThings(app, list, won);
-    list.height = Math.min(ROWS, Math.ceil(won.length / 2 / COLUMNS)) * (SIZE + list.spaceY) - list.spaceY;
-    numbered(view, 'img_won').forEach((thing, place) => {
-      const row = Template.getItemTempById(won[2 * place] ?? 0);
-      if (!row) return;
-      thing.skin = `${Path.icon}${row.icon}.png`;
-      appear(scope, thing, { delay: OPENING + 70 * place });
-      Tween.from(thing, BUCKET, 350, { delay: OPENING + 70 * place, ease: 'sineOut', scope });
+    view.enter.play();
+    view.box_empty.visible = !won.length;
+    view.box_joy.visible = view.box_title.visible = view.list_reward.visible = won.length > 0;
+    if (won.length) this.celebrate(won);
+    else showPresenter(app, view.img_emptyStar, 1, 1);
+  }
+
+  /** The best things fly out of the bucket; all of them stand below. */
+  private celebrate(won: readonly number[]): void {
+    const { scope, view, _app: app } = this;
+    const { list_reward: list } = view;
+    const count = won.length / 2;
+    app.playSound('sounds/fanfare.wav');
+    numbered(view, 'img_won').slice(0, count).forEach((thing, place) => {
+      const delay = OPENING + 70 * place;
+      thing.skin = `${Path.icon}${Template.getItemTempById(won[2 * place])!.icon}.png`;
+      appear(scope, thing, { delay });
+      Tween.from(thing, BUCKET, 350, { delay, ease: 'sineOut', scope });
     });
+    list.width = Math.min(COLUMNS, count) * (SIZE + list.spaceX) - list.spaceX;
+    list.height = Math.min(ROWS, Math.ceil(count / COLUMNS)) * (SIZE + list.spaceY) - list.spaceY;
+    showThings(app, list, won);
     softEdges(scope, list);
     list.cells.forEach((cell, place) => appear(scope, cell, { delay: 100 + 50 * place, duration: 80, ease: 'sineOut' }));
   }
