@@ -1,5 +1,7 @@
-import type { List } from '../../../engine';
+import type { List, Node } from '../../../engine';
 import type { Star } from '../../object/Star';
+import type { PageScope } from '../base/PageScope';
+import { TweenBtnEff } from './TweenBtnEff';
 
 /** What a cell shows of a star to tick. */
 export interface TickEntry {
@@ -43,6 +45,16 @@ export class StarTicks {
   /** Nobody else can be ticked. */
   isLocked(star: number): boolean {
     return !this.has(star) && !this.places.includes(0);
+  }
+
+  /** Lets taps on parts of a cell tick its star, or take them out again. */
+  wire(cell: Node & { scope: PageScope }, star: number, ...parts: readonly Node[]): void {
+    for (const part of parts) {
+      cell.scope.tap(part, () => {
+        TweenBtnEff.BtnTween(cell);
+        this.toggle(star);
+      });
+    }
   }
 
   /** Ticks a star, or takes them out again. */

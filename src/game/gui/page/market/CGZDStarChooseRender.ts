@@ -5,7 +5,6 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { showMarks } from '../../component/starHead';
 import type { TickEntry } from '../../component/StarTicks';
-import { TweenBtnEff } from '../../component/TweenBtnEff';
 
 const SCORE = 1068;
 const AWAY = '该明星已在其他场馆进行演出~';
@@ -24,12 +23,7 @@ export class CGZDStarChooseRender extends Cell('component.ShiChangBuT_PQMXUI') {
     view.btn_check.visible = !isAway;
     view.img_tour.visible = isAway;
     view.img_cover.visible = isAway || ticks.isLocked(star.starId);
-    const toggle = (): void => {
-      TweenBtnEff.BtnTween(this);
-      ticks.toggle(star.starId);
-    };
-    scope.tap(view.img_bg, toggle);
-    scope.tap(view.btn_check, toggle);
+    ticks.wire(this, star.starId, view.img_bg, view.btn_check);
     scope.tap(view.img_cover, () => isAway && uiRoot.topUnder.showTip(AWAY));
   }
 }

@@ -5,7 +5,6 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { showMarks } from '../../component/starHead';
 import type { TickEntry } from '../../component/StarTicks';
-import { TweenBtnEff } from '../../component/TweenBtnEff';
 
 /** How well somebody fits, from which chance on. */
 const FITS = [[20, '完美契合'], [10, '较为契合'], [5, '一般契合'], [-1, '格格不入']] as const;
@@ -20,7 +19,7 @@ export class PublicitySelStarRender extends Cell('component.XuanChuanBuT_PQMXUI'
   }
 
   show({ star, ticks }: TickEntry): void {
-    const { view, app, scope } = this;
+    const { view, app } = this;
     const chance = this.chanceOf(star);
     view.img_icon.skin = `${Path.icon}${star.starTemp!.icon}.png`;
     view.lab_name.text = `Lv.${star.starLv} ${star.starAllName}`;
@@ -28,11 +27,6 @@ export class PublicitySelStarRender extends Cell('component.XuanChuanBuT_PQMXUI'
     showMarks(app, numbered(view, 'img_star_'), star.starXing);
     view.check_sel.selected = ticks.has(star.starId);
     view.img_mask.visible = ticks.isLocked(star.starId);
-    const toggle = (): void => {
-      TweenBtnEff.BtnTween(this);
-      ticks.toggle(star.starId);
-    };
-    scope.tap(view.img_bg, toggle);
-    scope.tap(view.check_sel, toggle);
+    ticks.wire(this, star.starId, view.img_bg, view.check_sel);
   }
 }

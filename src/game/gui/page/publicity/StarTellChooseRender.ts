@@ -4,7 +4,6 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { showMarks } from '../../component/starHead';
 import type { TickEntry } from '../../component/StarTicks';
-import { TweenBtnEff } from '../../component/TweenBtnEff';
 
 const ALL_FULL = 128;
 const NAME = 12;
@@ -18,12 +17,7 @@ export class StarTellChooseRender extends Cell('component.TongGaoT_XXDUI') {
     showMarks(app, numbered(view, 'img_star_'), star.starXing);
     view.check_sel.selected = ticks.has(star.starId);
     view.img_mask.visible = ticks.isLocked(star.starId);
-    const toggle = (): void => {
-      TweenBtnEff.BtnTween(this);
-      ticks.toggle(star.starId);
-    };
-    scope.tap(view.img_bg, toggle);
-    scope.tap(view.check_sel, toggle);
+    ticks.wire(this, star.starId, view.img_bg, view.check_sel);
     scope.tap(view.img_mask, () => app.uiRoot.topUnder.showTipById(ALL_FULL));
   }
 }
