@@ -80,3 +80,16 @@ it('a month of wild trading: no share is lost or made, money goes by price and f
   expect(ledgerOf(world, player.id).stirs.length).toBeLessThan(200);
   expect(stock.GetStockId()).toBeGreaterThan(1);
 }, 120_000);
+
+it('takes nothing for a push that a price at its ceiling does not feel', () => {
+  const owner = newGame();
+  const rival = newGame('Bea', owner.world);
+  // Worth far more than the first stage allows.
+  owner.change(({ data, stock }) => {
+    data.SetCurJieQu(25);
+    stock.SetStockId(1);
+  });
+  const before = [rival.player.data.GetDiamond(), rival.player.data.GetDollar(), rival.player.stock.GetStockTraderOtherEmptyCount()];
+  expect(rival.ask((network) => network.call_stock_trader_other(owner.player.id, 1))).toEqual([expect.stringMatching(/^49 5/)]);
+  expect([rival.player.data.GetDiamond(), rival.player.data.GetDollar(), rival.player.stock.GetStockTraderOtherEmptyCount()]).toEqual(before);
+});

@@ -194,6 +194,8 @@ function push(player: Player, guid: string, kind: Push): void {
   release(world, shares, count, count);
   stir(world, guid, 100 * (price / shares.price - 1) * (1 + moodOf(ledgerOf(world, guid), world.seconds) / 100));
   const reached = quote(world, guid)!.price;
+  // A company may be worth far more than its stage allows: then its price does not feel the push, and nobody pays for it.
+  if (Math.abs(reached - shares.price) < VISIBLE) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);
   const line = { price: reached, diff: reached - shares.price, count };
   if (kind === 'own') {
     stock.SetStockTraderCount(stock.GetStockTraderCount() + 1);
