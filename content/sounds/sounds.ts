@@ -19,10 +19,10 @@ export const sounds: Record<string, { volume: number; make: () => Float32Array }
   empty: { volume: 0.5, make: () => chirp([[220, 170, 0.07], [170, 140, 0.09]], 0.1) },
   tick: { volume: 0.4, make: () => chirp([[1200, 1100, 0.05]], 0) },
   // The film.
-  clap: { volume: 0.6, make: clap },
+  clap: { volume: 0.8, make: clap },
   boom: { volume: 0.6, make: () => chirp([[170, 42, 0.5]], 0.5) },
   coin: { volume: 0.35, make: () => chirp([[1319, 1319, 0.06], [1976, 1976, 0.24]], 0) },
-  applause: { volume: 0.5, make: applause },
+  applause: { volume: 0.25, make: applause },
   flop: { volume: 0.45, make: flop },
 };
 
@@ -108,7 +108,8 @@ function applause(): Float32Array {
     const end = 1.6 + ((pair * 61) % 24) / 26;
     for (let at = ((pair * 53) % 24) / 60; at < end; at += pause) mixInto(sound, shaker(0.03 + ((pair * 17) % 24) / 1200), at, 0.5 * Math.min(1, 3 * at + 0.2, 1.5 * (end - at) + 0.1));
   }
-  return sound;
+  // Single claps must not stick out of it.
+  return sound.map((sample) => Math.tanh(4 * sample));
 }
 
 /** A trombone that shrugs: nobody came. */
