@@ -225,9 +225,9 @@ export function newsOf(world: World, { person, tempID, price: now }: Quote): Sto
 /** A line as it travels with a company that others look at. */
 const forOthers = ({ guid, p_head: _, ...line }: StockNoticeInfo): StockNoticeInfo => ({ ...line, p_guid: guid });
 
-/** Somebody of the town who trades, and how many shares: always the same for the same company and time. */
+/** Somebody of the town who trades, and how many shares: always the same for the same company and time. They have a company themselves, at which one can strike back. */
 export function somebody(world: World, guid: string, at: number): { p_name: string; guid: string; p_head: string; count: number } {
-  const people = town(world);
+  const people = town(world).filter(({ tier }) => tier >= LISTED);
   const trader = people[Math.floor(lot('trader', guid, at) * people.length)];
   return { p_name: trader.name, guid: trader.guid, p_head: trader.head, count: 100 * (10 + Math.floor(lot('shares', guid, at) * 90)) };
 }
