@@ -69,6 +69,11 @@ export const scenes: Scenes = {
             ticket('txt_my_ticket2', 520),
           ),
         ),
+        box(
+          { name: 'box_empty', x: 110, y: 600, width: 500, height: 200, noInput: true, visible: false },
+          picture({ skin: 'ui/emoji/popcorn_160.png', x: 250, y: 60, ...middle }),
+          note({ text: '今天还没有影片上榜，第一名等你来拿！', y: 150, width: 500, height: 40, ...centred, fontSize: type.body }),
+        ),
       ),
       box(
         { edge: 'top', y: 316, width: 720, height: 64, clickThrough: true },

@@ -197,9 +197,12 @@ export const scenes: Scenes = {
   DaoYan_BWZH: {
     nodes: [
       ground('museum'),
-      ribbon('藏品套装', { x: 150, y: 40 }),
-      closeButton({ x: 664, y: 84 }),
-      panel({ x: 20, y: 140, width: 680, height: 84 }, ...attributes('img_attr_', 'txt_attr_', { x: 16, y: 16 }, 131)),
+      box(
+        { edge: 'top', width: 720, height: 230, clickThrough: true },
+        ribbon('藏品套装', { x: 150, y: 40 }),
+        closeButton({ x: 664, y: 84 }),
+        panel({ x: 20, y: 140, width: 680, height: 84 }, ...attributes('img_attr_', 'txt_attr_', { x: 16, y: 16 }, 131)),
+      ),
       box(
         { edge: 'top', x: 20, y: 240, width: 680, height: 1000 },
         list('component/DaoYanT_BWZH', { name: 'list_zh', edge: 'fill', longest: 6, width: 680, height: 1000, columns: 1, spaceY: 8, elastic: 100 }),
@@ -211,7 +214,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ skin: skin('row'), width: 680, height: 176 }),
       ink({ name: 'txt_name', longest: '屏风后的秘密', x: 24, y: 12, width: 260, height: 42, valign: 'middle', color: color.brown }),
-      ...upTo(3).map((index) => cell({ name: `img_item_${index}`, x: 24 + index * 106, y: 64 })),
+      ...upTo(3).map((index) => cell({ name: `img_item_${index}`, x: 24 + index * 106, y: 66, scaleX: 0.9, scaleY: 0.9 })),
       picture({ name: 'img_attr', skin: 'ui/tongyong/item_0.png', x: 372, y: 70, width: 50, height: 50 }),
       ink({ name: 'txt_attr', longest: '+500', x: 430, y: 70, width: 90, height: 48, valign: 'middle', color: color.green }),
       press('激 活', { name: 'btn_jh', kind: 'green', height: 72, x: 594, y: 94, width: 140, visible: false }),

@@ -145,6 +145,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     this.curRankType = type;
     view.box_film.visible = type === StageMainPage.RANK_TYPE_FILM;
     view.box_total.visible = !view.box_film.visible;
+    this.showEmpty();
     const { ready, rank } = this.rankings[type];
     if (!ready) this.ask(type);
     else if (rank < NOWHERE) scope.after(AFTER_TAB, () => this.lists[type].scrollToIndex(rank - ABOVE, SCROLL));
@@ -177,9 +178,16 @@ export class StageMainPage extends Page<DuanWeiUI> {
     const lit = type === StageMainPage.RANK_TYPE_FILM ? this.lastFilm(ranking) : ranking.rank;
     list.array = ranking.rows.map((row, place): RankEntry => ({ rank: place + 1, ma_rank: lit, data: row }));
     this.showOwn(type);
+    this.showEmpty();
     if (isFirst) slideCells(scope, list, { delay: 200 });
     else if (my_rank) scope.after(AFTER_DATA, () => list.scrollToIndex(lit - ABOVE, SCROLL));
     if (type === StageMainPage.RANK_TYPE_TOTAL) this._app.uiRoot.general.getPage(PageDef.STAGE_AWARD_PREVIEW_PAGE)?.setTotalRankData(ranking.rank, this.own(type)?.ticket ?? 0);
+  }
+
+  /** Right after nine in the evening nobody has shown a film yet. */
+  private showEmpty(): void {
+    const { ready, rows } = this.rankings[this.curRankType];
+    this.view.box_empty.visible = ready && !rows.length;
   }
 
   private keyOf({ ticket, player_info: { guid, juben_info } }: RankRow): string {
