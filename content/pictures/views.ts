@@ -11,19 +11,37 @@ type Scenery = [SceneName, Palette, string?];
 const person = (star: number, s: number, x: number, y: number) => headIn(s, STARS[star - 1], undefined, x - s / 2, y - s * 0.52);
 const landscape = (w: number, h: number, what: Scenery, top?: number): Recipe => ({ size: [w, h], svg: view(w, h, what, top) });
 
+/** One for each gig, in their order. */
 const gigs: Scenery[] = [
   ['clouds', ['#4a9ae0', '#ffe0a8', '#ff8fb0'], thing('department-store', 112, 120, 170) + thing('balloon', 44, 42, 140) + thing('balloon', 38, 204, 132)],
   ['dots', ['#f7a8c0', '#fff0d8', '#ff8fb0'], thing('bubble-tea', 96, 120, 162) + thing('ice-cream', 50, 52, 178, -10) + thing('cup-with-straw', 50, 192, 176, 10)],
-  ['lanterns', ['#6a2a4a', '#ffb45a', '#ffd166'], thing('folding-hand-fan', 104, 120, 170, -8)],
-  ['disco', ['#4a2a8a', '#ff6fa8', '#5ad1ff'], thing('microphone', 104, 120, 160, 12) + thing('musical-notes', 44, 54, 128)],
+  ['lanterns', ['#6a2a4a', '#ffb45a', '#ffd166'], thing('woman-dancing', 96, 84, 168) + thing('folding-hand-fan', 76, 172, 168, 10)],
+  ['meadow', ['#4a9ad8', '#ffe0a8', '#ffffff'], thing('school', 100, 84, 164) + thing('studio-microphone', 74, 178, 174, 10)],
+  ['table', ['#3f9e6a', '#ffe7b8', '#ffffff'], thing('leafy-green', 66, 66, 172) + thing('watermelon', 78, 128, 178) + thing('carrot', 62, 192, 172)],
   ['meadow', ['#5fc46a', '#ffe08a', '#ff8fb0'], thing('dog-face', 74, 76, 172) + thing('cat-face', 74, 160, 172)],
-  ['stage', ['#c9356a', '#ffe0c0', '#ffd166'], thing('high-heeled-shoe', 78, 92, 178, -8) + thing('handbag', 74, 168, 176) + thing('sparkles', 44, 130, 122)],
+  ['neon', ['#2a2a6a', '#ff6fa8', '#5ad1ff'], thing('metro', 92, 82, 166) + thing('guitar', 80, 174, 168, 12)],
+  ['rays', ['#ff8f3a', '#ffe08a', '#ffffff'], thing('cup-with-straw', 100, 112, 162, -6) + thing('lemon', 54, 186, 184) + thing('ice', 42, 46, 188)],
+  ['stage', ['#c9356a', '#ffe0c0', '#ffd166'], thing('camera-with-flash', 88, 92, 168) + thing('lipstick', 64, 178, 172, 14)],
+  ['room', ['#f0a04a', '#fff0d0', '#ff8fb0'], thing('cooking', 92, 94, 168) + thing('croissant', 56, 176, 182) + thing('hot-beverage', 46, 194, 140)],
+  ['hills', ['#3f9e6a', '#ffe08a', '#8fd0ff'], thing('stadium', 108, 96, 158) + thing('soccer-ball', 50, 188, 186)],
+  ['moon', ['#1f2a6a', '#8f7ae0', '#ffd166'], thing('radio', 98, 102, 172) + thing('headphone', 62, 190, 160, 8)],
+  ['petals', ['#e0608a', '#ffc98a', '#fff0c0'], thing('ferris-wheel', 110, 92, 158) + thing('carousel-horse', 66, 188, 174)],
+  ['lanterns', ['#5a2440', '#ffb45a', '#ffd166'], thing('red-paper-lantern', 92, 84, 154) + thing('red-paper-lantern', 66, 168, 148) + thing('moon-cake', 44, 200, 196)],
   ['rays', ['#3a86ff', '#ffd95a', '#ff8fb0'], thing('television', 112, 120, 162) + thing('speech-balloon', 40, 202, 122)],
-  ['hills', ['#3f9e6a', '#ffe08a', '#8fd0ff'], thing('trophy', 92, 120, 164) + thing('soccer-ball', 46, 54, 194) + thing('running-shoe', 52, 190, 196)],
-  ['petals', ['#e0608a', '#ffc98a', '#fff0c0'], thing('ferris-wheel', 122, 120, 162)],
-  ['shelves', ['#7a4a2a', '#ffb45a', '#8fd0ff'], thing('film-projector', 98, 120, 166)],
-  ['fireworks', ['#3a1f7a', '#ff8fb0', '#ffd166'], thing('top-hat', 84, 96, 176, -10) + thing('bouquet', 74, 170, 174, 10)],
+  ['stage', ['#8a2a6a', '#ffd0e0', '#ffd166'], thing('high-heeled-shoe', 78, 92, 178, -8) + thing('handbag', 74, 168, 176) + thing('sparkles', 44, 130, 122)],
+  ['speed', ['#2f8fd0', '#d8f6ff', '#ffffff'], thing('running-shoe', 104, 108, 168, -8) + thing('sports-medal', 58, 196, 166)],
+  ['shelves', ['#7a4a2a', '#ffb45a', '#8fd0ff'], thing('film-projector', 88, 84, 168) + thing('elephant', 78, 172, 174)],
+  ['split', ['#7a4ae0', '#ffd166', '#ffffff'], thing('ninja', 84, 82, 168) + thing('robot', 78, 168, 168)],
+  ['fireworks', ['#3a1f7a', '#ff8fb0', '#ffd166'], thing('mantelpiece-clock', 92, 96, 168) + thing('party-popper', 68, 178, 172)],
+  ['clouds', ['#3a9ae0', '#fff0c0', '#ffffff'], thing('globe-showing-europe-africa', 92, 94, 164) + thing('airplane', 62, 180, 128) + thing('luggage', 50, 190, 190)],
+  ['disco', ['#4a2a8a', '#ff6fa8', '#5ad1ff'], thing('microphone', 104, 120, 160, 12) + thing('musical-notes', 44, 54, 128)],
+  ['wood', ['#8a5a3a', '#ffe0a8', '#ffffff'], thing('clapper-board', 88, 92, 168) + thing('graduation-cap', 74, 174, 166, 8)],
+  ['deep', ['#1f4a7a', '#8fd0ff', '#ffd166'], thing('watch', 100, 104, 162) + thing('gem-stone', 54, 184, 182)],
+  ['spot', ['#b3204d', '#ffd98a', '#ffd166'], thing('trophy', 92, 92, 162) + thing('bouquet', 74, 172, 174, 10)],
   ['space', ['#2a2a7a', '#b98cff', '#ffd166'], thing('globe-showing-asia-australia', 100, 110, 160) + thing('rocket', 54, 194, 128)],
+  ['embers', ['#6a1f2a', '#ff8f3a', '#ffd166'], thing('movie-camera', 96, 90, 168) + thing('collision', 78, 180, 158)],
+  ['lanterns', ['#a8202a', '#ffb45a', '#ffd166'], thing('firecracker', 84, 78, 162, -8) + thing('red-envelope', 66, 160, 176, 8) + thing('top-hat', 48, 204, 140, 10)],
+  ['space', ['#14184a', '#7a8fe0', '#ffd166'], thing('astronaut', 92, 92, 166) + thing('satellite', 76, 180, 144)],
 ];
 
 const letters: Scenery[] = [

@@ -84,14 +84,14 @@ export const tb_gwtp: Rows<'tb_gwtp'> = letters.map((_, index) => ({ id: index +
 
 // ==== Star gigs ===================================================================================================================
 
-type Gig = [name: string, poster: number, wanted?: { type?: number; age?: number; country?: number; sex?: number }];
-/** Gigs by grade; better ones want more stars and take longer. */
+type Gig = [name: string, wanted?: { type?: number; age?: number; country?: number; sex?: number }];
+/** Gigs by grade; better ones want more stars and take longer. Each has its own picture. */
 const gigs: Gig[][] = [
-  [['商场开业剪彩', 1], ['奶茶店一日店长', 2, { age: 1 }], ['社区广场舞嘉宾', 3, { sex: 2 }], ['校园歌会评委', 4], ['菜市场代言', 2, { type: 1 }], ['宠物店合影', 5, { type: 2 }], ['地铁站唱歌', 4, { age: 1 }]],
-  [['汽水广告', 2, { type: 2 }], ['杂志封面拍摄', 6, { sex: 2 }], ['早餐节目客串', 7], ['球赛中场表演', 8, { sex: 1 }], ['电台深夜访谈', 4, { age: 2 }], ['游乐园花车', 9], ['古镇灯会', 3, { country: 1 }]],
-  [['综艺飞行嘉宾', 7, { type: 2 }], ['时装周走秀', 6, { country: 2 }], ['跑步机广告', 8, { age: 1 }], ['纪录片旁白', 10, { type: 1 }], ['动漫展见面会', 9, { country: 3 }], ['跨年倒数主持', 11]],
-  [['环球旅行真人秀', 12, { country: 2 }], ['演唱会特邀嘉宾', 4, { type: 2 }], ['名导大师课', 10, { type: 1, age: 2 }], ['奢华腕表代言', 6, { sex: 1 }], ['电影节红毯', 11, { sex: 2 }]],
-  [['全球巡回见面会', 12], ['跨国大片客串', 10, { type: 1 }], ['国民春晚压轴', 11, { country: 1 }], ['太空站连线直播', 12, { age: 1 }]],
+  [['商场开业剪彩'], ['奶茶店一日店长', { age: 1 }], ['社区广场舞嘉宾', { sex: 2 }], ['校园歌会评委'], ['菜市场代言', { type: 1 }], ['宠物店合影', { type: 2 }], ['地铁站唱歌', { age: 1 }]],
+  [['汽水广告', { type: 2 }], ['杂志封面拍摄', { sex: 2 }], ['早餐节目客串'], ['球赛中场表演', { sex: 1 }], ['电台深夜访谈', { age: 2 }], ['游乐园花车'], ['古镇灯会', { country: 1 }]],
+  [['综艺飞行嘉宾', { type: 2 }], ['时装周走秀', { country: 2 }], ['跑步机广告', { age: 1 }], ['纪录片旁白', { type: 1 }], ['动漫展见面会', { country: 3 }], ['跨年倒数主持']],
+  [['环球旅行真人秀', { country: 2 }], ['演唱会特邀嘉宾', { type: 2 }], ['名导大师课', { type: 1, age: 2 }], ['奢华腕表代言', { sex: 1 }], ['电影节红毯', { sex: 2 }]],
+  [['全球巡回见面会'], ['跨国大片客串', { type: 1 }], ['国民春晚压轴', { country: 1 }], ['太空站连线直播', { age: 1 }]],
 ];
 const minutes = [30, 60, 120, 240, 360];
 /** Stars whose contract pages gigs pay, by grade of the gig; the numbers are drops. */
@@ -99,7 +99,7 @@ const contracts = [[2, 4, 7, 11], [14, 16, 18, 21], [9, 19, 22, 28], [5, 10, 20,
 
 export const tb_tonggao: Rows<'tb_tonggao'> = gigs
   .flatMap((list, index) =>
-    list.map(([name, poster, wanted = {}], place) => ({
+    list.map(([name, wanted = {}], place) => ({
       name,
       stars: index + 1,
       star: Math.min(4, 1 + Math.floor((index + (place % 2)) * 0.8)),
@@ -111,8 +111,7 @@ export const tb_tonggao: Rows<'tb_tonggao'> = gigs
         [[ink, inspiration, promotion, glass, loudspeaker][(place + index) % 5], [20, 10, 3, 3, 1][(place + index) % 5] * (index + 1)],
       ].flat(),
       contract: place % 2 ? 0 : 1000 + contracts[index][place % contracts[index].length],
-      posters: `tonggao_${poster}`,
     })),
   )
-  .map((gig, index) => ({ id: index + 1, ...gig }));
+  .map((gig, index) => ({ id: index + 1, ...gig, posters: `tonggao_${index + 1}` }));
 
