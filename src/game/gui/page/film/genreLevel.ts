@@ -2,8 +2,10 @@ import type { Label, Node, Picture, ProgressBar } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import type { FilmTargetResult } from '../../../data/filmRecords';
 import { shownGenreLevel } from '../../../data/filmRules';
+import { RefSound } from '../../../data/RefSound';
 import { Template } from '../../../data/Template';
 import type { PageScope } from '../../base/PageScope';
+import { appear } from '../../component/appear';
 import { addSpark, runLevels } from '../../component/levelRun';
 
 /** What shows how well the player knows a genre, and how much the audience looks forward to a film. */
@@ -56,7 +58,13 @@ export function learnGenre(scope: PageScope, view: GenreView, result: FilmTarget
   view.pro.value = result.old_exp / need;
   count(result.old_exp, need);
   ride(view);
-  const run = (): void => runLevels(scope, view.pro, { from, to, exp: result.new_exp, needOf, level: (level) => showLevel(view, level), moved: count, end });
+  const rise = (level: number): void => {
+    showLevel(view, level);
+    if (level === from) return;
+    appear(scope, view.image_type, { from: 2.2 });
+    RefSound.Get('sounds/target.wav')?.playSound();
+  };
+  const run = (): void => runLevels(scope, view.pro, { from, to, exp: result.new_exp, needOf, level: rise, moved: count, end });
   if (delay) scope.after(delay, run);
   else run();
 }
