@@ -1,6 +1,7 @@
 import type { Source } from '../../../base/Scope';
 import type { GuidObject } from '../../../core/obj/GuidObject';
 import { Picture, Tween, type Node, type PointerHit, type TweenOptions } from '../../../engine';
+import type { RefAsset } from '../../data/RefAsset';
 import { RefSound } from '../../data/RefSound';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
@@ -42,11 +43,14 @@ export class PageScope extends GameScope {
     return true;
   }
 
-  /** Keeps a sound at hand until the scope ends. */
+  /** Keeps a file or a sound at hand until the scope ends, for the moment in which it is needed. */
+  hold(asset: RefAsset | null): void {
+    asset?.retain();
+    this.add(() => asset?.release());
+  }
+
   holdSound(address: string): void {
-    const sound = RefSound.Get(address);
-    sound?.retain();
-    this.add(() => sound?.release());
+    this.hold(RefSound.Get(address));
   }
 
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */

@@ -14,7 +14,6 @@ import { ItemMgr } from '../../../managers/ItemMgr';
 import {
   PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE11, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_UINT168, PLAYERDATA_STR_YXZX_JI_FEN_REWARD,
 } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { AnimationFrame } from '../../component/AnimationFrame';
@@ -26,6 +25,7 @@ import { GalleryField } from './GalleryField';
 import { GalleryGun } from './GalleryGun';
 import { GalleryPanels } from './GalleryPanels';
 import { GalleryProps } from './GalleryProps';
+import { GalleryTheatre } from './GalleryTheatre';
 
 const { OPRATE_YXZX, OPRATE_YXZX_OUT_SUCCESS } = Operation_Fields;
 const NO_TICKET = 222;
@@ -33,8 +33,6 @@ const NO_BULLETS = 220;
 const OPENS = 249;
 const LEAVE = 253;
 const LEAVE_ANYWAY = 254;
-/** Ropes come in from the sides: where each starts and rests. */
-const LINES = [{ from: { x: 724, y: 254 }, to: { x: -86, y: 324 } }, { from: { x: -900, y: 453 }, to: { x: -86, y: 511 } }];
 /** Milliseconds without a shot after which a hand shows where to press. */
 const IDLE = 5000;
 /** Seconds that are counted aloud. */
@@ -48,7 +46,7 @@ const SCORE = { x: 88, y: 162 };
 export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   private state: RoundState = 'start';
   private mode = 0;
-  private background = 0;
+  private theatre!: GalleryTheatre;
   private field!: GalleryField;
   private gun!: GalleryGun;
   private props!: GalleryProps;
@@ -67,7 +65,8 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     for (const name of SOUNDS) scope.holdSound(`sounds/${name}.wav`);
     scope.add(() => (view.box_Play.visible = false));
     this.state = 'start';
-    this.mode = this.background = 0;
+    this.mode = 0;
+    this.theatre = new GalleryTheatre(scope, view);
     this.panels = new GalleryPanels(app, scope, view);
     this.props = new GalleryProps(app, scope, view);
     this.field = new GalleryField(app, scope, view.box_Things, {
@@ -237,13 +236,13 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   private changeTypeEff(): void {
     const { scope, _view: view, panels } = this;
     this.clearGame();
-    this.showBG(false);
+    this.theatre.show(this.mode, false);
     view.box_PlayHud.visible = false;
     view.box_Start.visible = view.box_title.visible = view.box_Diamond.visible = true;
     view.btn_Start.disabled = false;
     panels.updateAwardPreview(this.mode);
     this.showButtons();
-    this.showLine(400);
+    this.theatre.bringRopes(this.mode, 400, () => this.field.open());
     // Who is quick must not join the other kind of round meanwhile.
     view.btn_tab.noInput = true;
     scope.after(1200, () => (view.btn_tab.noInput = false));
@@ -253,39 +252,6 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     };
     come(view.box_AwardYL, 700);
     come(view.box_Btn, 800);
-  }
-
-  /** Shows the theatre of the mode: before a round its curtain is drawn. */
-  private showBG(plays: boolean): void {
-    const { scope, _view: view, mode, background } = this;
-    const grounds = [view.image_BG1, view.image_BG2];
-    grounds.forEach((ground, place) => (ground.skin = `${Path.ui}youxizhongxin/tu_di${place + (plays ? 1 : 3)}.jpg`));
-    view.image_TiaoFu.visible = plays;
-    if (background === mode) return;
-    this.background = mode;
-    const [next, old] = mode === ORDINARY ? grounds : [...grounds].reverse();
-    for (const ground of grounds) Tween.stop(ground);
-    if (!background) {
-      next.x = 0;
-      old.x = WIDE;
-      return;
-    }
-    const side = mode > background ? WIDE : -WIDE;
-    next.x = side;
-    scope.tween(next, { x: 0 }, 400, { ease: 'sineOut' });
-    scope.tween(old, { x: -side }, 400, { ease: 'sineOut' });
-  }
-
-  /** The ropes slide in; then prizes come. */
-  private showLine(delay: number): void {
-    const { scope, _view: view, mode } = this;
-    [view.image_Line1, view.image_Line2].forEach((line, place) => {
-      line.skin = `${Path.ui}youxizhongxin/tu_shengzi${mode === ORDINARY ? '' : 2}.png`;
-      Tween.stop(line);
-      Object.assign(line, LINES[place].from);
-      scope.tween(line, LINES[place].to, 300, { ease: 'backOut', delay: delay + 100 * place });
-    });
-    scope.after(delay + 100, () => this.field.open());
   }
 
   private toggleRules(): void {
@@ -313,14 +279,14 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     const { _view: view, _app: app, mode, panels } = this;
     const { general } = app.uiRoot;
     this.clearGame();
-    this.showBG(true);
+    this.theatre.show(mode, true);
     view.btn_Start.disabled = view.btn_tab.noInput = false;
     view.box_Start.visible = view.box_title.visible = false;
     view.box_PlayHud.visible = true;
     for (const part of this.hud) part.visible = false;
     view.box_MB.alpha = 0;
-    [view.image_Line1, view.image_Line2].forEach((line, place) => Object.assign(line, LINES[place].from));
-    this.moveBar(false);
+    this.theatre.hideRopes();
+    this.theatre.moveBar(false);
     if (announced) general.open(PageDef.GAME_CENTER_JFMB, (page) => page.setData(mode, () => this.isTabOpen && this.showPlayHud()), { closed: () => this.isTabOpen && panels.showTargetTips() });
     else this.showPlayHud();
   }
@@ -348,23 +314,8 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     Tween.from(view.box_Prop, { x: -view.box_Prop.width }, 450, { ease: 'sineOut' });
     Tween.from(view.box_Pack, { x: WIDE }, 450, { ease: 'sineOut' });
     Tween.from(view.box_HudBottom, { y: view.box_HudBottom.y + view.box_HudBottom.height + 60 }, 450, { ease: 'sineOut', delay: 50 });
-    this.showLine(150);
+    this.theatre.bringRopes(this.mode, 150, () => this.field.open());
     this.gun.rise(() => this.go('ready'));
-  }
-
-  /** The page's own bar comes and goes. */
-  private moveBar(shows: boolean): void {
-    const { box_bottom } = this._view;
-    if (box_bottom.visible === shows) return;
-    Tween.finish(box_bottom);
-    const away = { y: box_bottom.y + box_bottom.height + 60 };
-    if (shows) {
-      box_bottom.visible = true;
-      Tween.from(box_bottom, away, 450, { ease: 'sineOut' });
-      return;
-    }
-    const rest = box_bottom.y;
-    this.scope.tween(box_bottom, away, 400, { ease: 'sineOut', end: () => Object.assign(box_bottom, { visible: false, y: rest }) });
   }
 
   private showResult(): void {
@@ -376,10 +327,10 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   private gameOverEff(): void {
     const { scope, _view: view } = this;
     this.gun.sink();
-    [view.image_Line1, view.image_Line2].forEach((line, place) => scope.tween(line, LINES[place].from, 300, { ease: 'backIn', delay: 200 + 100 * place }));
+    this.theatre.takeRopes();
     scope.tween(view.box_MB, { alpha: 0 }, 450, { delay: 200 });
     scope.after(700, () => this.go('gone', () => {
-      this.moveBar(true);
+      this.theatre.moveBar(true);
       this.changeTypeEff();
     }));
   }
@@ -419,7 +370,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     if (answer.jifen) field.showScore(prize, answer.jifen, answer.crit, goal, () => panels.pulse());
     if (answer.crit > 1) {
       app.playSound('sounds/crit.wav');
-      this.shake();
+      this.theatre.shake();
     }
     if (!answer.isHit || !answer.hit_rewards.length) return prize.hit();
     prize.fall();
@@ -435,13 +386,5 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   private flyHome(things: readonly number[], from: { x: number; y: number }): void {
     const { _app: app, _view: view, panels } = this;
     app.uiRoot.top.itemCommonEffectToPos(things, from, view.box_Pack, () => this.isTabOpen && panels.updatePack(things[0]));
-  }
-
-  private shake(): void {
-    const { scope, _view: view } = this;
-    const { box_Things: things } = view;
-    Tween.stop(things);
-    things.x = 6;
-    scope.tween(things, { x: 0 }, 150, { ease: 'elasticOut' });
   }
 }
