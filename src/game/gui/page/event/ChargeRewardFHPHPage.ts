@@ -25,10 +25,18 @@ export class ChargeRewardFHPHPage extends EventTab<activity.ChongXiaoHaoLi_PHUI>
     view.list.makeCell = () => new FHPHRender(app);
     view.list.visible = view.lb_myRank.visible = false;
     scope.result(RICH_LISTED, (list) => void (list && this.show(list)));
-    app.network.call_local_rank(RECHARGED, '');
+    this.ask();
     app.clientDataRemoteMgr.setIntFieldData(ClientDataRemoteMgr.CLIENTDATA_OPEN_FHPH_TIMW, Math.floor(app.sync.serverTimeBys));
     this.page.updateRedPoint();
     this.showTimeLeft(view.lab_remain_time);
+  }
+
+  override onReconnect(): void {
+    this.ask();
+  }
+
+  private ask(): void {
+    this._app.network.call_local_rank(RECHARGED, '');
   }
 
   private rewardOf(place: number): readonly number[] {

@@ -20,6 +20,9 @@ const TIPS = [[code.OPRATE_SOCIAL_FRIEND_MAX, 56], [code.OPRATE_SOCIAL_APPLY_FRI
 const GONE = 89;
 const SENT = 90;
 const NOTHING = 60;
+/** Where the way to more friends stands: beside another button, or alone. */
+const BESIDE = 156;
+const MIDDLE = 360;
 
 /** Tells what became of requests about friends. */
 export function hearFriends({ uiRoot }: GameApp, scope: PageScope): void {
@@ -74,6 +77,10 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     view.box_empty.visible = !friends.length;
     view.btn_wxSend.visible = !friends.length && app.havaShareApi;
     view.btn_send.visible = friends.length > 0;
+    // The only button stands in the middle.
+    const isAlone = !view.btn_send.visible && !view.btn_wxSend.visible;
+    view.btn_add.x = isAlone ? MIDDLE : BESIDE;
+    view.image_addRed.x = view.btn_add.x + view.btn_add.width / 2 - 20;
     view.image_addRed.visible = app.socialMgr.isHaveApplyFriend();
   }
 
