@@ -8,7 +8,7 @@ import type { Recipe, Recipes } from './recipe';
 import { disc, icon, line, put, times } from './shapes';
 
 // Pictures of items, "ui/icon/item_<id>.png", 100 × 100: as large as the cell that holds them, drawn small beside a price.
-// Scripts and exhibits have pictures under other names.
+// All scripts look alike in a cell; where there is room for it they show their poster. Exhibits have pictures under other names.
 
 /** An icon that fills the picture. */
 const plain = (name: string) => icon(name, 90, 5, 4);
@@ -100,7 +100,7 @@ const packs = (
 /** Leaves room for the frame and the count that a cell lays over its item. */
 const inCell = (svg: string) => put(7, 6, svg, { scale: 0.86 });
 
-const picture = (id: number, svg: string, atlas: string): [string, Recipe] => [`ui/icon/item_${id}.png`, { size: [100, 100], svg, atlas }];
+const picture = (id: number | 'script', svg: string, atlas: string): [string, Recipe] => [`ui/icon/item_${id}.png`, { size: [100, 100], svg, atlas }];
 
 /** A star's card: the portrait fills the cell. */
 const card = (head: string) => `<clipPath id="card"><rect width="100" height="100" rx="14"/></clipPath><g clip-path="url(#card)">${head}</g>`;
@@ -110,6 +110,7 @@ const page = (head: string) =>
 
 export const pictures: Recipes = Object.fromEntries([
   ...Object.entries(things).map(([name, svg]) => picture(item[name as keyof typeof item], inCell(svg), 'items')),
+  picture('script', inCell(plain('scroll')), 'items'),
   ...[...lessons, ...packs].map(([id, svg]) => picture(id, inCell(svg), 'items')),
   ...STARS.map((person) => picture(starCard(person.id), card(headIn(100, person)), 'star_cards')),
   ...STARS.map((person) => picture(contract(person.id), inCell(page(headIn(58, person, undefined, 22, 11))), 'contracts')),

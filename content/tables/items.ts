@@ -115,7 +115,7 @@ const contracts = signable.map((star) =>
   row(contract(star.id), 3, star.grade, `${star.name}合同`, `集齐合同就能签下${star.name}，也能用来培养好感。`, star.id === 41 ? ['神秘时刻'] : ['星探中心', publicity, '好友赠礼', events], { pos: star.id }),
 );
 const scripts = SCRIPTS.map((script) =>
-  row(scriptItem(script.id), 4, script.grade, script.title, script.story, ['搜罗剧本', '神秘商店'], { pos: script.id, icon: `juben_${script.id}`, icon_real: `juben_${script.id}` }),
+  row(scriptItem(script.id), 4, script.grade, script.title, script.story, ['搜罗剧本', '神秘商店'], { pos: script.id, icon: 'item_script', icon_real: `juben_${script.id}` }),
 );
 const collection = exhibits.map((piece) => row(piece.item, 10, piece.star, piece.name, piece.story, ['收藏室', market, events], { icon: piece.icon, pos: piece.id }));
 

@@ -40,8 +40,6 @@ const columns: [table: string, column: string, picture: string][] = [
   ['tb_skin', 'figure', 'ui/zuojia_che/{}_s.png'],
 ];
 
-/** Scripts are items whose picture is a poster. */
-const SCRIPT = 4;
 type Row = Record<string, unknown> & { id?: number };
 
 /** Every picture that a table names must be drawn. */
@@ -55,7 +53,7 @@ export async function checkTablePictures(output: Output, pictures: { has(name: s
       for (const row of tables[table] ?? []) {
         const value = row[column];
         const picture = pattern.replace('{}', String(value));
-        if (value === undefined || value === '' || (table === 'tb_item' && row.type === SCRIPT) || pictures.has(picture) || told.has(picture)) continue;
+        if (value === undefined || value === '' || pictures.has(picture) || told.has(picture)) continue;
         told.add(picture);
         output.problem(file, `${table} ${row.id}`, `${column} names "${picture}", which no recipe draws`);
       }
