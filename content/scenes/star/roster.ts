@@ -144,11 +144,12 @@ export const scenes: Scenes = {
       box(
         { name: 'box_suipian', x: 16, y: 124, width: 173, height: 40 },
         progressBar({ name: 'prg_suipian', skin: skin('filling'), groove: skin('groove'), width: 173, height: 36 }),
+        picture({ name: 'img_sign', skin: skin('tag_green'), y: -4, width: 173, height: 46, visible: false }),
         bright({ name: 'txt_suipian', longest: '999/150', width: 173, height: 34, ...centred, fontSize: type.note }),
-        picture({ name: 'img_finger', skin: skin('hand'), x: 142, y: 34, ...middle, width: 66, height: 66, visible: false }),
+        picture({ name: 'img_finger', skin: skin('hand'), x: 158, y: 52, ...middle, width: 60, height: 60, visible: false }),
       ),
     ],
-    animations: { point: { loop: true, tracks: { img_finger: { y: [[0, 40], [12, 28, 'sineInOut'], [24, 40, 'sineInOut']] } } } },
+    animations: { point: { loop: true, tracks: { img_finger: { y: [[0, 56], [12, 46, 'sineInOut'], [24, 56, 'sineInOut']] } } } },
   },
 
   'component/MingXingLieBiaoT_3': {

@@ -32,7 +32,7 @@ export class StarTuJianRender extends Cell('component.MingXingLieBiaoT_2UI') {
     view.img_black.visible = !is_have && sui_count < NEAR * sui_total;
     view.prg_suipian.value = Math.min(1, sui_count / sui_total);
     view.txt_suipian.text = qian ? L.GetLang(CAN_SIGN) : `${sui_count}/${sui_total}`;
-    view.img_finger.visible = qian;
+    view.img_finger.visible = view.img_sign.visible = qian;
     if (qian) view.point.play({ loop: true });
     else view.point.stop();
   }
