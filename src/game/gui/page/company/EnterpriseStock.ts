@@ -187,9 +187,9 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
       const value = numerical[place];
       const isMet = stockMgr.checkSingleCondition(kind, value);
       const words = kind === 3 ? stageMgr.getBlockGearName(value) : EnumToString.sampleNum(value);
-      return `${StringU.substitute(EnterpriseTool.getStockCondition(kind), isMet ? TeaStyle.COLOR_GREEN : NOT_MET, words, isMet ? '(已达成)' : '')}<br/>`;
+      return StringU.substitute(EnterpriseTool.getStockCondition(kind), isMet ? TeaStyle.COLOR_GREEN : NOT_MET, words, isMet ? '(已达成)' : '');
     });
-    return lines.join('');
+    return lines.join('<br/>');
   }
 
   private updateMyStocksList(): void {
