@@ -19,8 +19,8 @@ export const castChallenge: SceneNode = box(
     ...upTo(4).map((place) => inner('component/PaiSheT_PVE', { name: `box_pve${place}`, x: 120 * place })),
   ),
   picture(
-    { name: 'box_role_target', skin: skin('pill_light'), x: 20, y: 108, width: 170, height: 50 },
-    richInk({ name: 'lab_pve_star_target', longest: '进修至影帝2', width: 170, height: 48, ...centred, fontSize: type.small }),
+    { name: 'box_role_target', skin: skin('pill_light'), x: 20, y: 108, width: 240, height: 50 },
+    richInk({ name: 'lab_pve_star_target', longest: '进修至票房保证+10', width: 240, height: 48, ...centred, fontSize: type.small }),
   ),
   press('阵容提升', { name: 'btn_up', kind: 'green', height: 60, x: 598, y: 112, width: 200 }),
   lentTip('box_tip'),

@@ -43,7 +43,8 @@ export class CastChallenge {
     shine(btn_up);
     const show = (): void => {
       row.star_list.forEach((star, place) => showRecommended(app, heads[place], row, star));
-      view.lab_pve_star_target.text = leadNeed(app, row).text;
+      // There is room for one line.
+      view.lab_pve_star_target.text = leadNeed(app, row).text.replace('<br/>', '');
     };
     scope.on(app.starMgr, StarMgr.CHANGED, show);
     show();

@@ -8,6 +8,8 @@ import { appear } from '../../component/appear';
 
 /** Where thoughts can show: over the heads, and a little higher between them. */
 const PLACES = [[96, 253], [225, 253], [369, 253], [495, 253], [635, 253], [166, 205], [292, 205], [430, 205]];
+/** Pixels between two thoughts that can both be read. */
+const APART = 190;
 /** Who may sit there, and with what face. */
 const PEOPLE = 12;
 const FACES = 34;
@@ -71,11 +73,19 @@ export class FilmAudience {
     this.chain(2, view.box_face, () => (view.image_face.skin = someFace()));
   }
 
+  /** A place that nobody has, clear of the other thoughts where there is one. */
+  private findPlace(who: number): number {
+    const { _pos_arr: taken } = this;
+    const others = taken.filter((place, other) => other !== who && place >= 0);
+    const near = PLACES.flatMap(([x], place) => (others.some((other) => Math.abs(PLACES[other][0] - x) < APART) ? place : []));
+    return MathU.randomRangeArr2(0, PLACES.length, [...taken, ...near]) ?? MathU.randomRangeArr2(0, PLACES.length, taken)!;
+  }
+
   private chain(who: number, box: Node, say: () => void): void {
     if (this.isOver()) return;
     const { _pos_arr: taken, scope } = this;
     if (Math.random() < OFTEN) {
-      const place = MathU.randomRangeArr2(0, PLACES.length, taken)!;
+      const place = this.findPlace(who);
       taken[who] = place;
       box.moveTo(PLACES[place][0], PLACES[place][1]);
       say();
