@@ -95,7 +95,8 @@ const trail = (toffee: boolean): Recipe => ({
 });
 const shot = (toffee: boolean): Recipe => ({ size: [72, 72], svg: at(36, 36, popcorn(toffee), 'scale(1.08)') });
 const prop = (svg: string, size: number): Recipe => ({ size: [size, size], svg: `<g transform="scale(${size / 100})">${svg}</g>`, room: [2, 2, 2, 2] });
-const scatter = badge('orange', 'collision', 40) + [[34, 34], [66, 34], [50, 64]].map(([x, y]) => at(x, y, popcorn(true), 'scale(0.55)')).join('');
+/** The sign of the shotgun: three toffee corns at once. */
+export const scatter = badge('orange', 'collision', 40) + [[34, 34], [66, 34], [50, 64]].map(([x, y]) => at(x, y, popcorn(true), 'scale(0.55)')).join('');
 
 /** Ice around a prize, and over the whole field: paler towards its middle. */
 const ice = (w: number, h: number): Recipe => ({

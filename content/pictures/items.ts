@@ -1,5 +1,6 @@
 import { STARS } from '../stars';
 import { contract, item, lesson, pack, starCard } from '../tables/ids';
+import { scatter } from './arcade';
 import { carpet, note, spotlight, vinyl } from './exhibits';
 import { headIn } from './faces-icons';
 import { star } from './marks';
@@ -60,7 +61,7 @@ const things: Record<keyof typeof item, string> = {
   blueprint: plan,
   arcadeTicket: ticket('violet', 'video-game'),
   freeze: badge('blue', 'snowflake', 66),
-  shotgun: plain('water-pistol'),
+  shotgun: scatter,
   expectationBooster: pair('film-projector', 'play-button', 42),
   groupShares: sheet('chart-increasing', 'green'),
   renown: shield('blue', 'clapping-hands'),

@@ -178,7 +178,7 @@ export const scenes: Scenes = {
       ...['box_my', 'box_reward'].map((name, state) =>
         box(
           { name, width: 720, height: 1280, clickThrough: true, visible: !state },
-          panel({ x: 60, y: 300, width: 600, height: 640 }),
+          panel({ x: 60, y: 300, width: 600, height: state ? 640 : 530 }),
           ribbon('收藏有礼', { x: 150, y: 258 }),
           ...(state
             ? [
