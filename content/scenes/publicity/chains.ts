@@ -60,11 +60,11 @@ export const chains: SceneNode = box(
   ...upTo(6).map((coin) => scenery('ui/icon/item_2.png', { name: `_coin${coin}`, x: 196, y: 1040, width: 54, height: 54, visible: false })),
   picture({ name: 'img_build_mask', y: -160, width: 720, height: 1600, visible: false }),
   box(
-    { name: 'box_build_help', edge: 'bottom', x: 130, y: 660, width: 560, height: 280, visible: false },
-    picture({ skin: skin('bubble'), width: 560, height: 280 }),
+    { name: 'box_build_help', edge: 'bottom', x: 100, y: 720, width: 600, height: 220, visible: false },
+    picture({ skin: skin('bubble'), width: 600, height: 220 }),
     note({
-      text: '投资能推进收购进度，按住按钮可以连续投资。\n投资满100%后，派明星去谈判，谈成就收购！\n每家院线每小时都在赚钱，记得常来收取。', x: 30, y: 20, width: 500, height: 234, valign: 'middle', wordWrap: true,
-      leading: 8, fontSize: type.body,
+      text: '投资能推进收购进度，按住按钮可以连续投资。\n投资满100%后，派明星去谈判，谈成就收购！\n每家院线每小时都在赚钱，记得常来收取。', x: 30, y: 20, width: 550, height: 174, valign: 'middle', wordWrap: true,
+      leading: 8, fontSize: type.note,
     }),
   ),
 );

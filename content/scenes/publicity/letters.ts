@@ -53,11 +53,11 @@ export const letters: SceneNode = box(
   ),
   picture({ name: 'img_deal_mask', y: -160, width: 720, height: 1600, visible: false }),
   box(
-    { name: 'box_deal_help', edge: 'bottom', x: 130, y: 650, width: 560, height: 270, visible: false },
-    picture({ skin: skin('bubble'), width: 560, height: 270 }),
+    { name: 'box_deal_help', edge: 'bottom', x: 100, y: 710, width: 600, height: 210, visible: false },
+    picture({ skin: skin('bubble'), width: 600, height: 210 }),
     note({
-      text: '公文会一件一件寄来，批阅就有酬谢。\n收到合作邀请时，接受还是拒绝由你决定！\n提升VIP等级，桌上能放更多公文，还能自动批阅。', x: 30, y: 20, width: 500, height: 224, valign: 'middle',
-      wordWrap: true, leading: 8, fontSize: type.body,
+      text: '公文会一件一件寄来，批阅就有酬谢。\n收到合作邀请时，接受还是拒绝由你决定！\n提升VIP等级，桌上能放更多公文，还能自动批阅。', x: 30, y: 20, width: 550, height: 164, valign: 'middle',
+      wordWrap: true, leading: 8, fontSize: type.note,
     }),
   ),
 );
