@@ -19,16 +19,16 @@ export const tb_yxtz: Rows<'tb_yxtz'> = chains.map((yx_name, index) => {
   // Behind the last tier there are still some, each dearer than the one before.
   const tier = Math.min(TIERS, 6 + index);
   const beyond = 6 + index - tier;
-  const money = handful(tier) * (1 + 0.3 * beyond);
+  const money = handful(tier);
   return {
     id: index + 1,
     yx_name,
     yx_picture: `yuanxian_${1 + (index % 8)}`,
     dw_limit: tier,
     invest_limit: 100 + 20 * index,
-    invest_cost: [dollars, price(2 * money)],
+    invest_cost: [dollars, price(2 * money * (1 + 0.3 * beyond))],
     invest_frequency: 10,
-    add_money: price(0.8 * money),
+    add_money: price(0.8 * money * (1 + 0.05 * beyond)),
     buy_award: [diamonds, 20 + 2 * index, letter, 2 + Math.floor(index / 5), dollarsByBlock, 20],
     ...tasteOf(index),
     star_score: Math.round(usualAbility(tier) * (1 + 0.03 * beyond)),

@@ -18,6 +18,8 @@ const scriptOf = ({ app }: TestGame): Row<'tb_juben'> => Template.getJubenTempBy
 
 /** The scripts of the festival: whoever shows so many films there has done enough for a day. */
 const FESTIVAL = [0, 1];
+/** How much better a cast looks in a script that may still turn to gold. */
+const GOLDEN = 1.1;
 /** Minutes that a shoot takes. */
 const SHOOT = 2;
 
@@ -42,11 +44,11 @@ function castFor({ app: { player, starMgr, filmMgr } }: TestGame, script: Row<'t
 
 /** The script for which they have the best cast, or the first that they can pay. */
 function chooseScript(game: TestGame, careless = false): void {
-  const { player, network } = game.app;
+  const { player, network, scenarioDataMgr } = game.app;
   const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo())!.map(({ id, name }, place) => ({ name, place, row: Template.getJubenTempById(id)! }));
   const dear = ({ row }: (typeof offers)[0]): number => Math.max(0, scriptFee(row, player!.GetCurJieQu()) - player!.GetDollar());
   const challenge = offers.filter((offer) => offer.row.id === wantedScript(game) && !dear(offer));
-  const choice = (challenge.length ? challenge : offers).map((offer) => ({ ...offer, lacking: dear(offer), score: careless ? 0 : castFor(game, offer.row).score }));
+  const choice = (challenge.length ? challenge : offers).map((offer) => ({ ...offer, lacking: dear(offer), score: careless ? 0 : castFor(game, offer.row).score * (scenarioDataMgr.getJinJieByID(offer.row.id) ? 1 : GOLDEN) }));
   const [best] = choice.sort((one, other) => one.lacking - other.lacking || other.score - one.score);
   network.call_film_scenario(best.place + 1, best.name);
 }
