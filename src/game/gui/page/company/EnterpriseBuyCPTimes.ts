@@ -19,19 +19,10 @@ export class EnterpriseBuyCPTimes extends TraderPage {
 
   setData(kind: number): void {
     const { view, _app: app } = this;
-    const { stockMgr, player } = app;
-    const row = vipRow(player!.GetVip());
-    this.kind = kind;
-    [this.bought, this.prices] = (
-      [
-        [stockMgr.GetStockAddBuyOtherCount(), row.qiye_common_time1],
-        [stockMgr.GetStockAddBuyCount(), row.qiye_common_time2],
-        [stockMgr.GetStockAddTraderCount(), row.qiye_special_time1],
-        [stockMgr.GetStockAddTraderOtherCount(), row.qiye_special_time2],
-        [stockMgr.GetStockAddTraderOtherEmptyCount(), row.qiye_special_time3],
-      ] as const
-    )[Math.min(kind, words.length - 1)];
-    view.lab_typer.text = `花费钻石购买一次${words[Math.min(kind, words.length - 1)]}的次数`;
+    const { player } = app;
+    this.kind = Math.min(kind, words.length - 1);
+    [this.bought, this.prices] = this.offer;
+    view.lab_typer.text = `花费钻石购买一次${words[this.kind]}的次数`;
     view.lab_limit.visible = true;
     view.lab_limit.text = `限制次数：${this.bought}/${this.prices.length}`;
     view.btn_sure.label = '购 买';
@@ -43,11 +34,28 @@ export class EnterpriseBuyCPTimes extends TraderPage {
   override onOpen(): void {
     super.onOpen();
     const { scope, _app: app } = this;
-    const done = (): void => {
+    const look = (): void => {
+      // In the evening the counts begin anew: nothing was bought then.
+      if (this.offer[0] <= this.bought) return this.setData(this.kind);
       app.uiRoot.topUnder.showTip('购买成功！~');
       this.close();
     };
-    for (const slot of [STOCK_INT_STOCK_BYTE3, STOCK_INT_STOCK_BYTE4]) scope.slot(app.stockMgr, slot, done);
+    for (const slot of [STOCK_INT_STOCK_BYTE3, STOCK_INT_STOCK_BYTE4]) scope.slot(app.stockMgr, slot, look);
+  }
+
+  /** How many were bought today, and the price of each. */
+  private get offer(): readonly [bought: number, prices: readonly number[]] {
+    const { stockMgr, player } = this._app;
+    const row = vipRow(player!.GetVip());
+    return (
+      [
+        [stockMgr.GetStockAddBuyOtherCount(), row.qiye_common_time1],
+        [stockMgr.GetStockAddBuyCount(), row.qiye_common_time2],
+        [stockMgr.GetStockAddTraderCount(), row.qiye_special_time1],
+        [stockMgr.GetStockAddTraderOtherCount(), row.qiye_special_time2],
+        [stockMgr.GetStockAddTraderOtherEmptyCount(), row.qiye_special_time3],
+      ] as const
+    )[this.kind];
   }
 
   private get price(): number {
