@@ -17,10 +17,11 @@ const side = (name: string, emblem: string, word: string, x: number, ...children
   );
 
 export const council: SceneNode = box(
-  { name: 'box_council', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
+  { name: 'box_council', width: 720, height: 1280, clickThrough: true, visible: false },
+  // On a tall phone the table stands further down, on its carpet.
   picture({ skin: 'ui/qiye/table.png', x: 360, y: TOP + 584, ...middle, width: 400, height: 700 }),
   box(
-    { name: 'box_council_top', width: 720, height: 240, clickThrough: true },
+    { name: 'box_council_top', edge: 'top', width: 720, height: 360, clickThrough: true },
     box(
       { name: 'box_zjh_time', width: 720, height: 240, clickThrough: true },
       plate({ x: 14, y: TOP + 4, width: 692, height: 116 }),
@@ -30,10 +31,10 @@ export const council: SceneNode = box(
         name: 'lab_zjh_time', longest: '6天23小时59分钟59秒', x: 164, y: TOP + 54, width: 440, height: 54, valign: 'middle', fontSize: 34, color: color.gold,
       }),
     ),
+    side('btn_zjh_rank', 'ui/emoji/trophy.png', '市值榜', 76, redDot({ name: 'img_zjh_rank_red', x: 86, y: -8 })),
+    side('btn_search', 'ui/emoji/wrapped-gift.png', '奖励', 644),
+    button({ name: 'btn_record', skin: skin('help'), x: 650, y: TOP + 62, ...middle, width: 56, height: 56 }),
   ),
-  side('btn_zjh_rank', 'ui/emoji/trophy.png', '市值榜', 76, redDot({ name: 'img_zjh_rank_red', x: 86, y: -8 })),
-  side('btn_search', 'ui/emoji/wrapped-gift.png', '奖励', 644),
-  button({ name: 'btn_record', skin: skin('help'), x: 650, y: TOP + 62, ...middle, width: 56, height: 56 }),
   box(
     { name: 'box_sz', x: 360, y: TOP + 268, ...middle, width: 190, height: 236, scaleX: 1.2, scaleY: 1.2 },
     picture({ skin: 'ui/emoji/crown_120.png', x: 95, y: 0, ...middle, width: 64, height: 64 }),
@@ -64,7 +65,7 @@ export const council: SceneNode = box(
   ),
   picture({ name: 'img_click', y: -160, width: 720, height: 1700, visible: false }),
   box(
-    { name: 'box_zjh_tip', x: 170, y: TOP + 130, width: 530, height: 330, visible: false },
+    { name: 'box_zjh_tip', edge: 'top', x: 170, y: TOP + 130, width: 530, height: 330, visible: false },
     picture({ name: 'img_zjh_tip', skin: skin('bubble'), width: 530, height: 330 }),
   ),
 );
