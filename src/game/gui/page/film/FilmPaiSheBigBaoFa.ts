@@ -25,6 +25,7 @@ const SWIPE = 150;
 const STEP = 18;
 /** Swipes that crack the ball a first and a second time. */
 const CRACKS = [6, 11];
+const SOUNDS = ['tick', 'burst', 'crit', 'boom', 'applause'];
 /** Where the numbers come from. */
 const SOURCE = { x: 370, y: 642 };
 /** The arc that tells how much of the ball still holds, in degrees. */
@@ -69,6 +70,7 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
     super.onOpen();
     const { view, scope, touch, numbers } = this;
     view.image_back.skin = this.set;
+    for (const sound of SOUNDS) scope.holdSound(`sounds/${sound}.wav`);
     numbers.onResComplete();
     numbers.on(FightxtDrawtor.FIGHTXT_END, (attribute: number, value: number) => this.onArrtiChange(attribute, value));
     scope.add(() => numbers.clear());

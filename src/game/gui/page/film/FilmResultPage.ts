@@ -26,6 +26,7 @@ import { finishedFilm, showPoster, showScore, type FinishedFilm } from './finish
 
 const { GUID_TYPE_21, GUID_TYPE_END } = guideSteps;
 
+const CHEERS = ['fanfare', 'applause'];
 /** Frame at which the badge sets out for the poster: before it, hits are called out. */
 const BADGE = 46;
 /** The paper without the points of the tier. */
@@ -90,6 +91,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     if (this.film && !pointsRun(player!.GetCurJieQu(), this.film.result.type, player!.GetJiFenVal())) Object.assign(view.img_paper, WITHOUT_POINTS);
 
     scope.on(view.ani1, 'complete', () => this.count());
+    if (this.isHit) for (const sound of CHEERS) scope.holdSound(`sounds/${sound}.wav`);
     scope.on(view.ani3, 'event', (moment: string) => this.cheer(moment));
     scope.on(view.ani3, 'complete', () => this.finish());
     scope.after(PAUSE, () => {
@@ -180,7 +182,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   /** What people think of a film can be heard: of a hit when it is called out, of others when they get their stamp. */
   private cheer(moment: string): void {
     const { view, type, isHit } = this;
-    const sounds = moment === 'hit' ? ['fanfare', 'applause'] : ['boom', ...(isHit ? [] : [type > 1 ? 'won' : 'flop'])];
+    const sounds = moment === 'hit' ? CHEERS : ['boom', ...(isHit ? [] : [type > 1 ? 'won' : 'flop'])];
     for (const sound of sounds) this._app.playSound(`sounds/${sound}.wav`);
     view.box_fans.visible = isHit;
   }

@@ -45,6 +45,8 @@ const DIGIT = 22;
 const ROOM = { width: 130, height: 50 };
 const READ = 1650;
 const LANES = [[0, 0], [-130, -6], [0, -100], [-130, -106], [0, -200], [-130, -206]] as const;
+/** What answers a tap, or marks a moment. */
+const SOUNDS = ['clap', 'btnClick', 'boom', 'burst', 'target'];
 /** Where numbers land in a counter. */
 const LANDING = { x: 14, y: 20 };
 
@@ -87,6 +89,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     super.onOpen();
     this.initData();
     const { _app: app, view, scope } = this;
+    for (const sound of SOUNDS) scope.holdSound(`sounds/${sound}.wav`);
     // Nothing of the town can be seen meanwhile, so that it need not be drawn.
     app.uiRoot.HUD.isShowMain = false;
     scope.add(() => (app.uiRoot.HUD.isShowMain = true));
