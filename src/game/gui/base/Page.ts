@@ -353,7 +353,7 @@ export class Page<View extends Node = SceneView> extends Container {
   addGuideEffect(control: Node): void {
     if (this._guideEffect?.control === control) return;
     this.clearGuideEffect();
-    if (this._view) this._guideEffect = new PointingHand(this._view, control);
+    if (this._view) this._guideEffect = new PointingHand(this._app, this._view, control);
   }
 
   clearGuideEffect(): void {
@@ -364,7 +364,7 @@ export class Page<View extends Node = SceneView> extends Container {
   /** Lets the hand of the main quest point at a control. */
   addQuestGuid(control: Node): void {
     this.clearQuestGuid();
-    if (this._view) this._quest_guid = new PointingHand(this._view, control);
+    if (this._view) this._quest_guid = new PointingHand(this._app, this._view, control);
   }
 
   clearQuestGuid(): void {

@@ -80,6 +80,6 @@ export class LockMaskPage extends Overlay<Node> {
       const angle = (2 * Math.PI * lamp) / lamps;
       edge.circle(x + (radius + LAMPS.away) * Math.cos(angle), y + (radius + LAMPS.away) * Math.sin(angle), LAMPS.size, GOLD);
     }
-    touch(hand, target);
+    touch(this._app, hand, target);
   }
 }
