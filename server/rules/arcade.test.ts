@@ -7,6 +7,7 @@ import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { Protocols } from '../../src/hanlder/Protocols';
 import { L } from '../../src/utils/L';
+import { DAY } from '../calendar';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -59,6 +60,11 @@ it('plays a round for a ticket, ends it, and remembers the best score of the day
   const before = me().GetDiamond();
   for (let time = 0; time < 2; time++) game.ask((network) => network.call_shooting_rank_get_reward());
   expect(me().GetDiamond()).toBe(before + record.reward[1]);
+});
+
+it('tells a new player when the next ticket comes', () => {
+  const left = (hour: number): number => me().GetPlayerResetTime(hour) + DAY - MORNING / 1000;
+  expect([left(9), left(12)].map((seconds) => Math.round(seconds / 60))).toEqual([23 * 60, 2 * 60]);
 });
 
 it('believes nobody who hits more often than they shoot', () => {

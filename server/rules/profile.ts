@@ -1,3 +1,4 @@
+import { lastStrike } from '../calendar';
 import type { Player } from '../Player';
 import { beginFilms } from './filmScripts';
 import { give } from './items';
@@ -17,6 +18,9 @@ const PURSE = [1, 300, 2, 50_000, 4, 3, 53, 1];
 const CREW = [17, 35, 12, 25, 2, 16, 14, 29, 5];
 const CREW_LEVEL = 5;
 
+/** Seconds in which everything has happened that an hour brings. */
+const AFTERMATH = 5;
+
 /** Awards that were seen. */
 const LAST_AWARD = 11;
 const LAST_CUP = 10;
@@ -28,7 +32,8 @@ export function beginProfile(player: Player): void {
   data.SetPlayerId(`${FIRST_NUMBER + players.GetPlayerNum()}`);
   players.SetPlayerNum(players.GetPlayerNum() + 1);
   data.SetRegTime(world.seconds);
-  for (let hour = 0; hour < 24; hour++) data.SetPlayerResetTime(hour, world.seconds);
+  // As if they had been there when each hour struck last: the game tells from it when the next one brings something.
+  for (let hour = 0; hour < 24; hour++) data.SetPlayerResetTime(hour, Math.min(world.seconds, lastStrike({ hour }, world.seconds).at + AFTERMATH));
   // The first awards that call a player are those of the next day: now the tutorial does.
   data.SetSeeWinAwardInfo(LAST_AWARD);
   data.SetSeeAoSiKaAwardInfo(LAST_CUP);
