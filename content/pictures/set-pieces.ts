@@ -9,7 +9,7 @@ import { around, box, color, disc, glow, icon, line, mix, path, put, run, shadow
  * qiye/table 400 × 700              the council's table from above; seats stand around it
  * qiye/throne 170 × 190             a seat; a head of 110 sits at 30,40
  * qiye/certificate 220 × 150        a share
- * shichangbu/disc_red, disc_blue 340 × 120   who fights stands at 170,46
+ * shichangbu/disc_red, disc_blue, pingjiang/disc 340 × 120   who fights or has won stands at 170,46
  * shichangbu/versus 220 × 160       VS between two sides
  * xuanchuanbu/paper 600 × 760       a letter over others; write on 28 to 560 of its width
  * youjian/flap 660 × 190            the open flap of an envelope, youjian/pocket 660 × 360 its front: a letter lies between them
@@ -119,7 +119,7 @@ const street = () => { const [defs, road] = run(['#5a4aa8', '#43368c'], 30, 150)
 
 const all: Record<string, Recipe> = {
   'qiye/table': piece(400, 700, table(), 20), 'qiye/throne': piece(170, 190, throne()), 'qiye/certificate': piece(220, 150, certificate()),
-  'shichangbu/disc_red': piece(340, 120, stageDisc(['#ff9cb4', '#d4375f'])), 'shichangbu/disc_blue': piece(340, 120, stageDisc(['#9cd4ff', '#2f6ad0'])), 'shichangbu/versus': piece(220, 160, versus(), 24),
+  ...Object.fromEntries(['shichangbu/disc_red', 'pingjiang/disc'].map((name) => [name, piece(340, 120, stageDisc(['#ff9cb4', '#d4375f']))])), 'shichangbu/disc_blue': piece(340, 120, stageDisc(['#9cd4ff', '#2f6ad0'])), 'shichangbu/versus': piece(220, 160, versus(), 24),
   'xuanchuanbu/paper': piece(600, 760, paper(), 30),
   'youjian/flap': piece(660, 190, flap()), 'youjian/pocket': piece(660, 360, pocket(), 20),
   'huodongshi/wheel': piece(560, 600, ferris()), 'huodongshi/cabin': piece(130, 150, cabin('blue')), 'huodongshi/cabin_won': piece(130, 150, cabin('gold')),

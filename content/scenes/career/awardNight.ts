@@ -127,7 +127,7 @@ export const scenes: Scenes = {
       box({ name: 'box_barrage', y: 180, width: 720, height: 420, noInput: true }),
       box(
         { name: 'box_star', width: 720, height: 1280, noInput: true },
-        picture({ name: 'img_stage', skin: 'ui/shichangbu/disc_red.png', x: 360, y: 730, ...middle, width: 540, height: 190 }),
+        picture({ name: 'img_stage', skin: 'ui/pingjiang/disc.png', x: 360, y: 730, ...middle, width: 540, height: 190 }),
         figure({ name: 'image_star_ava', x: 360, y: 716, anchorX: 0.5, anchorY: 1, width: 300, height: 480 }),
       ),
       winner(

@@ -41,7 +41,7 @@ const ALONE = 317;
 /** Who has won a cup of the night, in the light. */
 export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
   protected override scene = 'PingJiang_ASK2UI' as const;
-  protected override _asset = [atlas('pingjiang'), atlas('shichangbu')];
+  protected override _asset = [atlas('pingjiang')];
   protected override _blackSpriteAlpha = 0.9;
   protected override _isTweenOpen = false;
   protected override _needsData = true;

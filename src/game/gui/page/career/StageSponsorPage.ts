@@ -36,7 +36,7 @@ const SHARE = 742;
 /** The cinemas of the player's tier give money: a slot machine tells how much, once a day. */
 export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
   protected override scene = 'DuanWei_YXZZUI' as const;
-  protected override _asset = [atlas('duanwei'), atlas('xuanchuanbu')];
+  protected override _asset = [atlas('duanwei')];
   protected override _isTweenOpen = false;
   protected override _avaID = 58;
 
