@@ -27,8 +27,9 @@ const CUPS = 5;
 /** The curtain closes, and opens. */
 const CLOSING = 'mulian';
 const OPENING = 'mulian2';
-/** What one hears while everybody waits for the winner. */
+/** What one hears while everybody waits for the winner, and then. */
 const ROLL = 'sounds/search.wav';
+const CHEERS = ['sounds/applause.wav', 'sounds/fireworks.wav'];
 /** Letters of a cup's name that fit under it. */
 const SHORT = 4;
 /** Cup for a director; the later ones are for films. */
@@ -75,6 +76,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     super.onOpen();
     const { view, scope, _app: app } = this;
     const { pjPresentMgr: awards } = app;
+    for (const sound of [ROLL, ...CHEERS]) scope.holdSound(sound);
     this.night = nextEvening(app.sync.serverTimeBys);
     view.list_winner.makeCell = () => new OscarWinnersRender(app);
     view.box_effect.addChild(new AnimationFrame(EffectMgr.EFFECT_GOLD_MAN_1, true)).play(true);

@@ -52,6 +52,7 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     const { view, scope, _app: app } = this;
     const { player, sync, filmMgr, pjPresentMgr, network } = app;
     const tier = player!.GetCurJieQu();
+    for (const sound of [ROLL, STOP, MONEY]) scope.holdSound(sound);
     this.sum = sponsorOf(player!.getGuid(), sync.serverTimeBys, tier);
     this.showSponsors(tier);
     const digits = this.showSum(this.sum);

@@ -42,6 +42,8 @@ const ORANGE = '#ff8501';
 const HOT_STARS = 4;
 /** How large they stand behind the glass, in the size that their places have there. */
 const FIGURE = 1.4;
+/** What one hears until everything that was found has shown. */
+const SOUNDS = ['search', 'target', 'won', 'tick', 'fanfare', 'fireworks'];
 /** Who works at the telescope. */
 const SCOUT = 'zhuli';
 
@@ -81,6 +83,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app, prices } = this;
+    for (const sound of SOUNDS) scope.holdSound(`sounds/${sound}.wav`);
     const { player, itemMgr, uiRoot, guideMgr } = app;
     this.showHotStars();
     this.enter();
