@@ -54,9 +54,9 @@ export const scenes: Scenes = {
     nodes: [
       ground('awards'),
       box(
-        { name: 'box_tab', edge: 'top', y: 300, width: 720, height: 864, clickThrough: true, visible: false },
+        { name: 'box_tab', edge: 'top', y: 300, width: 720, height: 864, clickThrough: true },
         box(
-          { name: 'box_films', width: 720, height: 864, clickThrough: true },
+          { name: 'box_films', width: 720, height: 864, clickThrough: true, visible: false },
           box(
             { x: 0, y: 150, width: 720, height: 704 },
             panel({ edge: 'fill', x: 8, width: 704, height: 704 }),

@@ -6,6 +6,9 @@ import type { TabBox } from './TabBox';
 const WIDTH = 720;
 const SLIDE = 400;
 
+/** Milliseconds until the tabs of a page that slides in answer. */
+const PAUSE = 300;
+
 /** A swipe begins after so many pixels, and selects the next tab after so many. */
 const BEGIN = 20;
 const COMMIT = 200;
@@ -58,6 +61,14 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
 
   addTabPage(index: number, content: TabBox<Node>, box?: Node): void {
     if (this.tabs) this.tabs[index] = { content, box, restX: box?.x ?? 0 };
+  }
+
+  /** Lets the player choose a tab once the page is there. The first one opens then, or the one that a link has chosen meanwhile. */
+  protected openTabs(bar: TabBar): void {
+    this.scope.after(PAUSE, () => {
+      this.scope.on(bar, 'select', (tab: number) => this.onTabSelect(tab));
+      this.onTabSelect(Math.max(0, bar.selectedIndex));
+    });
   }
 
   /** Selects the tab for a place in the tab bar. */

@@ -4,9 +4,6 @@ import { TabPage } from '../../base/TabPage';
 import { BlockHistoryPage } from './BlockHistoryPage';
 import { BlockStagePage } from './BlockStagePage';
 
-/** Milliseconds until the tabs answer. */
-const PAUSE = 300;
-
 /** The player's tier of the career: the way to the next one, and those that lie behind. */
 export class BlockMainPage extends TabPage<DuanWei_PHBUI> {
   protected override scene = 'DuanWei_PHBUI' as const;
@@ -25,14 +22,10 @@ export class BlockMainPage extends TabPage<DuanWei_PHBUI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { scope, view, _app: app } = this;
+    const { view, _app: app } = this;
     this.setTabData(BlockMainPage.MAX_TYPE, view.btn_tab);
     this.addTabPage(BlockMainPage.TYPE_BLOCK, new BlockStagePage(app, view));
     this.addTabPage(BlockMainPage.TYPE_HISTORY, new BlockHistoryPage(app, view));
-    scope.after(PAUSE, () => {
-      scope.on(view.btn_tab, 'select', (tab: number) => this.onTabSelect(tab));
-      // A link may have chosen one already.
-      this.onTabSelect(Math.max(BlockMainPage.TYPE_BLOCK, view.btn_tab.selectedIndex));
-    });
+    this.openTabs(view.btn_tab);
   }
 }

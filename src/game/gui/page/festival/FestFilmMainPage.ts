@@ -6,8 +6,6 @@ import { TabPage } from '../../base/TabPage';
 import { FestFilmJubenPage } from './FestFilmJubenPage';
 import { FestFilmRankPage } from './FestFilmRankPage';
 
-const PAUSE = 300;
-
 /** The film festival: the scripts of the day, and how the five stand. It ends in the evening. */
 export class FestFilmMainPage extends TabPage<DianYingJieUI> {
   protected override scene = 'DianYingJieUI' as const;
@@ -26,12 +24,7 @@ export class FestFilmMainPage extends TabPage<DianYingJieUI> {
     this.setTabData(FestFilmMainPage.MAX_TYPE, view.btn_tab);
     this.addTabPage(FestFilmMainPage.TYPE_JUBEN, new FestFilmJubenPage(app, view));
     this.addTabPage(FestFilmMainPage.TYPE_RANK, new FestFilmRankPage(app, view));
-    scope.after(PAUSE, () => {
-      scope.on(view.btn_tab, 'select', (tab: number) => this.onTabSelect(tab));
-      view.box_tab.visible = true;
-      // A link may have chosen one already.
-      this.onTabSelect(Math.max(FestFilmMainPage.TYPE_JUBEN, view.btn_tab.selectedIndex));
-    });
+    this.openTabs(view.btn_tab);
   }
 }
 
