@@ -64,15 +64,15 @@ export const scenes: Scenes = {
   ),
 
   'activity/ZhuTiHuoDongT_FL': {
-    size: [624, 132],
+    size: [624, 146],
     nodes: [
-      row({ width: 624, height: 132 }),
-      ink({ name: 'lab_award', longest: '十连星探券', x: 22, y: 6, width: 330, height: 40, valign: 'middle' }),
-      cells('view_item', 4, { name: 'box_need', x: 20, y: 48, anchorX: 0, scale: 0.78 }),
-      picture({ skin: 'ui/emoji/right-arrow.png', x: 374, y: 66, ...middle, width: 36, height: 36 }),
-      cell({ name: 'img_reward', x: 406, y: 24, scaleX: 0.88, scaleY: 0.88 }),
-      press('兑 换', { name: 'btn_dh', kind: 'green', x: 560, y: 66, width: 108, height: 72, labelSize: 28 }),
-      press('获 取', { name: 'btn_hq', kind: 'blue', x: 560, y: 66, width: 108, height: 72, labelSize: 28, visible: false }),
+      row({ width: 624, height: 146 }),
+      ink({ name: 'lab_award', longest: '十连星探券', x: 22, y: 8, width: 330, height: 40, valign: 'middle' }),
+      cells('view_item', 4, { name: 'box_need', x: 22, y: 54, anchorX: 0, scale: 0.78 }),
+      picture({ skin: 'ui/emoji/right-arrow.png', x: 374, y: 73, ...middle, width: 36, height: 36 }),
+      cell({ name: 'img_reward', x: 406, y: 31, scaleX: 0.88, scaleY: 0.88 }),
+      press('兑 换', { name: 'btn_dh', kind: 'green', x: 560, y: 73, width: 108, height: 72, labelSize: 28 }),
+      press('获 取', { name: 'btn_hq', kind: 'blue', x: 560, y: 73, width: 108, height: 72, labelSize: 28, visible: false }),
     ],
   },
 
