@@ -99,6 +99,7 @@ export const scenes: Scenes = {
           { name: 'box_my_star', ...MINE, width: 1, height: 1 },
           figure({ name: 'img_my_star', x: 339, y: -94, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
         ),
+        picture({ name: '_dim', skin: skin('veil'), x: -140, y: -200, width: 1000, height: 1680, alpha: 0 }),
       ),
       plate('t', { edge: 'top', x: 12, y: 16 }, ...purseBar('t')),
       plate('my', { edge: 'bottom', x: 12, y: 1096 }, ...purseBar('my')),
@@ -129,7 +130,13 @@ export const scenes: Scenes = {
       wo: {
         length: 30,
         events: Object.fromEntries(HITS.map((at) => [at, 'hit'])),
-        tracks: { lab_my_delta: loss, _plate_my: { x: jolt(12, 10) }, _field: { scaleX: pushes, scaleY: pushes, x: jolt(360, 8) } },
+        tracks: {
+          lab_my_delta: loss,
+          _plate_my: { x: jolt(12, 10) },
+          _field: { scaleX: pushes, scaleY: pushes, x: jolt(360, 8) },
+          // Lightning wants a dark sky.
+          _dim: { alpha: [[0, 0], [3, 0.7], [26, 0.7], [30, 0]] },
+        },
       },
       di: { length: 30, tracks: { lab_t_delta: loss, _plate_t: { x: jolt(12, 10) } } },
     },
