@@ -43,7 +43,7 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
     clear_icon: id % 5 === 1 && id > 1 ? `${chain(id)}|${chain(id - 1)}` : chain(id),
     clear_number: [price(6 * 1.33 ** id), price(10 * 1.33 ** id)],
     man_lv: id === TIERS ? TOP_LEVEL : levelCap(id),
-    gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 40 + 2 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
+    gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 30 + 2 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
     clear_function: featureOfBlock(id),
     add_ticket: 2 * (id - 1),
     days: Math.floor((id - 1) / 3),

@@ -35,7 +35,7 @@ const tasks: [tips: string, counter: keyof typeof today, goal: number, points: n
   ['推广上映中的电影{0}次', 'promotions', 8, 10, [promotion, 10]],
 ];
 /** The five chests at 20, 40, 60, 80 and 100 points. */
-const chests = [[diamonds, 10, dollars, 10], [luckyCoin, 2, ink, 60], [diamonds, 15, drawTicket, 1], [searchTicket, 1, expectationBooster, 2], [diamonds, 25, filmCard, 1, luckyCoin, 3]];
+const chests = [[diamonds, 10, dollars, 10], [luckyCoin, 2, ink, 60], [diamonds, 10, drawTicket, 1], [searchTicket, 1, expectationBooster, 2], [diamonds, 20, filmCard, 1, luckyCoin, 3]];
 
 export const tb_mrrw: Rows<'tb_mrrw'> = [
   ...tasks.map(([tips, counter, goal, points, reward]) => ({ type: today[counter], goal, tips, reward: [activity, points, ...reward] })),
@@ -163,7 +163,7 @@ export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, 
     star_list: cast,
     npc_id: [lent + 1, cast[lent]],
     // Every fifth film turns its script to gold instead.
-    award: index % 5 === 4 ? [] : [diamonds, 30 + 5 * index, dollars, 20 + 2 * index, expectationBooster, 2],
+    award: index % 5 === 4 ? [] : [diamonds, 25 + 4 * index, dollars, 20 + 2 * index, expectationBooster, 2],
     gift_1: [starCard(role_id), 1],
     gift_2: [lesson(0, 4), 8, lesson(1, 4), 8],
     gift_3: [expectationBooster, 10, promotion, 50],

@@ -87,7 +87,7 @@ export const tb_task_award: Rows<'tb_task_award'> = upTo(6).flatMap((level) =>
       [groupShares, 80 + 40 * level, promotion, 5 + level],
       [groupShares, 120 + 50 * level, marketTicket, 4 + level],
       [groupShares, 160 + 60 * level, lesson(level % 5, Math.min(5, 2 + Math.floor(level / 2))), 5, diamonds, 8 + 2 * level],
-      [groupShares, 240 + 80 * level, searchTicket, 1 + Math.floor(level / 3), diamonds, 15 + 3 * level, ...(level > 3 ? [drawTicket, 1] : [filmCard, 1])],
+      [groupShares, 240 + 80 * level, searchTicket, 1 + Math.floor(level / 3), diamonds, 12 + 2 * level, ...(level > 3 ? [drawTicket, 1] : [filmCard, 1])],
     ][chest],
   })),
 );

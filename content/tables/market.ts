@@ -66,7 +66,7 @@ export const tb_guanqia: Rows<'tb_guanqia'> = cities
           meijin: price(handful(tier) * (4 + stage)),
           army_level: Math.round(4 * tier + num),
           reward: final
-            ? [diamonds, 50 + 5 * city, blueprint, 1 + Math.floor(city / 2), marble, 4 + 2 * city, lesson(city % 5, quality), 8, dollars, 20, exhibitItem(1 + ((city * 2) % 24)), 1]
+            ? [diamonds, 40 + 4 * city, blueprint, 1 + Math.floor(city / 2), marble, 4 + 2 * city, lesson(city % 5, quality), 8, dollars, 20, exhibitItem(1 + ((city * 2) % 24)), 1]
             : [material, amount, dollars, 3 + stage, ...(last ? [lesson((city + stage) % 5, quality), 3 + stage] : [])],
           reward_show: last ? 1 : 0,
           add_days: final && !sponsor ? 1 : 0,
