@@ -79,6 +79,7 @@ export class KouBeiLevel extends TabBox<activity.KouBeiUI> {
           if (view.lb_level.text === `${step}`) return;
           view.lb_level.text = `${step}`;
           view.dengji.play();
+          if (step === level) app.playSound('sounds/target.wav');
         },
       });
     }

@@ -50,6 +50,7 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     super.onOpen();
     const { view, scope } = this;
     this.fireworks.Play(false);
+    this._app.playSound('sounds/won.wav');
     this.offerDouble();
     scope.click(view.btn_share, () => earn(this._app, () => this.double(), { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_SIGN, button: view.btn_share, words: WORDS }));
     scope.on(view.list.scrollBar, 'change', () => DisplayU.onHScrollChange(view.list));

@@ -31,6 +31,7 @@ export class GuafenzuanshiHDPage extends Page<activity.GuaFenZuanShi_HDUI> {
     const { view, scope, won, _app: app } = this;
     const { network, havaShareApi, isDebug, passExamine, player } = app;
     view.lb_zuanshiNum.text = `${won}`;
+    app.playSound('sounds/fanfare.wav');
     tellWinners(scope, view, `${EnumToString.richName(player?.GetName() ?? '')}${L.GetLang(WON)}${won}${L.GetLang(DIAMONDS)}`);
     view.btn_share.visible = havaShareApi && (isDebug || passExamine);
     view.img_ad.visible = passExamine && !!player?.getIsFuFei();
@@ -52,6 +53,7 @@ export class GuafenzuanshiHDPage extends Page<activity.GuaFenZuanShi_HDUI> {
   private double(): void {
     const { view, scope, won } = this;
     view.addChild(new LiHuaEffect()).Play();
+    this._app.playSound('sounds/won.wav');
     let shown = won;
     const step = (): void => {
       const left = 2 * won - shown;

@@ -30,6 +30,7 @@ export class YuaKaJiHuoPage extends Page<activity.YueKa_JHUI> {
     super.onOpen();
     const { btn_close, img_jihuo, txt_close } = this.view;
     btn_close.noInput = true;
+    this.scope.after(PAUSE + SPIN, () => this._app.playSound('sounds/fanfare.wav'));
     this.scope.after(CLOSABLE, () => {
       btn_close.noInput = false;
       img_jihuo.visible = txt_close.visible = true;
