@@ -1,6 +1,6 @@
 import type { GroupFightData } from '../../src/game/data/groupBattleRecords';
 import { ROBOT_GUID, type BattleEnemyInfo } from '../../src/game/data/groupRecords';
-import { battleBonus, battleSeats } from '../../src/game/data/groupRules';
+import { battleBonus, battleSeats, battleShares } from '../../src/game/data/groupRules';
 import { JITUAN_LOG_TYPE_DB, JITUAN_LOG_TYPE_SB } from '../../src/game/object/slots/jituanchat';
 import { JITUAN_FLAG_FIGHT } from '../../src/game/object/slots/jituanmain';
 import { lot } from '../../src/utils/lot';
@@ -14,8 +14,8 @@ import { bye, enemyOf } from './groupMatches';
 
 /* How the battles of an evening end, and what they bring. */
 
-/** What entrants and the group get. */
-const SPOILS = { won: { shares: 600, renown: 2000, tools: 2 }, lost: { shares: 300, renown: 800, tools: 1 } };
+/** What the group gets besides the shares of its entrants. */
+const SPOILS = { won: { renown: 2000, tools: 2 }, lost: { renown: 800, tools: 1 } };
 /** Place of the tool that lets films stay. */
 const VETERAN = 2;
 const LOGGED = 20;
@@ -28,8 +28,11 @@ interface Ranking {
 }
 export const battleRanking = (world: World): Ranking => world.note<Ranking>('group battles', { count: 0, ranks: [] });
 
-/** The films of the town for a battle: of the group's own people, and of friends who help out. */
-function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype_exp, use_tool1 }: BattleEnemyInfo): Fighters {
+/**
+ * The films of the town for a battle: of the group's own people, and of friends who help out. Their takings lie as far apart as those of the other
+ * side: one great film against many good ones would be decided before it begins.
+ */
+function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype_exp, use_tool1 }: BattleEnemyInfo, others: Fighters): Fighters {
   const group = findGroup(world, guid);
   const members = group?.places.flatMap((place) => group.memberAt(place) ?? []).filter(({ made }) => made) ?? [];
   const friends = near(world, members[0]?.tier ?? 1, num, { without: members.map((person) => person.guid) });
@@ -38,8 +41,11 @@ function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype
     return film ? [{ person, film }] : [];
   };
   const shown = [...members, ...friends].flatMap(show).slice(0, num);
-  const part = ((ticket / shown.reduce((sum, { film }) => sum + film.ticket, 0)) * (100 + battleBonus(hype_exp, use_tool1))) / 100;
-  const films = shown.map(({ person, film }) => ({ guid: person.guid, name: person.name, head: person.head, juben_id: film.id, film: film.name, jinben: false, ticket: Math.floor(film.ticket * part) }));
+  const takings = others.films.map((film) => film.ticket).sort((one, other) => other - one);
+  const ranked = [...shown].sort((one, other) => other.film.ticket - one.film.ticket);
+  const weights = shown.map((entry) => takings[ranked.indexOf(entry)] ?? takings.at(-1)!);
+  const part = ((ticket / weights.reduce((sum, weight) => sum + weight, 0)) * (100 + battleBonus(hype_exp, use_tool1))) / 100;
+  const films = shown.map(({ person: { guid, name, head }, film }, place) => ({ guid, name, head, juben_id: film.id, film: film.name, jinben: false, ticket: Math.floor(weights[place] * part) }));
   return { name, lv, icon_id, films, tools: [use_tool1, 0, 0] };
 }
 
@@ -48,7 +54,8 @@ function settle(group: Group, fight: GroupFightData | undefined, rival: string, 
   const { data } = group;
   const win = fight ? fight.self_jituan.win : 1;
   const jifen = fight?.self_jituan.jifen ?? POINTS.entry + POINTS.victory;
-  const { shares, renown, tools } = win ? SPOILS.won : SPOILS.lost;
+  const { renown, tools } = win ? SPOILS.won : SPOILS.lost;
+  const shares = battleShares(!!win);
   const { past } = group;
   past.fight = fight;
   past.log = [...past.log, { tm, jifen, rival_guid: rival, rival_name: fight?.rival_jituan.name ?? '', rival_jifen: fight?.rival_jituan.jifen ?? 0, win } as const].slice(-LOGGED);
@@ -77,7 +84,7 @@ export function fightBattles(world: World, tm: number): void {
     if (!own.films.length) continue;
     const rival = findGroup(world, enemy.guid);
     const isMutual = !!rival?.players.length && enemyOf(rival)?.guid === group.id;
-    const other = isMutual ? fightersOf(rival) : enemy.num ? townFighters(world, enemy) : undefined;
+    const other = isMutual ? fightersOf(rival) : enemy.num ? townFighters(world, enemy, own) : undefined;
     if (!other?.films.length) {
       // Whoever was to come didn't.
       group.data.SetJiTuanPiPeiInfo(JSON.stringify(bye));

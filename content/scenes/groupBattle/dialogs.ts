@@ -1,5 +1,5 @@
 import {
-  beams, box, bright, centred, closeArea, closeButton, color, confetti, figure, golden, ink, list, middle, panel, picture, press, ribbon, skin, speech,
+  beams, box, bright, centred, closeArea, closeButton, color, confetti, figure, golden, ink, list, middle, panel, picture, pill, press, ribbon, skin, speech,
   tapAnywhere, tapHint, type, type Animation, type Moves, type SceneNode, type Scenes,
 } from '../kit';
 import { emblem, sides } from './battleKit';
@@ -55,6 +55,7 @@ const ending = (seal: string, more: Animation['tracks'] = {}): Animation => ({
     [seal]: { visible: [[0, true]], ...fall(SEAL - 6, 3) },
     txt_num0: { scaleX: [[0, 0], [SEAL + 4, 0], [SEAL + 12, 1, 'backOut']], scaleY: [[0, 0], [SEAL + 4, 0], [SEAL + 12, 1, 'backOut']] },
     txt_num1: { scaleX: [[0, 0], [SEAL + 7, 0], [SEAL + 15, 1, 'backOut']], scaleY: [[0, 0], [SEAL + 7, 0], [SEAL + 15, 1, 'backOut']] },
+    box_gain: { scaleX: [[0, 0], [SEAL + 8, 0], [SEAL + 16, 1, 'backOut']], scaleY: [[0, 0], [SEAL + 8, 0], [SEAL + 16, 1, 'backOut']] },
     ...more,
   },
 });
@@ -125,6 +126,12 @@ export const scenes: Scenes = {
           bright({ name: 'txt_no', text: '没有得分', y: 290, width: 310, height: 60, ...centred, fontSize: 30, visible: false }),
         ),
         picture({ name: '_versus', skin: 'ui/shichangbu/versus.png', x: 360, y: 640, ...middle, width: 170, height: 124, noInput: true }),
+        pill(
+          { name: 'box_gain', x: 360, y: 930, ...middle, width: 430, height: 76 },
+          picture({ skin: 'ui/icon/item_95.png', x: 46, y: 6, width: 60, height: 60 }),
+          bright({ text: '集团股份', x: 114, width: 150, height: 72, valign: 'middle', fontSize: 30 }),
+          golden({ name: 'txt_gain', longest: '+600', x: 262, width: 140, height: 72, valign: 'middle', fontSize: 40 }),
+        ),
         seal('_won', 'hud_sheng', '集团战获胜', 'ribbon_pink'),
         box({ name: 'box_fail', width: 720, height: 560, noInput: true, visible: false }, seal('_lost', 'hud_bai', '惜败，下次再来', 'ribbon')),
       ),

@@ -43,6 +43,9 @@ export const battleSeats = (level: number, uses: number): number => {
   return row ? row.group_people + extraSeats(uses) : 0;
 };
 
+/** Shares for everybody whose film has fought. */
+export const battleShares = (isWon: boolean): number => (isWon ? 600 : 300);
+
 /** Weekdays on which groups are matched, at this hour. */
 export const BATTLE_DAYS: readonly number[] = [2, 4, 6];
 export const MATCHING_HOUR = 8;

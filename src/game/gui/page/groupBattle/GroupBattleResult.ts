@@ -1,8 +1,10 @@
 import type { JiTuanZhan_JSUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
 import type { GroupFightSide } from '../../../data/groupBattleRecords';
+import { battleShares } from '../../../data/groupRules';
 import { atlas, Page } from '../../base/Page';
 import { groupSign } from '../../component/groupSign';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
 
 /** How a battle ended, for both sides. The own group's name is known. */
 export interface GroupBattleOutcome {
@@ -35,11 +37,16 @@ export class GroupBattleResult extends Page<JiTuanZhan_JSUI> {
     view.txt_num1.text = EnumToString.sampleNum(rival.jifen);
     view.box_pi.visible = rival.jifen > 0;
     view.txt_no.visible = !view.box_pi.visible;
+    view.box_gain.visible = app.groupMgr.IsbattleBaoMing;
+    view.txt_gain.text = `+${battleShares(isWon)}`;
     view.box_fail.visible = !isWon;
     view.image_guang.visible = isWon;
     scope.on(view.ani1, 'complete', () => view.ani3.play({ loop: true }));
     const entrance = isWon ? view.ani1 : view.shibai;
-    scope.on(entrance, 'event', () => app.playSound(`sounds/${isWon ? 'fanfare' : 'empty'}.wav`));
+    scope.on(entrance, 'event', () => {
+      app.playSound(`sounds/${isWon ? 'fanfare' : 'empty'}.wav`);
+      if (isWon) view.addChild(new LiHuaEffect()).Play();
+    });
     scope.on(entrance, 'complete', () => (this.isSeen = view.txt_close.visible = true));
     entrance.play();
     scope.tap(view.btn_close1, () => this.isSeen && this.close());
