@@ -88,6 +88,15 @@ it('gives a sound and a file of one address handles of their own', () => {
   expect(RefAsset.Get('x')).toBe(file);
 });
 
+it('keeps a sound that was stopped for whoever holds it', () => {
+  const sound = RefSound.Get('stopped')!;
+  sound.retain();
+  sound.playSound();
+  sound.stopSound();
+  pass(30_000);
+  expect(RefSound.Get('stopped')).toBe(sound);
+});
+
 it('keeps a sound that is held, however long ago it was played', () => {
   const sound = RefSound.Get('held')!;
   sound.retain();

@@ -25,9 +25,10 @@ export class RefSound extends RefAsset {
     this.letGo(RefSound.MAX_FREE_TIME1);
   }
 
+  /** Stops it; whoever holds it can play it again at once. */
   stopSound(): void {
     RefAsset.host.sound.stop(this.url);
-    this.forceMoveRef();
+    this.letGo(RefSound.MAX_FREE_TIME1);
   }
 
   override destroy(): void {
