@@ -60,6 +60,7 @@ export class FilmAudienceRating extends Page<PaiShe_GZPJUI> {
     cell.dataSource = data;
     cell.moveTo(-cell.width / 2, STEP * (place + 0.5));
     scope.tween(cell, { x: cell.width / 2 }, SLIDE, { ease: 'sineOut' });
+    this._app.playSound('sounds/tick.wav');
     scope.after(NEXT, () => this.comment(place + 1));
   }
 }

@@ -95,6 +95,7 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
   }
 
   private readonly count = (): void => {
+    this._app.playSound('sounds/tick.wav');
     const left = this.target - this.shown;
     const step = STEPS.find(([more]) => left > more);
     if (!step) this.show(this.target);

@@ -157,6 +157,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   private readonly step = (): void => {
     const takings = this.film?.result.total_box_office ?? 0;
     this.view.txt_piaofang.text = EnumToString.sampleNum(this._cur_num > _total ? takings : (this._cur_num * takings) / _total);
+    this._app.playSound(`sounds/${this._cur_num > _total ? 'coin' : 'tick'}.wav`);
     if (this._cur_num++ > _total) this.scope.clear(this.step);
   };
 
