@@ -13,8 +13,14 @@ export const habit: Habit = {
   visit(game) {
     const { guideMgr, stockMgr } = game.app;
     const player = game.app.player!;
-    for (let building = 0; building < BUILDINGS; building++) {
-      while (player.checkBuildGradeUp(building) && isUnlocked(player, building)) game.ask((network) => network.call_qiye_build(building));
+    // What is smallest comes first: new buildings open something.
+    const buildings = Array.from({ length: BUILDINGS }, (_, building) => building);
+    for (;;) {
+      const [next] = buildings
+        .filter((building) => player.checkBuildGradeUp(building) && isUnlocked(player, building))
+        .sort((one, other) => player.GetQiYeBuildLevel(one) - player.GetQiYeBuildLevel(other));
+      if (next === undefined) break;
+      game.ask((network) => network.call_qiye_build(next));
     }
 
     const order = Template.getQy_shengchanTempById(player.GetQiYeShengChanId());
