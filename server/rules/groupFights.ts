@@ -19,6 +19,8 @@ const SPOILS = { won: { renown: 2000, tools: 2 }, lost: { renown: 800, tools: 1 
 /** Place of the tool that lets films stay. */
 const VETERAN = 2;
 const LOGGED = 20;
+/** The town sends its best films first, but for one chairman in so many, who saves them for the end. */
+const CLEVER = 3;
 
 /** All groups by the points of the last battle. */
 interface Ranking {
@@ -40,13 +42,12 @@ function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype
     const film = bestFilm(world, person);
     return film ? [{ person, film }] : [];
   };
-  const shown = [...members, ...friends].flatMap(show).slice(0, num);
+  const shown = [...members, ...friends].flatMap(show).slice(0, num).sort((one, other) => other.film.ticket - one.film.ticket);
   const takings = others.films.map((film) => film.ticket).sort((one, other) => other - one);
-  const ranked = [...shown].sort((one, other) => other.film.ticket - one.film.ticket);
-  const weights = shown.map((entry) => takings[ranked.indexOf(entry)] ?? takings.at(-1)!);
+  const weights = shown.map((_, place) => takings[place] ?? takings.at(-1)!);
   const part = ((ticket / weights.reduce((sum, weight) => sum + weight, 0)) * (100 + battleBonus(hype_exp, use_tool1))) / 100;
   const films = shown.map(({ person: { guid, name, head }, film }, place) => ({ guid, name, head, juben_id: film.id, film: film.name, jinben: false, ticket: Math.floor(weights[place] * part) }));
-  return { name, lv, icon_id, films, tools: [use_tool1, 0, 0] };
+  return { name, lv, icon_id, films: Math.random() * CLEVER < 1 ? films.reverse() : films, tools: [use_tool1, 0, 0] };
 }
 
 /** Writes down how a battle went for a group, and pays everybody who took part. */
