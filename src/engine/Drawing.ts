@@ -26,8 +26,9 @@ export class Drawing extends Node {
   }
 
   clear(): this {
-    // A drawing that changes all the time would have its whole page put together anew for every frame.
-    if (this.pen.context.instructions.length && ++this.editions === 3) this.drawCache = true;
+    // A drawing that changes all the time would have its whole page put together anew for every frame. A mask that is drawn apart cuts holes
+    // into whatever lies over it: nothing takes it away again.
+    if (this.pen.context.instructions.length && !this.isMask && ++this.editions === 3) this.drawCache = true;
     this.pen.clear();
     this.pen.mask = null;
     this.holes = [];
@@ -99,6 +100,11 @@ export class Drawing extends Node {
   override destroy(): void {
     this.letGo();
     super.destroy();
+  }
+
+  /** Whether it only shows where another node shows. */
+  private get isMask(): boolean {
+    return !this.includeInBuild;
   }
 
   private letGo(): void {

@@ -122,6 +122,14 @@ test('a drawing masks another node, also while it changes', () => {
   }
 });
 
+test('a drawing that changes all the time is drawn apart, but never a mask: it would cut holes into what lies over it', () => {
+  const { box, picture } = redBox();
+  const [mask, other] = [box.addChild(new Drawing()), box.addChild(new Drawing())];
+  picture.mask = mask;
+  for (let time = 0; time < 5; time++) for (const drawing of [mask, other]) drawing.clear().circle(50, 50, 40, '#ffffff');
+  expect([mask.drawCache, other.drawCache]).toEqual([false, true]);
+});
+
 /** Cells that have been made since a test began, and records that they were handed. */
 let made = 0;
 let handed: unknown[] = [];
