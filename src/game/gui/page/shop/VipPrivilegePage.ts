@@ -11,6 +11,7 @@ import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { addSpark } from '../../component/levelRun';
+import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { VipCards } from './VipCards';
 import { VipChargeRender, type Pack } from './VipChargeRender';
@@ -64,7 +65,12 @@ export class VipPrivilegePage extends Page<VIPUI> {
     this.dots.push(scope.redDot(view.btn_viptq, () => activityMgr.isVipAward(), { x: view.btn_viptq.width - 20, y: -8 }));
     scope.slot(player, PLAYERDATA_INT_VIP_AWARD_BIT, () => this.onRecaive());
     scope.slot(player, PLAYERDATA_INT_FIRST_RECHARGE_BIT, () => view.list_charge.refresh());
-    scope.slot(player, PLAYERDATA_INT_VIP_JI_FEN, () => this.intiUI());
+    let { level } = this;
+    scope.slot(player, PLAYERDATA_INT_VIP_JI_FEN, () => {
+      this.intiUI();
+      if (this.level > level) this.celebrate();
+      ({ level } = this);
+    });
     this.intiUI();
     view.btn_close.visible = false;
     scope.after(CLOSABLE, () => (view.btn_close.visible = true));
@@ -96,6 +102,14 @@ export class VipPrivilegePage extends Page<VIPUI> {
     this.seller.loadSkeleton(SELLER, view.img_star.width / 2, view.img_star.height, { scale: 0.74 });
     appear(scope, view.box_tips);
     this.switchView();
+  }
+
+  /** The player has risen to another level. */
+  private celebrate(): void {
+    const { view, scope, _app: app } = this;
+    view.addChild(new LiHuaEffect()).Play();
+    appear(scope, view.clip_vip, { from: 2.5, duration: 400 });
+    app.playSound('sounds/fanfare.wav');
   }
 
   private switchView(): void {
