@@ -146,9 +146,9 @@ export const scenes: Scenes = {
       picture({ skin: skin('tile'), x: 3, width: 112, height: 150 }),
       ink({ name: 'txt_name', longest: '男主角', y: 12, width: 118, align: 'center', fontSize: type.note }),
       picture({ name: 'image_country', skin: 'ui/paishe/tu_guoqi1.png', x: 94, y: -18 }),
-      picture({ name: 'image_type', skin: 'ui/paishe/tu_type0.png', x: 59, y: 94, ...middle, width: 60, height: 60, visible: false }),
-      note({ name: 'txt_type0', longest: '演技派', y: 52, width: 118, height: 34, ...centred }),
-      note({ name: 'txt_type1', longest: '青春型', y: 92, width: 118, height: 34, ...centred }),
+      picture({ name: 'image_type', skin: 'ui/paishe/tu_type0.png', x: 59, y: 64, ...middle, width: 42, height: 42 }),
+      note({ name: 'txt_type0', longest: '演技派', y: 86, width: 118, height: 28, ...centred }),
+      note({ name: 'txt_type1', longest: '青春型', y: 112, width: 118, height: 28, ...centred }),
     ],
   },
 

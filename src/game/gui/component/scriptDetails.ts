@@ -13,7 +13,9 @@ type View<Begin extends string> = Pick<PaiShe_JBXQUI, Extract<keyof PaiShe_JBXQU
 
 /** From one role to the next, and where the only wish of one stands. */
 const ROLE = 118;
-const SINGLE = 69;
+const SINGLE = 98;
+/** What a role wishes that anybody may play. */
+const ANYBODY = '谁都行';
 
 /** Shows a script at the head of its page. */
 export function showScriptHead(app: GameApp, view: View<'jb_view' | 'img_' | 'box_jinjie' | 'lb_jbName' | 'lb_yzzgj' | 'txt_label'>, script: Script): void {
@@ -55,10 +57,9 @@ function showRole({ filmMgr, starMgr }: GameApp, { txt_name, image_type, image_c
   image_country.visible = country > 0;
   if (country) image_country.skin = `ui/paishe/tu_guoqi${country}.png`;
   const wishes = [starMgr.getActingSkill(script.star_type[role]), starMgr.getAge(script.age[role])].filter(Boolean);
-  [txt_type0, txt_type1].forEach((label, place) => (label.text = wishes[place] ?? ''));
-  if (wishes.length === 1) txt_type0.y = SINGLE;
-  // Who may be anybody has only their part to show.
-  image_type.visible = !wishes.length;
+  txt_type0.text = wishes[0] ?? (country ? '' : ANYBODY);
+  txt_type1.text = wishes[1] ?? '';
+  if (wishes.length < 2) txt_type0.y = SINGLE;
   image_type.skin = `ui/paishe/tu_type${type}.png`;
 }
 
