@@ -24,6 +24,8 @@ const LUCKY_STEP = 15;
 const LUCK = 10;
 const DIAMONDS = 2;
 const HOUR = 3600;
+/** Income of less than so many seconds is paid without a word. */
+const WORTH_TELLING = 60;
 /** Income waits for so long, not longer. */
 const MOST_INCOME = 48 * HOUR;
 /** What an owner takes back of an investment after the last failure: one part in so many. */
@@ -129,7 +131,7 @@ export const cinemaChains: Rules = {
     data.SetXcbYxExp(0);
     data.SetXcbYxTanPanCount(0);
     data.SetXcbYxShouGouId(chain.id);
-    player.tell(NEGOTIATED, { succeed: 1, reward: give(player, chain.buy_award), money, time, sub_exp: 0 });
+    player.tell(NEGOTIATED, { succeed: 1, reward: give(player, chain.buy_award), money: time < WORTH_TELLING ? 0 : money, time, sub_exp: 0 });
   },
 
   xcb_yx_guaji(player) {

@@ -132,8 +132,8 @@ export const groupDayHooks: Hooks = {
           workIn(group);
           if (!group.players.length) continue;
           refresh(group);
-          if (!group.chairman?.made) answerForAbsent(group);
           replaceChairman(group);
+          if (!group.chairman?.made) answerForAbsent(group);
         }
       },
     },

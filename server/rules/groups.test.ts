@@ -177,7 +177,7 @@ it('takes in who applies to a group whose founder never comes back, hands it ove
   ben.ask((network) => network.call_jituan_apply(group.id));
   const pass = (days: number) => {
     ben.change(() => void (world.skipped.days += days));
-    clock.advance(10_000);
+    clock.advance(21_000);
   };
   pass(6);
   expect(membership(ben.player)).toBeUndefined();
