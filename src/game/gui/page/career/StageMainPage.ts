@@ -99,7 +99,13 @@ export class StageMainPage extends Page<DuanWeiUI> {
 
   private countDay(): void {
     const { scope, view, _app: app } = this;
-    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)), () => scope.after(1000, () => this.countDay()));
+    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)), () => {
+      // Another day of films begins.
+      scope.after(1000, () => {
+        this.countDay();
+        this.reload();
+      });
+    });
   }
 
   // ---- The tier -----------------------------------------------------------------------------------------------------------
