@@ -134,7 +134,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_Item', x: 60, y: 10, anchorX: 0.5, width: 120, height: 200 },
         picture({ name: 'image_ItemBottom', skin: `${folder}/tu_di2_1.png`, x: 60, y: -10, anchorX: 0.5 }),
-        picture({ name: 'image_ItemIcon', skin: 'ui/icon/item_1.png', x: 60, y: 114, ...middle, width: 74, height: 74 }),
+        picture({ name: 'image_ItemIcon', skin: 'ui/icon/item_1.png', x: 60, y: 114, ...middle, width: 86, height: 86 }),
         box(
           { name: 'box_Star', x: 60, y: 164, anchorX: 0.5, width: 120, height: 34 },
           ...upTo(6, 1).map((star) => picture({ name: `star${star}`, skin: skin('star'), x: (star - 1) * 20, width: 34, height: 34 })),

@@ -172,7 +172,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     const { image_Hand: hand, ani1 } = view;
     const prize = this.idle > IDLE ? field.easiest : undefined;
     if (prize) {
-      const { x, y } = view.box_PlayHud.fromStage(this.heartOf(prize));
+      const { x, y } = view.box_PlayHud.fromStage(this.heartOf(prize), view);
       hand.moveTo(x, y);
     }
     if (hand.visible === !!prize) return;
