@@ -108,3 +108,25 @@ it('keeps what it knows when an answer is broken or empty', () => {
   game.world.clock.advance(100);
   expect(queue.pjOscarDatas).toBe(known);
 });
+
+it('calls nobody between two pages of a film', () => {
+  const { pjPresentMgr: queue, uiRoot } = game.app;
+  const { clock } = game.world;
+  game.change(({ data }) => data.SetSeeAoSiKaAwardInfo(0));
+  queue.queryOskInfo();
+  clock.advance(100);
+  let turn = (): void => {};
+  Object.assign(uiRoot, { on: (_event: string, listener: () => void) => void (turn = listener) });
+  queue.init();
+  const calls = (next: boolean): number => {
+    game.shown.length = 0;
+    page.isHavePage = false;
+    turn();
+    // The next one opens when the server has answered.
+    clock.advance(100);
+    page.isHavePage = next;
+    clock.advance(1000);
+    return game.shown.filter((shown) => shown.startsWith('alert')).length;
+  };
+  expect([calls(true), calls(false)]).toEqual([0, 1]);
+});
