@@ -13,7 +13,7 @@ export const tasks: SceneNode = box(
   ),
   speech({ x: 266, y: 262, tail: 20, width: 420, height: 110 }, ink({ text: '导演，你来啦！\n完成任务，打开宝箱吧~', x: 20, width: 380, height: 106, ...centred, leading: 8 })),
   plate({ x: 14, y: 296, width: 692, height: 150 }),
-  picture({ skin: 'ui/icon/item_19.png', x: 26, y: 336, width: 76, height: 76 }),
+  picture({ name: 'img_huoyue', skin: 'ui/icon/item_19.png', x: 64, y: 374, ...middle, width: 76, height: 76 }),
   bar({ name: 'pro_huoyue', x: 100, y: 386, width: 530, height: 20, value: 0.4 }),
   ...upTo(5).map((chest) => inner('component/BaoXiang', { name: `view_bx${chest}`, x: 206 + 106 * chest, y: 344, anchorX: 0.5, anchorY: 0.5 })),
   ...upTo(5).map((chest) => bright({ text: `${20 * (chest + 1)}`, x: 166 + 106 * chest, y: 412, width: 80, height: 30, ...centred, fontSize: type.note })),

@@ -12,14 +12,13 @@ import { showPresenter } from '../../component/presenter';
 import { showChest, type ChestState } from '../../component/showChest';
 import { slideCells, slideOut } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
+import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { TaskRender, type TaskEntry } from './TaskRender';
 
 type Task = Row<'tb_mrrw'>;
 const FULL = 100;
 /** Icons of the chests. */
 const LOOKS = [10, 10, 11, 12, 13];
-/** Where the day's points begin. */
-const POINTS = { x: 132, y: 378, edge: 'top' } as const;
 
 /** The tasks of a day: each brings points, and points open chests. */
 export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
@@ -122,7 +121,8 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     const cell = view.list_task.cell(place);
     if (place >= 0) {
       const { task } = (view.list_task.array as TaskEntry[])[place];
-      if (cell) uiRoot.top.itemCommonEffectToPos([item.activity, 1], cell.toStage({ x: 536, y: 78 }, view), POINTS);
+      const arrived = (): void => void (this.isTabOpen && TweenBtnEff.BtnTween(view.img_huoyue));
+      if (cell) uiRoot.top.itemCommonEffectToPos([item.activity, 1], cell.toStage({ x: 536, y: 78 }, view), view.img_huoyue, arrived);
       uiRoot.topUnder.showReward(task.reward.slice(2));
     }
     this.isLeaving = true;
