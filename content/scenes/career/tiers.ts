@@ -55,24 +55,36 @@ export const scenes: Scenes = {
         box(
           { name: 'box_gear_up', x: 20, y: 412, width: 680, height: 730, clickThrough: true },
           panel({ width: 680, height: 716 }),
-          ...steps(
-            [
-              ink({ name: 'txt_gear_0', longest: '第4档', y: 14, width: 280, height: 50, ...centred, fontSize: 34 }),
-              note({ name: 'txt_ticket_0', longest: '票房加成    +58%', y: 70, width: 280, height: 36, ...centred }),
-              note({ name: 'txt_days_0', longest: '放映天数    +9天', y: 108, width: 280, height: 36, ...centred }),
-            ],
-            [
-              ink({ name: 'txt_gear_1', longest: '第5档', y: 14, width: 280, height: 50, ...centred, fontSize: 34, color: color.brown }),
-              ink({ name: 'txt_ticket_1', longest: '票房加成    +58%', y: 70, width: 280, height: 36, ...centred, fontSize: type.note, color: color.green }),
-              ink({ name: 'txt_days_1', longest: '放映天数    +9天', y: 108, width: 280, height: 36, ...centred, fontSize: type.note, color: color.green }),
-            ],
-            30,
-            164,
+          box(
+            { name: 'box_step', width: 680, height: 440, clickThrough: true },
+            ...steps(
+              [
+                ink({ name: 'txt_gear_0', longest: '第4档', y: 14, width: 280, height: 50, ...centred, fontSize: 34 }),
+                note({ name: 'txt_ticket_0', longest: '票房加成    +58%', y: 70, width: 280, height: 36, ...centred }),
+                note({ name: 'txt_days_0', longest: '放映天数    +9天', y: 108, width: 280, height: 36, ...centred }),
+              ],
+              [
+                ink({ name: 'txt_gear_1', longest: '第5档', y: 14, width: 280, height: 50, ...centred, fontSize: 34, color: color.brown }),
+                ink({ name: 'txt_ticket_1', longest: '票房加成    +58%', y: 70, width: 280, height: 36, ...centred, fontSize: type.note, color: color.green }),
+                ink({ name: 'txt_days_1', longest: '放映天数    +9天', y: 108, width: 280, height: 36, ...centred, fontSize: type.note, color: color.green }),
+              ],
+              30,
+              164,
+            ),
+            heading('升档奖励', 30, 216, 280),
+            rewards('img_gear_reward_', { x: 64, y: 266 }),
+            heading('新开影院', 350, 216, 300),
+            cinemas('view_gear_yx_', { x: 500, y: 262 }),
           ),
-          heading('升档奖励', 30, 216, 280),
-          rewards('img_gear_reward_', { x: 64, y: 266 }),
-          heading('新开影院', 350, 216, 300),
-          cinemas('view_gear_yx_', { x: 500, y: 262 }),
+          // Nothing is higher: what the top is like.
+          box(
+            { name: 'box_peak', width: 680, height: 440, noInput: true, visible: false },
+            picture({ skin: skin('glow_gold'), x: 340, y: 140, ...middle, width: 420, height: 320 }),
+            picture({ skin: 'ui/emoji/trophy_200.png', x: 340, y: 140, ...middle }),
+            ink({ text: '已登上最高段位！', y: 254, width: 680, height: 56, ...centred, fontSize: 42, color: color.brown }),
+            note({ text: '整个宇宙都在为你的电影排队', y: 316, width: 680, height: 40, ...centred, fontSize: type.body }),
+            ink({ name: 'txt_peak', longest: '票房加成    +58%      放映天数    +9天', y: 364, width: 680, height: 40, ...centred, color: color.green }),
+          ),
           ...way('prg_gear', 'txt_gear_prg', 'btn_gear_up', 450),
         ),
         box(

@@ -15,6 +15,8 @@ import { showCinemas } from './cinemaCells';
 type Tier = Row<'tb_jiequ'>;
 
 const TOP = 30;
+/** There will be more beyond it. */
+const SOON = 682;
 /** Rewards that show. */
 const REWARDS = 4;
 /** Where the present block stands, beside the next one or alone. */
@@ -66,11 +68,14 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     const { _view: view, tier } = this;
     const current = Template.getJiequTempById(tier);
     if (!current) return;
-    // Whoever is at the top sees what they have.
-    const next = Template.getJiequTempById(tier + 1) ?? current;
-    const block = next.type !== current.type;
+    const next = Template.getJiequTempById(tier + 1);
+    const block = !!next && next.type !== current.type;
     view.box_block_up.visible = block;
     view.box_gear_up.visible = !block;
+    // Whoever is at the top sees what they have.
+    view.box_step.visible = !!next;
+    view.box_peak.visible = !next;
+    view.txt_peak.text = [L.GetLang(675, current.add_ticket), L.GetLang(676, current.days)].join('      ');
     this.showBlock(view.img_block, view.txt_block, current.type);
     view.txt_block_gear.text = '';
     const above = Template.data.tb_jiequ.some(({ type }) => type === current.type + 1);
@@ -78,7 +83,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     view.box_block.x = above ? BESIDE : MIDDLE;
     if (above) this.showBlock(view.img_next, view.txt_next, current.type + 1);
     if (block) this.drawBlock(current, next);
-    else this.drawGear(current, next);
+    else if (next) this.drawGear(current, next);
     this.drawPoints();
   }
 
@@ -125,7 +130,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     this.fullState = needed > 0 && points >= needed;
     for (const label of [view.txt_gear_prg, view.txt_block_prg]) label.text = needed ? `${points}/${needed}` : `${points}`;
     for (const bar of [view.prg_gear, view.prg_block]) bar.value = needed ? Math.floor((points / needed) * 100) / 100 : 1;
-    for (const button of [view.btn_gear_up, view.btn_block_up]) button.label = L.GetLang(this.fullState ? 453 : 674);
+    for (const button of [view.btn_gear_up, view.btn_block_up]) button.label = L.GetLang(tier >= TOP ? SOON : this.fullState ? 453 : 674);
   }
 
   // ---- What the player does -------------------------------------------------------------------------------------------------
@@ -133,7 +138,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   private rise(): void {
     const { guideMgr, uiRoot, network } = this._app;
     guideMgr.clearMask();
-    if (this.tier >= TOP) return uiRoot.topUnder.showTip(L.GetLang(682));
+    if (this.tier >= TOP) return uiRoot.topUnder.showTip(L.GetLang(SOON));
     if (!this.fullState) return void this._app.uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES));
     network.call_jiequ_level_up();
     if (!guideMgr.is_over) uiRoot.general.close(PageDef.BLOCK_MAIN_PAGE);
@@ -148,7 +153,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   /** Shows the way up to those who are here for the first time. */
   private pointAtWay(): void {
     const { clientDataRemoteMgr: notes, player, guideMgr } = this._app;
-    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player!.GetYinDaoId() > 0) return;
+    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player!.GetYinDaoId() > 0 || this.tier >= TOP) return;
     notes.setCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP);
     guideMgr.openLockMask(this._view.btn_gear_up);
   }
