@@ -7,6 +7,6 @@ export interface Person {
   age: 'young' | 'grown' | 'old';
   /** Where the family comes from; it decides skin and hair. */
   origin: 'eastAsia' | 'southAsia' | 'africa' | 'europe' | 'latin' | 'arabia';
-  /** One of the dozen outfits of the figures. */
-  outfit: string;
+  /** What they play most: it decides costume, stance and labels. */
+  outfit: 'casual' | 'star' | 'director' | 'detective' | 'hero' | 'dancer' | 'chef' | 'astronaut' | 'swordsman' | 'doctor' | 'boss' | 'singer';
 }

@@ -20,7 +20,7 @@ export interface Star extends Person {
 export const TALENTS = ['scene', 'plot', 'play', 'art', 'laugh'] as const;
 export type Talent = (typeof TALENTS)[number];
 
-type Look = [sex: Person['sex'], age: Person['age'], origin: Person['origin'], outfit: string];
+type Look = [sex: Person['sex'], age: Person['age'], origin: Person['origin'], outfit: Person['outfit']];
 type Craft = [country: Star['country'], grade: Star['grade'], acting: Star['acting'], first: Talent, second: Talent];
 
 const star = (id: number, name: string, [sex, age, origin, outfit]: Look, [country, grade, acting, ...talents]: Craft, line: string, ...nicknames: string[]): Star =>

@@ -1,5 +1,6 @@
 import { Network } from '../src/core/Network';
 import type { ByteArray } from '../src/core/obj/ByteArray';
+import { Template } from '../src/game/data/Template';
 import * as managers from '../src/game/managers';
 import type { GameApp } from '../src/GameApp';
 import { type Packet, Protocols } from '../src/hanlder/Protocols';
@@ -31,6 +32,7 @@ export class TestGame {
     /** Gives the game a screen after all, before the player enters. */
     show?: (app: GameApp) => void,
   ) {
+    if (!Template.data.tb_star) throw new Error('A game needs its tables: beforeAll(loadTables).');
     const { clock } = world;
     this.network = new Network('test', { open: () => new MemorySocket(world) });
     this.network.local = true;

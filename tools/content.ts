@@ -42,6 +42,8 @@ async function build(): Promise<boolean> {
     return true;
   } catch (error) {
     console.error(error instanceof ContentError ? error.message : error);
+    // What runs here has lost its types.
+    if (!(error instanceof ContentError)) console.error('\nThe compiler may know better what is wrong in content/: npx tsc --noEmit');
     return false;
   }
 }

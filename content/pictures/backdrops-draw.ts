@@ -98,7 +98,6 @@ export const stars = (n: number, h: number) => times(n, (i) => disc((i * 137) % 
 export const bokeh = (n: number, from: number, to: number, paints: string[], opacity = 0.2) =>
   paints.map((paint) => `<radialGradient id="${idOf('bokeh', paint)}"><stop offset="0.6" stop-color="${paint}"/><stop offset="1" stop-color="${paint}" stop-opacity="0"/></radialGradient>`).join('') +
   times(n, (i) => disc((i * 173 + 40) % 720, from + ((i * 97) % (to - from)), 9 + ((i * 5) % 4) * 7, `url(#${idOf('bokeh', paints[i % paints.length])})`, ` opacity="${+(opacity * (0.5 + (i % 3) * 0.25)).toFixed(2)}"`));
-export const firework = (x: number, y: number, r: number, paint: string) => times(12, (i) => line(`M${around(x, y, r * 0.35, i * 30)}L${around(x, y, r * 0.8, i * 30)}`, paint, 5) + `<circle cx="${around(x, y, r, i * 30).split(' ')[0]}" cy="${around(x, y, r, i * 30).split(' ')[1]}" r="4" fill="#ffffff"/>`);
 export const skyline = (y: number, paint: string, window: string) => times(10, (i) => {
   const x = i * 76 - 14, w = 60 + ((i * 17) % 24), h = 90 + ((i * 53) % 120);
   return `<rect x="${x}" y="${y - h}" width="${w}" height="${h + 20}" rx="7" fill="${paint}"/>` + times(Math.floor(h / 30) * 2, (j) => ((i + j * 3) % 4 ? `<rect x="${x + 12 + (j % 2) * (w / 2 - 4)}" y="${y - h + 16 + (j >> 1) * 30}" width="12" height="15" rx="2" fill="${window}" opacity="0.85"/>` : ''));

@@ -1,7 +1,7 @@
 import type { Person } from '../people';
 import type { Look } from './faces-look';
 
-const person = (id: number, name: string, sex: Person['sex'], age: Person['age'], origin: Person['origin'], outfit: string): Person => ({ id, name, sex, age, origin, outfit });
+const person = (id: number, name: string, sex: Person['sex'], age: Person['age'], origin: Person['origin'], outfit: Person['outfit']): Person => ({ id, name, sex, age, origin, outfit });
 
 /** The player, before and after the name is chosen. */
 export const PLAYERS: Record<Person['sex'], Person> = {
@@ -22,7 +22,7 @@ export const GUIDES = {
 
 const origins: Person['origin'][] = ['eastAsia', 'eastAsia', 'europe', 'eastAsia', 'latin', 'eastAsia', 'africa', 'eastAsia', 'southAsia', 'eastAsia', 'arabia'];
 const ages: Person['age'][] = ['young', 'young', 'grown', 'young', 'grown', 'young', 'old'];
-const outfits = ['casual', 'casual', 'singer', 'casual', 'boss', 'casual', 'detective', 'casual', 'hero', 'casual', 'chef', 'dancer', 'casual'];
+const outfits: Person['outfit'][] = ['casual', 'casual', 'singer', 'casual', 'boss', 'casual', 'detective', 'casual', 'hero', 'casual', 'chef', 'dancer', 'casual'];
 
 /** A made-up player by the number of the head picture: even numbers are women, odd ones men. */
 export const fan = (n: number): Person => person(1000 + n, '', n % 2 ? 'man' : 'woman', ages[(n >> 1) % ages.length], origins[(n * 3) % origins.length], outfits[(n * 5) % outfits.length]);

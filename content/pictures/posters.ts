@@ -1,3 +1,4 @@
+import type { Person } from '../people';
 import { SCRIPTS } from '../scripts';
 import { STARS } from '../stars';
 import type { Mood } from './faces';
@@ -8,11 +9,8 @@ import { CALM, foot, H, type Palette, scenes, W } from './posters-scenes';
 import type { Recipes } from './recipe';
 import { icon, mix, put } from './shapes';
 
-/** Where a film's title is written on its poster, in the poster's own measures (240 × 360): in its middle, one or two lines; the star marks fit below. */
-export const TITLE_PLACE = { x: 12, y: CALM + 10, width: W - 24, height: 74 } as const;
-
 /** A star up to the shoulders: size across the portrait, chin at x, y. */
-function bust([id, size, x, y]: number[], mood?: Mood, outfit?: string): string {
+function bust([id, size, x, y]: number[], mood?: Mood, outfit?: Person['outfit']): string {
   const star = STARS.find((one) => one.id === id);
   if (!star) throw new Error(`no star ${id}`);
   return bustAt(outfit ? { ...star, outfit } : star, size, x, y, mood);
@@ -30,7 +28,7 @@ function layer(text: string): string {
   const [name, ...rest] = text.split(' ');
   const numbers = rest.map(Number).filter((n) => !Number.isNaN(n));
   if (numbers.length < 3) throw new Error(`"${text}" lacks a size or a place`);
-  if (name.startsWith('@')) return `<g mask="url(#fade)">${bust([Number(name.slice(1)), ...numbers], ...(rest.slice(3) as [Mood?, string?]))}</g>`;
+  if (name.startsWith('@')) return `<g mask="url(#fade)">${bust([Number(name.slice(1)), ...numbers], ...(rest.slice(3) as [Mood?, Person['outfit']?]))}</g>`;
   if (!name.startsWith('%')) return thing(name, numbers);
   const drawing = drawings[name.slice(1)];
   if (!drawing) throw new Error(`no drawing "${name}"`);

@@ -18,7 +18,7 @@ export const LABELS = [
 /** Two labels of every genre's three, and one or two that fit everywhere: what a script asks for. */
 export const labelsOfGenre = (genre: number) => [3 * genre - 2, 3 * genre - 1, 3 * genre];
 
-const labelsOfOutfit: Record<string, number[]> = {
+const labelsOfOutfit: Record<Star['outfit'], number[]> = {
   casual: [2, 26, 12, 1], star: [24, 11, 30, 10], director: [27, 3, 9, 1], detective: [7, 8, 14, 18], hero: [4, 21, 17, 19], dancer: [23, 24, 13, 11],
   chef: [28, 2, 13, 15], astronaut: [7, 19, 21, 8], swordsman: [5, 4, 9, 20], doctor: [12, 7, 29, 18], boss: [25, 9, 6, 3], singer: [22, 24, 27, 20],
 };

@@ -3,7 +3,6 @@ import { Clock } from '../../src/base/Clock';
 import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -11,10 +10,7 @@ import { countOf, give } from './items';
 const at = (day: number, hour: number, minute = 0) => new Date(2030, 4, day, hour, minute).getTime();
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(at(1, 8)) }));
   game.change((player) => give(player, [item.diamonds, 10_000]));

@@ -6,7 +6,6 @@ import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { Protocols } from '../../src/hanlder/Protocols';
-import { L } from '../../src/utils/L';
 import { DAY } from '../calendar';
 import { TestGame } from '../testGame';
 import { World } from '../World';
@@ -16,10 +15,7 @@ const MORNING = new Date(2030, 4, 1, 10).getTime();
 
 let game: TestGame;
 const answers: HitAnswer[] = [];
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(MORNING) }));
   game.change((player) => {

@@ -3,7 +3,6 @@ import { Clock } from '../../src/base/Clock';
 import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -12,10 +11,7 @@ import { reach } from './progress';
 const at = (day: number, hour: number) => new Date(2030, 4, day, hour).getTime();
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(at(1, 10)) }));
 });

@@ -4,7 +4,6 @@ import type { StockCelebrityInfo, StockRankAwardInfo } from '../../src/game/data
 import { buildingRow } from '../../src/game/data/companyRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { near } from '../people';
 import { MemoryStorage } from '../Storage';
 import { companies } from '../stocks';
@@ -12,10 +11,7 @@ import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
 
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 
 const WEEK = 7 * 24 * 3_600_000;
 /** A Monday at noon. */

@@ -1,7 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { dayOf, gameDay, turnOf } from '../calendar';
 import { MemoryStorage } from '../Storage';
 import { TestGame } from '../testGame';
@@ -23,10 +22,7 @@ let storage: MemoryStorage;
 let world: World;
 let game: TestGame;
 
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   heard = [];
   own = {};

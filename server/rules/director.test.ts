@@ -6,17 +6,13 @@ import { item } from '../../src/game/data/item';
 import { eat, isTooMuch, pieceFeeds, pieceNeed, pieceTexts } from '../../src/game/data/pieceRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { noteFilm, ownScript } from './filmScripts';
 import { give } from './items';
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(1e12) }));
   game.change((player) => {

@@ -7,7 +7,6 @@ import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { STATE_TYPE_HIDE } from '../../src/game/object/slots/star';
 import { DUEL_FOUGHT, DUELLISTS_RANKED } from '../../src/hanlder/results';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -34,10 +33,7 @@ function enter(name: string, level: number): TestGame {
   return entered;
 }
 
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   world = new World({ clock: new Clock(new Date(2030, 4, 10, 10).getTime()) });
   game = enter('Ada', 90);

@@ -7,7 +7,6 @@ import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { vipRow } from '../../src/game/data/vipRow';
 import { MSG_QUERY_PRIZE, SMSG_GET_RANK_INFO_RESULT } from '../../src/hanlder/messages';
-import { L } from '../../src/utils/L';
 import { MemoryStorage } from '../Storage';
 import { TestGame } from '../testGame';
 import { World } from '../World';
@@ -21,10 +20,7 @@ const on = (day: number, hour: number, minute = 0) => new Date(2026, 5, day, hou
 
 let world: World;
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   world = new World({ clock: new Clock(on(1, 12) * 1000), storage: new MemoryStorage(), developer: true });
   game = new TestGame(world);

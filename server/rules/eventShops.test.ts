@@ -5,7 +5,6 @@ import { item, pack } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { GROUP_OFFERED } from '../../src/hanlder/results';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -18,10 +17,7 @@ const [SET, GROUP_SET] = [3, 1];
 const at = (day: number, hour: number) => new Date(2030, 4, 1 + day, hour).getTime();
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(at(0, 10)) }));
   goTo(1, 10);

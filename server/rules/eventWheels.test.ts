@@ -7,7 +7,6 @@ import { openingPrizes, starOfWheel } from '../../src/game/data/wheelRules';
 import { ACT_BIT_IS_DIAL } from '../../src/game/object/slots/activity';
 import { BIT_IS_KFZPBD } from '../../src/game/object/slots/playerdata';
 import type { WheelDraw } from '../../src/hanlder/results';
-import { L } from '../../src/utils/L';
 import { lot } from '../../src/utils/lot';
 import { TestGame } from '../testGame';
 import { World } from '../World';
@@ -19,10 +18,7 @@ import { signStar } from './starRecords';
 const EVENT = 0;
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(new Date(2030, 4, 1, 12).getTime()) }));
   game.change(({ data, activity, world: { seconds } }) => {

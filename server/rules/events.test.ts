@@ -3,7 +3,6 @@ import { Clock } from '../../src/base/Clock';
 import { item } from '../../src/game/data/item';
 import { loadTables } from '../../src/game/data/testTables';
 import { RICH_LISTED, type RichList } from '../../src/hanlder/results';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { give, pay } from './items';
@@ -13,10 +12,7 @@ import { count } from './progress';
 const at = (day: number, hour: number) => new Date(2030, 4, 1 + day, hour).getTime();
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(at(0, 10)), developer: true }));
 });

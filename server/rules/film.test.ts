@@ -9,7 +9,6 @@ import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { Protocols } from '../../src/hanlder/Protocols';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { found } from '../groups';
@@ -22,10 +21,7 @@ const TAPS = '[0,3,1,0,2,5,3,0,4,0]';
 const TICKET = 5;
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => start(new World({ clock: new Clock(1e12) })));
 
 /** Lets the player in, also after the line was cut. */

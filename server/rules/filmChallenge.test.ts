@@ -7,7 +7,6 @@ import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import { guideSteps } from '../../src/game/data/guideSteps';
 import { FILM_STATE_REST, FILM_STATE_START, SYSTEM_HD_TYPE_OPEN } from '../../src/game/object/slots/playerdata';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { give } from './items';
@@ -19,10 +18,7 @@ const OFFERED = 'general 111';
 
 let world: World;
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   world = new World({ clock: new Clock(new Date(2026, 5, 1, 12).getTime()) });
   game = new TestGame(world);

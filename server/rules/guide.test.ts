@@ -2,7 +2,6 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf } from './items';
@@ -11,10 +10,7 @@ import { signedStars } from './starRecords';
 
 let game: TestGame;
 const start = (tutorial: boolean) => (game = new TestGame(new World({ clock: new Clock(1e12), tutorial })));
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => void start(true));
 
 it('follows the steps that the game asks for, and brings a second star once', () => {

@@ -187,7 +187,7 @@ export function answer(session: Session, name: string, request: object): void {
   if (open) open(session, request as never);
   else {
     const rule = rules[name] ?? ruleByKind(name, request);
-    if (!rule) session.world.options.onSilence?.(`No rule answers ${name}.`);
+    if (!rule) session.world.options.onSilence?.(`No rule answers ${name}; server/rules/index.ts lists them.`);
     else if (session.player) rule(session.player as never, request as never);
   }
 }

@@ -4,7 +4,6 @@ import { item } from '../../src/game/data/item';
 import { FINAL, wonCities } from '../../src/game/data/marketRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -12,10 +11,7 @@ import { fightWave } from './market';
 import { inviteSponsor, thankSponsor } from './sponsors';
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(new Date(2030, 4, 1, 10).getTime()) }));
   game.change((player) => {

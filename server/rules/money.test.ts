@@ -3,7 +3,6 @@ import { Clock } from '../../src/base/Clock';
 import { dollarPurchase } from '../../src/game/data/moneyRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { useFilmCard } from './filmCards';
@@ -14,10 +13,7 @@ const MORNING = new Date(2030, 4, 1, 10).getTime();
 const HOUR = 3600_000;
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(MORNING) }));
 });

@@ -5,7 +5,6 @@ import { item, lesson, pack, starCard } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import type { GameApp } from '../../src/GameApp';
-import { L } from '../../src/utils/L';
 import { DAY } from '../calendar';
 import type { Player } from '../Player';
 import { TestGame } from '../testGame';
@@ -16,10 +15,7 @@ import { give } from './items';
 const MORNING = new Date(2030, 4, 1, 9).getTime();
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 const enter = (developer = false) => (game = new TestGame(new World({ clock: new Clock(MORNING), developer })));
 beforeEach(() => void enter());
 const me = () => game.app.player!;

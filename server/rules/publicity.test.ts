@@ -4,7 +4,6 @@ import { item } from '../../src/game/data/item';
 import { chanceOf, fitsGig, GIGS, nextChain, talkChance } from '../../src/game/data/publicityRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -15,10 +14,7 @@ const MORNING = new Date(2030, 4, 1, 10).getTime();
 const HOUR = 3600;
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(MORNING) }));
   game.change((player) => {

@@ -5,7 +5,6 @@ import type { SeasonPlaces, SeasonRanking } from '../../src/game/data/seasonRank
 import { loadTables } from '../../src/game/data/testTables';
 import { Template } from '../../src/game/data/Template';
 import { Protocols } from '../../src/hanlder/Protocols';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { tell } from './hooks';
@@ -14,10 +13,7 @@ const at = (day: number, hour: number) => new Date(2030, 4, day, hour).getTime()
 
 let game: TestGame;
 const lists: { [typ: number]: SeasonRanking } = {};
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(at(1, 10)) }));
   game.network.addHanlder(Protocols.SMSG_GET_RANK_INFO_RESULT, game, (_kind, answer) => {

@@ -2,7 +2,6 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import { item } from '../../src/game/data/item';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { give, pay } from './items';
@@ -11,10 +10,7 @@ import { spreadWord } from './season';
 const at = (day: number, hour: number) => new Date(2030, 4, day, hour).getTime();
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(at(1, 10)) }));
 });

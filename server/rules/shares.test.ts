@@ -4,12 +4,10 @@ import { item } from '../../src/game/data/item';
 import { loadTables } from '../../src/game/data/testTables';
 import { FILM_STATE_RESULT } from '../../src/game/object/slots/playerdata';
 import type { Network } from '../../src/core/Network';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 
 loadTables();
-L.loadLangs('');
 
 let game: TestGame;
 beforeEach(() => {

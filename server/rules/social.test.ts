@@ -9,7 +9,6 @@ import { Template } from '../../src/game/data/Template';
 import { SocialMgr } from '../../src/game/managers/SocialMgr';
 import { MSG_COMMEND_FRIEND, MSG_FIND_FRIEND, MSG_QUERY_MESSAGE, MSG_TEAM_TASK_QUEY, SMSG_QUERY_PLAYER_INFO_RESULT } from '../../src/hanlder/messages';
 import type { Kind, RecordOf } from '../../src/hanlder/kind';
-import { L } from '../../src/utils/L';
 import { bondOf, friendsOf } from '../bonds';
 import { post } from '../letters';
 import { near } from '../people';
@@ -19,7 +18,6 @@ import { countOf } from './items';
 import { count } from './progress';
 
 loadTables();
-L.loadLangs('');
 
 const open = (): World => new World({ clock: new Clock(new Date(2024, 4, 1, 12).getTime()), developer: true, tutorial: false });
 const lettersOf = ({ player: { mail } }: TestGame): string[] => Array.from({ length: 100 }, (_, place) => mail.GetMailTitle(place)).filter(Boolean);

@@ -6,7 +6,6 @@ import { contract, item } from '../../src/game/data/item';
 import { badgeOf, prestigeSpent } from '../../src/game/data/starRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -16,10 +15,7 @@ const INDEX = STAR - 1;
 const BLOCK = 9;
 
 let game: TestGame;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(1e12), developer: true }));
   game.change(({ data }) => data.SetCurJieQu(BLOCK));

@@ -6,7 +6,6 @@ import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import type { StarMgr } from '../../src/game/managers';
 import type { Star } from '../../src/game/object/Star';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -21,10 +20,7 @@ const TICKET = 53;
 let game: TestGame;
 let stars: StarMgr;
 let star: Star;
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(1e12), developer: true }));
   stars = game.app.starMgr;

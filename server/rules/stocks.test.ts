@@ -2,17 +2,13 @@ import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import { freePurchases, SALE_FEE, stageOf } from '../../src/game/data/stockRules';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { Random } from '../../src/utils/Random';
 import { companies, ledgerOf, quote } from '../stocks';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { chairmanOf } from './stocks';
 
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 
 const HOUR = 3_600_000;
 const RICH = 1e12;

@@ -8,7 +8,6 @@ import type { TourAttackResult, TourGymInfo, TourInfo } from '../../src/game/dat
 import { VENUE_CONTESTED, VENUES_SEEN, type Told } from '../../src/hanlder/results';
 import type { Kind } from '../../src/hanlder/kind';
 import type { Network } from '../../src/core/Network';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { countOf, give } from './items';
@@ -32,10 +31,7 @@ function comes(name: string, strength: number): TestGame {
   });
   return game;
 }
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   world = new World({ clock: new Clock(new Date(2030, 4, 1, 10).getTime()) });
 });

@@ -1,7 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import { loadTables } from '../../src/game/data/testTables';
-import { L } from '../../src/utils/L';
 import { TestGame } from '../testGame';
 import { World } from '../World';
 import { tell } from './hooks';
@@ -10,10 +9,7 @@ import { tell } from './hooks';
 const at = (day: number, hour: number) => new Date(2030, 4, 1 + day, hour).getTime();
 const YEAR = 365;
 
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 
 /** What is on for a player: each event with when it ends, or with what else tells one time from the next. */
 function eventsOf({ app, player, world }: TestGame): { [event: string]: number } {

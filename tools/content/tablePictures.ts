@@ -1,9 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { cast } from '../../content/figures/cast';
 import { root, type Output } from './Output';
 
-/** Columns that name a picture: {} in its full name stands for the value. */
+/** Columns that name a picture or a figure: {} in its full name stands for the value. */
 const columns: [table: string, column: string, picture: string][] = [
   ['tb_item', 'icon', 'ui/icon/{}.png'],
   ['tb_collection', 'icon', 'ui/icon/{}.png'],
@@ -11,7 +12,11 @@ const columns: [table: string, column: string, picture: string][] = [
   ['tb_star_skill', 'icon', 'ui/icon/{}.png'],
   ['tb_talent', 'icon', 'ui/icon/{}.png'],
   ['tb_director_skill', 'icon', 'ui/icon/{}.png'],
+  ['tb_star', 'figure', 'scene/sk/ani/{}.sk'],
   ['tb_guide_msg', 'id_head', 'ui/icon/{}.png'],
+  ['tb_guide_msg', 'id_creature', 'scene/sk/ani/{}.sk'],
+  // Chains come one after the other: picture|quality|name.
+  ['tb_jiequ', 'clear_icon', 'ui/icon/{}.png'],
   ['tb_sponsor', 'photo', 'ui/icon/{}.png'],
   ['tb_sponsor', 'real_photo', 'ui/icon/{}.png'],
   ['tb_yxtz', 'yx_picture', 'ui/icon/{}.png'],
@@ -42,20 +47,22 @@ const columns: [table: string, column: string, picture: string][] = [
 
 type Row = Record<string, unknown> & { id?: number };
 
-/** Every picture that a table names must be drawn. */
+/** Every picture and every figure that a table names must be drawn. */
 export async function checkTablePictures(output: Output, pictures: { has(name: string): boolean }): Promise<void> {
   const folder = join(root, 'content/tables');
+  const figures = new Set(Object.keys(cast).map((name) => `scene/sk/ani/${name}.sk`));
   for (const name of readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))) {
     const file = join(folder, name);
     const tables = (await import(pathToFileURL(file).href)) as Record<string, Row[] | undefined>;
     for (const [table, column, pattern] of columns) {
       const told = new Set<string>();
       for (const row of tables[table] ?? []) {
-        const value = row[column];
-        const picture = pattern.replace('{}', String(value));
-        if (value === undefined || value === '' || pictures.has(picture) || told.has(picture)) continue;
-        told.add(picture);
-        output.problem(file, `${table} ${row.id}`, `${column} names "${picture}", which no recipe draws`);
+        const names = `${row[column] ?? ''}`.split('|').filter((name, place) => name && place % 3 === 0);
+        for (const picture of names.map((name) => pattern.replace('{}', name))) {
+          if (pictures.has(picture) || figures.has(picture) || told.has(picture)) continue;
+          told.add(picture);
+          output.problem(file, `${table} ${row.id}`, `${column} names "${picture}", which no recipe draws`);
+        }
       }
     }
   }

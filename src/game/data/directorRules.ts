@@ -26,7 +26,6 @@ export interface Collected {
 
 /** A book that was read to its end. */
 export const FINISHED = 100;
-export const BOOKS = 4;
 /** Kinds of gains behind the five attributes: days in the cinemas, fame and takings of a film. The last kind stands for all attributes. */
 export const GAIN_DAYS = 5;
 export const GAIN_FAME = 6;

@@ -2,15 +2,11 @@ import { beforeAll, expect, test } from 'vitest';
 import { Clock } from '../../base/Clock';
 import { TestGame } from '../../../server/testGame';
 import { World } from '../../../server/World';
-import { L } from '../../utils/L';
 import { Sync } from '../../utils/Sync';
 import { loadTables } from '../data/testTables';
 import { BIT_1_FILM_CARD, BIT_FIRST_RECHARGE_AWARD } from '../object/PlayerDataField';
 
-beforeAll(() => {
-  L.loadLangs('');
-  loadTables();
-});
+beforeAll(loadTables);
 
 /** A game that begins at a time of day. */
 function gameAt(hour: number, minute = 0): TestGame {

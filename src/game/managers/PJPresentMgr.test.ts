@@ -3,7 +3,6 @@ import { TestGame } from '../../../server/testGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { MSG_QUERY_PRIZE } from '../../hanlder/messages';
-import { L } from '../../utils/L';
 import { loadTables } from '../data/testTables';
 import { PageDef } from '../gui/PageDef';
 
@@ -12,10 +11,7 @@ const EVENING = new Date(2026, 5, 1, 20, 30).getTime();
 
 let game: TestGame;
 let page: { isHavePage: boolean };
-beforeAll(() => {
-  loadTables();
-  L.loadLangs('');
-});
+beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(EVENING) }));
   page = game.app.uiRoot.general as never;
