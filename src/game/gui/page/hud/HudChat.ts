@@ -4,6 +4,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import type { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_JITUAN, CHAT_TYPE_LABA, CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM, CHAT_TYPE_WORLD, CHAT_TYPE_WORLD_SYSTEM } from '../../../object/GlobalWorldMsgField';
 import { TextFieldU } from '../../component/TextFieldU';
+import { PageDef } from '../../PageDef';
 import type { HudMainPage } from './HudMainPage';
 import { HudPart } from './HudPart';
 
@@ -18,6 +19,8 @@ const GROUP = 2;
 const WAITING = 6;
 /** Where a notice sets out: at the right end of its slit. */
 const START = 380;
+/** While films fight for a group notices wait: they would run right across. */
+const BATTLE = [PageDef.GROUP_BATTLE_SHOW, PageDef.GROUP_BATTLE_RESULT];
 /** Texts: a notice of the group; the end of a speaker's name. */
 const OF_GROUP = 903;
 const SAYS = 290;
@@ -67,6 +70,9 @@ export class HudChat extends HudPart {
   /** Moves the notice on by a pixel. */
   updataNoticePos(): void {
     const { box_laba, txt_notice } = this.view;
+    const waits = BATTLE.some((page) => this.app.uiRoot.general.isOpened(page));
+    box_laba.visible = this._isMarquee && !waits;
+    if (waits) return;
     if (!this._isMarquee) {
       const next = this._noticeList.shift();
       if (next) this.start(next);
