@@ -17,8 +17,9 @@ const book = (index: number): SceneNode =>
     ),
     bar({ name: `prg_book_${index}`, x: 12, y: 254, width: 128, height: 30, value: 0.5 }),
     ink({ name: `txt_book_${index}`, longest: '100%', x: 12, y: 254, width: 128, height: 28, ...centred, fontSize: type.small, color: color.brown }),
-    picture(
-      { name: `img_mask_${index}`, skin: skin('veil'), width: 152, height: 306, visible: false, noInput: true },
+    box(
+      { name: `img_mask_${index}`, width: 152, height: 306, visible: false, noInput: true },
+      picture({ skin: skin('dark'), width: 152, height: 306, alpha: 0.55 }),
       picture({ skin: skin('lock'), x: 76, y: 76, ...middle }),
     ),
   );
