@@ -73,7 +73,7 @@ export const scenes: Scenes = {
         { name: 'img_isBeiDong', skin: skin('tag_blue'), x: 430, y: 16, width: 164 },
         bright({ text: '拍摄时使用', width: 164, height: 34, ...centred, fontSize: type.small }),
       ),
-      picture({ name: 'img_cover', skin: skin('veil'), x: 22, y: 22, width: 108, height: 108, alpha: 0.8 }),
+      picture({ name: 'img_cover', skin: skin('dark'), x: 18, y: 18, width: 116, height: 116, alpha: 0.7 }),
       picture({ name: 'img_lock', skin: skin('lock'), x: 76, y: 76, ...middle }),
       richInk({ name: 'txt_lock', longest: '新锐导演二阶可学习', x: 150, y: 102, width: 440, height: 38, valign: 'middle', fontSize: type.small, color: color.inkSoft }),
     ],
@@ -121,7 +121,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('tag_red'), width: 70 }),
         bright({ name: 'txt_zhe', longest: '9折', width: 70, height: 34, ...centred, fontSize: type.small }),
       ),
-      picture({ name: 'img_gray', skin: skin('veil'), x: 8, y: 6, width: 217, height: 310, alpha: 0.55, noInput: true, visible: false }),
+      picture({ name: 'img_gray', skin: skin('dark'), x: 8, y: 6, width: 217, height: 310, alpha: 0.55, noInput: true, visible: false }),
       picture(
         { name: 'img_sell', skin: skin('stamp'), x: 116, y: 150, ...middle, width: 160, angle: -8, noInput: true, visible: false },
         ink({ text: '已售完', width: 160, height: 54, ...centred, fontSize: 30, color: color.green }),

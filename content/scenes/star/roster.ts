@@ -171,7 +171,7 @@ export const scenes: Scenes = {
           { name: `box_star_${member}`, x: 26 + member * 126, y: 70, width: 108, height: 108 },
           picture({ name: `img_quality_${member}`, skin: skin('frame_3'), width: 108, height: 108 }),
           picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', x: 8, y: 8, width: 92, height: 92 }),
-          picture({ name: `img_unmet_${member}`, skin: skin('veil'), x: 6, y: 6, width: 96, height: 96, alpha: 0.7, visible: false }),
+          picture({ name: `img_unmet_${member}`, skin: skin('dark'), x: 3, y: 3, width: 102, height: 102, alpha: 0.6, visible: false }),
           box(
             { name: `box_friendly_${member}`, x: 60, y: 66, width: 54, height: 44, visible: false },
             picture({ skin: 'ui/emoji/red-heart_50.png', y: -4 }),
