@@ -19,7 +19,7 @@ export const scenes: Scenes = {
         { x: 24, y: 170, width: 672, height: 920 },
         box(
           { name: 'box_max', x: 26, y: 58, width: 620, height: 64 },
-          picture({ skin: skin('row_gold'), width: 620, height: 64 }),
+          picture({ skin: skin('pill_light'), width: 620, height: 60 }),
           ink({ text: '影院排片满啦，先让一部电影下映吧~', width: 620, height: 60, ...centred, color: color.brown }),
         ),
         box(
