@@ -39,7 +39,7 @@ export interface RankRecord {
   is_get: number;
   reward: number[];
 }
-const holds = (record: RankRecord | undefined, now: number): record is RankRecord => !!record?.tm && record.tm < now && now < record.tm + DAY;
+const holds = (record: RankRecord | undefined, now: number): record is RankRecord => !!record?.tm && record.tm <= now && now < record.tm + DAY;
 export const canTakeReward = (record: RankRecord | undefined, now: number): boolean => holds(record, now) && !record.is_get;
 export const hasTakenReward = (record: RankRecord | undefined, now: number): boolean => holds(record, now) && record.is_get > record.tm;
 

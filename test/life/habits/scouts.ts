@@ -7,7 +7,7 @@ import { canSpare, type Habit } from '../Life';
 
 /** As long as there are fewer stars scouts go one by one; later ten together, which is cheaper. */
 const CAST = 12;
-/** With so many places on the roster the weakest go to the shelf instead. */
+/** With so many places on the roster the weakest go to the shelf instead, unless all of them are on tour. */
 const ROSTER = 15;
 const SHELVE = 0;
 
@@ -20,12 +20,11 @@ export const habit: Habit = {
     /** Whether somebody else finds a place. */
     const hasRoom = (): boolean => {
       if (starMgr.starList.length < player.GetStarGrid()) return true;
-      if (player.GetStarGrid() < ROSTER && player.GetDiamond() >= placeCost(player.GetStarGridBuyCount())) game.ask((network) => network.call_open_grid(0));
-      else {
-        const idle = starMgr.starList.filter(({ index }) => !starMgr.IsStarTour(index)).sort((one, other) => starMgr.getStarAbility(one) - starMgr.getStarAbility(other));
-        if (idle.length < 2) return false;
-        game.ask((network) => network.call_xuecang_star(idle[0].starId, SHELVE));
-      }
+      const idle = starMgr.starList.filter(({ index }) => !starMgr.IsStarTour(index)).sort((one, other) => starMgr.getStarAbility(one) - starMgr.getStarAbility(other));
+      const canShelve = idle.length > 1;
+      if (player.GetStarGrid() < (canShelve ? ROSTER : config.star_max) && player.GetDiamond() >= placeCost(player.GetStarGridBuyCount())) game.ask((network) => network.call_open_grid(0));
+      else if (canShelve) game.ask((network) => network.call_xuecang_star(idle[0].starId, SHELVE));
+      else return false;
       // Cards have signed more than there are places.
       return hasRoom();
     };
