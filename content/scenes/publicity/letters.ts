@@ -23,10 +23,12 @@ export const letters: SceneNode = box(
       ink({ name: 'lab_deal_from', longest: '寄件人：奥古斯特·雷', x: 44, y: 678, width: 400, height: 44, valign: 'middle', color: color.brown }),
       picture({ name: 'img_deal_stamp', skin: 'ui/xuanchuanbu/tu_jieshou1.png', x: 436, y: 600, ...middle, angle: -10, noInput: true }),
     ),
-    ink({
-      name: 'lab_deal_none', longest: '公文都处理完啦！', text: '公文都处理完啦！', x: 60, y: 440, width: 600, height: 60, ...centred, fontSize: 36,
-      color: color.brown, visible: false,
-    }),
+    box(
+      { name: 'box_deal_none', x: 110, y: 330, width: 500, height: 260, noInput: true, visible: false },
+      panel({ width: 500, height: 260 }),
+      picture({ skin: 'ui/emoji/open-mailbox-with-lowered-flag_120.png', x: 250, y: 96, ...middle }),
+      ink({ name: 'lab_deal_none', text: '公文都处理完啦！', y: 174, width: 500, height: 56, ...centred, fontSize: 34, color: color.brown }),
+    ),
     box(
       { name: 'box_deal_award', x: 314, y: 400, ...middle, width: 420, height: 90, noInput: true, visible: false },
       picture({ skin: skin('pill'), width: 420, height: 84 }),

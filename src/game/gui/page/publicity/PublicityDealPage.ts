@@ -80,7 +80,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     const player = app.player!;
     const count = answer?.count || player.GetXcbGwCount();
     view.box_deal_letter.visible = count > 0;
-    view.lab_deal_none.visible = !count;
+    view.box_deal_none.visible = !count;
     const kind = Template.getGwawardTempById(answer?.cur_type || player.GetXcbGwTypeId());
     view.box_deal_choice.visible = count > 0 && !!kind?.award1.length;
     view.box_deal_normal.visible = !view.box_deal_choice.visible;
@@ -114,7 +114,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
         view.lab_deal_count.text = StringU.substitute(WAITING, count, most) + (count < most ? StringU.substitute(NEXT, Sync.getTimeShortStr9(left)) : '');
       }, ask);
     }
-    if (player!.GetXcbGwCount() > 0 && view.lab_deal_none.visible && !this.answer) this.updateRoutineData();
+    if (player!.GetXcbGwCount() > 0 && view.box_deal_none.visible && !this.answer) this.updateRoutineData();
   }
 
   private approve(): void {
