@@ -1,4 +1,4 @@
-import { row, stretched, roomFor, frame, ring } from './kit';
+import { CALM, frame, ring, roomFor, row, stretched } from './kit';
 import { beams, bulb } from './light';
 import { tick } from './marks';
 import { paints, type Paint } from './props';
@@ -10,11 +10,12 @@ import { box, color, disc, icon, line, mix, outline, path, put, run, starPath, t
 const none: Sides = [0, 0, 0, 0];
 /** A ground for any size: colours, edge, radius and depth of its shadow. */
 function ground(fill: Run | string, edge: string, { r = 20, width = 4, drop = 0.22 } = {}): Recipe {
-  return stretched(96, 96, box(96, 96, r, fill, { calm: 40, edge: [width, edge], drop: [5, 12, drop] }), roomFor(16, 5), 42, 42);
+  const calm = Math.max(CALM, r + width);
+  return stretched(96, 96, box(96, 96, r, fill, { calm, edge: [width, edge], drop: [5, 12, drop] }), roomFor(16, 5), calm, calm);
 }
-const plain: Recipe = stretched(96, 96, row(96, 96), roomFor(16, 5), 44, 44);
-const lit: Recipe = stretched(96, 96, row(96, 96, 'gold'), roomFor(16, 5), 44, 44);
-const done: Recipe = stretched(96, 96, row(96, 96, 'done'), roomFor(16, 5), 44, 44);
+const plain: Recipe = stretched(96, 96, row(96, 96), roomFor(16, 5), CALM, CALM);
+const lit: Recipe = stretched(96, 96, row(96, 96, 'gold'), roomFor(16, 5), CALM, CALM);
+const done: Recipe = stretched(96, 96, row(96, 96, 'done'), roomFor(16, 5), CALM, CALM);
 const violet = ground(['#4b2a94', '#341b70'], '#a583e6');
 /** A card whose upper part shines in a colour. */
 const card = (paint: Paint): Recipe => ground([mix(paints[paint][0], '#ffffff', 0.55), mix(paints[paint][1], '#ffffff', 0.25)], mix(paints[paint][1], '#1b0b3a', 0.1));

@@ -49,8 +49,10 @@ const paper = (w: number, h: number, r: number, fill: string | Run, edge: string
 export const panel = (w: number, h: number, r = 28) => paper(w, h, r, [color.cream, color.creamDeep], color.goldDeep);
 
 const rowLooks = { plain: [[color.white, color.mist], color.lilac], gold: [['#fffdf0', '#ffe7a0'], color.goldDeep], done: [['#f3eefa', '#ece4f6'], '#d9cdea'] } satisfies Record<string, [Run, string]>;
+/** Where the colours of a row begin to change, from both edges: low rows need room for that, too. */
+export const CALM = 30;
 /** One entry of a list. */
-export const row = (w: number, h: number, look: keyof typeof rowLooks = 'plain') => box(w, h, 22, rowLooks[look][0], { calm: Math.min(44, (h - 8) / 2), edge: [4, rowLooks[look][1]], drop: [5, 12, 0.22] });
+export const row = (w: number, h: number, look: keyof typeof rowLooks = 'plain') => box(w, h, 22, rowLooks[look][0], { calm: Math.min(CALM, (h - 8) / 2), edge: [4, rowLooks[look][1]], drop: [5, 12, 0.22] });
 /** What somebody says. */
 export const bubble = (w: number, h: number) => paper(w, h, 26, color.white, color.lilac);
 /** The ground of a page's title. */
@@ -124,17 +126,17 @@ export const stretched = (w: number, h: number, svg: string, room: Sides, x: num
 /** Room that shadows take: reach is the blur or the ring, down how low they fall. */
 export const roomFor = (reach: number, down = 0): Sides => [Math.max(0, reach - down), reach, reach + down, reach];
 const none: Sides = [0, 0, 0, 0];
-const papers = (svg: (w: number, h: number) => string, room: Sides = roomFor(29, 10)) => stretched(96, 96, svg(96, 96), room, 44, 44);
+const papers = (svg: (w: number, h: number) => string, room: Sides = roomFor(29, 10), edge = 44) => stretched(96, 96, svg(96, 96), room, edge, edge);
 
 const kit: Record<string, Recipe> = {
   panel: papers(panel),
-  row: papers((w, h) => row(w, h), roomFor(16, 5)),
-  row_gold: papers((w, h) => row(w, h, 'gold'), roomFor(16, 5)),
-  row_done: papers((w, h) => row(w, h, 'done'), roomFor(16, 5)),
-  tile: papers((w, h) => box(w, h, 20, [color.white, color.mist], { calm: 40, edge: [3, '#dcc8fa'], drop: [4, 8, 0.16] }), roomFor(12, 4)),
+  row: papers((w, h) => row(w, h), roomFor(16, 5), CALM),
+  row_gold: papers((w, h) => row(w, h, 'gold'), roomFor(16, 5), CALM),
+  row_done: papers((w, h) => row(w, h, 'done'), roomFor(16, 5), CALM),
+  tile: papers((w, h) => box(w, h, 20, [color.white, color.mist], { calm: CALM, edge: [3, '#dcc8fa'], drop: [4, 8, 0.16] }), roomFor(12, 4), CALM),
   inset: papers((w, h) => hollow(w, h, 20, '#f6e6cd', 0.16), none),
-  dark: papers((w, h) => box(w, h, 22, ['#3d2478', '#2f1a63'], { calm: 40, edge: [4, '#a583e6'], drop: [6, 14, 0.35] }), roomFor(18, 6)),
-  dark_gold: papers((w, h) => box(w, h, 22, ['#4b2a94', '#341b70'], { calm: 40, edge: [4, color.gold], drop: [6, 14, 0.4] }), roomFor(18, 6)),
+  dark: papers((w, h) => box(w, h, 22, ['#3d2478', '#2f1a63'], { calm: CALM, edge: [4, '#a583e6'], drop: [6, 14, 0.35] }), roomFor(18, 6), CALM),
+  dark_gold: papers((w, h) => box(w, h, 22, ['#4b2a94', '#341b70'], { calm: CALM, edge: [4, color.gold], drop: [6, 14, 0.4] }), roomFor(18, 6), CALM),
   bubble: papers(bubble),
   bubble_tail: { size: [46, 38], svg: `${path('M0 2H46L20 36Z', color.white)}${line('M3 5L20 35L43 5', color.lilac, 4)}${path('M1 0H45V4H1Z', color.white)}`, room: [0, 2, 4, 2] },
   field: papers((w, h) => hollow(w, h, 20, '#fffdf8', 0.28) + path(outline(w, h, 20) + outline(w, h, 20, 20, -3), color.lilac, 1, ' fill-rule="evenodd"'), none),
