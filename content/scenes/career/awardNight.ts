@@ -23,6 +23,9 @@ const director = (): SceneNode[] => [
   note({ name: 'txt_name', longest: '银幕小夏小夏', x: 84, y: 282, width: 162, height: 58, valign: 'middle', fontSize: type.small }),
 ];
 
+/** Gold behind the player themselves. */
+const own = (place: Place): SceneNode => picture({ name: 'img_own', skin: skin('row_gold'), visible: false, ...place });
+
 const cup = (place: Place): SceneNode => picture({ name: 'img_cup', skin: 'ui/pingjiang/tu_jiangbei4_2.png', ...middle, width: 78, height: 92, ...place });
 const title = (longest: string): SceneNode => ink({ name: 'txt_cup', longest, x: 8, y: 90, width: 132, height: 30, ...centred, fontSize: type.small });
 
@@ -90,6 +93,7 @@ export const scenes: Scenes = {
     size: [256, 354],
     nodes: [
       panel({ width: 256, height: 354 }),
+      own({ width: 256, height: 354 }),
       picture({ skin: 'ui/pingjiang/tu_star.png', x: 8, y: 8 }),
       picture({ name: 'img_car', skin: 'ui/zuojia_che/che_1.png', x: 128, y: 160, ...middle, width: 210, height: 120, visible: false }),
       figure({ name: 'image_ava', x: 128, y: 212, anchorX: 0.5, anchorY: 1, width: 150, height: 200 }),
@@ -102,6 +106,7 @@ export const scenes: Scenes = {
     size: [256, 354],
     nodes: [
       panel({ width: 256, height: 354 }),
+      own({ width: 256, height: 354 }),
       playerHead({ name: 'img_head', x: 38, y: 50, size: 180 }),
       ink({ name: 'txt_name', longest: '银幕小夏小夏', y: 256, width: 256, height: 50, ...centred }),
     ],
@@ -110,6 +115,7 @@ export const scenes: Scenes = {
     size: [256, 354],
     nodes: [
       panel({ width: 256, height: 354 }),
+      own({ width: 256, height: 354 }),
       picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 62, y: 14, width: 132, height: 198 }),
       ink({ name: 'txt_film', longest: '末班车只等一分钟', x: 8, y: 216, width: 240, height: 36, ...centred, fontSize: type.note }),
       pips({ x: 128, y: 252, anchorX: 0.5, step: 26, size: 28 }),
@@ -226,6 +232,7 @@ export const scenes: Scenes = {
     size: [660, 128],
     nodes: [
       row({ x: 4, width: 652, height: 124 }),
+      own({ x: 4, width: 652, height: 124 }),
       cup({ x: 74, y: 48 }),
       title('最受欢迎影'),
       playerHead({ name: 'img_head', x: 150, y: 20, size: 88 }),

@@ -21,6 +21,7 @@ const falling = confetti(12);
 /** Somebody with their film, in a list. */
 const nominee = (high: number): SceneNode[] => [
   row({ x: 6, width: 588, height: high - 8 }),
+  picture({ name: 'img_own', skin: skin('row_gold'), x: 6, width: 588, height: high - 8, visible: false }),
   playerHead({ name: 'img_head', x: 26, y: (high - 84) / 2, size: 76 }),
   ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 122, y: high / 2 - 42, width: 450, height: 40, valign: 'middle' }),
   note({ name: 'txt_name', longest: '银幕小夏小夏', x: 122, y: high / 2 - 4, width: 450, height: 34, valign: 'middle' }),

@@ -24,7 +24,7 @@ export class PJInviteSeePage extends Page<PingJiang_Tips1UI> {
     const winner = awards.pjPrizeData()?.find(({ win }) => win);
     if (!winner) return this.close();
     view.txt_desc.text = L.GetLang(COME, HtmlFormat.addHtmlColor(awards.getLastAward()?.name ?? '', '#ff8501'));
-    showNominee(view, winner);
+    showNominee(app, view, winner);
     scope.after(PAUSE, () => void (view.box_content.visible = true));
     scope.click(view.btn_sure, () => {
       this.goes = true;

@@ -29,7 +29,7 @@ export class PJNominatePage extends Page<PingJiang_XJTMUI> {
     const rows = nominees.map((one, place) => {
       const row = view.panel_list.addChild(createView('component.PingJiangT_XJTMUI'));
       row.y = HIGH * place;
-      showNominee(row, one);
+      showNominee(app, row, one);
       return row;
     });
     slideIn(scope, rows, { from: -600, step: STEP, duration: 300 });

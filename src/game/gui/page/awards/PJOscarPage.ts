@@ -191,7 +191,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
 
   private fill(act: Scope, card: Card, one: PrizeNominee): void {
     const { _app: app } = this;
-    showNominee(card, one);
+    showNominee(app, card, one);
     if ('img_poster' in card) {
       const script = Template.getJubenTempById(one.juben_id);
       card.txt_film.text = one.juben_name;

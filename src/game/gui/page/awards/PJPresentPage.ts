@@ -38,7 +38,7 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
     const script = Template.getJubenTempById(winner.juben_id);
     view.txt_title.text = award.describe;
     view.img_title.skin = `ui/pingjiang/${award.item}.png`;
-    showNominee(view, winner);
+    showNominee(app, view, winner);
     if (script) view.img_poster.skin = posterOf(app, script);
     showMarks(app, numbered(view, 'star'), script?.stars ?? 0);
     view.box_reward.visible = !own;
@@ -50,7 +50,7 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
       const rows = others.map((one, place) => {
         const row = view.panel_list.addChild(createView('component.PingJiangT_XJBJUI'));
         row.y = HIGH * place;
-        showNominee(row, one);
+        showNominee(app, row, one);
         return row;
       });
       slideIn(scope, rows, { from: -600, step: STEP });

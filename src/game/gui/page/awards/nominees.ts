@@ -1,4 +1,5 @@
 import type { Label, Picture } from '../../../../engine';
+import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import type { PrizeNominee } from '../../../data/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
@@ -11,10 +12,20 @@ export const headOf = ({ guid, head }: PrizeNominee): string => (guid.includes('
 
 export const nameOf = ({ name }: PrizeNominee): string => EnumToString.getPlayerName(name);
 
+/** Where somebody is shown who is named. Behind the player themselves lies gold. */
+interface NomineeView {
+  img_head: Picture;
+  txt_film?: Label;
+  txt_name?: Label;
+  txt_director?: Label;
+  img_own?: Picture;
+}
+
 /** Shows who is named: their head, their name behind some words, and their film. */
-export function showNominee(view: { img_head: Picture; txt_film?: Label; txt_name?: Label; txt_director?: Label }, one: PrizeNominee): void {
+export function showNominee({ pjPresentMgr }: GameApp, view: NomineeView, one: PrizeNominee): void {
   showPlayerHead(view.img_head, headOf(one));
   if (view.txt_film) view.txt_film.text = titleOf(one);
   if (view.txt_name) view.txt_name.text = nameOf(one);
+  if (view.img_own) view.img_own.visible = pjPresentMgr.isOwn(one);
   if (view.txt_director) view.txt_director.text = L.GetLang(213) + nameOf(one);
 }

@@ -24,7 +24,7 @@ export class OscarWinnersRender extends Cell('component.PingJiangT_HLW1UI') {
   override show({ cup, winner, describe }: CupWinner): void {
     const { view, app, scope } = this;
     view.txt_cup.text = app.pjPresentMgr.getOscarName(cup);
-    showNominee(view, winner);
+    showNominee(app, view, winner);
     const star = cup < PERFORMERS ? Template.getStarTempById(winner.star_id ?? 0) : null;
     if (cup < PERFORMERS) view.txt_film.text = PERFORMER + (winner.star_name ?? '');
     view.box_star.visible = !!star;
