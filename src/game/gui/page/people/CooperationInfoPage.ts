@@ -45,6 +45,8 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   private tasks: TeamTask[] = [];
   /** The stage as of the last look; 0 before it. */
   private known = 0;
+  /** It has risen, which is celebrated when the last reward is out of the way. */
+  private hasRisen = false;
   private scoreTaken = false;
 
   override onOpen(): void {
@@ -129,7 +131,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     this.intimacy = qmValue;
     view.lab_qm.text = `${qmValue}`;
     if (!view.box_heart.visible) appear(scope, view.box_heart);
-    if (this.known && stage > this.known) this.celebrateStage();
+    this.hasRisen ||= this.known > 0 && stage > this.known;
     this.known = stage;
     this.partner.setData({ ...partner, name: EnumToString.getPlayerName(partner.name, false, 12, true) });
     this.partner.visible = true;
@@ -140,9 +142,11 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     this.updateStage();
   }
 
-  /** The two have come a stage further. */
+  /** Once for each stage that is new. */
   private celebrateStage(): void {
-    const { view, scope, _app: app } = this;
+    const { view, scope, _app: app, hasRisen } = this;
+    this.hasRisen = false;
+    if (!hasRisen || !scope.open) return;
     const { img_stageEff: burst } = view;
     Object.assign(burst, { visible: true, alpha: 1, scaleX: 1, scaleY: 1 });
     scope.tween(burst, { scaleX: 3, scaleY: 3, alpha: 0 }, 500, { end: () => (burst.visible = false) });
@@ -174,7 +178,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
       const row = Template.getRwTempById(id)!;
       return [...taskReward(row, stage), item.cooperation, row.add_jf[stage - 1]];
     });
-    app.uiRoot.topUnder.showReward(inDollars(won, app.player!.GetCurJieQu()));
+    app.uiRoot.topUnder.showReward(inDollars(won, app.player!.GetCurJieQu()), { closed: () => this.celebrateStage() });
   }
 
   // ---- Points -------------------------------------------------------------------------------------------------------------
