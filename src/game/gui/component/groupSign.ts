@@ -3,6 +3,9 @@ import { EnumToString } from '../../data/EnumToString';
 import { levelOf } from '../../data/groupRules';
 import { Path } from '../../PathConst';
 
+/** Room for the longest name of a group: its own members read it whole. */
+export const WHOLE_NAME = 16;
+
 /** The emblem that a group has chosen. */
 export const emblemOf = (icon: number): string => `${Path.ui}jituan/item_jt${icon}.png`;
 

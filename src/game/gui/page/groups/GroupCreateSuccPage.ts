@@ -3,7 +3,7 @@ import type { JiTuan_CJCGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { Celebration } from '../../component/Celebration';
-import { emblemOf } from '../../component/groupSign';
+import { emblemOf, WHOLE_NAME } from '../../component/groupSign';
 
 /** Title and text: a group was founded, or has another name. */
 const WORDS = [[834, 835], [836, 837]];
@@ -24,7 +24,7 @@ export class GroupCreateSuccPage extends Celebration<JiTuan_CJCGUI> {
     const { view, _app: app } = this;
     const { groupMgr } = app;
     [view.lab_title.text, view.lab_desc.text] = WORDS[this.type].map((text) => L.GetLang(text));
-    view.lab_name.text = EnumToString.getPlayerName(groupMgr.GetName());
+    view.lab_name.text = EnumToString.getPlayerName(groupMgr.GetName(), false, WHOLE_NAME);
     this.share(view.btn_share, SHARE_SUBTYPE_NORMAL);
     view.img_icon.skin = emblemOf(groupMgr.GetIconId());
   }

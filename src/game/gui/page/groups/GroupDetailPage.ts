@@ -7,7 +7,7 @@ import { GroupMgr } from '../../../managers/GroupMgr';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
-import { emblemOf, gradeOf } from '../../component/groupSign';
+import { emblemOf, gradeOf, WHOLE_NAME } from '../../component/groupSign';
 import { showPlayerHead } from '../../component/playerHead';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
@@ -27,7 +27,6 @@ const GAINS = [
 ] as const;
 /** The post of the first officer's seat. */
 const FIRST_OFFICER = GroupMgr.JITUAN_PS_MANAGER;
-const NAME_WIDTH = 16;
 /** From the end of the name to its pencil. */
 const GAP = 10;
 
@@ -68,7 +67,7 @@ export class GroupDetailPage extends Page<JiTuan_XXUI> {
     const { groupMgr } = app;
     const chairman = groupMgr.getCeoInfo();
     const rank = groupMgr.GetRank();
-    view.lab_group_name.text = EnumToString.getPlayerName(groupMgr.GetName(), false, NAME_WIDTH);
+    view.lab_group_name.text = EnumToString.getPlayerName(groupMgr.GetName(), false, WHOLE_NAME);
     view.btn_rename.x = view.lab_group_name.x + view.lab_group_name.textWidth + GAP;
     view.lab_ceo_name.text = chairman?.name ?? '';
     showPlayerHead(view.img_ceo_icon, chairman?.head ?? '');

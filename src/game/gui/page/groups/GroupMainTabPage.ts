@@ -22,7 +22,7 @@ import {
 import { BIT_IS_JITUAN_AWARD_START } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { TabBox } from '../../base/TabBox';
-import { groupSign } from '../../component/groupSign';
+import { groupSign, WHOLE_NAME } from '../../component/groupSign';
 import { PageDef } from '../../PageDef';
 import { genreOf } from './genreOf';
 
@@ -174,7 +174,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
     const level = groupMgr.GetLevel();
     const row = levelOf(level);
     const group = { icon_id: groupMgr.GetIconId(), level, name: groupMgr.GetName() };
-    groupSign({ icon: view.img_icon, grade: view.img_grade, name: view.lab_name }, group);
+    groupSign({ icon: view.img_icon, grade: view.img_grade, name: view.lab_name }, group, WHOLE_NAME);
     groupSign({ icon: view.img_roof_icon }, group);
     view.btn_rename.x = view.lab_name.x + view.lab_name.width + 10;
     view.lab_lv.text = `Lv.${level}`;
