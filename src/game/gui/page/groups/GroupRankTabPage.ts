@@ -9,7 +9,7 @@ import { GroupMgr } from '../../../managers/GroupMgr';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
-import { groupSign } from '../../component/groupSign';
+import { groupSign, WHOLE_NAME } from '../../component/groupSign';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
@@ -66,7 +66,7 @@ export class GroupRankTabPage extends TabBox<JiTuanUI> {
     const { groupMgr } = app;
     const rank = groupMgr.GetRank();
     const ticket = groupMgr.GetTotalTicket();
-    groupSign({ icon: view.img_my_group_icon, grade: view.img_my_group_grade, name: view.lab_my_group_name }, { icon_id: groupMgr.GetIconId(), level: groupMgr.GetLevel(), name: groupMgr.GetName() }, 16);
+    groupSign({ icon: view.img_my_group_icon, grade: view.img_my_group_grade, name: view.lab_my_group_name }, { icon_id: groupMgr.GetIconId(), level: groupMgr.GetLevel(), name: groupMgr.GetName() }, WHOLE_NAME);
     view.lab_my_group_rank.text = rank && rank <= LAST_RANK ? L.GetLang(PLACE, rank) : `${LAST_RANK}+`;
     view.lab_my_group_office.visible = !!ticket;
     view.lab_my_group_office.text = L.GetLang(TAKINGS, HtmlFormat.addHtmlColor(EnumToString.sampleNum(ticket), TeaStyle.COLOR_ORANGE));
