@@ -11,7 +11,7 @@ export default defineConfig({
     hookTimeout: 300_000,
     projects: [
       // Everything that needs no screen.
-      { extends: true, test: { name: 'logic', environment: 'node', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'test/*.test.ts', 'node_modules/**', 'build/**'] } },
+      { extends: true, test: { name: 'logic', environment: 'node', setupFiles: 'test/sameLuck.ts', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'test/*.test.ts', 'node_modules/**', 'build/**'] } },
       // What is drawn, in a real browser.
       {
         extends: true,

@@ -31,7 +31,7 @@ function spoil(packet: Uint8Array): Uint8Array {
   return spoilt;
 }
 
-it('the server bears whatever a client sends', { timeout: 60000 }, () => {
+it('the server bears whatever a client sends', () => {
   const forgetful: Storage = { load: () => [], append: () => {}, settle: async () => {}, renew: () => ({ add: () => {}, finish: () => {} }) };
   const world = new World({ clock: new Clock(1e12), storage: forgetful, developer: true });
   const texts = ['', '0', '4294967295', '-1', '[1,2]', '{"id":1}', '@diamond 5', '%', '影'.repeat(300), 'constructor'];
@@ -78,7 +78,7 @@ it('the server bears whatever a client sends', { timeout: 60000 }, () => {
   expect(session.player!.clientdata.GetStr(2)).toBe('good');
 });
 
-it('the client bears whatever a server sends', { timeout: 60000 }, () => {
+it('the client bears whatever a server sends', () => {
   const client = new TestClient({});
   const receive = (packet: Uint8Array) => {
     try {

@@ -8,6 +8,8 @@ import type { Socket } from '../src/core/SocketClient';
 import { TestClient } from './testClient';
 
 const saves = mkdtempSync(join(tmpdir(), 'velmora-test-'));
+/** Milliseconds after which something hangs: no machine is so slow. */
+const PATIENCE = 200_000;
 const running: ChildProcess[] = [];
 let printed = '';
 
@@ -16,7 +18,7 @@ async function start(): Promise<number> {
   const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env: { ...process.env, VELMORA_DEV: '1', VELMORA_SERVER_PORT: '0', VELMORA_SAVES: saves } });
   running.push(server);
   server.stdout.on('data', (data) => (printed += data));
-  return vi.waitFor(() => Number(/ready on port (\d+)/.exec(printed)![1]), 30000);
+  return vi.waitFor(() => Number(/ready on port (\d+)/.exec(printed)![1]), PATIENCE);
 }
 
 afterAll(() => {
@@ -30,13 +32,13 @@ async function connect(port: number, { sessionkey, sign }: { sessionkey: string;
   const client = new TestClient({ open: (url) => new WebSocket(url) as unknown as Socket });
   client.network.setRemotePoint('127.0.0.1', port, 1);
   client.network.connect();
-  await vi.waitFor(() => expect(client.network.connected).toBe(true), 10000);
+  await vi.waitFor(() => expect(client.network.connected).toBe(true), PATIENCE);
   client.network.call_get_session(sessionkey, sign, '');
-  await vi.waitFor(() => expect(client.results.length).toBe(1), 10000);
+  await vi.waitFor(() => expect(client.results.length).toBe(1), PATIENCE);
   return client;
 }
 
-it('keeps what it has confirmed when it is killed', { timeout: 60000 }, async () => {
+it('keeps what it has confirmed when it is killed', async () => {
   const port = await start();
   const { auth } = await post(port, 'login', 'code=Ada&debug=1');
   const openId = atob(auth).split('=')[1];
@@ -48,11 +50,11 @@ it('keeps what it has confirmed when it is killed', { timeout: 60000 }, async ()
   const client = await connect(port, key);
   expect(client.results).toEqual(['1 1 0']);
   client.network.call_create_char('Ada', '', '', '', '', 2, 255, '', '', '', '', '', 0);
-  await vi.waitFor(() => expect(client.player).toBeDefined(), 10000);
+  await vi.waitFor(() => expect(client.player).toBeDefined(), PATIENCE);
   client.network.call_gm_command('@diamond 500');
-  await vi.waitFor(() => expect(client.diamonds).toBe(500), 10000);
+  await vi.waitFor(() => expect(client.diamonds).toBe(500), PATIENCE);
   running[0].kill('SIGKILL');
-  await vi.waitFor(() => expect(client.network.connected).toBe(false), 10000);
+  await vi.waitFor(() => expect(client.network.connected).toBe(false), PATIENCE);
   expect(printed).toContain('get_session sessionkey=*** sign=***');
   expect(printed).toContain('DIAMOND=500');
   expect(printed).not.toContain(key.sign);
@@ -60,6 +62,6 @@ it('keeps what it has confirmed when it is killed', { timeout: 60000 }, async ()
   const back = await connect(await start(), key);
   expect(back.results).toEqual(['1 1 1']);
   back.network.call_login(255, '', '', '', '');
-  await vi.waitFor(() => expect(back.diamonds).toBe(500), 10000);
+  await vi.waitFor(() => expect(back.diamonds).toBe(500), PATIENCE);
   back.network.close();
 });

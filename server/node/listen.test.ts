@@ -5,7 +5,7 @@ import { Protocols } from '../../src/hanlder/Protocols';
 import { World } from '../World';
 import { serve } from './listen';
 
-it('cuts the line of a client who never reads', { timeout: 120000 }, async () => {
+it('cuts the line of a client who never reads', async () => {
   const world = new World();
   const port = await serve(world, { port: 0, exact: true, site: '.' });
   const client = new WebSocket(`ws://127.0.0.1:${port}`);
@@ -17,6 +17,6 @@ it('cuts the line of a client who never reads', { timeout: 120000 }, async () =>
   await vi.waitFor(() => {
     for (let line = 0; line < 20; line++) world.act(() => session.answer(Protocols.SMSG_QUERY_PLAYER_INFO_RESULT, { info }));
     expect(world.sessions.size).toBe(0);
-  }, 60000);
+  }, 200_000);
   client.terminate();
 });

@@ -90,6 +90,7 @@ it('puts rewards where they belong, and says what the player got', () => {
   expect([got(card, 3), got(card, 1)]).toEqual([[card, 1, pages, 2 * page], [pages, page]]);
   // Nobody is liked in general: that is lost, and nothing else.
   expect([got(17, 1, 1, 10), reported.mock.calls.length]).toEqual([[1, 10], 1]);
+  reported.mockRestore();
   const { itemMgr, starMgr } = game.app;
   expect([me().GetDollar(), me().GetLevel(), itemMgr.getItemCount(1, 5), itemMgr.getItemCount(1), itemMgr.getItemCount(0, 1045), starMgr.GetStarDebris(49)]).toEqual([2 * block, 2, 7, 1, 1, 6 + 3 * page]);
   expect(game.player.scenario.GetScenarioId(script.id - 1)).toBe(script.id);

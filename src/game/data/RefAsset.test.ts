@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../base/Clock';
 import { PreLoad } from './PreLoad';
 import { RefAsset } from './RefAsset';
@@ -37,6 +37,8 @@ beforeEach(() => {
   };
   RefAsset.update(-1);
 });
+
+afterEach(() => void vi.restoreAllMocks());
 
 it('keeps a file while somebody holds it, and some seconds longer', async () => {
   const file = RefAsset.Get('a.png')!;
