@@ -1,15 +1,20 @@
 import { MathU } from '../../utils/MathU';
+import type { FilmResultInfo } from './filmRecords';
 import { Template, type Row } from './Template';
 
 /* What people say about a finished film, and where it runs. None of it changes what the film brings. */
 
 const oneOf = <Thing>(things: readonly Thing[]): Thing => things[MathU.randomRange(0, things.length - 1)];
+const linesOf = (text: number): string[] => (Template.getPhb_goodTempById(text)?.word ?? '').split('|');
 
 /** One of the lines of a short text. */
-export const someLine = (text: number): string => oneOf((Template.getPhb_goodTempById(text)?.word ?? '').split('|'));
+export const someLine = (text: number): string => oneOf(linesOf(text));
 
-/** The director's words on a film, by its box-office class. */
-export const remarkOn = (type: number): string => someLine(19 + type);
+/** The director's words on a film, by its box-office class: others each time they speak of it. */
+export function remarkOn({ type, total_box_office }: Pick<FilmResultInfo, 'type' | 'total_box_office'>, turn: number): string {
+  const lines = linesOf(19 + type);
+  return lines[(Math.floor(total_box_office) + turn) % lines.length];
+}
 
 // ---- The press --------------------------------------------------------------------------------------------------------------
 

@@ -44,6 +44,7 @@ export class FilmCompleteCon extends TyperPage<PaiShe_SQUI> {
     const { scope, view } = this;
     view.box_ava.visible = view.btn_close.visible = true;
     for (const part of [view.box_label, view.image_avacom]) appear(scope, part);
-    this.typerTxt(remarkOn(finishedFilm(this._app)?.result.type ?? 1));
+    const film = finishedFilm(this._app);
+    if (film) this.typerTxt(remarkOn(film.result, 0));
   }
 }

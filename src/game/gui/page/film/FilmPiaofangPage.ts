@@ -153,7 +153,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     const rest = box_player.x;
     box_label.visible = false;
     box_player.x = ASIDE;
-    const speak = (): void => appear(run, box_label, { end: () => this.typerTxt(remarkOn(this.film?.type ?? 1)) });
+    const speak = (): void => appear(run, box_label, { end: () => this.film && this.typerTxt(remarkOn(this.film, 1)) });
     run.tween(box_player, { x: rest }, WALK, { ease: 'sineOut', end: speak });
     run.after(REMARK, () => {
       run.tween(box_player, { x: ASIDE }, WALK, { ease: 'sineOut', end: () => (box_player.visible = false) });
