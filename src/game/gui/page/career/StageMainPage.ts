@@ -82,7 +82,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     scope.text(player, PLAYERDATA_STR_SINGLE_GOOD_RECORD, () => view.list_film.refresh());
     scope.text(player, PLAYERDATA_STR_ALL_GOOD_RECORD, () => view.list_total.refresh());
     scope.add(() => void (app.filmMgr.film_money = 0));
-    view.txt_thank.text = `${L.GetLang(THANK_TEXT)}${HtmlFormat.addHtmlImg('ui/icon/item_1.png', 33, 33)}X${Template.getConfigTempById(1).click_rank_reward[1]}`;
+    view.txt_thank.text = `${L.GetLang(THANK_TEXT)}${HtmlFormat.addHtmlImg('ui/icon/item_1.png', 33, 33)}${Template.getConfigTempById(1).click_rank_reward[1]}`;
     this.countDay();
     this.drawTier();
     view.btn_tab.selectedIndex = this.curRankType;
