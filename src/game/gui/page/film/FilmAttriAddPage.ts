@@ -1,6 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { PaiShe_SXJCUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
+import { someLine } from '../../../data/filmNews';
 import { beforeSkill } from '../../../data/filmPages';
 import { noGains, type FilmResultInfo } from '../../../data/filmRecords';
 import { ANY_GENRE, genrePlace } from '../../../data/filmRules';
@@ -79,7 +80,7 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
     view.box1.visible = true;
     appear(scope, view.image_avacom);
     appear(scope, view.box0);
-    this.typerTxt(Template.getPhb_goodTempById(this.opinion())?.word ?? '');
+    this.typerTxt(someLine(this.opinion()));
     this.boxes.forEach((box, attribute) => {
       appear(scope, box, { from: 2, delay: FIRST + EACH * attribute });
       scope.after(FIRST + EACH * attribute, () => this.countUp(attribute));

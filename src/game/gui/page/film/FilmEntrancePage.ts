@@ -2,9 +2,9 @@ import type { Tips_2UI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { someLine } from '../../../data/filmNews';
 import { guideSteps } from '../../../data/guideSteps';
 import { item } from '../../../data/item';
-import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_BYTE1 } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
@@ -18,7 +18,7 @@ const PAUSE = 500;
 
 /** What is said: before a new film, and when it comes too late for the ranking of the day. */
 const WORDS = {
-  0: { line: () => Template.getPhb_goodTempById(18)?.word ?? L.GetLang(176), button: 177 },
+  0: { line: () => someLine(18) || L.GetLang(176), button: 177 },
   2: { line: () => L.GetLang(179, HtmlFormat.addHtmlColor(L.GetLang(180), TeaStyle.COLOR_RED)), button: 181 },
 };
 

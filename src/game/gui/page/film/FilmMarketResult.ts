@@ -1,6 +1,7 @@
 import type { PaiShe_SCBXUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { someLine } from '../../../data/filmNews';
 import type { FilmScenarioInfo } from '../../../data/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { metShares } from '../../../data/filmRules';
@@ -66,7 +67,7 @@ export class FilmMarketResult extends TyperPage<PaiShe_SCBXUI> {
     const word = WORDS[this.met.filter(Boolean).length];
     view.box0.visible = view.box1.visible = true;
     appear(scope, view.image_avacom);
-    appear(scope, view.box_lable, { end: () => this.typerTxt(Template.getPhb_goodTempById(word)?.word ?? '') });
+    appear(scope, view.box_lable, { end: () => this.typerTxt(someLine(word)) });
     const ticks = numbered(view, 'image_');
     numbered(view, 'box_').forEach((row, group) => {
       row.visible = false;
