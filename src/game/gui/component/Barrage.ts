@@ -11,12 +11,18 @@ const GONE = -400;
 /** Milliseconds in which a line crosses the screen, at least, and how much longer it may take. */
 const CROSSING = 4000;
 const SLOWER = 2000;
+/** So many lines before a new one have not gone far yet, and so much room it leaves them. */
+const NEAR = 3;
+const LINE = 28;
+const TRIES = 8;
 
 /** What the audience shouts: lines that fly through a box as long as its page is open. */
 export class Barrage extends Node {
   private readonly flying: { line: Label; speed: number }[] = [];
   private readonly spare: Label[] = [];
   private wait = 0;
+  /** How high the last lines fly. */
+  private readonly heights: number[] = [];
 
   constructor(
     private readonly box: Node,
@@ -50,8 +56,21 @@ export class Barrage extends Node {
   private launch(): void {
     const line = this.spare.pop() ?? Object.assign(new Label(), { width: 400, fontSize: 20, bold: true, color: '#ffffff', stroke: 3, strokeColor: '#2b1060', align: 'center', wordWrap: true });
     line.text = this.phrases[MathU.randomRange(0, this.phrases.length - 1)] ?? '';
-    line.moveTo(START, MathU.randomRange(0, this.box.height - 1));
+    line.moveTo(START, this.chooseHeight());
     const duration = CROSSING + Math.floor(SLOWER * Math.random());
     this.flying.push({ line: this.addChild(line), speed: Math.ceil((1150 / duration) * 10) });
+  }
+
+  /** Anywhere, but not over one of the last lines as long as there is room. */
+  private chooseHeight(): number {
+    const { heights, box } = this;
+    let height = 0;
+    for (let tries = 0; tries < TRIES; tries++) {
+      height = MathU.randomRange(0, box.height - 1);
+      if (heights.every((other) => Math.abs(other - height) >= LINE)) break;
+    }
+    heights.push(height);
+    if (heights.length > NEAR) heights.shift();
+    return height;
   }
 }
