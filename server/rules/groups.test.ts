@@ -120,10 +120,11 @@ it('lets nobody wait longer because the clock was ahead', () => {
     ada.change(() => void (world.skipped.days += days));
     clock.advance(11_000);
   };
-  skip(100);
+  // To a Friday: no battle keeps anybody in the group, not even where summer has moved the clocks.
+  skip(99);
   expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
   expect(ada.ask((network) => network.call_jituan_rename('星河联盟'))).toEqual(['33 1 ']);
-  skip(-100);
+  skip(-99);
   skip(8);
   expect(ben.ask((network) => network.call_jituan_apply(group.id))).toEqual(['25 1 ']);
   expect(ada.ask((network) => network.call_jituan_rename('星光联盟'))).toEqual(['33 1 ']);
