@@ -1,4 +1,4 @@
-// npm test: types, lint and every test. Words after it are passed on, so "npm test -- stars" runs only those whose file has that in its name.
+// npm test: types, lint and every test. Words after it are passed on, so "npm test -- rules/stars" runs only those whose path has that in it.
 import { buildContent, installPackages, needBrowser, runPackage } from './setup.mjs';
 
 const only = process.argv.slice(2);

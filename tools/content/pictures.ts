@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Recipe, Recipes } from '../../content/pictures/recipe';
 import type { PictureIndex } from '../../src/engine/assets/atlasFormat';
@@ -61,7 +61,7 @@ async function collect(output: Output): Promise<Map<string, Entry>> {
       const { pictures = {} } = (await import(pathToFileURL(file).href)) as { pictures?: Recipes };
       for (const [picture, recipe] of Object.entries(pictures)) {
         const first = all.get(picture);
-        if (first) output.problem(file, picture, `${first.file} draws it too`);
+        if (first) output.problem(file, picture, `${relative(root, first.file)} draws it too`);
         else all.set(picture, { name: picture, file, recipe });
       }
     } catch (error) {

@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Scene, SceneNode, Scenes } from '../../content/scenes/scene';
 import { root, type Output } from './Output';
@@ -24,7 +24,7 @@ async function collect(output: Output): Promise<Map<string, Entry>> {
     const { scenes = {} } = (await import(pathToFileURL(file).href)) as { scenes?: Scenes };
     for (const [name, scene] of Object.entries(scenes)) {
       const first = all.get(name);
-      if (first) output.problem(file, name, `${first.file} has a scene of this name too`);
+      if (first) output.problem(file, name, `${relative(root, first.file)} has a scene of this name too`);
       else all.set(name, { file, name, scene });
     }
   }
