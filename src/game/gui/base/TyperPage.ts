@@ -42,11 +42,6 @@ export class TyperPage<View extends Node = SceneView> extends Page<View> {
     if (speaker) speaker.action = action;
   }
 
-  /** The same, some milliseconds later. */
-  typeAfter(delay: number, text: string, index = 0): void {
-    this.scope.after(delay, () => this.typerTxt(text, index));
-  }
-
   /** Shows the whole text at once. */
   showTextAll(): void {
     if (!this._is_talk_play) return;

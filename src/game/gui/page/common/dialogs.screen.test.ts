@@ -98,8 +98,8 @@ test('a text is typed letter by letter, and whole at once when the player is in 
   expect(lab_typer1.text).toBe('导演，');
   page.showTextAll();
   expect(lab_typer1.text).toBe('导演，开拍！');
-  page.typeAfter(100, '好');
-  stage.step(200);
+  page.typerTxt('好');
+  stage.step(100);
   expect([(page.view as unknown as Record<'lab_typer', { text: string }>).lab_typer.text, lab_typer1.text]).toEqual(['好', '导演，开拍！']);
 });
 
