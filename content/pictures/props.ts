@@ -1,6 +1,5 @@
 // Things that many pictures hold: tickets, books, chests, coins. Each is drawn in a field of 100 × 100.
-import { star } from './marks';
-import { box, color, disc, glow, icon, idOf, lettering, line, mix, path, put, run, times, type Run } from './shapes';
+import { box, color, disc, glow, icon, idOf, lettering, line, mix, path, run, times, type Run } from './shapes';
 
 /** Paints of things, upper and lower colour. */
 export const paints = {
@@ -85,13 +84,12 @@ export function badge(paint: Paint, emblem: string, size = 62): string {
 export const pair = (main: string, second: string, size = 46): string => icon(main, 84, 2, 2) + icon(second, size, 98 - size, 96 - size);
 
 /** A shield, as of a badge or a rank. */
-export function shield(paint: Paint, emblem: string, stars = 0): string {
+export function shield(paint: Paint, emblem: string): string {
   const [defs, fill] = run(paints[paint], 8, 92);
   const edge = dark(paint);
-  const [, rim] = ['', color.gold];
   const id = idOf('shield', paint);
   const body = 'M50 6Q68 16 88 16V50Q88 78 50 95Q12 78 12 50V16Q32 16 50 6Z';
-  return `${defs}<path d="${body}" fill="${edge}" stroke="${edge}" stroke-width="8" stroke-linejoin="round"/><path d="${body}" fill="${fill}" stroke="${rim}" stroke-width="4.500" stroke-linejoin="round"/><clipPath id="${id}"><path d="${body}"/></clipPath><path d="M8 8H50V98H8Z" fill="#ffffff" opacity="0.16" clip-path="url(#${id})"/>${icon(emblem, 50, 25, stars ? 18 : 23)}${times(stars, (i) => put(50 - stars * 10 + i * 20, 66, star(20)))}`;
+  return `${defs}<path d="${body}" fill="${edge}" stroke="${edge}" stroke-width="8" stroke-linejoin="round"/><path d="${body}" fill="${fill}" stroke="${color.gold}" stroke-width="4.500" stroke-linejoin="round"/><clipPath id="${id}"><path d="${body}"/></clipPath><path d="M8 8H50V98H8Z" fill="#ffffff" opacity="0.16" clip-path="url(#${id})"/>${icon(emblem, 50, 25, 23)}`;
 }
 
 /** A piece of a puzzle in a colour: a shard of something that must be collected. */

@@ -87,7 +87,7 @@ export class Carousel extends Node {
   }
 
   /** Moves on to the next entry, or back to the one before. Does nothing while it moves, or where there is none. */
-  step(forward: boolean, end?: () => void): void {
+  step(forward: boolean): void {
     const by = forward ? 1 : -1;
     const next = this.around(this.selected + by);
     if (this.moving || next === null) return;
@@ -107,7 +107,7 @@ export class Carousel extends Node {
           cell.isActive?.(slot === middle);
           if (slot === leaving) this.takeOut(entry);
           // All cells arrive in the same frame; the one in the middle speaks for them.
-          if (slot === middle) this.arrived(end);
+          if (slot === middle) this.arrived();
         },
       });
     }
@@ -124,9 +124,8 @@ export class Carousel extends Node {
     super.destroy();
   }
 
-  private arrived(end?: () => void): void {
+  private arrived(): void {
     this.moving = false;
-    end?.();
     tell(this, 'change');
   }
 

@@ -38,9 +38,9 @@ export class EventTab<View extends SceneView = SceneView> extends TabBox<View> {
   }
 
   /** Says how long the event still lasts. */
-  protected showTimeLeft(label: { text: string }, over?: () => void): void {
+  protected showTimeLeft(label: { text: string }): void {
     // The last second counts too.
-    this.scope.countDown(this.page.endTime + 1, (left) => (label.text = L.GetLang(TIME_LEFT) + HtmlFormat.addHtmlColor(Sync.getTimeShortStr10(left), TeaStyle.COLOR_GREEN)), over);
+    this.scope.countDown(this.page.endTime + 1, (left) => (label.text = L.GetLang(TIME_LEFT) + HtmlFormat.addHtmlColor(Sync.getTimeShortStr10(left), TeaStyle.COLOR_GREEN)));
   }
 
   /** Whether the event still runs; if not, it says so. */
