@@ -134,7 +134,7 @@ export const scenes: Scenes = {
   'component/BeiBao_T': {
     size: [120, 112],
     nodes: [
-      picture({ name: 'image_select', skin: skin('button_gold'), x: -1, y: -4, width: 122, height: 120, visible: false, noInput: true }),
+      picture({ name: 'image_select', skin: skin('row_gold'), x: 1, y: -2, width: 118, height: 116, visible: false, noInput: true }),
       box(
         { name: 'box_content', x: 60, y: 56, ...middle, width: 96, height: 96 },
         cell({ name: 'grid' }),

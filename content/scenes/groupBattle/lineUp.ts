@@ -47,7 +47,7 @@ const entrants: SceneNode = box(
       { name: 'box_bao_no', width: 720, height: OWN, noInput: true, visible: false },
       box(
         { y: -70, width: 256, height: OWN + 70, clipped: true },
-        figure({ name: 'image_b_ava', x: 114, y: 440, anchorX: 0.5, anchorY: 1, width: 200, height: 440 }),
+        figure({ name: 'image_b_ava', x: 114, y: 482, anchorX: 0.5, anchorY: 1, width: 200, height: 440 }),
       ),
       bright({ name: 'txt_b_no', longest: '集团战已结束，周四08:00匹配', x: 252, y: 34, width: 440, height: 110, ...centred, wordWrap: 'even', fontSize: 30 }),
     ),

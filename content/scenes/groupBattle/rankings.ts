@@ -22,7 +22,7 @@ const step = (place: number): SceneNode =>
       ink({ name: `txt_ji_${place}`, longest: '评分：1600', width: 216, height: 34, ...centred, fontSize: type.small, color: color.brown }),
     ),
     box(
-      { name: `box_zhan${place}`, x: 40, y: 234, width: 150, height: 50, clickThrough: true },
+      { name: `box_zhan${place}`, x: 60, y: 234, width: 150, height: 50, clickThrough: true },
       button({ name: `btn_zhan${place}`, skin: 'ui/jituanzhan/btn_zan.png', states: 2, x: 30, y: 25, ...middle, width: 48, height: 48 }),
       ink({ name: `txt_zhan${place}`, longest: '9999', x: 62, y: 2, width: 88, height: 44, valign: 'middle', fontSize: type.note }),
     ),

@@ -59,7 +59,7 @@ const group = (side: Side): SceneNode[] => {
         picture({ skin: skin('cell'), width: 46, height: 46 }),
         picture({ skin: `ui/emoji/${tools[tool]}_40.png`, x: 3, y: 2 }),
         bright({
-          name: `txt_${side === 'm' ? 'my' : 't'}_buff${tool}`, longest: 'x6', y: 24, width: 52, height: 28, align: 'right', valign: 'middle',
+          name: `txt_${side === 'm' ? 'my' : 't'}_buff${tool}`, longest: 'x6', y: 22, width: 44, height: 28, align: 'right', valign: 'middle',
           fontSize: type.small,
         }),
       ),
@@ -223,7 +223,7 @@ export const scenes: Scenes = {
   // Films that are still to come. Their list runs the other way, so they are turned back.
   ...Object.fromEntries(
     ['component/JiTuanZhanT2_1', 'component/JiTuanZhanT2_3'].map((name) => [
-      name, { size: [74, 112] as [number, number], nodes: [box({ x: 74, width: 74, height: 112, scaleX: -1 }, filmPoster({ width: 74 }))] },
+      name, { size: [74, 112] as [number, number], nodes: [box({ x: 74, width: 74, height: 112, scaleX: -1 }, filmPoster({ x: 6, y: 9, width: 62 }))] },
     ]),
   ),
 

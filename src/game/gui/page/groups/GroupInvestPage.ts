@@ -79,10 +79,15 @@ export class GroupInvestPage extends Page<JiTuan_TZUI> {
   private showKinds(): void {
     const { view } = this;
     const [icons, prices, shares, gains] = [numbered(view, 'img_cost_'), numbered(view, 'lab_cost_'), numbered(view, 'lab_share_'), numbered(view, 'lab_exp_')];
+    const buttons = numbered(view, 'btn_kind_');
     Template.data.tb_invest.forEach((row, kind) => {
       const { id, invest_amount: cost, award_amount: award, vip_lv } = row;
       icons[kind].skin = this.isLocked(row) ? LOCK : `${Path.icon}${Template.getItemTempById(cost[0])?.icon}.png`;
       prices[kind].text = this.isLocked(row) ? `VIP${vip_lv}${L.GetLang(UNLOCKS)}` : `${cost[1]}`;
+      // Both stand in the middle of the button together.
+      const left = (buttons[kind].width - icons[kind].width - prices[kind].textWidth) / 2;
+      icons[kind].x = left + icons[kind].width / 2;
+      prices[kind].x = left + icons[kind].width;
       shares[kind].text = L.GetLang(SHARES) + award[1];
       gains[kind].text = L.GetLang(id === SUPER ? SUPER_EXPERIENCE : EXPERIENCE) + award[3];
     });
