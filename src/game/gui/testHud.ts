@@ -35,7 +35,6 @@ class Cover extends Page<Node> {
 /** The main screen of a player, with all pictures and texts, and the server in the same program. Its clock moves when somebody steps it. */
 export class TestHud {
   readonly game: TestGame;
-  readonly hud: HudMainPage;
   /** Tips that players would read. */
   readonly tips: string[] = [];
 
@@ -64,8 +63,13 @@ export class TestHud {
     const { app } = this.game;
     app.guideMgr.init();
     app.pjPresentMgr.init();
-    this.hud = app.uiRoot.HUD.open(PageDef.HUD_PAGE)!;
+    app.uiRoot.HUD.open(PageDef.HUD_PAGE);
     this.pass(200);
+  }
+
+  /** The main screen that is open now. */
+  get hud(): HudMainPage {
+    return this.game.app.uiRoot.HUD.getPage(PageDef.HUD_PAGE)!;
   }
 
   /** Lets time pass, without drawing anything. */

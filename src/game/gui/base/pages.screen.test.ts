@@ -64,9 +64,9 @@ beforeAll(async () => {
   stage = await openStage();
   const ground: NodeData = { type: 'Picture', props: { skin: 'late.jpg', width: 720, height: 1600, y: -160 } };
   Object.assign(runtime, { scenes: { Dialog: { size: [720, 1280], nodes: dialog }, Full: { size: [720, 1280], nodes: [ground], grounds: ['late.jpg'] }, DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
-  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light, MailPage: Dialogue, NoticePage: Full, BeiBaoPgae: Full });
 });
 beforeEach(() => {
+  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light, MailPage: Dialogue, NoticePage: Full, BeiBaoPgae: Full });
   stage.removeChildren();
   round++;
   app = new TestApp(stage);
