@@ -12,7 +12,7 @@ const podium = (word: string, x: number, y: number, wide: number, medal: number)
     picture({ skin: `ui/tongyong/top_${medal}.png`, x: wide / 2 - 56, y: 62, ...middle, width: 56, height: 56, noInput: true }),
     picture({ skin: skin(medal === 1 ? 'row_gold' : 'row'), y: 106, width: wide, height: 224 - y }),
     ink({ name: `${word}_name`, longest: '爆米花大王', y: 112, width: wide, height: 34, ...centred, fontSize: type.note }),
-    note({ name: `${word}_name_lb`, longest: '最后一位听众', y: 144, width: wide, height: 30, ...centred, fontSize: type.small }),
+    note({ name: `${word}_name_lb`, longest: '末班车只等一分钟', y: 144, width: wide, height: 30, ...centred, fontSize: type.small }),
     ink({ name: `${word}_num_lb`, longest: '9999.9万', y: 172, width: wide, height: 38, ...centred, fontSize: 30, color: color.brown }),
   );
 
@@ -25,7 +25,7 @@ export const scenes: Scenes = {
         plate({ x: 14, y: 92, width: 692, height: 158 }),
         box(
           { x: 24, y: 84, width: 160, height: 162, clipped: true, noInput: true },
-          figure({ name: 'image_avacom', x: 80, y: 420, anchorX: 0.5, anchorY: 1, width: 200, height: 400 }),
+          figure({ name: 'image_avacom', x: 80, y: 430, anchorX: 0.5, anchorY: 1, width: 200, height: 400 }),
         ),
         bright({ name: 'lab_server', longest: '第 1 号服务器', x: 196, y: 104, width: 320, height: 44, valign: 'middle', fontSize: 32 }),
         richText({

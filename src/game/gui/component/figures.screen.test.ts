@@ -1,12 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { GameApp } from '../../../GameApp';
-import type { Stage } from '../../../engine';
+import { FigurePlace, type Stage } from '../../../engine';
 import type { FigureFile } from '../../../engine/figureFormat';
 import { addPicture, colorsAt, openStage } from '../../../engine/testScreen';
 import { Template } from '../../data/Template';
 import { TestApp } from '../base/testApp';
 import { AnimationFrame } from './AnimationFrame';
 import { AvatarUIShow } from './AvatarUIShow';
+import { showPresenter } from './presenter';
 
 let stage: Stage;
 let app: TestApp;
@@ -57,4 +58,12 @@ test('an effect runs through its pictures and tells its end once', () => {
   effect.play(true, true);
   stage.step(310);
   expect([color(), ends]).toEqual(['#0000ff', 1]);
+});
+
+test('whoever speaks for a page takes the place of who spoke before', () => {
+  Template.setData({ tb_star: [{ id: 1, figure: 'a', action_zoom: 50, stars: 5 }] } as never);
+  const place = stage.addChild(new FigurePlace());
+  showPresenter(app as unknown as GameApp, place, 0, 1);
+  const star = showPresenter(app as unknown as GameApp, place, 1, 1);
+  expect(place.children.map((one) => one === star)).toEqual([true]);
 });

@@ -67,7 +67,7 @@ export class RankServer extends TabBox<PaiHangBangUI> {
       if (!row) return;
       name.text = EnumToString.getPlayerName(row.name, false, 12);
       showPlayerHead(head, row.head);
-      what.text = EnumToString.getLimitStr(row.juben_name ?? row.star_name ?? '', 12);
+      what.text = EnumToString.getLimitStr(row.juben_name ?? row.star_name ?? '', 16);
       value.text = EnumToString.sampleNum(valueOf(row));
     });
     view.ani1.play();
