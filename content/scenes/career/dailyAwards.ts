@@ -84,7 +84,7 @@ export const scenes: Scenes = {
   PingJiang_XJBJ: {
     nodes: [
       beams(360, 400, 1100, 0.5),
-      award({ x: 80, y: 70 }),
+      award({ x: 80, y: 44 }),
       panel(
         { name: '_winner', x: 360, y: 401, ...middle, width: 640, height: 352 },
         picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 36, y: 58, width: 172, height: 258 }),

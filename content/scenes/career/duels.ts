@@ -36,7 +36,7 @@ export const showdown = (title: string, mine: SceneNode, other: SceneNode): Scen
     ...won.papers.map((paper) => ({ ...paper, props: { ...paper.props, visible: false } })),
     picture({ name: '_crown', skin: 'ui/emoji/crown_160.png', x: 190, y: 268, ...middle, alpha: 0 }),
     box(
-      { name: 'box_fail', x: 190, y: 290, ...middle, width: 260, height: 90, angle: -8, visible: false },
+      { name: 'box_fail', x: 190, y: 252, ...middle, width: 260, height: 90, angle: -8, visible: false },
       picture(
         { name: '_lost', skin: skin('button_red'), x: 130, y: 45, ...middle, width: 260, height: 88 },
         bright({ text: '惜 败', width: 260, height: 82, fontSize: 46, ...centred }),

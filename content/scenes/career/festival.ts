@@ -125,10 +125,10 @@ export const scenes: Scenes = {
       pips({ x: 148, y: 54, step: 28, size: 28 }),
       box(
         { name: 'box_cast', width: 688, height: 200, noInput: true, visible: false },
-        picture({ name: 'img_type', skin: 'ui/tongyong/item_piaofang1.png', x: 610, y: 44, ...middle, width: 90, height: 64 }),
+        picture({ name: 'img_type', skin: 'ui/tongyong/item_piaofang1.png', x: 622, y: 36, ...middle, width: 80, height: 57 }),
         note({ name: 'txt_like', longest: '动作片', x: 340, y: 54, width: 110, height: 30, valign: 'middle' }),
         ink({
-          name: 'txt_ticket', longest: '票房:9999.9万', x: 468, y: 88, width: 200, height: 36, align: 'right', valign: 'middle',
+          name: 'txt_ticket', longest: '票房:9999.9万', x: 468, y: 62, width: 200, height: 34, align: 'right', valign: 'middle',
           fontSize: type.note, color: color.brown,
         }),
         ...upTo(5).map((place) =>

@@ -128,7 +128,7 @@ export const scenes: Scenes = {
       shine,
       ...rank(['img_top', 'txt_rank'], 48, 43),
       filmPoster({ icon: 'img_film', frame: 'img_frame', width: 50, x: 94, y: 6 }),
-      ink({ name: 'txt_film', longest: '末班车只等一分', x: 160, y: 6, width: 270, height: 42, valign: 'middle' }),
+      ink({ name: 'txt_film', longest: '末班车只等一分钟', x: 160, y: 6, width: 270, height: 42, valign: 'middle' }),
       note({ name: 'txt_name', longest: '银幕小夏小夏小', x: 160, y: 46, width: 270, height: 32, valign: 'middle' }),
       ticket('txt_ticket', 440),
       like,
@@ -190,7 +190,7 @@ export const scenes: Scenes = {
             ),
           ),
           box(
-            { name: 'box_prize', x: 24, y: 632, width: 592, height: 160, visible: false },
+            { name: 'box_prize', x: 24, y: 620, width: 592, height: 160, visible: false },
             list('component/HaoYouT_CKXX2', { name: 'list_prize', longest: 3, width: 592, height: 160, rows: 1, direction: 'across', spaceX: 4, elastic: 100 }),
           ),
         ),

@@ -119,7 +119,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('glow_gold'), x: 150, y: 130, ...middle, width: 280, height: 260, noInput: true }),
         picture({ name: 'img_item', skin: 'ui/icon/cangpin_1.png', x: 150, y: 124, ...middle, width: 170, height: 170 }),
         marks({ x: 150, y: 222, size: 32 }),
-        ink({ name: 'txt_name', longest: 'Lv.40 永不落...', y: 268, width: 300, height: 44, ...centred }),
+        ink({ name: 'txt_name', longest: 'Lv.40 会唱歌的留声机', y: 268, width: 300, height: 44, ...centred }),
       ),
       panel(
         { name: 'box_1', x: 336, y: 150, width: 364, height: 330 },
@@ -160,7 +160,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('row'), width: 204, height: 224 }),
         picture({ name: 'img_item', skin: 'ui/icon/cangpin_1.png', x: 102, y: 66, ...middle, width: 100, height: 100 }),
         marks({ x: 102, y: 118, size: 24 }),
-        ink({ name: 'txt_name', longest: 'Lv.40 永不落...', y: 146, width: 204, height: 34, ...centred, fontSize: type.small }),
+        ink({ name: 'txt_name', longest: 'Lv.40 会唱歌的留声机', y: 146, width: 204, height: 34, ...centred, fontSize: type.small }),
         note({ name: 'txt_exp', longest: '经验值+99999', y: 180, width: 204, height: 32, ...centred, fontSize: type.small, color: color.green }),
         checkBox({ name: 'check_sel', skin: skin('check'), states: 2, x: 176, y: 30, ...middle, noInput: true }),
       ),

@@ -119,8 +119,11 @@ export const scenes: Scenes = {
       box(
         { name: 'box_btn', x: 360, y: 960, ...middle, width: 400, height: 170 },
         press('再搜一次', { name: 'btn_continue', x: 200, y: 110, width: 320 }),
-        picture({ name: 'img_cost', skin: 'ui/icon/item_7.png', x: 130, width: 52, height: 52 }),
-        bright({ name: 'txt_cost', longest: '免费1/1', x: 190, width: 160, height: 50, valign: 'middle' }),
+        box(
+          { name: 'box_cost', x: 200, y: 26, ...middle, width: 176, height: 52 },
+          picture({ name: 'img_cost', skin: 'ui/icon/item_7.png', width: 52, height: 52 }),
+          bright({ name: 'txt_cost', longest: '免费1/1', x: 58, width: 118, height: 50, valign: 'middle' }),
+        ),
       ),
       closeButton({ x: 654, y: 150 }),
     ],

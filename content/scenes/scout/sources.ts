@@ -1,4 +1,4 @@
-import { box, bright, canopy, cell, foot, ink, note, picture, press, row, scrollPanel, skin, type, upTo, type SceneNode, type Scenes } from '../kit';
+import { box, bright, canopy, cell, centred, foot, ink, note, picture, press, row, scrollPanel, skin, type, upTo, type SceneNode, type Scenes } from '../kit';
 
 // Who can be found, and where else.
 
@@ -52,7 +52,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_bg', skin: 'ui/mingxingxinxi/tu_di2.png', width: 650, height: 112 }),
       ...upTo(4).map((place) => cell({ name: `img_reward_${place}`, x: 18 + place * 75, y: 23, scaleX: 0.68, scaleY: 0.68 })),
       bright({
-        name: 'txt_title', longest: '指定充值64800钻石', x: 318, width: 176, height: 110, valign: 'middle', fontSize: type.small, leading: 6, wordWrap: true,
+        name: 'txt_title', longest: '指定充值64800钻石', x: 322, width: 160, height: 110, ...centred, fontSize: type.small, leading: 6, wordWrap: 'even',
       }),
       press('前 往', { name: 'btn_buy', height: 72, x: 566, y: 56, width: 140 }),
     ],

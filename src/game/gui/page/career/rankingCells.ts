@@ -20,7 +20,7 @@ export interface RankEntry {
 /** The best ones have medals, and can be liked. */
 const MEDALS = 3;
 /** Room for names and titles. */
-const WIDTH = 14;
+const WIDTH = 16;
 const FILMS = 0;
 const TOTALS = 1;
 

@@ -10,14 +10,12 @@ export interface Food {
   isGray: boolean;
 }
 
-const SHORT = 6;
-
 /** A piece in the list of food. */
 export class CpsjRender extends Cell('component.DaoYanT_BWSJUI') {
   show({ cpInfo, select, isClick, isGray }: Food): void {
     const { view, app, scope } = this;
     view.img_item.skin = pieceIcon(cpInfo.cpTemp!);
-    showPiece(app, view, cpInfo, SHORT);
+    showPiece(app, view, cpInfo);
     view.txt_exp.text = `经验值+${cpInfo.addExp}`;
     view.check_sel.selected = select;
     view.box_item.grey = isGray;

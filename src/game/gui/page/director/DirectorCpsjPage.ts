@@ -12,7 +12,6 @@ import { CpsjRender, type Food } from './CpsjRender';
 import { pieceIcon, showLines, showPiece } from './pieceLook';
 
 const TALK = 1014;
-const SHORT = 6;
 /** From one part of the page to the next. */
 const STEP = 120;
 const warnings = { room: '所需经验值已溢出(陈列室等级影响等级上限)', top: '当前经验值已超出藏品达到满级所需经验值' };
@@ -77,7 +76,7 @@ export class DirectorCpsjPage extends Page<DaoYan_BWSJUI> {
     }
     this.updateList();
     view.img_item.skin = pieceIcon(piece);
-    showPiece(app, view, target, SHORT);
+    showPiece(app, view, target);
     showLines(app, numbered(view, 'img_attr_'), numbered(view, 'txt_attr_'), piece, now.level);
     const isFull = now.level >= maxPieceLevel();
     const need = pieceNeed(piece, now.level);

@@ -16,10 +16,10 @@ interface PieceView {
 
 export const pieceIcon = ({ icon }: Row<'tb_collection'>): string => `${Path.icon}${icon}.png`;
 
-/** Shows the level, the name and the marks of a piece. A long name is cut to a width. */
-export function showPiece(app: GameApp, view: PieceView, { cpLv, cpTemp }: Collection, width = 20): void {
+/** Shows the level, the name and the marks of a piece. */
+export function showPiece(app: GameApp, view: PieceView, { cpLv, cpTemp }: Collection): void {
   if (!cpTemp) return;
-  view.txt_name.text = `Lv.${cpLv} ${EnumToString.getLimitStr(cpTemp.name, width)}`;
+  view.txt_name.text = `Lv.${cpLv} ${cpTemp.name}`;
   showMarks(app, numbered(view, 'img_star_'), cpTemp.star);
 }
 
