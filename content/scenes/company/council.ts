@@ -139,7 +139,7 @@ export const scenes: Scenes = {
     nodes: [
       row({ x: 6, width: 604, height: 120 }),
       ink({ name: 'lab_job', longest: '首席委员', x: 26, width: 150, height: 114, valign: 'middle', fontSize: 32, color: color.brown }),
-      cells('img_reward_', 4, { name: 'box_award', x: 392, y: 10, scale: 0.9 }),
+      cells('img_reward_', 4, { name: 'box_award', x: 392, y: 16, scale: 0.9 }),
     ],
   },
 };

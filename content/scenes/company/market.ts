@@ -192,7 +192,7 @@ export const scenes: Scenes = {
     nodes: [
       row({ x: 6, width: 620, height: 126 }),
       box({ x: 10, width: 100, height: 126 }, ...place(61, '21-50')),
-      cells('img_reward_', 4, { x: 370, y: 16, scale: 0.86 }),
+      cells('img_reward_', 4, { x: 370, y: 21, scale: 0.86 }),
     ],
   },
 };

@@ -85,6 +85,8 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
       return;
     }
     this._select = tab;
+    const { x, width } = view.tab_market.items[tab];
+    view.panel_market_tab.scrollTo(x + width / 2 - view.panel_market_tab.width / 2, 200);
     this.page = 0;
     this.selectPosIndex = -1;
     this.companies = [];
