@@ -1,6 +1,6 @@
 import { camera, clash, flash, lights } from '../clash';
 import {
-  bar, box, bright, centred, color, golden, ground, ink, inner, list, middle, picture, pill, pips, plate, press, richText, skin, starHead, type,
+  bar, box, bright, centred, color, golden, ground, inner, list, middle, picture, pill, pips, plate, press, richText, skin, starHead, type,
   type Moves, type SceneNode, type Scenes,
 } from '../kit';
 
@@ -143,12 +143,12 @@ export const scenes: Scenes = {
   'component/ShiChangBu2T_CGZDZ': {
     size: [CARD.width, CARD.height],
     nodes: [
-      picture({ name: 'img_frame', skin: skin('frame_4'), ...CARD }),
+      picture({ name: 'img_frame', skin: skin('frame_4'), x: 4, y: 4, width: CARD.width - 8, height: CARD.height - 8 }),
       picture({ name: 'img_star', skin: 'ui/icon/star_1.png', x: 10, y: 8, width: 120, height: 120 }),
       picture({ skin: skin('tag_violet'), x: 4, y: 112, width: 132, height: 30 }),
       pips({ name: 'img_stars', x: 70, y: 117, anchorX: 0.5, step: 19, size: 20 }),
-      ink({ name: 'lb_lv', longest: 'LV.61云', x: 4, y: 142, width: 132, height: 32, ...centred, fontSize: 25 }),
-      ink({ name: 'lb_score', longest: '评分:99999', x: 4, y: 172, width: 132, height: 32, ...centred, fontSize: 25, color: color.brown }),
+      bright({ name: 'lb_lv', longest: 'LV.61云', x: 4, y: 142, width: 132, height: 32, ...centred, fontSize: 25 }),
+      bright({ name: 'lb_score', longest: '评分:99999', x: 4, y: 171, width: 132, height: 32, ...centred, fontSize: 25, color: color.gold }),
     ],
   },
 

@@ -9,8 +9,8 @@ import { tourPurses } from './venues';
 /** Five stars side by side; those that a venue has room for keep to the middle. */
 const line = (side: 't' | 'm'): SceneNode =>
   box(
-    { x: 360, y: 2, anchorX: 0.5, width: 626, height: 118, clickThrough: true },
-    ...upTo(5).map((place) => inner('component/MarketStarPlace', { name: `view_${side}_${place}`, x: 128 * place, scaleX: 1.2, scaleY: 1.2 })),
+    { x: 360, y: 6, anchorX: 0.5, width: 560, height: 96, scaleX: 1.1, scaleY: 1.1, clickThrough: true },
+    ...upTo(5).map((place) => inner('component/MarketStarPlace', { name: `view_${side}_${place}`, x: 116 * place })),
   );
 
 export const scenes: Scenes = {
@@ -18,7 +18,7 @@ export const scenes: Scenes = {
     nodes: [
       ground('versus'),
       canopy('', button({ name: 'btn_close', skin: skin('back'), x: 58, y: 52, ...middle, visible: false }), ...tourPurses()),
-      panel({ x: 20, y: 176, width: 680, height: 404 }),
+      panel({ x: 20, y: 176, width: 680, height: 388 }),
       box({ name: 'box_t_title', width: 720, height: 84, y: 134, noInput: true }, ribbon('', { name: 'lab_t_title', longest: '文化中心·一号厅', x: 130, width: 460 })),
       box(
         { name: 'box_t_info', y: 236, width: 720, height: 170 },
@@ -34,18 +34,18 @@ export const scenes: Scenes = {
         richInk({ name: 'lab_t_score', longest: '驻演明星总评分:9999.9万', x: 320, y: 76, width: 360, height: 44, valign: 'middle' }),
       ),
       box({ name: 'box_t_stars', y: 420, width: 720, height: 124 }, line('t')),
-      picture({ skin: 'ui/shichangbu/versus.png', x: 360, y: 622, ...middle, width: 220, height: 160, noInput: true }),
-      panel({ x: 20, y: 692, width: 680, height: 460 }),
-      box({ name: 'box_m_title', width: 720, height: 84, y: 650, noInput: true }, ribbon('上阵明星', { x: 190, width: 340 })),
+      picture({ skin: 'ui/shichangbu/versus.png', x: 360, y: 628, ...middle, width: 176, height: 128, noInput: true }),
+      panel({ x: 20, y: 736, width: 680, height: 460 }),
+      box({ name: 'box_m_title', width: 720, height: 84, y: 694, noInput: true }, ribbon('上阵明星', { x: 190, width: 340 })),
       box(
-        { name: 'box_m_score', y: 748, width: 720, height: 50 },
+        { name: 'box_m_score', y: 792, width: 720, height: 50 },
         ink({ name: 'lab_m_score', longest: '上阵明星总评分:9999.9万', width: 720, height: 50, ...centred, fontSize: 30, color: color.brown }),
       ),
-      box({ name: 'box_m_stars', y: 810, width: 720, height: 124 }, line('m')),
-      ink({ name: 'lab_end_time', y: 940, width: 720, height: 40, ...centred, visible: false }),
-      press('一键上阵', { name: 'btn_send', kind: 'blue', x: 188, y: 1050, width: 260, height: 96 }),
+      box({ name: 'box_m_stars', y: 854, width: 720, height: 124 }, line('m')),
+      ink({ name: 'lab_end_time', y: 984, width: 720, height: 40, ...centred, visible: false }),
+      press('一键上阵', { name: 'btn_send', kind: 'blue', x: 188, y: 1094, width: 260, height: 96 }),
       button(
-        { name: 'btn_fight', skin: skin('button_gold'), x: 502, y: 1050, ...middle, width: 320, height: 108 },
+        { name: 'btn_fight', skin: skin('button_gold'), x: 502, y: 1094, ...middle, width: 320, height: 108 },
         ink({ text: '争 夺', x: 20, width: 126, height: 100, ...centred, fontSize: 40, color: color.brown }),
         picture({ name: 'img_cost', skin: 'ui/icon/item_50.png', x: 150, y: 22, width: 56, height: 56 }),
         bright({ name: 'lab_cost', longest: '9999/5', x: 210, width: 104, height: 100, valign: 'middle' }),

@@ -36,7 +36,7 @@ export const duel: SceneNode = box(
       ink({ name: 'lab_duel_theme', longest: '欧美老戏骨', x: 222, y: 14, width: 390, height: 46, valign: 'middle', fontSize: 38, color: color.pink }),
       note({ name: 'lab_duel_theme_time', longest: '更换主题：28天23小时59分钟59秒', x: 222, y: 62, width: 450, height: 32, valign: 'middle', fontSize: type.small }),
       bar({ name: 'pro_duel_level', x: 220, y: 100, width: 456, height: 38 }),
-      bright({ name: 'lab_duel_level', longest: '段位积分:9999/9999', x: 220, y: 100, width: 456, height: 36, ...centred, fontSize: type.note }),
+      ink({ name: 'lab_duel_level', longest: '段位积分:9999/9999', x: 220, y: 100, width: 456, height: 36, ...centred, fontSize: type.note, color: color.brown }),
       box(
         { name: 'box_duel_first', x: 222, y: 150, width: 466, height: 84 },
         ink({

@@ -89,12 +89,12 @@ export const scenes: Scenes = {
       closeButton({ x: 674, y: 208, visible: false }),
       box(
         { name: '_mine', y: 276, width: 360, height: 330 },
-        ...contestant('my', false, { size: 170 }),
+        ...contestant('my', false, { size: 170, letters: ink }),
         ink({ name: 'lab_my_score', longest: '明星总评分:9999.9万', x: 30, y: 254, width: 310, height: 44, ...centred, fontSize: 26 }),
       ),
       box(
         { name: '_other', x: 360, y: 276, width: 360, height: 330 },
-        ...contestant('t', false, { size: 170 }),
+        ...contestant('t', false, { size: 170, letters: ink }),
         ink({ name: 'lab_t_score', longest: '明星总评分:9999.9万', x: 20, y: 254, width: 310, height: 44, ...centred, fontSize: 26 }),
       ),
       picture({ name: '_versus', skin: 'ui/shichangbu/versus.png', x: 360, y: 360, ...middle, width: 176, height: 128 }),

@@ -27,7 +27,7 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_1', x: 40, y: 574, width: 640, height: 118 },
-        ...upTo(5).map((place) => inner('component/MarketStarPlace', { name: `view_star_${place}`, x: 2 + 130 * place, scaleX: 1.2, scaleY: 1.2 })),
+        ...upTo(5).map((place) => inner('component/MarketStarPlace', { name: `view_star_${place}`, x: 7 + 130 * place, y: 6, scaleX: 1.1, scaleY: 1.1 })),
       ),
       box(
         { name: 'box_2', x: 40, y: 722, width: 640, height: 76, noInput: true },
@@ -131,7 +131,7 @@ export const scenes: Scenes = {
       ),
       ink({ name: 'lab_change', longest: '+9999', x: 60, y: 606, width: 600, height: 60, ...centred, fontSize: 46 }),
       bar({ name: 'pro_level', x: 90, y: 674, width: 540, height: 40 }),
-      bright({ name: 'lab_level', longest: '段位积分:9999/9999', x: 90, y: 674, width: 540, height: 38, ...centred, fontSize: 26 }),
+      ink({ name: 'lab_level', longest: '段位积分:9999/9999', x: 90, y: 674, width: 540, height: 38, ...centred, fontSize: 26, color: color.brown }),
       box(
         { name: 'box_first', x: 60, y: 736, width: 600, height: 160 },
         ink({ name: 'lab_first', longest: '首次达到王牌导演奖励', width: 600, height: 44, ...centred, color: color.brown }),

@@ -18,8 +18,12 @@ export const explained = (
   ),
 ];
 
-/** One of two who compete, in large: head, level and name, around the middle of its upper edge. */
-export const contestant = (side: 'my' | 't', level: boolean, { size = 200 }: { size?: number } = {}): SceneNode[] => [
+/** One of two who compete, in large: head, level and name, around the middle of its upper edge. On paper the name is in ink. */
+export const contestant = (
+  side: 'my' | 't',
+  level: boolean,
+  { size = 200, letters = bright }: { size?: number; letters?: typeof bright } = {},
+): SceneNode[] => [
   playerHead({ name: `img_${side}_head`, x: 180 - size / 2, size }),
   ...(level
     ? [
@@ -29,7 +33,7 @@ export const contestant = (side: 'my' | 't', level: boolean, { size = 200 }: { s
         ),
       ]
     : []),
-  bright({ name: `lab_${side}_name`, longest: '银幕小夏小夏', x: 20, y: size + 30, width: 320, height: 54, ...centred, fontSize: 36 }),
+  letters({ name: `lab_${side}_name`, longest: '银幕小夏小夏', x: 20, y: size + 30, width: 320, height: 54, ...centred, fontSize: 36 }),
 ];
 
 /** The headline of a page that has something to be happy about. */

@@ -76,7 +76,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_banner', skin: 'ui/shichangbu/ht_1.png', x: 4, y: 4, width: 712, height: 60 }),
       bright({ name: 'lab_name', longest: '社区·万人体育场·六号厅', x: 22, y: 6, width: 306, height: 54, valign: 'middle', fontSize: 26 }),
       ...venue(),
-      ...upTo(5).map((place) => inner('component/MarketStarPlace', { name: `view_star_${place}`, x: 216 + 98 * place, y: 78 })),
+      ...upTo(5).map((place) => inner('component/MarketStarPlace', { name: `view_star_${place}`, x: 216 + 98 * place, y: 82, scaleX: 0.88, scaleY: 0.88 })),
       cells('img_reward_', 4, { name: 'box_reward', x: 216, y: 196, anchorX: 0, scale: 0.8 }),
       box(
         { name: 'box_time', x: 520, y: 212, width: 186, height: 46 },
