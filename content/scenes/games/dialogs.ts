@@ -44,7 +44,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_empty', x: 60, y: 640, width: 600, height: 250, visible: false },
         figure({ name: 'img_emptyStar', x: 130, y: 250, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 0.5, scaleY: 0.5 }),
-        ink({ text: '这次没有打下奖品，再来一局吧！', x: 240, y: 70, width: 340, height: 110, ...centred, wordWrap: 'even', leading: 8, fontSize: 30 }),
+        ink({ text: '这次没有打下奖品，\n再来一局吧！', x: 240, y: 70, width: 340, height: 110, ...centred, wordWrap: 'even', leading: 8, fontSize: 30 }),
       ),
       pill(
         { x: 70, y: 916, width: 580, height: 58 },

@@ -68,7 +68,7 @@ export const scenes: Scenes = {
         name: 'lab_fit', longest: '完美契合', x: 400, y: 70, width: 130, height: 38, align: 'right', valign: 'middle', fontSize: type.note, color: color.green,
       }),
       checkBox({ name: 'check_sel', skin: skin('check'), states: 2, x: 572, y: 66, ...middle }),
-      picture({ name: 'img_mask', skin: skin('veil'), width: 620, height: 134, alpha: 0.6, visible: false }),
+      picture({ name: 'img_mask', skin: skin('row'), width: 620, height: 134, alpha: 0.65, visible: false }),
     ],
   },
 

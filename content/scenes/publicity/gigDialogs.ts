@@ -110,7 +110,7 @@ export const scenes: Scenes = {
       checkBox({ name: 'check_sel', skin: skin('check'), states: 2, x: 172, y: 32, ...middle }),
       pips({ name: 'img_star_', x: 101, y: 142, anchorX: 0.5, step: 24, size: 26 }),
       ink({ name: 'lab_name', longest: 'LV:188  奥古斯特', x: 4, y: 176, width: 194, height: 60, ...centred, fontSize: type.small, wordWrap: 'even' }),
-      picture({ name: 'img_mask', skin: skin('veil'), width: 202, height: 250, alpha: 0.7, visible: false }),
+      picture({ name: 'img_mask', skin: skin('row'), width: 202, height: 250, alpha: 0.65, visible: false }),
     ],
   },
 

@@ -34,7 +34,6 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
     scope.click(view.btn_invite, () => app.wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_GROUP_INVITE));
     scope.result(APPLICANTS_LISTED, (people) => this.showList(people));
     APPLICATION_ANSWERED.forEach((answer, place) => scope.result(answer, (guid) => this.answered(place + 1, guid)));
-    softEdges(scope, view.list_apply);
     this.update();
     network.call_jituan_get_apply_list('');
   }
@@ -43,7 +42,10 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
     if (!people) return;
     this.people = people;
     this.update();
-    if (!this.hasAnswer) slideCells(this.scope, this.view.list_apply, { delay: 80 });
+    if (!this.hasAnswer) {
+      softEdges(this.scope, this.view.list_apply);
+      slideCells(this.scope, this.view.list_apply, { delay: 80 });
+    }
     this.hasAnswer = true;
   }
 

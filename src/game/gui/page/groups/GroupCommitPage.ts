@@ -52,7 +52,10 @@ class GroupJobRender extends Cell('component.JiTuanT_RMUI') {
     view.img_sel.visible = sel;
     view.lab_job.text = GroupMgr.MEMBER_POST_NAME[post];
     view.lab_rough.text = row?.describe_rough ?? '';
-    numbered(view, 'lab_tip_').forEach((line, place) => (line.text = lines[place] ?? ''));
+    numbered(view, 'lab_tip_').forEach((line, place) => {
+      line.text = lines[place] ?? '';
+      line.y = (view.box_tip.height - line.height * (lines.length - 2 * place)) / 2;
+    });
     const badge = groupMgr.getQualityImgByPost(post);
     view.img_frame.visible = !!badge;
     if (badge) view.img_frame.skin = badge;
