@@ -15,8 +15,8 @@ const speaker = (end: 'other' | 'own'): SceneNode => {
       { x: own ? 572 : 8, width: 96, height: 104 },
       playerHead({ name: `img_head_${end}`, size: 80, x: 8 }),
       picture(
-        { skin: skin('tag_violet'), x: 48, y: 80, ...middle, width: 90, height: 32, noInput: true },
-        bright({ name: `lab_lv_${end}`, longest: 'Lv.120', width: 90, height: 29, ...centred, fontSize: type.small }),
+        { skin: skin('tag_violet'), x: 48, y: 84, ...middle, width: 90, height: 30, noInput: true },
+        bright({ name: `lab_lv_${end}`, longest: 'Lv.120', width: 90, height: 27, ...centred, fontSize: type.small }),
       ),
     ),
     picture({ name: `img_sex_${end}`, skin: 'ui/tongyong/tu_nan.png', x: own ? 532 : 112, y: 2, width: 30, height: 30 }),
@@ -115,10 +115,11 @@ export const scenes: Scenes = {
 
   SheJiao_SL: {
     nodes: [
-      panel({ x: 16, y: 130, width: 688, height: 1020 }),
+      panel({ x: 8, y: 130, width: 704, height: 1020 }),
       ribbon('', { name: 'lab_friend', longest: '喊卡太早了呀', x: 130, y: 88, width: 460 }),
-      closeButton({ x: 682, y: 144 }),
+      closeButton({ x: 680, y: 144 }),
       picture({ skin: skin('inset'), x: 22, y: 184, width: 676, height: 830 }),
+      note({ name: 'lab_empty', text: '还没有聊过天，先打个招呼吧~', x: 22, y: 520, width: 676, height: 60, ...centred, fontSize: type.body, visible: false }),
       box({ x: 22, y: 194, width: 676, height: 810 }, scrollPanel({ name: 'panel_chat', width: 676, height: 810 })),
       box({ x: 0, y: 1040, width: 720, height: 90, clickThrough: true }, ...writing({ x: 34 }), ...row(606), faceBox({ x: 100, y: -300 })),
     ],

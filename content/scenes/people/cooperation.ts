@@ -76,9 +76,9 @@ export const scenes: Scenes = {
       box(
         { name: 'box_info', width: 326, height: 124 },
         playerHead({ name: 'img_head', x: 14, y: 14, size: 96 }),
-        ink({ name: 'lab_name', longest: '喊卡太早', x: 122, y: 20, width: 196, height: 42, valign: 'middle' }),
-        picture({ skin: skin('tile'), x: 116, y: 66, width: 198, height: 42 }),
-        richInk({ name: 'lab_jiequ', longest: '内蒙古自治区5档', x: 126, y: 68, width: 186, height: 36, valign: 'middle', fontSize: type.small }),
+        ink({ name: 'lab_name', longest: '喊卡太早', x: 126, y: 20, width: 192, height: 42, valign: 'middle' }),
+        picture({ skin: skin('tile'), x: 122, y: 66, width: 194, height: 42 }),
+        richInk({ name: 'lab_jiequ', longest: '内蒙古自治区5档', x: 132, y: 68, width: 180, height: 36, valign: 'middle', fontSize: type.small }),
       ),
       box(
         { name: 'box_empty', width: 326, height: 124, visible: false },
@@ -86,7 +86,7 @@ export const scenes: Scenes = {
         press('找伙伴', { name: 'btn_add', x: 216, y: 64, width: 180, height: 72 }),
         picture({ name: 'img_red', skin: 'ui/tongyong/tishi_2.png', x: 288, y: 20, noInput: true, visible: false }),
       ),
-      press('解除', { name: 'btn_out', kind: 'red', x: 276, y: 36, width: 84, height: 54 }),
+      press('解除', { name: 'btn_out', kind: 'red', x: 279, y: 36, width: 80, height: 54 }),
     ],
   },
 
@@ -196,12 +196,12 @@ export const scenes: Scenes = {
     nodes: [
       row({ x: 4, width: 628, height: 120 }),
       playerHead({ name: 'img_head', x: 18, y: 12, size: 92 }),
-      ink({ name: 'lab_name', longest: '喊卡太早了呀', x: 124, y: 6, height: 42, valign: 'middle' }),
+      ink({ name: 'lab_name', longest: '喊卡太早了呀', x: 132, y: 6, height: 42, valign: 'middle' }),
       vipTag({ x: 310, y: 9 }),
-      note({ name: 'lab_lv', longest: 'LV.120', x: 124, y: 46, width: 110, height: 34, valign: 'middle' }),
+      note({ name: 'lab_lv', longest: 'LV.120', x: 132, y: 46, width: 110, height: 34, valign: 'middle' }),
       picture({ skin: skin('heart'), x: 240, y: 46, width: 34, height: 34 }),
       note({ name: 'lab_qm', longest: '99999', x: 280, y: 46, width: 110, height: 34, valign: 'middle' }),
-      richInk({ name: 'lab_jiequ', longest: '内蒙古自治区5档', x: 124, y: 80, width: 300, height: 34, valign: 'middle', fontSize: type.small }),
+      richInk({ name: 'lab_jiequ', longest: '内蒙古自治区5档', x: 132, y: 80, width: 300, height: 34, valign: 'middle', fontSize: type.small }),
       button({ name: 'btn_do', skin: 'ui/haoyou/btn_yaoqing.png', x: 540, y: 60, ...middle }),
       picture(
         { name: 'img_invited', skin: skin('stamp'), x: 540, y: 60, ...middle, angle: -8, width: 130, height: 56, visible: false },

@@ -286,13 +286,13 @@ export const scenes: Scenes = {
       box(
         { name: 'box_xz', x: 112, y: 8, width: 270, height: 140 },
         note({ text: '协作奖励', width: 270, height: 34, ...centred, fontSize: type.small }),
-        ...upTo(3).map((place) => picture({ name: `img_xz${place}`, skin: skin('cell'), x: 6 + place * 90, y: 44, width: 78, height: 78 })),
+        ...upTo(3).map((place) => picture({ name: `img_xz${place}`, skin: skin('cell'), x: 9 + place * 90, y: 47, width: 72, height: 72 })),
       ),
       ...[['kc', '客串感谢'], ['hz', '每日首礼']].map(([name, title], place) =>
         box(
           { name: `box_${name}`, x: 388 + place * 114, y: 8, width: 112, height: 140 },
           note({ text: title, width: 112, height: 34, ...centred, fontSize: type.small }),
-          picture({ name: `img_${name}`, skin: skin('cell'), x: 17, y: 44, width: 78, height: 78 }),
+          picture({ name: `img_${name}`, skin: skin('cell'), x: 20, y: 47, width: 72, height: 72 }),
         ),
       ),
     ],

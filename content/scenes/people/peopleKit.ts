@@ -16,11 +16,11 @@ export const vipTag = ({ end = '', ...place }: Place & { end?: string } = {}): S
 /** Somebody's picture, their level on its lower edge. A tap on it shows who they are. */
 export const face = ({ size = 84, ...place }: Place & { size?: number }): SceneNode =>
   box(
-    { name: 'box_icon', width: size, height: size + 14, ...place },
+    { name: 'box_icon', width: size, height: size + 17, ...place },
     playerHead({ name: 'img_head', size }),
     picture(
-      { skin: skin('tag_violet'), x: size / 2, y: size - 6, ...middle, width: size + 4, height: 34, noInput: true },
-      bright({ name: 'lab_lv', longest: 'LV.120', width: size + 4, height: 31, ...centred, fontSize: type.small }),
+      { skin: skin('tag_violet'), x: size / 2, y: size + 2, ...middle, width: size + 4, height: 30, noInput: true },
+      bright({ name: 'lab_lv', longest: 'LV.120', width: size + 4, height: 27, ...centred, fontSize: type.small }),
     ),
   );
 

@@ -7,7 +7,7 @@ import { vipTag } from './peopleKit';
 // Who somebody is and what they have done: the player, and everybody else.
 
 /** A star's level, on the edge of their picture. */
-const level = bright({ name: 'lab_level', longest: 'Lv.300', x: 8, width: 84, height: 32, valign: 'middle', fontSize: type.small });
+const level = bright({ name: 'lab_level', longest: 'Lv.300', x: 18, y: 8, width: 70, height: 28, valign: 'middle', fontSize: type.small });
 
 /** What an empty list says. */
 const nothingYet = (name: string, place: Place): SceneNode => note({ name, text: '还没有记录，快去拍电影吧~', ...place, ...centred, fontSize: type.body, visible: false });
@@ -209,11 +209,11 @@ export const scenes: Scenes = {
   'component/HaoYouT_CKXX4': {
     size: [128, 170],
     nodes: [
-      picture({ skin: skin('frame_0'), x: 14, width: 100, height: 110 }),
-      picture({ name: 'img_icon', skin: 'ui/icon/juben_1.jpg', x: 20, y: 6, width: 88, height: 98 }),
-      picture({ name: 'img_type', skin: 'ui/tongyong/item_piaofang1.png', x: 106, y: 18, ...middle, width: 48, height: 48 }),
-      name('雪糕小骑士', 106, 128),
-      ink({ name: 'lab_num', longest: '2210.6万', y: 136, width: 128, height: 34, ...centred, fontSize: type.small, color: '#a8560a' }),
+      picture({ skin: skin('frame_0'), x: 17, y: 6, width: 94, height: 98 }),
+      picture({ name: 'img_icon', skin: 'ui/icon/juben_1.jpg', x: 23, y: 12, width: 82, height: 86 }),
+      picture({ name: 'img_type', skin: 'ui/tongyong/item_piaofang1.png', x: 104, y: 24, ...middle, width: 48, height: 48 }),
+      name('雪糕小骑士', 110, 128),
+      ink({ name: 'lab_num', longest: '2210.6万', y: 138, width: 128, height: 32, ...centred, fontSize: type.small, color: '#a8560a' }),
     ],
   },
   // Films of a genre.
@@ -228,12 +228,12 @@ export const scenes: Scenes = {
   'component/HaoYouT_CKXX6': {
     size: [128, 170],
     nodes: [
-      picture({ skin: skin('frame_3'), x: 18, width: 92, height: 92 }),
-      picture({ name: 'img_icon', skin: 'ui/icon/star_12.png', x: 24, y: 6, width: 80, height: 80 }),
+      picture({ skin: skin('frame_3'), x: 18, y: 6, width: 92, height: 92 }),
+      picture({ name: 'img_icon', skin: 'ui/icon/star_12.png', x: 24, y: 12, width: 80, height: 80 }),
       level,
-      pips({ x: 64, y: 82, anchorX: 0.5, step: 18, size: 22 }),
-      name('奥古斯特...', 106, 128),
-      ink({ name: 'lab_num', longest: '999', y: 136, width: 128, height: 34, ...centred, fontSize: type.note, color: '#a8560a' }),
+      pips({ x: 64, y: 87, anchorX: 0.5, step: 18, size: 22 }),
+      name('奥古斯特...', 110, 128),
+      ink({ name: 'lab_num', longest: '999', y: 138, width: 128, height: 32, ...centred, fontSize: type.note, color: '#a8560a' }),
     ],
   },
   // A star's car.

@@ -20,9 +20,10 @@ import { PageDef } from '../../PageDef';
 /** Seconds of silence after which a line tells its time, and the height of that. */
 const SILENCE = 300;
 const TIME_ROW = 40;
-/** What lies above a bubble and below it, and how wide its text may get. */
+/** What lies above a bubble, between its parts and below it, and how wide its text may get. */
 const NAME_ROW = 42;
 const GAP = 5;
+const BELOW = 14;
 const TEXT = 425;
 /** Room around a text, the lowest bubble, and the lowest notice. */
 const BESIDE = 45;
@@ -129,7 +130,7 @@ export class ChatLineView extends Node implements IPoolsObject {
     bubble.setSize(wide + BESIDE, Math.max(BUBBLE, high + 20));
     bubble.x = own ? RIGHT - bubble.width : LEFT;
     text.moveTo(bubble.x + BESIDE / 2, bubble.y + (bubble.height - high) / 2 - 1);
-    return NAME_ROW + bubble.height + GAP;
+    return NAME_ROW + bubble.height + BELOW;
   }
 
   private say(text: RichText, { content, type }: ChatItem): void {

@@ -10,7 +10,7 @@ import { Template } from '../../../data/Template';
 import { SocialMgr, type RobotPlayerInfo, type RobotProfileInfo } from '../../../managers/SocialMgr';
 import { Page } from '../../base/Page';
 import { slideCells } from '../../component/slideIn';
-import { softEdges } from '../../component/softEdges';
+import { fitEdges, softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { FindItem, type Candidate } from './FindItem';
 
@@ -117,6 +117,7 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     view.box_apply.height = show(view.list_apply, applicants);
     view.box_tuijian.y = view.box_apply.visible ? view.box_apply.height + GAP : 0;
     view.box_tuijian.height = show(view.list_tuijian, this.strangers);
+    fitEdges(view.panel_find);
   }
 
   // ---- Looking for somebody -----------------------------------------------------------------------------------------------
@@ -142,6 +143,7 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     view.list_result.array = found;
     view.box_result.height = HEADING + Math.max(2 * STEP, view.list_result.height);
     view.panel_find.scrollTo(0);
+    fitEdges(view.panel_find);
     slideCells(scope, view.list_result);
   }
 

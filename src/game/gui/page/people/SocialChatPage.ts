@@ -54,6 +54,7 @@ export class SocialChatPage extends Page<SheJiao_SLUI> {
   }
 
   private show(messages: PrivateChatMessage[] | undefined): void {
+    this.view.lab_empty.visible = !messages?.length;
     if (!messages || !this.friend) return;
     const { friend, lines } = this;
     const player = this._app.player!;
