@@ -17,7 +17,7 @@ export function ticket(paint: Paint, emblem: string, { word = '' } = {}): string
   const body = 'M10 22H90Q94 22 94 26V42A9 9 0 0 0 94 59V74Q94 78 90 78H10Q6 78 6 74V58A9 9 0 0 0 6 41V26Q6 22 10 22Z';
   const holes = times(6, (i) => disc(74, 29 + i * 8.4, 2, edge, ' opacity="0.45"'));
   const shown = `${defs}<path d="${body}" fill="${fill}" stroke="${edge}" stroke-width="3.500" stroke-linejoin="round"/><path d="M12 26H68V36Q38 44 12 32Z" fill="#ffffff" opacity="0.28"/>${holes}${icon(emblem, 46, 17, 27)}`;
-  return `<g transform="rotate(-9 50 50)">${shown}</g>${word ? lettering(word, 76, 88, 28, { edge, weight: 0.24 }) : ''}`;
+  return `<g transform="rotate(-9 50 50)">${shown}</g>${word ? lettering(word, 74, 26, 28, { edge, weight: 0.24 }) : ''}`;
 }
 
 /** A closed book with a picture on its cover. */

@@ -35,12 +35,12 @@ export const scenes: Scenes = {
       picture({ name: 'img_top', skin: 'ui/tongyong/top_1.png', x: 54, y: 52, ...middle }),
       ink({ name: 'lb_rank', longest: '20', x: 14, width: 80, height: 100, ...centred, fontSize: 36, visible: false }),
       box(
-        { name: 'box_man', x: 104, width: 280, height: 104 },
+        { name: 'box_man', x: 100, width: 280, height: 104 },
         playerHead({ name: 'img_icon', y: 14, size: 76 }),
-        ink({ name: 'lb_aim', longest: '查拉图斯特拉', x: 86, width: 190, height: 102, valign: 'middle', fontSize: 26 }),
+        ink({ name: 'lb_aim', longest: '查拉图斯特拉', x: 96, width: 184, height: 102, valign: 'middle', fontSize: 26 }),
       ),
       note({ name: 'lb_xuwei', text: '虚位以待', x: 104, width: 270, height: 102, ...centred, fontSize: type.body, visible: false }),
-      ...upTo(3, 1).map((place) => cell({ name: `img_reward_${place}`, x: 300 + 78 * place, y: 16, width: 106, height: 106, scaleX: 0.68, scaleY: 0.68 })),
+      ...upTo(3, 1).map((place) => cell({ name: `img_reward_${place}`, x: 302 + 78 * place, y: 20, width: 106, height: 106, scaleX: 0.6, scaleY: 0.6 })),
     ],
   },
 };

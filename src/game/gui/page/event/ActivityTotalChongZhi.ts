@@ -33,7 +33,7 @@ export class ActivityTotalChongZhi extends ThemedGoals<activity.ZhuTiHuoDong_CZU
     const said: Record<number, () => string> = {
       [ACTIVITY_TYPE_LJCZ]: () => L.GetLang(SO_FAR, DIAMONDS * activityMgr.GetActTotalRecharge(event)),
       [ACTIVITY_TYPE_DBCZ]: () => L.GetLang(EVERY_DAY),
-      [ACTIVITY_TYPE_MRCZ]: () => L.GetLang(TODAY, DIAMONDS * activityMgr.GetActDayRecharge(event)),
+      [ACTIVITY_TYPE_MRCZ]: () => L.GetLang(TODAY, DIAMONDS * activityMgr.GetActDayRecharge(event)).replace('（', '\n（'),
     };
     this._view.txt_desc.text = said[this.type]?.() ?? '';
   }

@@ -13,11 +13,11 @@ export class FuLianKuangHuanQMFL extends EventTab<activity.ZhuTiHuoDong_FLUI> {
     super.open();
     const { _view: view, scope, _app: app } = this;
     view.list_czhl.makeCell = () => new RenderFuli(app);
-    softEdges(scope, view.list_czhl);
     this.showTimeLeft(view.lab_remain_time);
     scope.on(app.itemMgr, ItemMgr.CHANGED, () => this.refresh());
     scope.result(SERVERS_EXCHANGED, (got) => app.uiRoot.topUnder.showReward(got));
     this.refresh();
+    softEdges(scope, view.list_czhl);
     slideCells(scope, view.list_czhl);
   }
 
