@@ -41,10 +41,11 @@ const REACHED = '#9dff7a';
 /** From where a number stays on the screen when it leaps; each digit takes some room. */
 const FURTHEST = 614;
 const DIGIT = 22;
-/** Room that a number takes while it can be read, for how long, and where it can begin when another one is in its way: beside that, or above. */
-const ROOM = { width: 130, height: 50 };
+/** Room that a number takes while it can be read, besides its digits, and for how long. */
+const ROOM = { width: 76, height: 50 };
 const READ = 1650;
-const LANES = [[0, 0], [-130, -6], [0, -100], [-130, -106], [0, -200], [-130, -206]] as const;
+/** Where it can begin when another one is in its way, in widths and pixels: beside that, above, or below. */
+const LANES = [[0, 0], [-1, -6], [0, -100], [-1, -106], [0, -200], [-1, -206], [0, 70], [-1, 70]] as const;
 /** What answers a tap, or marks a moment. */
 const SOUNDS = ['clap', 'btnClick', 'boom', 'burst', 'target'];
 /** Where numbers land in a counter. */
@@ -79,7 +80,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
 
   private numbers!: FlyingNumbers;
   /** Where numbers can be read at the moment. */
-  private read: (Point & { until: number })[] = [];
+  private read: (Point & { width: number; until: number })[] = [];
   private actors!: ShootingCast;
   private balls!: ShootingBalls;
   private bursts!: ShootingBursts;
@@ -176,17 +177,18 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
 
   /** Lets a number fly from a place of the view into the counter of its attribute. It leaps to the right first, and can be read there. */
   fly(kind: number, value: number, { x, y }: Point, attribute: number, landing: Point = LANDING): void {
-    const from = this.findRoom({ x: Math.min(x, FURTHEST - DIGIT * `${Math.floor(value)}`.length), y });
+    const digits = DIGIT * `${Math.floor(value)}`.length;
+    const from = this.findRoom({ x: Math.min(x, FURTHEST - digits), y }, ROOM.width + digits);
     this.numbers.show(kind, value, from, this.counter('box_attr', attribute).toStage(landing, this.view), attribute);
   }
 
   /** Two numbers on one spot are none. */
-  private findRoom({ x, y }: Point): Point {
+  private findRoom({ x, y }: Point, width: number): Point {
     const { now } = this.scope.clock;
     this.read = this.read.filter(({ until }) => until > now);
-    const isFree = (place: Point): boolean => place.x > 0 && !this.read.some((other) => Math.abs(other.x - place.x) < ROOM.width && Math.abs(other.y - place.y) < ROOM.height);
-    const place = LANES.map(([across, up]) => ({ x: x + across, y: y + up })).find(isFree) ?? { x, y };
-    this.read.push({ ...place, until: now + READ });
+    const isFree = (place: Point): boolean => place.x > 30 && !this.read.some((other) => place.x < other.x + other.width && other.x < place.x + width && Math.abs(other.y - place.y) < ROOM.height);
+    const place = LANES.map(([across, down]) => ({ x: x + across * width, y: y + down })).find(isFree) ?? { x, y };
+    this.read.push({ ...place, width, until: now + READ });
     return place;
   }
 
