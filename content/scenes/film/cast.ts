@@ -15,19 +15,19 @@ const wish = (name: string, x: number): SceneNode =>
 const start: SceneNode = box(
   { name: 'box_start', edge: 'bottom', y: 879, width: 720, height: 401, clickThrough: true },
   picture(
-    { name: 'image_all', skin: skin('tag_green'), x: 126, y: -62, ...middle, width: 196, height: 62 },
+    { name: 'image_all', skin: skin('tag_green'), x: 126, y: -46, ...middle, width: 196, height: 62 },
     ink({ text: '全员到齐！', width: 196, height: 58, ...centred, fontSize: 30, color: color.white }),
   ),
   box(
-    { name: 'box_score', x: 240, y: -100, width: 185, height: 58, scaleX: 1.3, scaleY: 1.3 },
+    { name: 'box_score', x: 240, y: -84, width: 185, height: 58, scaleX: 1.3, scaleY: 1.3 },
     picture({ skin: skin('pill'), width: 185, height: 58 }),
     picture({ skin: 'ui/emoji/clapper-board.png', x: 8, y: 6, width: 44, height: 44 }),
     bright({ name: 'txt_score', longest: '9999.9万', text: '0', x: 52, width: 100, height: 56, ...centred, fontSize: type.note, color: color.gold }),
     picture({ name: 'image_up', skin: skin('up_green'), x: 166, y: 29, ...middle, visible: false }),
     picture({ name: 'image_down', skin: skin('down_red'), x: 166, y: 29, ...middle, visible: false }),
   ),
-  bright({ name: 'lab_score', text: '阵容评分', x: 240, y: -132, width: 240, align: 'center', fontSize: type.note }),
-  expectation({ x: 492, y: -118, width: 212 }),
+  bright({ name: 'lab_score', text: '阵容评分', x: 240, y: -120, width: 240, align: 'center', fontSize: type.note }),
+  expectation({ x: 492, y: -108, width: 212 }),
   castChallenge,
   panel(
     { x: 20, y: 96, width: 680, height: 282 },
@@ -194,7 +194,7 @@ export const scenes: Scenes = {
       picture({ name: 'box_back', skin: skin('row'), width: 680, height: 130 }),
       picture({ name: 'image_black1', skin: skin('row_gold'), width: 680, height: 130, noInput: true, visible: false }),
       head({ x: 18, y: 13 }),
-      ink({ name: 'txt_lv', longest: 'Lv.999 星光大道', x: 138, y: 14, width: 216, height: 46, valign: 'middle' }),
+      ink({ name: 'txt_lv', longest: 'Lv.310 奥古斯特·雷', x: 138, y: 14, width: 208, height: 46, valign: 'middle', fontSize: type.note }),
       box({ name: 'box_lv', x: 138, y: 66, width: 200, height: 40 }),
       box(
         { name: 'box_att', x: 358, width: 140, height: 130, noInput: true },

@@ -56,8 +56,8 @@ export const scenes: Scenes = {
         scoreStars({ x: 456, y: 130 }, 46, 48),
         ...upTo(4).map((place) =>
           picture(
-            { name: `box_label${place}`, skin: skin(`tag_${tags[place]}`), x: 316 + place * 98, y: 206, width: 88, height: 42 },
-            ink({ name: `txt_label${place}`, longest: '烟火气', width: 88, height: 38, ...centred, fontSize: type.note, color: color.white }),
+            { name: `box_label${place}`, skin: skin(`tag_${tags[place]}`), x: 314 + place * 101, y: 206, width: 96, height: 42 },
+            ink({ name: `txt_label${place}`, longest: '热搜体质', width: 96, height: 38, ...centred, fontSize: type.small, color: color.white }),
           ),
         ),
         bright({ name: 'txt_maker', longest: '制片人：橘子导演橘...', x: 318, y: 264, width: 390, height: 40, valign: 'middle' }),

@@ -35,7 +35,7 @@ export const scriptHead: SceneNode[] = [
     { x: 248, y: 100, width: 240, height: 36 },
     ...upTo(6, 1).map((star) => picture({ name: `img_star1_${star - 1}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 40 })),
   ),
-  ...upTo(4).map((place) => tag(`txt_label${place}`, { x: 246 + place * 102, y: 152, width: 94 })),
+  ...upTo(4).map((place) => tag(`txt_label${place}`, { x: 244 + place * 101, y: 152, width: 96 })),
   box(
     { name: 'box_jinjie', x: 250, y: 214, width: 392, height: 124 },
     ...golden('完成下方的剧本目标，\n剧本变成金色，属性更高！'),

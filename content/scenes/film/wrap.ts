@@ -73,7 +73,7 @@ export const scenes: Scenes = {
       poster({ frame: '_poster', name: 'img_icon', width: 240, x: 172, y: 424, ...middle }),
       box(
         { x: 326, y: 234, width: 376, height: 390 },
-        bright({ text: '主演阵容', width: 376, height: 50, ...centred, fontSize: 30, color: color.gold }),
+        bright({ text: '主演阵容', x: 16, height: 50, valign: 'middle', fontSize: 30, color: color.gold }),
         ...upTo(5).map((place) =>
           inner('component/PaiSheT_TX', { name: `icon${place}`, ...grid(place, { x: 66, y: 126, columns: 3, stepX: 122, stepY: 152 }), ...middle }),
         ),
@@ -82,7 +82,7 @@ export const scenes: Scenes = {
         { name: 'box_attr', x: 20, y: 644, width: 680, height: 470 },
         panel({ width: 680, height: 470 }),
         note({ text: '剧本需求', x: 548, y: 14, height: 36, valign: 'middle' }),
-        picture({ skin: skin('down'), x: 514, y: 22 }),
+        picture({ skin: skin('down'), x: 506, y: 22 }),
         ...upTo(5).map((type) => inner('component/PaiSheT_NLPJ', { name: `box_${type}`, x: 36, y: 52 + type * 80 })),
       ),
       press('继 续', { name: 'btn_close', x: 360, y: 1190, width: 360, height: 100 }),

@@ -7,8 +7,8 @@ import { grade, paper, plateName, profile, skill, stagePlace } from './starKit';
 // Stars that are looked at, rest, get a new name or have advanced.
 
 const gained = (index: number): SceneNode[] => [
-  picture({ name: `image_att${index}`, skin: 'ui/tongyong/item_0.png', x: 60 + index * 250, y: 26, width: 68, height: 68 }),
-  ink({ name: `txt_att${index}`, longest: '+9999', x: 138 + index * 250, y: 26, width: 150, height: 66, valign: 'middle', fontSize: 42, color: color.green }),
+  picture({ name: `image_att${index}`, skin: 'ui/tongyong/item_0.png', x: 84 + index * 250, y: 26, width: 68, height: 68 }),
+  ink({ name: `txt_att${index}`, longest: '+9999', x: 162 + index * 250, y: 26, width: 150, height: 66, valign: 'middle', fontSize: 42, color: color.green }),
 ];
 
 export const scenes: Scenes = {

@@ -31,7 +31,7 @@ export const scenes: Scenes = {
       pips({ x: 144, y: 76, step: 26, size: 28 }),
       ink({ name: 'txt_have', longest: '已拥有', x: 320, y: 70, width: 110, height: 40, ...centred, fontSize: type.note, color: '#38a05a' }),
       // Who can't be meant pales, but the buttons stay as they are.
-      picture({ name: 'box_have', skin: skin('row_done'), width: 440, height: 136, alpha: 0.55, noInput: true, visible: false }),
+      picture({ name: 'box_have', skin: skin('row_done'), width: 630, height: 136, alpha: 0.55, noInput: true, visible: false }),
       button(
         { name: 'btn_tips', skin: skin('round_blue'), x: 474, y: 68, ...middle, width: 64, height: 64 },
         ink({ text: '?', width: 64, height: 58, ...centred, fontSize: 36, color: color.white }),

@@ -27,9 +27,9 @@ export const known: SceneNode = box(
   // Where the car stands, also before there is one.
   button(
     { name: 'image_car', skin: skin('shortcut'), x: 650, y: 444, ...middle, width: 112, height: 92 },
-    bright({ text: '座驾', y: 58, width: 112, height: 30, ...centred, fontSize: type.small }),
     picture({ skin: 'ui/emoji/automobile_60.png', x: 26, y: 2, alpha: 0.4 }),
-    picture({ name: 'image_Car', skin: 'ui/zuojia_che/che_1.png', x: 56, y: 30, ...middle, width: 132, height: 84, visible: false }),
+    picture({ name: 'image_Car', skin: 'ui/zuojia_che/che_1.png', x: 56, y: 24, ...middle, width: 120, height: 76, visible: false }),
+    bright({ text: '座驾', y: 58, width: 112, height: 30, ...centred, fontSize: type.small }),
   ),
   picture({ name: 'image_carRed', skin: 'ui/tongyong/tishi_2.png', x: 688, y: 386, noInput: true, visible: false }),
   paper(

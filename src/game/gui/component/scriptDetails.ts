@@ -22,9 +22,8 @@ export function showScriptHead(app: GameApp, view: View<'jb_view' | 'img_' | 'bo
   const { jb_view, img_poster1, box_jinjie, lb_yzzgj } = view;
   const gold = app.scenarioDataMgr.getJinJieByID(script.id);
   showScript(app, jb_view, script);
-  // Without a title the marks hang from the card.
-  jb_view.box_stars.y += 40;
-  for (const part of [jb_view.label_JuBen_Name, jb_view.img_challenge, jb_view.img_JuBen_tab, jb_view.img_Click]) part.visible = false;
+  // Title and grade stand beside the poster.
+  for (const part of [jb_view.label_JuBen_Name, jb_view.box_stars, jb_view.img_challenge, jb_view.img_JuBen_tab, jb_view.img_Click]) part.visible = false;
   img_poster1.skin = posterOf(app, script);
   showMarks(app, numbered(view, 'img_star1_'), script.stars);
   view.lb_jbName.text = L.GetLang(171) + script.name.split('|')[0] + L.GetLang(172);

@@ -101,7 +101,7 @@ export class CarGaiZhuang extends CarTab {
     const coatings = app.player!.GetCoatings();
     view.image_GZIcon.skin = `${Path.icon}item_${id}.png`;
     view.label_GZPrice.text = level ? `${coatings}/${count}` : `${count}`;
-    view.label_GZPrice.color = (level ? coatings >= count : this.canBuy) ? TeaStyle.COLOR_WHITE : '#ff0000';
+    view.label_GZPrice.color = TeaStyle.price(level ? coatings >= count : this.canBuy);
   }
 
   private get price(): readonly number[] {

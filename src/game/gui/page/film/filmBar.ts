@@ -26,7 +26,7 @@ export function keepFilmBar(app: GameApp, scope: PageScope, bar: FilmBar): void 
     bar.expectation.text = EnumToString.sampleNum(player?.GetCurExpectation() ?? 0);
     const tier = filmMgr.curQiDaiQuality;
     bar.txt_qidai.text = filmMgr.curQiDaiName;
-    bar.txt_qidai.color = TeaStyle.getQualityColor(tier - 1)!;
+    bar.txt_qidai.color = TeaStyle.LIGHT_QUALITYS[tier - 1];
     bar.image_qidai.skin = `ui/paishe/qdd_${tier}.png`;
     bar.image_red.visible = filmMgr.checkQiDaiUp;
   };

@@ -26,7 +26,7 @@ interface GenreView {
 /** Nobody knows a genre better. */
 const TOP = 31;
 /** Where the gain rides along the bar. */
-const RIDE = { x: 5, width: 395 };
+const RIDE = { x: 44, width: 317 };
 const GROWTH = 300;
 /** What a level needs that no table knows. */
 const NEED = 150;
