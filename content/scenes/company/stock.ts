@@ -47,8 +47,8 @@ const mine: SceneNode = box(
   { name: 'box_my_stock', width: 720, height: 900, clickThrough: true },
   label({ name: 'label_MyZD', longest: '19999.9', x: 44, y: 318, height: 66, valign: 'middle', fontSize: 54, color: '#d01818' }),
   ...marks('image_Max', 'view_Up', 'view_Down', 150, 336),
-  ink({ name: 'label_MySZ', longest: '市值：9999.9万', x: 300, y: 314, width: 376, height: 36, align: 'right', valign: 'middle' }),
-  note({ name: 'label_MyHold', longest: '当前持有：40万(占比40/60%)', x: 300, y: 350, width: 376, height: 34, align: 'right', valign: 'middle' }),
+  ink({ name: 'label_MySZ', longest: '市值：9999.9万', x: 300, y: 320, width: 376, height: 36, align: 'right', valign: 'middle' }),
+  note({ name: 'label_MyHold', longest: '当前持有：40万(占比40/60%)', x: 300, y: 353, width: 376, height: 34, align: 'right', valign: 'middle' }),
   picture({ edge: 'fill', skin: skin('dark'), x: 34, y: 394, width: 651, height: 331 }),
   box({ name: 'box_StockLine', edge: 'fill', x: 38, y: 396, width: 643, height: 327 }),
   row(

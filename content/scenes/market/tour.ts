@@ -99,8 +99,8 @@ export const scenes: Scenes = {
     size: [128, 150],
     nodes: [
       picture({ skin: skin('cell'), x: 12, y: 4, width: 104, height: 104 }),
-      picture({ name: 'img_gym', longest: 'ui/shichangbu/cg_x1.png', x: 17, y: 9, width: 94, height: 94 }),
-      picture({ name: 'img_pz', skin: 'ui/tongyong/pzk_2.png', x: 12, y: 4, width: 104, height: 104 }),
+      picture({ name: 'img_gym', longest: 'ui/shichangbu/cg_x1.png', x: 20, y: 12, width: 88, height: 88 }),
+      picture({ name: 'img_pz', skin: 'ui/tongyong/pzk_2.png', x: 18, y: 10, width: 92, height: 92 }),
       picture({ name: 'img_lock', skin: skin('lock'), x: 64, y: 56, ...middle }),
       picture({ name: 'img_empty', skin: skin('plus'), x: 64, y: 56, ...middle, width: 56, height: 56 }),
       note({ name: 'img_wait', text: '等待出演', y: 112, width: 128, height: 34, ...centred, fontSize: type.small, visible: false }),
