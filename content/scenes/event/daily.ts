@@ -46,7 +46,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_rewardtip', y: 460, anchorX: 0.5, width: 320, height: 110, visible: false },
         picture({ name: 'img_rewardtip_bg0', skin: skin('bubble'), x: 160, anchorX: 0.5, width: 324, height: 106 }),
-        ...upTo(4).map((place) => cell({ name: `img_rewardtip${place}`, x: 10 + place * 75, y: 14, width: 106, height: 106, scaleX: 0.7, scaleY: 0.7 })),
+        ...upTo(4).map((place) => cell({ name: `img_rewardtip${place}`, x: 15 + place * 75, y: 20, width: 106, height: 106, scaleX: 0.6, scaleY: 0.6 })),
       ),
     ),
   ),

@@ -87,7 +87,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_detail', x: 222, y: 24, width: 246, height: 84 },
         picture({ name: 'img_detail_bg', skin: skin('inset'), width: 246, height: 84 }),
-        ...upTo(3).map((place) => cell({ name: `img_detail_${place}`, x: 14 + 75 * place, y: 9, scaleX: 0.68, scaleY: 0.68 })),
+        ...upTo(3).map((place) => cell({ name: `img_detail_${place}`, x: 16 + 75 * place, y: 11, scaleX: 0.6, scaleY: 0.6 })),
       ),
       note({ text: '原价：', x: 222, y: 122, width: 80, height: 40, valign: 'middle' }),
       note({ name: 'lab_price0', longest: '1470', x: 300, y: 122, width: 110, height: 40, valign: 'middle', fontSize: type.body }),

@@ -98,7 +98,7 @@ export const scenes: Scenes = {
           picture({ name: 'image_z_back', skin: skin('bubble'), x: 90, anchorX: 0.5, width: 180, height: 110 }),
           box(
             { name: 'box_t_reward', x: 90, y: 20, anchorX: 0.5, width: 203, height: 96, scaleX: 0.7, scaleY: 0.7 },
-            ...upTo(2).map((place) => cell({ name: `grid_z${place}`, x: 107 * place })),
+            ...upTo(2).map((place) => cell({ name: `grid_z${place}`, x: 6 + 107 * place, y: 5, scaleX: 0.86, scaleY: 0.86 })),
           ),
         ),
       ),
