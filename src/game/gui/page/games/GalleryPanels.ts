@@ -2,6 +2,7 @@ import type { GameApp } from '../../../../GameApp';
 import type { YouXiZhongXinUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
+import { TeaStyle } from '../../../../utils/TeaStyle';
 import { targetsOf, winningsOf } from '../../../data/arcadeRules';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
@@ -57,7 +58,7 @@ export class GalleryPanels {
     const { view, tickets } = this;
     const [, price] = Template.getGame_configTempById(1).play_deplete;
     view.label_StartCL.text = `${tickets} / ${this.most}`;
-    view.label_StartCL.color = tickets >= price ? '#ffffff' : '#ff0000';
+    view.label_StartCL.color = TeaStyle.price(tickets >= price);
     this.updateTicketTime();
   }
 

@@ -4,6 +4,7 @@ import { Protocols } from '../../../../hanlder/Protocols';
 import type { GameApp } from '../../../../GameApp';
 import type { component, YouXiZhongXinUI } from '../../../../ui';
 import { Sync } from '../../../../utils/Sync';
+import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
@@ -17,7 +18,6 @@ const { OPRATE_YXZX, OPRATE_YXZX_BUY_BINGDONG_SUCCESS, OPRATE_YXZX_BUY_SANDAN_SU
 const RESTS = 221;
 const POOR = 19;
 const HELD = '#c9d9ec';
-const MISSING = '#ff0000';
 /** Seconds in which a buff blinks before it ends, and how much of its light it loses a second. */
 const LAST = 3;
 const BLINK = 1.2;
@@ -94,7 +94,7 @@ export class GalleryProps {
     this.props.forEach(({ item: id, price, label, money }, place) => {
       const held = itemMgr.getItemCount(BAG_TYPE_PACK, id);
       label.text = held ? `${held}/1` : `${price}`;
-      label.color = held || player!.GetDiamond() >= price ? HELD : MISSING;
+      label.color = held || player!.GetDiamond() >= price ? HELD : TeaStyle.LIGHT_RED;
       money.skin = held ? `${Path.ui}youxizhongxin/item_${place + 1}.png` : `${Path.icon}item_1.png`;
     });
   }

@@ -60,7 +60,7 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
       view.txt_upVip.text = L.GetLang(MORE) + HtmlFormat.addHtmlColor(`${missing}`, TeaStyle.COLOR_GREEN) + L.GetLang(RAISES) + HtmlFormat.addHtmlColor(`${vip}`, TeaStyle.COLOR_ORANGE);
     }
     view.txt_cost.text = `${diamonds}`;
-    view.txt_cost.color = player.GetDiamond() >= diamonds ? '#ffffff' : '#ff0000';
+    view.txt_cost.color = TeaStyle.price(player.GetDiamond() >= diamonds);
     view.list_vip.array = packs.map((pack, place): PackEntry => ({ pack, place, isChosen: place === index, choose: () => this.setclickidx(place) }));
   }
 
