@@ -18,8 +18,10 @@ afterAll(async () => (await browser)?.close());
 
 /** A device of its own, with a screen of this size. Small ones are drawn quickly. */
 export async function openDevice(size: [width: number, height: number] = [360, 640]): Promise<BrowserContext> {
-  browser ??= chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM });
+  browser ??= chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM, timeout: 0 });
   const context = await (await browser).newContext({ viewport: { width: size[0], height: size[1] } });
+  // How long a test may take is up to the test alone.
+  context.setDefaultTimeout(0);
   onTestFinished(() => context.close());
   await context.addInitScript(openEyes);
   return context;
