@@ -43,7 +43,7 @@ export interface Script {
 /** Grade, titles, motifs, colours, story, parts. */
 type Draft = [grade: number, titles: string, motifs: string, colours: string, story: string, roles: string];
 
-/** Four scripts a series, four series a genre. */
+/** Four scripts a series. */
 const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draft] }[] = [
   { genre: 1, name: '末班车', scripts: [
     [1, '末班车只等一分钟|司机说再等等|一分钟的人情', 'bus night-with-stars', '#22306b #ffc857', '末班车司机每晚都多等一分钟，直到有人问他在等谁。', '主:司机老陈 配:赶车的人'],
@@ -253,7 +253,7 @@ function role(text: string): Role {
   return { ...kind, name };
 }
 
-/** All scripts, 1 to 128 in the order of the list above. */
+/** All scripts, numbered in the order of the list above. Saved games know them by these numbers, so what is new goes to its end. */
 export const SCRIPTS: Script[] = SERIES.flatMap(({ genre, name: series, scripts }, place) =>
   scripts.map(([grade, titles, motifs, colours, story, roles], i) => {
     const id = place * scripts.length + i + 1, [title = '', ...otherTitles] = titles.split('|');

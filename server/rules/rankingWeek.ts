@@ -111,7 +111,7 @@ const madeValues: ((world: World, person: Person) => Values | undefined)[] = [
     const [star] = starsOf(world, person);
     return star && { star_name: Template.getStarTempById(star.starId)!.name, attr: Math.floor(abilityOf(star)) };
   },
-  (_world, person) => ({ juben: about(Math.min(128, 16 + 4 * person.tier), person, 'scripts') }),
+  (_world, person) => ({ juben: about(Math.min(Template.data.tb_juben.length, 16 + 4 * person.tier), person, 'scripts') }),
   (_world, person) => ({ num: about(3 + 1.7 * person.tier, person, 'stars') }),
 ];
 
