@@ -12,7 +12,7 @@ function strip(w: number, h: number): string {
   const at = (svg: string) => put(-20, 0, svg);
   return (
     at(blurred(w + 20, h, 14, path(all, color.shadow, 0.45, ' transform="translate(0 6)"')) + defs + path(all, paint) + path(all + outline(w + 20, h, 18, 18, -4), color.lilac, 1, ' fill-rule="evenodd"')) +
-    lettering('放映中', 58, 48, 26, { fill: ['#fff6c4', '#ffc65a'], edge: color.deep, weight: 0.2 }) + shadowed(w, h, icon('popcorn', 48, 34, h - 64))
+    lettering('放映中', w / 2 - 3, 48, 26, { fill: ['#fff6c4', '#ffc65a'], edge: color.deep, weight: 0.2 }) + shadowed(w, h, icon('popcorn', 48, w / 2 - 27, h - 64))
   );
 }
 
@@ -46,7 +46,7 @@ const arrow = 'M2 24H30V8Q30 0 37 5L62 28Q66 33 62 38L37 61Q30 66 30 58V42H2Q-2 
 const bar = (w: number, h: number) => `${blurred(w, h, 16, `<rect y="-8" width="${w}" height="30" fill="${color.shadow}" opacity="0.4"/>`)}${box(w, h, 0, ['#6b3bb8', '#3a1c7a'])}<rect y="-3" width="${w}" height="4" fill="${color.gold}"/><rect y="1" width="${w}" height="3" fill="#ffffff" opacity="0.2"/>`;
 
 const boxes: Record<string, Recipe> = {
-  film_strip: { size: [122, 240], svg: strip(122, 240), room: [10, 18, 24, 0], slice: [66, 20, 78, 20] },
+  film_strip: { size: [132, 240], svg: strip(132, 240), room: [10, 18, 24, 0], slice: [66, 20, 78, 20] },
   film_hole: { size: [10, 14], svg: box(10, 14, 4, '#f6ecff') },
   film_reel: { size: [44, 44], svg: shadowed(44, 44, reel, { down: 2, blur: 4 }), room: [4, 6, 8, 6] },
   film_earned: { size: [64, 92], svg: earned, room: [8, 12, 14, 8] },

@@ -4,13 +4,13 @@ import { hud } from './hudKit';
 // Films in the cinemas, at the left edge.
 
 export const films: SceneNode = box(
-  { name: 'box_left', x: -1, y: 205, width: 122, height: 530, clickThrough: true },
+  { name: 'box_left', x: -1, y: 205, width: 132, height: 530, clickThrough: true },
   box(
-    { name: 'box_film_list', width: 122, height: 530, clickThrough: true, visible: false },
-    picture({ name: 'image_film_back', skin: hud('film_strip'), width: 122, height: 240, solid: true }),
+    { name: 'box_film_list', width: 132, height: 530, clickThrough: true, visible: false },
+    picture({ name: 'image_film_back', skin: hud('film_strip'), width: 132, height: 240, solid: true }),
     box(
-      { name: 'box_list', y: 75, width: 122, height: 380, clickThrough: true },
-      list('component/Hud_T', { name: 'list_film', longest: 4, width: 116, height: 380, columns: 1, spaceY: 10, elastic: 100, bar: 'none' }),
+      { name: 'box_list', y: 75, width: 132, height: 380, clickThrough: true },
+      list('component/Hud_T', { name: 'list_film', longest: 4, width: 126, height: 380, columns: 1, spaceY: 10, elastic: 100, bar: 'none' }),
     ),
   ),
 );
@@ -18,12 +18,12 @@ export const films: SceneNode = box(
 export const film: Scenes = {
   // A film in the cinemas: the reel turns as long as it runs.
   'component/Hud_T': {
-    size: [116, 90],
+    size: [126, 90],
     nodes: [
-      ...upTo(4).flatMap((hole) => [7, 100].map((x) => picture({ skin: hud('film_hole'), x, y: 3 + hole * 25, alpha: 0.75 }))),
-      picture({ name: 'image_head', skin: 'ui/icon/juben_1.jpg', x: 58, y: 45, width: 60, height: 90, ...middle }),
-      picture({ name: 'image_eff', skin: hud('film_reel'), x: 82, y: 73, width: 38, height: 38, ...middle, noInput: true }),
-      picture({ name: 'iamge_hon', skin: hud('film_earned'), x: 58, y: 45, ...middle, visible: false, noInput: true }),
+      ...upTo(4).flatMap((hole) => [8, 109].map((x) => picture({ skin: hud('film_hole'), x, y: 3 + hole * 25, alpha: 0.75 }))),
+      picture({ name: 'image_head', skin: 'ui/icon/juben_1.jpg', x: 63, y: 45, width: 54, height: 81, ...middle }),
+      picture({ name: 'image_eff', skin: hud('film_reel'), x: 84, y: 69, width: 36, height: 36, ...middle, noInput: true }),
+      picture({ name: 'iamge_hon', skin: hud('film_earned'), x: 63, y: 45, width: 57, height: 82, ...middle, visible: false, noInput: true }),
     ],
     animations: {
       ani1: {
@@ -42,13 +42,13 @@ export const film: Scenes = {
   OfficeBookingpillar: {
     size: [128, 156],
     nodes: [
-      bright({ name: 'lab_name', longest: '《星河..', width: 128, height: 26, ...centred, fontSize: type.small }),
-      picture({ name: 'img_pillar_vector', skin: 'ui/tongyong/kit_dark.png', x: 9, y: 27, width: 110, height: 57 }),
+      bright({ name: 'lab_name', longest: '《星河..', width: 126, height: 26, ...centred, fontSize: type.small }),
+      picture({ name: 'img_pillar_vector', skin: 'ui/tongyong/kit_dark.png', x: 8, y: 27, width: 110, height: 57 }),
       ink({
-        name: 'lab_office_booking', longest: '第10天: +8888.8万', x: 64, y: 107, ...middle, width: 128, height: 46, ...centred, fontSize: type.small, leading: -4,
-        wordWrap: true, color: color.gold,
+        name: 'lab_office_booking', longest: '第10天: +8888.8万', x: 63, y: 105, ...middle, width: 124, height: 42, ...centred, fontSize: type.small, leading: -6,
+        wordWrap: 'even', color: color.gold,
       }),
-      ink({ name: 'lab_day_remain', longest: '还将上映30天', y: 130, width: 128, height: 26, ...centred, fontSize: type.small, color: color.white }),
+      ink({ name: 'lab_day_remain', longest: '还将上映30天', x: 1, y: 125, width: 124, height: 24, ...centred, fontSize: type.small, color: color.white }),
     ],
   },
 };
