@@ -7,20 +7,20 @@ import {
 
 const side = (n: number, x: number): SceneNode[] => [
   box(
-    { name: `panel_star${n}`, edge: 'top', x, y: 250, width: 360, height: 620, noInput: true },
+    { name: `panel_star${n}`, x, y: 250, width: 360, height: 620, noInput: true },
     figure({ name: `img_star_${n}`, x: 180, y: 620, anchorX: 0.5, anchorY: 1, width: 300, height: 560 }),
   ),
   box(
-    { name: `box_starName_${n}`, edge: 'top', x, y: 880, width: 360, height: 60, noInput: true },
+    { name: `box_starName_${n}`, x, y: 880, width: 360, height: 60, noInput: true },
     pill({ x: 40, width: 280, height: 54 }, bright({ name: `lb_starName_${n}`, longest: '查拉·图斯特拉', width: 280, height: 50, ...centred, fontSize: 30 })),
   ),
-  box({ name: `box_xingji_${n}`, edge: 'top', x, y: 944, width: 360, height: 40, noInput: true }, pips({ name: `img_star_${n}_`, x: 94, step: 28, size: 32 })),
+  box({ name: `box_xingji_${n}`, x, y: 944, width: 360, height: 40, noInput: true }, pips({ name: `img_star_${n}_`, x: 94, step: 28, size: 32 })),
   box(
-    { edge: 'top', x, y: 990, width: 360, height: 110, clickThrough: true },
+    { x, y: 990, width: 360, height: 110, clickThrough: true },
     press('打Call', { name: `btn_call_${n}`, kind: n === 1 ? 'blue' : 'gold', x: 180, y: 54, width: 280, height: 92 }),
   ),
   box(
-    { edge: 'top', x, y: 180, width: 360, height: 110, noInput: true },
+    { x, y: 180, width: 360, height: 110, noInput: true },
     box(
       { name: `box_tip${n}`, x: 180, y: 100, anchorX: 0.5, anchorY: 1, width: 330, height: 100, visible: false },
       bubble({ width: 330, height: 100 }),
@@ -41,7 +41,7 @@ export const scenes: Scenes = {
       bright({ name: 'lb_countDown', longest: '离结束:2天23小时', edge: 'top', y: 140, width: 720, height: 40, ...centred, fontSize: 26 }),
       ...side(1, 0),
       ...side(2, 360),
-      bright({ name: 'lb_tishi', longest: '您的街区等级还没有达到2阶~', edge: 'top', y: 1104, width: 720, height: 46, ...centred, fontSize: 30 }),
+      bright({ name: 'lb_tishi', longest: '您的街区等级还没有达到2阶~', y: 1104, width: 720, height: 46, ...centred, fontSize: 30 }),
       tapHint(),
     ],
   },
@@ -55,8 +55,8 @@ export const scenes: Scenes = {
         box(
           { name: 'panel_star1', x: 30, y: 92, width: 660, height: 306, clickThrough: true },
           box(
-            { x: 0, width: 230, height: 302, clipped: true, noInput: true },
-            figure({ name: 'box_figure', x: 115, y: 480, anchorX: 0.5, anchorY: 1, width: 230, height: 460 }),
+            { x: -14, width: 254, height: 302, clipped: true, noInput: true },
+            figure({ name: 'box_figure', x: 125, y: 430, anchorX: 0.5, anchorY: 1, width: 230, height: 460 }),
           ),
           richText({
             name: 'lb_starName', longest: '查拉·图斯特拉(120/120)', x: 240, y: 16, width: 420, height: 44, valign: 'middle', fontSize: 30, bold: true,

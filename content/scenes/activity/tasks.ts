@@ -8,8 +8,8 @@ import {
 export const tasks: SceneNode = box(
   { name: 'box_task', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
   box(
-    { x: 20, y: 96, width: 240, height: 210, clipped: true, noInput: true },
-    figure({ name: 'image_avacom', x: 110, y: 400, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+    { x: 20, y: 60, width: 240, height: 246, clipped: true, noInput: true },
+    figure({ name: 'image_avacom', x: 110, y: 472, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
   ),
   speech({ x: 266, y: 262, tail: 20, width: 420, height: 110 }, ink({ text: '导演，你来啦！\n完成任务，打开宝箱吧~', x: 20, width: 380, height: 106, ...centred, leading: 8 })),
   plate({ x: 14, y: 296, width: 692, height: 150 }),

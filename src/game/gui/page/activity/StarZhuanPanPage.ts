@@ -111,7 +111,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     const { scope, view, _app: app, stars, index, star } = this;
     const other = Template.getStarTempById(stars[1 - index])!;
     this.figure?.destroy();
-    this.figure = showPresenter(app, view.box_figure, star.id, 1);
+    this.figure = showPresenter(app, view.box_figure, star.id, 0.85);
     if (this.figure) this.figure.action = 'cheer';
     view.img_star2.skin = `${Path.icon}${other.icon}.png`;
     for (const [name, { stars: grade }] of [['img_star_1_', star], ['img_star_2_', other]] as const) {
