@@ -9,12 +9,16 @@ import {
 /** A strip on which the names of winners run by. */
 const ticker = (y: number): SceneNode =>
   box(
-    { name: 'box_paomadeng', x: 130, y, width: 460, height: 46, clipped: true, visible: false, noInput: true },
-    picture({ skin: skin('pill'), width: 460 }),
-    richText({
-      name: 'lb_paomadeng', longest: '诸葛小满瓜分到了888钻石', x: 460, width: 440, height: 44, fontSize: type.note, bold: true, color: color.white,
-      valign: 'middle',
-    }),
+    { name: 'box_paomadeng', x: 130, y, width: 460, height: 46, visible: false, noInput: true },
+    // Light, because the amount is red.
+    picture({ skin: skin('pill_light'), width: 460, height: 46 }),
+    box(
+      { x: 16, width: 428, height: 46, clipped: true },
+      richText({
+        name: 'lb_paomadeng', longest: '诸葛小满瓜分到了888钻石', x: 460, width: 440, height: 44, fontSize: type.note, bold: true, color: color.ink,
+        valign: 'middle',
+      }),
+    ),
   );
 
 const taken = (name: string, words: string, place: { x: number; y: number; width?: number }): SceneNode =>

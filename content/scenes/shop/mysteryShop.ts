@@ -61,7 +61,7 @@ export const scenes: Scenes = {
           cell({ name: 'img_icon_limit', x: 14, y: 14 }),
           ink({
             name: 'lb_name_limit', longest: '六星签约书', x: 116, y: 56, width: 98, height: 60, fontSize: type.small, align: 'center', valign: 'middle',
-            wordWrap: true, leading: -2,
+            wordWrap: 'even', leading: -2,
           }),
         ),
         box(
@@ -70,8 +70,8 @@ export const scenes: Scenes = {
           picture({ name: 'img_juben', skin: 'ui/icon/juben_1.jpg', x: 22, y: 16, width: 66, height: 92 }),
           pips({ name: 'start_', x: 112, y: 100, step: 16, size: 20 }),
           ink({
-            name: 'la_name', longest: '第九节车厢的灯光', x: 100, y: 46, width: 116, height: 54, fontSize: type.small, align: 'center', valign: 'middle',
-            wordWrap: true, leading: -2,
+            name: 'la_name', longest: '第九节车厢的灯光', x: 100, y: 48, width: 116, height: 52, fontSize: type.small, align: 'center', valign: 'middle',
+            wordWrap: 'even', leading: -2,
           }),
         ),
         richText({
@@ -79,8 +79,8 @@ export const scenes: Scenes = {
           visible: false,
         }),
         picture(
-          { name: 'img_zk', skin: skin('tag_red'), x: 126, y: 10, width: 84, height: 38 },
-          ink({ name: 'lb_zk', longest: '八折', width: 84, height: 34, ...centred, fontSize: type.small, color: color.white }),
+          { name: 'img_zk', skin: skin('tag_red'), x: 126, y: 7, width: 84, height: 34 },
+          ink({ name: 'lb_zk', longest: '八折', width: 84, height: 31, ...centred, fontSize: type.small, color: color.white }),
         ),
         richText({
           name: 'lab_old', longest: '原价: 钻石x1680', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, bold: true, color: color.inkSoft, ...centred,

@@ -40,6 +40,8 @@ export class RenderAward extends Cell('activity.LiCaiJiJin_TUI') {
     view.lab_target.text = `${level}/${lv}`;
     view.lab_target.color = level >= lv ? TeaStyle.COLOR_GREEN : PLAIN;
     view.box_restore.visible = gain >= 0;
+    // Alone in its row, the text stands in the middle.
+    view.lab_limit.y = view.box_restore.visible ? 18 : 44;
     view.lb_restore.text = state ? L.GetLang(TOGETHER_FIRST, HtmlFormat.addHtmlColor(L.GetLang(WINS), TeaStyle.COLOR_GREEN)) : L.GetLang(TOGETHER);
     view.lb_restore1.text = `${gain}`;
     view.lab_target.visible = !taken;
