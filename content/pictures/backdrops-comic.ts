@@ -48,7 +48,7 @@ function firstFilm(): string {
     path('M352 1150L150 690Q360 610 570 690L368 1150Z', '#ffe9b0', 0.2) + cast(0.5, 362, 846) + line('M316 900V986M420 900V986', '#c98a4a', 7) +
     arm(boy, 50, boyShirt, [[216, 1190], [250, 1060], [312, 990]]) + bustAt(boy, 430, 152, 1094, 'joy') + arm(girl, 50, girlShirt, [[520, 1200], [480, 1070], [424, 990]]) + bustAt(girl, 430, 566, 1102, 'surprised') +
     path(`M-20 1216Q180 1150 360 1200T740 1200V${BOTTOM}H-20Z`, '#7a4bd0') + times(14, (i) => path(starPath(30 + (i * 97) % 690, 1260 + ((i * 53) % 150), 13), '#ffd86b', 0.65)) + line('M-20 1216Q180 1150 360 1200T740 1200', '#a883f0', 12) +
-    thing('flashlight', 140, 360, 1176, 45) + thing('cat', 130, 640, 1230) + thing('popcorn', 90, 76, 1240)
+    thing('flashlight', 140, 360, 1176, 45) + thing('cat', 130, 498, 1226) + thing('popcorn', 90, 76, 1240)
   );
 }
 
@@ -75,7 +75,7 @@ function firstShoot(): string {
     sheet(['#59619f', '#353c7c', '#1d2050'], 740, BOTTOM, 740, 700) + `<ellipse cx="360" cy="800" rx="270" ry="56" fill="#ffe9a8" opacity="0.55"/><ellipse cx="110" cy="920" rx="110" ry="20" fill="#8fa0e0" opacity="0.5"/><ellipse cx="640" cy="880" rx="90" ry="16" fill="#8fa0e0" opacity="0.5"/>` +
     shine(360, 620, 330, '#ffdf9a', 0.75) + umbrella + thing('package', 190, 360, 742) + thing('cat', 230, 360, 570) + thing('crown', 84, 396, 448, 8) + path('M286 560Q250 640 262 690Q300 676 320 690L330 600Z', '#c9224a') +
     line(rain, '#ffffff', 4, ' opacity="0.38"') +
-    bustAt(girl, 470, 566, 1120, 'laugh') + arm(girl, 54, face(girl).colours.clothes, [[690, 1240], [700, 1080], [640, 1180]]) + thing('clapper-board', 210, 590, 1220, -8) +
+    bustAt(girl, 470, 566, 1120, 'laugh') + arm(girl, 54, face(girl).colours.clothes, [[640, 1262], [580, 1250], [520, 1196]]) + thing('clapper-board', 190, 446, 1176, -8) +
     bustAt(boy, 470, 150, 1110, 'wink') + put(190, 1210, `<g transform="scale(-1 1)">${icon('movie-camera', 290, -145, -145)}</g>`)
   );
 }
@@ -107,7 +107,7 @@ function theChair(): string {
     path('M196 790V420A164 164 0 0 1 524 420V790Z', color.gold) + path('M214 790V420A146 146 0 0 1 506 420V790Z', '#fff3c4') + shine(360, 560, 420, '#ffe9a8', 0.85) + times(13, (i) => { const a = Math.PI * (1 + i / 12); return bulb(+(360 + 186 * Math.cos(a)).toFixed(1), +(420 + 186 * Math.sin(a)).toFixed(1), 8); }) +
     path(starPath(360, 168, 62), '#1d0a4a', 1, ' stroke="#1d0a4a" stroke-width="26" stroke-linejoin="round"') + path(starPath(360, 168, 62), '#ffc83d', 1, ' stroke="#ffc83d" stroke-width="10" stroke-linejoin="round"') +
     path(`M214 790H506L700 ${BOTTOM}H20Z`, '#c9234f') + path(`M214 790h12L60 ${BOTTOM}H20ZM506 790h-12L660 ${BOTTOM}H700Z`, color.gold) + path(`M250 790H470L560 ${BOTTOM}H160Z`, '#ffe9a8', 0.22) +
-    `<ellipse cx="446" cy="1236" rx="190" ry="34" fill="#14003c" opacity="0.4"/>` + shine(446, 1060, 260, '#fff3c9', 0.55) + put(266, 900, directorsChair, { scale: 3.6 }) + thing('megaphone', 140, 640, 1210, -8) + thing('key', 120, 446, 780, -45) + thing('sparkles', 90, 548, 740) +
+    `<ellipse cx="446" cy="1236" rx="190" ry="34" fill="#14003c" opacity="0.4"/>` + shine(446, 1060, 260, '#fff3c9', 0.55) + put(266, 900, directorsChair, { scale: 3.6 }) + thing('megaphone', 120, 634, 1074, -8) + thing('key', 120, 446, 780, -45) + thing('sparkles', 90, 548, 740) +
     bustAt(guide, 470, 128, 1130, 'laugh') + arm(guide, 60, clothOf(guide)!, [[236, 1290], [300, 1290], [316, 1180]])
   );
 }
