@@ -1,6 +1,6 @@
 import {
   beams, box, bright, button, cells, centred, checkBox, color, confetti, digits, figure, ground, ink, inner, list, marquee, middle, note, panel, picture, pips,
-  playerHead, popAt, press, row, skin, turning, type, upTo, type Place, type SceneNode, type Scenes,
+  playerHead, popAt, press, row, skin, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The award night: five cups, those who are named, who wins, and the hall that remembers it.
@@ -142,7 +142,7 @@ export const scenes: Scenes = {
         pips({ x: 32, y: 68, step: 34, size: 34 }),
         ink({ name: 'txt_star_film', longest: '《末班车只等一分钟》', x: 30, y: 108, width: 370, height: 44, valign: 'middle', color: '#c9234f' }),
         playerHead({ name: 'img_star_head', x: 400, y: 28, size: 100 }),
-        note({ name: 'txt_star_dir', longest: '导演:银幕小夏小夏', x: 508, y: 28, width: 140, height: 100, valign: 'middle', wordWrap: true }),
+        note({ name: 'txt_star_dir', longest: '导演:\n银幕小夏小夏', x: 508, y: 28, width: 140, height: 100, valign: 'middle' }),
       ),
       box(
         { name: 'box_dir', width: 720, height: 1280, noInput: true, visible: false },
@@ -151,6 +151,7 @@ export const scenes: Scenes = {
       winner(
         'box_dir_info',
         ink({ name: 'txt_dir_name', longest: 'LV.120 银幕小夏小夏', x: 30, y: 16, width: 420, height: 50, valign: 'middle', fontSize: 32 }),
+        vipTag({ x: 396, y: 19 }),
         ...[0, 1].map((place) => digits({ name: `clip_vip_${place}`, skin: 'ui/tongyong/clip_vip2.png', x: 460 + place * 24, y: 22 })),
         ink({ name: 'txt_dir_film', longest: '《末班车只等一分》', x: 30, y: 66, width: 420, height: 44, valign: 'middle', color: '#c9234f' }),
         ink({ name: 'txt_dir_ticket', longest: '票房：9999.9万', x: 30, y: 110, width: 420, height: 44, valign: 'middle', color: color.brown }),

@@ -23,7 +23,7 @@ const reel = (place: number): SceneNode =>
 const digit = (place: number, y: number): SceneNode =>
   digits({ name: `item${place}`, skin: 'ui/duanwei/clip_1.png', x: 49, y, ...middle });
 
-const sponsors: Place = { x: 328, y: 130, width: 578, height: 138, anchorX: 0.5 };
+const sponsors: Place = { x: 313, y: 119, width: 578, height: 138, anchorX: 0.5 };
 
 export const scenes: Scenes = {
   DuanWei_JLLQ: {
@@ -69,8 +69,8 @@ export const scenes: Scenes = {
   DuanWei_YXZZ: {
     nodes: [
       ground('awards'),
-      marquee({ x: 112, y: 12, width: 420, height: 100 }, ink({ text: '今日影院赞助', width: 420, height: 96, ...centred, fontSize: 42, color: '#c9234f' })),
-      panel({ x: 12, y: 120, width: 620, height: 146 }),
+      marquee({ x: 103, y: 4, width: 420, height: 90 }, ink({ text: '今日影院赞助', width: 420, height: 86, ...centred, fontSize: 42, color: '#c9234f' })),
+      panel({ x: 12, y: 98, width: 602, height: 160 }),
       box(
         sponsors,
         ...upTo(4).map((place) => inner('component/DuanWeiT_yx', { name: `view_yx_${place}`, x: place * 146, scaleX: 0.92, scaleY: 0.92 })),

@@ -104,8 +104,11 @@ export const scenes: Scenes = {
               { name: `box_add_${bonus}`, skin: skin('tile'), ...grid(bonus, { x: 30, y: 104, columns: 2, stepX: 314, stepY: 66 }), width: 306, height: 58 },
               note({ name: `txt_add_name_${bonus}`, longest: '票房加成', x: 14, width: 110, height: 54, valign: 'middle' }),
               ink({ name: `txt_add_cur_${bonus}`, longest: '+87%', x: 126, width: 80, height: 54, valign: 'middle', fontSize: type.note }),
-              picture({ skin: skin('up_green'), x: 206, y: 14 }),
-              ink({ name: `txt_add_up_${bonus}`, longest: '+3%', x: 238, width: 66, height: 54, valign: 'middle', fontSize: type.note, color: color.green }),
+              box(
+                { name: `box_add_up_${bonus}`, x: 206, width: 98, height: 54 },
+                picture({ skin: skin('up_green'), y: 14 }),
+                ink({ name: `txt_add_up_${bonus}`, longest: '+3%', x: 32, width: 66, height: 54, valign: 'middle', fontSize: type.note, color: color.green }),
+              ),
             ),
           ),
           heading('升档奖励', 30, 240, 280),

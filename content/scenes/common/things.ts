@@ -146,7 +146,7 @@ export const scenes: Scenes = {
     size: [120, 178],
     nodes: [
       cell({ name: 'img_bg', x: 12, y: 10 }),
-      ink({ name: 'lab_name', longest: '高级搜罗券加一', y: 116, width: 120, height: 62, fontSize: type.small, align: 'center', wordWrap: true, leading: -2 }),
+      ink({ name: 'lab_name', longest: '奥古斯特·雷合同', y: 116, width: 120, height: 62, fontSize: type.small, align: 'center', wordWrap: 'even', leading: -2 }),
     ],
   },
 };

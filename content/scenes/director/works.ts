@@ -23,8 +23,8 @@ export const works: SceneNode = box(
     redDot({ name: 'img_zp_achievRed', x: 104, y: -8 }),
   ),
   box(
-    { name: 'box_zp_list', x: 10, y: 236, width: 700, height: 928 },
-    list('component/ZuopinRender', { name: 'list_zuopin', edge: 'fill', longest: 3, width: 700, height: 928, columns: 1, spaceY: 10, elastic: 100 }),
+    { name: 'box_zp_list', x: 10, y: 236, width: 700, height: 758 },
+    list('component/ZuopinRender', { name: 'list_zuopin', edge: 'fill', longest: 3, width: 700, height: 758, columns: 1, spaceY: 10, elastic: 100 }),
   ),
   panel(
     { name: 'box_zp_bottom', edge: 'bottom', x: 4, y: 1000, width: 712, height: 200 },
@@ -108,7 +108,7 @@ export const scenes: Scenes = {
       beams(360, 480, 1000),
       ribbon('搜罗到啦！', { x: 150, y: 110 }),
       box(
-        { name: 'box_film', x: 360, y: 500, ...middle, width: 330, height: 600 },
+        { name: 'box_film', x: 360, y: 520, ...middle, width: 330, height: 600 },
         ...found(1, bright({ name: 'txt_film', longest: '《末班车只等一分钟》', x: -135, y: 510, width: 600, height: 60, ...centred, fontSize: 38 })),
       ),
       box(

@@ -25,7 +25,7 @@ export const scenes: Scenes = {
         plate({ x: 14, y: 92, width: 692, height: 158 }),
         box(
           { x: 24, y: 84, width: 160, height: 162, clipped: true, noInput: true },
-          figure({ name: 'image_avacom', x: 80, y: 430, anchorX: 0.5, anchorY: 1, width: 200, height: 400 }),
+          figure({ name: 'image_avacom', x: 80, y: 328, anchorX: 0.5, anchorY: 1, width: 200, height: 400 }),
         ),
         bright({ name: 'lab_server', longest: '第 1 号服务器', x: 196, y: 104, width: 320, height: 44, valign: 'middle', fontSize: 32 }),
         richText({

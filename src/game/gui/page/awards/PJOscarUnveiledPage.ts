@@ -124,7 +124,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
       star.loadSkeleton(winner.star_id ?? 0, view.image_star_ava.width / 2, view.image_star_ava.height, { scale: 0.95, action: AvatarUIShow.CHEER });
       view.txt_star_name.text = `LV.${winner.star_lv || 0} ${winner.star_name || Template.getStarTempById(1)!.name}`;
       view.txt_star_film.text = title;
-      view.txt_star_dir.text = director;
+      view.txt_star_dir.text = `${L.GetLang(BY)}\n${nameOf(winner)}`;
       showPlayerHead(view.img_star_head, head);
       showMarks(app, numbered(view, 'star'), Template.getStarTempById(winner.star_id ?? 0)?.stars ?? 0);
       appear(scope, view.image_star_ava, { duration: 400, ease: 'elasticInOut' });

@@ -113,10 +113,12 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     const names = numbered(view, 'txt_add_name_');
     const before = numbered(view, 'txt_add_cur_');
     const more = numbered(view, 'txt_add_up_');
+    const rises = numbered(view, 'box_add_up_');
     BONUSES.forEach(([key, name, text], place) => {
       names[place].text = L.GetLang(name);
       before[place].text = text(current[key]);
       more[place].text = text(next[key] - current[key]);
+      rises[place].visible = next[key] > current[key];
     });
     this.showBlock(view.img_blk_0, view.txt_blk_0, current.type);
     this.showBlock(view.img_blk_1, view.txt_blk_1, next.type);

@@ -11,7 +11,7 @@ const HEIGHT = 1280;
 const MARGIN = 10;
 
 /** Pixels between the parts, from above. */
-const TOP = 8;
+const TOP = 16;
 const TITLE = 10;
 const FIRST = 38;
 const LINE = 32;

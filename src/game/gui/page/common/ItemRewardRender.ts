@@ -1,5 +1,4 @@
 import type { GameApp } from '../../../../GameApp';
-import { EnumToString } from '../../../data/EnumToString';
 import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import type { Reward } from '../../component/rewards';
@@ -25,7 +24,7 @@ export class ItemRewardRender extends Cell('component.BeiBao_T1UI') {
     if (grid.entry === id && num === 2 * before) return this.roll(before, num);
     const row = Template.getItemTempById(id);
     grid.setData(row, num);
-    view.lab_name.text = EnumToString.getLimitStr(row?.name ?? '', 12);
+    view.lab_name.text = row?.name ?? '';
   }
 
   private roll(from: number, goal: number): void {

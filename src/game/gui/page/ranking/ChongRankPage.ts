@@ -47,7 +47,7 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { globalObj } = app.globalMgr;
-    showPresenter(app, view.image_avacom, 1, 0.9);
+    showPresenter(app, view.image_avacom, 1, 0.68);
     this.list = new RankServer(app, view);
     this.prizes = new RankReward(app, view);
     this.setTabData(MAX_TYPE, view.tab_rank);
