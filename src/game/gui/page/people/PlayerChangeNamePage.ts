@@ -27,6 +27,9 @@ const UNCHANGED = 4;
 const REFUSED = 12;
 const LETTERS_ONLY = 104;
 
+/** How far the field moves into the place of the dice. */
+const ASIDE = 45;
+
 /** Gives the player another name: the first time for nothing, then for diamonds. */
 export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
   protected override scene = 'MingXing_GMUI' as const;
@@ -39,6 +42,7 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
     const player = app.player!;
     const { topUnder } = app.uiRoot;
     view.box_old_name.visible = view.btn_romdon.visible = false;
+    view.box_new_name.x = ASIDE;
     view.btn_sure.label = L.GetLang(RENAME);
     nameInput(scope, { field: view.lb_content, frame: view.image_select, name: EnumToString.getPlayerName(player.GetName(), false, 12, true) });
     if (player.GetPlayerBit(BIT_CHANGE_NAME)) this.price = Template.getConfigTempById(1).rename_cost;
