@@ -25,7 +25,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_limit', x: 280, y: 640, width: 240, height: 56 },
         vipTag({ x: -70, y: 6 }),
-        digits({ name: 'font_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 0, y: 12, value: '1', space: -5 }),
+        digits({ name: 'font_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: -3, y: 8, value: '1', space: -5 }),
         ink({ name: 'lab_limit', longest: '限购：12/12', x: 56, width: 190, height: 52, valign: 'middle' }),
       ),
       checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 152, y: 788, ...middle, visible: false }),
