@@ -43,8 +43,8 @@ function ball(): Recipe {
 /** A socket of the advance bar, 56 × 56: empty, or filled with a star. */
 const socket = (full: boolean): Recipe => ({ size: [56, 56], svg: box(56, 56, 28, full ? ['#ffe98a', '#ff9d2e'] : ['#d9cdea', '#b9a8d6'], { edge: [4, color.white], drop: [3, 7, 0.3] }) + (full ? put(9, 8, star(38)) : path(starPath(28, 29, 14), '#ffffff', 0.55)), room: [6, 8, 12, 8] });
 
-/** A label of a star; the better it knows the thing, the warmer the colour. */
-const label = (paint: Paint): Recipe => ({ size: [72, 38], svg: box(72, 38, 14, [mix(paints[paint][0], '#ffffff', 0.35), mix(paints[paint][1], '#ffffff', 0.15)], { edge: [3, color.white], drop: [2, 5, 0.25] }), room: [4, 6, 8, 6], slice: [0, 24, 0, 24] });
+/** A label of a star; the better it knows the thing, the warmer the colour. Silver is darker here, for the white word on it. */
+const label = (paint: Paint): Recipe => ({ size: [72, 38], svg: box(72, 38, 14, paint === 'silver' ? ['#c0c7de', '#8d97ba'] : [mix(paints[paint][0], '#ffffff', 0.35), mix(paints[paint][1], '#ffffff', 0.15)], { edge: [3, color.white], drop: [2, 5, 0.25] }), room: [4, 6, 8, 6], slice: [0, 24, 0, 24] });
 
 const bar = (fill: [string, string]): Recipe => ({ size: [40, 28], svg: filling(40, 28, fill), slice: [0, 16, 0, 16] });
 

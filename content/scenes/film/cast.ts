@@ -121,7 +121,7 @@ export const scenes: Scenes = {
           picture({ skin: 'ui/tongyong/tu_+.png', x: 48, y: 46, ...middle }),
         ),
       ),
-      figure({ name: 'image_ava', x: 116, y: 236, anchorX: 0.5, anchorY: 1, width: 400, height: 450, scaleX: 0.52, scaleY: 0.52 }),
+      figure({ name: 'image_ava', x: 116, y: 236, anchorX: 0.5, anchorY: 1, width: 400, height: 450, scaleX: 0.49, scaleY: 0.49 }),
       wish('txt_type0', 10),
       wish('txt_type1', 119),
       picture({ skin: skin('ribbon'), x: 4, y: 262, width: 225, height: 66, noInput: true }),

@@ -48,8 +48,8 @@ const ordinary: SceneNode = box(
         row({ x: 16, width: 660, height: 128 }),
         note({ text: '下一枚', x: 40, width: 90, height: 124, valign: 'middle' }),
         picture({ name: 'image_n_h', skin: 'ui/huizhang/huizhang_2.png', x: 136, y: 14, width: 100, height: 100 }),
-        ink({ name: 'txt_n_desc', longest: '明星全属性+26%', x: 262, y: 20, width: 300, height: 46, valign: 'middle' }),
-        marks('box_s_n_star', 'image_s_n_star', { x: 324, y: 72 }),
+        ink({ name: 'txt_n_desc', longest: '明星全属性+26%', x: 262, y: 40, width: 300, height: 46, valign: 'middle' }),
+        marks('box_s_n_star', 'image_s_n_star', { x: 324, y: 86 }),
       ),
     ),
     box(

@@ -5,8 +5,8 @@ import {
 
 // Pieces that the pages of stars share: the stage on which one stands, and what is known of them.
 
-/** How large somebody stands on the stage. Their place counts in their own measure: code puts their feet at x, y in it. */
-const LARGE = 0.94;
+/** How large somebody stands on the stage: a bun still has room below the curtain. Their place counts in their own measure: code puts their feet at x, y in it. */
+const LARGE = 0.87;
 
 export const stagePlace = (name: string, x = 123, y = 310): SceneNode =>
   figure({ name, x: 360 - x * LARGE, y: 512 - y * LARGE, width: 2 * x, height: y, scaleX: LARGE, scaleY: LARGE });
@@ -136,7 +136,7 @@ export const profile = ({ skillHeight, talent }: { skillHeight: number; talent?:
             picture(
               { name: `image_s_${index}`, skin: 'ui/mingxingxinxi/tu_sc1.png', x: 18 + index * 103, y: 24, width: 98, height: 46 },
               ink({
-                name: `txt_s_${index}`, longest: '冷幽默', width: 98, height: 42, ...centred, fontSize: type.note, color: color.white, stroke: 3,
+                name: `txt_s_${index}`, longest: '热搜体质', width: 98, height: 42, ...centred, fontSize: type.small, color: color.white, stroke: 3,
                 strokeColor: '#4b3a78',
               }),
             ),
