@@ -5,7 +5,7 @@ import {
 
 // Pieces that the pages of stars share: the stage on which one stands, and what is known of them.
 
-/** How large somebody stands on the stage: a bun still has room below the curtain. Their place counts in their own measure: code puts their feet at x, y in it. */
+/** How large somebody stands on the stage: a bun still has room below the curtain. Their place counts in their own measure: code puts their feet there. */
 const LARGE = 0.87;
 
 export const stagePlace = (name: string, x = 123, y = 310): SceneNode =>
