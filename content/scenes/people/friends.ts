@@ -273,7 +273,7 @@ export const scenes: Scenes = {
         { x: 46, y: 288, width: 628, height: 814 },
         list('component/SheJiaoT_JLYL1', { name: 'list_reward', longest: 6, width: 628, height: 814, columns: 1, elastic: 100 }),
       ),
-      ...helpBubble('送礼、聊天、一起做协作任务，都会增加亲密度。\n亲密度越高，协作、客串和每天第一份礼物的奖励就越好！', { x: 600, y: 250, height: 214 }),
+      ...helpBubble('送礼、聊天、一起做协作任务，都会增加亲密度。\n亲密度越高，协作、客串和每天第一份礼物的奖励就越好！', { x: 600, y: 272, height: 214 }),
     ],
   },
 

@@ -52,6 +52,33 @@ export const scenes: Scenes = {
     nodes: [
       ground('gala'),
       box(
+        { name: 'box_parent', edge: 'top', y: 414, width: 720, height: 750, clickThrough: true },
+        parts('box_paisheInfo', 'panel_paishe', 'box_paisheAll', 250, [
+          section('票房评级', 'list_pfpj', 'component/HaoYouT_CKXX3', { y: 12, high: 160 }, 6),
+          section('最卖座影片', 'list_mzdy', 'component/HaoYouT_CKXX4', { y: 12, high: 170, none: 'lab_noMzdy' }),
+          section('观众最爱', 'list_gzpf', 'component/HaoYouT_CKXX4', { y: 12, high: 170, none: 'lab_noGzpf' }),
+          section('擅长类型', 'list_pstj', 'component/HaoYouT_CKXX5', { y: 12, high: 160 }),
+        ], 'box_psInfo_'),
+        parts('box_starInfo', 'panel_star', undefined, 250, [
+          section('顶级头牌', 'list_djtp', 'component/HaoYouT_CKXX1', { y: 12, high: 170, none: 'lab_noDjtp' }),
+          section('获奖最多', 'list_hjcs', 'component/HaoYouT_CKXX6', { y: 12, high: 170, none: 'lab_noHjcs' }),
+          section('参演最多', 'list_cydy', 'component/HaoYouT_CKXX6', { y: 12, high: 170, none: 'lab_noCydy' }),
+          section('明星座驾', 'list_zuojia', 'component/HaoYouT_CKXX7', { y: 12, high: 170, none: 'lab_noZuojia' }),
+        ], 'box_starInfo_'),
+        box(
+          { name: 'box_awardInfo', width: 720, height: 740, clickThrough: true, visible: false },
+          box(
+            { name: 'box_jbInfo_0', x: -7, width: 734, height: 250, clickThrough: true },
+            ...section('电影大奖', 'list_djbd', 'component/HaoYouT_CKXX2', { y: 12, high: 160 }),
+          ),
+          box(
+            { name: 'box_jbInfo_1', x: -7, y: 250, width: 734, height: 250, clickThrough: true },
+            ...section('场景奖杯', 'list_cjbd', 'component/HaoYouT_CKXX2', { y: 12, high: 160 }),
+          ),
+        ),
+      ),
+      // After the sections: what it explains lies over them.
+      box(
         { name: 'box_info', edge: 'top', x: 14, y: 96, width: 692, height: 306 },
         panel({ width: 692, height: 300 }),
         picture({ skin: skin('ribbon'), width: 692, height: 56 }),
@@ -81,32 +108,6 @@ export const scenes: Scenes = {
         picture(
           { name: 'box_expTip', skin: skin('bubble'), x: 354, y: 262, anchorX: 0.5, width: 420, height: 110, noInput: true },
           note({ text: '拍出好电影，街坊都认识你！知名度满了就能升级。', x: 24, y: 12, width: 372, height: 80, valign: 'middle', wordWrap: true }),
-        ),
-      ),
-      box(
-        { name: 'box_parent', edge: 'top', y: 414, width: 720, height: 750, clickThrough: true },
-        parts('box_paisheInfo', 'panel_paishe', 'box_paisheAll', 250, [
-          section('票房评级', 'list_pfpj', 'component/HaoYouT_CKXX3', { y: 12, high: 160 }, 6),
-          section('最卖座影片', 'list_mzdy', 'component/HaoYouT_CKXX4', { y: 12, high: 170, none: 'lab_noMzdy' }),
-          section('观众最爱', 'list_gzpf', 'component/HaoYouT_CKXX4', { y: 12, high: 170, none: 'lab_noGzpf' }),
-          section('擅长类型', 'list_pstj', 'component/HaoYouT_CKXX5', { y: 12, high: 160 }),
-        ], 'box_psInfo_'),
-        parts('box_starInfo', 'panel_star', undefined, 250, [
-          section('顶级头牌', 'list_djtp', 'component/HaoYouT_CKXX1', { y: 12, high: 170, none: 'lab_noDjtp' }),
-          section('获奖最多', 'list_hjcs', 'component/HaoYouT_CKXX6', { y: 12, high: 170, none: 'lab_noHjcs' }),
-          section('参演最多', 'list_cydy', 'component/HaoYouT_CKXX6', { y: 12, high: 170, none: 'lab_noCydy' }),
-          section('明星座驾', 'list_zuojia', 'component/HaoYouT_CKXX7', { y: 12, high: 170, none: 'lab_noZuojia' }),
-        ], 'box_starInfo_'),
-        box(
-          { name: 'box_awardInfo', width: 720, height: 740, clickThrough: true, visible: false },
-          box(
-            { name: 'box_jbInfo_0', x: -7, width: 734, height: 250, clickThrough: true },
-            ...section('电影大奖', 'list_djbd', 'component/HaoYouT_CKXX2', { y: 12, high: 160 }),
-          ),
-          box(
-            { name: 'box_jbInfo_1', x: -7, y: 250, width: 734, height: 250, clickThrough: true },
-            ...section('场景奖杯', 'list_cjbd', 'component/HaoYouT_CKXX2', { y: 12, high: 160 }),
-          ),
         ),
       ),
       canopy('个人资料'),
