@@ -117,7 +117,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_reward', x: 590, y: 536, anchorX: 0.8, anchorY: 1, width: 320, height: 126, visible: false },
           picture({ name: 'box_r_back', skin: skin('bubble'), width: 320, height: 126 }),
-          ...upTo(3).map((reward) => cell({ name: `grid${reward}`, x: 20 + reward * 98, y: 20, width: 84, height: 84 })),
+          ...upTo(3).map((reward) => cell({ name: `grid${reward}`, x: 18 + reward * 98, y: 16, scaleX: 0.84, scaleY: 0.84 })),
         ),
         box(
           { name: 'box_tips', x: 76, y: 300, width: 580, height: 510, visible: false },

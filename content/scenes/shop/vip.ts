@@ -27,7 +27,7 @@ export const scenes: Scenes = {
           picture({ skin: skin('bubble'), width: 404, height: 112 }),
           ink({
             name: 'lb_tips', longest: '每种礼包第一次购买，钻石翻倍，买到就是赚到哦！', x: 22, y: 8, width: 360, height: 94, ...centred, fontSize: type.note,
-            wordWrap: true, leading: 4,
+            wordWrap: 'even', leading: 4,
           }),
         ),
       ),
@@ -96,9 +96,9 @@ export const scenes: Scenes = {
       box(
         { name: 'box_award', y: 1, width: 446, height: 690, clickThrough: true },
         picture({ skin: skin('inset'), x: 16, y: 430, width: 414, height: 152 }),
-        ink({ text: '等级礼包', x: 16, y: 436, width: 414, height: 38, ...centred, fontSize: type.note }),
-        richInk({ name: 'lb_title', longest: '(送整套我要大卖系列剧本)', x: 16, y: 546, width: 414, height: 36, ...centred, fontSize: type.small }),
-        cells('img_item_', 5, { name: 'box_gift', x: 223, y: 480, scale: 0.68 }),
+        ink({ text: '等级礼包', x: 16, y: 432, width: 414, height: 38, ...centred, fontSize: type.note }),
+        richInk({ name: 'lb_title', longest: '(送整套我要大卖系列剧本)', x: 16, y: 547, width: 414, height: 36, ...centred, fontSize: type.small }),
+        cells('img_item_', 5, { name: 'box_gift', x: 223, y: 472, scale: 0.68 }),
         press('领 取', { name: 'btn_get', kind: 'green', x: 223, y: 630, width: 240, height: 76 }),
         picture(
           { name: 'img_yilingqu', skin: skin('stamp'), x: 223, y: 630, ...middle, width: 200, height: 68, angle: -6, visible: false },

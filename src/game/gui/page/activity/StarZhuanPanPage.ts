@@ -30,7 +30,7 @@ const TOO_LATE = 28;
 const ATLAS = 1;
 /** What a star says who sees the player. */
 const LINES = [107, 111];
-const NAME = 6;
+const NAME = 8;
 
 /** The two stars who can be cheered for, and which of them was chosen. */
 export interface CheerChoice {

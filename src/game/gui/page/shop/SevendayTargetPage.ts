@@ -6,6 +6,7 @@ import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_SEVEN_DAY_BIT, PLAYERDATA_INT_SEVEN_DAY_BIT2, PLAYERDATA_INT_SEVEN_DAY_VAL } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { slideCells, slideOut } from '../../component/slideIn';
+import { softEdges } from '../../component/softEdges';
 import { SevendayTargetRender, type Target } from './SevendayTargetRender';
 
 const LEFT = 428;
@@ -44,6 +45,7 @@ export class SevendayTargetPage extends Page<activity.QiRiMuBiaoUI> {
     });
     scope.countDown((player?.GetRegTime() ?? 0) + WEEK, (left) => (view.lab_timer.text = L.GetLang(LEFT) + Sync.getTimeShortStr10(left)), () => this.close());
     view.tab_day.selectedIndex = 0;
+    softEdges(scope, view.list_target);
     view.btn_close.visible = false;
     scope.after(CLOSABLE, () => (view.btn_close.visible = true));
   }
