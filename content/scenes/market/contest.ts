@@ -80,7 +80,7 @@ export const scenes: Scenes = {
         color: color.brown,
       }),
       checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 574, y: 66, ...middle }),
-      picture({ name: 'img_cover', skin: skin('veil'), width: 620, height: 134, alpha: 0.6, visible: false }),
+      picture({ name: 'img_cover', skin: skin('row'), width: 620, height: 134, alpha: 0.65, visible: false }),
       picture(
         { name: 'img_tour', skin: skin('tag_violet'), x: 478, y: 46, width: 128, height: 42, noInput: true, visible: false },
         bright({ text: '巡演中', width: 128, height: 38, ...centred, fontSize: type.note }),
