@@ -26,7 +26,7 @@ const director = (): SceneNode[] => [
 /** Gold behind the player themselves. */
 const own = (place: Place): SceneNode => picture({ name: 'img_own', skin: skin('row_gold'), visible: false, ...place });
 
-const cup = (place: Place): SceneNode => picture({ name: 'img_cup', skin: 'ui/pingjiang/tu_jiangbei4_2.png', ...middle, width: 78, height: 92, ...place });
+const cup = (place: Place): SceneNode => picture({ name: 'img_cup', skin: 'ui/pingjiang/tu_jiangbei4_2.png', ...middle, width: 70, height: 82, ...place });
 const title = (longest: string): SceneNode => ink({ name: 'txt_cup', longest, x: 8, y: 90, width: 132, height: 30, ...centred, fontSize: type.small });
 
 /** Who has won, on paper that slides in. */
@@ -249,6 +249,6 @@ export const scenes: Scenes = {
   },
   'component/PingJiangT_HLW2': {
     size: [660, 128],
-    nodes: [row({ x: 4, width: 652, height: 124 }), cup({ x: 74, y: 48 }), title('最受欢迎影'), cells('img_item_', 3, { x: 400, y: 18 })],
+    nodes: [row({ x: 4, width: 652, height: 124 }), cup({ x: 74, y: 48 }), title('最受欢迎影'), cells('img_item_', 3, { x: 400, y: 14 })],
   },
 };

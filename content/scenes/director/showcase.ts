@@ -87,8 +87,8 @@ export const scenes: Scenes = {
         { name: 'btn_add', skin: skin('round_gold'), x: 132, y: 120, ...middle, width: 96, height: 96 },
         picture({ skin: 'ui/tongyong/tu_+.png', x: 48, y: 46, ...middle }),
       ),
-      press('升级', { name: 'btn_sj', kind: 'green', height: 60, x: 56, y: 30, width: 112, labelSize: 26, visible: false }),
-      press('替换', { name: 'btn_th', kind: 'blue', height: 60, x: 208, y: 30, width: 112, labelSize: 26, visible: false }),
+      press('升级', { name: 'btn_sj', kind: 'green', height: 60, x: 74, y: 204, width: 112, labelSize: 26, visible: false }),
+      press('替换', { name: 'btn_th', kind: 'blue', height: 60, x: 190, y: 204, width: 112, labelSize: 26, visible: false }),
     ],
   },
   // A piece that could stand there.
