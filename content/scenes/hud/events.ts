@@ -81,7 +81,7 @@ export const present: SceneNode = box(
   { name: 'box_haoli', x: 158, y: 192, width: 600, height: 100, anchorX: 28 / 600, anchorY: 0.5, clickThrough: true },
   // Between the red point of the VIP sign and the row of events at its longest.
   picture(
-    { skin: hud('btn_haoli'), x: 11, solid: true },
+    { skin: hud('btn_haoli'), x: 8, solid: true },
     clock('lab_haoli', '次日开启'),
   ),
 );

@@ -11,6 +11,6 @@ export const press = (name: string, x: number, y: number, more: Props<'Button'> 
 /** The time that an event still has, on its button. */
 export const clock = (name: string, longest = '00天00时'): SceneNode =>
   picture(
-    { skin: 'ui/tongyong/kit_pill.png', x: 2, y: 51, width: 96, height: 25 },
-    ink({ name, longest, text: '', width: 96, height: 24, ...centred, fontSize: type.small, color: color.gold }),
+    { skin: 'ui/tongyong/kit_pill.png', x: 4, y: 51, width: 92, height: 25 },
+    ink({ name, longest, text: '', width: 92, height: 24, ...centred, fontSize: type.small, color: color.gold }),
   );
