@@ -35,7 +35,7 @@ export const scenes: Scenes = {
     size: [600, 46],
     nodes: [
       picture(
-        { name: 'image_IndexBG', skin: 'ui/zuojia/tu_di1.png', y: 4, width: 40, height: 38 },
+        { name: 'image_IndexBG', skin: 'ui/zuojia/tu_di1.png', x: 6, y: 4, width: 40, height: 38 },
         ink({ name: 'label_Index', longest: '25', width: 40, height: 36, ...centred, fontSize: type.small, color: color.white }),
       ),
       box(
