@@ -51,7 +51,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_preview', x: 360, y: 384, anchorX: 0.5, width: 324, height: 110, visible: false },
         picture({ name: 'img_preview_bg', skin: skin('bubble'), width: 324, height: 110, solid: true }),
-        ...upTo(4).map((place) => cell({ name: `img_preview_${place}`, x: 14 + 75 * place, y: 18, width: 106, height: 106, scaleX: 0.7, scaleY: 0.7 })),
+        ...upTo(4).map((place) => cell({ name: `img_preview_${place}`, x: 15 + 75 * place, y: 21, width: 106, height: 106, scaleX: 0.64, scaleY: 0.64 })),
       ),
     ],
   },
