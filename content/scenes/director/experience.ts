@@ -81,6 +81,7 @@ export const experience: SceneNode = box(
     { name: 'box_yl_title', x: 540, y: 152, width: 178, height: 380, visible: false },
     picture({ name: 'img_yl_titleMark', skin: skin('row_gold'), x: 6, y: 10, width: 166, height: 76 }),
     ...upTo(5).flatMap((title) => [
+      picture({ name: `img_yl_titleHead_${title}`, skin: 'ui/head/q_head_0.jpg', x: 17, y: 21 + title * 70, width: 52, height: 52 }),
       picture({ name: `img_yl_title_${title}`, skin: `ui/tongyong/tu_dyjj${title + 1}.png`, x: 12, y: 16 + title * 70, width: 62, height: 62 }),
       ink({ name: `txt_yl_title_${title}`, longest: '新锐导演', x: 78, y: 16 + title * 70, width: 94, height: 62, valign: 'middle', fontSize: type.small }),
     ]),

@@ -7,7 +7,7 @@ import { dome, veil } from './scoutKit';
 // Whoever is found steps into the light.
 
 /** A figure's measure on the card: their feet come to 103, 260 of their place. */
-const LARGE = 1.24;
+const LARGE = 1.16;
 
 /** Paper for the great stars. */
 const falling = confetti(14);

@@ -137,6 +137,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     show('cur', grade);
     show('next', grade + 1);
     view.box_yl_next.visible = grade < DirectorMgr.MAX_GRADE;
+    for (const head of numbered(view, 'img_yl_titleHead_')) showPlayerHead(head, app.player!.GetHead());
     const title = DirectorMgr.GRADE_NAME.indexOf(Template.getDirector_gradeTempById(grade)?.name ?? '');
     view.img_yl_titleMark.visible = title >= 0;
     if (title >= 0) view.img_yl_titleMark.y = numbered(view, 'img_yl_title_')[title].y - 7;
