@@ -86,7 +86,7 @@ export const scenes: Scenes = {
         { name: 'box_root', width: 720, height: 1280 },
         box(
           { edge: 'top', width: 720, height: 1050, clickThrough: true },
-          poster({ frame: '_poster', width: 160, x: 116, y: 168, ...middle }),
+          poster({ frame: '_poster', width: 156, x: 116, y: 160, ...middle }),
           box(
             { name: 'box_0', x: 224, y: 40, width: 480, height: 70 },
             bright({ name: 'lab_name', longest: '《末班车只等一分钟》', width: 480, height: 66, valign: 'middle', fontSize: 42 }),
