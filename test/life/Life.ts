@@ -75,6 +75,14 @@ export function canSpare(player: PlayerData, { dollars = 0, diamonds = 0 }: { do
   return (!dollars || player.GetDollar() - dollars >= savings.dollars) && (!diamonds || player.GetDiamond() - diamonds >= savings.diamonds);
 }
 
+/** How far the best star of a player has come in each respect. */
+export function bestOf({ starMgr }: TestGame['app'], measures: { [what: string]: (index: number) => number }): string[] {
+  return Object.entries(measures).flatMap(([what, measure]) => {
+    const best = Math.max(0, ...starMgr.starList.map(({ index }) => measure(index)));
+    return best ? [`${what} ${best}`] : [];
+  });
+}
+
 /** Buttons that also call for a hit, as long as the day has none. That takes luck. */
 const FOR_HITS: readonly string[] = ['btn_fuli', 'btn_gfzs'];
 

@@ -3,7 +3,7 @@ import { carStage } from '../../../src/game/data/carRules';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
-import type { Habit } from '../Life';
+import { bestOf, type Habit } from '../Life';
 
 /** Stars who get a car, and how many times a price somebody needs to have. */
 const DRIVERS = 5;
@@ -51,9 +51,9 @@ export const habit: Habit = {
     if (drivers.length) supply(game, drivers[0].index);
     for (const { index } of drivers) build(game, index);
   },
-  news({ app: { starMgr } }) {
-    const best = (value: (index: number) => number): number => Math.max(0, ...starMgr.starList.map(({ index }) => value(index)));
-    const measures = { 'car stage': best((index) => starMgr.GetStarMountStage(index)), 'skins of a car': best((index) => starMgr.getStarBYIndex(index)!.getCarList().length) };
-    return Object.entries(measures).flatMap(([what, value]) => (value ? [`${what} ${value}`] : []));
-  },
+  news: ({ app }) =>
+    bestOf(app, {
+      'car stage': (index) => app.starMgr.GetStarMountStage(index),
+      'skins of a car': (index) => app.starMgr.getStarBYIndex(index)!.getCarList().length,
+    }),
 };

@@ -1,5 +1,5 @@
 import { badgeOf } from '../../../src/game/data/starRules';
-import type { Habit } from '../Life';
+import { bestOf, type Habit } from '../Life';
 
 /** Wins the hearts of stars, and forges their badges. */
 export const habit: Habit = {
@@ -11,10 +11,9 @@ export const habit: Habit = {
       while (starMgr.checkHuiZhang(star())) game.ask((network) => network.call_star_badge_up(starId, 0));
     }
   },
-  news({ app: { starMgr } }) {
-    const best = (value: (index: number) => number): number => Math.max(0, ...starMgr.starList.map(({ index }) => value(index)));
-    const badge = badgeOf(best((index) => starMgr.GetStarBadgeLv(index)));
-    const measures = { favour: best((index) => starMgr.GetStarFriendlyLv(index)), badge: badge.streng_id };
-    return Object.entries(measures).flatMap(([what, value]) => (value ? [`${what} ${value}`] : []));
-  },
+  news: ({ app }) =>
+    bestOf(app, {
+      favour: (index) => app.starMgr.GetStarFriendlyLv(index),
+      badge: (index) => badgeOf(app.starMgr.GetStarBadgeLv(index)).streng_id,
+    }),
 };

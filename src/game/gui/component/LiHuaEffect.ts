@@ -1,4 +1,5 @@
 import { Node } from '../../../engine';
+import type { GameApp } from '../../../GameApp';
 import { RefSound } from '../../data/RefSound';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { AnimationFrame } from './AnimationFrame';
@@ -24,4 +25,10 @@ export class LiHuaEffect extends Node {
   clear(): void {
     this.destroy();
   }
+}
+
+/** Greets something great with fireworks and a fanfare. */
+export function celebrate(app: GameApp, view: Node): void {
+  view.addChild(new LiHuaEffect()).Play();
+  app.playSound('sounds/fanfare.wav');
 }

@@ -5,7 +5,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { SHARED } from '../../component/boast';
 import { tellFriends } from '../../component/earn';
-import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { celebrate, LiHuaEffect } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
 
 /** Where a single reward stands, and from where rewards fly. */
@@ -35,8 +35,7 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
     view.txt_desc.text = award?.name ?? '';
     view.img_cup.skin = `ui/pingjiang/${award?.item}.png`;
     view.enter.play();
-    view.addChild(new LiHuaEffect()).Play();
-    app.playSound('sounds/fanfare.wav');
+    celebrate(app, view);
     new RewardRow(app, numbered(view, 'img_reward_')).show(reward.slice(0, SHOWN));
     if (reward.length < SHOWN) view.box_reward_0.x = ALONE;
     view.btn_check.visible = view.btn_check.selected = app.havaShareApi && (app.isDebug || app.passExamine);

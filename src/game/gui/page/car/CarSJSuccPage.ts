@@ -4,7 +4,8 @@ import { carStage } from '../../../data/carRules';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
-import { carPicture, driveIn, greetCar, showStageMarks } from './carLook';
+import { celebrate } from '../../component/LiHuaEffect';
+import { carPicture, driveIn, showStageMarks } from './carLook';
 
 const ADDS = 706;
 const MODIFICATION = 707;
@@ -30,6 +31,6 @@ export class CarSJSuccPage extends Page<ZuoJia_SJCGUI> {
     const attribute = (type: number): string => L.GetLang(ADDS, stage.attr, starMgr.getAttrLable(type));
     view.lab_desc.text = { 1: attribute(star.major_attr), 2: L.GetLang(MODIFICATION, stage.attr), 3: L.GetLang(SKILL, stage.attr), 4: attribute(star.fu_attr) }[stage.attr_type] ?? '';
     driveIn(scope, view.image_Icon, REST, 200);
-    greetCar(app, view);
+    celebrate(app, view);
   }
 }

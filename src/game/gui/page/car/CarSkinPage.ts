@@ -4,7 +4,8 @@ import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { Page } from '../../base/Page';
 import { PLAIN } from './CarCheKuRender';
-import { carPicture, driveIn, greetCar } from './carLook';
+import { celebrate } from '../../component/LiHuaEffect';
+import { carPicture, driveIn } from './carLook';
 
 const ADDS = 706;
 const BOUGHT = 709;
@@ -40,7 +41,7 @@ export class CarSkinPage extends Page<ZuoJia_SJCGUI> {
     this.show(skin);
     view.lab_desc.text = L.GetLang(ADDS, `${row.buy_add}${row.add_type === PLAIN ? '' : '%'}`, MODIFIED + this.attribute);
     driveIn(scope, view.image_Icon, REST, LEAVE);
-    greetCar(this._app, view);
+    celebrate(this._app, view);
   }
 
   /** Shows a skin, with what it adds while it is in use. */

@@ -1,9 +1,8 @@
 import type { GameApp } from '../../../../GameApp';
-import { Tween, type Node, type Picture } from '../../../../engine';
+import { Tween, type Picture } from '../../../../engine';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import type { PageScope } from '../../base/PageScope';
-import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { showRow } from '../../component/showRow';
 
 /* How cars are shown. */
@@ -23,12 +22,6 @@ export function carPicture(skin: number): string {
 export function showStageMarks({ starMgr }: GameApp, marks: readonly Picture[], count = 1): void {
   for (const mark of marks) mark.skin = starMgr.getSkinBystarNum(count);
   showRow(marks, count);
-}
-
-/** Greets a car that is new in some way. */
-export function greetCar(app: GameApp, view: Node): void {
-  view.addChild(new LiHuaEffect()).Play();
-  app.playSound('sounds/fanfare.wav');
 }
 
 /** A car drives to its place, and leans as it stops. */

@@ -2,7 +2,7 @@ import type { DianYingJie_JSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { DOWN, ENTERED, UP } from '../../../managers/FestFilmMgr';
 import { atlas, Page } from '../../base/Page';
-import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { celebrate } from '../../component/LiHuaEffect';
 import { showPerson, takings } from './festivalRows';
 
 const PLACE = 287;
@@ -33,10 +33,7 @@ export class FestFilmResultPage extends Page<DianYingJie_JSUI> {
     const own = festFilmgr.getRivalDataSelf();
     view.img_title.skin = `ui/dianyingjie/${title}.png`;
     view[animation].play();
-    if (this.kind !== DOWN) {
-      view.addChild(new LiHuaEffect()).Play();
-      app.playSound('sounds/fanfare.wav');
-    }
+    if (this.kind !== DOWN) celebrate(app, view);
     scope.click(view.btn_sure, () => this.close());
     const sides = [
       { head: view.img_head_0, name: view.txt_name_0, tier: view.txt_tier_0, lv: view.txt_lv_0, vip: view.clip_vip_0, rank: view.txt_rank_0, ticket: view.txt_ticket_0 },

@@ -4,7 +4,7 @@ import type { GroupFightSide } from '../../../data/groupBattleRecords';
 import { battleShares } from '../../../data/groupRules';
 import { atlas, Page } from '../../base/Page';
 import { groupSign } from '../../component/groupSign';
-import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { celebrate } from '../../component/LiHuaEffect';
 
 /** How a battle ended, for both sides. The own group's name is known. */
 export interface GroupBattleOutcome {
@@ -43,10 +43,7 @@ export class GroupBattleResult extends Page<JiTuanZhan_JSUI> {
     view.image_guang.visible = isWon;
     scope.on(view.ani1, 'complete', () => view.ani3.play({ loop: true }));
     const entrance = isWon ? view.ani1 : view.shibai;
-    scope.on(entrance, 'event', () => {
-      app.playSound(`sounds/${isWon ? 'fanfare' : 'empty'}.wav`);
-      if (isWon) view.addChild(new LiHuaEffect()).Play();
-    });
+    scope.on(entrance, 'event', () => (isWon ? celebrate(app, view) : app.playSound('sounds/empty.wav')));
     scope.on(entrance, 'complete', () => (this.isSeen = view.txt_close.visible = true));
     entrance.play();
     scope.tap(view.btn_close1, () => this.isSeen && this.close());

@@ -6,7 +6,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import type { DuelOutcomeInfo } from '../../../data/marketRecords';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { celebrate } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
 
 const WON = 1049;
@@ -41,10 +41,7 @@ export class MarketDuelVictoryPage extends Page<ShiChangBu2_JS5UI> {
     new RewardRow(app, numbered(view, 'img_reward_')).show(hasReward ? reward : []);
     view.box_reward.visible = view.btn_sure.visible = hasReward;
     view.btn_close.visible = !hasReward;
-    if (won) {
-      view.addChild(new LiHuaEffect()).Play();
-      app.playSound('sounds/fanfare.wav');
-    }
+    if (won) celebrate(app, view);
     scope.click(view.btn_sure, () => {
       app.uiRoot.topUnder.showReward(reward);
       this.close();

@@ -8,7 +8,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { showLevelBadge, tierProgress } from '../../component/levelBadge';
 import { addSpark } from '../../component/levelRun';
-import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { celebrate } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
 
 const INHERITED = 1058;
@@ -73,10 +73,7 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
       view.box_old.x = MIDDLE;
       view.box_new.x = LEFT;
     }
-    if (rises) {
-      view.addChild(new LiHuaEffect()).Play();
-      app.playSound('sounds/fanfare.wav');
-    }
+    if (rises) celebrate(app, view);
     const steps = Array.from({ length: Math.abs(to - from) + 1 }, (_, step) => (rises ? from + step : from - step));
     scope.after(BEGIN, () => this.run(steps, rises));
   }

@@ -4,7 +4,7 @@ import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
-import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { celebrate } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
 
 const BRIGHT = 'tongyong/kuang7.png';
@@ -46,8 +46,7 @@ export class PublicityBuySuccPage extends Page<PublicityBuySuccUI> {
     const { view, _app: app } = this;
     view.img_chain.skin = `${Path.icon}${Template.data.tb_yxtz.find(({ yx_name }) => yx_name === name)!.yx_picture}.png`;
     view.enter.play();
-    view.addChild(new LiHuaEffect()).Play();
-    app.playSound('sounds/fanfare.wav');
+    celebrate(app, view);
   }
 
   override close(): void {

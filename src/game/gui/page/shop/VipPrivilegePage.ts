@@ -11,7 +11,7 @@ import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { addSpark } from '../../component/levelRun';
-import { LiHuaEffect } from '../../component/LiHuaEffect';
+import { celebrate } from '../../component/LiHuaEffect';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { VipCards } from './VipCards';
 import { VipChargeRender, type Pack } from './VipChargeRender';
@@ -107,9 +107,8 @@ export class VipPrivilegePage extends Page<VIPUI> {
   /** The player has risen to another level. */
   private celebrate(): void {
     const { view, scope, _app: app } = this;
-    view.addChild(new LiHuaEffect()).Play();
+    celebrate(app, view);
     appear(scope, view.clip_vip, { from: 2.5, duration: 400 });
-    app.playSound('sounds/fanfare.wav');
   }
 
   private switchView(): void {
