@@ -167,15 +167,16 @@ export class Player {
   }
 
   /** For whoever has to find out what went wrong. */
-  protected async sight(): Promise<string> {
+  async sight(): Promise<string> {
     return `Open are ${(await this.openPages()).map(nameOf).join(', ')}.`;
   }
 
-  /** What to tap next: a control that leads on, or the way out of a page that nobody has told about. With `led` they look for the tutorial's light and hand, and leave no page that it may be in. */
+  /** What to tap next: a control that leads on, or the way out of a page that nobody has told about. With `led` they follow the tutorial's hand, and leave no page that it may be in. */
   protected look(ways: Ways, led = false): Promise<(Place & { page: number; sign: string }) | undefined> {
     return this.page.evaluate(({ ways, led, signs, leaving, WAYS_OUT, LIGHT }) => {
       for (const { id: page, layer, view, _guideEffect: hand } of eyes.pages()) {
-        const finger = led && (page === LIGHT ? view.children.at(-1) : hand);
+        // What the light darkens takes no taps, so everybody follows it.
+        const finger = page === LIGHT ? view.children.at(-1) : led && hand;
         if (finger) return { ...eyes.place(finger, { x: 0, y: 0 }), page, sign: 'finger' };
         // Over the game's pages lie some that only show something.
         const covers = layer === 'general' || page in ways;

@@ -10,6 +10,7 @@ import { World } from '../server/World';
 import { Director } from './Director';
 import { openEyes } from './eyes';
 import { live } from './life/live';
+import { Player } from './Player';
 
 const built = fileURLToPath(new URL('../build', import.meta.url));
 
@@ -22,7 +23,10 @@ export async function openDevice(size: [width: number, height: number] = [360, 6
   const context = await (await browser).newContext({ viewport: { width: size[0], height: size[1] } });
   // How long a test may take is up to the test alone.
   context.setDefaultTimeout(0);
-  onTestFinished(() => context.close());
+  onTestFinished(async ({ task }) => {
+    if (task.result?.state === 'fail') for (const page of context.pages()) console.error(await new Player(page).sight());
+    await context.close();
+  });
   await context.addInitScript(openEyes);
   return context;
 }
