@@ -86,7 +86,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     scope.on(filmMgr, FilmMgr.FRIEND_ZHULI, () => this.welcomeFriend());
     scope.click(view.btn_play, () => this.start());
     scope.click(view.btn_close1, () => this.back());
-    scope.tap(view.image_black, () => this.back());
+    scope.tap(view.image_black, () => this.closeList());
     scope.click(view.btn_juben, () => void (script && uiRoot.general.open(PageDef.FILM_SCRIPT_DETAILS_PAGE, (page) => page.setData(script.id))));
     scope.add(() => this.bonuses?.destroy());
     this.roles.forEach(({ view: role }, place) => {
@@ -144,6 +144,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     this.openRole = role;
     const { box_base, image_black, box_start, player0 } = view;
     image_black.visible = true;
+    image_black.noInput = false;
     // Only this role stays in the light.
     box_base.addChild(image_black, this.roles[role].view);
     this.roles[role].view.image_guang.visible = true;
@@ -159,6 +160,8 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     this.roles[openRole].view.image_guang.visible = false;
     this.moveStage(STAGE, 500);
     view.box_start.visible = true;
+    // The next role can be tapped while the light comes back.
+    view.image_black.noInput = true;
     this.list.close(() => (view.image_black.visible = false));
   }
 

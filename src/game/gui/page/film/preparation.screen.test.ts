@@ -121,6 +121,10 @@ test('a star has one role, and the extra as many as they like', async () => {
   };
   expect([await play(0, one), await play(1, two), await play(2, one), await play(0, 1), await play(1, 1)]).toEqual([[one], [one, two], [two, one], [1, two, one], [1, 1, one]]);
   expect(page.view.txt_money.text).toBe(`${game.app.filmMgr.getFilmMoney(one)}`);
+  // A double tap on the dark leaves the list alone, not the whole cast.
+  await tap(page.view.player0.image_ava);
+  for (const pause of [100, 1000]) await tap(page.view.image_black, pause);
+  expect(page.isOpened).toBe(true);
   const money = me().GetDollar();
   await tap(page.view.btn_play);
   expect([cast(), money - me().GetDollar()]).toEqual([[1, 1, one], game.app.filmMgr.getFilmMoney(one)]);
