@@ -7,6 +7,9 @@ interface Note {
   kept: boolean;
 }
 
+/** A note as a field of the JSON that apply reads. */
+const fieldOf = (name: string, text: string): string => `${JSON.stringify(name)}:${text}`;
+
 /** Named values that are kept as JSON. */
 export class Notes {
   private readonly notes = new Map<string, Note>();
@@ -22,13 +25,13 @@ export class Notes {
 
   /** What has changed since it was last kept, as a text for apply; empty if nothing has. */
   changes(): string {
-    const changed: { [name: string]: object } = {};
+    const fields: string[] = [];
     for (const name of this.used) {
       const note = this.notes.get(name)!;
       note.next = JSON.stringify(note.value);
-      if (note.next !== note.text) changed[name] = note.value;
+      if (note.next !== note.text) fields.push(fieldOf(name, note.next));
     }
-    return Object.keys(changed).length ? JSON.stringify(changed) : '';
+    return fields.length ? `{${fields.join()}}` : '';
   }
 
   /** The changes are kept and can't be taken back any more. */
@@ -56,7 +59,7 @@ export class Notes {
     let fields: string[] = [];
     let letters = 0;
     for (const [name, { text }] of this.notes) {
-      letters += fields[fields.push(`${JSON.stringify(name)}:${text}`) - 1].length;
+      letters += fields[fields.push(fieldOf(name, text)) - 1].length;
       if (letters < length) continue;
       yield `{${fields.join()}}`;
       fields = [];

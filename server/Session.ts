@@ -92,12 +92,13 @@ export class Session {
     if (this.player?.session === this) this.player.session = undefined;
   }
 
-  /** Drops what an act that failed wanted to say. */
-  forget(): void {
-    this.answers = [];
-    this.arrived.clear();
-    this.left.clear();
-    this.closing = false;
+  /** Drops what an act that failed wanted to say. Whoever was to be let in by it has to knock again: clients ask only once. */
+  takeBack(): void {
+    this.forget();
+    if (!this.player || this.watched.size) return;
+    this.player.session = undefined;
+    this.player = undefined;
+    this.close();
   }
 
   /** Sends what an act has brought: one update of all that the client sees, then the answers. */
@@ -121,6 +122,14 @@ export class Session {
     if (!closing) return;
     this.end();
     this.line.close();
+  }
+
+  /** Everything is said. */
+  private forget(): void {
+    this.answers = [];
+    this.arrived.clear();
+    this.left.clear();
+    this.closing = false;
   }
 
   /** What the packet says; nothing when it is no request, too short or too long. */

@@ -135,6 +135,22 @@ it('takes back what could not be kept, and keeps what comes after it', () => {
   again.act(() => expect(again.note('rules', { day: 0 })).toEqual({ day: 1 }));
 });
 
+it('lets nobody half in when that can not be kept', () => {
+  const storage = new MemoryStorage();
+  const world = start({ storage });
+  const key = keyOf(world, 'Ada');
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const full = vi.spyOn(storage, 'append').mockImplementation(() => {
+    throw new Error('The disk is full.');
+  });
+  const client = enter(world, key);
+  full.mockRestore();
+  error.mockRestore();
+  expect([client.results, client.network.connected, client.player]).toEqual([['1 1 0', '100 1 '], false, undefined]);
+  world.clock.advance(10_000);
+  expect([enter(world, key).results, world.everybody().length]).toEqual([['1 1 0'], 1]);
+});
+
 it('remembers everything when it is started again', () => {
   const storage = new MemoryStorage();
   const first = start({ storage, developer: true });

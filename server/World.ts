@@ -172,7 +172,7 @@ export class World {
   private takeBack(): void {
     this.objects.undo();
     this.notes.undo();
-    for (const session of this.sessions) session.forget();
+    for (const session of this.sessions) session.takeBack();
   }
 
   /** Keeps what has changed; returns it for the clients, as blocks of an update. */
@@ -188,9 +188,7 @@ export class World {
       }
     }
     const notes = this.notes.changes();
-    if (blocks.length || notes) {
-      this.append(recordOf(blocks, notes));
-    }
+    if (blocks.length || notes) this.append(recordOf(blocks, notes));
     // Until here everything could be taken back.
     this.objects.settle();
     this.notes.settle();
