@@ -14,8 +14,9 @@ const LARGEST = 1 << 18;
 const UNREAD = 4 << 20;
 /** Milliseconds between two questions whether a client is still there. Browsers answer them by themselves. */
 const ASK = 60000;
-/** Milliseconds between two looks at the clock while nothing else happens. */
+/** Milliseconds between two looks at the clock while nothing else happens; and the most that pass at once. */
 const TICK = 50;
+const LONGEST = 1000;
 
 /** Whether an address names this machine. Other names, and pages of other sites, are somebody's attempt to reach the games through a browser. */
 const isOwn = (host = '') => /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i.test(host);
@@ -37,9 +38,10 @@ function run(world: World): () => void {
   let last = performance.now();
   const step = () => {
     const now = performance.now();
-    // Where the machine slept the time of day jumps at once: nothing happens at hours that nobody lived through.
-    world.clock.time = Date.now() - (now - last);
-    world.clock.advance(now - last);
+    // Where the machine slept the time of day jumps at once: nothing happens at hours that nobody lived through. Some systems count them.
+    const passed = Math.min(now - last, LONGEST);
+    world.clock.time = Date.now() - passed;
+    world.clock.advance(passed);
     last = now;
   };
   setInterval(step, TICK);
