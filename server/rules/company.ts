@@ -1,5 +1,6 @@
 import { buildingRow, followers, unlockedBy } from '../../src/game/data/companyRules';
 import { item } from '../../src/game/data/item';
+import { valueIn } from '../../src/game/data/pairs';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BUILT } from '../../src/hanlder/results';
 import type { Player } from '../Player';
@@ -41,8 +42,7 @@ export const company: Rules = {
     pay(player, row.add_cost);
     data.SetQiYeBuildLevel(type, level);
     growFollowers(player);
-    const bricks = row.add_cost[row.add_cost.indexOf(item.brick) + 1];
-    data.SetQiYeGuiMoExp(data.GetQiYeGuiMoExp() + bricks);
+    data.SetQiYeGuiMoExp(data.GetQiYeGuiMoExp() + valueIn(row.add_cost, item.brick));
     if (deeds[type]) reach(player, deeds[type], level);
     reach(player, 'building', level);
     if (type === ARTISTS) for (const star of signedStars(player)) setAttributes(player, star);

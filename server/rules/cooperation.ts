@@ -1,5 +1,7 @@
 import { cooperationDeeds } from '../../content/tables/counters';
 import { item } from '../../src/game/data/item';
+import { EnumToString } from '../../src/game/data/EnumToString';
+import { valueIn } from '../../src/game/data/pairs';
 import { readRecord } from '../../src/game/data/readRecord';
 import type { TeamTask, TeamTaskInfo, TeamTaskInviteInfo } from '../../src/game/data/socialRecords';
 import { COOPERATIONS, intimacyRow, stageNeed, STAGES, taskReward } from '../../src/game/data/socialRules';
@@ -142,15 +144,14 @@ function settle(player: Player, work: Omit<Teamwork, 'last'>, until?: number): v
   const { data } = player;
   const won: number[] = [];
   for (const id of waiting.tasks(player, work, until)) won.push(...takeTask(player, id));
-  for (let place = 0; place < won.length; place += 2) if (won[place] === item.cooperation) data.SetXieZuoJiFen(data.GetXieZuoJiFen() + won[place + 1]);
+  data.SetXieZuoJiFen(data.GetXieZuoJiFen() + valueIn(EnumToString.arrangeArr(won), item.cooperation));
   for (const id of waiting.stages(player)) won.push(...goods.stage(id));
   if (waiting.score(player)) won.push(...goods.score(player));
-  const things = won.flatMap((id, place) => (place % 2 || id === item.cooperation || id === item.intimacy || !won[place + 1] ? [] : [[id, won[place + 1]]]));
-  const closeness = won.reduce((sum, id, place) => (place % 2 === 0 && id === item.intimacy ? sum + won[place + 1] : sum), 0);
+  const all = EnumToString.arrangeArr(won);
+  const closeness = valueIn(all, item.intimacy);
   if (closeness) closer(player.world, player.id, data.GetTeamTaskGuid(), closeness);
-  const sums = new Map<number, number>();
-  for (const [id, count] of things) sums.set(id, (sums.get(id) ?? 0) + count);
-  if (sums.size) post(player, { title: '协作奖励', text: '这次好友协作告一段落啦！还没来得及领取的奖励，都装进信封里了。', goods: [...sums].flat() });
+  const things = all.flatMap((id, place) => (place % 2 || id === item.cooperation || id === item.intimacy || !all[place + 1] ? [] : [id, all[place + 1]]));
+  if (things.length) post(player, { title: '协作奖励', text: '这次好友协作告一段落啦！还没来得及领取的奖励，都装进信封里了。', goods: things });
 }
 
 /** Ends what a player does with somebody. */

@@ -2,6 +2,7 @@ import { BuildAttrKind, companyBonus } from '../../src/game/data/companyRules';
 import { item } from '../../src/game/data/item';
 import type { TrumpCardLog, TrumpCardRivalInfo, TrumpCardSeasonLog } from '../../src/game/data/marketRecords';
 import { tierOf, winPoints } from '../../src/game/data/marketRules';
+import { multiplied } from '../../src/game/data/pairs';
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
 import { vipRow } from '../../src/game/data/vipRow';
@@ -246,8 +247,7 @@ export const duelHooks: Hooks = {
         const rank = rankOf(player);
         const row = Template.data.tb_wpdjscore.find(({ rank_first, rank_over }) => rank >= rank_first && rank <= rank_over);
         const days = Math.min(PAID, times);
-        const goods = row?.rank_reward.map((value, index) => (index % 2 ? days * value : value));
-        if (goods) post(player, { title: '王牌对决排名奖励', text: `你在王牌对决中排名第${rank}，这是${days > 1 ? `${days}天` : '今天'}的奖励，继续加油！`, goods });
+        if (row) post(player, { title: '王牌对决排名奖励', text: `你在王牌对决中排名第${rank}，这是${days > 1 ? `${days}天` : '今天'}的奖励，继续加油！`, goods: multiplied(row.rank_reward, days) });
       },
     },
   ],

@@ -1,4 +1,5 @@
 import { RANKINGS } from '../../src/game/data/careerRules';
+import { EnumToString } from '../../src/game/data/EnumToString';
 import { gameDay } from '../calendar';
 import { post } from '../letters';
 import type { Player } from '../Player';
@@ -33,7 +34,7 @@ export const eveningHooks: Hooks = {
           left.push(...awardsLeft(player), ...cupsLeft(player, day));
           for (let ranking = 0; ranking < RANKINGS; ranking++) player.data.SetTodayRankInfo(ranking, '');
         }
-        if (left.length) post(player, { title: '昨日奖励', text: '导演辛苦啦！没来得及领的奖励都在这里，一件也没少。', goods: merged(left) });
+        if (left.length) post(player, { title: '昨日奖励', text: '导演辛苦啦！没来得及领的奖励都在这里，一件也没少。', goods: EnumToString.arrangeArr(left) });
       },
       begin(player, at, times) {
         const { data } = player;
@@ -46,10 +47,3 @@ export const eveningHooks: Hooks = {
     },
   ],
 };
-
-/** Pairs of item and count, each item once. */
-function merged(goods: readonly number[]): number[] {
-  const counts = new Map<number, number>();
-  for (let place = 0; place < goods.length; place += 2) counts.set(goods[place], (counts.get(goods[place]) ?? 0) + goods[place + 1]);
-  return [...counts].flat();
-}

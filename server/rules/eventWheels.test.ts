@@ -102,6 +102,12 @@ it.each(wheels)('$name draws ten thousand times by its weights, and never gives 
   }
 });
 
+it('tells the shares of the jackpot in a chest, whatever lies beside them', () => {
+  game.change(({ data }) => data.SetNewOpenSysZhuanPanCount(10_000));
+  const rich = Template.data.tb_kf_qmcj.filter(({ award }) => award.includes(item.diamonds));
+  expect(rich.map(({ id }) => wheels[0].chest(id))).toEqual(rich.map(({ award }) => [`42 2 ${JSON.stringify(award)}`]));
+});
+
 it('gives a voucher to whoever has the star of the wheel, and shows it there', () => {
   const star = starOfWheel(openingPrizes(0))!;
   const isShown = () => [me().GetPlayerBit(BIT_IS_KFZPBD), game.app.activityMgr.GetActBit0(EVENT, ACT_BIT_IS_DIAL)];

@@ -1,4 +1,5 @@
 import { item } from '../../src/game/data/item';
+import { valueIn } from '../../src/game/data/pairs';
 import { Template, type Row } from '../../src/game/data/Template';
 import { drawCost, openingPrizes, starOfWheel } from '../../src/game/data/wheelRules';
 import { ACT_BIT_IS_DIAL, ACTIVITY_TYPE_CJZP, ACTIVITY_TYPE_ZPCSJL } from '../../src/game/object/slots/activity';
@@ -59,7 +60,7 @@ function potsOf(player: Player): number[] {
 }
 
 /** What a chest was opened for, with its shares of the jackpot instead of their worth: clients work that out themselves. */
-const inShares = (got: readonly number[], award: readonly number[]): number[] => got.map((count, place) => (place % 2 && got[place - 1] === item.diamonds ? award[award.indexOf(item.diamonds) + 1] : count));
+const inShares = (got: readonly number[], award: readonly number[]): number[] => got.map((count, place) => (place % 2 && got[place - 1] === item.diamonds ? valueIn(award, item.diamonds) : count));
 
 interface EventRequest {
   index: number;

@@ -3,6 +3,7 @@ import type { FilmResultInfo } from '../../src/game/data/filmRecords';
 import { expectationTier, genrePlace, marketShares, metShares, usualAttribute } from '../../src/game/data/filmRules';
 import { addGains } from '../../src/game/data/filmShooting';
 import { item } from '../../src/game/data/item';
+import { valueIn } from '../../src/game/data/pairs';
 import { Template, type Row } from '../../src/game/data/Template';
 import { MathU } from '../../src/utils/MathU';
 import { drawThings } from './filmPrizes';
@@ -110,7 +111,7 @@ export function shoot(production: Production): Shooting {
   });
   const inspired = INSPIRED[genrePlace(script, genre, has(production, SKILL.GENRE))] * (1 + BY_GENRE_LEVEL * (genreLevel - 1));
   const director_attr = director.map((value) => Math.floor((value + PRESENCE) * inspired * (1 + raise(production, SKILL.CHARM) / 100)));
-  const help_attr = director.map((_, type) => guest.find((_, place) => place % 2 && guest[place - 1] === type) ?? 0);
+  const help_attr = director.map((_, type) => valueIn(guest, type));
   const extra_star_attr = director.map((_, type) => (script.extra_star.includes(type) ? (extraStar?.starAttrByType(type) ?? 0) : 0));
   const total_attr = addGains(director_attr, help_attr, extra_star_attr, ...star_attr);
   const [type, percent] = script.people_add;

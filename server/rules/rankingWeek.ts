@@ -1,4 +1,5 @@
 import { experienceGains, lastLevel } from '../../src/game/data/directorRules';
+import { multiplied } from '../../src/game/data/pairs';
 import { readRecord } from '../../src/game/data/readRecord';
 import {
   CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonFilm, type SeasonPlaces, type SeasonRanking, type SeasonRankRow,
@@ -176,7 +177,7 @@ export const rankingWeek: Rules = {
       set: ({ data }, { gear }) => data.SetCbRankAward(gear - 1, 1),
     },
     /** The first week pays twice. */
-    reward: ({ world }, { award }) => (seasonOf(world) === 1 ? award.map((value, place) => (place % 2 ? 2 * value : value)) : award),
+    reward: ({ world }, { award }) => (seasonOf(world) === 1 ? multiplied(award, 2) : award),
     told: { type: OPRATE_CHONGBANG, done: OPRATE_CHONGBANG_SUCCESS, no: { row: OPRATE_CHONGBANG_FAILURE, taken: OPRATE_CHONGBANG_FAILURE, ready: OPRATE_CHONGBANG_FAILURE } },
   }),
 

@@ -1,4 +1,5 @@
 import { item } from '../../src/game/data/item';
+import { multiplied } from '../../src/game/data/pairs';
 import { FREE_PACK, MOST_AT_ONCE, purchasesOf, shopPrice } from '../../src/game/data/shopRules';
 import { Template } from '../../src/game/data/Template';
 import { BOUGHT } from '../../src/hanlder/results';
@@ -30,7 +31,7 @@ export const shop: Rules = {
     const bought = data.GetBuyLimit(id - 1);
     if (limit && (count > 1 || bought >= limit)) throw new Refusal();
     pay(player, [item.diamonds, count * shopPrice(row, vip, bought)]);
-    give(player, row.goods.map((value, place) => (place % 2 ? value * count : value)));
+    give(player, multiplied(row.goods, count));
     if (limit) data.SetBuyLimit(id - 1, bought + 1);
     player.tell(BOUGHT);
   },

@@ -1,4 +1,5 @@
 import { carStage } from '../../src/game/data/carRules';
+import { multiplied } from '../../src/game/data/pairs';
 import { Template, type Row } from '../../src/game/data/Template';
 import { vipRow } from '../../src/game/data/vipRow';
 import { SKIN_BOUGHT, SKIN_CHANGED, SUPPLIES_BOUGHT } from '../../src/hanlder/results';
@@ -28,8 +29,6 @@ function newSkin({ star }: Player, record: number, id: number): Row<'tb_skin'> {
   if (!skin || star.GetStarMountSkinFlag(record, id - 1)) throw new Refusal();
   return skin;
 }
-
-const times = (pairs: readonly number[], count: number): number[] => pairs.map((value, place) => (place % 2 ? value * count : value));
 
 /** The cars of stars: bought, modified, advanced, repainted and supplied. Requests name a star by the place of their record. */
 export const starCars: Rules = {
@@ -97,9 +96,9 @@ export const starCars: Rules = {
     if (!goods || !count) throw new Refusal();
     const bought = data.GetStarMountGiftBag(id - 1);
     if (bought + count > vipRow(data.GetVip()).lim_driver[id - 1]) throw new Refusal();
-    pay(player, times(goods.cost, count));
+    pay(player, multiplied(goods.cost, count));
     data.SetStarMountGiftBag(id - 1, bought + count);
-    player.tell(SUPPLIES_BOUGHT, give(player, times(goods.show, count)));
+    player.tell(SUPPLIES_BOUGHT, give(player, multiplied(goods.show, count)));
   },
 };
 

@@ -3,6 +3,7 @@ import { item } from '../../src/game/data/item';
 import type { BattleStarInfo } from '../../src/game/data/marketRecords';
 import { attemptPrice, contestCost, isTourLeft, mostAttempts, tourLevel, tourLevels, tourSlots, venuesOf } from '../../src/game/data/marketRules';
 import { EnumToString } from '../../src/game/data/EnumToString';
+import { multiplied } from '../../src/game/data/pairs';
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template, type Row } from '../../src/game/data/Template';
 import type { LineUpEntry, TourAttackResult, TourGymInfo, TourInfo } from '../../src/game/data/tourRecords';
@@ -77,8 +78,7 @@ function leave(player: Player, place: number): void {
 
 /** Pays what a venue has earned since it paid last. Who is away will hear of it. */
 function payOut(player: Player, { times_award, goods_award, award_time }: Venue, times: number): void {
-  const goods = goods_award.map((value, index) => (index % 2 ? times * value : value));
-  const got = give(player, [item.dollars, (times * times_award * award_time) / 60, ...goods]);
+  const got = give(player, [item.dollars, (times * times_award * award_time) / 60, ...multiplied(goods_award, times)]);
   if (player.session) return;
   const { income } = newsOf(player);
   got.forEach((id, index) => index % 2 || (income[id] = (income[id] ?? 0) + got[index + 1]));

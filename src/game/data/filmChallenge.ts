@@ -1,6 +1,7 @@
 import { BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, SYSTEM_HD_TYPE_MERGE } from '../object/slots/playerdata';
 import type { Performer } from './filmCast';
 import { usualStage } from './growth';
+import { valueIn } from './pairs';
 import { levelCap, performer } from './starRules';
 import { Template, type Row } from './Template';
 
@@ -39,7 +40,7 @@ export const isChallengeWon = (challenge: Challenge, player: { GetPveFilmId(): n
   player.GetPveFilmId() === challenge.juben_id && player.GetTodayTicket() >= challengeTicket(challenge, player);
 
 /** The star whom the studio lends for a role, from 0; 0 for none. */
-export const lentFor = ({ npc_id }: Challenge, role: number): number => npc_id.find((_, place) => place % 2 && npc_id[place - 1] === role + 1) ?? 0;
+export const lentFor = ({ npc_id }: Challenge, role: number): number => valueIn(npc_id, role + 1);
 
 /** That star as they play: trained as is usual where the challenge is at home. */
 export const lentStar = ({ recommend }: Challenge, star: number): Performer => performer(star, levelCap(recommend), usualStage(recommend));

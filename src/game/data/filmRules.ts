@@ -1,4 +1,5 @@
 import { rolesOf } from './filmCast';
+import { valueIn } from './pairs';
 import { Template, type Row } from './Template';
 
 /* What a film asks for and what it brings. The game shows it, and the server goes by it. */
@@ -18,14 +19,11 @@ export function scriptFee(script: Script, block: number): number {
   return Math.floor((fee * Template.getConfigTempById(1).film_quality_fee[script.stars - 1]) / 100 + 0.99);
 }
 
-/** The value of a pair whose first number is the script's grade. */
-const byGrade = (pairs: readonly number[], grade: number, otherwise: number): number => pairs.find((_, place) => place % 2 && pairs[place - 1] === grade) ?? otherwise;
-
 /** What a script wants of the film's attributes: pairs of attribute and value. */
 export function filmTargets(script: Script | null, block: number): number[] {
   const base = Template.getJiequTempById(block)?.base_target;
   if (!script || base === undefined) return [];
-  const percent = byGrade(Template.getConfigTempById(1).play_target, script.stars, 0) / 100;
+  const percent = valueIn(Template.getConfigTempById(1).play_target, script.stars, 0) / 100;
   return script.target.flatMap((type, place) => {
     if (place % 2) return [];
     const uses = script.attr.filter((other) => other === type).length;
@@ -38,7 +36,7 @@ export const reachesTargets = (targets: readonly number[], total: readonly numbe
   targets.length > 0 && targets.every((type, place) => place % 2 === 1 || Math.floor(total[type]) >= targets[place + 1]);
 
 /** Expectation that a film wins when it reaches them. */
-export const targetReward = (script: Script): number => byGrade(Template.getConfigTempById(1).target_award, script.stars, 50);
+export const targetReward = (script: Script): number => valueIn(Template.getConfigTempById(1).target_award, script.stars, 50);
 
 /** What a good attribute of a film is in a city block; 0 without one. */
 export function usualAttribute(block: number): number {
@@ -85,10 +83,7 @@ export const boostersNeeded = (expectation: number): number => Math.ceil((expect
 export const blockPoints = (block: number, type: number): number => Template.getJiequTempById(block)?.integration[type - 1] ?? 0;
 
 /** Points that a city block asks for before the next; the last one asks for none. */
-export function pointsNeeded(block: number): number {
-  const integral = Template.getJiequTempById(block)?.integral ?? [];
-  return integral.find((_, place) => place % 2 && integral[place - 1] === POINTS) ?? 0;
-}
+export const pointsNeeded = (block: number): number => valueIn(Template.getJiequTempById(block)?.integral ?? [], POINTS);
 
 /** Whether a player may rise from a city block to the next. */
 export function canRise(block: number, { fame, points }: { fame: number; points: number }): boolean {

@@ -2,6 +2,7 @@ import type { Performer } from './filmCast';
 import { ITEM_TYPE_STAR } from '../object/slots/item';
 import { trained } from './growth';
 import { item } from './item';
+import { valueIn } from './pairs';
 import { Template, type Row } from './Template';
 
 /* What stars cost and how far they can go. The game shows it, and the server goes by it. */
@@ -68,10 +69,9 @@ export interface Growth {
 export function attributesOf(id: number, { level, stage, plus = [], percent = [] }: Growth): number[] {
   const attr = Template.getStarTempById(id)?.attr ?? [];
   const advanced = advancement(id, stage)?.attr_all ?? [];
-  const valueOf = (pairs: readonly number[], type: number): number => pairs.find((_, place) => place % 2 && pairs[place - 1] === type) ?? 0;
   return Array.from({ length: ATTRIBUTES }, (_, type) => {
-    const talent = valueOf(attr, type);
-    return talent && Math.round((talent * trained(level) + valueOf(advanced, type) + (plus[type] ?? 0)) * (1 + (percent[type] ?? 0) / 100));
+    const talent = valueIn(attr, type);
+    return talent && Math.round((talent * trained(level) + valueIn(advanced, type) + (plus[type] ?? 0)) * (1 + (percent[type] ?? 0) / 100));
   });
 }
 
@@ -103,8 +103,7 @@ export const BADGE_BLOCK = 7;
 export const badgeOf = (level: number): Row<'tb_streng'> => Template.getStrengTempById(Math.min(level + 1, Template.data.tb_streng.length))!;
 
 /** Prestige that all steps up to a level of a badge have cost. */
-export const prestigeSpent = (level: number): number =>
-  Template.data.tb_streng.slice(0, level).reduce((sum, { cost }) => sum + (cost.find((_, place) => place % 2 && cost[place - 1] === item.prestige) ?? 0), 0);
+export const prestigeSpent = (level: number): number => Template.data.tb_streng.slice(0, level).reduce((sum, { cost }) => sum + valueIn(cost, item.prestige), 0);
 
 /** By how many percent likability lifts an attribute of a star. */
 export function likabilityBonus({ shenzao_attr_type }: Row<'tb_star'>, level: number, attribute: number): number {

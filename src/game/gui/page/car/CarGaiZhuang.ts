@@ -2,6 +2,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { carStage } from '../../../data/carRules';
+import { valueIn } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_COATINGS } from '../../../object/PlayerDataField';
 import { Star } from '../../../object/Star';
@@ -54,7 +55,7 @@ export class CarGaiZhuang extends CarTab {
   /** What the car adds, by attribute; without one, what a new one would. */
   private get values(): number[] {
     const pairs = this.star.getCarAttr();
-    return [0, 1, 2, 3, 4].map((type) => pairs.find((_, place) => place % 2 && pairs[place - 1] === type) ?? 0);
+    return [0, 1, 2, 3, 4].map((type) => valueIn(pairs, type));
   }
 
   private updateGZLevel(): void {

@@ -8,6 +8,7 @@ import { Sync } from '../../../../utils/Sync';
 import type { RankInfoData, RankRow } from '../../../data/careerRecords';
 import { nextEvening } from '../../../data/careerRules';
 import { EnumToString } from '../../../data/EnumToString';
+import { valueIn } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_UINT161, PLAYERDATA_STR_ALL_GOOD_RECORD, PLAYERDATA_STR_SINGLE_GOOD_RECORD } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
@@ -127,14 +128,13 @@ export class StageMainPage extends Page<DuanWeiUI> {
     view.img_block.skin = `ui/tongyong/item_yx${tier.type}.png`;
     view.txt_block.text = nameOf(tier.type);
     view.txt_gear.text = gear(tier.gear);
-    const needed = (kind: number): number => tier.integral.find((_, place) => place % 2 && tier.integral[place - 1] === kind) ?? 0;
-    const gauges = [[needed(POINTS), player.GetJiFenVal(), view.prg_jifen, view.txt_jifen], [needed(FAME), player.GetMingYuVal(), view.prg_mingyu, view.txt_mingyu]] as const;
+    const gauges = [[valueIn(tier.integral, POINTS), player.GetJiFenVal(), view.prg_jifen, view.txt_jifen], [valueIn(tier.integral, FAME), player.GetMingYuVal(), view.prg_mingyu, view.txt_mingyu]] as const;
     for (const [need, have, bar, label] of gauges) {
       bar.value = need ? Math.min(1, Math.floor((100 * have) / need) / 100) : 1;
       label.text = [have, need].filter((value, place) => !place || value).map(EnumToString.sampleNum).join('/');
     }
     // Where no fame is asked for, the points stand in the middle.
-    view.box_mingyu.visible = needed(FAME) > 0;
+    view.box_mingyu.visible = valueIn(tier.integral, FAME) > 0;
     view.box_jifen.y = view.box_mingyu.visible ? 106 : 128;
     const next = Template.getJiequTempById(this.lastStage + 1);
     view.box_next.visible = !!next;

@@ -1,4 +1,5 @@
 import { L } from '../../../../utils/L';
+import { multiplied } from '../../../data/pairs';
 import type { Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
@@ -25,7 +26,7 @@ export class ShowPHRewardRender extends Cell('component.PaiHangBangT_JLYLUI') {
     const isTaken = player!.GetCbRankAward(row.gear - 1) !== 0;
     view.img_self.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
     view.lab_title.text = first === last ? L.GetLang(PLACE, first) : L.GetLang(PLACES, first, last);
-    this.rewards.show(row.award.map((value, place) => (place % 2 ? times * value : value)));
+    this.rewards.show(multiplied(row.award, times));
     view.btn_LQ.visible = isOwn && rankMgr.isShown && !isTaken;
     view.img_YLQ.visible = isOwn && rankMgr.isShown && isTaken;
     // While everybody still rises, nothing is missed.
