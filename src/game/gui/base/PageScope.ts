@@ -5,6 +5,7 @@ import type { RefAsset } from '../../data/RefAsset';
 import { RefSound } from '../../data/RefSound';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
+import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR } from '../../object/PlayerDataField';
 import { GameScope } from './GameScope';
 import { RECONNECTED } from './pageEvents';
 
@@ -87,6 +88,12 @@ export class PageScope extends GameScope {
     for (const slot of [slots].flat()) wait.slot(object, slot, look);
     wait.on(this._app.uiRoot, RECONNECTED, look);
     look();
+  }
+
+  /** Runs whenever the player's dollars or diamonds are others. Who finds a price too high goes for more money, and comes back to the same page. */
+  money(run: () => void): void {
+    for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND]) this.slot(this._app.player, slot, run);
+    this.on(this._app.uiRoot, RECONNECTED, run);
   }
 
   /**

@@ -1,8 +1,7 @@
 import type { GameApp } from '../../../GameApp';
 import type { Label, Node } from '../../../engine';
 import { EnumToString } from '../../data/EnumToString';
-import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_UINT161 } from '../../object/PlayerDataField';
-import { RECONNECTED } from '../base/pageEvents';
+import { PLAYERDATA_INT_UINT161 } from '../../object/PlayerDataField';
 import type { PageScope } from '../base/PageScope';
 import { PageDef } from '../PageDef';
 
@@ -17,15 +16,14 @@ export interface MoneyBar {
 /** Keeps the balances of a page up to date. A tap on a purse, which is the box around its label, leads to more of its money. */
 export function moneyBar(app: GameApp, scope: PageScope, { dollars, diamonds, buyDollars, buyDiamonds }: MoneyBar): void {
   const { player, directorMgr, uiRoot } = app;
-  const keep = (label: Label | undefined, slot: number, balance: () => number): void => {
+  const keep = (label: Label | undefined, balance: () => number): void => {
     if (!label) return;
     const show = (): void => void (label.text = EnumToString.sampleNum(balance()));
-    scope.slot(player, slot, show);
-    scope.on(uiRoot, RECONNECTED, show);
+    scope.money(show);
     show();
   };
-  keep(dollars, PLAYERDATA_INT_DOLLAR, () => player?.GetDollar() ?? 0);
-  keep(diamonds, PLAYERDATA_INT_DIAMOND, () => player?.GetDiamond() ?? 0);
+  keep(dollars, () => player?.GetDollar() ?? 0);
+  keep(diamonds, () => player?.GetDiamond() ?? 0);
 
   const offer = (purse: Node | null | undefined, plus: Node | undefined, page: number, canBuy: () => boolean): void => {
     if (!purse || !plus) return;

@@ -37,10 +37,11 @@ export class CarBuJiBuyPage extends Page<Tips_GM1UI> {
     super.onOpen();
     this.view.box_limit.visible = false;
     this.scope.click(this.view.btn_buy, () => this.buy());
+    this.scope.money(() => this.offer(this.stepper.count));
   }
 
   setData(goods: number): void {
-    const { view, stepper, _app: app } = this;
+    const { view, _app: app } = this;
     const row = Template.getBujizhanTempById(goods);
     if (!row) return;
     const bought = app.player!.GetStarMountGiftBag(goods - 1);
@@ -51,8 +52,13 @@ export class CarBuJiBuyPage extends Page<Tips_GM1UI> {
     view.image_icon.skin = `${Path.icon}item_${PICTURES + goods}.png`;
     view.txt_name.text = row.name;
     view.txt_desc.text = L.GetLang(LIMIT, bought, limit);
-    stepper.max = Math.min(Math.floor(this.diamonds / this._price), MOST_AT_ONCE, this.left);
-    stepper.set(1);
+    this.offer(1);
+  }
+
+  /** Chooses so many, of as many as the player can pay. */
+  private offer(count: number): void {
+    this.stepper.max = Math.min(Math.floor(this.diamonds / this._price), MOST_AT_ONCE, this.left);
+    this.stepper.set(count);
   }
 
   private get diamonds(): number {

@@ -39,6 +39,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     const { box1, box_lable, btn_sure, btn_charge, btn_close, lb_limit } = view;
     this.addEffectRecherge(btn_charge);
     scope.slot(app.player, PLAYERDATA_INT_UINT166, () => this.onBought());
+    scope.money(() => this.refresh());
     this.onPress(btn_sure, () => this.buy());
     this.onPress(btn_charge, () => {
       app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);

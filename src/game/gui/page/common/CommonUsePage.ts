@@ -66,8 +66,6 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
   private text = '';
   private mode = OTHER;
   private options: UseOptions = {};
-  /** What the player had of the money when they were asked. */
-  private held = 0;
 
   override init(): void {
     super.init();
@@ -77,15 +75,20 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
 
   /** Says a text, which may hold markup, and names the price. The mode is 0 for a star's place, 1 for a star's return, 2 for anything else. */
   setInfo(text: string, mode: number, options: UseOptions = {}): void {
-    const { currency = TYPE_DOLLAR, cost = 0, button = L.GetLang(CONFIRM), slot = -1 } = options;
-    const { btn_sure, btn_check, image_type, txt_cost } = this.view;
-    const { player } = this._app;
+    const { currency = TYPE_DOLLAR, button = L.GetLang(CONFIRM), slot = -1 } = options;
+    const { btn_sure, btn_check, image_type } = this.view;
     Object.assign(this, { text, mode, options });
-    this.held = (currency === TYPE_DOLLAR ? player?.GetDollar() : player?.GetDiamond()) ?? 0;
     btn_sure.label = button;
     btn_check.selected = slot >= 0 && CommonUsePage.isSelectCheckBox(slot);
     image_type.skin = MONEY[currency].icon;
-    showPrice(txt_cost, cost, this.held);
+    this.showCost();
+  }
+
+  /** Whether the player can pay. */
+  private showCost(): boolean {
+    const { currency = TYPE_DOLLAR, cost = 0 } = this.options;
+    const { player } = this._app;
+    return showPrice(this.view.txt_cost, cost, (currency === TYPE_DOLLAR ? player?.GetDollar() : player?.GetDiamond()) ?? 0);
   }
 
   override onOpen(): void {
@@ -94,6 +97,7 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
     const { image_avacom, box_lable, btn_sure, btn_check } = view;
     for (const part of [image_avacom, box_lable, btn_sure, btn_check]) part.visible = false;
     scope.click(btn_sure, () => this.confirm());
+    scope.money(() => this.showCost());
     scope.click(btn_check, () => (CommonUsePage.BIT_CHECK ^= 1 << (this.options.slot ?? 0)));
     scope.after(PAUSE, () => this.speak());
   }
@@ -113,7 +117,7 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
   private confirm(): void {
     const { _app: app, mode, options } = this;
     const { currency = TYPE_DOLLAR, cost = 0, data = 0, done } = options;
-    if (this.held < cost) return app.uiRoot.top.gotoRechage(currency);
+    if (!this.showCost()) return app.uiRoot.top.gotoRechage(currency);
     if (mode === RETURN) return this.takeBack(data, currency, cost);
     if (mode === PLACE) app.network.call_open_grid(0);
     else if (mode !== OTHER) return;

@@ -34,6 +34,7 @@ export class ItemBuyPage extends Page<Tips_GM1UI> {
   override onOpen(): void {
     super.onOpen();
     this.scope.click(this.view.btn_buy, () => this.buy());
+    this.scope.money(() => this.row && this.offer(this.stepper.count));
   }
 
   /** Offers an item. */
@@ -50,8 +51,13 @@ export class ItemBuyPage extends Page<Tips_GM1UI> {
     box_limit.visible = this.limit > 0;
     box_num.visible = !box_limit.visible;
     lb_limit.text = L.GetLang(LIMIT, this.bought, this.limit);
+    this.offer(1);
+  }
+
+  /** Chooses so many, of as many as the player can pay. */
+  private offer(count: number): void {
     this.stepper.max = this.limit ? 1 : Math.min(Math.floor(this.diamonds / this.price), MOST_AT_ONCE);
-    this.stepper.set(1);
+    this.stepper.set(count);
   }
 
   private get diamonds(): number {

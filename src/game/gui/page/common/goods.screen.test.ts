@@ -3,7 +3,7 @@ import { Node, Picture, runtime, type Stage } from '../../../../engine';
 import { openStage } from '../../../../engine/testScreen';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
-import { PLAYERDATA_INT_UINT166 } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_UINT166 } from '../../../object/PlayerDataField';
 import { TestApp } from '../../base/testApp';
 import { PageDef } from '../../PageDef';
 import { BuyDollarPage } from './BuyDollarPage';
@@ -148,6 +148,18 @@ test.each([
     expect([page.isOpened, done, app.log.filter((line) => line === '缺钻')]).toEqual([open, open ? 0 : 1, log]);
     expect([CommonUsePage.isSelectCheckBox(3), CommonUsePage.isSelectCheckBox(0)]).toEqual([true, false]);
   });
+});
+
+test('who comes back with enough money is not sent for more', async () => {
+  const page = app.uiRoot.general.open(PageDef.COMMON_USE, (opened) => opened.setInfo('?', 2, { currency: CommonUsePage.TYPE_DIAMOND, cost: 101 }))!;
+  await app.arrive('tongyong');
+  click(page.view.btn_sure);
+  const { color } = page.view.txt_cost;
+  purse.diamonds = 101;
+  slots.get(PLAYERDATA_INT_DIAMOND)!();
+  expect(page.view.txt_cost.color).not.toBe(color);
+  click(page.view.btn_sure);
+  expect(page.isOpened).toBe(false);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { isFree, stageOf } from '../../../data/stockRules';
 import type { StockInfo } from '../../../managers/StockInfo';
+import { StockMgr } from '../../../managers/StockMgr';
 import { PageDef } from '../../PageDef';
 import { TraderPage } from './TraderPage';
 
@@ -30,6 +31,15 @@ export class EnterpriseBuyStock extends TraderPage {
     view.image_type.skin = 'ui/icon/item_2.png';
     view.txt_cost.text = cost ? EnumToString.sampleNum(cost) : '免费';
     view.txt_cost.color = TeaStyle.verdict(this.isEnough);
+  }
+
+  override onOpen(): void {
+    super.onOpen();
+    const { scope, _app: app } = this;
+    const redraw = (): void => this.setData(this.shares);
+    scope.money(redraw);
+    // The price moves on meanwhile.
+    for (const event of [StockMgr.MY_STOCK_CHANGED, StockMgr.HOLD_STOCKS_CHANGED]) scope.on(app.stockMgr, event, redraw);
   }
 
   protected override confirm(): void {

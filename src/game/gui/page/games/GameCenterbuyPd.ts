@@ -38,6 +38,7 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
     this.offer = new FreeOffer(app, scope, { kind: FREE, share: view.btn_fenxiang, tick: view.btn_check, buy: view.btn_buy, caption: view.lb_fenxiang, reserve: () => [this.chosen + 1, 0] });
     moneyBar(app, scope, { diamonds: view.txt_diamond });
     for (const way of [view.box_zs, view.btn_upVip]) scope.click(way, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
+    scope.money(() => this.setclickidx(this.chosen));
     scope.click(view.btn_buy, () => this.buy());
     scope.until(player, PLAYERDATA_INT_UINT168, () => app.player!.GetYxzxBullet() > held, () => this.close());
     view.list_vip.makeCell = () => new BuyPDRender(app);

@@ -56,8 +56,8 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
     });
     showPlayerHead(view.img_playerIconBg, player?.GetHead() ?? '');
     view.lb_playerName.text = EnumToString.getPlayerName(player?.GetName() ?? '');
-    view.lab_cost.text = `${this.cost}`;
-    view.lab_cost.color = TeaStyle.price(this.canPay);
+    scope.money(() => this.showCost());
+    this.showCost();
     this.comeIn();
   }
 
@@ -71,6 +71,12 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
 
   private get cost(): number {
     return Template.getConfigTempById(1).set_group;
+  }
+
+  private showCost(): void {
+    const { lab_cost } = this.view;
+    lab_cost.text = `${this.cost}`;
+    lab_cost.color = TeaStyle.price(this.canPay);
   }
 
   private get canPay(): boolean {

@@ -31,8 +31,8 @@ export class GroupRenamePage extends Page<JiTuan_GMUI> {
     const { groupMgr, uiRoot } = app;
     const { general, topUnder } = uiRoot;
     nameInput(scope, { field: view.input_name, prompt: L.GetLang(HINT) });
-    view.lab_cost.text = `${this.cost}`;
-    view.lab_cost.color = TeaStyle.price(this.canPay);
+    scope.money(() => this.showCost());
+    this.showCost();
     scope.countDown(groupMgr.GetRenameCd(), (left) => {
       view.input_name.visible = !left;
       view.lab_limit.visible = left > 0;
@@ -50,6 +50,12 @@ export class GroupRenamePage extends Page<JiTuan_GMUI> {
 
   private get cost(): number {
     return Template.getConfigTempById(1).group_name;
+  }
+
+  private showCost(): void {
+    const { lab_cost } = this.view;
+    lab_cost.text = `${this.cost}`;
+    lab_cost.color = TeaStyle.price(this.canPay);
   }
 
   private get canPay(): boolean {

@@ -46,13 +46,18 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
     view.btn_sure.label = L.GetLang(RENAME);
     nameInput(scope, { field: view.lb_content, frame: view.image_select, name: EnumToString.getPlayerName(player.GetName(), false, 12, true) });
     if (player.GetPlayerBit(BIT_CHANGE_NAME)) this.price = Template.getConfigTempById(1).rename_cost;
-    if (this.price) showPrice(view.txt_num, this.price, player.GetDiamond());
-    else view.txt_num.text = L.GetLang(FREE);
-    if (!this.price) view.txt_num.color = TeaStyle.COLOR_WHITE;
+    scope.money(() => this.showCost());
+    this.showCost();
     scope.click(view.btn_sure, () => this.rename());
     scope.text(player, PLAYERDATA_STR_NAME, () => this.done());
     scope.result(INDECENT, () => topUnder.showTipById(REFUSED));
     scope.result(TAKEN, () => topUnder.showTip(L.GetLang(SOMEBODY_ELSE)));
+  }
+
+  private showCost(): void {
+    const { txt_num } = this.view;
+    if (this.price) showPrice(txt_num, this.price, this._app.player!.GetDiamond());
+    else Object.assign(txt_num, { text: L.GetLang(FREE), color: TeaStyle.COLOR_WHITE });
   }
 
   private rename(): void {

@@ -51,6 +51,7 @@ export class ItemExchance extends Page<Tips_HCUI> {
     super.onOpen();
     const { view, scope, _app: app } = this;
     moneyBar(app, scope, { dollars: view.lb_dollar, diamonds: view.lb_diamond, buyDollars: view.img_dollar_add, buyDiamonds: view.img_diamond_add });
+    scope.money(() => this.showTotal(this.stepper.count));
     scope.click(view.btn_compose, () => this.exchange());
     scope.result(ITEM_EXCHANGED, (goods) => {
       if (!goods?.length) return;

@@ -24,6 +24,7 @@ export class CommonBuyPage extends Page<T_ComGMUI> {
     const { scope, view, _app: app } = this;
     view.font_vip.value = `${app.player!.GetVip()}`;
     scope.slot(app.player, PLAYERDATA_INT_BYTE18, () => this.updataInfo());
+    scope.money(() => this.updataInfo());
     scope.click(view.btn_buy, () => this.buy());
     this.updataInfo();
   }

@@ -29,8 +29,6 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
   /** The first name is free. */
   private _type = true;
   private _num = 0;
-  /** The player's diamonds when the page opened. */
-  private _total = 0;
   /** Names that would suit the star, and which of them was offered last. */
   private _name_arr: string[] = [];
   private _index = -1;
@@ -45,14 +43,13 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
     this.star = star;
     this._type = !app.starMgr.ischangeName(starId);
     this._num = Template.getConfigTempById(1).star_rename_cost;
-    this._total = app.player!.GetDiamond();
     this._name_arr = starTemp?.random_name.split('|') ?? [];
     this._index = -1;
     this._init_desc = starAllName;
     const own = starTemp?.name ?? '';
     view.txt_num.text = this._type ? L.GetLang(FREE) : `${this._num}`;
     view.image_cost.visible = !this._type;
-    view.txt_num.color = TeaStyle.price(this._total >= this._num);
+    this.showCost();
     view.box_old_name.visible = starName !== EnumToString.getPlayerName(own);
     view.txt_old_name.text = own;
     view.lb_content.text = starAllName;
@@ -64,6 +61,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
     view.lb_content.maxChars = 8;
     scope.on(view.lb_content, 'focus', () => this.onInputFocus(true));
     scope.on(view.lb_content, 'blur', () => this.onInputFocus(false));
+    scope.money(() => this.showCost());
     scope.click(view.btn_sure, () => this.onClick());
     scope.click(view.btn_romdon, () => this.onChange());
     scope.on(this.star, Star.CHANGED, ({ starAllName }: Star) => void (this.sent && starAllName === this.sent && this.taken()));
@@ -71,6 +69,14 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
       this.sent = '';
       this._app.uiRoot.topUnder.showTipById(REFUSED);
     });
+  }
+
+  private get canPay(): boolean {
+    return this._type || this._app.player!.GetDiamond() >= this._num;
+  }
+
+  private showCost(): void {
+    this.view.txt_num.color = TeaStyle.price(this.canPay);
   }
 
   /** The present name makes room for a new one, and comes back when there is none. */
@@ -85,7 +91,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
     const { uiRoot, network } = this._app;
     const { lb_content: input } = this.view;
     if (this.sent) return;
-    if (!this._type && this._num > this._total) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (!this.canPay) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (StringU.isEmpty(input.text) || input.text === this._init_desc) return uiRoot.topUnder.showTipById(UNCHANGED);
     try {
       this.sent = decodeURIComponent(input.text);
