@@ -24,7 +24,7 @@ import { AFTER_FILM, earnExperience } from './fame';
 import { keepExpectation, raiseExpectation } from './expectation';
 import { useFilmCard } from './filmCards';
 import { isLent, lentActor } from './filmChallenge';
-import { afterCasting } from './filmGuests';
+import { afterCasting, need } from './filmGuests';
 import { freeSlot, openInCinemas } from './filmIncome';
 import { castEffects, release, shoot, type Production } from './filmMaking';
 import { drawScripts, isGold, noteFilm } from './filmScripts';
@@ -44,11 +44,6 @@ const GENRE_TOP = 31;
 /** Inspiration for a film that reaches its targets, by grade of the script. */
 const INSPIRATION = 5;
 const BYTE = 0xff;
-
-/** Every request belongs to one state of a film. In any other it changes nothing. */
-function need({ data }: Player, state: number): void {
-  if (data.GetFilmState() !== state) throw new Refusal();
-}
 
 const scriptOf = (id: number): Row<'tb_juben'> => {
   const row = Template.getJubenTempById(id);

@@ -1,4 +1,5 @@
 import { challengeOf, isChallengeOpen, isChallengeWon, isLeadReady, lentFor, lentStar, PASSED_ALL, PASSED_TODAY } from '../../src/game/data/filmChallenge';
+import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template, type Row } from '../../src/game/data/Template';
 import { vipRow } from '../../src/game/data/vipRow';
@@ -84,7 +85,7 @@ export const filmChallenge: Rules = {
     const { data } = player;
     const challenge = present(player);
     if (!challenge || id < 1 || id > GIFTS || data.GetPveGiftByte(id - 1) >= vipRow(data.GetVip()).pve_vip[id - 1]) throw new Refusal();
-    pay(player, [1, challenge.gift_price[id - 1]]);
+    pay(player, [item.diamonds, challenge.gift_price[id - 1]]);
     data.SetPveGiftByte(id - 1, data.GetPveGiftByte(id - 1) + 1);
     const mark = BIT_IS_PVE_GIFT_1 + id - 1;
     if (mark <= BIT_IS_PVE_GIFT_3) data.SetPlayerBit(mark, true);

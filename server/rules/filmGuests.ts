@@ -97,7 +97,8 @@ export function afterCasting(player: Player): void {
   data.SetFilmAllHelpInfo(JSON.stringify(guests));
 }
 
-function need({ data }: Player, state: number): void {
+/** Every request belongs to one state of a film. In any other it changes nothing. */
+export function need({ data }: Player, state: number): void {
   if (data.GetFilmState() !== state) throw new Refusal();
 }
 

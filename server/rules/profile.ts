@@ -1,19 +1,19 @@
+import { guideSteps } from '../../src/game/data/guideSteps';
+import { item } from '../../src/game/data/item';
 import { lastStrike } from '../calendar';
 import type { Player } from '../Player';
 import { beginFilms } from './filmScripts';
 import { give } from './items';
 import { setAttributes, signStar } from './starRecords';
 
-/** The tutorial is over behind its last step. */
-const TUTORIAL_OVER = 52;
 /** Cells of each bag. */
 const CELLS = 100;
 const ROSTER = 20;
 /** Numbers of players begin here. */
 const FIRST_NUMBER = 100001;
 
-/** What somebody holds at the beginning, as pairs of item and count: diamonds, dollars, film cards and a ticket for a scout. */
-const PURSE = [1, 300, 2, 50_000, 4, 3, 53, 1];
+/** What somebody holds at the beginning, as pairs of item and count. */
+const PURSE = [item.diamonds, 300, item.dollars, 50_000, item.filmCard, 3, item.drawTicket, 1];
 /** Whom the tutorial would have won for the player, and how well it would have taught them: men and women, young and old, of all countries and grades. */
 const CREW = [17, 35, 12, 25, 2, 16, 14, 29, 5];
 const CREW_LEVEL = 5;
@@ -49,7 +49,7 @@ export function beginProfile(player: Player): void {
   beginFilms(player);
 
   if (world.options.tutorial) return;
-  data.SetNewYinDaoId(TUTORIAL_OVER);
+  data.SetNewYinDaoId(guideSteps.GUID_TYPE_END);
   for (const id of CREW) {
     signStar(player, id);
     star.SetStarLv(id - 1, CREW_LEVEL);

@@ -12,7 +12,6 @@ import { PRICE_PUSHED, SHARES_SEEN } from '../../src/hanlder/results';
 import { lot } from '../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../calendar';
 import { post } from '../letters';
-
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
@@ -22,11 +21,11 @@ import { claim } from './claims';
 import type { Hooks } from './hooks';
 import { give, pay } from './items';
 
+// How directors trade in companies, and push their prices. What a company is worth follows from `../stocks`.
+
 const { OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED, OPRATE_QIYE_CIRCULATE, OPRATE_QIYE_OWN } = Operation_Fields;
 const BUY = 0;
 const LONG = 0;
-/** The currency of a price, where it is not dollars. */
-const DIAMONDS = 1;
 
 /** What the news says: rows of tb_qy_word. */
 const news = {
@@ -189,7 +188,7 @@ function push(player: Player, guid: string, kind: Push): void {
   const up = kind !== 'short';
   if (isOver) throw new Refusal();
   if (isAtLimit(shares, kind) || isMoodAtLimit(world, guid, up)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);
-  pay(player, [cost[0] === DIAMONDS ? item.diamonds : item.dollars, cost[1]]);
+  pay(player, cost);
   const { price, count } = pushTo(trader, shares, kind, shares.person.vip);
   release(world, shares, count, count);
   stir(world, guid, 100 * (price / shares.price - 1) * (1 + moodOf(ledgerOf(world, guid), world.seconds) / 100));

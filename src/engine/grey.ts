@@ -44,8 +44,11 @@ export function drawGrey(renderer: Renderer): void {
 /** Collects a node as grey, with everything in it. */
 export function collectGrey(collect: () => void): void {
   depth++;
-  collect();
-  depth--;
+  try {
+    collect();
+  } finally {
+    depth--;
+  }
 }
 
 /** Has what changed its colour collected anew. */

@@ -2,6 +2,7 @@ import { EventDispatcher } from '../base/EventDispatcher';
 import type { GameApp } from '../GameApp';
 import { L } from '../utils/L';
 import { logd, loge } from '../utils/Log';
+import { StringU } from '../utils/StringU';
 import { Vesion } from '../utils/Vesion';
 import { platform, type ShowResult, type UserInfo, type UserProfile } from './Platform';
 
@@ -36,13 +37,7 @@ export abstract class PlatformServices extends EventDispatcher {
 
   /** The values of a form or of an address, by their names in small letters. */
   parseUrlParameterToObj(text: string | null | undefined): Record<string, string> {
-    const values: Record<string, string> = {};
-    if (!text) return values;
-    for (const piece of text.slice(text.indexOf('?') + 1).split('&')) {
-      const end = piece.indexOf('=');
-      values[piece.slice(0, Math.max(0, end)).toLowerCase()] = piece.slice(end + 1);
-    }
-    return values;
+    return text ? StringU.parameterToObj(text) : {};
   }
 
   parseObjToUrlParameter(values: Record<string, unknown>): string {
