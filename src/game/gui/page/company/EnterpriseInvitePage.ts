@@ -1,6 +1,7 @@
 import type { QiYe_YQZLUI } from '../../../../ui';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { StockMgr } from '../../../managers/StockMgr';
+import { PLAYERDATA_INT_BYTE21 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
 import { friendsOf } from './companions';
@@ -23,14 +24,10 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
   private product = 0;
 
   setData(kind: number, product = 0): void {
-    const { view, _app: app } = this;
-    const player = app.player!;
-    const isInvite = kind === TYPE_YQ;
     this.kind = kind;
     this.product = product;
-    const [left, most] = isInvite ? [player.getMaxKSC() - player.GetQiYeCount(), player.getMaxKSC()] : [player.getMaxXZSC() - player.GetQiYeHelpCount(), player.getMaxXZSC()];
-    view.img_title.skin = `${Path.ui}qiye/bt_${isInvite ? 'yqzl' : 'xzsc'}.png`;
-    view.lab_tips.text = `今日剩余${isInvite ? '生产' : '协助'}次数：${left}/${most}次`;
+    this.view.img_title.skin = `${Path.ui}qiye/bt_${kind === TYPE_YQ ? 'yqzl' : 'xzsc'}.png`;
+    this.tellLeft();
   }
 
   override onOpen(): void {
@@ -38,6 +35,7 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
     const { scope, view, _app: app } = this;
     view.list_friends.makeCell = () => new InviteRender(app);
     scope.on(app.socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, () => this.fill());
+    scope.slot(app.player, PLAYERDATA_INT_BYTE21, () => this.tellLeft());
     scope.on(app.stockMgr, StockMgr.ENENT_CLICK_INVITE, (place: number) => {
       const row = view.list_friends.array[place] as InviteRow | undefined;
       if (row) row.state = true;
@@ -49,6 +47,14 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
   override onReconnect(): void {
     super.onReconnect();
     this.fill();
+  }
+
+  /** Says how often the player may still produce today, or help others. */
+  private tellLeft(): void {
+    const isInvite = this.kind === TYPE_YQ;
+    const player = this._app.player!;
+    const [left, most] = isInvite ? [player.getMaxKSC() - player.GetQiYeCount(), player.getMaxKSC()] : [player.getMaxXZSC() - player.GetQiYeHelpCount(), player.getMaxXZSC()];
+    this.view.lab_tips.text = `今日剩余${isInvite ? '生产' : '协助'}次数：${left}/${most}次`;
   }
 
   private fill(): void {

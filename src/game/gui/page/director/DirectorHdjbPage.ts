@@ -51,7 +51,7 @@ export class DirectorHdjbPage extends Page<DaoYan_HDJBUI> {
     });
     showSearchPrice(app, view.img_cost, view.txt_cost, { enough: '#ffffff', missing: '#ff8080' });
     appear(scope, view.box_btn, { delay: BUTTONS, duration: 200 });
-    scope.after(STAY, () => (view.btn_close.visible = true));
+    scope.after(STAY, () => (view.btn_close.visible = this._isClick_black = true));
     scope.click(view.btn_continue, () => this.goOn());
     // The tab hears it as well, where it is open.
     scope.result(SCRIPT_FOUND, (found) => void (app.uiRoot.general.isOpened(PageDef.DIRECTOR_MAIN_PAGE) || app.uiRoot.general.open(PageDef.DIRECTSX, (page) => page.setData(found))));
