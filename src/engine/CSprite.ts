@@ -43,7 +43,7 @@ extensions.add(QuadPipe);
 
 const DEGREE = Math.PI / 180;
 
-/** A picture that the graphics card draws by a program. It lies right on the screen itself, not within what is drawn apart, for a filter or a bitmap. */
+/** A picture that the graphics card draws by a program. It lies right on the screen itself, not within what is drawn apart, for a filter. */
 export class CSprite extends Node {
   /** @internal */
   override renderPipeId = 'quad';

@@ -1,6 +1,5 @@
-import { ColorMatrixFilter, Matrix, Point, ViewContainer, type DestroyOptions, type InstructionSet, type PointData, type Renderer, type RenderLayer } from 'pixi.js';
+import { Matrix, Point, ViewContainer, type DestroyOptions, type InstructionSet, type PointData, type Renderer, type RenderLayer } from 'pixi.js';
 import type { PointerEvents } from './Input';
-import { keepFresh } from './cache';
 import { Clip, type Area } from './clip';
 import { collectGrey, greyChanged } from './grey';
 
@@ -237,35 +236,14 @@ export class Node extends ViewContainer {
     greyChanged(this);
   }
 
-  /** Mixes its colours anew: four rows of five numbers for red, green, blue and alpha, the fifth added as it is; null leaves them alone. */
-  get colorMatrix(): number[] | null {
-    return (this.filters?.[0] as ColorMatrixFilter | undefined)?.matrix ?? null;
-  }
-
-  set colorMatrix(value: number[] | null) {
-    const filter = value ? new ColorMatrixFilter({ resolution: 'inherit' }) : null;
-    if (filter) filter.matrix = value as ColorMatrixFilter['matrix'];
-    this.filters = filter ? [filter] : [];
-  }
-
   /** Keeps the drawing of what it holds apart from the rest of the page: for many nodes that move as one, or one that is drawn anew all the time. */
   get drawCache(): boolean {
-    return this.isRenderGroup && !this.isCachedAsTexture;
+    return this.isRenderGroup;
   }
 
   set drawCache(value: boolean) {
     if (value) this.enableRenderGroup();
     else this.disableRenderGroup();
-  }
-
-  /** Draws what it holds once, and then shows that drawing until something in it changes. Only dense and still things gain by it. */
-  get bitmapCache(): boolean {
-    return this.isCachedAsTexture;
-  }
-
-  set bitmapCache(value: boolean) {
-    this.cacheAsTexture(value);
-    if (value) keepFresh(this.renderGroup);
   }
 
   /** @internal */

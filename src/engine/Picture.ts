@@ -117,7 +117,7 @@ export class Picture extends SelfSized {
     this.contentChanged();
   }
 
-  /** @internal Its shadow counts too when it is drawn apart, for a filter or a bitmap. */
+  /** @internal Its shadow counts too when it is drawn apart, for a filter. */
   protected override updateBounds(): void {
     const { minX, minY, maxX, maxY } = this.visualBounds;
     this._bounds.set(minX, minY, maxX, maxY);

@@ -98,13 +98,11 @@ test('after ten minutes in a hidden tab play goes on from where it was, and the 
 });
 
 test('everything is drawn again when the graphics memory was taken away meanwhile', async () => {
-  const cached = Object.assign(new Node(), { x: 100, width: 20, height: 20, bitmapCache: true });
-  cached.addChild(new Picture('red'));
   const words = Object.assign(new Label('███'), { y: 100, fontSize: 60, color: '#00ff00' });
   const other = Object.assign(new Label(''), { y: 200, fontSize: 60, color: '#0000ff' });
-  stage.addChild(new Picture('red'), cached, words, other);
-  const look = () => colorsAt(stage, [5, 5], [105, 5], [60, 140], [60, 240]);
-  expect(look()).toEqual(['#ff0000', '#ff0000', '#00ff00', '#1e1e1e']);
+  stage.addChild(new Picture('red'), words, other);
+  const look = () => colorsAt(stage, [5, 5], [60, 140], [60, 240]);
+  expect(look()).toEqual(['#ff0000', '#00ff00', '#1e1e1e']);
   const memory = (stage.renderer as unknown as { gl: WebGL2RenderingContext }).gl.getExtension('WEBGL_lose_context')!;
   // The browser goes on only after it has told everybody.
   const told = (event: string) => new Promise((resolve) => stage.canvas.addEventListener(event, () => setTimeout(resolve), { once: true }));
@@ -116,5 +114,5 @@ test('everything is drawn again when the graphics memory was taken away meanwhil
   const restored = told('webglcontextrestored');
   memory.restoreContext();
   await restored;
-  expect(look()).toEqual(['#ff0000', '#ff0000', '#00ff00', '#0000ff']);
+  expect(look()).toEqual(['#ff0000', '#00ff00', '#0000ff']);
 });

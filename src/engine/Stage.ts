@@ -1,6 +1,5 @@
 import { AlphaMask, BufferImageSource, CanvasSource, ColorMask, extensions, GlLimitsSystem, ImageSource, StencilMask, WebGLRenderer, type Renderer } from 'pixi.js';
 import type { Clock } from '../base/Clock';
-import { surviveLosses } from './cache';
 import { drawGrey } from './grey';
 import { Input } from './Input';
 import { Node } from './Node';
@@ -73,7 +72,6 @@ export class Stage extends Node {
     this.canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none;-webkit-user-select:none;outline:none';
     options.host.append(this.canvas);
     drawGrey(renderer);
-    surviveLosses(renderer);
     this.input = new Input(this, this.clock);
     this.listen();
     this.watch = new ResizeObserver(() => this.fit());

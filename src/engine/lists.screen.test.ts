@@ -36,15 +36,12 @@ test('a clipped node is cut off at its edges, also inside filters, caches and ot
   const check = () => expect(colorsAt(stage, ...inside, ...outside)).toEqual(['#ff0000', '#ff0000', back, back, back]);
   box.clipped = true;
   check();
-  picture.colorMatrix = [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0];
+  fadeEdges(picture, { area: { x: -1, y: -1, width: 102, height: 102 }, top: 1 });
   check();
-  picture.colorMatrix = null;
+  fadeEdges(picture, null);
   box.drawCache = true;
   check();
   box.drawCache = false;
-  box.bitmapCache = true;
-  check();
-  box.bitmapCache = false;
   const outer = Object.assign(new Node(), { x: 10, width: 40, height: 300, clipped: true });
   stage.addChild(outer);
   outer.addChild(box);
@@ -69,27 +66,6 @@ test('edges fade out softly, and nothing shows beyond them', () => {
   expect(colorsAt(stage, [150, 118], [150, 122], [150, 238], [150, 242])).toEqual([back, '#ff0000', '#ff0000', back]);
   fadeEdges(box, null);
   expect(colorsAt(stage, [150, 118], [201, 200])).toEqual(['#ff0000', '#ff0000']);
-});
-
-test('a bitmap is drawn anew when something in it changed', () => {
-  const { box, picture } = redBox();
-  box.bitmapCache = true;
-  expect(colorsAt(stage, [5, 5])).toEqual(['#ff0000']);
-  picture.skin = 'blue';
-  expect(colorsAt(stage, [5, 5])).toEqual(['#0000ff']);
-  picture.x = 10;
-  expect(colorsAt(stage, [5, 5])).toEqual([back]);
-  const inner = Object.assign(new Picture('red'), { drawCache: true });
-  box.addChild(inner);
-  expect(colorsAt(stage, [5, 5])).toEqual(['#ff0000']);
-  inner.skin = 'blue';
-  expect(colorsAt(stage, [5, 5])).toEqual(['#0000ff']);
-});
-
-test('a colour matrix mixes colours anew', () => {
-  const { picture } = redBox();
-  picture.colorMatrix = [0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0.5, 0, 0, 0, 1, 0];
-  expect(colorsAt(stage, [5, 5])).toEqual(['#00ff80']);
 });
 
 test('shapes and pictures are drawn; a hole cuts through them and lets touches fall through', () => {
