@@ -13,8 +13,9 @@ const BEFORE = 168;
 const PAUSE = 1200;
 /** After so many milliseconds a lock opens by itself. */
 const LOCKED = 4000;
-/** Milliseconds from one tab that appears to the next. */
+/** Milliseconds from one tab that appears to the next, and until all of them can be seen. */
 const ONE_BY_ONE = 50;
+const ALL_SEEN = 700;
 
 interface EventView extends SceneView {
   /** Everything beside the page, and the cross at its corner. */
@@ -67,6 +68,14 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
     this.begin(Math.min(this.data, tabs.length - 1));
     appear(scope, view.img_title, { from: 0.5 });
     this.buttons.forEach((button, place) => appear(scope, button, { from: 0.5, delay: ONE_BY_ONE * place }));
+    scope.after(ALL_SEEN, () => this.reveal(tabs.findIndex(({ kind }) => kind.waits(app))));
+  }
+
+  /** Moves the strip until the first tab shows behind which something waits: its red point may have called the player here. */
+  private reveal(waiting: number): void {
+    const { panel_tab } = this.view;
+    const end = BUTTON.first + BUTTON.step * (waiting + 0.6) - panel_tab.width;
+    if (waiting >= 0 && end > panel_tab.scrollBar.value) panel_tab.scrollTo(end, 400);
   }
 
   private begin(first: number): void {
