@@ -31,7 +31,7 @@ const SECOND = 0.8;
 const SKILLS = 3;
 /** Kinds of skills: one that brings one more star, and one that always helps. */
 const GUEST_SKILL = 3;
-export const ALWAYS = 6;
+const ALWAYS = 6;
 const KINDS = 32;
 
 const read = <List>(text: string): List[] => readRecord<List[]>(text) ?? [];

@@ -139,7 +139,7 @@ function applyTo(player: Player, guid: string): void {
 }
 
 /** A link leads to somebody. It makes no friends by itself; and who opens it again has nothing to be told. */
-export function meet(player: Player, guid: string): void {
+function meet(player: Player, guid: string): void {
   const person = personOf(player.world, guid);
   if (!person || friendAt(player, guid) >= 0 || hasAsked(player, person)) throw new Refusal();
   applyTo(player, guid);

@@ -46,7 +46,7 @@ export function nextPhase(world: World, at = world.seconds): void {
 }
 
 /** Keeps up with the clock. A battle that was due while nobody played is decided now; one that nobody knew of never was. */
-export function keepPhase(world: World): void {
+function keepPhase(world: World): void {
   const state = shared(world);
   const end = (): number => state.GetJiTuanFightTime();
   if (!end() || end() - world.seconds > LONGEST) {

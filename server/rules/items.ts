@@ -26,7 +26,7 @@ const INSPIRATION = 20;
 type Holding = [get: (player: Player) => number, set: (player: Player, value: number) => void];
 
 /** What is counted elsewhere than in a bag, by item. */
-export const holdings: { [item: number]: Holding | undefined } = {
+const holdings: { [item: number]: Holding | undefined } = {
   [item.diamonds]: [({ data }) => data.GetDiamond(), ({ data }, value) => data.SetDiamond(value)],
   [item.dollars]: [({ data }) => data.GetDollar(), ({ data }, value) => data.SetDollar(value)],
   [item.experience]: [({ data }) => data.GetExp(), takeExperience],
@@ -77,7 +77,7 @@ holdings[item.superRenown] = inGroup(() => 0, (group, _place, value) => group.ea
 for (let record = 0; record < RECORDS; record++) holdings[contract(record + 1)] = [({ star }) => star.GetStarDebris(record), ({ star }, value) => star.SetStarDebris(record, value)];
 
 /** Takes what can't be counted, by type of item. Returns what the player got, as pairs of item and count. */
-export const takers: { [type: number]: ((player: Player, row: Row<'tb_item'>, count: number) => number[]) | undefined } = {
+const takers: { [type: number]: ((player: Player, row: Row<'tb_item'>, count: number) => number[]) | undefined } = {
   /** A card signs its star. Every other one is half of a contract. */
   [ITEM_TYPE_STAR](player, { id, pos }, count) {
     const signs = isSigned(player, pos) ? 0 : 1;

@@ -2,6 +2,7 @@ import { guideSteps } from '../../src/game/data/guideSteps';
 import { item } from '../../src/game/data/item';
 import { lastStrike } from '../calendar';
 import type { Player } from '../Player';
+import { LAST_CUP } from './awards';
 import { beginFilms } from './filmScripts';
 import { give } from './items';
 import { setAttributes, signStar } from './starRecords';
@@ -21,9 +22,8 @@ const CREW_LEVEL = 5;
 /** Seconds in which everything has happened that an hour brings. */
 const AFTERMATH = 5;
 
-/** Awards that were seen. */
+/** The last award of a day. */
 const LAST_AWARD = 11;
-const LAST_CUP = 10;
 
 /** Everything that a new player begins with. */
 export function beginProfile(player: Player): void {

@@ -32,7 +32,7 @@ export function starAt(player: Player, id: number, working = true): Row<'tb_star
 }
 
 /** Refuses when no place of the roster is free. */
-export function needPlace(player: Player): void {
+function needPlace(player: Player): void {
   if (signedStars(player, true).length >= player.data.GetStarGrid()) throw new Refusal();
 }
 

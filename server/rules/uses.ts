@@ -13,7 +13,7 @@ const TOP_TIER = 6;
 type Use = (player: Player, count: number) => readonly number[];
 
 /** What things are good for, by item; packs and chests are opened. */
-export const uses: { [item: number]: Use | undefined } = {
+const uses: { [item: number]: Use | undefined } = {
   [BOOSTER](player, count) {
     if (expectationTier(player.data.GetCurExpectation()) === TOP_TIER) throw new Refusal();
     raiseExpectation(player, BOOST * count);

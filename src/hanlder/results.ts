@@ -54,11 +54,6 @@ type Goods = number[];
 /** Totals by attribute. */
 type Attributes = { [type: number]: number };
 
-// ---- The way in ---------------------------------------------------------------------------------------------------------
-
-/** Whether the account has a character. */
-export const LOGGED_IN = result<0 | 1>(code.OPRATE_LOGIN, code.OPRATE_LOGIN_SUCCESS);
-
 // ---- Stars --------------------------------------------------------------------------------------------------------------
 
 /** One pair for each draw; the count of a star's card is 1 when the star is new. */
@@ -127,19 +122,11 @@ export const FUND_PAID = result<Goods>(code.OPRATE_JIJIN, code.OPRATE_JIJIN_SUCC
 /** What a card brings on top. */
 export const CARD_BOUGHT = result<Goods>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_YUEKA_SUCCESS);
 export const RECHARGED = result<{ id: number }>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_SUCCESS_MIDASHI);
-export const NO_SUCH_OFFER = result<{ id: number }>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_NOT_TEMP);
-export const ORDERED_TWICE = result<{ id: number }>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_SAME_RECHARGE);
-export const RECHARGE_FAILED = result<{ id: number; code: number; guid: string; host: string; port: number }>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_FAIL);
-export const ORDER_READY = result<{ id: number; level: number; price: number; productId: string; extInfo: string }>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_ORDER_SUCCESS);
-/** Paying for a friend; the name is URI-encoded. */
-export const FRIEND_TREATED = result<{ id: number; name: string }>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_HELP_SUCCESS);
-export const TREAT_FAILED = result<{ id: number; name: string; msg: string }>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_HELP_FAIL);
 
 // ---- People and groups --------------------------------------------------------------------------------------------------
 
 /** The stored name of the other player. */
 export const FRIEND_DELETED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_DEL_FRIEND_SUSSESS, words);
-export const FRIEND_ASKS = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI, words);
 export const FRIEND_ASKED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_APPLY_FRIEND, words);
 /** The list of friends reads triples, whose third number is the place in the list. */
 export const GIFTS_TAKEN = result<number[]>(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GET_GIFT_SUCCESS);
