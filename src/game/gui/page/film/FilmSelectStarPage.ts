@@ -239,8 +239,9 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     return this.openRole >= 0;
   }
 
-  /** The button of the first role that nobody plays. */
+  /** The button of the first role that nobody plays, once the player has seen what the last star brings. */
   get freeRole(): Node | null {
+    if (this.bonuses?.destroyed === false) return null;
     const role = this.cast.slice(0, this.count).findIndex(({ starId }) => !starId);
     return this.roles[role]?.view.btn_add ?? null;
   }

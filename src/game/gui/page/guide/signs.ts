@@ -111,10 +111,11 @@ export const signs: { [Id in keyof PageTypes]?: Ways<PageTypes[Id]> } = {
   [PageDef.FILM_SHOTING]: during(SIGNED, 19, done(19)),
   [PageDef.FILM_RESULT_PAGE]: {
     ...during(SIGNED, SHOOTING, done(SHOOTING)),
-    42: talk,
+    // First the player sees how the film has done.
+    42: ({ view }) => (view.btn_close.visible ? { talk: true } : undefined),
     43: ({ view }) => ({ hand: view.btn_share }),
   },
-  [PageDef.STAGE_WIN_PAGE]: { 42: done(42), 43: talk },
+  [PageDef.STAGE_WIN_PAGE]: { 42: done(42), 43: ({ view }) => (view.txt_close.visible ? { talk: true } : undefined) },
   [PageDef.FILM_JIFEN_ADD]: { ...during(42, 43, done(43)), 44: talk },
   [PageDef.STAGE_MAIN_PAGE]: { ...during(42, 43, done(43)), 44: talk },
   [PageDef.STAGE_INVITE_PAGE]: {
@@ -134,13 +135,17 @@ export const signs: { [Id in keyof PageTypes]?: Ways<PageTypes[Id]> } = {
     34: done(34),
     35: talk,
     ...during(36, TRAINING, ({ view }) => ({ hand: view.list_star.cell(0) })),
+    39: ({ view }) => ({ hand: view.btn_close }),
   },
   [PageDef.STAR_INFO]: {
     ...during(34, 36, done(36)),
     37: ({ selectIdx, view }) => (selectIdx === TRAIN_TAB ? { done: 37 } : { light: view.btn_tab.items[TRAIN_TAB] }),
     [TRAINING]: ({ selectIdx, index, view }, { starMgr }) => {
       const star = starMgr.getStarBYIndex(index);
-      return selectIdx === TRAIN_TAB && star && star.starLv <= GUIDE_LEVEL && starMgr.starCanTrain(star) ? { light: view.btn_train } : undefined;
+      if (selectIdx !== TRAIN_TAB || !star) return undefined;
+      if (star.starLv > GUIDE_LEVEL || !starMgr.starCanTrain(star)) return { hand: view.btn_close };
+      // After the first lesson nothing darkens how the star rejoices.
+      return star.starLv > 1 ? { hand: view.btn_train } : { light: view.btn_train };
     },
   },
   [PageDef.FILM_GUAJI]: {
