@@ -1,6 +1,7 @@
 import type { GameApp } from '../../../GameApp';
 import type { Button, Label, Node, Picture, SceneView, Timeline } from '../../../engine';
 import { atlas, Page } from '../base/Page';
+import { PageDef } from '../PageDef';
 import { appear } from './appear';
 import { boast } from './boast';
 import { RewardRow } from './rewards';
@@ -58,12 +59,33 @@ export abstract class Celebration<View extends Festive> extends Page<View> {
 
   override onOpen(): void {
     super.onOpen();
-    const { view, scope, _app: app } = this;
-    const closable = (may: boolean): void => void (view.btn_close.visible = view.txt_close.visible = may);
-    closable(false);
-    scope.after(STAY, () => closable(true));
-    scope.after(LANDING, () => app.playSound('sounds/fanfare.wav'));
+    this.enter();
+    this.giveWay();
+    this.scope.frame(this.giveWay);
+  }
+
+  private enter(): void {
+    const { view, scope } = this;
+    this.setClosable(false);
+    scope.after(STAY, this.letClose);
+    scope.after(LANDING, this.sound);
     view.enter.play();
+  }
+
+  /** What the player has won comes with the same answer of the server, and shows first. */
+  private readonly giveWay = (): void => {
+    const free = !this._app.uiRoot.topUnder.isOpened(PageDef.COMMON_REWARD_PAGE);
+    if (free === this.visible) return;
+    this.visible = free;
+    if (free) this.enter();
+  };
+
+  private readonly letClose = (): void => this.setClosable(true);
+
+  private readonly sound = (): void => void (this.visible && this._app.playSound('sounds/fanfare.wav'));
+
+  private setClosable(may: boolean): void {
+    this.view.btn_close.visible = this.view.txt_close.visible = may;
   }
 
   override onBlackSpriteClick(): void {

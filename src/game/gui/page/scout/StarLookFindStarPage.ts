@@ -1,4 +1,4 @@
-import { Tween } from '../../../../engine';
+import { Tween, type Node } from '../../../../engine';
 import { SHARE_PAID } from '../../../../hanlder/results';
 import { SHARE_SUBTYPE_GET_STAR } from '../../../../platform/shares';
 import type { T_QYMXUI } from '../../../../ui';
@@ -69,6 +69,13 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     if (!this._temp) return;
     if (this.isGreat) this.view.img_bg.skin = Path.ui + GOLD;
     this.view.txt_name.text = this._temp.name;
+  }
+
+  /** What the star adds to the ability of all is told afterwards: it would lie over their face. */
+  override open(key: number, previous?: Node): void {
+    const tell = this._app.uiRoot.top.getPage(PageDef.COMMON_NENGLI_EFF)?.keepSecret();
+    if (tell) this.scope.add(tell);
+    super.open(key, previous);
   }
 
   override onOpen(): void {
