@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../src/base/Clock';
+import { contract, starCard } from '../../src/game/data/item';
 import { dollarPurchase } from '../../src/game/data/moneyRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
@@ -79,7 +80,7 @@ it('puts rewards where they belong, and says what the player got', () => {
   const reported = vi.spyOn(console, 'error').mockReturnValue();
   game.change(({ data }) => data.SetDollar(0));
   const script = Template.data.tb_juben.findLast(({ stars }) => stars > 1)!;
-  const [card, pages, page] = [50 + 103, 50 + 303, Template.getStarTempById(50)!.cost / 2];
+  const [card, pages, page] = [starCard(50), contract(50), Template.getStarTempById(50)!.cost / 2];
   const got = (...goods: number[]) => {
     let list: number[] = [];
     game.change((player) => (list = give(player, goods)));

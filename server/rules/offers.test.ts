@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, test } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import type { Network } from '../../src/core/Network';
 import { item, lesson, pack, starCard } from '../../src/game/data/item';
+import { bargainPercent } from '../../src/game/data/offerRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
 import type { GameApp } from '../../src/GameApp';
@@ -150,7 +151,7 @@ it('makes friends useful: they bargain, and whoever brought them earns with them
   const price = Template.getKjhdTempById(me().GetKanJiaId(1))!.price;
   game.change(({ data }) => data.SetDiamond(5000));
   for (let time = 0; time < 2; time++) game.ask((network) => network.call_buy_kanjia(1));
-  expect([me().GetPlayerBit(5), me().GetDiamond() <= 5000 - Math.floor(price * 0.8) + 0]).toEqual([true, true]);
+  expect([me().GetPlayerBit(5), 5000 - me().GetDiamond()]).toEqual([true, Math.floor((price * bargainPercent(1)) / 100)]);
 
   const bind = (code: string) => guest.ask((network) => network.call_binding_invite(code))[0];
   expect([bind('1'), bind(guest.app.player!.GetPlayerId()), bind(me().GetPlayerId()), bind(me().GetPlayerId())]).toEqual(['22 2 ', '22 2 ', '22 1 ', '22 2 ']);

@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import type { Network } from '../../src/core/Network';
 import { carGains } from '../../src/game/data/carRules';
-import { contract, item } from '../../src/game/data/item';
+import { contract, item, starCard } from '../../src/game/data/item';
 import { badgeOf, prestigeSpent } from '../../src/game/data/starRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
@@ -95,8 +95,7 @@ it('trades vouchers for the greatest stars, or for half of their contract', () =
   expect(ignored((network) => network.call_exchange_star(STAR))).toBe(true);
   expect(game.ask((network) => network.call_exchange_star(other.id))).toContain(`9 1 [${other.item_id},1]`);
   expect(game.ask((network) => network.call_exchange_star(other.id))).toEqual([`9 1 [${other.item_id},${other.cost / 2}]`]);
-  const great = Template.getStarTempById(MYSTERY)!.stars === 6;
-  if (great) expect(game.ask((network) => network.call_exchange_star(MYSTERY))).toContain(`9 1 [${MYSTERY + 103},1]`);
+  expect(game.ask((network) => network.call_exchange_star(MYSTERY))).toContain(`9 1 [${starCard(MYSTERY)},1]`);
   game.change(({ data }) => data.SetStarGrid(1));
   hold(item.starVoucher, 1);
   expect([ignored((network) => network.call_exchange_star(6)), held(item.starVoucher)]).toEqual([true, 1]);

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../src/base/Clock';
 import type { Network } from '../../src/core/Network';
+import { item, starCard } from '../../src/game/data/item';
 import { advancement } from '../../src/game/data/starRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
@@ -13,9 +14,6 @@ import { countOf, give } from './items';
 /** Signed from the beginning, and not signed. */
 const MINE = 17;
 const OTHER = 50;
-const DOLLARS = 2;
-const DIAMONDS = 1;
-const TICKET = 53;
 
 let game: TestGame;
 let stars: StarMgr;
@@ -38,22 +36,22 @@ function changes(send: (network: Network) => void): string[] {
 }
 
 it('trains as far as money and the city block allow, at the price that is shown', () => {
-  hold(DOLLARS, stars.getTrainCost(5, 4));
+  hold(item.dollars, stars.getTrainCost(5, 4));
   expect([star.starLv, stars.starCanTrain(star)]).toEqual([5, true]);
   const before = [0, 1, 2, 3, 4].map((type) => star.starAttrByType(type));
   const [result] = game.ask((network) => network.call_shengji_star(MINE, 0));
   const gains = JSON.parse(result.replace('9 2 ', '')) as number[];
   for (let place = 0; place < gains.length; place += 2) before[gains[place]] += gains[place + 1];
-  expect([star.starLv, held(DOLLARS), ...[0, 1, 2, 3, 4].map((type) => star.starAttrByType(type))]).toEqual([6, 0, ...before]);
+  expect([star.starLv, held(item.dollars), ...[0, 1, 2, 3, 4].map((type) => star.starAttrByType(type))]).toEqual([6, 0, ...before]);
   expect([stars.starCanTrain(star), changes((network) => network.call_shengji_star(MINE, 0))]).toEqual([false, []]);
 
   // Ten at once end at the cap of the block, and cost no more than that.
   const price = [6, 7, 8, 9].reduce((sum, level) => sum + stars.getTrainCost(level, 4), 0);
-  hold(DOLLARS, price - 1);
+  hold(item.dollars, price - 1);
   expect(changes((network) => network.call_shengji_star(MINE, 1))).toEqual([]);
-  hold(DOLLARS, price + 99999);
+  hold(item.dollars, price + 99999);
   game.ask((network) => network.call_shengji_star(MINE, 1));
-  expect([star.starLv, held(DOLLARS), stars.starCanTrain(star)]).toEqual([10, 99999, false]);
+  expect([star.starLv, held(item.dollars), stars.starCanTrain(star)]).toEqual([10, 99999, false]);
   for (const type of [0, 1, 2]) expect(changes((network) => network.call_shengji_star(MINE, type))).toEqual([]);
   expect(game.app.player!.GetZhuXianVal(0)).toBe(5);
 });
@@ -79,26 +77,26 @@ it('shelves stars and takes them back while the roster has room', () => {
   expect([changes((network) => network.call_shengji_star(MINE, 0)), stars.isHaveStarById(MINE)]).toEqual([[], true]);
 
   game.change(({ data }) => data.SetStarGrid(total - 1));
-  hold(DOLLARS, 1e6);
-  hold(DIAMONDS, 50);
+  hold(item.dollars, 1e6);
+  hold(item.diamonds, 50);
   expect(changes((network) => network.call_xuecang_star(MINE, 1))).toEqual([]);
   game.ask((network) => network.call_open_grid(0));
-  expect([game.app.player!.GetStarGrid(), held(DIAMONDS)]).toEqual([total, 0]);
+  expect([game.app.player!.GetStarGrid(), held(item.diamonds)]).toEqual([total, 0]);
   game.ask((network) => network.call_xuecang_star(MINE, 1));
-  expect([stars.starList.length, held(DOLLARS)]).toEqual([total, 1e6 - (2 * 5 * 2000 + 10000)]);
+  expect([stars.starList.length, held(item.dollars)]).toEqual([total, 1e6 - (2 * 5 * 2000 + 10000)]);
 
   for (const { starId } of stars.starList) game.ask((network) => network.call_xuecang_star(starId, 0));
   expect(stars.starList.length).toBe(1);
 });
 
 it('takes names without signs that mean something, the first one for free', () => {
-  hold(DIAMONDS, 60);
+  hold(item.diamonds, 60);
   for (const name of ['', '<b>', '大傻逼', '_,%41', '九个字的名字实在太长', ' 影 ']) expect(game.ask((network) => network.call_zhaomu_edit_name(MINE, name))).toEqual(['9 5 ']);
   game.ask((network) => network.call_zhaomu_edit_name(MINE, 'José影后'));
-  expect([star.starAllName, stars.ischangeName(MINE), held(DIAMONDS)]).toEqual(['José影后', true, 60]);
+  expect([star.starAllName, stars.ischangeName(MINE), held(item.diamonds)]).toEqual(['José影后', true, 60]);
   expect(changes((network) => network.call_zhaomu_edit_name(MINE, '又一个'))).toEqual([]);
   game.ask((network) => network.call_gaiming_star(MINE, '薇拉·霜'));
-  expect([star.starName, held(DIAMONDS)]).toEqual(['薇拉·霜', 10]);
+  expect([star.starName, held(item.diamonds)]).toEqual(['薇拉·霜', 10]);
   expect([MINE, OTHER, 0, 65535].flatMap((id) => changes((network) => network.call_gaiming_star(id, '小卷')))).toEqual([]);
 });
 
@@ -118,12 +116,12 @@ it('signs a star whose contract is complete, and shows them', () => {
 });
 
 it('sends scouts out for tickets, then for diamonds, and somebody great comes at last', () => {
-  hold(TICKET, 1);
-  hold(DIAMONDS, 360);
+  hold(item.drawTicket, 1);
+  hold(item.diamonds, 360);
   const team = stars.starList.length;
   for (const left of [360, 180, 0]) {
     expect(game.ask((network) => network.call_zhaomu_star(0))[0]).toMatch(/^9 1 \[\d+,\d+\]$/);
-    expect([held(TICKET), held(DIAMONDS)]).toEqual([0, left]);
+    expect([held(item.drawTicket), held(item.diamonds)]).toEqual([0, left]);
     // The very first one finds somebody new, whatever the luck.
     if (left === 360) expect(stars.starList.length).toBe(team + 1);
   }
@@ -131,22 +129,22 @@ it('sends scouts out for tickets, then for diamonds, and somebody great comes at
 
   // With the worst of luck, so the sure one is the first card of somebody with five marks; a second card brings half a contract.
   const random = vi.spyOn(Math, 'random').mockReturnValue(0);
-  const card = 5 + 103;
+  const card = starCard(5);
   // They may have been found before.
   game.change((player) => player.star.SetStarDebris(4, 0));
   for (const pages of [40, 80]) {
     game.change(({ data }) => data.SetNotFiveStarCount(80));
-    hold(DIAMONDS, 180);
+    hold(item.diamonds, 180);
     expect(game.ask((network) => network.call_zhaomu_star(0))).toEqual([`9 1 [${card},40]`]);
     expect([stars.GetStarDebris(4), game.app.player!.GetNotFiveStarCount()]).toEqual([pages, 0]);
   }
   random.mockRestore();
 
-  hold(54, 1);
+  hold(item.tenDrawTicket, 1);
   const [result] = game.ask((network) => network.call_zhaomu_star(1));
-  expect([JSON.parse(result.slice(4)).length, held(54)]).toEqual([20, 0]);
+  expect([JSON.parse(result.slice(4)).length, held(item.tenDrawTicket)]).toEqual([20, 0]);
   game.change(({ data }) => data.SetStarGrid(1));
-  hold(TICKET, 1);
+  hold(item.drawTicket, 1);
   expect(changes((network) => network.call_zhaomu_star(0))).toEqual([]);
 });
 
@@ -154,7 +152,7 @@ it('gives the gift of a complete set of stars once', () => {
   game.app.guideMgr._is_open_gm = true;
   const set = Template.data.tb_collect.find(({ star_friendly }) => star_friendly[0] === 5 && star_friendly.length === 4)!;
   expect([stars.checkCollectRed(), stars.checkActive(set), changes((network) => network.call_shouji_star(set.id, '1|2'))]).toEqual([false, false, []]);
-  game.change((player) => give(player, [28 + 103, 1]));
+  game.change((player) => give(player, [starCard(28), 1]));
   expect([stars.checkCollectRed(), stars.checkActive(set)]).toEqual([true, true]);
   const [type, gain] = set.add_attr;
   // Every star with that talent grows, and nobody else.
@@ -170,7 +168,7 @@ it('lets beginners choose a first star', () => {
   const beginner = (game = new TestGame(new World({ clock: new Clock(1e12), tutorial: true })));
   expect(beginner.app.starMgr.starList).toEqual([]);
   // They hold a ticket, but nobody has shown them the scouts yet.
-  expect([held(TICKET), changes((network) => network.call_zhaomu_star(0))]).toEqual([1, []]);
+  expect([held(item.drawTicket), changes((network) => network.call_zhaomu_star(0))]).toEqual([1, []]);
   expect(changes((network) => network.call_yindao_star(OTHER))).toEqual([]);
   expect(game.ask((network) => network.call_yindao_star(12))).toEqual(['9 7 12']);
   // When the new star was seen, the tutorial goes on.
