@@ -39,6 +39,10 @@ export const scenes: Scenes = {
         press('使 用', { name: 'btn_use', x: 614, y: 194, width: 134, height: 60 }),
         press('合 成', { name: 'btn_compose', kind: 'green', x: 482, y: 194, width: 118, height: 60, visible: false }),
       ),
+      picture(
+        { name: 'box_none', edge: 'top', skin: skin('dark'), x: 100, y: 150, width: 520, height: 110, visible: false },
+        bright({ name: 'lb_none', longest: '还没有明星合同，星探中心里有~', width: 520, height: 106, ...centred, fontSize: type.body }),
+      ),
       box(
         { edge: 'top', y: 344, width: 720, height: 806, clickThrough: true },
         picture({ edge: 'fill', skin: skin('panel'), x: 14, width: 692, height: 806, solid: true }),

@@ -15,6 +15,8 @@ import { ItemUsePage } from './ItemUsePage';
 
 /** The bag behind each tab. */
 const BAGS = [BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_HETONG];
+/** Where an empty one gets its first things. */
+const EMPTY = ['还没有道具，去活动室看看吧~', '还没有材料，拍几部电影就有啦~', '还没有明星合同，星探中心里有~'];
 /** Middles of the buttons for what can be done, from the right. */
 const PLACES = [614, 482];
 /** Milliseconds after a change of tabs in which the cells come and take no taps. */
@@ -110,6 +112,8 @@ export class BeiBaoPgae extends Page<BeiBaoUI> {
     const chosen = this.records[this.selected];
     const row = chosen && Template.getItemTempById(chosen.oid);
     view.box_info.visible = !!row;
+    view.box_none.visible = !row;
+    view.lb_none.text = EMPTY[this.tab];
     if (!row) return;
     icon.setData(chosen);
     view.lb_name.text = row.name;
