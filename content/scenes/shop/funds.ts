@@ -79,7 +79,7 @@ export const scenes: Scenes = {
         ink({ name: 'lb_restore1', longest: '3160', x: 270, width: 66, height: 44, valign: 'middle', fontSize: type.small }),
       ),
       ink({ name: 'lab_target', longest: '120/60', x: 486, y: 12, width: 160, height: 40, ...centred, fontSize: type.note }),
-      note({ name: 'lab_dnf', text: '未达成', x: 486, y: 58, width: 160, height: 50, ...centred, fontSize: type.body }),
+      note({ name: 'lab_dnf', longest: '投资后可领', x: 486, y: 58, width: 160, height: 50, ...centred, fontSize: type.body }),
       press('领 取', { name: 'btn_get', kind: 'green', x: 566, y: 86, width: 150, height: 64, visible: false }),
       picture(
         { name: 'img_got', skin: skin('stamp'), x: 566, y: 66, ...middle, width: 150, height: 60, angle: -6, visible: false },

@@ -48,6 +48,8 @@ export class RenderAward extends Cell('activity.LiCaiJiJin_TUI') {
     view.img_got.visible = taken;
     view.btn_get.visible = ready;
     view.lab_dnf.visible = !taken && !ready;
+    // The level is there: what is missing is the fund.
+    view.lab_dnf.text = level >= lv ? '投资后可领' : '未达成';
     scope.click(view.btn_get, () => network.call_jijin_lingqu(index));
   }
 }
