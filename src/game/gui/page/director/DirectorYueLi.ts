@@ -52,7 +52,8 @@ interface Stretch {
 }
 type Learned = Parameters<typeof DIRECTOR_LEARNED.write>[0];
 
-const needOf = (level: number): number => Template.getDirector_lvTempById(level)?.exp ?? 0;
+/** What a level asks for; nothing comes after the last one. */
+const needOf = (level: number): number => (level < DirectorMgr.MAX_DIRECTOR_LV ? (Template.getDirector_lvTempById(level)?.exp ?? 0) : 0);
 
 /** What the director has seen: films cost ink and bring levels, letters bring the next grade. */
 export class DirectorYueLi extends TabBox<DaoYan1UI> {
