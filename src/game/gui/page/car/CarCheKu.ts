@@ -31,12 +31,14 @@ const RED = '#ff0000';
 const SOLD: readonly number[] = [item.carPart, item.carEngine];
 /** Pixels from one preview to the next. */
 const PREVIEW = 106;
+/** So many of the first ones follow the last, as they do among the skins themselves. */
+const AGAIN = 6;
 
 /** The garage: all skins of the car, to buy and to use. */
 export class CarCheKu extends CarTab {
   private _list!: Carousel;
   private materials: MaterialRow | undefined;
-  private previews = Template.data.tb_skin.map(() => createView('component.ZuoJiaT_CK1UI'));
+  private previews = Array.from({ length: Template.data.tb_skin.length + AGAIN }, () => createView('component.ZuoJiaT_CK1UI'));
   private shown: Skin[] = [];
   /** What shows, to know what a change of the star means. */
   private owned: number[] = [];
@@ -105,7 +107,7 @@ export class CarCheKu extends CarTab {
     this._list.array = this.shown;
     this._list.selectIndex = Math.max(0, this.shown.indexOf(wanted!));
     this.previews.forEach((preview, place) => {
-      const { id, quality, figure } = this.shown[place];
+      const { id, quality, figure } = this.shown[place % this.shown.length];
       preview.image_Mask.visible = !this.owned.includes(id);
       preview.image_Quality.skin = `${Path.ui}tongyong/pzk_${quality}.png`;
       preview.image_Icon.skin = `${Path.ui}zuojia_che/${figure}_s.png`;
