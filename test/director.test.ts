@@ -38,8 +38,9 @@ it('a director watches films, rises, reads and learns, searches for a script and
   await listen();
   await ada.tap(home, 'view_cp_0.btn_add');
   await listen();
+  const before = data.GetDirectorAttr(0);
   await ada.tap(home, 'list_cp.btn_wear');
   await ada.until(() => data.GetCangpinIndex(0) > 0);
   await ada.screenshot('collection');
-  expect(data.GetDirectorAttr(0)).toBeGreaterThan(30);
+  expect(data.GetDirectorAttr(0)).toBeGreaterThan(before);
 });
