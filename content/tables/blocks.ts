@@ -8,7 +8,7 @@ const { diamonds, dollarsByBlock: dollars, filmCard, drawTicket, searchTicket, e
 /** The first tiers fly by; from this one on each takes days. */
 const LONG = 9;
 /** Films that a player needs at a tier, all of them hits. */
-const films = (tier: number) => Math.round(1.6 + tier * 0.63 + (tier % 5 === 0 ? 1 : 0) + 2.25 * Math.max(0, tier - LONG));
+const films = (tier: number) => Math.round(1.6 + tier * 0.63 + (tier % 5 === 0 ? 1 : 0) + 3 * Math.max(0, tier - LONG) ** 0.9);
 /** Points of a film by box-office class; they grow with the career, so that numbers stay exciting. */
 const points = (tier: number) => [40, 85, 95, 135, 175, 215].map((part) => Math.round((part * (9 + tier)) / 100) * 10);
 
@@ -43,7 +43,7 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
     clear_icon: id % 5 === 1 && id > 1 ? `${chain(id)}|${chain(id - 1)}` : chain(id),
     clear_number: [price(6 * 1.33 ** id), price(10 * 1.33 ** id)],
     man_lv: id === TIERS ? TOP_LEVEL : levelCap(id),
-    gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 30 + 2 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
+    gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 15 + 2 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
     clear_function: featureOfBlock(id),
     add_ticket: 2 * (id - 1),
     days: Math.floor((id - 1) / 3),

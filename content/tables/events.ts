@@ -56,7 +56,7 @@ export const tb_qrqd: Rows<'tb_qrqd'> = [48, 35, 9, 42, 68, 27].map((star, index
 
 const aims: [day: number, tips: string, counter: keyof typeof week, goals: number[], reward: number[]][] = [
   [1, '累计拍摄{0}部电影', 'films', [2, 5, 10], [promotion, 5, dollars, 10]],
-  [1, '街区等级达到{0}阶', 'block', [2, 3, 4], [diamonds, 20, filmCard, 1]],
+  [1, '街区等级达到{0}阶', 'block', [2, 3, 4], [diamonds, 10, filmCard, 1]],
   [2, '拥有{0}位明星', 'stars', [5, 8, 12], [drawTicket, 1, dollars, 10]],
   [2, '任意明星达到{0}级', 'topLevel', [20, 30, 40], [lesson(2, 3), 4, dollars, 10]],
   [3, '明星累计进修{0}次', 'advancement', [3, 8, 15], [lesson(0, 3), 4, lesson(1, 3), 4]],
@@ -68,7 +68,7 @@ const aims: [day: number, tips: string, counter: keyof typeof week, goals: numbe
   [6, '王牌对决达到{0}', 'duelRank', [2, 4, 6], [prestige, 100, luckyCharm, 1]],
   [6, '提升明星好感{0}次', 'likability', [5, 12, 24], [contract(48), 2, contract(27), 2]],
   [7, '座驾进阶到{0}星', 'carStage', [2, 3, 5], [carPart, 20, coatings, 40]],
-  [7, '街区等级达到{0}阶', 'block', [7, 9, 11], [diamonds, 60, drawTicket, 2]],
+  [7, '街区等级达到{0}阶', 'block', [7, 9, 11], [diamonds, 30, drawTicket, 2]],
 ];
 export const tb_qrmb: Rows<'tb_qrmb'> = aims
   .flatMap(([day, tips, counter, goals, reward]) => goals.map((goal, step) => ({ day, type: week[counter], goal, tips: tips.replace('{0}', number('{0}')), reward: reward.map((value, place) => (place % 2 ? value * (step + 1) : value)) })))

@@ -30,7 +30,7 @@ export const tb_skill: Rows<'tb_skill'> = sciences.flatMap((name, kind) =>
     name,
     nature: scienceGain(level),
     add_nature: scienceLevels.slice(0, level).reduce((sum, step) => sum + scienceGain(step), 0),
-    cost: price(20 + 9 * level ** 1.2),
+    cost: price(30 * level ** 0.8),
   })),
 );
 
