@@ -1,10 +1,12 @@
 import type { Node } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
+import { FILM_STATE_RESULT } from '../../../object/PlayerDataField';
 import { DisplayU } from '../../component/DisplayU';
 import { PageDef } from '../../PageDef';
 import { FilmRender } from './FilmRender';
 import type { HudMainPage } from './HudMainPage';
 import { HudPart } from './HudPart';
+import { isUnderWay } from './isUnderWay';
 import { OfficeBookingPillars, type BoxOfficeRun } from './OfficeBookingPillars';
 
 /** Heights of the strip of film: without a film, what each film adds, the most; and how much of it is no list. */
@@ -92,8 +94,15 @@ export class HudFilms extends HudPart {
     if (!this._officebkView) return;
     this.dropChart();
     this.placeList(false);
-    this.scope.after(RESULT, () => void this.app.uiRoot.general.open(PageDef.FILM_RESULT_PAGE));
+    this.scope.after(RESULT, this.showResult);
   }
+
+  private readonly showResult = (): void => {
+    const { app } = this;
+    if (isUnderWay(app)) this.scope.after(RESULT, this.showResult);
+    // Meanwhile the player may have looked for it.
+    else if (app.player?.GetFilmState() === FILM_STATE_RESULT) app.uiRoot.general.open(PageDef.FILM_RESULT_PAGE);
+  };
 
   private dropChart(): void {
     this._officebkView?.close();

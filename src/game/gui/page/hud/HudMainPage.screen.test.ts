@@ -3,6 +3,7 @@ import { TextBox } from '../../../../engine/text/TextBox';
 import type { Label, Node, Picture } from '../../../../engine';
 import type { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_LABA, CHAT_TYPE_WORLD } from '../../../object/GlobalWorldMsgField';
+import { FILM_STATE_RESULT } from '../../../object/PlayerDataField';
 import { PageDef } from '../../PageDef';
 import { actions } from './hudActions';
 import { TestHud } from '../../testHud';
@@ -109,6 +110,19 @@ test('films hang in the order in which they end, on a strip of their length', ()
   expect(shown()).toEqual([[5, 3], 340, 190]);
   screen.game.change(({ data }) => [2, 3, 4].forEach((slot) => data.SetMovieInfo(slot, film(slot, now - slot))));
   expect(shown()).toEqual([[4, 3, 2, 5, 3], 530, 380]);
+});
+
+test('the result of a film waits for the end of a fight', () => {
+  const { general } = screen.game.app.uiRoot;
+  const { MARKET_NEW_BATTLE, FILM_RESULT_PAGE } = PageDef;
+  screen.game.change(({ data }) => data.SetFilmState(FILM_STATE_RESULT));
+  general.open(MARKET_NEW_BATTLE);
+  screen.hud.setBoxBooking([100]);
+  screen.pass(6000);
+  expect([screen.hud.films.chart, general.isOpened(FILM_RESULT_PAGE)]).toEqual([undefined, false]);
+  general.close(MARKET_NEW_BATTLE);
+  screen.pass(1100);
+  expect(general.isOpened(FILM_RESULT_PAGE)).toBe(true);
 });
 
 test('an award whose moment is now is followed by the one of tomorrow', () => {

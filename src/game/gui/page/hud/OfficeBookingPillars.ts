@@ -7,6 +7,7 @@ import { readRecord } from '../../../data/readRecord';
 import { dayLength } from '../../../data/filmRun';
 import { createView } from '../../base/createView';
 import { DayBars } from '../../component/DayBars';
+import { isUnderWay } from './isUnderWay';
 
 /** How far the run of a film has come. */
 export interface BoxOfficeRun {
@@ -80,6 +81,6 @@ export class OfficeBookingPillars extends Node {
     takings.setScale(1);
     Tween.from(takings, { scaleX: 0, scaleY: 0 }, 500, { ease: 'elasticOut' });
     lab_day_remain.text = L.GetLang(214) + (this.totalDays - day - 1) + L.GetLang(215);
-    if (day === NEWS_DAY) this.app.filmMgr.openNewsAfterSq(NEWS_OF_RUN);
+    if (day === NEWS_DAY && !isUnderWay(this.app)) this.app.filmMgr.openNewsAfterSq(NEWS_OF_RUN);
   }
 }
