@@ -32,6 +32,10 @@ const BAG: FlightPoint = { x: 690, y: 1080, edge: 'bottom' };
 /** The sparks behind whatever flies. */
 const TRAIL = 'lizi/LiZi_1.part';
 
+/** Money is heard when it arrives. */
+const MONEY: readonly number[] = [item.diamonds, item.dollars];
+const ARRIVED = 'sounds/coin.wav';
+
 /** From this count on money flies in a swarm. */
 const MANY = 5;
 /** Sizes of icons: beside a number, of money, of things. */
@@ -65,6 +69,7 @@ export class CommonShowEff extends Overlay<Node> {
 
   override onOpen(): void {
     super.onOpen();
+    this.scope.holdSound(ARRIVED);
     // Phones that are busy enough without them go without sparks.
     const trail = device.onIOS || device.onPC ? [TRAIL, atlas('lizi')] : [];
     this.files.load([atlas('items'), ...trail], () => (this.sparks = (RefAsset.Get(TRAIL, false)?.file as ParticleFile | null) ?? undefined));
@@ -101,6 +106,7 @@ export class CommonShowEff extends Overlay<Node> {
 
   private flyMoney(pairs: readonly number[], start: Point, endOf: (id: number) => Point, duration: number): void {
     const icons = (pairs[1] ?? 1) >= MANY ? MANY : 1;
+    if (pairs.some((id, place) => place % 2 === 0 && MONEY.includes(id))) this.scope.after(duration, this.ring);
     for (let place = 0; place < pairs.length; place += 2) {
       const id = pairs[place];
       const end = endOf(id);
@@ -139,6 +145,9 @@ export class CommonShowEff extends Overlay<Node> {
     trail.on('end', () => trail.destroy());
     this.scope.tween(trail, { x: end.x, y: end.y }, duration, { ease: 'sineOut', end: () => trail.stop() });
   }
+
+  /** Once for whatever arrives together. */
+  private readonly ring = (): void => this._app.playSound(ARRIVED);
 
   private landed(id: number): void {
     if (id === item.dollars) this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE as number)?.dollarEff?.();
