@@ -1,6 +1,6 @@
 import {
   beams, box, bright, button, cells, centred, checkBox, color, confetti, digits, figure, ground, ink, inner, list, marquee, middle, note, panel, picture, pips,
-  playerHead, popAt, press, row, skin, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
+  playerHead, popAt, press, row, skin, tapArea, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The award night: five cups, those who are named, who wins, and the hall that remembers it.
@@ -218,7 +218,7 @@ export const scenes: Scenes = {
       ),
       button({ name: 'btn_back', edge: 'bottom', skin: skin('back'), x: 62, y: 1216, ...middle }),
       button({ name: 'btn_preview', edge: 'bottom', skin: 'ui/pingjiang/btn_jltl.png', x: 590, y: 1216, ...middle }),
-      box({ name: 'box_touch', width: 720, height: 1280, visible: false }),
+      tapArea('box_touch', { visible: false }),
       ...['', '_1'].map((which) =>
         box(
           { name: `box_desc${which}`, x: 140, y: 575, width: 360, height: 70, noInput: true, visible: false },

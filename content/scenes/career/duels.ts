@@ -1,6 +1,6 @@
 import {
   beams, box, bright, centred, color, confetti, figure, golden, ink, marquee, middle, note, panel, picture, playerHead, popAt, press, ribbon, skin, speech,
-  tapHint, turning, type, type Animation, type Scene, type SceneNode, type Scenes,
+  tapArea, tapHint, turning, type, type Animation, type Scene, type SceneNode, type Scenes,
 } from '../kit';
 import { poster } from '../film/filmKit';
 import { won } from '../quest/quests';
@@ -54,7 +54,7 @@ export const showdown = (title: string, mine: SceneNode, other: SceneNode): Scen
       ),
       figure({ name: 'image_avacom', x: 90, y: 500, anchorX: 0.5, anchorY: 1, width: 180, height: 240, scaleX: 0.7, scaleY: 0.7 }),
     ),
-    box({ name: 'btn_close1', width: 720, height: 1280 }),
+    tapArea('btn_close1'),
     tapHint('点击空白处关闭'),
   ],
   animations: {

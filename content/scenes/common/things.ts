@@ -1,6 +1,6 @@
 import {
-  box, bright, button, cell, centred, checkBox, closeButton, color, ink, input, middle, note, panel, picture, pill, presenter, press, ribbon, skin, speech,
-  type, upTo, type Scenes,
+  box, bright, button, cell, centred, checkBox, closeArea, closeButton, color, ink, input, middle, note, panel, picture, pill, presenter, press, ribbon, skin,
+  speech, type, upTo, type Scenes,
 } from '../kit';
 
 // Money and things: what they cost, how many, what they are for.
@@ -112,8 +112,7 @@ export const scenes: Scenes = {
   // What an item is for and where to get it, beside the item.
   T_WPXQ: {
     nodes: [
-      // A tap anywhere closes it, on tall phones too.
-      box({ name: 'btn_close', edge: 'fill', y: -160, width: 720, height: 1440 }),
+      closeArea(),
       box(
         { name: 'box_content', x: 200, y: 400, width: 330, height: 306 },
         picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 316 }),

@@ -1,6 +1,6 @@
 import {
   box, bright, centred, color, figure, golden, ground, ink, inner, label, marquee, middle, note, panel, picture, popAt, press, purse, richInk,
-  scrollPanel, skin, speech, tapAnywhere, tapHint, type, upTo, type SceneNode, type Scenes,
+  scrollPanel, skin, speech, tapAnywhere, tapArea, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { carpet, cheering, flashing } from './carpet';
 import { poster, scoreStars } from './filmKit';
@@ -24,7 +24,7 @@ export const scenes: Scenes = {
   PaiShe_SYPF: {
     nodes: tapAnywhere(
       ground('premiere'),
-      box({ name: 'btn_close1', y: -160, width: 720, height: 1600 }),
+      tapArea('btn_close1'),
       ...carpet,
       box(
         { name: 'box_suoying', y: 203, width: 720, height: 400, noInput: true },

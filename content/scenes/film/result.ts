@@ -1,6 +1,6 @@
 import {
-  bar, beams, box, bright, burst, cell, centred, cheering, color, confetti, fans, golden, ground, ink, inner, middle, panel, picture, popAt, presenter,
-  press, ribbon, richInk, skin, speech, tapAnywhere, tapHint, turning, type, upTo, type SceneNode, type Scenes,
+  bar, beams, box, bright, burst, cell, centred, cheering, closeArea, color, confetti, fans, golden, ground, ink, inner, middle, panel, picture, popAt,
+  presenter, press, ribbon, richInk, skin, speech, tapAnywhere, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { poster, scoreStars } from './filmKit';
 
@@ -41,10 +41,7 @@ export const scenes: Scenes = {
       ground('premiere'),
       box({ name: 'box_joy', width: 720, height: 1280, noInput: true }, beams(166, 300, 1100, 0.55), ...falling.papers),
       fans({ name: 'box_fans', visible: false }),
-      box(
-        { name: 'btn_close', width: 720, height: 1280 },
-        press('收下奖励', { name: 'btn_take', edge: 'bottom', x: 360, y: 1094, width: 400, height: 96, noInput: true }),
-      ),
+      closeArea(press('收下奖励', { name: 'btn_take', edge: 'bottom', x: 360, y: 1094, width: 400, height: 96, noInput: true })),
       box(
         { name: 'box_root', width: 720, height: 1040, noInput: false, clickThrough: true },
         ribbon('《末班车》', { name: 'txt_name', longest: '《末班车只等一分钟》', x: 90, y: 16, width: 540 }),
@@ -165,7 +162,7 @@ export const scenes: Scenes = {
 
   PaiShe_FX: {
     nodes: tapAnywhere(
-      box({ name: 'btn_close', width: 720, height: 1280 }),
+      closeArea(),
       box(
         { name: 'box_0', width: 720, height: 1280, noInput: true },
         beams(360, 460, 1300),
@@ -192,7 +189,7 @@ export const scenes: Scenes = {
   // What the last film has added to the points of the city block.
   PaiShe_DWJF: {
     nodes: tapAnywhere(
-      box({ name: 'btn_close', width: 720, height: 1280 }),
+      closeArea(),
       panel(
         { name: 'box0', x: 40, y: 150, width: 640, height: 270 },
         picture({ name: 'image_jifen', skin: 'ui/tongyong/item_yx1.png', x: 30, y: 62, width: 104, height: 104 }),

@@ -1,6 +1,6 @@
 import {
   beams, box, bright, centred, closeArea, closeButton, color, confetti, figure, golden, ink, list, middle, panel, picture, pill, press, ribbon, skin, speech,
-  tapAnywhere, tapHint, type, type Animation, type Moves, type SceneNode, type Scenes,
+  tapAnywhere, tapArea, tapHint, type, type Animation, type Moves, type SceneNode, type Scenes,
 } from '../kit';
 import { emblem, sides } from './battleKit';
 
@@ -115,7 +115,7 @@ export const scenes: Scenes = {
 
   JiTuanZhan_JS: {
     nodes: [
-      box({ name: 'btn_close1', edge: 'fill', width: 720, height: 1280 }),
+      tapArea('btn_close1'),
       ...tapAnywhere(
         { ...beams(360, 300, 900, 0.8), props: { ...beams(360, 300, 900, 0.8).props, name: 'image_guang' } },
         group(0, 190, ...points(0)),

@@ -1,6 +1,6 @@
 import {
   bar, beams, box, bright, celebration, cells, centred, closeAnywhere, color, digits, figure, golden, ground, ink, inner, marquee, middle, note, panel,
-  picture, press, ribbon, richInk, running, skin, tapHint, turning, type, upTo, wreath, type SceneNode, type Scenes,
+  picture, press, ribbon, richInk, running, skin, tapArea, tapHint, turning, type, upTo, wreath, type SceneNode, type Scenes,
 } from '../kit';
 import { falling } from '../career/duels';
 
@@ -49,7 +49,7 @@ export const scenes: Scenes = {
     nodes: [
       ...talker('box_left', 'image_left', 'lab_typer', 'ttx_left_name'),
       ...talker('box_right', 'image_right', 'lab_typer1'),
-      box({ name: 'box_close1', width: 720, height: 1280 }),
+      tapArea('box_close1'),
       tapHint('点击继续'),
     ],
   },
@@ -59,7 +59,7 @@ export const scenes: Scenes = {
       speaker('box_left', 'image_head_left', 'lab_typer', 44),
       // One of them speaks at a time.
       { ...speaker('box_right', 'image_head_right', 'lab_typer1', 486), props: { name: 'box_right', width: 720, height: 1280, visible: false } },
-      box({ name: 'box_close1', width: 720, height: 1280 }),
+      tapArea('box_close1'),
       tapHint('点击继续'),
     ],
   },

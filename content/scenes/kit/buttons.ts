@@ -8,6 +8,9 @@ import { middle, pill, skin, type Place } from './papers';
 /** Gold to go on, green done or free, blue a second way, red to leave or delete, grey not possible now. */
 export type PressKind = 'gold' | 'green' | 'blue' | 'red' | 'grey';
 
+/** The highest phones reach so far above the design. */
+const ABOVE = 320;
+
 const pressInk: Record<PressKind, string> = { gold: color.brown, green: color.white, blue: color.white, red: color.white, grey: color.white };
 
 /** A button with words; 88, 72 or 60 high. It grows from its middle when pressed, and x and y are that middle. */
@@ -39,8 +42,12 @@ export const tapHint = (text = '点击空白处关闭', { name = 'txt_close', ..
     bright({ text, width: 290, height: 48, align: 'center', valign: 'middle', fontSize: type.note }),
   );
 
-/** The whole screen listens, and closes the page. Put it beneath everything that is no ground. */
-export const closeArea = (): SceneNode => box({ name: 'btn_close', edge: 'fill', width: 720, height: 1280 });
+/** Hears taps on the whole screen, also above and below the design. Put it beneath everything that is no ground. */
+export const tapArea = (name: string, props: Place = {}, ...children: SceneNode[]): SceneNode =>
+  box({ name, edge: 'fill', y: -ABOVE, width: 720, height: 1280 + ABOVE, ...props }, box({ y: ABOVE, width: 720, height: 1280 }, ...children));
+
+/** The same to close the page. What lies in it keeps its place on the screen. */
+export const closeArea = (...children: SceneNode[]): SceneNode => tapArea('btn_close', {}, ...children);
 
 /** The nodes of a page that a tap anywhere closes, and which says so. */
 export const closeAnywhere = (hint: string, ...nodes: SceneNode[]): SceneNode[] => [closeArea(), ...tapAnywhere(...nodes), tapHint(hint)];

@@ -1,5 +1,5 @@
 import {
-  box, bright, centred, color, confetti, figure, ink, middle, picture, press, scenery, skin, tapHint, turning, upTo,
+  box, bright, centred, color, confetti, figure, ink, middle, picture, press, scenery, skin, tapArea, tapHint, turning, upTo,
   type Animation, type Key, type SceneNode, type Scenes,
 } from '../kit';
 import { dome, veil } from './scoutKit';
@@ -39,10 +39,7 @@ export const scenes: Scenes = {
       veil({ alpha: 0.4 }),
       scenery(skin('rays'), { name: '_rays', x: 360, y: 560, width: 1500, height: 1500, alpha: 0.45 }),
       scenery(skin('glow_gold'), { name: 'img_aura', x: 360, y: 560, width: 1500, height: 1700, blendMode: 'add', alpha: 0.8, visible: false }),
-      box(
-        { name: 'btn_close1', width: 720, height: 1280 },
-        tapHint('点击空白处关闭'),
-      ),
+      tapArea('btn_close1', {}, tapHint('点击空白处关闭')),
       box(
         { name: 'box_all', x: 360, y: 568, ...middle, width: 618, height: 880, clickThrough: true },
         picture({ name: 'img_bg', skin: 'ui/qianyuemingxing/tu_di1_1.png' }),

@@ -1,6 +1,6 @@
 import {
-  box, bright, button, canopy, cell, centred, closeButton, color, foot, footTabs, grid, ground, ink, input, list, middle, note, panel, picture, press, purse,
-  ribbon, skin, type, upTo, type SceneNode, type Scenes,
+  box, bright, button, canopy, cell, centred, closeArea, closeButton, color, foot, footTabs, grid, ground, ink, input, list, middle, note, panel, picture,
+  press, purse, ribbon, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // What the player holds, and what can be done with it.
@@ -117,7 +117,7 @@ export const scenes: Scenes = {
   // Where an item comes from, beside the button that asks.
   Tips_HQTJ: {
     nodes: [
-      box({ name: 'btn_close', width: 720, height: 1280 }),
+      closeArea(),
       box(
         { name: 'box_content', x: 360, y: 300, width: 260, height: 170 },
         picture({ name: 'img_bg', skin: skin('bubble'), width: 260, height: 180, solid: true }),

@@ -58,7 +58,6 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     const { view } = this;
     view.box_ChangeName.visible = view.box_ToDiamond.visible = false;
     view.txt_name.text = ' ';
-    view.btn_close1.hitArea = { contains: () => true };
     view.addChild(this.fireworks);
   }
 
