@@ -1,3 +1,4 @@
+import { device } from '../../../../platform/device';
 import type { DengLu_2UI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { Overlay } from '../../base/Overlay';
@@ -8,7 +9,6 @@ export class LoginAccount extends Overlay<DengLu_2UI> {
   protected override scene = 'DengLu_2UI' as const;
   protected override _asset = [atlas('denglu')];
 
-
   override onOpen(): void {
     super.onOpen();
     const { input_ZhangHao: input, btn_QueDing: sure } = this.view;
@@ -16,6 +16,8 @@ export class LoginAccount extends Overlay<DengLu_2UI> {
     this.setInfo(LocalStorageMgr.getItem(LocalStorageMgr.ACCOUNT));
     this.scope.click(sure, () => this.confirm());
     this.scope.on(input, 'submit', () => this.confirm());
+    // Where there is a keyboard one types at once, and comes back with Enter. On a phone it would cover half of the screen.
+    if (device.onPC) this.scope.later(() => input.focus());
   }
 
   setInfo(account: string): void {
