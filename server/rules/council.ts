@@ -13,7 +13,8 @@ import { claim } from './claims';
 import { gradeOf } from './companyRankings';
 import type { Hooks } from './hooks';
 import { knows } from './productionHelp';
-import { chairmanOf, relegate } from './stocks';
+import { relegate } from './stocks';
+import { chairmanOf } from './stockTrading';
 
 const SEATS = 7;
 /** What somebody gets who has no seat and congratulates. */

@@ -71,6 +71,7 @@ import { starBadgeHooks, starBadges } from './starBadges';
 import { starCarHooks, starCars } from './starCars';
 import { stars } from './stars';
 import { stockHooks, stocks } from './stocks';
+import { stockTrading, stockTradingHooks } from './stockTrading';
 import { eventShopHooks, eventShops } from './eventShops';
 import { starChart, starChartHooks } from './starChart';
 import { starSetHooks, starSets } from './starSets';
@@ -155,6 +156,7 @@ const features: [rules: Rules, hooks?: Hooks][] = [
   [starChart, starChartHooks],
   [starSets, starSetHooks],
   [stocks, stockHooks],
+  [stockTrading, stockTradingHooks],
   [talks, talkHooks],
   [targets, targetHooks],
   [tour, tourHooks],

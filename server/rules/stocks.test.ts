@@ -6,7 +6,7 @@ import { Random } from '../../src/utils/Random';
 import { companies, ledgerOf, quote } from '../stocks';
 import { TestGame } from '../testGame';
 import { World } from '../World';
-import { chairmanOf } from './stocks';
+import { chairmanOf } from './stockTrading';
 
 beforeAll(loadTables);
 
