@@ -22,6 +22,7 @@ const HINT_STAYS = 3500;
 /** Whoever made the best film of the week names the server. */
 export class RankRenamePage extends Page<PaiHangBang_MMUI> {
   protected override scene = 'PaiHangBang_MMUI' as const;
+  protected override _isClick_black = true;
 
   override onOpen(): void {
     super.onOpen();
