@@ -6,6 +6,9 @@ import type { Kind, RecordOf } from '../../../hanlder/kind';
 import { tells, type Told } from '../../../hanlder/results';
 import { PLAYERDATA_INT_PLAYER_BIT } from '../../object/PlayerDataField';
 
+/** Runs with what the server has changed, where it tells that. */
+export type Hear = (change?: BinLogStru) => void;
+
 /** A scope that also hears the server: what it listens to ends with its owner. */
 export class GameScope extends Scope {
   constructor(protected readonly _app: GameApp) {
@@ -13,7 +16,7 @@ export class GameScope extends Scope {
   }
 
   /** Runs whenever the server changes a number of an object. */
-  slot(object: GuidObject | undefined, slot: number, run: (change: BinLogStru) => void): void {
+  slot(object: GuidObject | undefined, slot: number, run: Hear): void {
     object?.AddListen(slot, this, run);
     this.add(() => object?.removeListene(slot, this, run));
   }
@@ -24,7 +27,7 @@ export class GameScope extends Scope {
   }
 
   /** Runs whenever the server changes a text of an object. */
-  text(object: GuidObject | undefined, slot: number, run: (change: BinLogStru) => void): void {
+  text(object: GuidObject | undefined, slot: number, run: Hear): void {
     object?.AddListenString(slot, this, run);
     this.add(() => object?.removeListeneString(slot, this, run));
   }

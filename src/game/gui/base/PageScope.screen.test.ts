@@ -40,6 +40,18 @@ test('what a page waits for happens once: at once, after a change, or after a br
   expect(heard).toHaveLength(3);
 });
 
+test('who listens to a slot or a text hears after a break whether it has changed', () => {
+  const object = new GuidObject();
+  const heard: string[] = [];
+  scope.slot(object, 3, () => heard.push('slot'));
+  scope.text(object, 3, () => heard.push('text'));
+  for (const change of [() => {}, () => object.SetUInt32(3, 5), () => {}, () => object.SetStr(3, 'a'), () => object.SetUInt32(4, 5)]) {
+    change();
+    app.uiRoot.emit(RECONNECTED as never);
+  }
+  expect(heard).toEqual(['slot', 'text']);
+});
+
 test('a countdown shows every second and tells once that it is over', () => {
   const shown: (number | string)[] = [];
   scope.countDown(stage.clock.now / 1000 + 2.5, (left) => shown.push(left), () => shown.push('over'));

@@ -6,7 +6,7 @@ import { RefSound } from '../../data/RefSound';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR } from '../../object/PlayerDataField';
-import { GameScope } from './GameScope';
+import { GameScope, type Hear } from './GameScope';
 import { RECONNECTED } from './pageEvents';
 
 const DOT = 'ui/tongyong/tishi_2.png';
@@ -54,6 +54,27 @@ export class PageScope extends GameScope {
     this.hold(RefSound.Get(address));
   }
 
+  /** Runs whenever the server changes a number of an object, and after a break in which it has changed. */
+  override slot(object: GuidObject | undefined, slot: number, run: Hear): void {
+    this.hear(run, () => object?.GetUInt32(slot), (listen) => super.slot(object, slot, listen));
+  }
+
+  /** The same for a text. */
+  override text(object: GuidObject | undefined, slot: number, run: Hear): void {
+    this.hear(run, () => object?.GetStr(slot), (listen) => super.text(object, slot, listen));
+  }
+
+  /** After a break objects come anew, and tell nobody what is different. */
+  private hear(run: Hear, read: () => unknown, listen: (run: Hear) => void): void {
+    let known = read();
+    const changed: Hear = (change) => {
+      known = read();
+      run(change);
+    };
+    listen(changed);
+    this.on(this._app.uiRoot, RECONNECTED, () => void (read() === known || changed()));
+  }
+
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */
   override on<Data extends unknown[]>(source: Source | Node, type: string, listener: (...data: Data) => void): () => void {
     return super.on(source as Source, type, listener);
@@ -93,7 +114,6 @@ export class PageScope extends GameScope {
   /** Runs whenever the player's dollars or diamonds are others. Who finds a price too high goes for more money, and comes back to the same page. */
   money(run: () => void): void {
     for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND]) this.slot(this._app.player, slot, run);
-    this.on(this._app.uiRoot, RECONNECTED, run);
   }
 
   /**

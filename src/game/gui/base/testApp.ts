@@ -21,7 +21,7 @@ export class TestApp {
   readonly clock: GameApp['clock'];
   readonly network = { addHanlder: () => {}, removeHanlder: () => {} };
   readonly guideMgr = Object.assign(new EventDispatcher(), { yindao_id: 1, isSysOpen: (system: number) => !this.locked.includes(system) });
-  readonly player = { GetSex: () => 1, AddListen: () => {}, removeListene: () => {} };
+  readonly player = { GetSex: () => 1, GetUInt32: () => 0, AddListen: () => {}, removeListene: () => {} };
   readonly uiRoot: Node & Pick<GameApp['uiRoot'], 'HUD' | 'general' | 'top' | 'topUnder' | 'event'>;
   mutedSound = false;
   mutedMusic = false;

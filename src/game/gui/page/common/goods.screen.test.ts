@@ -45,7 +45,7 @@ beforeEach(() => {
   const player = {
     GetDiamond: () => purse.diamonds, GetDollar: () => purse.dollars, GetVip: () => purse.vip, GetBuyDollarCount: () => purse.bought, GetBuyLimit: () => purse.limit,
     GetCurJieQu: () => 1, GetAdLimitCount: () => 0, getIsFuFei: () => false, GetSex: () => 1,
-    AddListen: (slot: number, _owner: object, run: () => void) => slots.set(slot, run), removeListene: (slot: number) => slots.delete(slot),
+    GetUInt32: () => 0, AddListen: (slot: number, _owner: object, run: () => void) => slots.set(slot, run), removeListene: (slot: number) => slots.delete(slot),
   };
   Object.assign(app, { network, player });
   Object.assign(app.uiRoot, { alert: (text: string) => app.log.push(text) });
