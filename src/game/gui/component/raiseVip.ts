@@ -3,6 +3,7 @@ import type { Label, Node } from '../../../engine';
 import { L } from '../../../utils/L';
 import { Template, type Row } from '../../data/Template';
 import { vipRow } from '../../data/vipRow';
+import { PLAYERDATA_INT_BYTE0 } from '../../object/PlayerDataField';
 import type { PageScope } from '../base/PageScope';
 import { PageDef } from '../PageDef';
 
@@ -36,9 +37,14 @@ export function offerVip(app: GameApp, text: number, allowed: Allowed): boolean 
 
 /** Tells the player from which VIP level on more is allowed. The returned function offers it, where there is such a level. */
 export function raiseVip(app: GameApp, scope: PageScope, { button, hint, text, allowed }: RaiseVipOptions): () => boolean {
-  const next = better(app, allowed);
-  button.visible = !!next;
-  hint.text = next ? L.GetLang(text, next.id) : '';
+  const show = (): void => {
+    const next = better(app, allowed);
+    button.visible = !!next;
+    hint.text = next ? L.GetLang(text, next.id) : '';
+  };
+  // Who takes the offer comes back with another level.
+  scope.slot(app.player, PLAYERDATA_INT_BYTE0, show);
+  show();
   const offer = (): boolean => offerVip(app, text, allowed);
   scope.click(button, offer);
   return offer;

@@ -10,7 +10,7 @@ import { Template, type Row } from '../../../data/Template';
 import { vipRow } from '../../../data/vipRow';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
-import { PLAYERDATA_INT_BYTE12 } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE12 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -65,6 +65,11 @@ export class GroupInvestPage extends Page<JiTuan_TZUI> {
       scope.add(() => glow.destroy());
     });
     scope.slot(player, PLAYERDATA_INT_BYTE12, () => this.onCount());
+    scope.slot(player, PLAYERDATA_INT_BYTE0, () => {
+      this.showKinds();
+      this.updateInvest();
+    });
+    scope.money(() => this.updateMoney());
     scope.result(DONATED, (id) => topUnder.showReward(Template.getInvestTempById(id)?.award_amount));
     scope.add(() => general.getPage(PageDef.GROUP_MAIN_PAGE)?.curTab?.checkTipAni?.());
     this.updateInvest();

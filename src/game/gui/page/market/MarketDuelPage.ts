@@ -16,7 +16,7 @@ import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { GLOBALOBJECT_INT_TRUMP_CARD_THEME } from '../../../object/GlobalObjectField';
 import {
-  PLAYERDATA_INT_BYTE17, PLAYERDATA_INT_TRUMP_CARD_FREE_TIME, PLAYERDATA_INT_TRUMP_CARD_SCORE, PLAYERDATA_INT_TRUMP_CARD_STAR_ID, PLAYERDATA_STR_TRUMP_CARD_RIVAL_INFO, SEX_MAN,
+  PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE17, PLAYERDATA_INT_TRUMP_CARD_FREE_TIME, PLAYERDATA_INT_TRUMP_CARD_SCORE, PLAYERDATA_INT_TRUMP_CARD_STAR_ID, PLAYERDATA_STR_TRUMP_CARD_RIVAL_INFO, SEX_MAN,
 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';
@@ -83,7 +83,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
 
     const updateUI = (): void => this.updateUI();
     scope.slot(globalMgr.globalObj, GLOBALOBJECT_INT_TRUMP_CARD_THEME, updateUI);
-    for (const slot of [PLAYERDATA_INT_TRUMP_CARD_SCORE, PLAYERDATA_INT_BYTE17]) scope.slot(player, slot, updateUI);
+    for (const slot of [PLAYERDATA_INT_TRUMP_CARD_SCORE, PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE17]) scope.slot(player, slot, updateUI);
     scope.slots(player, PLAYERDATA_INT_TRUMP_CARD_STAR_ID, PLAYERDATA_INT_TRUMP_CARD_STAR_ID + LINE_UP_SLOTS - 1, () => this.updateScore());
     scope.slot(player, PLAYERDATA_INT_TRUMP_CARD_FREE_TIME, () => this.updateTime());
     scope.text(player, PLAYERDATA_STR_TRUMP_CARD_RIVAL_INFO, () => this.updateRival());

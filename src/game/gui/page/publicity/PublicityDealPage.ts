@@ -5,7 +5,7 @@ import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { vipRow } from '../../../data/vipRow';
-import { PLAYERDATA_INT_BYTE20 } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE20 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';
 import { numbered } from '../../base/numbered';
@@ -52,7 +52,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     scope.on(view.zhang, 'event', () => app.playSound('sounds/shot.wav'));
     scope.on(view.zhang, 'complete', () => this.turn());
     scope.on(view.fanye, 'complete', () => this.showNextEnd());
-    scope.slot(player, PLAYERDATA_INT_BYTE20, () => this.initRoutineNum());
+    for (const slot of [PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE20]) scope.slot(player, slot, () => this.initRoutineNum());
     this.updateRoutineData();
     this.initRoutineNum();
     slideIn(scope, numbered(view, 'box_deal_act_'), { from: -720, duration: 200 });

@@ -11,8 +11,7 @@ import { vipRow } from '../../../data/vipRow';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import {
-  PLAYERDATA_INT_BYTE19, PLAYERDATA_INT_BYTE20, PLAYERDATA_INT_UINT176, PLAYERDATA_INT_XCB_GW_TIME, PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME,
-  PLAYERDATA_INT_ZHU_XIAN_ID,
+  PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE19, PLAYERDATA_INT_BYTE20, PLAYERDATA_INT_UINT176, PLAYERDATA_INT_XCB_GW_TIME, PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME, PLAYERDATA_INT_ZHU_XIAN_ID,
 } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
@@ -69,6 +68,7 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
     view.btn_invite_buy.visible = app.passExamine;
     scope.click(view.btn_invite_buy, () => this.onClickWjBuy());
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateMoney());
+    scope.slot(player, PLAYERDATA_INT_BYTE0, () => this.updateMoney());
     this.updateMoney();
     scope.slot(player, PLAYERDATA_INT_ZHU_XIAN_ID, () => this.updateBtn());
     this.updateBtn();

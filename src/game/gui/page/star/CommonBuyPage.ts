@@ -22,7 +22,6 @@ export class CommonBuyPage extends Page<T_ComGMUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    view.font_vip.value = `${app.player!.GetVip()}`;
     scope.slot(app.player, PLAYERDATA_INT_BYTE18, () => this.updataInfo());
     scope.money(() => this.updataInfo());
     scope.click(view.btn_buy, () => this.buy());
@@ -40,6 +39,7 @@ export class CommonBuyPage extends Page<T_ComGMUI> {
   private updataInfo(): void {
     const { view, _app: app, bought, max } = this;
     const row = Template.getShengwangTempById(Math.min(bought + 1, max));
+    view.font_vip.value = `${app.player!.GetVip()}`;
     view.lab_limit.text = `${L.GetLang(LIMIT)}${bought}/${max}`;
     if (!row) return;
     this._cost = row.cost[1];
