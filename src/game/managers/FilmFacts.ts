@@ -39,8 +39,6 @@ export class FilmFacts extends managed() {
   static readonly MAX_JUBEN_LEVEL = 6;
   static readonly MAX_TUIGUANG_LV = MAX_TUIGUANG_LV;
 
-  /** Hours at which the free film cards of a day come. */
-  private readonly _time_arr = [9, 13, 19];
   private readonly _play_name = [0, 1, 2, 3, 4, 5, 6].map((type) => L.GetLang(ROLES + type));
 
   constructor(app: GameApp) {
@@ -97,6 +95,11 @@ export class FilmFacts extends managed() {
   get canGetPaiShe(): boolean {
     const { hour, _time_arr } = this;
     return hour < RANKING && _time_arr.some((from, card) => hour >= from && this._app.player?.GetPlayerBit(BIT_1_FILM_CARD + card) === false);
+  }
+
+  /** Hours at which the free film cards of a day come. */
+  private get _time_arr(): number[] {
+    return Template.getConfigTempById(1).film_card.map((time) => Math.floor(time / 100));
   }
 
   private get now(): number {

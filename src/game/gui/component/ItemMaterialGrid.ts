@@ -1,5 +1,6 @@
 import { Picture } from '../../../engine';
 import { EnumToString } from '../../data/EnumToString';
+import { item } from '../../data/item';
 import { BAG_TYPE_CAILIAO } from '../../object/ItemField';
 import { Path } from '../../PathConst';
 import { TemplateInfoGrid } from './TemplateInfoGrid';
@@ -7,8 +8,8 @@ import type { GridRow } from './TemplateGrid';
 
 const ENOUGH = '#8ff08a';
 const LACKING = '#ff9a9e';
-/** Dollars, diamonds and prestige, which lie in no bag. */
-const CURRENCIES = [2, 1, 1044];
+/** They lie in no bag. */
+const CURRENCIES: readonly number[] = [item.dollars, item.diamonds, item.prestige];
 
 /** A cell for something that must be paid: how much the player has of it, and how much is needed. Fill it again when either changes. */
 export class ItemMaterialGrid<T extends GridRow = GridRow> extends TemplateInfoGrid<T> {

@@ -40,10 +40,6 @@ export class EnterpriseNewsPage extends Page<QiYe_XXKUI> {
 
   private fill(): void {
     const { view, _app: app } = this;
-    const made = <Record, Render extends { dataSource: unknown }>(render: Render, record: Record): Render => Object.assign(render, { dataSource: record });
-    const isAny = layDays(
-      view.panel_news, app.stockMgr.getMyStockNotice(), app.sync.serverTimeBys, (day) => made(new EnterpriseDayRender(app), day), (notice) => made(new EnterpriseNewsRender(app), notice),
-    );
-    view.box_none.visible = !isAny;
+    view.box_none.visible = !layDays(view.panel_news, app.stockMgr.getMyStockNotice(), app.sync.serverTimeBys, () => new EnterpriseDayRender(app), () => new EnterpriseNewsRender(app));
   }
 }

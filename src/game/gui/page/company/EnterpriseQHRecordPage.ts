@@ -59,11 +59,7 @@ export class EnterpriseQHRecordPage extends Page<QiYe_QHJLUI> {
   private fill(): void {
     const { view, _app: app } = this;
     const { stockLessNotice, stockMoreNotice } = app.stockMgr.myStockInfo;
-    const made = <Record, Render extends { dataSource: unknown }>(render: Render, record: Record): Render => Object.assign(render, { dataSource: record });
-    const isAny = layDays(
-      view.panel_record, view.btn_tab.selectedIndex === SHORTS ? stockLessNotice : stockMoreNotice, app.sync.serverTimeBys,
-      (day) => made(new QHRecordDayRender(app), day), (notice) => made(new QHRecordInfoRender(app), notice),
-    );
-    view.box_none.visible = !isAny;
+    const notices = view.btn_tab.selectedIndex === SHORTS ? stockLessNotice : stockMoreNotice;
+    view.box_none.visible = !layDays(view.panel_record, notices, app.sync.serverTimeBys, () => new QHRecordDayRender(app), () => new QHRecordInfoRender(app));
   }
 }

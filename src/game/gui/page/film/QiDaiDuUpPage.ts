@@ -36,8 +36,6 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
   protected override scene = 'Tips_QDDUI' as const;
   protected override _isTweenOpen = false;
 
-  private lockedUntil = 0;
-
   override init(): void {
     super.init();
     const { box_main, box_ava, box_desc, btn_close } = this.view;
@@ -133,8 +131,7 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
     const { scope, _app: app, expectation, boosters } = this;
     const { uiRoot, filmMgr, network } = app;
     const { general, topUnder } = uiRoot;
-    if (scope.clock.now < this.lockedUntil) return;
-    this.lockedUntil = scope.clock.now + LOCK;
+    if (!scope.accepts(LOCK)) return;
     if (filmMgr.curQiDaiQuality === TOP_TIER) return topUnder.showTip(L.GetLang(NO_MORE));
     const needed = boostersNeeded(expectation);
     if (boosters < needed) {
