@@ -14,7 +14,7 @@ let asked: string[];
 const atlas: AtlasFile = { sheets: ['a.webp'], pictures: { 'ui/a/x.png': { sheet: 0, frame: [0, 0, 15, 15], size: [10, 10], at: [0, 0] } } };
 /** Lets answers arrive and time pass until nothing is left to do. */
 const settle = async () => {
-  for (let turn = 0; turn < 30; turn++) {
+  for (let idle = 0; idle < 10; idle = loader.busy ? 0 : idle + 1) {
     await new Promise((resolve) => setTimeout(resolve));
     runtime.clock.advance(50);
   }
@@ -110,6 +110,5 @@ test('pictures of a host that does not answer keep nothing waiting', async () =>
   vi.stubGlobal('fetch', (url: string) => (url.includes('silent') ? new Promise(() => {}) : answer(url)));
   for (let index = 0; index < 9; index++) new Picture(`https://silent.test/${index}.png`);
   const picture = new Picture('ui/hud/b.jpg');
-  await settle();
-  expect(picture.width).toBe(20);
+  await expect.poll(() => picture.width).toBe(20);
 });
