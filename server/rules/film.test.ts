@@ -252,16 +252,18 @@ it('lets films earn, be promoted and end', () => {
   const held = countOf(game.player, item[0]);
   game.ask((network) => network.call_video_end(0, 1));
   expect([me().GetMovieInfo(0), me().GetDollar() - purse, countOf(game.player, item[0])]).toEqual(['', 55 * more, held + item[1]]);
-  goTo(8);
-  goOn();
-  wait(500);
-  // The turns that fell due meanwhile are no answer.
-  game.world.clock.advance(60_000);
-  const rate = movie().shouyi;
-  const before = me().GetDollar();
-  expect([ignored((network) => network.call_video_end(0, 1)), ignored((network) => network.call_video_tuiguang(0))]).toEqual([true, true]);
-  game.ask((network) => network.call_video_lingqu(0));
-  expect([me().GetMovieInfo(0), me().GetDollar() - before]).toEqual(['', 120 * rate]);
+  for (const take of [(network: Network) => network.call_video_lingqu(0), (network: Network) => network.call_video_end(0, 1)]) {
+    goTo(8);
+    goOn();
+    wait(500);
+    // The turns that fell due meanwhile are no answer.
+    game.world.clock.advance(60_000);
+    const rate = movie().shouyi;
+    const before = me().GetDollar();
+    expect(ignored((network) => network.call_video_tuiguang(0))).toBe(true);
+    game.ask(take);
+    expect([me().GetMovieInfo(0), me().GetDollar() - before]).toEqual(['', 120 * rate]);
+  }
 });
 
 it('leads to the next block, and helps beginners who are broke', () => {

@@ -79,10 +79,13 @@ export const filmIncome: Rules = {
     count(player, 'collected');
   },
 
-  /** Ends a film before its time, for a part of what was still to come. That its player has told others, a client can only claim. */
+  /**
+   * Ends a film before its time, for a part of what was still to come. It may have run out while its player was asked whether they mean it.
+   * That they have told others, a client can only claim.
+   */
   video_end(player, { index }) {
     const movie = movieAt(player, index);
-    if (hasEnded(player, movie)) throw new Refusal();
+    if (hasEnded(player, movie)) return finish(player, index, movie, movie.money);
     const rest = Math.ceil((movie.time - movie.since) / MINUTE) * movie.shouyi;
     finish(player, index, movie, movie.money + Math.floor(rest * EARLY));
   },
