@@ -12,6 +12,8 @@ import { AvatarUIShow } from '../../component/AvatarUIShow';
 const LARGE = 1.1;
 const GROWTH = 300;
 const NOBODY = 426;
+/** Milliseconds after which no card comes any more. */
+const ALONE = 1000;
 
 /** A new player signs the first star: one of four who stand side by side. */
 export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
@@ -47,8 +49,8 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
       return figure;
     });
     scope.click(this.view.btn_sign, () => this.onSigh());
-    // Also when the line breaks before the answer comes.
-    scope.until(app.player, PLAYERDATA_INT_PLAYER_BIT, () => app.player!.GetPlayerBit(BIT_GUIDE_STAR), () => this.close());
+    // The star's card takes its place. When the line breaks before that, the page goes alone.
+    scope.until(app.player, PLAYERDATA_INT_PLAYER_BIT, () => app.player!.GetPlayerBit(BIT_GUIDE_STAR), () => scope.after(ALONE, () => this.close()));
   }
 
   private get cells() {
