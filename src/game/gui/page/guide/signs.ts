@@ -36,8 +36,8 @@ function toFilm(hud: PageTypes[6], { player, filmMgr }: GameApp): Sign | undefin
 
 /** The first film, until it is in the cinemas. */
 const firstFilm: Way<PageTypes[6]> = (hud, app) => (app.filmMgr.showFilmNum && app.player!.GetFilmState() === FILM_STATE_REST ? { done: SHOOTING } : toFilm(hud, app));
-/** Over the town, as long as no film is under way. */
-const patient: Way<unknown> = (_, { filmMgr }) => (filmMgr.is_film ? undefined : { talk: true });
+/** Over the town, once the last film is over: with it ends what it brings, and that shows first. */
+const patient: Way<PageTypes[6]> = (hud, app) => (app.filmMgr.is_film || app.player!.GetFilmState() !== FILM_STATE_REST ? toFilm(hud, app) : { talk: true });
 const challenge: Way<unknown> = (_, { guideMgr }) => ({ act: () => guideMgr.challenge() });
 
 /** The first casting: two roles get their stars, one by one, whatever the player has already done by themselves. */
