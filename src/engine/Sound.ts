@@ -75,6 +75,14 @@ export class Sound {
   }
 
   private open(address: string, more: Partial<ConstructorParameters<typeof Howl>[0]> = {}): Howl {
-    return new Howl({ src: [this.formatURL(address)], format: ['mp3'], onloaderror: () => runtime.log(`The sound "${address}" could not be loaded.`), ...more });
+    const howl = new Howl({ src: [this.formatURL(address)], format: ['mp3'], onloaderror: () => this.forget(address, howl), ...more });
+    return howl;
+  }
+
+  /** One that could not be had would stay silent for ever; so whoever plays it next asks for it again. */
+  private forget(address: string, howl: Howl): void {
+    runtime.log(`The sound "${address}" could not be loaded.`);
+    if (this.effects.get(address) === howl) this.destroy(address);
+    if (this.music?.howl === howl) this.stopMusic();
   }
 }

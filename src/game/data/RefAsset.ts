@@ -89,6 +89,15 @@ export class RefAsset extends EventDispatcher {
     }
   }
 
+  /** Asks again for the files that could not be had while the server was away. */
+  static loadMissing(): void {
+    for (const handle of RefAsset.handles.values()) {
+      if (!handle.parseComplete || handle.file) continue;
+      handle.parseComplete = false;
+      handle.init();
+    }
+  }
+
   protected static find<Handle extends RefAsset>(address: string, kind: Kind, make?: (url: string) => Handle): Handle | null {
     if (!address) return null;
     const url = RefAsset.host.loader.formatURL(address);

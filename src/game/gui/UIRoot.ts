@@ -4,6 +4,7 @@ import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node, type TabBar } from '../../engine';
 import { BUILT, ITEM_USED, NO_SHARES_LEFT, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
 import { AssetsLoader } from '../data/AssetsLoader';
+import { RefAsset } from '../data/RefAsset';
 import { hideCovered } from './base/hideCovered';
 import type { PageContainer } from './base/PageContainer';
 import { RECONNECTED } from './base/pageEvents';
@@ -85,6 +86,7 @@ export class UIRoot extends LoginRoad {
   }
 
   override onReconnect(): void {
+    RefAsset.loadMissing();
     showMissing(this);
     for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();
     this.event(RECONNECTED);

@@ -22,8 +22,9 @@ export class EffectSkeleton extends Effect {
   /** Builds the figure as soon as its file is there, and runs the callback then. */
   build(built?: () => void): void {
     this.built = built;
-    if (this.file?.parseComplete) this.make();
-    else this.file?.once(RefAsset.COMPLETE, this.make);
+    // It may come at the second time of asking.
+    this.file?.on(RefAsset.COMPLETE, this.make);
+    this.make();
   }
 
   play(name: string, options: ActionOptions = {}): void {

@@ -1,8 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Network } from '../../../core/Network';
 import { GuidObject } from '../../../core/obj/GuidObject';
 import type { GameApp } from '../../../GameApp';
 import type { Stage } from '../../../engine';
 import { openStage } from '../../../engine/testScreen';
+import { MSG_QUERY_FILMFEST } from '../../../hanlder/messages';
 import { PageScope } from './PageScope';
 import { RECONNECTED } from './pageEvents';
 import { TestApp } from './testApp';
@@ -50,6 +52,18 @@ test('who listens to a slot or a text hears after a break whether it has changed
     app.uiRoot.emit(RECONNECTED as never);
   }
   expect(heard).toEqual(['slot', 'text']);
+});
+
+test('a question whose answer was lost in a break is asked again, until it is answered', () => {
+  const network = new Network();
+  scope = new PageScope({ ...app, network } as unknown as GameApp);
+  let asked = 0;
+  scope.ask(MSG_QUERY_FILMFEST, () => asked++);
+  app.uiRoot.emit(RECONNECTED as never);
+  expect(asked).toBe(2);
+  network.disptchHanlder(MSG_QUERY_FILMFEST, { data: '[]' });
+  app.uiRoot.emit(RECONNECTED as never);
+  expect(asked).toBe(2);
 });
 
 test('a countdown shows every second and tells once that it is over', () => {

@@ -1,5 +1,6 @@
 import type { Source } from '../../../base/Scope';
 import type { GuidObject } from '../../../core/obj/GuidObject';
+import type { Kind } from '../../../hanlder/kind';
 import { Picture, Tween, type Node, type PointerHit, type TweenOptions } from '../../../engine';
 import type { RefAsset } from '../../data/RefAsset';
 import { RefSound } from '../../data/RefSound';
@@ -114,6 +115,14 @@ export class PageScope extends GameScope {
   /** Runs whenever the player's dollars or diamonds are others. Who finds a price too high goes for more money, and comes back to the same page. */
   money(run: () => void): void {
     for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND]) this.slot(this._app.player, slot, run);
+  }
+
+  /** Asks the server something that a message of this kind answers. A break may swallow either: then it asks again. */
+  ask(answer: Kind, question: () => void): void {
+    const wait = this.part();
+    wait.message(answer, () => wait.end());
+    wait.on(this._app.uiRoot, RECONNECTED, question);
+    question();
   }
 
   /**

@@ -3,6 +3,7 @@ import type { GameApp } from '../../../GameApp';
 import { FigurePlace, type Stage } from '../../../engine';
 import type { FigureFile } from '../../../engine/figureFormat';
 import { addPicture, colorsAt, openStage } from '../../../engine/testScreen';
+import { RefAsset } from '../../data/RefAsset';
 import { Template } from '../../data/Template';
 import { TestApp } from '../base/testApp';
 import { AnimationFrame } from './AnimationFrame';
@@ -42,6 +43,17 @@ test('a star poses when tapped, speaks, and stands again', async () => {
   avatar.loadSkeleton(3, 0, 0, { poses: false, mirrored: true });
   await app.arrive('xiaoshenlong.sk', file);
   expect([avatar.children.length, avatar.children[0].scale.x, app.log.at(-1)]).toEqual([1, -0.5, 'no sounds/hi.wav']);
+});
+
+test('somebody who could not be had while the server was away comes later', async () => {
+  Template.setData({ tb_star: [{ id: 1, figure: 'late', action_zoom: 50, stars: 5 }] } as never);
+  const avatar = stage.addChild(new AvatarUIShow(app as unknown as GameApp));
+  avatar.loadSkeleton(1, 200, 600);
+  await app.arrive('late.sk', null);
+  expect(avatar.isActionPlaying).toBe(false);
+  RefAsset.loadMissing();
+  await app.arrive('late.sk', file);
+  expect(avatar.isActionPlaying).toBe(true);
 });
 
 test('an effect runs through its pictures and tells its end once', () => {

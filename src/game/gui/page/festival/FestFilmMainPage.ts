@@ -1,3 +1,4 @@
+import { MSG_QUERY_FILMFEST } from '../../../../hanlder/messages';
 import type { DianYingJieUI } from '../../../../ui';
 import { Sync } from '../../../../utils/Sync';
 import { nextEvening } from '../../../data/careerRules';
@@ -19,7 +20,7 @@ export class FestFilmMainPage extends TabPage<DianYingJieUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    app.network.call_query_filmfest('');
+    scope.ask(MSG_QUERY_FILMFEST, () => app.network.call_query_filmfest(''));
     scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)), () => this.close());
     this.setTabData(FestFilmMainPage.MAX_TYPE, view.btn_tab);
     this.addTabPage(FestFilmMainPage.TYPE_JUBEN, new FestFilmJubenPage(app, view));

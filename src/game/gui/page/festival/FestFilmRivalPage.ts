@@ -1,3 +1,4 @@
+import { MSG_QUERY_FILMFEST } from '../../../../hanlder/messages';
 import type { DianYingJie_JRJZDSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
@@ -31,7 +32,7 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
       this.close();
     });
     this.showRivals();
-    network.call_query_filmfest('');
+    scope.ask(MSG_QUERY_FILMFEST, () => network.call_query_filmfest(''));
   }
 
   private showRivals(): void {

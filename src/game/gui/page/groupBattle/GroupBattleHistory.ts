@@ -61,7 +61,7 @@ export class GroupBattleHistory extends TabBox<JiTuanZhan_1UI> {
     });
     view.honglan.play();
     scope.result(GROUP_FIGHTS_LISTED, (log) => this.updataInfo(log));
-    app.network.call_jituan_fight_log('');
+    scope.ask(GROUP_FIGHTS_LISTED.kind, () => app.network.call_jituan_fight_log(''));
   }
 
   /** They come with the oldest first. */

@@ -40,7 +40,7 @@ export class GroupBattleShow extends Page<JiTuanZhan_2UI> {
     for (const side of [this.own, this.rival]) side.onBuff(() => this.explain());
     scope.result(GROUP_FOUGHT, (battle) => this.updataInfo(battle));
     scope.after(PATIENCE, () => (view.btn_skip.visible ||= !this.battle));
-    app.network.call_jituan_fight_data('');
+    scope.ask(GROUP_FOUGHT.kind, () => app.network.call_jituan_fight_data(''));
   }
 
   private updataInfo(battle: GroupFightData | undefined): void {

@@ -35,7 +35,7 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
     scope.result(APPLICANTS_LISTED, (people) => this.showList(people));
     APPLICATION_ANSWERED.forEach((answer, place) => scope.result(answer, (guid) => this.answered(place + 1, guid)));
     this.update();
-    network.call_jituan_get_apply_list('');
+    scope.ask(APPLICANTS_LISTED.kind, () => network.call_jituan_get_apply_list(''));
   }
 
   private showList(people: GroupApplyEntry[] | undefined): void {

@@ -60,7 +60,7 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
       this.close();
     });
     softEdges(scope, view.list_group);
-    network.call_jituan_get_list(FIRST, 0, '');
+    scope.ask(GROUPS_LISTED.kind, () => network.call_jituan_get_list(FIRST, 0, ''));
   }
 
   /** Shows the groups of an answer, whatever was asked. One without any says why in words. */

@@ -55,7 +55,7 @@ export class MarketDuelTopPage extends Page<ShiChangBu2_PHBUI> {
     scope.click(view.btn_reward, () => this.changePage(1));
     scope.result(DUELLISTS_RANKED, (list) => list && this.showRanking(list));
     this.changePage(0);
-    app.network.call_local_rank(DUELS, '');
+    scope.ask(DUELLISTS_RANKED.kind, () => app.network.call_local_rank(DUELS, ''));
   }
 
   private changePage(tab: number): void {

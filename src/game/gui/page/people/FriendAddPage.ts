@@ -69,7 +69,7 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
       const friends = uiRoot.general.getPage(PageDef.FRIEND_MAIN);
       if (friends?.view) friends.updataList();
     });
-    network.call_commend_friend(' ', 0);
+    scope.ask(MSG_COMMEND_FRIEND, () => network.call_commend_friend(' ', 0));
     this.layOut();
     softEdges(scope, view.panel_find);
   }
