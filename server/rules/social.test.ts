@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { cooperationDeeds } from '../../content/tables/counters';
 import { Clock } from '../../src/base/Clock';
-import { item } from '../../src/game/data/item';
+import { item, pack } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
 import type { PersonRecord, PlayerProfileInfo, PrivateChatMessage, TeamTaskInfo } from '../../src/game/data/socialRecords';
 import { loadTables } from '../../src/game/data/testTables';
@@ -140,6 +140,14 @@ it('gives what letters hold once, and keeps what found no room', () => {
   expect([ada.player.data.GetDiamond() - diamonds, countOf(ada.player, item.loudspeaker)]).toEqual([5, 2]);
   ada.ask((net) => net.call_read_mail(1, 0));
   expect([ada.ask((net) => net.call_del_mail(0, 1)), lettersOf(ada)]).toEqual([['7 3 '], []]);
+
+  const places = Array.from({ length: 500 }, (_, place) => place);
+  ada.change(({ item }) => places.forEach((place) => item.GetEntry(place) || item.SetEntry(place, pack(1))));
+  ada.change((player) => post(player, { title: 'c', text: '', goods: [pack(2), 3, item.diamonds, 5] }));
+  expect([1, 2].map(() => ada.ask((net) => net.call_get_mail(0, 1)))).toEqual([['7 4 '], ['7 4 ']]);
+  expect([ada.player.data.GetDiamond() - diamonds, ada.player.mail.GetMailItems(2)]).toEqual([10, `${pack(2)},3`]);
+  ada.change(({ item }) => item.SetEntry(99, 0));
+  expect([ada.ask((net) => net.call_get_mail(0, 1)), countOf(ada.player, pack(2))]).toEqual([['7 1 '], 3]);
 });
 
 it('takes a name that nobody has, first for nothing', () => {
