@@ -62,6 +62,12 @@ export class Timeline extends EventDispatcher {
     runtime.clock.frame(this, this.step);
   }
 
+  /** Lets it play again and again, or rest at its start. One that goes on already is left alone. */
+  repeat(on: boolean): void {
+    if (!on) this.gotoAndStop(0);
+    else if (!this.playing || !this.loop) this.play({ loop: true });
+  }
+
   /** Goes on from where it was stopped. */
   resume(): void {
     if (this.playing) return;

@@ -7,6 +7,5 @@ export type ChestState = 'locked' | 'ready' | 'open';
 export function showChest({ img_box, img_light, img_tick, ani1 }: component.BaoXiangUI, state: ChestState): void {
   img_tick.visible = img_box.grey = state === 'open';
   img_light.visible = state === 'ready';
-  if (state === 'ready') ani1.play({ loop: true });
-  else ani1.gotoAndStop(0);
+  ani1.repeat(state === 'ready');
 }

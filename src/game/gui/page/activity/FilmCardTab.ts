@@ -81,18 +81,14 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
       const state = windows[window];
       mark.img_wait.visible = state === WAITS;
       mark.lb_time.text = state === MISSED ? L.GetLang(TOO_LATE) : `${times[window].slice(0, 2)}:${times[window].slice(2)}`;
-      if (window === latest) mark.ani1.play({ loop: true });
-      else mark.ani1.gotoAndStop(0);
+      mark.ani1.repeat(window === latest);
     });
     numbered(view, 'view_machine').forEach((machine, window) => {
       const state = windows[window];
       machine.img_bg.skin = `${Path.ui}huodongshi/tu_jiqi_${state === WAITS ? 2 : 0}.png`;
       machine.img_card.visible = state === OPEN || state === MISSED;
       machine.img_got.visible = state === TAKEN;
-      for (const [move, on] of [[machine.yinshua, state === WAITS], [machine.ka, machine.img_card.visible]] as const) {
-        if (on) move.play({ loop: true });
-        else move.gotoAndStop(0);
-      }
+      for (const [move, on] of [[machine.yinshua, state === WAITS], [machine.ka, machine.img_card.visible]] as const) move.repeat(on);
     });
   }
 

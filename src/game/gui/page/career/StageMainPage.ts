@@ -14,10 +14,11 @@ import { PLAYERDATA_INT_UINT161, PLAYERDATA_STR_ALL_GOOD_RECORD, PLAYERDATA_STR_
 import { atlas, Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
 import { showFilm } from '../../component/scriptCard';
+import { showPlace } from '../../component/showPlace';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import { FilmRankRender, showRank, TotalRankRender, type RankEntry } from './rankingCells';
+import { FilmRankRender, TotalRankRender, type RankEntry } from './rankingCells';
 
 const LIKED = result(Operation_Fields.OPRATE_RANK, Operation_Fields.OPRATE_RANK_DIANZAN_SUCCESS);
 
@@ -224,13 +225,13 @@ export class StageMainPage extends Page<DuanWeiUI> {
     const name = EnumToString.getPlayerName(app.player!.GetName());
     const ticket = EnumToString.sampleNum(row.ticket);
     if (isFilm) {
-      showRank(view.img_my_top, view.txt_my_rank, rank);
+      showPlace(view.img_my_top, view.txt_my_rank, rank);
       view.txt_my_film.text = row.player_info.juben_info?.name ?? '';
       view.txt_my_name.text = name;
       view.txt_my_ticket.text = ticket;
       showFilm(app, view.img_my_film, view.img_my_frame, { juben_id: row.player_info.juben_info?.id, jinben: row.player_info.isJinBen });
     } else {
-      showRank(view.img_my_top2, view.txt_my_rank2, rank);
+      showPlace(view.img_my_top2, view.txt_my_rank2, rank);
       view.txt_my_name2.text = name;
       view.txt_my_ticket2.text = ticket;
       showPlayerHead(view.img_my_head, app.player!.GetHead());

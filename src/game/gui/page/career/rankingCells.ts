@@ -1,4 +1,3 @@
-import type { Label, Picture } from '../../../../engine';
 import type { component } from '../../../../ui';
 import type { RankRow } from '../../../data/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
@@ -7,6 +6,7 @@ import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { showFilm } from '../../component/scriptCard';
+import { MEDALS, showPlace } from '../../component/showPlace';
 
 /** A row of a ranking as its list shows it. */
 export interface RankEntry {
@@ -17,20 +17,10 @@ export interface RankEntry {
   data: RankRow;
 }
 
-/** The best ones have medals, and can be liked. */
-const MEDALS = 3;
 /** Room for names and titles. */
 const WIDTH = 16;
 const FILMS = 0;
 const TOTALS = 1;
-
-/** Shows a place: a medal for the first three, else its number. */
-export function showRank(medal: Picture, number: Label, rank: number): void {
-  medal.visible = rank <= MEDALS;
-  number.visible = !medal.visible;
-  if (medal.visible) medal.skin = `${Path.ui}tongyong/top_${rank}.png`;
-  else number.text = `${rank}`;
-}
 
 type RankView = Pick<component.DuanWeiT_top1UI, 'img_bg' | 'img_top' | 'txt_rank' | 'txt_name' | 'txt_ticket' | 'btn_like' | 'ani1'>;
 
@@ -38,9 +28,8 @@ type RankView = Pick<component.DuanWeiT_top1UI, 'img_bg' | 'img_top' | 'txt_rank
 function showRow(view: RankView, { rank, ma_rank, data }: RankEntry): void {
   const own = rank === ma_rank;
   view.img_bg.skin = own ? `${Path.ui}tongyong/kuang5_4.png` : rank % 2 ? '' : `${Path.ui}tongyong/kuang5_2.png`;
-  if (own) view.ani1.play({ loop: true });
-  else view.ani1.gotoAndStop(0);
-  showRank(view.img_top, view.txt_rank, rank);
+  view.ani1.repeat(own);
+  showPlace(view.img_top, view.txt_rank, rank);
   view.txt_name.text = EnumToString.getPlayerName(data.player_info.name, false, WIDTH);
   view.txt_ticket.text = EnumToString.sampleNum(data.ticket);
 }
@@ -54,6 +43,7 @@ function showLike(cell: FilmRankRender | TotalRankRender, ranking: number, { ran
   const isLiked = !!liked && liked.guid === player_info.guid && (ranking === TOTALS || liked.ticket === `${ticket}`);
   like.selected = isLiked;
   like.noInput = !!liked;
+  // The best ones can be liked.
   like.visible = liked ? isLiked : rank <= MEDALS;
   scope.on(like, 'click', (hit: { stop(): void }) => {
     hit.stop();

@@ -91,8 +91,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
     const waits = player.getQiYeAwardId() !== null;
     view.img_scale_light.visible = waits;
     view.box_scale_award.grey = isOver;
-    if (waits) view.ani_award.play({ loop: true });
-    else view.ani_award.gotoAndStop(0);
+    view.ani_award.repeat(waits);
     if (waits || isOver) return;
     this.rewards!.show(scale.award);
     view.img_scale_list.width = Math.min(4, scale.award.length / 2) * STEP + MARGIN;

@@ -1,23 +1,13 @@
-import type { Label, Picture } from '../../../../engine';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import type { StockFindRankInfo, StockRankEntry } from '../../../data/companyRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { stageOf } from '../../../data/stockRules';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
+import { showPlace } from '../../component/showPlace';
 import { companyName } from './HoldStockRender';
 import { markPrice } from './PriceMark';
-
-const MEDALS = 3;
-
-/** Shows a place, counted from 1: the first three have a medal. */
-export function showPlace({ img_top, lab_top }: { img_top: Picture; lab_top: Label }, place: number, words = `${place}`): void {
-  img_top.visible = place <= MEDALS;
-  if (img_top.visible) img_top.skin = `${Path.ui}tongyong/top_${place}.png`;
-  lab_top.text = img_top.visible ? '' : words;
-}
 
 const nameOf = (name: string): string => HtmlFormat.escape(EnumToString.getPlayerName(name));
 const forSale = (count: number): string => `流通:${EnumToString.sampleNum(count)}股`;
@@ -41,9 +31,8 @@ export class EnterMarketRender extends Cell('component.QiYeT_GSUI') {
     this.mark();
     view.img_bg.visible = place % 2 === 1;
     view.lab_name.text = isOwn ? '我的股票' : nameOf(company.name) + (stockMgr.getHoldStockInfoByGuid(company.guid) ? HtmlFormat.addHtmlColor(' (已持有)', TeaStyle.COLOR_GREEN) : '');
-    if (isOwn) view.ani1.play({ loop: true });
-    else view.ani1.gotoAndStop(0);
-    showPlace(view, place + 1);
+    view.ani1.repeat(isOwn);
+    showPlace(view.img_top, view.lab_top, place + 1);
     showPlayerHead(view.img_head, company.head);
     view.lab_price.text = EnumToString.sampleNum(Math.floor(10 * company.price) / 10);
     view.lab_circulate.text = stageOf(company.id) ? forSale(company.circulate) : '';
@@ -69,7 +58,7 @@ export class GCSearchRender extends Cell('component.QiYeT_GCSSUI') {
     const { company } = row;
     this.row = row;
     this.mark(0);
-    showPlace(view, company.rank);
+    showPlace(view.img_top, view.lab_top, company.rank);
     showPlayerHead(view.img_head, company.head);
     const stage = stageOf(company.id);
     view.lab_name.text = companyName(stage?.name ?? '', nameOf(company.name));

@@ -4,9 +4,7 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
-
-/** Places with a medal. */
-const MEDALS = 3;
+import { showPlace } from '../../component/showPlace';
 
 /** A place in a list of those who have given most. */
 export interface GivingPlace {
@@ -24,10 +22,7 @@ export class FHPHRender extends Cell('activity.ChongXiaoHaoLiT_PHUI') {
   show({ place, who, isOwn, reward }: GivingPlace): void {
     const { view } = this;
     view.img_bg.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
-    view.img_top.visible = place <= MEDALS;
-    if (place <= MEDALS) view.img_top.skin = `${Path.ui}tongyong/top_${place}.png`;
-    view.lb_rank.visible = place > MEDALS;
-    view.lb_rank.text = `${place}`;
+    showPlace(view.img_top, view.lb_rank, place);
     view.box_man.visible = !!who;
     view.lb_xuwei.visible = !who;
     if (who) {

@@ -177,8 +177,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     }
     if (hand.visible === !!prize) return;
     hand.visible = !!prize;
-    if (prize) ani1.play({ loop: true });
-    else ani1.gotoAndStop(0);
+    ani1.repeat(!!prize);
   }
 
   private updateGameTime(): void {

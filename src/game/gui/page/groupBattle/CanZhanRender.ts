@@ -15,8 +15,7 @@ export class CanZhanRender extends Cell('component.JiTuanZhanT_CZUI') {
     view.txt_rank.text = `${rank}`;
     view.image_bg.skin = `${Path.ui}tongyong/kuang5_${rank % 2 ? 2 : 1}.png`;
     view.box_ani.visible = is_my;
-    if (is_my) view.ani1.play({ loop: true });
-    else view.ani1.gotoAndStop(0);
+    view.ani1.repeat(is_my);
     const script = Template.getJubenTempById(juben_id);
     if (!script) return;
     view.image_icon.skin = posterOf(app, script);

@@ -37,8 +37,7 @@ interface Placed {
 class BuShuRender extends Cell('component.JiTuanZhanT_BSUI') {
   show({ entry: { rank, juben_id, piaofang }, chosen }: Placed): void {
     const { view, app } = this;
-    if (chosen) view.ani1.play({ loop: true });
-    else view.ani1.gotoAndStop(0);
+    view.ani1.repeat(!!chosen);
     view.image_black.visible = chosen === 'other';
     view.txt_rank.text = `${rank}`;
     view.txt_piao.text = EnumToString.sampleNum(piaofang);

@@ -90,8 +90,7 @@ export class GroupBattlePaiShe extends TabBox<JiTuanZhan_1UI> {
       mark.image_bg.skin = `${Path.ui}jituanzhan/tu_di8_${isReached ? 2 : 1}.png`;
       mark.txt_add.color = isReached ? TeaStyle.COLOR_GREEN : DULL;
       mark.txt_add.text = steps[place] ? `+${steps[place].prop_id}%` : '';
-      if (place === reached - 1) mark.ani1.play({ loop: true });
-      else mark.ani1.gotoAndStop(0);
+      mark.ani1.repeat(place === reached - 1);
     });
     const from = steps[reached - 1]?.typ ?? 0;
     const next = steps[reached]?.typ;

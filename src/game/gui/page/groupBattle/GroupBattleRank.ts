@@ -44,8 +44,7 @@ class JiFenRender extends Cell('component.JiTuanZhanT_JFUI') {
     view.txt_jifen.text = EnumToString.sampleNum(jifen);
     const isOwn = guid === app.player?.GetJiTuanGuid();
     view.box_ani.visible = isOwn;
-    if (isOwn) view.ani1.play({ loop: true });
-    else view.ani1.gotoAndStop(0);
+    view.ani1.repeat(isOwn);
   }
 }
 

@@ -202,9 +202,9 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
       view.lb_taskin1.text = `${isDone ? goal : groupMgr.GetMemberTaskJinDu(groupMgr.myIndex)}/${goal}`;
       view.lb_taskin1.color = TeaStyle.verdict(isDone);
     }
-    loop(view.jiantou, isDone);
+    view.jiantou.repeat(isDone);
     view.img_jiantou.visible = isDone;
-    loop(view.view_eff.ani1, !isDone);
+    view.view_eff.ani1.repeat(!isDone);
     view.view_eff.visible = !isDone;
   }
 
@@ -296,7 +296,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
     const isOver = !!this.enemy && this.phase === GlobalDef.JITUANFIGHT_TYPE_KONGDANG;
     call(view.view_fight, app.groupMgr.canbattleBaoMing);
     view.box_pingmu.visible = isOver;
-    loop(view.pingmu, isOver);
+    view.pingmu.repeat(isOver);
   }
 
   /** Both groups, where there is another one. */
@@ -337,14 +337,8 @@ function wordsOf({ typ, limit, invest_amount, describe_show }: Row<'tb_group_tas
   return HtmlFormat.addHtmlColor(StringU.substitute(describe_show, ...words), TeaStyle.COLOR_DEFAULT);
 }
 
-/** Plays a loop, or stops it where it begins. */
-function loop(animation: JiTuanUI['jiantou'], on: boolean): void {
-  if (on && !animation.isPlaying) animation.play({ loop: true });
-  else if (!on) animation.gotoAndStop(0);
-}
-
 /** Shows the bubble over a room. */
 function call(bubble: component.JiTuanT_QiPaoUI, on: boolean): void {
   bubble.visible = on;
-  loop(bubble.qipao, on);
+  bubble.qipao.repeat(on);
 }

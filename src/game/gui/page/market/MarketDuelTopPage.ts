@@ -4,7 +4,6 @@ import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { TrumpCardRankInfo } from '../../../data/marketRecords';
 import { Template, type Row } from '../../../data/Template';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -13,6 +12,7 @@ import { emblemOf } from '../../component/levelBadge';
 import { showPlayerHead } from '../../component/playerHead';
 import { showPresenter } from '../../component/presenter';
 import { RewardRow } from '../../component/rewards';
+import { showPlace } from '../../component/showPlace';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { SLIDE } from './MarketDuelRecordPage';
@@ -23,10 +23,7 @@ const OWN_TIER = 1046;
 const PAID = 1047;
 const TIER = 1048;
 const DUELS = 2;
-const MEDALS = 3;
 const SPEAKER = 1;
-
-const medal = (place: number): string => `${Path.ui}tongyong/top_${place}.png`;
 
 /** Name of a tier, and points within it. */
 const tierWords = (text: number, tier: number, points: number): string => {
@@ -92,16 +89,12 @@ class RenderTop extends Cell('component.ShiChangBu2T_PHBUI') {
   show({ entry: { name, head, val }, place, own }: Ranked): void {
     const { view, app } = this;
     view.lab_name.text = EnumToString.getPlayerName(name, false, undefined, true);
-    view.img_top.visible = place <= MEDALS;
-    view.lab_top.visible = place > MEDALS;
-    if (place <= MEDALS) view.img_top.skin = medal(place);
-    view.lab_top.text = `${place}`;
+    showPlace(view.img_top, view.lab_top, place);
     showPlayerHead(view.img_head, head);
     const tier = app.marketMgr.getLevelIdByScore(val);
     view.img_level.skin = emblemOf(tier);
     view.lab_level.text = tierWords(TIER, tier, val);
-    if (place === own) view.ani1.play({ loop: true });
-    else view.ani1.gotoAndStop(0);
+    view.ani1.repeat(place === own);
   }
 }
 
@@ -111,10 +104,7 @@ class RenderReward extends Cell('component.ShiChangBu2T_PHB2UI') {
 
   show({ rank_first, rank_over, rank_reward }: Row<'tb_wpdjscore'>): void {
     const { view } = this;
-    view.img_top.visible = rank_first <= MEDALS;
-    view.lab_top.visible = rank_first > MEDALS;
-    if (rank_first <= MEDALS) view.img_top.skin = medal(rank_first);
-    view.lab_top.text = `${rank_first}-${rank_over}`;
+    showPlace(view.img_top, view.lab_top, rank_first, `${rank_first}-${rank_over}`);
     this.rewards.show(rank_reward);
   }
 }

@@ -68,7 +68,7 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
     view.btn_continue.visible = !!next && !this._auto;
     if (!next) return;
     view.lab_cost.text = `${tickets}/${next.cost}`;
-    view.lab_cost.color = tickets < next.cost ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    view.lab_cost.color = TeaStyle.price(tickets >= next.cost);
   }
 
   private goOn(): void {

@@ -31,7 +31,7 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
     cityPrize(app, { text: view.lab_desc }, city);
     new RewardRow(app, numbered(view, 'img_reward_')).show(wave.reward);
     view.lab_cost.text = `${wave.cost}`;
-    view.lab_cost.color = marketMgr.tickets < wave.cost ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    view.lab_cost.color = TeaStyle.price(marketMgr.tickets >= wave.cost);
     scope.on(view.ani1, 'complete', () => {
       view.btn_close.visible = true;
       this._isClick_black = true;

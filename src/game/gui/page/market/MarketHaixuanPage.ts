@@ -72,6 +72,6 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
   private updateMoney(): void {
     const { tickets } = this._app.marketMgr;
     this.view.lab_ticket.text = EnumToString.sampleNum(tickets);
-    this.view.lab_cost.color = tickets < (this.wave?.cost ?? 0) ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    this.view.lab_cost.color = TeaStyle.price(tickets >= (this.wave?.cost ?? 0));
   }
 }

@@ -89,8 +89,7 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI> {
     node.lab_add.color = TeaStyle.COLOR_GREEN;
     node.lab_name.x = state === 'current' || node.lab_add.visible ? 10 : 45;
     drawProgress(node.img_progress, state === 'current' && !isFinal ? (wave.num - 1) / wave.all_num : 0);
-    if (state === 'current') node.daiji.play({ loop: true });
-    else node.daiji.gotoAndStop(0);
+    node.daiji.repeat(state === 'current');
     node.visible = false;
     scope.after(STEP * (stage + 1), () => {
       node.visible = true;

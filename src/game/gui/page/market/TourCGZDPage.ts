@@ -169,7 +169,7 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     const { view, cost } = this;
     const { tickets } = this._app.marketMgr;
     view.lab_cost.text = `${tickets}/${cost}`;
-    view.lab_cost.color = tickets < cost ? TeaStyle.COLOR_RED : TeaStyle.COLOR_WHITE;
+    view.lab_cost.color = TeaStyle.price(tickets >= cost);
   }
 
   // ---- What the player does -----------------------------------------------------------------------------------------------

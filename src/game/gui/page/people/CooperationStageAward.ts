@@ -100,8 +100,7 @@ export class CooperationStageAward extends Node {
   private update(): void {
     const { view, isClaimed, isReady, app } = this;
     view.img_got.visible = isClaimed;
-    if (isReady) view.ani1.play({ loop: true });
-    else view.ani1.gotoAndStop(0);
+    view.ani1.repeat(isReady);
     view.img_glow.visible = isReady;
     if (!isClaimed || !this.claims) return;
     this.claims = false;

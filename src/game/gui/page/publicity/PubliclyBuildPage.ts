@@ -118,8 +118,7 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     const total = chainIncome(bought);
     view.lab_build_total.text = StringU.substitute(PER_HOUR, EnumToString.sampleNum(total));
     view.lab_build_income.text = StringU.substitute(PER_HOUR, EnumToString.sampleNum(chain.add_money));
-    if (total) view.jinbi.play({ loop: true });
-    else view.jinbi.gotoAndStop(0);
+    view.jinbi.repeat(total > 0);
     this.rewards!.show(chain.buy_award);
     this.stopClock?.();
     if (view.box_build_btns.visible) this.updateInvestCost();
