@@ -33,7 +33,7 @@ export const atlas = (name: AtlasName): string => `${Path.atlas_ui}${name}.atlas
 
 /** The very highest phones reach so far beyond a ground, above and below. There the stage shows its own colour, as it does beside the game on a wide screen. */
 const STRIP = 60;
-/** Milliseconds for which a tap on the dark ground is the second one of the double tap that opened the page. */
+/** Milliseconds for which a tap may be the second one of the double tap that opened the page, or closed the one over it. */
 const DOUBLE_TAP = 300;
 
 /** The controls that the page looks for in its view, by name. */
@@ -95,7 +95,8 @@ export class Page<View extends Node = SceneView> extends Container {
   protected _view: View | undefined;
   protected readonly _assetsLoader = new AssetsLoader();
 
-  private openedAt = 0;
+  /** When it came to the top: it opened, or what lay over it has closed. */
+  private topSince = 0;
   private _prev_View: Node | undefined;
   private veil: Veil | undefined;
   private _loadEffect: LoadEffect | undefined;
@@ -129,7 +130,7 @@ export class Page<View extends Node = SceneView> extends Container {
     const view = this._view as Known | undefined;
     if (!view) return;
     if (this._prev_View?.parent) this._prev_View.parent.visible = false;
-    if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
+    if (view.btn_close) this.scope.tap(view.btn_close, () => this.rests && this.close());
     enter(view, this._isTweenOpen && !this.covers, this._app.bottom_offsetY);
     this.veil?.fall();
     view.box_tips?.ani1?.play();
@@ -141,6 +142,16 @@ export class Page<View extends Node = SceneView> extends Container {
     if (!this._view) return;
     fitView(this._view, { width: this._clientWidth, height: this._clientHeight, top: this._app.top_offsetY, bottom: this._app.bottom_offsetY });
     this.drawBlack();
+  }
+
+  /** Whether a tap is meant for it, and isn't the second one of a double tap on what lay there before. */
+  protected get rests(): boolean {
+    return this.scope.clock.now - this.topSince >= DOUBLE_TAP;
+  }
+
+  /** A page over it has gone. */
+  uncovered(): void {
+    this.topSince = this.scope.clock.now;
   }
 
   onBlackSpriteClick(): void {
@@ -165,7 +176,7 @@ export class Page<View extends Node = SceneView> extends Container {
     this._prev_View = previous;
     this.isOpened = true;
     if (this._needsData && !this._onOpenFunc) return this.end();
-    this.openedAt = this.scope.clock.now;
+    this.uncovered();
     this.drawBlack();
     logl('Page open:', key);
     this.playSound('btnClick');
@@ -340,9 +351,7 @@ export class Page<View extends Node = SceneView> extends Container {
     if (!this._isModal) return;
     if (!this.veil) {
       this.veil = this.addChildAt(new Veil(this._blackSpriteAlpha), 0);
-      this.veil.on('click', () => {
-        if (this.scope.clock.now - this.openedAt >= DOUBLE_TAP) this.onBlackSpriteClick();
-      });
+      this.veil.on('click', () => this.rests && this.onBlackSpriteClick());
     }
     this.veil.cover(this._clientWidth, this._clientHeight);
   }

@@ -157,6 +157,7 @@ export class PageContainer extends Container {
     // Another one may have taken its number meanwhile.
     if (this._pages.get(id) !== page) return;
     this._pages.delete(id);
+    if (page.isModal) for (const other of this._pages.values()) other.uncovered();
     if (!this.untold.has(page)) this.onPage(id, false);
   }
 }

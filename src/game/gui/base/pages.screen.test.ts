@@ -114,6 +114,20 @@ test('a tap beside a page closes it, but not the second one of the double tap th
   expect(page.isOpened).toBe(false);
 });
 
+test('a double tap on the way out leaves one page, not the one below it as well', () => {
+  const { general } = app.uiRoot;
+  const below = general.open(CHAT_PAGE)!;
+  general.open(SETTING_PAGE);
+  stage.clock.advance(320);
+  general.close(SETTING_PAGE);
+  const tapBeside = () => void below.children[0].emit('click' as never, {} as never);
+  tapBeside();
+  expect(below.isOpened).toBe(true);
+  stage.clock.advance(320);
+  tapBeside();
+  expect(below.isOpened).toBe(false);
+});
+
 test('an open page comes to the front again, also when another one had hidden it', () => {
   const { general } = app.uiRoot;
   const below = general.open(SETTING_PAGE)!;

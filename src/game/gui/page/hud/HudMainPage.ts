@@ -1,5 +1,5 @@
 import type { BinLogStru } from '../../../../core/obj/BinLogStru';
-import { Node } from '../../../../engine';
+import { Node, type PointerHit } from '../../../../engine';
 import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
 import { CARD_BOUGHT, FAME_GAINED } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
@@ -17,7 +17,7 @@ import { StarMgr } from '../../../managers/StarMgr';
 import type { ChatItem } from '../../../object/ChatItem';
 import { BIT_IS_COLLECT_AWARD } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
-import { PAGE_OPEN_CLOSE } from '../../base/pageEvents';
+import { PAGE_CLOSED, PAGE_OPEN_CLOSE } from '../../base/pageEvents';
 import { PageDef } from '../../PageDef';
 import { Guidance } from '../guide/Guidance';
 import { actions } from './hudActions';
@@ -137,7 +137,8 @@ export class HudMainPage extends Page<HudUI> {
     const { scope, _app: app, view } = this;
     const { uiRoot, guideMgr, starMgr, itemMgr, mailMgr, socialMgr, scenarioDataMgr, chatMgr, localStorageMgr, wxTool } = app;
     for (const [name, action] of Object.entries(actions)) {
-      scope.click(view[name as keyof typeof actions] as Node, typeof action === 'number' ? () => app.uiRoot.general.open(action) : (hit) => action(this, app, hit));
+      const run = typeof action === 'number' ? () => app.uiRoot.general.open(action) : (hit: PointerHit) => action(this, app, hit);
+      scope.click(view[name as keyof typeof actions] as Node, (hit) => this.rests && run(hit));
     }
     scope.on(this, 'click', () => this.onScreenTap());
     followChanges(this, app);
@@ -151,7 +152,10 @@ export class HudMainPage extends Page<HudUI> {
     scope.message(SMSG_OPERATION_FAILED, (result) => this.events.onOptHandler(result));
     scope.result(FAME_GAINED, (gain) => this.quest.gainFame(gain));
     scope.result(CARD_BOUGHT, (rewards) => (app.activityMgr.yuekareward = rewards ?? []));
-    scope.on(uiRoot, PAGE_OPEN_CLOSE, () => this.boxes.showVisible());
+    scope.on(uiRoot, PAGE_OPEN_CLOSE, (_page: number, what: number) => {
+      if (what === PAGE_CLOSED) this.uncovered();
+      this.boxes.showVisible();
+    });
     scope.on(guideMgr, GuideMgr.EVENT_SYS_OPEN, () => this.updataSysOpen());
     scope.on(mailMgr, MailMgr.CHANGED, redPoints);
     scope.on(app.activityMgr, ActivityMgr.CHANGED, redPoints);
