@@ -45,7 +45,7 @@ export const experience: SceneNode = box(
   ),
   picture(
     { name: 'img_yl_up', skin: skin('tag_green'), x: 360, y: 106, ...middle, width: 170, height: 44, noInput: true, visible: false },
-    bright({ text: '可以晋阶啦', width: 170, height: 42, ...centred, fontSize: type.note }),
+    bright({ text: '该晋阶啦', width: 170, height: 42, ...centred, fontSize: type.note }),
   ),
   panel(
     { name: 'box_yl_panel', edge: 'bottom', x: 3, y: 545, width: 714, height: 700 },
