@@ -94,6 +94,21 @@ it('waits a while for the award night, and then goes on without it', () => {
   expect([look(15), look(10)]).toEqual([[], [`${STAGE_AWARD_PAGE}`]]);
 });
 
+it('asks again after a break for what was lost in it', () => {
+  const { pjPresentMgr: queue, network } = game.app;
+  game.change(({ data }) => data.SetSeeAoSiKaAwardInfo(0));
+  queue.init();
+  vi.spyOn(network, 'call_query_prize').mockImplementationOnce(() => {});
+  const ask = () => {
+    queue.getOscarPrizeData(0);
+    game.world.clock.advance(100);
+    return queue.pjOscarDatas?.length;
+  };
+  expect([ask(), ask()]).toEqual([undefined, undefined]);
+  queue.init();
+  expect(ask()).toBe(5);
+});
+
 it('keeps what it knows when an answer is broken or empty', () => {
   const { pjPresentMgr: queue } = game.app;
   queue.queryOskInfo();

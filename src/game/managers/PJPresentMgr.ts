@@ -88,6 +88,10 @@ export class PJPresentMgr extends managed() {
   override init(): void {
     super.init();
     const { player, uiRoot } = this._app;
+    // A break may have swallowed what was asked.
+    if (!this.nominees) this.asked = 0;
+    if (!this.winners) this.askedWinners = '';
+    if (!this.night) this.nightAsked = 0;
     this.scope.message(MSG_QUERY_PRIZE, (answer) => this.onAnswer(answer));
     this.scope.on(uiRoot as unknown as Source, PAGE_OPEN_CLOSE, () => this.scope.after(QUIET, this.onQuiet));
     this.scope.slot(player, PLAYERDATA_INT_BYTE6, () => this.onSeen());

@@ -16,6 +16,8 @@ export class RankMgr extends managed() {
 
   override init(): void {
     super.init();
+    // The season may have turned during a break.
+    this.clearData();
     this.scope.slot(this._app.globalMgr.globalObj, GLOBALOBJECT_INT_BYTE0, () => this.clearData());
   }
 
