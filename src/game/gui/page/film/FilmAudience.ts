@@ -73,19 +73,19 @@ export class FilmAudience {
     this.chain(2, view.box_face, () => (view.image_face.skin = someFace()));
   }
 
-  /** A place that nobody has, clear of the other thoughts where there is one. */
-  private findPlace(who: number): number {
+  /** A place clear of the other thoughts, if there is one. */
+  private findPlace(who: number): number | undefined {
     const { _pos_arr: taken } = this;
     const others = taken.filter((place, other) => other !== who && place >= 0);
     const near = PLACES.flatMap(([x], place) => (others.some((other) => Math.abs(PLACES[other][0] - x) < APART) ? place : []));
-    return MathU.randomRangeArr2(0, PLACES.length, [...taken, ...near]) ?? MathU.randomRangeArr2(0, PLACES.length, taken)!;
+    return MathU.randomRangeArr2(0, PLACES.length, [...taken, ...near]);
   }
 
   private chain(who: number, box: Node, say: () => void): void {
     if (this.isOver()) return;
     const { _pos_arr: taken, scope } = this;
-    if (Math.random() < OFTEN) {
-      const place = this.findPlace(who);
+    const place = Math.random() < OFTEN ? this.findPlace(who) : undefined;
+    if (place !== undefined) {
       taken[who] = place;
       box.moveTo(PLACES[place][0], PLACES[place][1]);
       say();
