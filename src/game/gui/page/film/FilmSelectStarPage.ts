@@ -142,6 +142,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     if (!script || role === this.openRole) return;
     if (app.filmMgr.isPveNpc(this.cast[role].starId)) return app.uiRoot.topUnder.showTip(L.GetLang(LENT));
     this.openRole = role;
+    this.bonuses?.clear();
     const { box_base, image_black, box_start, player0 } = view;
     image_black.visible = true;
     image_black.noInput = false;
@@ -185,10 +186,10 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     });
   }
 
-  /** Tells what a new star brings, unless that of the last one is still being told. */
+  /** Tells what a new star brings, unless that of the last one is still being told or the player looks for the next already. */
   private showBonuses(role: number, star: number): void {
     const entries = bonusesOf(this._app, { script: this.script!, role, star, cast: this.selectIds });
-    if (!entries.length || this.bonuses?.destroyed === false) return;
+    if (!entries.length || this.bonuses?.destroyed === false || this.listOpen) return;
     const bonuses = (this.bonuses = this.view.addChild(Object.assign(new FilmAttrAdd(this._app), { y: 360 })));
     bonuses.setData(entries);
     this.scope.after(BONUS * entries.length, () => bonuses.clear());
