@@ -42,6 +42,9 @@ export abstract class Celebration<View extends Festive> extends Page<View> {
 
   override open(key: number, previous?: Node): void {
     const { _app: app, scope } = this;
+    // It would lie over what is celebrated.
+    const tell = app.uiRoot.top.getPage(PageDef.COMMON_NENGLI_EFF)?.keepSecret();
+    if (tell) scope.add(tell);
     const queue = queues.get(app) ?? [];
     queues.set(app, queue);
     // Its layer knows it from now on, as if it were loading.

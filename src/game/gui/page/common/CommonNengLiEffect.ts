@@ -22,7 +22,8 @@ export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
   private goal = 0;
   private perStep = 0;
   private isPlaying = false;
-  /** What is still to be told, and how many keep it secret. */
+  /** What shows at present, what is still to be told, and how many keep it secret. */
+  private told: { value: number; old: number } | undefined;
   private untold: { value: number; old: number } | undefined;
   private secrets = 0;
 
@@ -44,9 +45,16 @@ export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
     this.scope.after(MOMENT, this.tell);
   }
 
-  /** Tells nothing of a change whose cause the player is still to learn, until the returned function is called, once. */
+  /**
+   * Tells nothing of a change whose cause the player is still to learn, until the returned function is called, once.
+   * One that shows already goes, and comes again then.
+   */
   keepSecret(): () => void {
     this.secrets++;
+    if (this.isPlaying && this.told) {
+      this.untold = { ...this.told, ...(this.untold && { value: this.untold.value }) };
+      this.rest();
+    }
     return () => {
       this.secrets--;
       this.tell();
@@ -55,7 +63,7 @@ export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
 
   private readonly tell = (): void => {
     if (!this.untold || this.secrets || !this.isOpened) return;
-    const { value, old } = this.untold;
+    const { value, old } = (this.told = this.untold);
     this.untold = undefined;
     const { box_nl, img_bg, txt_nl, mc_up, mc_down, chuxian } = this.view;
     if (!this.isPlaying) chuxian.play();
