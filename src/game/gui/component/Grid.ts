@@ -19,13 +19,13 @@ export class Grid extends Node {
   }
 
   /** Takes the place of a picture in a view, and that picture as its ground. */
-  init(place: Picture): void {
+  init(place: Picture): this {
     const { parent, x, y, width, height, anchorX, anchorY, scaleX, scaleY } = place;
-    if (!parent) return;
+    if (!parent) return this;
     place.visible = false;
     this.setBgSkin(Object.assign(new Picture(place.skin), { width, height }));
     Object.assign(this, { x, y, anchorX, anchorY, scaleX, scaleY });
-    parent.addChildAt(this, parent.getChildIndex(place));
+    return parent.addChildAt(this, parent.getChildIndex(place));
   }
 
   /** Lays it on a picture, by its name or as a control. It becomes as large as that. */

@@ -19,11 +19,7 @@ export class RewardRow {
   readonly grids: TemplateInfoGrid<Row<'tb_item'>>[];
 
   constructor(app: GameApp, places: readonly Picture[]) {
-    this.grids = places.map((place) => {
-      const grid = new TemplateInfoGrid<Row<'tb_item'>>(app);
-      grid.init(place);
-      return grid;
-    });
+    this.grids = places.map((place) => new TemplateInfoGrid<Row<'tb_item'>>(app).init(place));
   }
 
   /** Shows pairs of item and count, as many as there are cells. */

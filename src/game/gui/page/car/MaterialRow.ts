@@ -10,11 +10,7 @@ export class MaterialRow {
   private readonly grids: ItemMaterialGrid<Row<'tb_item'>>[];
 
   constructor(app: GameApp, places: readonly Picture[]) {
-    this.grids = places.map((place) => {
-      const grid = new ItemMaterialGrid<Row<'tb_item'>>(app);
-      grid.init(place);
-      return grid;
-    });
+    this.grids = places.map((place) => new ItemMaterialGrid<Row<'tb_item'>>(app).init(place));
   }
 
   /** Shows pairs of item and count. */

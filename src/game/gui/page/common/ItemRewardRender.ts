@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import type { Reward } from '../../component/rewards';
@@ -10,12 +9,7 @@ const stepOf = (left: number): number => (left > 10 ? 10 : left > 5 ? 5 : 1);
 
 /** One thing that was won, and its name. */
 export class ItemRewardRender extends Cell('component.BeiBao_T1UI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_bg);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_bg);
 
   show({ id, num }: Reward): void {
     const { grid, view } = this;

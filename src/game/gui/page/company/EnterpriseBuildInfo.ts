@@ -39,11 +39,7 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
   override init(): void {
     super.init();
     const { view } = this;
-    this.cells = numbered(view, 'img_cost_').map((place) => {
-      const cell = new ItemMaterialGrid<Row<'tb_item'>>(this._app);
-      cell.init(place);
-      return cell;
-    });
+    this.cells = numbered(view, 'img_cost_').map((place) => new ItemMaterialGrid<Row<'tb_item'>>(this._app).init(place));
   }
 
   setData(building: number): void {

@@ -9,11 +9,7 @@ import { EnterpriseTool } from './EnterpriseTool';
 
 /** The card of one stage of the stock market. */
 export class EnterpriseGradeItem extends Cell('component.QiYeT_JJYLUI') {
-  private readonly grids = numbered(this.view, 'img_reward_').map((place) => {
-    const grid = new TemplateGrid<Row<'tb_item'>>(this.app);
-    grid.init(place);
-    return grid;
-  });
+  private readonly grids = numbered(this.view, 'img_reward_').map((place) => new TemplateGrid<Row<'tb_item'>>(this.app).init(place));
 
   override show(stage: Row<'tb_qy_jingjichang'>): void {
     const { view, app, grids } = this;

@@ -51,8 +51,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
 
   override init(): void {
     super.init();
-    this.cell = new TemplateGrid<Row<'tb_item'>>(this._app);
-    this.cell.init(this.view.img_item);
+    this.cell = new TemplateGrid<Row<'tb_item'>>(this._app).init(this.view.img_item);
   }
 
   setData(type: number, guid = ''): void {

@@ -16,8 +16,7 @@ export class EnterpriseTarget extends Page<QiYe_JRSCMBUI> {
     if (!order) return this.close();
     const [id, count] = order.award;
     const product = Template.getItemTempById(id);
-    const cell = new TemplateGrid<Row<'tb_item'>>(app);
-    cell.init(view.img_item);
+    const cell = new TemplateGrid<Row<'tb_item'>>(app).init(view.img_item);
     cell.setData(product, count);
     view.lab_desc.text = `恭喜你获得生产${product?.name ?? ''}的机会！`;
   }

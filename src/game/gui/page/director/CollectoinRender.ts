@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { Template, type Row } from '../../../data/Template';
 import type { Collection } from '../../../object/Collection';
 import { Cell } from '../../base/Cell';
@@ -20,12 +19,7 @@ export interface Candidate {
 
 /** A piece in the list for a place of the showcase. */
 export class CollectoinRender extends Cell('component.DaoYanT_BWTHUI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_item);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_item);
 
   show({ cpInfo, pos, isShown, isWrae, chosen }: Candidate): void {
     const { view, app, scope } = this;

@@ -16,11 +16,7 @@ export class CpzhRender extends Cell('component.DaoYanT_BWZHUI') {
 
   constructor(app: GameApp) {
     super(app);
-    this.grids = numbered(this.view, 'img_item_').map((place) => {
-      const grid = new TemplateInfoGrid<Row<'tb_item'>>(app);
-      grid.init(place);
-      return grid;
-    });
+    this.grids = numbered(this.view, 'img_item_').map((place) => new TemplateInfoGrid<Row<'tb_item'>>(app).init(place));
   }
 
   show({ temp: { id, name, need_collection, add_att }, state }: SetEntry): void {

@@ -34,8 +34,7 @@ export class DirectorCpExpUp extends Page<DaoYan_JYZZJUI> {
     const { scope, view, _app: app, before, piece: { cpLv: level, cpExp: exp, cpTemp: row } } = this;
     if (!row) return this.close();
     const needOf = (at: number): number => pieceNeed(row, at);
-    const grid = new TemplateInfoGrid<Row<'tb_item'>>(app);
-    grid.init(view.img_item);
+    const grid = new TemplateInfoGrid<Row<'tb_item'>>(app).init(view.img_item);
     grid.setData(Template.getItemTempById(row.wp_id), 1);
     showPiece(app, view, this.piece);
     view.txt_name.text = row.name;

@@ -40,8 +40,7 @@ export class DirectorHdjbPage extends Page<DaoYan_HDJBUI> {
     view.box_film.visible = view.box_item.visible = view.btn_close.visible = false;
     if (script) this.showScript(script);
     else {
-      const grid = new TemplateInfoGrid<Row<'tb_item'>>(app);
-      grid.init(view.img_item);
+      const grid = new TemplateInfoGrid<Row<'tb_item'>>(app).init(view.img_item);
       grid.setData(row, count);
       view.txt_item.text = row.name;
     }

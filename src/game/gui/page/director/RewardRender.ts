@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
@@ -13,12 +12,7 @@ const TAKE = 145;
 
 /** A kind of achievement: how far the next one is, and what it brings. */
 export class RewardRender extends Cell('component.DaoYanT_JBCJUI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_reward);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_reward);
 
   show(kind: number): void {
     const { view, app, scope } = this;

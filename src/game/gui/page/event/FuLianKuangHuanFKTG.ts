@@ -67,11 +67,7 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
 
   private build(): void {
     const { _view: view, _app: app } = this;
-    const grids = [...numbered(view, 'img_item'), view.img_cur_item].map((place) => {
-      const grid = new TemplateGrid(app);
-      grid.init(place);
-      return grid;
-    });
+    const grids = [...numbered(view, 'img_item'), view.img_cur_item].map((place) => new TemplateGrid(app).init(place));
     this.present = grids.pop()!;
     this.goods = grids;
     this.content = new RewardRow(app, numbered(view, 'img_detail_'));

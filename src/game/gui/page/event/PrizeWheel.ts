@@ -74,8 +74,7 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     super.open();
     const { scope, _view: view, _app: app } = this;
     for (const { grid } of this.grids.length ? [] : this.fields) {
-      const cell = new TemplateInfoGrid<Row<'tb_item'>>(app);
-      cell.init(grid);
+      const cell = new TemplateInfoGrid<Row<'tb_item'>>(app).init(grid);
       this.grids.push(cell);
     }
     view.image_z.visible = false;

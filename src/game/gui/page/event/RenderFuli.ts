@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
@@ -18,17 +17,8 @@ export interface Exchange {
 
 /** Something that can be had for what an event collects. */
 export class RenderFuli extends Cell('activity.ZhuTiHuoDongT_FLUI') {
-  private readonly materials = numbered(this.view, 'view_item').map((place) => {
-    const grid = new ItemMaterialGrid<Row<'tb_item'>>(this.app);
-    grid.init(place);
-    return grid;
-  });
-  private readonly reward = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.reward.init(this.view.img_reward);
-  }
+  private readonly materials = numbered(this.view, 'view_item').map((place) => new ItemMaterialGrid<Row<'tb_item'>>(this.app).init(place));
+  private readonly reward = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_reward);
 
   show({ wish: { need, award }, exchange }: Exchange): void {
     const { view, scope, app, materials } = this;

@@ -52,8 +52,7 @@ export class GalleryProps {
     const { stop_deplete, stop_CD, stop_bufftime, shotgun_deplete, shotgun_CD, shotgun_bufftime } = Template.getGame_configTempById(1);
     const make = (place: 1 | 2): Pick<Prop, 'button' | 'box' | 'label' | 'money' | 'buff'> => {
       const icon = view[`image_Icon${place}`];
-      const button = new CoolGrid(app);
-      button.init(icon);
+      const button = new CoolGrid(app).init(icon);
       button.setIcon(`${Path.ui}youxizhongxin/tu_daoju${place}.png`);
       const buff = view.box_Buff.addChild(createView('component.YouXiZhongXinT_BuffUI'));
       buff.image_Icon.skin = `${Path.ui}youxizhongxin/tu_daoju${place}.png`;

@@ -8,12 +8,7 @@ import type { GameApp } from '../../../../GameApp';
 
 /** A thing in a list of things. */
 export class ShowGrid extends Cell('component.ShowGridUI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_item);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_item);
 
   show({ id, num }: { id: number; num: number }): void {
     this.grid.setData(Template.getItemTempById(id), num);

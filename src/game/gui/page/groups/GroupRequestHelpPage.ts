@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import type { JiTuan_QZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { pagesNeeded } from '../../../data/groupRules';
@@ -15,12 +14,7 @@ const WANTED = 1010;
 
 /** A star whose contract can be asked for. */
 class WantedRender extends Cell('component.BeiBao_TUI') {
-  private readonly grid = new TemplateGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.grid);
-  }
+  private readonly grid = new TemplateGrid<Row<'tb_item'>>(this.app).init(this.view.grid);
 
   override show({ star, chosen }: { star: Row<'tb_star'>; chosen: boolean }): void {
     this.grid.setData(Template.getItemTempById(star.item_id), 0);

@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import type { DonorInfo } from '../../../data/groupRecords';
 import { readRecord } from '../../../data/readRecord';
@@ -15,12 +14,7 @@ const NOT_YOURSELF = 1007;
 
 /** Somebody who asks for pages of a star's contract. */
 export class HelpRender extends Cell('component.JiTuanT_HTHZUI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_item);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_item);
 
   override show({ index, guid, name, head, level, requestId, acceptCount, donorInfo }: GroupMember): void {
     const { view, scope, grid, app } = this;

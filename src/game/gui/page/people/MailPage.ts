@@ -70,8 +70,7 @@ export class MailPage extends Page<YouJian_NRUI> {
       cell.visible = place < rewards.length;
       cell.x = (ROOM - rewards.length * step) / 2 + place * step + (step - cell.width) / 2;
       if (!cell.visible) return;
-      const grid = new TemplateInfoGrid(app);
-      grid.init(numbered(view, 'img_grid')[place]);
+      const grid = new TemplateInfoGrid(app).init(numbered(view, 'img_grid')[place]);
       grid.setData(Template.getItemTempById(rewards[place].id), rewards[place].num);
     });
   }

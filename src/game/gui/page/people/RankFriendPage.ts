@@ -17,8 +17,7 @@ export class RankFriendPage extends Page<PaiHangBang_HY2UI> {
     super.onOpen();
     const { view, scope, _app: app } = this;
     const [thing, count] = Template.getConfigTempById(1).friends_reward;
-    const grid = new TemplateInfoGrid<Row<'tb_item'>>(app);
-    grid.init(view.img_grid);
+    const grid = new TemplateInfoGrid<Row<'tb_item'>>(app).init(view.img_grid);
     grid.setScale(GRID);
     grid.setData(Template.getItemTempById(thing), count);
     scope.on(view.mouseLayer, 'press', (hit: PointerHit) => this.drag(hit));

@@ -23,8 +23,7 @@ export class SocialStoreItem extends Cell('component.SheJiaoT_3UI') {
     const bought = player?.GetFriendShipBuyCount(id - 1) ?? 0;
     const isEmpty = bought >= most;
     if (!this.grid) {
-      this.grid = new TemplateInfoGrid<Row<'tb_item'>>(app);
-      this.grid.init(view.image_Grid);
+      this.grid = new TemplateInfoGrid<Row<'tb_item'>>(app).init(view.image_Grid);
     }
     this.grid.setData(Template.getItemTempById(goods[0]), goods[1]);
     view.lab_name.text = name;

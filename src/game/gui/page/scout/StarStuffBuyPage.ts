@@ -42,8 +42,7 @@ export class StarStuffBuyPage extends MaterialPage<number> {
       const [item, count] = reward.slice(2 * index);
       ground.visible = item !== undefined;
       if (!ground.visible) return;
-      const grid = new TemplateInfoGrid(this._app);
-      grid.init(ground);
+      const grid = new TemplateInfoGrid(this._app).init(ground);
       grid.setData(Template.getItemTempById(item), count);
     });
     this.scope.click(cell.btn_buy, () => this._app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, undefined, { previous: this.view }));

@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import type { Item } from '../../../object/Item';
 import { Cell } from '../../base/Cell';
 import { ItemGrid } from '../../component/ItemGrid';
@@ -6,12 +5,7 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 
 /** A place of the bag, with what lies there. */
 export class BeiBaoRender extends Cell('component.BeiBao_TUI') {
-  private readonly grid = new ItemGrid(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.grid);
-  }
+  private readonly grid = new ItemGrid(this.app).init(this.view.grid);
 
   /** An empty place has no item. */
   override show({ item, chosen }: { item?: Item; chosen: boolean }): void {

@@ -61,8 +61,7 @@ export class ItemExchance extends Page<Tips_HCUI> {
   }
 
   private show(place: Tips_HCUI['img_source'], row: Row<'tb_item'> | null, count: number): void {
-    const grid = new TemplateInfoGrid<Row<'tb_item'>>(this._app);
-    grid.init(place);
+    const grid = new TemplateInfoGrid<Row<'tb_item'>>(this._app).init(place);
     grid.setData(row, count);
   }
 

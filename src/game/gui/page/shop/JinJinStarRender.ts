@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { Template, type Row } from '../../../data/Template';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
@@ -22,12 +21,7 @@ export interface FundDay {
 }
 
 export class JinJinStarRender extends Cell('activity.LiCaiJiJin_T1UI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_grid);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_grid);
 
   override show({ index, rewardId, rewardCount, isGet, curDay, curDayIsLingQu, isBuy }: FundDay): void {
     const { view, app, grid } = this;

@@ -43,8 +43,7 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     this.boxes.forEach((box, place) => {
       const good = this.goods[place];
       const row = Template.getItemTempById(good?.item_id ?? 0);
-      const grid = new TemplateInfoGrid<Row<'tb_item'>>(app);
-      grid.init(box.img_item0);
+      const grid = new TemplateInfoGrid<Row<'tb_item'>>(app).init(box.img_item0);
       grid.setData(row, good?.number);
       box.lb_itemName.text = row?.name ?? '';
       box.lb_itemOriginalCost.text = `${good?.price ?? ''}`;

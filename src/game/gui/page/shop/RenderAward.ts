@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -21,12 +20,7 @@ export interface FundAward {
 }
 
 export class RenderAward extends Cell('activity.LiCaiJiJin_TUI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_item);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_item);
 
   override show({ index, lv, award, gain, state }: FundAward): void {
     const { view, scope, app } = this;

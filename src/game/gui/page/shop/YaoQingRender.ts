@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
@@ -10,12 +9,7 @@ const KIND = 1;
 
 /** A gift for so many guests. They are taken one after the other. */
 export class YaoQingRender extends Cell('activity.TuiGuangYuan_TUI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_item);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_item);
 
   override show({ id, number, reward }: Row<'tb_yqhl'>): void {
     const { view, scope, app } = this;

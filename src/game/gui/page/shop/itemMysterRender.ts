@@ -1,4 +1,3 @@
-import type { GameApp } from '../../../../GameApp';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -32,12 +31,7 @@ export interface Good {
 }
 
 export class itemMysterRender extends Cell('component.JiTuanT_SDUI') {
-  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app);
-
-  constructor(app: GameApp) {
-    super(app);
-    this.grid.init(this.view.img_icon_limit);
-  }
+  private readonly grid = new TemplateInfoGrid<Row<'tb_item'>>(this.app).init(this.view.img_icon_limit);
 
   override show(good: Good): void {
     const { view, grid, app } = this;

@@ -48,8 +48,7 @@ export class BadgeQH extends BadgeTab {
     this.gains = new AttributeGains(app, scope, view, { places: this.places, from: FROM, write: (_type, value) => `+${value}` });
     this.places.forEach((place, at) => (place.type = star.starTemp?.attr[2 * at] ?? -1));
     this.grids = numbered(view, 'image_grid').map((place) => {
-      const grid = new ItemMaterialGrid<Row<'tb_item'>>(app);
-      grid.init(place);
+      const grid = new ItemMaterialGrid<Row<'tb_item'>>(app).init(place);
       scope.add(() => grid.destroy());
       return grid;
     });

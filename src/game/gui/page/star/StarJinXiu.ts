@@ -63,8 +63,7 @@ export class StarJinXiu extends StarTab {
     scope.result(ADVANCED, (reached) => this.celebrate(reached));
     scope.add(() => (app.guideMgr.guide_sysopen_star = 0));
     this._grids = numbered(view, 'jinxiu_grid').map((place) => {
-      const grid = new ItemMaterialGrid<Row<'tb_item'>>(app);
-      grid.init(place);
+      const grid = new ItemMaterialGrid<Row<'tb_item'>>(app).init(place);
       scope.add(() => grid.destroy());
       return grid;
     });
