@@ -9,13 +9,13 @@ import { fillUp, pay } from './items';
 const FULL = 3;
 const PERIOD = 1200;
 
-/** Gives the cards whose time has come. */
+/** Gives the cards whose time has come. The game counts whole seconds down, and asks when less than one is left. */
 function refill(player: Player): void {
   const { data, world } = player;
   const due = data.GetFilmCardReplyTime();
   const late = since(world, due, PERIOD);
-  if (!due || late < 0) return;
-  const cards = 1 + Math.floor(late / PERIOD);
+  if (!due || late < -1) return;
+  const cards = 1 + Math.floor(Math.max(0, late) / PERIOD);
   fillUp(player, item.filmCard, FULL, cards);
   data.SetFilmCardReplyTime(data.GetFilmCard() < FULL ? world.seconds - late + cards * PERIOD : 0);
 }

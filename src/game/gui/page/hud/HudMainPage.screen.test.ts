@@ -142,6 +142,18 @@ test('an award whose moment is now is followed by the one of tomorrow', () => {
   awards.initPresentData();
 });
 
+test('a film card comes by itself when its time has come', () => {
+  const cards = (): number => screen.game.app.player!.GetFilmCard();
+  screen.game.change(({ data, world }) => {
+    data.SetFilmCard(1);
+    data.SetFilmCardReplyTime(world.seconds + 3);
+  });
+  screen.pass(400);
+  expect(cards()).toBe(1);
+  screen.pass(5000);
+  expect(cards()).toBe(2);
+});
+
 test('notices wait in a row, and what players write is no markup', () => {
   const { chat, view } = screen.hud;
   const say = (content: string, type = CHAT_TYPE_LABA, chat_select = 1): ChatItem => ({ guid: 'a', name: 'v_1,A<b>', type, content, chat_select }) as ChatItem;
