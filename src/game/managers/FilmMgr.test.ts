@@ -98,6 +98,14 @@ it('opens the page of each state once, and again when the player asks', () => {
   expect([after((data) => [data.SetFilmState(2), data.SetCurFilmJuBenId(9)]), films.is_fest_film]).toEqual([['general 18 9'], false]);
 });
 
+it('lets a film rest that was left before the last login, until the player asks', () => {
+  start();
+  after((data) => data.SetFilmState(1));
+  films.dispose();
+  films.init();
+  expect([after((data) => data.SetFilmCard(2)), shows(() => films.onPaisheProcess(true))]).toEqual([[], ['general 20']]);
+});
+
 it('takes a friend to the casting, or to their own page', () => {
   start();
   after((data) => data.SetFilmState(3));

@@ -68,6 +68,8 @@ export class FilmMgr extends FilmFacts {
   isCheckStageUp = false;
 
   private _old_state = -1;
+  /** The state that the server has told last. */
+  private told = FILM_STATE_REST;
   /** The cast was shown for this film. */
   private _isLoad = false;
   /** The pages of the casting are open. */
@@ -110,7 +112,13 @@ export class FilmMgr extends FilmFacts {
     const { scope } = this;
     const { player } = this._app;
     scope.slot(player, PLAYERDATA_INT_UINT162, () => this.onJubenChange());
-    scope.slot(player, PLAYERDATA_INT_BYTE1, () => this.onJubenState());
+    this.told = this.state;
+    // Film cards are counted there, too: one more must not open a film that somebody has left.
+    scope.slot(player, PLAYERDATA_INT_BYTE1, () => {
+      if (this.state === this.told) return;
+      this.told = this.state;
+      this.onJubenState();
+    });
     scope.text(player, PLAYERDATA_STR_FILM_ALL_HELP_INFO, () => this.onFriendHelp());
     scope.text(player, PLAYERDATA_STR_FILM_RESULT_INFO, () => this.onShoting());
     // Pages that had sent something when the line broke still wait for the answer.
