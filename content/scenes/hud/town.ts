@@ -7,7 +7,7 @@ const names: Record<string, string> = {
   box_back_hao: '颁奖大厅',
   box_back_market: '市场部',
   box_back_center: '游戏中心',
-  box_back_cinema: '电影院',
+  box_back_cinema: '电影节',
   box_back_starprobe: '星探中心',
   box_back_daoyan: '宣传部',
 };
