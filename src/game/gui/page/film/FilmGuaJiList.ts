@@ -38,6 +38,8 @@ export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
   private draw(): void {
     const { list, box_max } = this.view;
     const films = this._app.filmMgr.showFilmInfo;
+    // The last one has ended: there is room for any film now.
+    if (!films.length) return this.close();
     box_max.visible = films.length >= MAX_FILM_NUM;
     list.array = films;
   }
