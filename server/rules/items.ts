@@ -114,7 +114,8 @@ function takeExperience({ data }: Player, value: number): void {
     level++;
   }
   if (level !== data.GetLevel()) data.SetLevel(level);
-  data.SetExp(left);
+  // At the last level it fills up, and stays so.
+  data.SetExp(level < PLAYER_MAX_LEVEL ? left : Math.min(left, Template.getLevelTempById(level)?.next_exp ?? left));
 }
 
 function rowOf(id: number): Row<'tb_item'> {

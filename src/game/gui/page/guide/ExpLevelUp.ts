@@ -70,6 +70,7 @@ export class ExpLevelUp extends Page<T_GXSJUI> {
     const need = needOf(gain.old_lv);
     this.start(view.prg_exp);
     scope.tween(view.prg_exp, { value: gain.new_exp / need }, FILL);
+    view.txt_desc.visible = gain.new_exp < need;
     view.txt_desc.text = L.GetLang(MISSING, HtmlFormat.addHtmlColor(Math.floor(need - gain.new_exp), TeaStyle.COLOR_GREEN));
     view.txt_exp.text = '0';
     let step = 0;
