@@ -5,6 +5,7 @@ import { item, lesson, pack, starCard } from '../../src/game/data/item';
 import { bargainPercent } from '../../src/game/data/offerRules';
 import { Template } from '../../src/game/data/Template';
 import { loadTables } from '../../src/game/data/testTables';
+import { diamondsToVip } from '../../src/game/data/vipRow';
 import type { GameApp } from '../../src/GameApp';
 import { DAY } from '../calendar';
 import type { Player } from '../Player';
@@ -83,8 +84,9 @@ it('sells for pocket money, which does not last for ever', () => {
   const before = me().GetDiamond();
   expect(buy(1)).toEqual(['8 4 {"id":1}']);
   expect([me().GetDiamond() - before, me().GetVip(), me().GetVipJiFen(), me().GetTotalRecharge()]).toEqual([120, 2, 60, 6]);
+  const missing = diamondsToVip(me(), 5);
   buy(1);
-  expect(me().GetDiamond() - before).toBe(180);
+  expect([me().GetDiamond() - before, missing - diamondsToVip(me(), 5)]).toEqual([180, 60]);
   expect([buy(7), buy(9), buy(25), buy(1, 'nobody')]).toEqual([['8 1 {"id":7}'], ['8 2 {"id":9}'], ['8 1 {"id":25}'], ['8 8 {"id":1}']]);
   expect(buy(19)[0]).toContain('"code":90013');
   nextDay();

@@ -127,10 +127,13 @@ export class GroupMgr extends GroupRoster {
     const { player, guideMgr } = this._app;
     if (!this.is_creat || !guideMgr.isSysOpen(systems.SYS_OPEN_GROUP)) return false;
     if (!player?.GetJiTuanGuid()) return true;
-    const own = this.getMyMemberInfo();
-    if (!own) return false;
-    const isAsked = own.post !== JITUAN_MEMBER && this.GetApplyCount() > 0;
-    return isAsked || this.GetMemberTakIdJjndu() || player.GetJiTuanGxCount() === 0 || this.getHKJHavaRedPoint() || this.canbattleBaoMing || this.getHtDonateState();
+    if (!this.getMyMemberInfo()) return false;
+    return this.hasApplicants || this.GetMemberTakIdJjndu() || player.GetJiTuanGxCount() === 0 || this.getHKJHavaRedPoint() || this.canbattleBaoMing || this.getHtDonateState();
+  }
+
+  /** Whether somebody would like to join and the player, as an officer, can answer. */
+  get hasApplicants(): boolean {
+    return (this.getMyMemberInfo()?.post ?? JITUAN_MEMBER) !== JITUAN_MEMBER && this.GetApplyCount() > 0;
   }
 
   /** Whether the player can afford the next level of a science. The first one's limit counts for all. */

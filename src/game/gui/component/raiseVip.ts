@@ -1,13 +1,20 @@
 import type { GameApp } from '../../../GameApp';
 import type { Label, Node } from '../../../engine';
+import { HtmlFormat } from '../../../utils/HtmlFormat';
 import { L } from '../../../utils/L';
+import { TeaStyle } from '../../../utils/TeaStyle';
 import { Template, type Row } from '../../data/Template';
-import { vipRow } from '../../data/vipRow';
+import { diamondsToVip, vipRow } from '../../data/vipRow';
 import { PLAYERDATA_INT_BYTE0 } from '../../object/PlayerDataField';
 import type { PageScope } from '../base/PageScope';
 import { PageDef } from '../PageDef';
 
 const GO = 374;
+/** A VIP level that is missing: the diamonds to it, and the way there. */
+const TAKES = 372;
+const DIAMONDS = 111;
+const RISE = 373;
+const RECHARGE = 429;
 
 export interface RaiseVipOptions {
   /** Shows where a higher VIP level would allow more; a tap on it offers that. */
@@ -48,4 +55,11 @@ export function raiseVip(app: GameApp, scope: PageScope, { button, hint, text, a
   const offer = (): boolean => offerVip(app, text, allowed);
   scope.click(button, offer);
   return offer;
+}
+
+/** Says which VIP level something needs and what is missing to it, and offers the way there. */
+export function demandVip({ player, uiRoot }: GameApp, needs: string, level: number): void {
+  const marked = (words: string): string => HtmlFormat.addHtmlColor(words, TeaStyle.COLOR_ORANGE);
+  const text = needs + marked(`VIP${level}`) + L.GetLang(TAKES) + marked(`${diamondsToVip(player!, level)}${L.GetLang(DIAMONDS)}`) + L.GetLang(RISE);
+  uiRoot.alert(text, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(RECHARGE));
 }

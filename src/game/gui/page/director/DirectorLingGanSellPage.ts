@@ -6,6 +6,7 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
+import { diamondsToVip } from '../../../data/vipRow';
 import { PLAYERDATA_INT_BOOK, PLAYERDATA_INT_BUY_LING_GAN_COUNT, PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { showPrice } from '../../component/showPrice';
@@ -82,8 +83,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
     view.box_vip.visible = !isAllowed && offer > 0 && offer < 15;
     showPrice(view.txt_price, Template.data.tb_vip[offer].light_buy[3], player.GetDiamond());
     if (!view.box_vip.visible) return;
-    const missing = Template.data.tb_vip[offer - 1].vip_integra - player.GetVipJiFen();
-    view.txt_vip.text = StringU.substitute(L.GetLang(TO_VIP), HtmlFormat.addHtmlColor(`${missing}`, TeaStyle.COLOR_GREEN), HtmlFormat.addHtmlColor(`${offer + 1}`, TeaStyle.COLOR_ORANGE));
+    view.txt_vip.text = StringU.substitute(L.GetLang(TO_VIP), HtmlFormat.addHtmlColor(`${diamondsToVip(player, offer + 1)}`, TeaStyle.COLOR_GREEN), HtmlFormat.addHtmlColor(`${offer + 1}`, TeaStyle.COLOR_ORANGE));
   }
 
   private buy(): void {

@@ -7,6 +7,7 @@ import { vipRow } from '../../../data/vipRow';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { showRecommended } from '../../component/challenge';
+import { demandVip } from '../../component/raiseVip';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 
@@ -15,7 +16,7 @@ const DISCOUNT = 772;
 const TENTHS = [4, 5, 5, 6];
 const LIMIT = 377;
 const FROM_VIP = 733;
-const [NEEDS, MORE_POINTS, DIAMONDS, RISE, RECHARGE] = [728, 372, 111, 373, 429];
+const NEEDS = 728;
 const TOO_POOR = 729;
 const PRICE = '#3c7799';
 
@@ -47,7 +48,7 @@ export class ChallengePack extends Cell('activity.ChongXiaoHaoLiT_LBUI') {
       : HtmlFormat.addHtmlColor(L.GetLang(FROM_VIP, this.firstLevel(place)), TeaStyle.COLOR_RED);
     view.img_non.visible = isSoldOut;
     view.btn_buy.visible = !isSoldOut;
-    scope.click(view.btn_buy, () => (limit ? this.buy(place, price) : this.explainLevel(place)));
+    scope.click(view.btn_buy, () => (limit ? this.buy(place, price) : demandVip(app, L.GetLang(NEEDS), this.firstLevel(place))));
   }
 
   /** The VIP level from which on it is sold. */
@@ -60,15 +61,5 @@ export class ChallengePack extends Cell('activity.ChongXiaoHaoLiT_LBUI') {
     if (player!.GetDiamond() >= price) return void (this.scope.accepts() && network.call_pve_buy_gift(place + 1));
     uiRoot.topUnder.showTip(L.GetLang(TOO_POOR));
     uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
-  }
-
-  private explainLevel(place: number): void {
-    const { uiRoot, player } = this.app;
-    const level = this.firstLevel(place);
-    // A level is reached with the points that the one before it names.
-    const missing = Math.ceil((Template.getVipTempById(level - 1)?.vip_integra ?? 0) - player!.GetVipJiFen());
-    const marked = (text: string): string => HtmlFormat.addHtmlColor(text, TeaStyle.COLOR_ORANGE);
-    const text = L.GetLang(NEEDS) + marked(`VIP${level}`) + L.GetLang(MORE_POINTS) + marked(`${missing}${L.GetLang(DIAMONDS)}`) + L.GetLang(RISE);
-    uiRoot.alert(text, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(RECHARGE));
   }
 }

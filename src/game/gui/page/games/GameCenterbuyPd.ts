@@ -4,7 +4,7 @@ import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { bulletPacks, type BulletPack } from '../../../data/arcadeRules';
 import { item } from '../../../data/item';
-import { Template } from '../../../data/Template';
+import { diamondsToVip } from '../../../data/vipRow';
 import { PLAYERDATA_INT_UINT168 } from '../../../object/PlayerDataField';
 import { Cell } from '../../base/Cell';
 import { atlas, Page } from '../../base/Page';
@@ -56,9 +56,7 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
     if (isOpen) this.offer.refresh();
     else {
       view.btn_check.visible = false;
-      // A level is reached with the points that the one before it names.
-      const missing = Math.ceil(((Template.getVipTempById(vip - 1)?.vip_integra ?? 0) - player.GetVipJiFen()) / 10);
-      view.txt_upVip.text = L.GetLang(MORE) + HtmlFormat.addHtmlColor(`${missing}`, TeaStyle.COLOR_GREEN) + L.GetLang(RAISES) + HtmlFormat.addHtmlColor(`${vip}`, TeaStyle.COLOR_ORANGE);
+      view.txt_upVip.text = L.GetLang(MORE) + HtmlFormat.addHtmlColor(`${diamondsToVip(player, vip)}`, TeaStyle.COLOR_GREEN) + L.GetLang(RAISES) + HtmlFormat.addHtmlColor(`${vip}`, TeaStyle.COLOR_ORANGE);
     }
     view.txt_cost.text = `${diamonds}`;
     view.txt_cost.color = TeaStyle.price(player.GetDiamond() >= diamonds);

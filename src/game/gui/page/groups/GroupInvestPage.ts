@@ -15,7 +15,7 @@ import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
-import { raiseVip } from '../../component/raiseVip';
+import { demandVip, raiseVip } from '../../component/raiseVip';
 import { PageDef } from '../../PageDef';
 
 const RAISE = 849;
@@ -27,12 +27,8 @@ const UNLOCKS = 854;
 const CHEQUES_FROM = 855;
 const KINDS = [856, 857, 858, 859];
 const USED_UP = 861;
-/** What a locked kind says: it needs a VIP level, for which so many diamonds are missing. */
+/** What a locked kind needs: a VIP level. */
 const NEEDS = 860;
-const MISSING = 372;
-const DIAMONDS = 111;
-const GO_ON = 373;
-const TO_RECHARGE = 429;
 /** Tips: too poor; the group learns nothing more today. */
 const TOO_POOR = 234;
 const NO_EXPERIENCE = 235;
@@ -107,22 +103,13 @@ export class GroupInvestPage extends Page<JiTuan_TZUI> {
     const { player, uiRoot, network, groupMgr } = this._app;
     const { topUnder } = uiRoot;
     const [thing, price] = row.invest_amount;
-    if (this.isLocked(row)) return this.explainLock(row);
+    if (this.isLocked(row)) return demandVip(this._app, L.GetLang(NEEDS, L.GetLang(KINDS[row.id - 1])), row.vip_lv);
     if (player!.GetJiTuanGxCount() >= this.limit) return void (this.offerVip() || topUnder.showTip(L.GetLang(USED_UP)));
     if (price > (thing === item.diamonds ? player!.GetDiamond() : this.cheques)) return topUnder.showTipById(TOO_POOR);
     const level = levelOf(groupMgr.GetLevel());
     if (!level) return;
     if (groupMgr.GetDayExp() >= level.limit_exp && row.id !== SUPER) topUnder.showTipById(NO_EXPERIENCE);
     network.call_jituan_donate(row.id);
-  }
-
-  /** Says what the VIP level costs that opens a kind. */
-  private explainLock({ id, vip_lv }: Row<'tb_invest'>): void {
-    const { player, uiRoot } = this._app;
-    const bold = (words: string): string => HtmlFormat.addHtmlColor(words, TeaStyle.COLOR_ORANGE);
-    const missing = Math.ceil((Template.getVipTempById(vip_lv - 1)?.vip_integra ?? 0) - player!.GetVipJiFen());
-    const text = L.GetLang(NEEDS, L.GetLang(KINDS[id - 1])) + bold(`VIP${vip_lv}`) + L.GetLang(MISSING) + bold(`${missing}${L.GetLang(DIAMONDS)}`) + L.GetLang(GO_ON);
-    uiRoot.alert(text, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(TO_RECHARGE));
   }
 
   private get limit(): number {

@@ -1,6 +1,6 @@
 import type { JiTuanUI } from '../../../../ui';
 import { GroupMgr } from '../../../managers/GroupMgr';
-import { JITUAN_MEMBER, JITUANMAIN_INT_BYTE0 } from '../../../object/JiTuanMainField';
+import { JITUANMAIN_INT_BYTE0 } from '../../../object/JiTuanMainField';
 import { atlas } from '../../base/Page';
 import type { PageScope } from '../../base/PageScope';
 import type { TabBox } from '../../base/TabBox';
@@ -86,7 +86,6 @@ export class GroupMainPage extends TabPage<JiTuanUI> {
 
   /** Who has a post sees that somebody would like to join. */
   private showApplicants(): void {
-    const { groupMgr } = this._app;
-    this.view.img_member_rp.visible = (groupMgr.getMyMemberInfo()?.post ?? JITUAN_MEMBER) !== JITUAN_MEMBER && groupMgr.GetApplyCount() > 0;
+    this.view.img_member_rp.visible = this._app.groupMgr.hasApplicants;
   }
 }

@@ -10,6 +10,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import { ROBOT_GUID, type BattleEnemyInfo } from '../../../data/groupRecords';
 import { levelOf, taskGoal } from '../../../data/groupRules';
 import { Template, type Row } from '../../../data/Template';
+import { vipRow } from '../../../data/vipRow';
 import { ChatMgr } from '../../../managers/ChatMgr';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { GroupMgr } from '../../../managers/GroupMgr';
@@ -234,8 +235,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
   checkTipAni(): void {
     const { _view: view, _app: app } = this;
     const { groupMgr, player } = app;
-    const vip = Template.getVipTempById(Math.max(player?.GetVip() ?? 0, 1));
-    call(view.view_invest, !!vip && player!.GetJiTuanGxCount() < vip.group_invest);
+    call(view.view_invest, !!player && player.GetJiTuanGxCount() < vipRow(player.GetVip()).group_invest);
     call(view.view_shop, this.hasNewGoods());
     call(view.view_task, this.hasTask());
     call(view.view_tech, groupMgr.getHKJHavaRedPoint());
@@ -268,8 +268,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
     const isTaken = (chest: number): boolean => player.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + chest);
     const chests = Template.data.tb_task_award.slice(Math.max(0, first), first + CHESTS);
     if (chests.some(({ factor }, chest) => !isTaken(chest) && factor <= groupMgr.GetTaskJinDu())) return true;
-    const allowed = Template.getVipTempById(Math.max(player.GetVip(), 1))?.task_amount ?? 0;
-    return allowed > player.GetJiTuanTaskCount() && !isTaken(CHESTS - 1);
+    return player.GetJiTuanTaskCount() < vipRow(player.GetVip()).task_amount && !isTaken(CHESTS - 1);
   }
 
   updateNoticeRp(): void {

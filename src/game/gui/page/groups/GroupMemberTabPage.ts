@@ -184,8 +184,7 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
   }
 
   private showApplicants(): void {
-    const { groupMgr } = this._app;
-    this._view.img_apply_rp.visible = (groupMgr.getMyMemberInfo()?.post ?? JITUAN_MEMBER) !== JITUAN_MEMBER && groupMgr.GetApplyCount() > 0;
+    this._view.img_apply_rp.visible = this._app.groupMgr.hasApplicants;
   }
 
   // ---- The menu -----------------------------------------------------------------------------------------------------------
