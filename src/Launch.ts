@@ -115,7 +115,10 @@ export class Launch {
     this.gameApp = new GameApp(this);
     clock.frame(this, (elapsed) => this.onUpdate(elapsed));
     stage.on('resize', () => this.onResize());
-    stage.canvas.addEventListener('webglcontextlost', () => clock.once(this, DARK, this.endDarkness));
+    const onDark = (): void => clock.once(this, DARK, this.endDarkness);
+    stage.canvas.addEventListener('webglcontextlost', onDark);
+    // It may have happened while the first files came.
+    if (stage.dark) onDark();
     addEventListener('resize', () => this.checkClientSize());
     addEventListener('blur', () => (this.gameApp!.isBlur = true));
     addEventListener('focus', () => (this.gameApp!.isBlur = false));
