@@ -1,5 +1,6 @@
 import { runtime, type Picture } from '../../../engine';
 import { StringU } from '../../../utils/StringU';
+import { Path } from '../../PathConst';
 
 /** Shown for a player whose picture can't be had. */
 const NOBODY = 'ui/head/q_head_0.jpg';
@@ -12,3 +13,6 @@ export function showPlayerHead(head: Picture, address: string): void {
     if (!picture && head.skin === skin) head.skin = NOBODY;
   });
 }
+
+/** The picture of somebody who may be made up: those have one of the game's own. */
+export const headOf = ({ guid, head }: { guid: string; head: string }): string => (guid.includes('robot') ? `${Path.head}${head}.jpg` : head);

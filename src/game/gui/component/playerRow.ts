@@ -72,3 +72,12 @@ export function playerRow(view: PlayerRowView, { name, head, sex, lv, vip, jiequ
   if (view.lab_jiequ) view.lab_jiequ.text = blockLine(jiequ, area);
   showVip(view.box_vip, view.clip_vip, vip, view.lab_name);
 }
+
+/** Shows how far somebody has come: the picture of their kind of block, its name and its number. */
+export function showStage(view: { lb_dangwei: Label; lab_stage: Label; img_block: Picture }, block: number, area = ''): void {
+  const row = Template.getJiequTempById(Number(block));
+  if (!row) return;
+  view.lb_dangwei.text = EnumToString.getBlockNameByType(row.type, area);
+  view.lab_stage.text = `${row.gear}${L.GetLang(GEAR)}`;
+  view.img_block.skin = `${Path.ui}tongyong/item_yx${row.type}.png`;
+}

@@ -75,12 +75,6 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     this.read();
   }
 
-  /** Remembers where the light will stop: the next draw changes it. */
-  setzhuanpanindex(): void {
-    this.asked = ONCE;
-    this.landing = this._app.player!.GetZhuanPanIndex() - 1;
-  }
-
   private get cabins() {
     return numbered(this._view, 'view_slot');
   }
@@ -150,6 +144,8 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
 
   private ask(what: number): void {
     this.asked = what;
+    // The light will stop here; the draw changes it for the next one.
+    this.landing = this._app.player!.GetZhuanPanIndex() - 1;
     this.lock(true);
     this.scope.after(PATIENCE, this.giveUp);
     this._app.network.call_zhuanpan(what);
@@ -171,13 +167,8 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     const { _app: app, coins, coinPrice } = this;
     const { once } = this.prices;
     const missing = Math.max(0, once - coins) * coinPrice;
-    this.setzhuanpanindex();
-    if (!coins || !missing) return this.pay(ONCE, missing);
-    this.asked = -1;
-    app.uiRoot.general.open(PageDef.HUODONGSHI_SURE_GO_PAGE, (page) => page.setData(missing, () => {
-      this.setzhuanpanindex();
-      this.ask(ONCE);
-    }));
+    if (coins && missing) app.uiRoot.general.open(PageDef.HUODONGSHI_SURE_GO_PAGE, (page) => page.setData(missing, () => this.ask(ONCE)));
+    else this.pay(ONCE, missing);
   }
 
   private changed(): void {

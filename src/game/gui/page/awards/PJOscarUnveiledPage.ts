@@ -18,12 +18,12 @@ import { Barrage } from '../../component/Barrage';
 import { SHARED } from '../../component/boast';
 import { tellFriends } from '../../component/earn';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { rewardsOf } from '../../component/rewards';
 import { posterOf } from '../../component/scriptCard';
 import { slideIn } from '../../component/slideIn';
 import { showMarks } from '../../component/starHead';
-import { headOf, nameOf, titleOf } from './nominees';
+import { nameOf, titleOf } from './nominees';
 import { PERFORMERS } from './winnerCells';
 
 const DIRECTOR = 2;

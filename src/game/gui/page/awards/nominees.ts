@@ -3,12 +3,10 @@ import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import type { PrizeNominee } from '../../../data/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 
 /** A film's title in its marks. */
 export const titleOf = ({ juben_name }: PrizeNominee): string => L.GetLang(171) + juben_name + L.GetLang(172);
-
-export const headOf = ({ guid, head }: PrizeNominee): string => (guid.includes('robot') ? `ui/q_head/${head}.jpg` : head);
 
 export const nameOf = ({ name }: PrizeNominee): string => EnumToString.getPlayerName(name);
 

@@ -11,7 +11,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { earn } from '../../component/earn';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { posterOf } from '../../component/scriptCard';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
@@ -100,7 +100,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     const number = player.GetTodayTargetId() + 1;
     view.txt_title.text = L.GetLang(TITLE) + number;
     numbered(view, 'img_star_').forEach((star, place) => (star.skin = `ui/tongyong/tu_xing${place <= number ? `_jb${number}` : 7}.png`));
-    showPlayerHead(view.img_head, target.guid === 'robot' ? `ui/q_head/${target.head}.jpg` : target.head);
+    showPlayerHead(view.img_head, headOf(target));
     view.img_head.visible = app.passExamine || target.guid !== 'robot';
     view.txt_name.text = L.GetLang(213) + EnumToString.getPlayerName(target.name);
     const script = Template.getJubenTempById(target.juben_id);

@@ -10,11 +10,11 @@ import { FestFilmMgr } from '../../../managers/FestFilmMgr';
 import { BIT_IS_FILMFEST_FILM, FILM_STATE_REST, PLAYERDATA_INT_BYTE1 } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { FestJubenRender, type FestScript } from './festivalCells';
-import { headOf, takings } from './festivalRows';
+import { takings } from './festivalRows';
 
 const BUSY = 743;
 const LATE = 744;

@@ -6,10 +6,9 @@ import { readRecord } from '../../../data/readRecord';
 import { FestFilmMgr } from '../../../managers/FestFilmMgr';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { slideCells } from '../../component/slideIn';
 import { FestFilmRender, FestRankRender } from './festivalCells';
-import { headOf } from './festivalRows';
 
 const WHOLE = -1;
 

@@ -12,13 +12,13 @@ import { BIT_IS_FILMFEST_FILM } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { posterOf } from '../../component/scriptCard';
 import { showMarks } from '../../component/starHead';
 import { showRow } from '../../component/showRow';
 import { PageDef } from '../../PageDef';
-import { headOf, takings } from './festivalRows';
+import { takings } from './festivalRows';
 
 const TITLE = 186;
 const PLACE = 287;

@@ -2,10 +2,8 @@ import type { DigitClip, Label, Picture } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import type { FestRivalEntry } from '../../../data/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import type { GameApp } from '../../../../GameApp';
-
-export const headOf = ({ guid, head }: FestRivalEntry): string => (guid.includes('robot') ? `ui/q_head/${head}.jpg` : head);
 
 /** The controls that tell who somebody is. */
 interface PersonView {

@@ -1,7 +1,7 @@
 import { L } from '../../../../utils/L';
 import type { BattleOutcomeInfo } from '../../../data/marketRecords';
 import { DuelPage, type Duel } from '../../component/DuelPage';
-import { holderHead } from './TourGymRender';
+import { headOf } from '../../component/playerHead';
 
 const TITLE = '场馆争夺';
 const SCORE = 1069;
@@ -27,6 +27,6 @@ export class TourCGZDFightResultPage extends DuelPage {
   protected override findDuel(): Duel {
     const { self_jituan: own, rival_jituan: rival } = this.outcome;
     const lost = own.score <= rival.score;
-    return { lost, title: TITLE, unit: SCORE, takings: own.score, rival: { name: rival.name, head: holderHead(rival), takings: rival.score }, words: L.GetLang(lost ? LOST : WON) };
+    return { lost, title: TITLE, unit: SCORE, takings: own.score, rival: { name: rival.name, head: headOf(rival), takings: rival.score }, words: L.GetLang(lost ? LOST : WON) };
   }
 }

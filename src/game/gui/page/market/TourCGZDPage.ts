@@ -15,7 +15,7 @@ import { PLAYERDATA_INT_BYTE17 } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { sexSign } from '../../component/playerRow';
 import { showRow } from '../../component/showRow';
 import { slideIn } from '../../component/slideIn';
@@ -24,7 +24,6 @@ import { StarTalentAddPage } from '../../component/StarTalentAddPage';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { needTickets } from './needTickets';
-import { holderHead } from './TourGymRender';
 import { attemptsLeft, tourPurses } from './tourPurses';
 
 const PLACES = 5;
@@ -114,7 +113,7 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     const { view } = this;
     const { gym_name, session } = Template.getXhycTempById(target.id)!;
     view.lab_t_title.text = `${gym_name}·${session}`;
-    showPlayerHead(view.img_t_head, holderHead(target));
+    showPlayerHead(view.img_t_head, headOf(target));
     view.img_t_sex.visible = target.sex !== undefined;
     view.img_t_sex.skin = sexSign(target.sex ?? 0);
     view.lab_t_lv.text = target.lv === undefined ? '' : `LV${target.lv}`;

@@ -8,7 +8,7 @@ import type { TourGymInfo } from '../../../data/tourRecords';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { venueCard } from './venueCard';
@@ -17,16 +17,11 @@ const SCORE = 1068;
 const OWN = 1078;
 const PROTECTED = 1079;
 const PAYS = 1081;
-/** Who holds a venue that no director has taken. */
-export const ROBOT_GUID = 'robot';
 
 export interface Venue {
   venue: Row<'tb_xhyc'>;
   holder: TourGymInfo;
 }
-
-/** The address of the picture of somebody who holds a venue. */
-export const holderHead = ({ guid, head }: Pick<TourGymInfo, 'guid' | 'head'>): string => (guid === ROBOT_GUID ? `${Path.ui}q_head/${head}.jpg` : head);
 
 /** A venue with who holds it. */
 export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
@@ -46,7 +41,7 @@ export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
     view.lab_name.text = venue.session;
     view.lab_owner.text = EnumToString.getPlayerName(holder.name);
     view.lab_score.text = L.GetLang(SCORE) + EnumToString.sampleNum(holder.score);
-    showPlayerHead(view.img_head, holderHead(holder));
+    showPlayerHead(view.img_head, headOf(holder));
     const showTime = (counts: boolean): void => {
       view.box_time.visible = counts;
       view.btn_grab.visible = !counts;

@@ -6,15 +6,13 @@ import { PLAYERDATA_STR_TEAM_TASK_INVITE_INFO, SEX_MAN } from '../../../object/P
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
 import { PageScope } from '../../base/PageScope';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { brightBlock } from '../../component/playerRow';
 import { PageDef } from '../../PageDef';
 
 const SURE = 1005;
 const YES = 201;
 const NAME = 7;
-/** The guid of a partner whom the server alone has made. */
-const ROBOT = 'robot';
 
 /** Somebody on a card. The name is as players read it. */
 export interface CooperationPlayerInfo {
@@ -62,8 +60,7 @@ export class CooperationItem extends Node {
     view.box_info.visible = !!info;
     view.box_empty.visible = !info;
     if (info) {
-      if (info.guid === ROBOT) view.img_head.skin = `ui/q_head/${info.head}.jpg`;
-      else showPlayerHead(view.img_head, info.head);
+      showPlayerHead(view.img_head, headOf(info));
       view.lab_name.text = EnumToString.getLimitStr(info.name, NAME);
       const block = brightBlock(info.jqLevel, info.area);
       if (block) view.lab_jiequ.text = block;

@@ -6,10 +6,8 @@ import type { TeamTaskInfo } from '../../../data/socialRecords';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { atlas, Page } from '../../base/Page';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf, showPlayerHead } from '../../component/playerHead';
 import { PageDef } from '../../PageDef';
-
-const ROBOT = 'robot';
 
 /** Somebody was found with whom the player works from now on. */
 export class CooperationMatchPage extends Page<SheJiao_DCXYUI> {
@@ -46,8 +44,7 @@ export class CooperationMatchPage extends Page<SheJiao_DCXYUI> {
     view.lab_name0.text = EnumToString.getPlayerName(own.name, false, 12, true);
     view.lab_name1.text = EnumToString.getPlayerName(partner.name, false, 12, true);
     showPlayerHead(view.img_head0, own.head);
-    if (partner.guid === ROBOT) view.img_head1.skin = `ui/q_head/${partner.head}.jpg`;
-    else showPlayerHead(view.img_head1, partner.head);
+    showPlayerHead(view.img_head1, headOf(partner));
     view.ani1.play();
     this._app.playSound('sounds/fanfare.wav');
   }

@@ -12,7 +12,7 @@ import { SocialMgr, type RobotProfileInfo } from '../../../managers/SocialMgr';
 import type { CarEntry } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
-import { playerRow } from '../../component/playerRow';
+import { playerRow, showStage } from '../../component/playerRow';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { DjtpRender, FilmRecordRender, PfpjRender, PrizeItem, ZuoJiaRender, type Counted, type ShownFilm, type ShownStar } from './profileCells';
@@ -109,11 +109,7 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
     const bright = (words: string): string => HtmlFormat.addHtmlColor(HtmlFormat.escape(words), TeaStyle.COLOR_ORANGE);
     view.lb_ID.text = L.GetLang(NUMBER) + bright(shown.playerId);
     view.lb_starYTime.text = shown.days === undefined ? '' : L.GetLang(SINCE) + bright(L.GetLang(DAYS, shown.days));
-    const block = Template.getJiequTempById(Number(shown.jiequ));
-    if (!block) return;
-    view.lb_dangwei.text = EnumToString.getBlockNameByType(block.type, shown.area);
-    view.lab_stage.text = `${block.gear}档`;
-    view.img_block.skin = `${Path.ui}tongyong/item_yx${block.type}.png`;
+    showStage(view, shown.jiequ, shown.area);
   }
 
   private showWorks(): void {

@@ -4,10 +4,9 @@ import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_STR_NAME } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
-import { playerRow } from '../../component/playerRow';
+import { playerRow, showStage } from '../../component/playerRow';
 import { popTab } from '../../component/popTab';
 import { PageDef } from '../../PageDef';
 import { AwardInfo } from './AwardInfo';
@@ -87,11 +86,7 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
     const next = Template.getLevelTempById(Math.floor(player.GetLevel()))?.next_exp ?? 0;
     view.prg_exp.value = next ? Math.floor((100 * player.GetExp()) / next) / 100 : 1;
     view.lab_exp.text = `${L.GetLang(FAME)}${Math.floor(player.GetExp())}/${next}`;
-    const block = Template.getJiequTempById(player.GetCurJieQu());
-    if (!block) return;
-    view.lb_dangwei.text = EnumToString.getBlockNameByType(block.type, player.GetArea());
-    view.lab_stage.text = `${block.gear}档`;
-    view.img_block.skin = `${Path.ui}tongyong/item_yx${block.type}.png`;
+    showStage(view, player.GetCurJieQu(), player.GetArea());
   }
 
   /** Tells what fame is for, until something else of the card is pressed. */
