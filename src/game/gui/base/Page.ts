@@ -149,7 +149,7 @@ export class Page<View extends Node = SceneView> extends Container {
     return this.scope.clock.now - this.topSince >= DOUBLE_TAP;
   }
 
-  /** A page over it has gone. */
+  /** What lay over it has gone: a page, or a list of its own. */
   uncovered(): void {
     this.topSince = this.scope.clock.now;
   }

@@ -1,4 +1,4 @@
-import type { Node } from '../../../../engine';
+import { Tween, type Node } from '../../../../engine';
 import type { component, DaoYan1UI } from '../../../../ui';
 import { roomGains } from '../../../data/directorRules';
 import { EXHIBITION, placeOpensAt } from '../../../data/pieceRules';
@@ -168,6 +168,8 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
       place.visible = other === index;
     });
     scope.tween(places[index], TOP, MOVE, { ease: 'sineOut' });
+    // It may still be on its way down.
+    Tween.stop(view.box_cp_info);
     Object.assign(view.box_cp_info, { visible: true, y: LIST.hidden });
     scope.tween(view.box_cp_info, { y: LIST.shown }, MOVE, { ease: 'sineOut', delay: WAIT });
     view.list_cp.scrollTo(0);

@@ -113,6 +113,7 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
   override close(): void {
     if (!CollectionMgr.COLLECTION_SHOW_LIST) return super.close();
     this._app.collectionMgr.hideCpList();
+    this.uncovered();
   }
 
   override onReconnect(): void {

@@ -164,6 +164,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     // The next role can be tapped while the light comes back.
     view.image_black.noInput = true;
     this.list.close(() => (view.image_black.visible = false));
+    this.uncovered();
   }
 
   private moveStage(goal: typeof STAGE, duration: number): void {
@@ -216,7 +217,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
 
   private back(): void {
     if (this.openRole >= 0) this.closeList();
-    else this.close();
+    else if (this.rests) this.close();
   }
 
   /** Friends offer their stars: that comes next. */
