@@ -73,7 +73,10 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     scope.click(view.btn_spin, () => this.spin());
     scope.click(view.btn_get, () => this.claim());
     scope.slot(player, PLAYERDATA_INT_CALL_COUNT, () => this.onClaimed());
-    scope.slot(player, PLAYERDATA_INT_CALL_HAO_GAN, () => !this.isBusy && this.refresh());
+    const refresh = (): void => void (this.isBusy || this.refresh());
+    scope.slot(player, PLAYERDATA_INT_CALL_HAO_GAN, refresh);
+    // Who goes for diamonds may come back with a VIP level that pays less.
+    scope.money(refresh);
     scope.countDown(player.GetCallEndTime(), (left) => (view.lb_countDown.text = L.GetLang(LEFT) + Sync.getTimeShortStr9(left)));
     this.slots.forEach((slot, place) => appear(scope, slot, { delay: 200 + 60 * place, duration: 200 }));
     this.showStars();

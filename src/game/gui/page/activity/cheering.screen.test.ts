@@ -21,3 +21,11 @@ it('leads to the contract of a star whose pages are all there', async () => {
   screen.game.change((player) => give(player, [article, cost]));
   expect(await look()).toEqual([false, '前往签约']);
 });
+
+it('is cheaper at once for who has bought diamonds and a VIP level with them', async () => {
+  const [sixingID, wuxingID] = cheerStars(3, 1);
+  const { lb_cost } = await screen.open(PageDef.STAR_ZHUANPAN_PAGE, { sixingID, wuxingID, index: 1 });
+  const before = Number(lb_cost.text);
+  screen.game.ask((network) => network.call_recharge(1, '', '', '', 0));
+  expect(Number(lb_cost.text)).toBe(Math.floor(0.9 * before));
+});

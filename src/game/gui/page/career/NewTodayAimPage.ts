@@ -62,6 +62,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     scope.click(view.btn_LingQu, () => scope.accepts() && earn(app, () => scope.open && this.lower(), { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_FILM_TARGET }));
     scope.text(player, PLAYERDATA_STR_TARGET_INFO, () => this.onTarget());
     scope.slot(player, PLAYERDATA_INT_BYTE14, () => this.showLimit());
+    scope.money(() => this.showState());
     scope.add(() => app.uiRoot.checkFirstRecharge());
     this.pulse();
     this.showTarget();

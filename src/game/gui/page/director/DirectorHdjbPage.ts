@@ -48,7 +48,9 @@ export class DirectorHdjbPage extends Page<DaoYan_HDJBUI> {
       delay: 200, duration: 500,
       end: () => view.addChild(new LiHuaEffect()).Play(),
     });
-    showSearchPrice(app, view.img_cost, view.txt_cost, { enough: '#ffffff', missing: '#ff8080' });
+    const price = (): void => showSearchPrice(app, view.img_cost, view.txt_cost, { enough: '#ffffff', missing: '#ff8080' });
+    scope.money(price);
+    price();
     appear(scope, view.box_btn, { delay: BUTTONS, duration: 200 });
     scope.after(STAY, () => (view.btn_close.visible = this._isClick_black = true));
     scope.click(view.btn_continue, () => this.goOn());

@@ -56,6 +56,7 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     const price = (): void => this.showPrice();
     scope.on(scenarioDataMgr, ScenarioDataMgr.CHANGED, () => this.fill());
     scope.on(itemMgr, ItemMgr.CHANGED, price);
+    scope.money(price);
     scope.slot(player, PLAYERDATA_INT_BYTE3, price);
     scope.slots(player, PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_AD_LIMIT_COUNT + 2, price);
     scope.slots(player, PLAYERDATA_INT_JUBENCHENGJIU, PLAYERDATA_INT_JUBENCHENGJIU + 2, () => this.showDot());
