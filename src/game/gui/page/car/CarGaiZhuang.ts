@@ -46,6 +46,7 @@ export class CarGaiZhuang extends CarTab {
     scope.click(view.btn_GZ, () => this.onClick());
     scope.on(this.star, Star.CHANGED, () => this.updateGZLevel());
     scope.slot(app.player, PLAYERDATA_INT_COATINGS, () => this.updateGZBtn());
+    scope.money(() => this.updateGZBtn());
     this._curGZLevel = this.level;
     this.gains.show(this.values);
     this.updateInfo();

@@ -2,6 +2,7 @@ import { DEAL_FOUGHT } from '../../../../hanlder/results';
 import type { ShiChangBu2_ZJSUI } from '../../../../ui';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template } from '../../../data/Template';
+import { ItemMgr } from '../../../managers/ItemMgr';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
@@ -31,7 +32,9 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
     cityPrize(app, { text: view.lab_desc }, city);
     new RewardRow(app, numbered(view, 'img_reward_')).show(wave.reward);
     view.lab_cost.text = `${wave.cost}`;
-    view.lab_cost.color = TeaStyle.price(marketMgr.tickets >= wave.cost);
+    const price = (): void => void (view.lab_cost.color = TeaStyle.price(marketMgr.tickets >= wave.cost));
+    scope.on(app.itemMgr, ItemMgr.CHANGED, price);
+    price();
     scope.on(view.ani1, 'complete', () => {
       view.btn_close.visible = true;
       this._isClick_black = true;

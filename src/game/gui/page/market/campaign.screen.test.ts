@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { give } from '../../../../../server/rules/items';
+import { countOf, give, pay } from '../../../../../server/rules/items';
+import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { FINAL } from '../../../data/marketRules';
@@ -47,4 +48,15 @@ it.each([
   expect([lost.lab_score.text, lost.lab_hint.text]).toEqual([expect.stringContaining(`/${EnumToString.sampleNum(wave.pingfen)}`), expect.stringContaining(hint)]);
   await screen.tap(lost.btn_close);
   expect([me().GetMarketId(), screen.isOpen(FIGHT), screen.isOpen(PageDef.MARKET_FIGHT_FINAL_PAGE)]).toEqual([wave.id, false, false]);
+});
+
+it('shows who comes back with tickets that they can pay for a final', async () => {
+  screen.game.change((player) => {
+    pay(player, [item.marketTicket, countOf(player, item.marketTicket)]);
+    player.data.SetMarketId(Template.data.tb_guanqia.find(({ id_guanqia }) => id_guanqia === FINAL)!.id);
+  });
+  const { lab_cost } = await screen.open(PageDef.MARKET_FINAL_PAGE);
+  const before = lab_cost.color;
+  screen.game.change((player) => give(player, [item.marketTicket, 99]));
+  expect([before, lab_cost.color]).toEqual([TeaStyle.price(false), TeaStyle.price(true)]);
 });
