@@ -3,11 +3,13 @@ import { TestGame } from '../../../server/testGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
+import { guideSteps } from '../data/guideSteps';
 import { Template, type TableData } from '../data/Template';
 import { loadTables } from '../data/testTables';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { GuideMgr } from './GuideMgr';
 
+const { GUID_TYPE_END } = guideSteps;
 const { CLIENTDATA_FINISH_SYS_BIT_STAR } = ClientDataRemoteMgr;
 
 let game: TestGame;
@@ -51,7 +53,7 @@ it('opens systems as the player comes along, and announces them', () => {
   const heard = vi.fn();
   guide.on(GuideMgr.EVENT_SYS_OPEN, heard);
   guide.init();
-  expect([guide.is_over, guide.yindao_id, heard.mock.calls.length]).toEqual([true, 53, 1]);
+  expect([guide.is_over, guide.yindao_id, heard.mock.calls.length]).toEqual([true, GUID_TYPE_END + 1, 1]);
   expect(Array.from({ length: 25 }, (_, index) => index + 1).filter((system) => guide.isSysOpen(system))).toEqual([1, 2, 3, 4]);
   game.change(({ data }) => data.SetZhuXianId(2));
   game.change(({ data }) => {
