@@ -677,7 +677,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
   tb_sponsor: { filled: ['name', 'photo', 'real_photo'], must: { 'give something or tell of its effect': (row) => row.reward_show.length > 0 || row.describe_0 !== '' } },
   tb_star: {
     dense: true,
-    rows: [67, 200],
+    rows: [67, 100],
     filled: ['figure', 'action_zoom', 'name', 'icon', 'tips', 'item_id'],
     between: { stars: [3, 6], course_name: [0, 5], shenzao_attr_type: [0, 4] },
     every: { stars: [3, 4, 5, 6] },

@@ -1,6 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import type { BinLogStru } from '../../../../core/obj/BinLogStru';
 import type { GuidObject } from '../../../../core/obj/GuidObject';
+import { StarMgr } from '../../../managers/StarMgr';
 import { GLOBALCONFIG_INT_MERGE_FINISH_TIME } from '../../../object/GlobalConfigField';
 import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
 import { JITUANMAIN_INT_BYTE0, JITUANMAIN_INT_UINT0 } from '../../../object/JiTuanMainField';
@@ -21,8 +22,6 @@ interface Change {
 const row = (length: number, first: number, step = 1): number[] => Array.from({ length }, (_, index) => first + index * step);
 const from = (first: number, more: number): Slots => [first, first + more];
 const redPoints: Redraw = (hud) => hud.updataRedPoint();
-/** Stars that a player can have. */
-const STARS = 50;
 
 /** What the screen draws anew when something of the player changes. */
 const ofPlayer: readonly Change[] = [
@@ -74,7 +73,7 @@ const others: readonly (Change & { of: (app: GameApp) => GuidObject })[] = [
   { of: (app) => app.groupMgr, numbers: [JITUANMAIN_INT_BYTE0, JITUANMAIN_INT_UINT0], run: redPoints },
   { of: (app) => app.globalMgr.globalObj, numbers: [GLOBALOBJECT_INT_BYTE0], texts: [GLOBALOBJECT_STR_STOCK_CELEBRITY], run: redPoints },
   { of: (app) => app.stockMgr, texts: [STOCK_STR_STOCK_RANK_AWARD], run: redPoints },
-  { of: (app) => app.starMgr, numbers: [STAR_INT_STAR_MOUNT_LEVEL_ID, STAR_INT_STAR_MOUNT_STAGE, STAR_INT_STAR_MOUNT_SKIN_FLAG].flatMap((slot) => row(STARS, slot, MAX_STAR_INI)), run: redPoints },
+  { of: (app) => app.starMgr, numbers: [STAR_INT_STAR_MOUNT_LEVEL_ID, STAR_INT_STAR_MOUNT_STAGE, STAR_INT_STAR_MOUNT_SKIN_FLAG].flatMap((slot) => row(StarMgr.MAX_NUM, slot, MAX_STAR_INI)), run: redPoints },
 ];
 
 /** Lets every corner of the screen follow what it shows. */
