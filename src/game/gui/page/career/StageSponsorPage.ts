@@ -26,6 +26,7 @@ const TEN_THOUSAND = 10_000;
 const REST = 430;
 const REACH = 300;
 const PULLED = 150;
+const NOD = 70;
 /** Milliseconds for which the hint at the double sum stays. */
 const HINT = 2000;
 /** What one hears while the reels run, when one stops, and when all have. */
@@ -111,6 +112,8 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
       move: (hit: PointerHit): void => void (lever.y = REST + Math.max(0, Math.min(REACH, (hit.stageY - stageY) / view.scaleY))),
       end: (): void => {
         const far = lever.y - REST;
+        // Whoever only taps it sees which way it goes.
+        if (!far) lever.y += NOD;
         scope.tween(lever, { y: REST }, 200, { ease: 'sineIn' });
         if (far > PULLED) this.spin();
       },
