@@ -52,8 +52,8 @@ test('whatever can be tapped answers: with a page, a menu or a word why not', ()
     const answered = screen.tips.length > 0 || general.isHavePage || general.isOpened(PageDef.MAIN_QUEST_TWO) || openMenus().length !== before;
     general.closeAll();
     screen.hud.boxes.closeMenus();
-    // A tap right after that would be the second one of a double tap.
-    screen.pass(300);
+    // A tap right after that would be the second one of a double tap. The clock counts in fractions, so 300 ms may fall short of it.
+    screen.pass(320);
     return !answered;
   });
   // The number of diamonds only pops, and dollars can't be bought yet.
