@@ -1,12 +1,10 @@
 import type { GameApp } from '../../../../GameApp';
 import type { BinLogStru } from '../../../../core/obj/BinLogStru';
 import type { GuidObject } from '../../../../core/obj/GuidObject';
-import { StarMgr } from '../../../managers/StarMgr';
 import { GLOBALCONFIG_INT_MERGE_FINISH_TIME } from '../../../object/GlobalConfigField';
 import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
 import { JITUANMAIN_INT_BYTE0, JITUANMAIN_INT_UINT0 } from '../../../object/JiTuanMainField';
 import * as P from '../../../object/PlayerDataField';
-import { MAX_STAR_INI, STAR_INT_STAR_MOUNT_LEVEL_ID, STAR_INT_STAR_MOUNT_SKIN_FLAG, STAR_INT_STAR_MOUNT_STAGE } from '../../../object/StarField';
 import { STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import type { HudMainPage } from './HudMainPage';
 
@@ -19,7 +17,7 @@ interface Change {
   texts?: readonly number[];
 }
 
-const row = (length: number, first: number, step = 1): number[] => Array.from({ length }, (_, index) => first + index * step);
+const row = (length: number, first: number): number[] => Array.from({ length }, (_, index) => first + index);
 const from = (first: number, more: number): Slots => [first, first + more];
 const redPoints: Redraw = (hud) => hud.updataRedPoint();
 
@@ -73,7 +71,6 @@ const others: readonly (Change & { of: (app: GameApp) => GuidObject })[] = [
   { of: (app) => app.groupMgr, numbers: [JITUANMAIN_INT_BYTE0, JITUANMAIN_INT_UINT0], run: redPoints },
   { of: (app) => app.globalMgr.globalObj, numbers: [GLOBALOBJECT_INT_BYTE0], texts: [GLOBALOBJECT_STR_STOCK_CELEBRITY], run: redPoints },
   { of: (app) => app.stockMgr, texts: [STOCK_STR_STOCK_RANK_AWARD], run: redPoints },
-  { of: (app) => app.starMgr, numbers: [STAR_INT_STAR_MOUNT_LEVEL_ID, STAR_INT_STAR_MOUNT_STAGE, STAR_INT_STAR_MOUNT_SKIN_FLAG].flatMap((slot) => row(StarMgr.MAX_NUM, slot, MAX_STAR_INI)), run: redPoints },
 ];
 
 /** Lets every corner of the screen follow what it shows. */
