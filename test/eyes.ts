@@ -48,9 +48,9 @@ export interface Eyes {
 
 /** Runs in the game's page before anything else there, and gives tests `eyes` to see with. */
 export function openEyes(): void {
-  /** Height of what takes taps anywhere, and where it says so. */
+  /** Height of what takes taps anywhere, and how far above its foot it says so. */
   const HIGH = 1000;
-  const HINT = 1190;
+  const HINT = 90;
   const seen = (part?: Part | null): boolean => !part || (part.visible && seen(part.parent));
   const eyes: Eyes = {
     pages() {
@@ -75,7 +75,7 @@ export function openEyes(): void {
       };
       return one(mark) && one(control);
     },
-    place(part, point = { x: part.width / 2, y: part.height < HIGH ? part.height / 2 : HINT }) {
+    place(part, point = { x: part.width / 2, y: part.height < HIGH ? part.height / 2 : part.height - HINT }) {
       const scale = innerWidth / main!.stage.width;
       const { x, y } = part.toStage(point);
       return { x: x * scale, y: y * scale };

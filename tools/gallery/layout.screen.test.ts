@@ -56,7 +56,7 @@ test('where a tap anywhere goes on, one on the words that say so does too, on th
     const view = stage.addChild(new SceneView(name));
     fitView(view, { width: 720, height: 1760, top: 240, bottom: 240 });
     const hint = view.controls.get('txt_close');
-    const areas = ['btn_close', 'btn_close1', 'box_close1'].flatMap((area) => view.controls.get(area) ?? []).filter(({ width }) => width === 720);
+    const areas = ['btn_close', 'btn_close1', 'box_close1'].flatMap((area) => view.controls.get(area) ?? []).filter(({ width }) => width >= 720);
     const { y } = hint?.toStage({ x: 0, y: hint.height }) ?? { y: 0 };
     const hears = areas.every((area) => area.toStage({ x: 0, y: 0 }).y <= 0 && area.toStage({ x: 0, y: area.height }).y >= y);
     view.destroy();

@@ -8,8 +8,9 @@ import { middle, pill, skin, type Place } from './papers';
 /** Gold to go on, green done or free, blue a second way, red to leave or delete, grey not possible now. */
 export type PressKind = 'gold' | 'green' | 'blue' | 'red' | 'grey';
 
-/** The highest phones reach so far above the design. */
+/** The highest phones reach so far above the design, and the widest windows so far beside it. */
 const ABOVE = 320;
+const BESIDE = 1280;
 
 const pressInk: Record<PressKind, string> = { gold: color.brown, green: color.white, blue: color.white, red: color.white, grey: color.white };
 
@@ -42,9 +43,12 @@ export const tapHint = (text = '点击空白处关闭', { name = 'txt_close', ..
     bright({ text, width: 290, height: 48, align: 'center', valign: 'middle', fontSize: type.note }),
   );
 
-/** Hears taps on the whole screen, also above and below the design. Put it beneath everything that is no ground. */
+/** Hears taps on the whole screen, also beyond the design. Put it beneath everything that is no ground. */
 export const tapArea = (name: string, props: Place = {}, ...children: SceneNode[]): SceneNode =>
-  box({ name, edge: 'fill', y: -ABOVE, width: 720, height: 1280 + ABOVE, ...props }, box({ y: ABOVE, width: 720, height: 1280 }, ...children));
+  box(
+    { name, edge: 'fill', x: -BESIDE, y: -ABOVE, width: 720 + 2 * BESIDE, height: 1280 + ABOVE, ...props },
+    box({ x: BESIDE, y: ABOVE, width: 720, height: 1280 }, ...children),
+  );
 
 /** The same to close the page. What lies in it keeps its place on the screen. */
 export const closeArea = (...children: SceneNode[]): SceneNode => tapArea('btn_close', {}, ...children);
