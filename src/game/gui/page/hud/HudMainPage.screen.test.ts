@@ -1,6 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { found, leave, membership } from '../../../../../server/groups';
+import { personFrom } from '../../../../../server/people';
+import { countOf, give } from '../../../../../server/rules/items';
 import { TextBox } from '../../../../engine/text/TextBox';
 import type { Label, Node, Picture } from '../../../../engine';
+import { item } from '../../../data/item';
 import type { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_LABA, CHAT_TYPE_WORLD } from '../../../object/GlobalWorldMsgField';
 import { FILM_STATE_RESULT } from '../../../object/PlayerDataField';
@@ -178,6 +182,27 @@ test('a partner, an invitation and a line that came during a break show after it
   vi.spyOn(chatMgr, 'getLastContent').mockReturnValueOnce({ name: 'v_1,Bo', type: CHAT_TYPE_WORLD, content: 'hi' } as ChatItem);
   screen.hud.onReconnect();
   expect([view.label_XZState.text, view.image_XZRed.visible, view.lab_chat_content.text]).toEqual(['达成协议', true, '【世界】s1.Bo:hi']);
+});
+
+test('the point of the group goes when there is nothing left to learn, in every group that one joins', () => {
+  const { game } = screen;
+  const button = control('btn_jituan');
+  const plain = button.children.length;
+  const points: number[] = [];
+  for (const name of ['First', 'Second']) {
+    game.change((player) => {
+      player.data.SetCurJieQu(9);
+      player.data.SetJiTuanGxCount(1);
+      found(player.world, { name, icon: 1, chairman: personFrom(player) }).data.SetMemberRequestId(0, 1);
+    });
+    for (const shares of [1e6, 0]) {
+      game.change((player) => give(player, [item.groupShares, shares - countOf(player, item.groupShares)]));
+      screen.pass(100);
+      points.push(button.children.length - plain);
+    }
+    game.change((player) => leave(membership(player)!.group, 0));
+  }
+  expect(points).toEqual([1, 0, 1, 0]);
 });
 
 test('nothing of the screen outlives it', () => {

@@ -8,6 +8,7 @@ import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { systems } from '../../../data/systemRules';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { ChatMgr } from '../../../managers/ChatMgr';
+import { GroupMgr } from '../../../managers/GroupMgr';
 import { GuideMgr } from '../../../managers/GuideMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { MailMgr } from '../../../managers/MailMgr';
@@ -135,7 +136,7 @@ export class HudMainPage extends Page<HudUI> {
 
   private listen(): void {
     const { scope, _app: app, view } = this;
-    const { uiRoot, guideMgr, starMgr, itemMgr, mailMgr, socialMgr, scenarioDataMgr, chatMgr, localStorageMgr, wxTool } = app;
+    const { uiRoot, guideMgr, starMgr, itemMgr, groupMgr, mailMgr, socialMgr, scenarioDataMgr, chatMgr, localStorageMgr, wxTool } = app;
     for (const [name, action] of Object.entries(actions)) {
       const run = typeof action === 'number' ? () => app.uiRoot.general.open(action) : (hit: PointerHit) => action(this, app, hit);
       scope.click(view[name as keyof typeof actions] as Node, (hit) => this.rests && run(hit));
@@ -157,6 +158,7 @@ export class HudMainPage extends Page<HudUI> {
       this.boxes.showVisible();
     });
     scope.on(guideMgr, GuideMgr.EVENT_SYS_OPEN, () => this.updataSysOpen());
+    for (const event of [GroupMgr.GROUP_INFO_CHANGE, GroupMgr.CHANGED]) scope.on(groupMgr, event, redPoints);
     scope.on(mailMgr, MailMgr.CHANGED, redPoints);
     scope.on(app.activityMgr, ActivityMgr.CHANGED, redPoints);
     for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, redPoints);

@@ -3,7 +3,6 @@ import type { BinLogStru } from '../../../../core/obj/BinLogStru';
 import type { GuidObject } from '../../../../core/obj/GuidObject';
 import { GLOBALCONFIG_INT_MERGE_FINISH_TIME } from '../../../object/GlobalConfigField';
 import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
-import { JITUANMAIN_INT_BYTE0, JITUANMAIN_INT_UINT0 } from '../../../object/JiTuanMainField';
 import * as P from '../../../object/PlayerDataField';
 import { STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import type { HudMainPage } from './HudMainPage';
@@ -68,7 +67,6 @@ const ofPlayer: readonly Change[] = [
 /** The same for the other objects of the server. */
 const others: readonly (Change & { of: (app: GameApp) => GuidObject })[] = [
   { of: (app) => app.globalMgr.globalConfigObj, numbers: [GLOBALCONFIG_INT_MERGE_FINISH_TIME], run: (hud) => hud.who.updateName() },
-  { of: (app) => app.groupMgr, numbers: [JITUANMAIN_INT_BYTE0, JITUANMAIN_INT_UINT0], run: redPoints },
   { of: (app) => app.globalMgr.globalObj, numbers: [GLOBALOBJECT_INT_BYTE0], texts: [GLOBALOBJECT_STR_STOCK_CELEBRITY], run: redPoints },
   { of: (app) => app.stockMgr, texts: [STOCK_STR_STOCK_RANK_AWARD], run: redPoints },
 ];
