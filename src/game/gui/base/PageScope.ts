@@ -11,8 +11,9 @@ import { GameScope, type Hear } from './GameScope';
 import { RECONNECTED } from './pageEvents';
 
 const DOT = 'ui/tongyong/tishi_2.png';
-/** Milliseconds in which a second tap is one too many. */
+/** Milliseconds in which a second tap is one too many, and so many more in which it is as long as the first waits for its answer. */
 const PAUSE = 400;
+const PATIENCE = 3000;
 
 export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover'> {
   /** Its place on the button. */
@@ -23,6 +24,9 @@ export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover
 /** What a page, a tab or a cell starts and what ends with it: taps, tweens, timers, listeners. */
 export class PageScope extends GameScope {
   private busyUntil = 0;
+  /** What the line had carried when a tap last counted. */
+  private sent = 0;
+  private heard = 0;
 
   /** Runs at a tap, after which the control pops. */
   click(control: Node, run: (hit: PointerHit) => void): void {
@@ -37,11 +41,13 @@ export class PageScope extends GameScope {
     this.on(control, 'click', run);
   }
 
-  /** Whether a tap counts: after one that did, none does for so many milliseconds. */
+  /** Whether a tap counts: after one that did, none does for so many milliseconds, nor before the server has said anything to it. */
   accepts(pause = PAUSE): boolean {
     const { now } = this.clock;
-    if (now < this.busyUntil) return false;
-    this.busyUntil = now + pause;
+    const { sent, heard } = this._app.network;
+    const waits = sent > this.sent && heard === this.heard && now < this.busyUntil + PATIENCE;
+    if (now < this.busyUntil || waits) return false;
+    Object.assign(this, { busyUntil: now + pause, sent, heard });
     return true;
   }
 

@@ -87,8 +87,8 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
   private buy(): void {
     const { uiRoot, network, player } = this._app;
     if (this.bought < this.allowed) {
-      if (this.canPay()) network.call_buy_dollar();
-      else uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+      if (!this.canPay()) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+      else if (this.scope.accepts()) network.call_buy_dollar();
     } else if ((player?.GetVip() ?? 1) >= Template.data.tb_vip.length) uiRoot.topUnder.showTipById(HIGHEST);
     else this.offerVip();
   }

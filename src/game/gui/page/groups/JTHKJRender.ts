@@ -51,8 +51,8 @@ export class JTHKJRender extends Cell('component.JiTuanT_HKJUI') {
     view.lab_cost.color = TeaStyle.verdict(enough);
     for (const button of [view.btn_study, view.btn_up]) {
       scope.click(button, () => {
-        if (enough) app.network.call_jituan_study(type + 1);
-        else app.uiRoot.topUnder.showTipById(TOO_FEW);
+        if (!enough) app.uiRoot.topUnder.showTipById(TOO_FEW);
+        else if (scope.accepts()) app.network.call_jituan_study(type + 1);
       });
     }
   }

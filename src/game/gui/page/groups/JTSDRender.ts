@@ -55,8 +55,8 @@ export class JTSDRender extends Cell('component.JiTuanT_SDUI') {
     view.box_cost.grey = isGone;
     if (isGone) return;
     scope.click(view.box_cost, () => {
-      if (canPay) app.network.call_jituan_buy_shop(index + 1, 1);
-      else app.uiRoot.topUnder.showTipById(TOO_FEW);
+      if (!canPay) app.uiRoot.topUnder.showTipById(TOO_FEW);
+      else if (scope.accepts()) app.network.call_jituan_buy_shop(index + 1, 1);
     });
   }
 }

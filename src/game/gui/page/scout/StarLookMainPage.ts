@@ -215,6 +215,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
 
   private pay(item: number, count: number, draw: number): void {
     const { uiRoot, network } = this._app;
+    if (!this.scope.accepts()) return;
     uiRoot.top.moneyCommonEffect([item, count], CommonShowEff.TYPE_USE_MONEY, draw === ONE ? this.view.btn_oneLook : this.view.btn_tenLook);
     network.call_zhaomu_star(draw);
   }
