@@ -147,6 +147,7 @@ export const signs: { [Id in keyof PageTypes]?: Ways<PageTypes[Id]> } = {
       // After the first lesson nothing darkens how the star rejoices.
       return star.starLv > 1 ? { hand: view.btn_train } : { light: view.btn_train };
     },
+    39: ({ view }) => ({ hand: view.btn_close }),
   },
   [PageDef.FILM_GUAJI]: {
     47: done(47),
