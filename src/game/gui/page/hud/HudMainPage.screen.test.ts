@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { found, leave, membership } from '../../../../../server/groups';
+import { post } from '../../../../../server/letters';
 import { personFrom } from '../../../../../server/people';
 import { countOf, give } from '../../../../../server/rules/items';
 import { TextBox } from '../../../../engine/text/TextBox';
@@ -203,6 +204,20 @@ test('the point of the group goes when there is nothing left to learn, in every 
     game.change((player) => leave(membership(player)!.group, 0));
   }
   expect(points).toEqual([1, 0, 1, 0]);
+});
+
+test('a letter from the next moment calls when that has come', () => {
+  const { game } = screen;
+  const button = control('btn_mail');
+  const plain = button.children.length;
+  game.change((player) => {
+    post(player, { title: 'a', text: '' });
+    player.mail.SetMailBeginTime(0, player.world.seconds + 5);
+  });
+  screen.pass(100);
+  expect(button.children.length).toBe(plain);
+  screen.pass(15_000);
+  expect(button.children.length).toBe(plain + 1);
 });
 
 test('nothing of the screen outlives it', () => {

@@ -69,7 +69,8 @@ export class HudMainPage extends Page<HudUI> {
   _colloctReward = false;
   private points = new Map<string, () => void>();
   private readonly steps = [
-    { period: 10_000, run: () => (this.town.changeDay(), this.town.updataCar(), this.events.updateRightBtnsShow(), this.events.checkYaoQingMa()) },
+    // News can be a moment ahead of the game's clock, and some things only wait for their hour: nothing tells when they count.
+    { period: 10_000, run: () => (this.town.changeDay(), this.town.updataCar(), this.events.updateRightBtnsShow(), this.events.checkYaoQingMa(), this.updataRedPoint()) },
     { period: 5000, run: () => void (this.boxes._is_show && this.view.view_vip.ani1.play()) },
     { period: 1000, run: () => (this.who.updataPaiTime(), this.awards.secondUpdate(), this.events.updateSevenTargetTimer(), this.events.onCountChongRank(), this.events.updateZTHDState()) },
     { period: 2000, run: () => (this.events.onCountDown(), this.town.tonggaotipCtr(), this.events.updataActivityBtn(), this.secCheckRedPoint()) },
@@ -241,6 +242,7 @@ export class HudMainPage extends Page<HudUI> {
     this.town.XingTanTiShi();
     this.town.YouXiZhongXinTiShi();
     this.glows.addEventGlows();
+    this.updataRedPoint();
   }
 
   onPlayerBit(): void {
