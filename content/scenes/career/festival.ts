@@ -159,7 +159,7 @@ export const scenes: Scenes = {
       ink({ name: 'txt_name', longest: '银幕小夏小', x: 212, y: 18, width: 170, height: 40, valign: 'middle', fontSize: type.note }),
       note({ name: 'txt_ticket', longest: '票房:9999.9万', x: 212, y: 58, width: 180, height: 36, valign: 'middle', fontSize: type.small }),
       box({ name: 'box_role', x: 212, y: 94, width: 170, height: 40 }, note({ name: 'txt_lv', longest: 'Lv.120', width: 170, height: 36, valign: 'middle' })),
-      note({ name: 'lab_no_ticket', text: '等你开拍', x: 212, y: 94, width: 170, height: 36, valign: 'middle', visible: false }),
+      note({ name: 'lab_no_ticket', text: '影片筹备中', x: 212, y: 94, width: 170, height: 36, valign: 'middle', visible: false }),
       cells('img_item_', 4, { x: 530, y: 48, scale: 0.58 }),
     ],
   },
