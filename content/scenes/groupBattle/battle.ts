@@ -35,8 +35,11 @@ export const scenes: Scenes = {
       box(
         { name: 'image_bushu', edge: 'top', width: 720, height: 620, noInput: true },
         ...banner.nodes,
-        pill({ x: 190, y: 12, width: 340 }, picture({ skin: skin('clock'), x: 14, y: 6 })),
-        bright({ name: 'txt_time', longest: '报名还剩47:59:59', x: 236, y: 12, width: 284, height: 44, ...centred, fontSize: type.note }),
+        box(
+          { name: 'box_time', x: 190, y: 12, width: 340, height: 44 },
+          pill({ width: 340 }, picture({ skin: skin('clock'), x: 14, y: 6 })),
+          bright({ name: 'txt_time', longest: '报名还剩47:59:59', x: 46, width: 284, height: 44, ...centred, fontSize: type.note }),
+        ),
       ),
       ranking,
       history,

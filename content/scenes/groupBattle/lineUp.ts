@@ -19,6 +19,10 @@ const entrants: SceneNode = box(
     list('component/JiTuanZhanT_CZ', { name: 'list_b', edge: 'fill', longest: 5, width: 696, height: HIGH - OWN - 52, columns: 1, elastic: 100 }),
   ),
   box(
+    { name: 'box_b_none', x: 60, y: 220, width: 600, height: 60, noInput: true, visible: false },
+    note({ text: '还没有人报名，影片会按顺序排在这里~', width: 600, height: 60, ...centred, fontSize: type.body }),
+  ),
+  box(
     { name: 'box_bao', edge: 'bottom', y: HIGH - OWN, width: 720, height: OWN },
     picture({ skin: skin('nav'), width: 720, height: OWN, solid: true }),
     box(

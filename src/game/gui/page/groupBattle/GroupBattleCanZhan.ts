@@ -87,6 +87,7 @@ export class GroupBattleCanZhan extends TabBox<JiTuanZhan_1UI> {
     const entries = groupMgr.battleMenberInfo;
     const bonus = groupMgr.battlePiaoFangAdd;
     view.list_b.array = entries;
+    view.box_b_none.visible = !entries.length;
     view.txt_b_add.text = bonus > 0 ? L.GetLang(TAKINGS_WITH, HtmlFormat.addHtmlColor(L.GetLang(BONUS, bonus), TeaStyle.COLOR_GREEN)) : L.GetLang(TAKINGS);
     view.txt_b_film.text = L.GetLang(TITLE, player!.GetMaxMovieName());
     view.txt_b_piao.text = L.GetLang(OWN_TAKINGS, EnumToString.sampleNum(player!.GetMaxTicket()));

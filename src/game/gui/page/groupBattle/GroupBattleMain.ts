@@ -133,5 +133,6 @@ export class GroupBattleMain extends TabPage<JiTuanZhan_1UI> {
     const text = UNTIL[phase];
     if (!app.groupMgr.battleEnemyInfo) view.txt_time.text = '';
     else if (left > 0 && text) view.txt_time.text = L.GetLang(text, Sync.getTimeShortStr2(left));
+    view.box_time.visible = !!view.txt_time.text;
   }
 }
