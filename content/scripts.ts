@@ -59,7 +59,7 @@ const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draf
   ] },
   { genre: 1, name: '时间借条', scripts: [
     [2, '借你三天不用还|时间借条|还剩两天半', 'hourglass-not-done page-with-curl', '#5b3a8c #ffe08a', '当铺老板收的不是首饰，是别人不想要的三天。', '主:当铺老板 配:急着变老的孩子'],
-    [3, '迟到的毕业照|二十年后的三二班|缺席的那个位置', 'camera-with-flash school graduation-cap', '#3f6c51 #ffe5b4', '全班重拍毕业照，缺的那个人寄来了一张空椅子。', '女主:班长 男主:留级生 配:班主任'],
+    [3, '迟到的毕业照|二十年后的三二班|缺席的那个位置', 'camera-with-flash school graduation-cap', '#3f6c51 #ffe5b4', '全班重拍毕业照，缺的那个人寄来了一把空椅子。', '女主:班长 男主:留级生 配:班主任'],
     [4, '钟表匠不戴表|慢了五分钟|修时间的人', 'mantelpiece-clock gear watch', '#4a2c2a #e0b050', '他能修好全城的钟，唯独不肯修自己家的。', '男主:钟表匠 女主:来取表的人 配:学徒 反:收藏家'],
     [6, '千禧前最后一秒|倒数之后|千禧来信', 'fireworks incoming-envelope night-with-stars', '#160f3d #ff5d8f #ffd166', '五个陌生人在跨年的最后一秒许了同一个愿，二十年后它实现了。', '女主:接线员 男主:放烟花的人 女配:产妇 男配:出租司机 反:不许愿的人'],
   ] },
@@ -90,7 +90,7 @@ const SERIES: { genre: number; name: string; scripts: [Draft, Draft, Draft, Draf
   ] },
   { genre: 2, name: '极限打工人', scripts: [
     [3, '徒手擦玻璃|八十八层的风|擦窗大侠', 'window cityscape bucket', '#0077b6 #caf0f8', '绳子断了，抹布还在，八十八层的玻璃只擦了一半。', '男主:擦窗工 女主:加班的人 反:恐高的劫匪'],
-    [4, '吊塔上的决斗|塔吊对塔吊|六十米高的午饭', 'building-construction crossed-swords sunset', '#bc6c25 #fefae0', '两座工地抢一块月亮，吊塔师傅决定在空中解决。', '男主:塔吊师傅 女主:对面塔吊 配:工头 反:开发商'],
+    [4, '吊塔上的决斗|塔吊对塔吊|六十米高的午饭', 'building-construction crossed-swords sunset', '#bc6c25 #fefae0', '两个工地抢一个月亮，吊塔师傅决定在空中解决。', '男主:塔吊师傅 女主:对面塔吊 配:工头 反:开发商'],
     [5, '飙车只为赶打卡|九点零一分|迟到生死战', 'racing-car alarm-clock dashing-away', '#e63946 #1d3557', '全勤奖三百元，他撞坏了三百万的跑车。', '男主:上班族 女主:代驾车神 男配:保安 反:人事总监'],
     [6, '火山口送快递|岩浆签收|请当面验货', 'volcano package parachute', '#370617 #f48c06 #ffba08', '收件地址：活火山正中央。备注：放门口就行。', '女主:快递女王 男主:火山学家 男配:飞行员 女配:客服 反:收件人'],
   ] },

@@ -17,7 +17,7 @@ const saves = resolve(root, process.env.VELMORA_SAVES ?? 'saves');
 let address = '';
 const other = await otherServer(saves, () => address).catch(stop);
 if (other !== undefined) {
-  console.log(`Velmora is running already: ${other}`);
+  console.log(`Velmora is already running: ${other}`);
   process.exit();
 }
 

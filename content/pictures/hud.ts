@@ -63,7 +63,7 @@ export const pictures: Recipes = {
     btn_huodong: narrow('admission-tickets', '活动室'), btn_fuli: narrow('wrapped-gift', '福利'), btn_licai: narrow('chart-increasing', '基金'), btn_kb: narrow('thumbs-up', '口碑'),
     btn_jrmb: narrow('bullseye', '目标'), btn_tzhl: narrow('crossed-swords', '挑战'), tu_phb1: narrow('rocket', '冲榜'), tu_phb2: narrow('trophy', '公示'),
     btn_zuanshi: plain('gem-stone', '免费钻石'), btn_gfzs: plain('red-envelope', '瓜分钻石'), btn_friend: plain(friends(64), '好友'), btn_jituan: plain('office-building', '集团'),
-    btn_bag: plain('backpack', '背包'), btn_mail: plain('envelope', '邮件'), btn_setting: plain('gear', '设置'), btn_gonggao: plain('newspaper', '公告'), btn_exchange: plain('ticket', '兑换码'),
+    btn_bag: plain('backpack', '背包'), btn_mail: plain('envelope', '邮件'), btn_setting: plain('gear', '设置'), btn_gonggao: plain('newspaper', '公告'), btn_exchange: plain('ticket', '激活码'),
     btn_yueka: medallion('credit-card', 'blue', '月卡'), btn_qiri: medallion('spiral-calendar', 'teal', '七日目标'), btn_dacall: medallion('clapping-hands', 'violet', '打Call'),
     btn_kfyl: medallion('gem-stone', 'pink', '开服有礼'), btn_hfhl: medallion('crown', 'orange', '富豪盛典'), btn_haoli: medallion('wrapped-gift', 'green', '三片好礼'), btn_yaoqingma: medallion('love-letter', 'pink', '邀请码'),
     btn_star: way(put(13, -4, star(104)), '明星'), btn_daoyan: way(put(20, 4, directorsChair, { scale: 0.9 }), '导演'), btn_qiye: way(icon('department-store', 98, 16, 0), '企业'), btn_social: way(put(16, -2, friends(100)), '社交'), btn_shot: shoot(),

@@ -25,8 +25,8 @@ const NEVER = 99;
 const buildings: Building[] = [
   { name: '总裁办', bonus: 0, block: 1, first: [brick, 10], word: '有了办公桌，才像一家公司', opens: { 1: '开启企业生产' } },
   { name: '艺人部', bonus: 1, block: 4, first: [brick, 60, steel, 10], word: '升到市级第4档开启', opens: { 1: '开启明星好感' } },
-  { name: '导演部', bonus: 4, block: 0, first: [brick, 30], word: '完成主线任务开启', opens: { 1: '开启导演', 3: '开启收藏室' } },
-  { name: '市场部', bonus: 2, block: 0, first: [brick, 40, steel, 10], word: '完成主线任务开启', opens: { 1: '开启市场挑战', 2: '开启巡回演出', 3: '开启王牌对决' } },
+  { name: '导演部', bonus: 4, block: 0, first: [brick, 30], word: '完成主线任务开启', opens: { 1: '开启导演', 3: '开启陈列室' } },
+  { name: '市场部', bonus: 2, block: 0, first: [brick, 40, steel, 10], word: '完成主线任务开启', opens: { 1: '开启全城选秀', 2: '开启巡回演出', 3: '开启王牌对决' } },
   { name: '宣传部', bonus: 3, block: 0, first: [brick, 60], word: '完成主线任务开启', opens: { 1: '开启明星通告', 2: '开启官方公文', 3: '开启院线投资' } },
   { name: '财务室', bonus: 7, block: NEVER, first: [brick, 120, steel, 60], word: '随总裁办一起长大', opens: { 1: '开启股票上市' } },
   { name: '放映部', bonus: 5, block: 6, first: [brick, 80, steel, 30], word: '升到省级第1档开启' },
@@ -56,7 +56,7 @@ export const tb_qy_jianshe: Rows<'tb_qy_jianshe'> = buildings.flatMap((building,
   })),
 );
 
-const scales = ['一张桌子', '两把椅子', '小作坊', '热闹工作室', '街角公司', '红砖小楼', '三层大片厂', '带院子的片厂', '星光大厦', '双子大厦', '影视园区', '造梦工厂', '城中之城', '跨省集团', '云端总部', '国际影业', '半岛影城', '世界之窗', '月球分部', '星际影业'];
+const scales = ['一张桌子', '两把椅子', '小作坊', '热闹工作室', '街角公司', '红砖小楼', '三层大片厂', '带院子的片厂', '星光大厦', '双子大厦', '影视园区', '造梦工厂', '城中之城', '跨省集团', '云端总部', '国际影业', '半岛制片城', '世界之窗', '月球分部', '星际影业'];
 
 export const tb_qy_guimo: Rows<'tb_qy_guimo'> = scales.map((name, index) => ({
   id: index + 1,

@@ -17,9 +17,9 @@ const tasks: [tips: string, counter: keyof typeof today, goal: number, points: n
   ['拍摄{0}部电影', 'films', 3, 10, [promotion, 5]],
   ['拍出{0}部大卖电影', 'hits', 1, 10, [expectationBooster, 1]],
   ['训练明星{0}次', 'training', 10, 10, [dollars, 5]],
-  ['星探寻访{0}次', 'draws', 1, 10, [luckyCoin, 1]],
+  ['星探中心寻星{0}次', 'draws', 1, 10, [luckyCoin, 1]],
   ['搜罗剧本{0}次', 'searches', 1, 10, [inspiration, 15]],
-  ['市场挑战{0}次', 'waves', 3, 10, [marketTicket, 3]],
+  ['全城选秀挑战{0}次', 'waves', 3, 10, [marketTicket, 3]],
   ['王牌对决{0}次', 'duels', 2, 10, [prestige, 30]],
   ['派出{0}个明星通告', 'gigs', 1, 10, [gigInvitation, 1]],
   ['提升导演阅历{0}次', 'experience', 5, 10, [ink, 40]],
@@ -56,11 +56,11 @@ export const tb_qrqd: Rows<'tb_qrqd'> = [48, 35, 9, 42, 68, 27].map((star, index
 
 const aims: [day: number, tips: string, counter: keyof typeof week, goals: number[], reward: number[]][] = [
   [1, '累计拍摄{0}部电影', 'films', [2, 5, 10], [promotion, 5, dollars, 10]],
-  [1, '街区等级达到{0}阶', 'block', [2, 3, 4], [diamonds, 10, filmCard, 1]],
+  [1, '升到{0}', 'block', [2, 3, 4], [diamonds, 10, filmCard, 1]],
   [2, '拥有{0}位明星', 'stars', [5, 8, 12], [drawTicket, 1, dollars, 10]],
   [2, '任意明星达到{0}级', 'topLevel', [20, 30, 40], [lesson(2, 3), 4, dollars, 10]],
   [3, '明星累计进修{0}次', 'advancement', [3, 8, 15], [lesson(0, 3), 4, lesson(1, 3), 4]],
-  [3, '市场挑战胜利{0}次', 'waves', [3, 10, 20], [marketTicket, 8, dollars, 10]],
+  [3, '全城选秀获胜{0}次', 'waves', [3, 10, 20], [marketTicket, 8, dollars, 10]],
   [4, '拥有{0}个剧本', 'scripts', [12, 18, 26], [searchTicket, 1, inspiration, 40]],
   [4, '提升导演阅历{0}次', 'experience', [20, 60, 120], [ink, 100, letter, 1]],
   [5, '拍出{0}部大卖电影', 'hits', [5, 12, 20], [expectationBooster, 2, dollars, 15]],
@@ -68,10 +68,14 @@ const aims: [day: number, tips: string, counter: keyof typeof week, goals: numbe
   [6, '王牌对决达到{0}', 'duelRank', [2, 4, 6], [prestige, 100, luckyCharm, 1]],
   [6, '提升明星好感{0}次', 'likability', [5, 12, 24], [contract(48), 2, contract(27), 2]],
   [7, '座驾进阶到{0}星', 'carStage', [2, 3, 5], [carPart, 20, coatings, 40]],
-  [7, '街区等级达到{0}阶', 'block', [7, 9, 11], [diamonds, 30, drawTicket, 2]],
+  [7, '升到{0}', 'block', [7, 9, 11], [diamonds, 30, drawTicket, 2]],
 ];
+
+/** What a tier is called for everybody: players read the name of their own town instead of the first word. */
+const tierName = (tier: number) => `${['市级', '省级', '地区级'][Math.ceil(tier / 5) - 1]}第${((tier - 1) % 5) + 1}档`;
+
 export const tb_qrmb: Rows<'tb_qrmb'> = aims
-  .flatMap(([day, tips, counter, goals, reward]) => goals.map((goal, step) => ({ day, type: week[counter], goal, tips: tips.replace('{0}', number('{0}')), reward: reward.map((value, place) => (place % 2 ? value * (step + 1) : value)) })))
+  .flatMap(([day, tips, counter, goals, reward]) => goals.map((goal, step) => ({ day, type: week[counter], goal, tips: tips.replace('{0}', number(counter === 'block' ? tierName(goal) : '{0}')), reward: reward.map((value, place) => (place % 2 ? value * (step + 1) : value)) })))
   .map((aim, index) => ({ id: index + 1, ...aim }));
 
 // ==== Word-of-mouth season ========================================================================================================
@@ -266,7 +270,7 @@ export const tb_version: Rows<'tb_version'> = [
   {
     id: 1,
     title: '欢迎来到造梦片场',
-    notice: `各位导演好！<br><br>灯光已经就位，爆米花刚刚出锅，就等你喊开机。<br><br>${number('每天三次')}，活动室会送出免费的拍摄券；${number('每晚九点')}，排行榜结算奖励。<br><br>见面礼已经备好：在兑换码页面输入${number('VELMORA666')}就能领。<br><br>祝你的第一部电影，场场爆满！`,
+    notice: `各位导演好！<br><br>灯光已经就位，爆米花刚刚出锅，就等你喊开机。<br><br>${number('每天三次')}，活动室会送出免费的拍摄券；${number('每晚九点')}，排行榜结算奖励。<br><br>见面礼已经备好：点开“更多”里的“激活码”，输入${number('VELMORA666')}就能领。<br><br>祝你的第一部电影，场场爆满！`,
     begin_time: '2024-1-1',
     end_time: '2099-12-31',
   },

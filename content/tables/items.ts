@@ -19,9 +19,9 @@ const row = (id: number, type: number, quality: number, name: string, itemdesc: 
 const currencies: Item[] = [
   row(item.diamonds, 0, 5, '钻石', '闪闪发光的硬通货，买什么都好使。', [daily, quests, events, '充值']),
   row(item.dollars, 0, 4, '美金', '拍电影、养明星，样样都要它。', [film, market, publicity, '购买美金']),
-  row(item.experience, 0, 3, '名气', '名气越大，认识你的人越多。', [film, quests, daily]),
+  row(item.experience, 0, 3, '知名度', '拍的电影越多，认识你的人越多。', [film, quests, daily]),
   row(item.filmCard, 0, 5, '拍摄券', '有了它才能开机，每张拍一部电影。', ['活动室领取', quests, '升档奖励', shop], { shop_id: 1, buy_price: 50 }),
-  row(item.fame, 0, 4, '知名度', '街坊们对你的印象分。', ['挑战目标', '颁奖典礼']),
+  row(item.fame, 0, 4, '名誉', '街坊们竖起的大拇指，升档时要看。', [film, '挑战目标', '颁奖典礼']),
   row(item.points, 0, 4, '街区积分', '集满就能升档，去更大的地方拍电影。', [film]),
   row(item.inspiration, 0, 4, '灵感', '读书时冒出来的小火花，用来学习导演技能。', [film, daily, '灵感礼包']),
   row(item.ink, 0, 3, '墨水', '写分镜要用的墨水，能增加导演阅历。', [film, daily, shop], { shop_id: 4 }),
@@ -29,21 +29,21 @@ const currencies: Item[] = [
   row(item.activity, 0, 3, '活跃点', '今天有多努力，它最清楚。', [daily]),
   row(item.expectation, 0, 4, '期待值', '观众有多想看你的下一部电影。', [film, '期待值道具']),
   row(item.dollarsByBlock, 0, 4, '街区美金', '街区越高，这份美金就越厚。', [film, quests, events]),
-  row(item.groupShares, 0, 4, '集团股份', '集团的一份子，可以学习黑科技、换购商品。', ['集团投资', '集团任务']),
-  row(item.renown, 0, 4, '集团名气', '集团在业内的名声。', ['集团战']),
-  row(item.superRenown, 0, 5, '超级名气', '响当当的名声，走路带风。', ['集团战']),
+  row(item.groupShares, 0, 4, '集团股份', '集团里属于你的那一份，可以学习黑科技、换购商品。', ['集团投资', '集团任务']),
+  row(item.renown, 0, 4, '集团经验', '集团升级全靠它，每天有上限。', ['集团投资']),
+  row(item.superRenown, 0, 5, '集团超级经验', '多少都算数，不占每天的上限。', ['集团投资', '集团战']),
   row(item.coatings, 0, 4, '涂装', '给座驾换个心情，改装时使用。', [festival, '座驾补给站', events]),
   row(item.friendship, 0, 3, '友情点', '朋友之间的小心意，可以在友情商店使用。', ['好友赠礼']),
   row(item.intimacy, 0, 4, '亲密度', '一起拍过戏、熬过夜的证明。', ['好友协作']),
   row(item.cooperation, 0, 4, '协作积分', '和伙伴一起完成任务得到的积分。', ['好友协作']),
-  row(item.prestige, 0, 5, '声望', '徽章师傅只认它，用来强化明星徽章。', ['王牌对决', '声望商店', events]),
+  row(item.prestige, 0, 5, '声望', '徽章师傅只认它，用来强化明星徽章。', ['王牌对决', '购买声望', events]),
 ];
 
 const tickets: Item[] = [
   row(item.promotion, MATERIAL, 4, '推广券', '让上映中的电影多赚一点，再多赚一点。', [film, daily, shop], { shop_id: 12, buy_price: 2 }),
   row(item.loudspeaker, MATERIAL, 3, '大喇叭', '对着全世界喊一句话。', [daily, shop], { shop_id: 6, buy_price: 10 }),
   row(item.searchTicket, MATERIAL, 4, '搜罗券', '拜托编剧朋友，搜罗一个新剧本。', [daily, quests, shop], { shop_id: 10, buy_price: 60 }),
-  row(item.letter, MATERIAL, 5, '推荐信', '业内前辈亲笔写的，导演升阶时要用。', [publicity, quests, '挑战目标']),
+  row(item.letter, MATERIAL, 5, '推荐信', '业内前辈亲笔写的，导演晋阶时要用。', [publicity, quests, '挑战目标']),
   row(item.gigInvitation, MATERIAL, 4, '通告邀请函', '派明星去接一个通告。', ['每日补充', daily, events]),
   row(item.luckyCoin, THING, 4, '幸运币', '活动室的幸运转盘只收这个。', [daily, events], { buy_price: 20 }),
   row(item.marketTicket, MATERIAL, 4, '市场入场券', '闯关、对决和争夺场馆都要用到。', ['每日补充', daily, shop], { shop_id: 3, buy_price: 10 }),
@@ -117,7 +117,7 @@ const contracts = signable.map((star) =>
 const scripts = SCRIPTS.map((script) =>
   row(scriptItem(script.id), 4, script.grade, script.title, script.story, ['搜罗剧本', '神秘商店'], { pos: script.id, icon: 'item_script', icon_real: `juben_${script.id}` }),
 );
-const collection = exhibits.map((piece) => row(piece.item, 10, piece.star, piece.name, piece.story, ['收藏室', market, events], { icon: piece.icon, pos: piece.id }));
+const collection = exhibits.map((piece) => row(piece.item, 10, piece.star, piece.name, piece.story, ['陈列室', market, events], { icon: piece.icon, pos: piece.id }));
 
 /** Packs that are bought or won and opened in the bag: name, quality, what is in them. */
 export const packs: [name: string, quality: number, content: number[]][] = [

@@ -126,7 +126,7 @@ export const tb_vip: Rows<'tb_vip'> = VIPS.map((id) => {
     `每日免费刷新通告${number(row.notice_refresh)}次`,
     `每日集团投资${number(row.group_invest)}次`,
     ...(id >= 3 ? [`游戏中心开启${number('十连发')}`] : []),
-    ...(id >= 6 ? [`公文可${number('自动批复')}`] : []),
+    ...(id >= 6 ? [`公文可${number('自动批阅')}`] : []),
   ];
   return {
     id,

@@ -85,12 +85,12 @@ export const tb_xzrw: Rows<'tb_xzrw'> = [
 
 /** Text, what the four stages ask for, where its button leads, what it gives. */
 const together: [task: string, target: number[], type: number, reward: [item: number, count: number]][] = [
-  ['市场挑战胜利{0}次', [3, 6, 10, 15], 1, [marketTicket, 2]],
-  ['完成明星通告{0}个', [2, 3, 5, 8], 3, [gigInvitation, 1]],
+  ['全城选秀获胜{0}次', [3, 6, 10, 15], 1, [marketTicket, 2]],
+  ['完成{0}个明星通告', [2, 3, 5, 8], 3, [gigInvitation, 1]],
   ['搜罗剧本{0}次', [2, 3, 4, 6], 4, [inspiration, 15]],
   ['训练明星{0}次', [10, 20, 30, 50], 5, [lesson(2, 3), 2]],
   ['明星进修{0}次', [1, 2, 3, 5], 6, [lesson(0, 3), 2]],
-  ['星探寻访{0}次', [2, 3, 5, 10], 7, [expectationBooster, 1]],
+  ['星探中心寻星{0}次', [2, 3, 5, 10], 7, [expectationBooster, 1]],
   ['玩{0}次小游戏', [2, 3, 4, 6], 8, [arcadeTicket, 1]],
   ['提升导演阅历{0}次', [10, 20, 30, 50], 9, [ink, 40]],
   ['读书修养{0}次', [5, 8, 12, 20], 10, [inspiration, 20]],

@@ -105,7 +105,7 @@ export class FileStorage implements Storage {
     const next = this.begin();
     for (const record of all) next.write(record);
     this.replace(next);
-    const lost = earlier.length ? 'is as old as the file before it' : 'is lost';
+    const lost = earlier.length ? 'comes from the older file before it' : 'is lost';
     this.say(`${this.path} was damaged in ${gaps} place${gaps > 1 ? 's' : ''}. What stood there ${lost}; everything else is in order. The damaged file stays as ${copy}.`);
     return all;
   }

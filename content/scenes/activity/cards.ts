@@ -26,7 +26,7 @@ export const cards: SceneNode = box(
     bright({ name: 'lb_late', longest: '30', x: 234, width: 90, height: 88, valign: 'middle', fontSize: 30 }),
   ),
   ink({ name: 'lb_cardTip', longest: '今日拍摄券已发放完毕', y: 950, width: 720, height: 60, ...centred, fontSize: 32, color: color.brown, visible: false }),
-  ink({ text: '每天21：00换新一批拍摄券', y: 1056, width: 720, height: 40, ...centred, fontSize: type.note, color: color.inkSoft }),
+  ink({ text: '每天21:00换新一批拍摄券', y: 1056, width: 720, height: 40, ...centred, fontSize: type.note, color: color.inkSoft }),
 );
 
 export const scenes: Scenes = {

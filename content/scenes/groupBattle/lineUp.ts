@@ -110,7 +110,7 @@ const spoils = (y: number, shares: number, renown: number, tools: number): Scene
   note({ text: '参战的人', x: 34, y: y + 76, width: 130, height: 52, valign: 'middle' }),
   ...prize('ui/icon/item_95.png', `集团股份×${shares}`, 176, y + 76, 220),
   note({ text: '集团', x: 34, y: y + 150, width: 130, height: 52, valign: 'middle' }),
-  ...prize('ui/icon/item_98.png', `超级声望×${renown}`, 176, y + 150, 200),
+  ...prize('ui/icon/item_98.png', `超级经验×${renown}`, 176, y + 150, 200),
   ...prize('ui/icon/item_101.png', `久战不败×${tools}`, 440, y + 150, 180),
 ];
 

@@ -78,7 +78,7 @@ export const player: SceneNode = box(
     { name: 'box_abitity_tip', x: 146, y: 152, visible: false },
     picture({ skin: hud('tail'), x: 40, y: -6, scaleY: -1 }),
     panel({ width: 520, height: 104 }),
-    ink({ text: '能力是全部明星的实力总和。', x: 26, y: 18, fontSize: type.note }),
+    ink({ text: '能力是明星和导演的实力总和。', x: 26, y: 18, fontSize: type.note }),
     note({ text: '训练明星、提升导演，都能让它变高。', x: 26, y: 56 }),
   ),
 );

@@ -70,7 +70,7 @@ const ordinary: SceneNode = box(
         ink({ name: 'txt_sp_success', longest: '成功率:100%', x: 46, y: 14, width: 260, height: 46, valign: 'middle', fontSize: 32, color: color.green }),
         picture({ skin: 'ui/icon/item_1045.png', x: 250, y: 66, width: 50, height: 50 }),
         ink({ name: 'txt_sp_num', longest: '999/6', x: 306, y: 68, height: 44, valign: 'middle', color: '#435d84' }),
-        note({ name: 'txt_kou', text: '护身符加持，成功率更高', x: 400, y: 68, height: 44, valign: 'middle' }),
+        note({ name: 'txt_kou', text: '幸运符加持，成功率更高', x: 400, y: 68, height: 44, valign: 'middle' }),
         checkBox({ name: 'box_check', skin: skin('check'), states: 2, x: 80, y: 90, ...middle }),
         note({ text: '使用', x: 116, y: 68, height: 44, valign: 'middle' }),
         press('强化', { name: 'btn_sp_qh', x: 346, y: 268, width: 360, height: 100 }),
