@@ -10,7 +10,7 @@ type Item = Partial<Row<'tb_item'>> & { id: number };
 const MATERIAL = 1;
 const THING = 5;
 
-const film = '拍摄电影', quests = '主线任务', daily = '每日任务', shop = '商城购买', arcade = '游戏中心', publicity = '宣传部', events = '限时活动', market = '市场部', festival = '电影节';
+const film = '拍摄电影', quests = '主线任务', daily = '每日任务', shop = '钻石购买', arcade = '游戏中心', publicity = '宣传部', events = '限时活动', market = '市场部', festival = '电影节';
 
 /** A thing with the ways to get it. */
 const row = (id: number, type: number, quality: number, name: string, itemdesc: string, come: string[], more: Partial<Item> = {}): Item =>
@@ -23,7 +23,7 @@ const currencies: Item[] = [
   row(item.filmCard, 0, 5, '拍摄券', '有了它才能开机，每张拍一部电影。', ['活动室领取', quests, '升档奖励', shop], { shop_id: 1, buy_price: 50 }),
   row(item.fame, 0, 4, '名誉', '街坊们竖起的大拇指，升档时要看。', [film, '挑战目标', '颁奖典礼']),
   row(item.points, 0, 4, '街区积分', '集满就能升档，去更大的地方拍电影。', [film]),
-  row(item.inspiration, 0, 4, '灵感', '读书时冒出来的小火花，用来学习导演技能。', [film, daily, '灵感礼包']),
+  row(item.inspiration, 0, 4, '灵感', '读书时冒出来的小火花，用来学习导演技能。', [film, daily, '灵感批发']),
   row(item.ink, 0, 3, '墨水', '写分镜要用的墨水，能增加导演阅历。', [film, daily, shop], { shop_id: 4 }),
   row(item.favour, 0, 4, '好感', '给明星打Call攒下的好感。', ['明星打Call']),
   row(item.activity, 0, 3, '活跃点', '今天有多努力，它最清楚。', [daily]),
@@ -47,7 +47,7 @@ const tickets: Item[] = [
   row(item.gigInvitation, MATERIAL, 4, '通告邀请函', '派明星去接一个通告。', ['每日补充', daily, events]),
   row(item.luckyCoin, THING, 4, '幸运币', '活动室的幸运转盘只收这个。', [daily, events], { buy_price: 20 }),
   row(item.marketTicket, MATERIAL, 4, '市场入场券', '闯关、对决和争夺场馆都要用到。', ['每日补充', daily, shop], { shop_id: 3, buy_price: 10 }),
-  row(item.wheelCoin, THING, 5, '大幸运币', '大转盘专用，手气好坏各凭本事。', [events, '充值'], { buy_price: 100 }),
+  row(item.wheelCoin, THING, 5, '大幸运币', '活动转盘专用，手气好坏各凭本事。', [events, '充值'], { buy_price: 100 }),
   row(item.drawTicket, THING, 5, '星探券', '请星探出门，带回一位明星。', [quests, daily, events], { shop_id: 11, buy_price: 180 }),
   row(item.tenDrawTicket, THING, 6, '十连星探券', '十位星探一起出门，场面相当壮观。', [events, '充值']),
   row(item.gigRefresh, MATERIAL, 4, '通告刷新券', '换一批新通告看看。', [daily, events]),

@@ -132,5 +132,5 @@ it('sends what was won in the last hours of the event, also after weeks', () => 
   wakeAt(30, 12);
   game = new TestGame(world);
   const titles = Array.from({ length: 20 }, (_, place) => game.player.mail.GetMailTitle(place));
-  expect(titles.filter((title) => title === '电影挑战奖励').length).toBe(1);
+  expect(titles.filter((title) => title === '票房挑战奖励').length).toBe(1);
 });

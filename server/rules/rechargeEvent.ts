@@ -75,7 +75,7 @@ function rewardRich(player: Player): void {
 /** The same for the film that has won in its last hours. */
 function rewardChallenge(player: Player): void {
   const goods = challengeLeft(player);
-  if (goods.length) post(player, { title: '电影挑战奖励', text: '导演的电影赢下了挑战！没来得及领的奖励都在这里。', goods });
+  if (goods.length) post(player, { title: '票房挑战奖励', text: '导演的电影赢下了挑战！没来得及领的奖励都在这里。', goods });
 }
 
 /** Gives a player the event that runs, unless they have it. */

@@ -62,7 +62,7 @@ const house = box(
   picture({ skin: skin('filling'), x: 8, y: 186, width: 704, height: 26, noInput: true }),
   battle,
   room('btn_task', 'view_task', '集团任务', 'tasks', { x: 40, y: 476, width: 316, from: 10 }),
-  room('btn_tech', 'view_tech', '特效研发', 'research', { x: 364, y: 476, width: 316, from: 14 }),
+  room('btn_tech', 'view_tech', '黑科技', 'research', { x: 364, y: 476, width: 316, from: 14 }),
   room('btn_invest', 'view_invest', '集团投资', 'invest', { x: 40, y: 730, width: 208, from: 88 }),
   room('btn_shop', 'view_shop', '集团商店', 'shop', { x: 256, y: 730, width: 208, from: 64 }),
   room('box_help', 'view_donate', '合同互赠', 'gifts', { x: 472, y: 730, width: 208, from: 60 }),

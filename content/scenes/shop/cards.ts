@@ -42,7 +42,7 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/emoji/spiral-calendar.png', x: 90, y: 934, ...middle, width: 70, height: 70 }),
         ink({ text: '+', x: 124, y: 904, width: 40, height: 60, ...centred, fontSize: 40 }),
         picture({ skin: 'ui/emoji/crown.png', x: 200, y: 934, ...middle, width: 70, height: 70 }),
-        ink({ text: '两卡齐开', x: 252, y: 890, width: 170, height: 46, valign: 'middle', fontSize: 32 }),
+        ink({ text: '双卡同享', x: 252, y: 890, width: 170, height: 46, valign: 'middle', fontSize: 32 }),
         note({ text: '每天领双份', x: 252, y: 936, width: 170, height: 40, valign: 'middle' }),
         press('一起购买', { name: 'btn_buy_3', x: 532, y: 934, width: 214 }),
       ),

@@ -130,7 +130,7 @@ export const scenes: Scenes = {
         { name: 'box_banner', width: 720, height: 640, clickThrough: true },
         scenery(skin('rays'), { x: 360, y: 430, width: 760, height: 760, alpha: 0.6 }),
         picture({ skin: 'ui/emoji/wrapped-gift_240.png', x: 360, y: 430, ...middle, scaleX: 1.3, scaleY: 1.3 }),
-        golden({ text: '免费豪礼', x: 110, y: 170, width: 500, height: 110, ...centred, fontSize: 76 }),
+        golden({ text: '三片好礼', x: 110, y: 170, width: 500, height: 110, ...centred, fontSize: 76 }),
       ),
       box(
         { name: 'box_guanzhu', x: 68, y: 640, width: 584, height: 330 },
@@ -162,7 +162,7 @@ export const scenes: Scenes = {
         }),
         press('兑 换', { name: 'btn_exchange', kind: 'green', x: 300, y: 328, width: 300 }),
       ),
-      ribbon('礼包兑换', { x: 150, y: 378 }),
+      ribbon('激活码', { x: 150, y: 378 }),
       closeButton({ x: 648, y: 434 }),
     ],
   },
