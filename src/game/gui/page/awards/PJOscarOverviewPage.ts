@@ -50,7 +50,11 @@ export class PJOscarOverviewPage extends Page<PingJiang_HLWUI> {
 
   private countDay(): void {
     const { scope, view, _app: app } = this;
-    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr9(left)), () => scope.after(1000, () => this.countDay()));
+    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr9(left)), () => scope.after(1000, () => {
+      this.countDay();
+      // Asks who has won tonight.
+      this.collect();
+    }));
   }
 
   private collect(): void {

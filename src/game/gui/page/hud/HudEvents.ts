@@ -146,7 +146,9 @@ export class HudEvents extends HudPart {
     if (isOther) this.updateZTHDBtnPos();
     if (curActId >= 0) this.view.lb_fulian.text = Sync.getTimeShortStr9(activityMgr.GetActEndTm(curActId) - this.now);
     // The page shows the panels of the event with which it was opened. Whoever comes back after days finds the next one running.
-    if (isOther || curActId < 0) uiRoot.general.close(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE);
+    if ((!isOther && curActId >= 0) || !uiRoot.general.isOpened(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE)) return;
+    uiRoot.general.close(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE);
+    uiRoot.topUnder.showTip('这场活动结束啦，下一场见~');
   }
 
   updateZTHDBtnPos(): void {
