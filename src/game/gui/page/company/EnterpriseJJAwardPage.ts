@@ -45,15 +45,28 @@ export class EnterpriseJJAwardPage extends Page<QiYe_JJJLUI> {
     this.scope.click(this.view.btn_LQ, () => this.take());
   }
 
+  /** Nothing else leads on from here, so what a break has swallowed is asked for again. */
+  override onReconnect(): void {
+    super.onReconnect();
+    if (this.view.btn_LQ.disabled) this.ask();
+  }
+
+  private ask(): void {
+    const { stockMgr, network } = this._app;
+    network.call_stock_reward(stockMgr.myStockInfo.tempID, Number(this.kind === TYPE_JJ));
+  }
+
   private take(): void {
     const { view, kind, goods, _app: app } = this;
-    const { stockMgr, network, uiRoot } = app;
-    const { tempID } = stockMgr.myStockInfo;
-    if (!tempID) return;
+    const { stockMgr, uiRoot } = app;
+    if (!stockMgr.myStockInfo.tempID) return this.close();
     const isRise = kind === TYPE_JJ;
-    if (isRise && !stockMgr.checkGradeAward()) return uiRoot.topUnder.showTip('已经领取过奖励！~');
+    if (isRise && !stockMgr.checkGradeAward()) {
+      uiRoot.topUnder.showTip('已经领取过奖励！~');
+      return this.close();
+    }
     view.btn_LQ.disabled = true;
-    network.call_stock_reward(tempID, Number(isRise));
+    this.ask();
     // The reward shows when the server has given it.
     const wasGiven = (): boolean => (isRise ? !stockMgr.checkGradeAward() : !stockMgr.GetStockDiffMoney());
     this.scope.until(stockMgr, [STOCK_INT_STOCK_CLASS_FLAG, STOCK_INT_STOCK_DIFF_MONEY], wasGiven, () => {

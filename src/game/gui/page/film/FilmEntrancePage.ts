@@ -57,6 +57,12 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
     scope.slot(app.player, PLAYERDATA_INT_BYTE1, () => this.close());
   }
 
+  /** A break may have swallowed the card. */
+  override onReconnect(): void {
+    super.onReconnect();
+    this.view.btn_sure.noInput = false;
+  }
+
   /** A tap that comes too early must not end what the tutorial begins here. */
   override onBlackSpriteClick(): void {
     if (this._app.guideMgr.is_over) super.onBlackSpriteClick();
