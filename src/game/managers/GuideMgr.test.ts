@@ -171,6 +171,18 @@ it('points at where a quest is done, or else at the films', () => {
   expect([guide.guide_sysopen_star, guide.guide_sysopen_qy]).toEqual([1, 0]);
 });
 
+it('asks again after a break for a step of the tutorial that was lost in it', () => {
+  start(true);
+  const step = guide.yindao_id;
+  vi.spyOn(game.network, 'call_complete_yindao').mockImplementationOnce(() => {});
+  guide.addYinDao();
+  game.world.clock.advance(500);
+  expect(guide.yindao_id).toBe(step);
+  guide.init();
+  game.world.clock.advance(500);
+  expect(guide.yindao_id).toBe(step + 1);
+});
+
 it('names tiers, and shows the awards of the day when no page is open', () => {
   const { stageMgr, guideMgr } = game.app;
   expect([stageMgr.getBlockGearName(), stageMgr.getBlockGearName(5), stageMgr.getBlockGearName(31)]).toEqual(['火星市第1档', '火星市第5档', '第31档']);

@@ -67,6 +67,8 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   is_over = false;
   /** The server was asked for the next step: until it answers, nothing is shown. */
   isWaiting = false;
+  /** The step that it was asked for last. */
+  private asked = 0;
   /** What a page wants to be lit. */
   lit: Node | undefined;
   /** Every system is open, whatever the player has reached. */
@@ -86,6 +88,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     super.init();
     const { scope } = this;
     const { player, clientDataRemoteMgr } = this._app;
+    const lost = this.isWaiting ? this.asked : 0;
     this.isWaiting = false;
     if (!player) return;
     scope.slot(player, PLAYERDATA_INT_NEW_YIN_DAO_ID, () => this.takeStep());
@@ -101,7 +104,9 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     if (this.is_over) this.yindao_id = (veteran ? GUID_TYPE_END : step) + 1;
     else {
       scope.after(BEGIN, () => this.takeStep());
-      this.resume(step);
+      // Nothing would ask for it a second time: its dialogue or splash is over.
+      if (lost > step) this.addYinDao(lost - 1);
+      else this.resume(step);
     }
     if (!veteran) this.checkSysOpen();
   }
@@ -118,6 +123,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   addYinDao(step = 0): void {
     const next = (step || this.yindao_id) + 1;
     this._app.network.call_complete_yindao(next, 0, 0);
+    this.asked = next;
     this.isWaiting = next !== this.yindao_id;
     this.clearMask();
   }
