@@ -173,6 +173,7 @@ it('points at where a quest is done, or else at the films', () => {
 
 it('asks again after a break for a step of the tutorial that was lost in it', () => {
   start(true);
+  game.world.clock.advance(500);
   const step = guide.yindao_id;
   vi.spyOn(game.network, 'call_complete_yindao').mockImplementationOnce(() => {});
   guide.addYinDao();
