@@ -38,9 +38,11 @@ it('a director watches films, rises, reads and learns, searches for a script and
   await listen();
   await ada.tap(home, 'view_cp_0.btn_add');
   await listen();
-  const before = data.GetDirectorAttr(0);
+  // The search may have found another piece.
+  const strength = () => [0, 1, 2, 3, 4].reduce((sum, type) => sum + data.GetDirectorAttr(type), 0);
+  const before = strength();
   await ada.tap(home, 'list_cp.btn_wear');
   await ada.until(() => data.GetCangpinIndex(0) > 0);
   await ada.screenshot('collection');
-  expect(data.GetDirectorAttr(0)).toBeGreaterThan(before);
+  expect(strength()).toBeGreaterThan(before);
 });
