@@ -34,7 +34,7 @@ const bars: Record<string, [width: number, ...tabs: [emblem: string, word: strin
   liaotian: [THREE, ['round-pushpin', '地区'], ['globe-showing-asia-australia', '世界'], ['office-building', '集团']],
   haoyou: [THREE, ['smiling-face-with-hearts', '好友'], ['star', '客串'], ['shopping-bags', '商店']],
   gerenxinxi: [THREE, ['film-frames', '影片'], ['glowing-star', '明星'], ['trophy', '奖项']],
-  beibao: [THREE, ['backpack', '道具'], ['toolbox', '材料'], ['puzzle-piece', '明星合同']],
+  beibao: [THREE, ['backpack', '道具'], ['toolbox', '材料'], ['page-with-curl', '明星合同']],
   huodongshi: [FOUR, ['clipboard', '任务'], ['spiral-calendar', '签到'], ['ferris-wheel', '转盘'], ['admission-tickets', '拍摄券']],
   koubei: [TWO, ['thumbs-up', '口碑奖励'], ['bar-chart', '口碑等级']],
   licaijijin: [THREE, ['chart-increasing', '投资基金'], ['glowing-star', '明星基金']],

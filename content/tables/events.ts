@@ -1,3 +1,4 @@
+import { multiplied } from '../../src/game/data/pairs';
 import { dayCounters as today, weekCounters as week } from './counters';
 import { levelCap, takings, upTo } from './curves';
 import { tb_juben } from './films';
@@ -75,7 +76,15 @@ const aims: [day: number, tips: string, counter: keyof typeof week, goals: numbe
 const tierName = (tier: number) => `${['市级', '省级', '地区级'][Math.ceil(tier / 5) - 1]}第${((tier - 1) % 5) + 1}档`;
 
 export const tb_qrmb: Rows<'tb_qrmb'> = aims
-  .flatMap(([day, tips, counter, goals, reward]) => goals.map((goal, step) => ({ day, type: week[counter], goal, tips: tips.replace('{0}', number(counter === 'block' ? tierName(goal) : '{0}')), reward: reward.map((value, place) => (place % 2 ? value * (step + 1) : value)) })))
+  .flatMap(([day, tips, counter, goals, reward]) =>
+    goals.map((goal, step) => ({
+      day,
+      type: week[counter],
+      goal,
+      tips: tips.replace('{0}', number(counter === 'block' ? tierName(goal) : '{0}')),
+      reward: multiplied(reward, step + 1),
+    })),
+  )
   .map((aim, index) => ({ id: index + 1, ...aim }));
 
 // ==== Word-of-mouth season ========================================================================================================

@@ -1,4 +1,5 @@
 import { item } from '../../../src/game/data/item';
+import { valueIn } from '../../../src/game/data/pairs';
 import { advancement, levelCap, trainMany } from '../../../src/game/data/starRules';
 import type { Star } from '../../../src/game/object/Star';
 import { canSpare, type Habit } from '../Life';
@@ -21,8 +22,7 @@ export const habit: Habit = {
         if (many.levels > 1 && canSpare(player, { dollars: many.cost })) game.ask((network) => network.call_shengji_star(index + 1, MANY));
         else if (starMgr.starCanTrain(star()) && canSpare(player, { dollars: starMgr.getTrainCost(star().starLv, star().starXing) })) game.ask((network) => network.call_shengji_star(index + 1, ONE));
         const { cost = [] } = advancement(star().starId, star().starStage + 1) ?? {};
-        const dollars = cost.find((_, place) => place % 2 && cost[place - 1] === item.dollars);
-        if (starMgr.starCanJinXiu(star()) && canSpare(player, { dollars })) game.ask((network) => network.call_jinxiu_star(index + 1));
+        if (starMgr.starCanJinXiu(star()) && canSpare(player, { dollars: valueIn(cost, item.dollars) })) game.ask((network) => network.call_jinxiu_star(index + 1));
       }
     }
   },

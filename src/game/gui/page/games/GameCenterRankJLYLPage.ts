@@ -1,9 +1,9 @@
 import type { YouXiZhongXin_JLYLUI } from '../../../../ui';
 import { Template, type Row } from '../../../data/Template';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
+import { showPlace } from '../../component/showPlace';
 import { softEdges } from '../../component/softEdges';
 
 /** What every place of the ranking brings. */
@@ -27,11 +27,7 @@ class JLYLRender extends Cell('component.YouXiZhongXinT_JLYLUI') {
 
   show({ rank_min, rank_max, rank_reward }: Row<'tb_jifen_rank'>): void {
     const { view } = this;
-    const isSingle = rank_min === rank_max;
-    view.img_rank.visible = isSingle;
-    view.lb_rank.visible = !isSingle;
-    if (isSingle) view.img_rank.skin = `${Path.ui}tongyong/top_${rank_min}.png`;
-    else view.lb_rank.text = `${rank_min}-${rank_max}名`;
+    showPlace(view.img_rank, view.lb_rank, rank_min, `${rank_min}-${rank_max}名`);
     this.rewards.show(rank_reward);
   }
 }
