@@ -121,3 +121,21 @@ it('takes any answer of the login service', async () => {
   expect(Object.values(answers).flat()).toEqual([]);
   expect(story).toEqual(expect.arrayContaining(['获取登录权限失败！', '获取服务器列表失败！', '获取sessionKey失败！']));
 });
+
+it('sends no second login from beneath an alert, whose own would never show', async () => {
+  const server = await openServer();
+  const player = await openPlayer('Eva');
+  const { page, story } = player;
+  let asked = 0;
+  await page.route('**/login', async (route) => {
+    asked++;
+    await route.fulfill({ body: '' });
+  });
+  await page.goto(server.address);
+  while (!story.length) await player.step();
+  await player.until(PageDef.ONEBUTTONEALERT);
+  const before = asked;
+  await page.evaluate((account) => main.gameApp!.uiRoot.top.getPage(account)!.view.input_ZhangHao.emit('submit' as never), PageDef.LOGINC);
+  await player.pass(1000);
+  expect([before, asked]).toEqual([1, 1]);
+});

@@ -3,6 +3,7 @@ import type { DengLu_2UI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { Overlay } from '../../base/Overlay';
 import { atlas } from '../../base/Page';
+import { PageDef } from '../../PageDef';
 
 /** Asks for the account, where no platform knows it. It closes when the account was let in. */
 export class LoginAccount extends Overlay<DengLu_2UI> {
@@ -26,6 +27,8 @@ export class LoginAccount extends Overlay<DengLu_2UI> {
 
   private confirm(): void {
     const { input_ZhangHao: input } = this.view;
+    // An alert wants its answer first: a second one, about another try, would find no place beside it.
+    if (this._app.uiRoot.top.isOpened(PageDef.ONEBUTTONEALERT)) return;
     const account = input.text.trim();
     if (!account) return input.focus();
     input.blur();
