@@ -35,6 +35,10 @@ export interface GroupNotes {
   /** Made-up directors who have asked to join, and when the next one does. */
   visitors: number;
   nextVisit: number;
+  /** Pages of contracts that made-up members are going to give to players. */
+  gifts?: { guid: string; at: number }[];
+  /** How far its tasks had come when the last day of the game ended. */
+  reached?: { day: number; level: number; points: number };
 }
 
 /** The battles that its members can look at again. */
@@ -76,6 +80,7 @@ export class Group {
     data.empty();
     chat.empty();
     notes.applicants = [];
+    delete notes.gifts;
     past.fight = undefined;
     past.log = [];
   }

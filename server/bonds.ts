@@ -14,8 +14,6 @@ export interface Teamwork {
   tasks: number[][];
   /** What players among them have done, both together. */
   done: { [deed: string]: number };
-  /** The week before, for whoever was not there when it ended. */
-  last?: Omit<Teamwork, 'last'>;
 }
 
 export interface Bond {

@@ -68,7 +68,8 @@ const HEADS = 56;
 const FIRST_ID = 800_000;
 /** Films in the last minutes of a day don't count for it any more, of which the game warns. */
 const LATE = 15 * 60;
-const MOST_FILMS = 6;
+/** Most make few films a day, some as many as the keenest players. */
+const MOST_FILMS = 14;
 const LEAST_FILMS = 2;
 /** How their films do: so many in a hundred are of class 1, 2 … */
 const FORTUNES = [30, 38, 22, 8, 2];
@@ -237,7 +238,7 @@ export function filmsOf(world: World, person: Person, day = gameDay(world)): Tow
 
 function madeFilms(world: World, n: number, day: number): TownFilm[] {
   if (n > FIRST + day) return [];
-  const count = LEAST_FILMS + Math.floor(lot('films', n, day) * (MOST_FILMS - LEAST_FILMS + 1));
+  const count = LEAST_FILMS + Math.floor(lot('films', n, day) ** 3 * (MOST_FILMS - LEAST_FILMS + 1));
   const begin = beginOfDay(world, day);
   const time = beginOfDay(world, day + 1) - LATE - begin;
   return Array.from({ length: count }, (_, place) => {

@@ -35,6 +35,8 @@ const waves: readonly (readonly [period: number, height: number])[] = [[47 * MIN
 /** What happens counts half after so long, and together at most so much, in percent. */
 const HALF = 12 * HOUR;
 const MOST_MOOD = 30;
+/** What people think of a made-up director is worth up to so much, and stays: players who film a lot are hardly ever below it. */
+const RENOWN = 15;
 /** What counts less is forgotten. */
 const LEAST_MOOD = 0.05;
 
@@ -136,7 +138,7 @@ export function quote(world: World, guid: string, at = world.seconds): Quote | u
   const worth = worthAt(heightOf(world, person, minute));
   const ledger = ledgerOf(world, guid);
   const tempID = stock ? stock.GetStockId() : stageFor(worth);
-  const price = priceAt(tempID, (worth / SHARES) * (1 + swing(guid, minute)) * (1 + moodOf(ledger, at) / 100) * (stock ? faded(ledger, at) : 1));
+  const price = priceAt(tempID, (worth / SHARES) * (1 + swing(guid, minute)) * (1 + (moodOf(ledger, at) + (stock ? 0 : RENOWN * lot('renown', guid))) / 100) * (stock ? faded(ledger, at) : 1));
   const totalCount = stock ? stock.GetStockTotalCount() : ledger.total;
   return {
     person, tempID, price, totalCount, count: 0,

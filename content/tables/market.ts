@@ -62,7 +62,7 @@ export const tb_guanqia: Rows<'tb_guanqia'> = cities
           all_num: all,
           cost: final ? 5 : 1 + Math.floor(stage / 2),
           // The first waves cost little, the final asks for a team that has grown beyond what is usual.
-          pingfen: price(teamScore(tier) * (1.1 + done / wavesOfCity)),
+          pingfen: price(teamScore(tier) * 1.25 * (1.1 + done / wavesOfCity)),
           meijin: price(handful(tier) * (4 + stage)),
           army_level: Math.round(4 * tier + num),
           reward: final

@@ -5,7 +5,7 @@ import { upTo } from './curves';
 import { contract, item, lesson, starCard } from './ids';
 import type { Rows } from './rows';
 
-const { diamonds, dollarsByBlock: dollars, friendship, drawTicket, searchTicket, marketTicket, promotion, expectationBooster, filmCard, ink, inspiration, coatings, loudspeaker, gigInvitation, arcadeTicket, luckyCoin, prestige, letter } = item;
+const { diamonds, dollarsByBlock: dollars, friendship, drawTicket, searchTicket, marketTicket, promotion, expectationBooster, filmCard, ink, inspiration, coatings, loudspeaker, gigInvitation, arcadeTicket, luckyCoin, letter } = item;
 
 // ==== Made-up players =============================================================================================================
 
@@ -72,7 +72,8 @@ export const tb_friend_preview: Rows<'tb_friend_preview'> = [0, 50, 150, 300, 60
 // ==== Cooperation of two players ==================================================================================================
 
 export const tb_xzrw: Rows<'tb_xzrw'> = [
-  { id: 1, task_number: [0], xz_award: [diamonds, 150, drawTicket, 3, prestige, 300, filmCard, 2], qmd_award: 0, open_limit: 0, intimacy: 0 },
+  // The best of what all four stages bring.
+  { id: 1, task_number: [0], xz_award: [diamonds, 250, drawTicket, 2, searchTicket, 2, promotion, 20], qmd_award: 0, open_limit: 0, intimacy: 0 },
   ...upTo(4).map((stage) => ({
     id: stage + 1,
     task_number: [100 * stage],

@@ -1,4 +1,5 @@
 import { cooperationDeeds } from '../../content/tables/counters';
+import { booksOf, stepGain } from '../../src/game/data/directorRules';
 import { item } from '../../src/game/data/item';
 import { EnumToString } from '../../src/game/data/EnumToString';
 import { valueIn } from '../../src/game/data/pairs';
@@ -57,9 +58,24 @@ function isFree({ data, world }: Player): boolean {
   return isOpen && !data.GetTeamTaskGuid() && data.GetXieZuoCount() < COOPERATIONS && data.GetCanXieZuoTime() <= world.seconds;
 }
 
-/** Five tasks for each stage. */
-function drawTasks(): number[][] {
-  const tasks = Template.data.tb_rw;
+/** How often a player can still do what comes to an end one day. */
+const chancesLeft: { readonly [deed: string]: ((data: Player['data']) => number) | undefined } = {
+  waves: (data) => Template.data.tb_guanqia.length + 1 - data.GetMarketId(),
+  experience: (data) => Template.data.tb_director_lv.slice(data.GetYueLiLevel() - 1, -1).reduce((sum, { exp, grade }, place) => sum + exp / stepGain(data.GetYueLiLevel() + place, grade), 0),
+  reading(data) {
+    let steps = 0;
+    for (let skill = data.GetSkillId() + 1; booksOf(skill).length; skill++) for (const { cost } of booksOf(skill)) steps += cost.length;
+    return steps;
+  },
+};
+
+/** Five tasks for each stage, out of those that the players among two can still finish. */
+function drawTasks(world: World, pair: readonly string[]): number[][] {
+  const players = pair.flatMap((guid) => world.find(guid) ?? []);
+  const tasks = Template.data.tb_rw.filter(({ id, target }) => {
+    const left = chancesLeft[cooperationDeeds[id]];
+    return !left || players.reduce((sum, { data }) => sum + left(data), 0) >= target[STAGES - 1];
+  });
   return Array.from({ length: STAGES }, () => MathU.randomRangeArr(0, tasks.length, TASKS).map((place) => tasks[place].id));
 }
 
@@ -82,7 +98,7 @@ function pair(player: Player, guid: string): void {
     one.data.SetXieZuoCount(one.data.GetXieZuoCount() + 1);
     one.data.SetTeamTaskInviteInfo('');
   }
-  bondOf(world, id, guid).work = { since: world.seconds, tasks: drawTasks(), done: {} };
+  bondOf(world, id, guid).work = { since: world.seconds, tasks: drawTasks(world, [id, guid]), done: {} };
 }
 
 /** What a player does at the moment, and with whom. */
@@ -92,7 +108,7 @@ function workOf({ world, id, data }: Player): Teamwork | undefined {
 }
 
 /** How far a task is. Whoever is made up does their share day by day. */
-function progressIn(player: Player, { since, done }: Omit<Teamwork, 'last'>, task: number, until = player.world.seconds): number {
+function progressIn(player: Player, { since, done }: Teamwork, task: number, until = player.world.seconds): number {
   const made = personOf(player.world, player.data.GetTeamTaskGuid())?.made;
   const time = Math.min(1, Math.max(0, until - since) / (DAYS * DAY));
   const share = made ? Math.floor(SHARE * Template.getRwTempById(task)!.target[STAGES - 1] * time) : 0;
@@ -102,7 +118,7 @@ function progressIn(player: Player, { since, done }: Omit<Teamwork, 'last'>, tas
 /** The rewards of a kind that a player has earned and not taken. */
 const waiting = {
   /** Tasks of the present stage. */
-  tasks(player: Player, work: Omit<Teamwork, 'last'>, until?: number): number[] {
+  tasks(player: Player, work: Teamwork, until?: number): number[] {
     const { data } = player;
     const stage = data.GetXieZuoRenWu(0);
     return (work.tasks[stage - 1] ?? []).filter((task) => !data.GetTeamTaskRWBit(task - 1) && progressIn(player, work, task, until) >= Template.getRwTempById(task)!.target[stage - 1]);
@@ -140,7 +156,7 @@ function takeTask(player: Player, id: number): number[] {
 }
 
 /** Sends what a player has reached and not taken. Points end with the cooperation, and closeness needs no letter. */
-function settle(player: Player, work: Omit<Teamwork, 'last'>, until?: number): void {
+function settle(player: Player, work: Teamwork, until?: number): void {
   const { data } = player;
   const won: number[] = [];
   for (const id of waiting.tasks(player, work, until)) won.push(...takeTask(player, id));
@@ -266,21 +282,20 @@ export const cooperationHooks: Hooks = {
     {
       hour: 21,
       weekday: SUNDAY,
-      /** The week ends for each of the two when they are there: who comes second finds what was done in it behind the new one. */
+      /** The week ends for both with the first of the two who is there: the other may stay away for longer, and finds what they had reached in a letter. */
       settle(player, at) {
-        const work = workOf(player);
-        if (work) settle(player, work.since >= at && work.last ? work.last : work, at);
-      },
-      begin(player, at) {
         const { world, id, data } = player;
-        data.SetXieZuoCount(0);
         const work = workOf(player);
-        if (!work) return;
-        beginAt(player, 1);
-        if (work.since >= at) return;
-        const { since, tasks, done } = work;
-        bondOf(world, id, data.GetTeamTaskGuid()).work = { since: at, tasks: drawTasks(), done: {}, last: { since, tasks, done } };
+        if (!work || work.since >= at) return;
+        const partner = data.GetTeamTaskGuid();
+        for (const one of [player, world.find(partner)]) {
+          if (!one) continue;
+          settle(one, work, at);
+          beginAt(one, 1);
+        }
+        bondOf(world, id, partner).work = { since: at, tasks: drawTasks(world, [id, partner]), done: {} };
       },
+      begin: ({ data }) => data.SetXieZuoCount(0),
     },
   ],
 };

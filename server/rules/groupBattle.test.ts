@@ -166,9 +166,9 @@ it('goes from the matching to the log, whatever is reloaded on the way', () => {
   ({ groupMgr } = ada.app);
   expect([phase(ada), groupMgr.GetFightJiFen(), groupMgr.GetItemSkills(0), groupMgr.GetMemberFightClientState(1), groupMgr.myFightJuBen?.ticket]).toEqual([[ENTRY, 20], 0, 0, 0, 900_000]);
   expect(groupMgr.battleEnemyInfo!.guid).not.toBe(rival.guid);
-  // The fight that came due meanwhile is decided before anything else; that of the Saturday after it never was.
+  // The fight that came due meanwhile is decided before anything else, and so is that of the Saturday after it, which nobody knew of.
   [ada] = place.reopen(5 * 24 * HOUR, 'Ada');
-  expect([hear(ada, GROUP_FIGHTS_LISTED, () => ada.network.call_jituan_fight_log(''))!.length, phase(ada)[0], ada.app.player!.GetJiFenRankDianZan()]).toEqual([2, ENTRY, 0]);
+  expect([hear(ada, GROUP_FIGHTS_LISTED, () => ada.network.call_jituan_fight_log(''))!.length, phase(ada)[0], ada.app.player!.GetJiFenRankDianZan()]).toEqual([3, ENTRY, 0]);
 });
 
 it('lets two groups of players meet, and each see what the other does', () => {

@@ -1,15 +1,17 @@
 import { levelOf } from '../../src/game/data/groupRules';
 import { JITUAN_LOG_TYPE_RM } from '../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER } from '../../src/game/object/slots/jituanmain';
-import { DAY, gameDay, lastStrike } from '../calendar';
+import { beginOfDay, DAY, gameDay, lastStrike } from '../calendar';
 import { ONLINE, type Group } from '../Group';
 import { admit, allGroups, foundTown, membership, PAUSE } from '../groups';
+import { post } from '../letters';
 import { filmsOf, personFrom } from '../people';
 import type { Player } from '../Player';
 import type { World } from '../World';
 import { isAwake, workIn } from './groupFolk';
+import { sendGifts } from './groupGifts';
 import { RENAMING } from './groupNames';
-import { dealTasks } from './groupTasks';
+import { chestsLeft, dealTasks } from './groupTasks';
 import type { Hooks } from './hooks';
 
 /* What time does to groups. */
@@ -17,6 +19,8 @@ import type { Hooks } from './hooks';
 /** How often the places of members are brought up to date. */
 const LOOK = 10;
 const HOUR = 3600;
+/** From this tier on films of those who are made up count more with each: players have learned as much by then. */
+const SKILLED = 10;
 const MONDAY = { hour: 0, weekday: 1 };
 /** Somebody else leads a group when its chairman was away for so long. */
 const ABSENCE = 7 * DAY;
@@ -69,11 +73,32 @@ function replaceChairman(group: Group): void {
   group.tell(JITUAN_LOG_TYPE_RM, '{0}接任了董事长', data.GetMemberName(next));
 }
 
+/** Ends a day of the game for a group, also when nobody was there: what its made-up members would have done until then is done. */
+function closeDay(group: Group): void {
+  const { data, world, notes } = group;
+  const end = beginOfDay(world, notes.day + 1);
+  if (notes.day < 0 || end > world.seconds) return;
+  workIn(group, end - 1);
+  notes.reached = { day: notes.day, level: data.GetTaskOpenLv(), points: data.GetTaskJinDu() };
+  sendGifts(group);
+}
+
+/** Sends a member the chests that were reached on the day that has ended, and that they haven't opened. Who was away all day gets none. */
+function sendChests(player: Player, at: number, days: number): void {
+  const own = membership(player);
+  if (!own || days > 1) return;
+  renewGroup(own.group);
+  const { reached } = own.group.notes;
+  const goods = reached?.day === gameDay(player.world, at - 1) ? chestsLeft(player, reached) : [];
+  if (goods.length) post(player, { title: '集团宝箱送到', text: '集团的任务宝箱昨晚已经达成，没来得及开的都给你送来啦！', goods });
+}
+
 /** Begins a new day of the game, if there is one: its tasks, and an end to all that was asked for yesterday. */
 export function renewGroup(group: Group): void {
   const { data, world, notes } = group;
   const day = gameDay(world);
   if (notes.day === day) return;
+  closeDay(group);
   notes.day = day;
   // What lies further ahead than it can was written while the clock was wrong.
   notes.nextVisit = Math.min(notes.nextVisit, world.seconds + DAY);
@@ -105,7 +130,7 @@ function countTakings(group: Group): void {
     const person = group.memberAt(place);
     let taken = 0;
     for (let day = first; person?.made && day <= today; day++) {
-      for (const { at, ticket } of filmsOf(world, person, day)) if (at > from) taken += ticket;
+      for (const { at, ticket } of filmsOf(world, person, day)) if (at > from) taken += Math.floor(ticket * Math.max(1, person.tier / SKILLED));
     }
     data.SetMemberMaxTicket(place, before + taken);
   }
@@ -123,6 +148,7 @@ export function rankGroups(world: World): void {
 export const groupDayHooks: Hooks = {
   /** Nobody waits for a year because their clock was ahead by one. */
   enter: ({ data, world }) => data.SetJiTuanJoinCd(Math.min(data.GetJiTuanJoinCd(), world.seconds + PAUSE)),
+  turns: [{ hour: 21, settle: sendChests }],
   beats: [
     {
       every: LOOK,

@@ -18,9 +18,10 @@ const VISITS = [3000, 7200];
 /** So many of them a group has at most, none further than this from its chairman's tier. */
 const MOST = 12;
 const TIERS = 5;
-/** They work between nine in the morning and eight in the evening, in hours of the day of the game. */
-const WORK_BEGINS = 12;
-const WORKING_HOURS = 11;
+/** They work until midnight, and between nine in the morning and eight in the evening: hours of the day of the game, which begins in the evening. */
+const LATE_HOURS = 3;
+const NIGHT = 9;
+const WORKING_HOURS = 14;
 const HOUR = 3600;
 /** What a task brings: experience for the group, shares for who does it. */
 const EXPERIENCE = 100;
@@ -49,7 +50,10 @@ function workOf(world: World, person: Person, day: number): readonly number[] {
 
 function workTimes(world: World, { made }: Person, day: number): number[] {
   const count = lot('tasks', made, day) < 0.5 ? 1 : 2;
-  return Array.from({ length: count }, (_, task) => Math.floor(beginOfDay(world, day) + HOUR * (WORK_BEGINS + WORKING_HOURS * lot('task', made, day, task))));
+  return Array.from({ length: count }, (_, task) => {
+    const hour = WORKING_HOURS * lot('task', made, day, task);
+    return Math.floor(beginOfDay(world, day) + HOUR * (hour < LATE_HOURS ? hour : NIGHT + hour));
+  });
 }
 
 /** Takes a copy of a task, but leaves the last one to players. */
@@ -58,16 +62,15 @@ function useCopy({ data }: Group): void {
   if (row !== undefined) data.SetTaskCur(row, data.GetTaskCur(row) + 1);
 }
 
-/** Lets the made-up members do what they would have done by now, and others ask to join. */
-export function workIn(group: Group): void {
+/** Lets the made-up members do what they would have done by now, or by the end of a day, and others ask to join. */
+export function workIn(group: Group, seconds = group.world.seconds): void {
   const { world, notes, data } = group;
-  const today = gameDay(world);
+  const today = gameDay(world, seconds);
   const members = group.places.flatMap((place) => {
     const person = group.memberAt(place);
     return person?.made ? [{ place, person }] : [];
   });
   const { worked } = notes;
-  const { seconds } = world;
   let done = 0;
   for (let day = Math.max(gameDay(world, worked), today - LONGEST_GAP); day <= today; day++) {
     for (const { place, person } of members) {

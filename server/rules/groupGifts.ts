@@ -9,11 +9,11 @@ import { lot } from '../../src/utils/lot';
 import { MathU } from '../../src/utils/MathU';
 import { beginOfDay, gameDay } from '../calendar';
 import type { Group } from '../Group';
-import { allGroups, findGroup } from '../groups';
+import { allGroups } from '../groups';
+import { post } from '../letters';
 import { personFrom, type Person } from '../people';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
-import { later } from './days';
 import { need } from './groupNeeds';
 import type { Hooks } from './hooks';
 import { countOf, give, pay } from './items';
@@ -24,10 +24,11 @@ const THANKS = [60, 120, 300, 800];
 const FIRST_QUALITY = 3;
 /** Seconds from one page that somebody made up gives to a player to the next. */
 const PATIENCE = [3600, 3 * 3600] as const;
-/** Made-up members who ask for something each day, between these hours of the day of the game, which begins in the evening. */
+/** Made-up members who ask for something each day: one as soon as it has begun, in the evening, the others between these hours of it. */
 const REQUESTS = 3;
 const FIRST_HOUR = 10;
 const HOURS = 12;
+const SOON = 0.25;
 const HOUR = 3600;
 const LOOK = 60;
 
@@ -64,10 +65,12 @@ export const groupGifts: Rules = {
     const star = Template.data.tb_star.find(({ article }) => article === id);
     if (!star || !canBeCollected(star.id) || !(isSigned(player, star.id) || countOf(player, id)) || group.data.GetMemberRequestId(place)) throw new Refusal();
     ask(group, place, id);
-    for (let page = 0, wait = 0; page < pagesNeeded(qualityOf(id)); page++) {
-      wait += MathU.randomRange(...PATIENCE);
-      later(player.world, wait, 'groupGift', { group: group.id, guid: player.id, day: gameDay(player.world) });
-    }
+    const { world, id: guid } = player;
+    const pages = pagesNeeded(qualityOf(id));
+    // All of them come before the day ends, and the request with it.
+    const most = Math.floor((beginOfDay(world, gameDay(world) + 1) - world.seconds) / pages);
+    const gifts = (group.notes.gifts ??= []);
+    for (let page = 0, at = world.seconds; page < pages; page++) gifts.push({ guid, at: (at += Math.min(most, MathU.randomRange(...PATIENCE))) });
   },
 
   jituan_donor(player, { index, count }) {
@@ -90,7 +93,7 @@ function askAround(group: Group): void {
   if (!players.length) return;
   const day = gameDay(world);
   const hours = (world.seconds - beginOfDay(world, day)) / HOUR;
-  const due = Array.from({ length: REQUESTS }, (_, turn) => FIRST_HOUR + HOURS * lot('request', id, day, turn)).filter((hour) => hour <= hours).length;
+  const due = Array.from({ length: REQUESTS }, (_, turn) => (turn ? FIRST_HOUR + HOURS * lot('request', id, day, turn) : SOON)).filter((hour) => hour <= hours).length;
   const people = madeUp(group);
   const silent = people.filter((place) => !data.GetMemberRequestId(place));
   if (due <= people.length - silent.length || !silent.length) return;
@@ -98,16 +101,43 @@ function askAround(group: Group): void {
   if (wanted.length) ask(group, silent[MathU.randomRange(0, silent.length - 1)], wanted[MathU.randomRange(0, wanted.length - 1)].article);
 }
 
+/** Lets made-up members help players with the pages that are due. */
+function bringGifts(group: Group): void {
+  const { notes, world } = group;
+  const due = notes.gifts?.filter(({ at }) => at <= world.seconds) ?? [];
+  if (!due.length) return;
+  notes.gifts = notes.gifts!.filter((gift) => !due.includes(gift));
+  for (const { guid } of due) {
+    const place = group.placeOf(guid);
+    const giver = place < 0 ? undefined : madeUp(group).map((other) => group.memberAt(other)!).find((person) => canTake(group, place, person.guid));
+    if (giver) hand(group, place, giver);
+  }
+}
+
+/** Sends players the pages that were due before the day ended, while nobody was there. */
+export function sendGifts(group: Group): void {
+  const { data, notes, players } = group;
+  const folk = madeUp(group).length;
+  for (const player of players) {
+    const place = group.placeOf(player.id);
+    const contract = data.GetMemberRequestId(place);
+    const due = notes.gifts?.filter(({ guid }) => guid === player.id).length ?? 0;
+    const pages = contract ? Math.min(due, folk, pagesNeeded(qualityOf(contract)) - data.GetMemberAcceptCount(place)) : 0;
+    if (pages) post(player, { title: '合同页送到', text: '你在集团里求的合同页，大家都帮你凑好啦！', goods: [contract, pages] });
+  }
+  notes.gifts = [];
+}
+
 export const groupGiftHooks: Hooks = {
-  beats: [{ every: LOOK, run: (world) => allGroups(world).forEach(askAround) }],
-  deeds: {
-    /** Somebody who is made up helps a player, unless that was asked for on another day. */
-    groupGift(world, { group: id, guid, day }: { group: string; guid: string; day: number }) {
-      const group = findGroup(world, id);
-      const place = group?.placeOf(guid) ?? -1;
-      if (!group || place < 0 || day !== gameDay(world)) return;
-      const giver = madeUp(group).map((other) => group.memberAt(other)!).find((person) => canTake(group, place, person.guid));
-      if (giver) hand(group, place, giver);
+  beats: [
+    {
+      every: LOOK,
+      run(world) {
+        for (const group of allGroups(world)) {
+          askAround(group);
+          bringGifts(group);
+        }
+      },
     },
-  },
+  ],
 };

@@ -4,7 +4,7 @@ import { DAY } from '../calendar';
 import type { Group } from '../Group';
 import { allGroups } from '../groups';
 import type { World } from '../World';
-import { enterFolk } from './groupEntrants';
+import { enterFilm, enterFolk, lineUpOf } from './groupEntrants';
 import { battleRanking, fightBattles } from './groupFights';
 import { enemyOf, matchGroups, watchRivals } from './groupMatches';
 import type { Hooks } from './hooks';
@@ -45,7 +45,12 @@ export function nextPhase(world: World, at = world.seconds): void {
   state.SetJiTuanFightTime(endOf(next, at));
 }
 
-/** Keeps up with the clock. A battle that was due while nobody played is decided now; one that nobody knew of never was. */
+/** Enters the best films of players who had no chance to do it themselves. */
+function enterSleepers(world: World): void {
+  for (const group of allGroups(world)) if (enemyOf(group)) for (const { id } of group.players) if (!lineUpOf(group).includes(group.placeOf(id))) enterFilm(group, group.placeOf(id));
+}
+
+/** Keeps up with the clock. A battle that was due while nobody played is decided now, with everybody's best film if nobody knew of it; of several such days only the last counts. */
 function keepPhase(world: World): void {
   const state = shared(world);
   const end = (): number => state.GetJiTuanFightTime();
@@ -54,9 +59,13 @@ function keepPhase(world: World): void {
     state.SetJiTuanFightTime(endOf(PAUSE, world.seconds - DAY));
   }
   while (end() <= world.seconds) {
-    const isOver = state.GetJiTuanFightState() === PAUSE && endOf(PREPARATION, end()) <= world.seconds;
-    if (isOver) state.SetJiTuanFightTime(endOf(PAUSE, end()));
-    else nextPhase(world, end());
+    const isOver = (begin: number): boolean => state.GetJiTuanFightState() === PAUSE && endOf(PREPARATION, begin) <= world.seconds;
+    const isMissed = isOver(end());
+    if (isMissed && isOver(endOf(PAUSE, end()))) state.SetJiTuanFightTime(endOf(PAUSE, end()));
+    else {
+      nextPhase(world, end());
+      if (isMissed) enterSleepers(world);
+    }
   }
 }
 

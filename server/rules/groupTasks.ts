@@ -78,6 +78,12 @@ export function workOnTask(player: Player, isMeant: (task: Task) => boolean, tim
   if (progress === taskGoal(task)) data.SetBit0(place, TASK_DONE, true);
 }
 
+/** What lies in the chests of a level that so many points open, but for those that a player has opened. */
+export const chestsLeft = ({ data }: Player, { level, points }: { level: number; points: number }): number[] =>
+  Template.data.tb_task_award
+    .filter(({ id, factor }) => Math.ceil(id / CHESTS) === level && factor <= points && !data.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS)))
+    .flatMap(({ award }) => [...award]);
+
 export const groupTasks: Rules = {
   jituan_get_task(player, { index }) {
     const { OPRATE_JITUAN_GET_TASK: type } = code;

@@ -219,6 +219,34 @@ it('brings members to somebody who founds a group alone, and work gets done ther
   expect([groupMgr.GetTotalMember(), groupMgr.GetApplyCount(), groupMgr.GetTaskJinDu() > 0, groupMgr.GetLevel() > 1 || groupMgr.GetExp() > 0]).toEqual([4, 1, true, true]);
 });
 
+it('keeps chests, pages and battles for somebody who only ever comes after nine in the evening', () => {
+  const come = (day: number): TestGame => {
+    clock.advance(1, EVENING + (24 * day + 2.2) * HOUR);
+    const game = enter('Ada');
+    clock.advance(60_000);
+    return game;
+  };
+  let ada = come(0);
+  ada.ask((network) => network.call_jituan_create('夜猫子', 0));
+  const group = membership(ada.player)!.group;
+  const page = Template.data.tb_star.find(({ article }) => Template.getItemTempById(article)?.quality === 5)!.article;
+  ada.change((player) => {
+    for (const person of town(world).slice(130, 142)) if (!groupOf(world, person.guid)) join(group, person);
+    give(player, [page, 1]);
+  });
+  ada.ask((network) => network.call_jituan_please_give(page));
+  ada.leave();
+  ada = come(1);
+  const { mail } = ada.player;
+  const letters = Array.from({ length: 20 }, (_, place) => mail.GetMailTitle(place));
+  expect(letters).toEqual(expect.arrayContaining(['合同页送到', '集团宝箱送到']));
+  expect([mail.GetMailItems(letters.indexOf('合同页送到')), group.past.log.length]).toEqual([`${page},2`, 0]);
+  ada.leave();
+  // Groups fight on Saturday.
+  come(2);
+  expect(group.past.log.length).toBe(1);
+});
+
 it('sells for shares what an hour of the shop brings, and other things after the next', () => {
   const [ada, ben] = together();
   const { groupMgr } = ben.app;

@@ -1,4 +1,4 @@
-import { experienceGains, lastLevel } from '../../src/game/data/directorRules';
+import { usualAbility } from '../../content/tables/curves';
 import { multiplied } from '../../src/game/data/pairs';
 import { readRecord } from '../../src/game/data/readRecord';
 import {
@@ -11,7 +11,7 @@ import { Operation_Fields } from '../../src/hanlder/Operation_Fields';
 import { SEASON_RANKED } from '../../src/hanlder/results';
 import { lot } from '../../src/utils/lot';
 import { gameDay, turnOf } from '../calendar';
-import { abilityOf, filmsOf, near, personFrom, starsOf, type Person } from '../people';
+import { filmsOf, near, personFrom, starsOf, type Person } from '../people';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { Rules } from '../Rules';
@@ -30,6 +30,12 @@ const WEEK = { every: 7, from: 0, days: 7 };
 const NEIGHBOURS = 25;
 /** Players meet others up to so many tiers away. */
 const REACH = 2;
+/** What those who are made up climb in a rush, divided by 5 more than their tier: everybody, and the keenest besides. */
+const EASY = 10;
+const KEEN = 60;
+/** Takings grow so much from tier to tier, and once more from this one on with all that a player learns. */
+const STEEPER = 1.38;
+const CRAFT = 7;
 const NAME = /^[a-zA-Z0-9\u4e00-\u9fa5]{1,8}$/;
 
 // ---- The week ---------------------------------------------------------------------------------------------------------------
@@ -97,23 +103,31 @@ type Values = Omit<SeasonRankRow, 'guid' | 'head' | 'name'>;
 /** A quarter more or less, by who it is. */
 const about = (value: number, { made }: Person, of: string): number => Math.round(value * (0.75 + 0.5 * lot(of, made)));
 
-/** What somebody made up has in each list. */
-const madeValues: ((world: World, person: Person) => Values | undefined)[] = [
+/** How high somebody made up stands, in tiers and parts of them, when such a part of the rush is over: like players they rise, beginners and keen ones most. */
+const heightAt = ({ made, tier }: Person, part: number): number => tier + (part * (EASY + KEEN * lot('keen', made) ** 2)) / (5 + tier);
+
+/** What somebody made up has in each list, when such a part of the rush is over: about what players have who stand as high. */
+const madeValues: ((world: World, person: Person, part: number) => Values | undefined)[] = [
   (world, person) => {
     const { begin, end } = turnOf(world, RISING);
     const first = gameDay(world, begin);
     const days = gameDay(world, Math.min(world.seconds, end)) - first + 1;
     const films = Array.from({ length: days }, (_, day) => filmsOf(world, person, first + day)).flat().filter(({ at }) => at >= begin && at < end);
-    const best = films.reduce((one, other) => (other.ticket > one.ticket ? other : one), films[0]);
-    return best && { juben_id: best.id, juben_name: best.name, ticket: best.ticket };
+    const takings = films.map(({ at, ticket }) => {
+      const height = heightAt(person, (at - begin) / (end - begin));
+      return Math.floor(ticket * STEEPER ** (height - person.tier) * Math.max(1, height / CRAFT));
+    });
+    const ticket = Math.max(...takings);
+    const best = films[takings.indexOf(ticket)];
+    return best && { juben_id: best.id, juben_name: best.name, ticket };
   },
-  (_world, person) => ({ attr: about(experienceGains(lastLevel(Template.getJiequTempById(person.tier)!.direct_lv)).reduce((sum, value) => sum + value, 0), person, 'director') }),
-  (world, person) => {
+  (_world, person, part) => ({ attr: Math.round(60 * heightAt(person, part) ** 1.65 * (0.15 + 0.9 * lot('director', person.made) ** 3)) }),
+  (world, person, part) => {
     const [star] = starsOf(world, person);
-    return star && { star_name: Template.getStarTempById(star.starId)!.name, attr: Math.floor(abilityOf(star)) };
+    return star && { star_name: Template.getStarTempById(star.starId)!.name, attr: about(1.4 * usualAbility(heightAt(person, part)), person, 'star') };
   },
-  (_world, person) => ({ juben: about(Math.min(Template.data.tb_juben.length, 16 + 4 * person.tier), person, 'scripts') }),
-  (_world, person) => ({ num: about(3 + 1.7 * person.tier, person, 'stars') }),
+  (_world, person, part) => ({ juben: Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-heightAt(person, part) / (3 + 11 * lot('scripts', person.made))))) }),
+  (_world, person, part) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
 ];
 
 /** The same of a player. */
@@ -134,11 +148,13 @@ function comparedWith(player: Player): Player[] {
 function listOf(player: Player, category: number, others: readonly Player[], withPlayer = true): SeasonRanking {
   const { id, world } = player;
   const { tier } = weekOf(player);
-  const day = gameDay(world, turnOf(world, RISING).begin);
+  const { begin, end } = turnOf(world, RISING);
+  const day = gameDay(world, begin);
+  const part = Math.min(1, (world.seconds - begin) / (end - begin));
   const entry = ({ guid, head, name }: Person, values: Values | undefined): SeasonRankRow[] => (values ? [{ guid, head, name, ...values }] : []);
   const rank = [
     ...[...(withPlayer ? [player] : []), ...others].flatMap((one) => entry(personFrom(one), playerValues(one, category))),
-    ...near(world, tier, NEIGHBOURS, { day: Math.max(0, day) }).flatMap((person) => entry(person, madeValues[category](world, person))),
+    ...near(world, tier, NEIGHBOURS, { day: Math.max(0, day) }).flatMap((person) => entry(person, madeValues[category](world, person, part))),
   ];
   rank.sort((one, other) => valueOf(other) - valueOf(one));
   return { rank, my_rank: rank.findIndex(({ guid }) => guid === id) + 1 };

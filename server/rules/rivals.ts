@@ -1,3 +1,4 @@
+import { Template } from '../../src/game/data/Template';
 import { gameDay } from '../calendar';
 import { filmsOf, near, personFrom, type Person, type TownFilm } from '../people';
 import type { Player } from '../Player';
@@ -33,9 +34,14 @@ const groupsOf = ({ world, id }: Player): Groups => world.note<Groups>(`groups $
 /** A player's group on a day of the game. */
 export const groupOf = (player: Player, day = gameDay(player.world)): number => groupsOf(player)[day] ?? player.data.GetPzGroup();
 
+const steepness = (group: number): number => STEEPER ** Math.max(0, group - TOP);
+
+/** What a film of a class usually takes in a group. */
+export const usualTicket = (group: number, type: number): number => Template.getJiequTempById(Math.min(TOP, group))!.market_ticket[type] * steepness(group);
+
 /** The films that somebody of a group has shown on a day. */
 function filmsIn(world: World, group: number, person: Person, day: number): TownFilm[] {
-  const more = person.made ? STEEPER ** Math.max(0, group - TOP) : 1;
+  const more = person.made ? steepness(group) : 1;
   return filmsOf(world, person, day).map((film) => ({ ...film, ticket: Math.floor(film.ticket * more) }));
 }
 

@@ -130,6 +130,18 @@ it('takes two through the stages of a cooperation, and nothing that they reached
   expect([ada, bob].map(({ player }) => !!player.data.GetTeamTaskGuid())).toEqual([true, false]);
 });
 
+it('gives nobody a task that neither of two can finish any more', () => {
+  const ada = new TestGame(open(), 'Ada');
+  ada.change(({ data }) => {
+    data.SetMarketId(Template.data.tb_guanqia.length + 1);
+    data.SetSkillId(25);
+    data.SetYueLiLevel(Template.data.tb_director_lv.length);
+  });
+  ada.ask((net) => net.call_team_task_matching());
+  const drawn = bondOf(ada.world, ada.player.id, ada.player.data.GetTeamTaskGuid()).work!.tasks.flat();
+  expect([drawn.length, drawn.filter((task) => ['waves', 'reading', 'experience'].includes(cooperationDeeds[task]))]).toEqual([20, []]);
+});
+
 it('gives what letters hold once, and keeps what found no room', () => {
   const world = open();
   const ada = new TestGame(world, 'Ada');

@@ -11,7 +11,7 @@ import type { Rules } from '../Rules';
 import { needTrust } from './ads';
 import type { Hooks } from './hooks';
 import { give, pay } from './items';
-import { groupOf, madeRivals } from './rivals';
+import { groupOf, madeRivals, usualTicket } from './rivals';
 
 /* Five rivals a day, one after the other: whoever takes more than their film has beaten them. */
 
@@ -29,8 +29,9 @@ const WON = 2;
 const targetOf = ({ data }: Player): TodayTargetInfo | undefined => readRecord<TodayTargetInfo>(data.GetTargetInfo());
 const write = ({ data }: Player, target: TodayTargetInfo): void => void data.SetTargetInfo(JSON.stringify(target));
 
-/** How far the present target lies above what the day has brought. */
-const stepOf = ({ data }: Player): number => Math.floor(AHEAD[data.GetTodayTargetId()] * Template.getJiequTempById(data.GetCurJieQu())!.market_ticket[GOOD]);
+/** How far the present target lies above what the day has brought: counted in films of the rival's group, or of the player's tier once they have left it behind. */
+const stepOf = (player: Player): number =>
+  Math.floor(AHEAD[player.data.GetTodayTargetId()] * usualTicket(Math.max(player.data.GetCurJieQu(), groupOf(player)), GOOD));
 
 /** Lets the next rival come, if there is one. */
 function nextTarget(player: Player, takings = player.data.GetTodayTicket()): void {
