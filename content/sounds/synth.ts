@@ -40,8 +40,17 @@ export function tone({ hertz, seconds, overtones = [1], attack = 0.005, decay = 
 /** A wooden bar struck softly. */
 export const marimba = (key: number, seconds = 0.9): Float32Array => tone({ hertz: pitch(key), seconds, overtones: [1, 0.08, 0, 0.22], decay: 6 });
 /** A string choir in the distance. */
-export const pad = (key: number, seconds: number): Float32Array => tone({ hertz: (share) => pitch(key) * (1 + 0.002 * Math.sin(share * seconds * 30)), seconds, overtones: [1, 0.35, 0.18, 0.08], attack: seconds / 4, decay: 0.6 });
-export const bass = (key: number, seconds = 0.5): Float32Array => tone({ hertz: pitch(key), seconds, overtones: [1, 0.4, 0.1], attack: 0.01, decay: 3 });
+export const pad = (key: number, seconds: number, decay = 0.6): Float32Array => tone({ hertz: (share) => pitch(key) * (1 + 0.002 * Math.sin(share * seconds * 30)), seconds, overtones: [1, 0.35, 0.18, 0.08], attack: seconds / 4, decay });
+/** A plucked bass. The small speaker of a phone plays nothing of its lowest tone, so the overtones tell which one it is. */
+export const bass = (key: number, seconds = 0.5): Float32Array => tone({ hertz: pitch(key), seconds, overtones: [0.7, 0.7, 0.55, 0.4, 0.25, 0.12], attack: 0.008, decay: 4 });
+/** A clarinet far off: it sings where the marimba only strikes. */
+export const reed = (key: number, seconds: number): Float32Array => tone({ hertz: (share) => pitch(key) * (1 + 0.004 * Math.min(1, share * 3) * Math.sin(share * seconds * 33)), seconds, overtones: [1, 0.05, 0.4, 0.03, 0.16], attack: 0.06, decay: 0.8 });
+/** A small bell. Its overtones are no multiples of each other. */
+export function bell(key: number, seconds = 1): Float32Array {
+  const sound = silence(seconds);
+  for (const [ratio, strength, lasts] of [[1, 1, 1], [2.76, 0.45, 0.5], [5.4, 0.2, 0.25]]) mixInto(sound, tone({ hertz: pitch(key) * ratio, seconds: seconds * lasts, attack: 0.001, decay: 6 }), 0, strength);
+  return sound;
+}
 
 /** A breath of noise, the same each time it is made. */
 export function shaker(seconds = 0.06): Float32Array {
@@ -53,6 +62,22 @@ export function shaker(seconds = 0.06): Float32Array {
     const noise = seed / 1073741823.5 - 1;
     samples[index] = (noise - before) * 0.5 * Math.exp((-7 * index) / samples.length);
     before = noise;
+  }
+  return samples;
+}
+
+/** Noise around a frequency: a hand, a pop, a crash. `width` is how much of its neighbours is heard, `decay` as with tones; each seed has a grain of its own. */
+export function hiss({ hertz, seconds, width = 1, decay = 7, attack = 0.001, seed = 7 }: { hertz: number; seconds: number; width?: number; decay?: number; attack?: number; seed?: number }): Float32Array {
+  const samples = silence(seconds);
+  const angle = (2 * Math.PI * hertz) / RATE;
+  const lets = (Math.sin(angle) * width) / 2;
+  let [noise1, noise2, out1, out2, state] = [0, 0, 0, 0, (Math.round(seed * 7919) + 17) % 2147483647];
+  for (let index = 0; index < samples.length; index++) {
+    state = (state * 16807) % 2147483647;
+    const noise = state / 1073741823.5 - 1;
+    const out = (lets * (noise - noise2) + 2 * Math.cos(angle) * out1 - (1 - lets) * out2) / (1 + lets);
+    [noise2, noise1, out2, out1] = [noise1, noise, out1, out];
+    samples[index] = 2 * out * Math.min(1, index / RATE / attack) * Math.exp((-decay * index) / samples.length);
   }
   return samples;
 }

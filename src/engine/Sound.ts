@@ -1,12 +1,20 @@
 import { Howl, Howler } from 'howler';
 import { runtime } from './runtime';
 
+/** Milliseconds in which the same effect counts once: pages that open together sound like one. */
+const AT_ONCE = 60;
+/** From where on loud moments are held down. Without it, sounds that meet would distort. */
+const LIMIT: DynamicsCompressorOptions = { threshold: -6, knee: 0, ratio: 20, attack: 0.002, release: 0.15 };
+
 /** Plays effects and one track of music. Nothing sounds before the player's first touch, since browsers forbid it; music asked for earlier starts then. */
 export class Sound {
   /** Turns the address that code uses into the one that is fetched. */
   formatURL: (address: string) => string = (address) => address;
 
   private effects = new Map<string, Howl>();
+  /** When each effect was last started. */
+  private started = new Map<string, number>();
+  private context: AudioContext | undefined;
   private music: { address: string; howl: Howl } | null = null;
   private effectsMuted = false;
   private musicMuted = false;
@@ -20,7 +28,9 @@ export class Sound {
 
   /** Plays an effect, once or so many times; 0 is without end. A second start sounds over the first. */
   play(address: string, times = 1): void {
-    if (this.effectsMuted) return;
+    const { now } = runtime.clock;
+    if (this.effectsMuted || now - (this.started.get(address) ?? -AT_ONCE) < AT_ONCE) return;
+    this.started.set(address, now);
     const howl = this.load(address);
     const id = howl.play();
     if (times === 0) howl.loop(true, id);
@@ -66,7 +76,13 @@ export class Sound {
   /** Silences everything while the game is in the background. */
   set asleep(value: boolean) {
     Howler.mute(value);
+    if (!value) this.wake();
   }
+
+  /** A phone takes the sound away with the page, or for a call. It gives it back to who asks, and often not before the next touch. */
+  private readonly wake = (): void => {
+    if (this.context && this.context.state !== 'running') void this.context.resume();
+  };
 
   /** Takes an effect out of memory. */
   destroy(address: string): void {
@@ -76,7 +92,15 @@ export class Sound {
 
   private open(address: string, more: Partial<ConstructorParameters<typeof Howl>[0]> = {}): Howl {
     const howl = new Howl({ src: [this.formatURL(address)], format: ['mp3'], onloaderror: () => this.forget(address, howl), ...more });
+    if (this.context !== Howler.ctx) this.connect(Howler.ctx);
     return howl;
+  }
+
+  private connect(context: AudioContext): void {
+    this.context = context;
+    Howler.masterGain.disconnect();
+    Howler.masterGain.connect(new DynamicsCompressorNode(context, LIMIT)).connect(context.destination);
+    for (const touch of ['pointerup', 'keydown']) addEventListener(touch, this.wake, true);
   }
 
   /** One that could not be had would stay silent for ever; so whoever plays it next asks for it again. */

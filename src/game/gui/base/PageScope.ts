@@ -28,10 +28,11 @@ export class PageScope extends GameScope {
   private sent = 0;
   private heard = 0;
 
-  /** Runs at a tap, after which the control pops. */
+  /** Runs at a tap, after which the control pops and clicks. */
   click(control: Node, run: (hit: PointerHit) => void): void {
     this.tap(control, (hit) => {
       TweenBtnEff.BtnTween(control);
+      this._app.playSound('sounds/btnClick.wav');
       run(hit);
     });
   }

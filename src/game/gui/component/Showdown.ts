@@ -25,6 +25,7 @@ export abstract class Showdown<View extends Stage> extends TyperPage<View> {
     view.box_fail.visible = lost;
     scope.tap(view.btn_close1, () => void (this.showEnd && this.leave()));
     const finish = (): void => this.finish(lost, words);
+    if (lost) this._app.playSound('sounds/flop.wav');
     if (lost) return this.play(view.shibai, finish);
     this._app.playSound('sounds/fanfare.wav');
     this.play(view.ani1, () => {

@@ -68,6 +68,7 @@ export class FilmDaoYanSkillEffect extends Page<FilmDaoYanSkillEffectUI> {
         next.visible = true;
         next.image_star.skin = NEW_STAR;
         next.ani1.play();
+        app.playSound('sounds/target.wav');
       },
     });
   }

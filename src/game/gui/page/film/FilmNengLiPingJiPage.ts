@@ -56,6 +56,7 @@ export class FilmNengLiPingJiPage extends Page<PaiShe_NLPJ2UI> {
       row.pro.value = 0;
       scope.after(PAUSE + ROW * type, () => {
         row.visible = true;
+        app.playSound('sounds/tick.wav');
         scope.tween(row.pro, { value: usual ? Math.min(1, result.total_attr[type] / usual) : 0 }, GROWTH, { ease: 'sineOut' });
       });
     });

@@ -42,6 +42,7 @@ export class MarketDuelVictoryPage extends Page<ShiChangBu2_JS5UI> {
     view.box_reward.visible = view.btn_sure.visible = hasReward;
     view.btn_close.visible = !hasReward;
     if (won) celebrate(app, view);
+    else app.playSound('sounds/flop.wav');
     scope.click(view.btn_sure, () => {
       app.uiRoot.topUnder.showReward(reward);
       this.close();
