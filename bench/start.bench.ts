@@ -4,7 +4,7 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { chromium, type Browser } from 'playwright';
 import { build } from 'vite';
-import { GameServer } from '../test/GameServer';
+import { GameServer } from '../test/support/GameServer';
 
 const ROUNDS = 9;
 const LARGEST = 300;

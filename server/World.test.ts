@@ -1,13 +1,13 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { Clock } from '../src/base/Clock';
-import { loadTables } from '../src/game/data/testTables';
+import { loadTables } from '../test/support/tables';
 import { PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DIAMOND } from '../src/game/object/slots/playerdata';
 import { type Packet, Protocols } from '../src/hanlder/Protocols';
 import { makeKey, openIdOf } from './Accounts';
 import { MemorySocket } from './MemorySocket';
 import { Refusal } from './Refusal';
 import { MemoryStorage } from './Storage';
-import { TestClient } from './testClient';
+import { TestClient } from '../test/support/TestClient';
 import { World, type WorldOptions } from './World';
 
 beforeAll(loadTables);

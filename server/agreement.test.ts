@@ -1,17 +1,17 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { item } from '../src/game/data/item';
-import { loadTables } from '../src/game/data/testTables';
+import { loadTables } from '../test/support/tables';
 import { codecs } from '../src/hanlder/kind';
 import { getFuncName } from '../src/hanlder/Protocols';
 import { Random } from '../src/utils/Random';
-import { friendsOf } from './bonds';
-import { allGroups } from './groups';
+import { friendsOf } from './rules/people/bonds';
+import { allGroups } from './rules/groups/membership';
 import type { Player } from './Player';
 import { answer } from './rules/index';
 import { give } from './rules/items';
-import { signedStars } from './rules/starRecords';
+import { signedStars } from './rules/star/starRecords';
 import { Session } from './Session';
-import { TestGame } from './testGame';
+import { TestGame } from '../test/support/TestGame';
 import { World } from './World';
 
 const REQUESTS = 20_000;

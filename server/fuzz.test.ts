@@ -2,7 +2,7 @@ import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { Clock } from '../src/base/Clock';
 import { Encipher } from '../src/core/Encipher';
 import { ByteArray } from '../src/core/obj/ByteArray';
-import { loadTables } from '../src/game/data/testTables';
+import { loadTables } from '../test/support/tables';
 import { recorded } from '../src/game/object/recorded';
 import { codecs } from '../src/hanlder/kind';
 import { Protocols } from '../src/hanlder/Protocols';
@@ -10,7 +10,7 @@ import { Random } from '../src/utils/Random';
 import { makeKey, openIdOf } from './Accounts';
 import { Session } from './Session';
 import type { Storage } from './Storage';
-import { TestClient } from './testClient';
+import { TestClient } from '../test/support/TestClient';
 import { World } from './World';
 
 const PACKETS = 50000;

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { Socket } from '../src/core/SocketClient';
-import { TestClient } from './testClient';
+import { TestClient } from '../test/support/TestClient';
 
 const saves = mkdtempSync(join(tmpdir(), 'velmora-test-'));
 /** Milliseconds after which something hangs: no machine is so slow. */

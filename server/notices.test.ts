@@ -3,7 +3,7 @@ import { words } from '../content/texts/words';
 import { Clock } from '../src/base/Clock';
 import { EnumToString } from '../src/game/data/EnumToString';
 import { L } from '../src/utils/L';
-import { post } from './letters';
+import { post } from './rules/people/letters';
 import { announce } from './notices';
 import { World } from './World';
 

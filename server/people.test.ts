@@ -1,10 +1,10 @@
 import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../src/base/Clock';
-import { loadTables } from '../src/game/data/testTables';
+import { loadTables } from '../test/support/tables';
 import { filmsOf, near, personOf, starsOf, town } from './people';
 import { tell } from './rules/hooks';
 import { MemoryStorage } from './Storage';
-import { TestGame } from './testGame';
+import { TestGame } from '../test/support/TestGame';
 import { World } from './World';
 
 beforeAll(loadTables);

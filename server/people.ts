@@ -1,17 +1,17 @@
-import { EXTRA, fitsRole, rolesOf, type Performer } from '../src/game/data/filmCast';
+import { EXTRA, fitsRole, rolesOf, type Performer } from '../src/game/data/film/filmCast';
 import { usualStage } from '../src/game/data/growth';
 import { readRecord } from '../src/game/data/readRecord';
-import type { GuestRecord } from '../src/game/data/socialRecords';
-import { canBeCollected, levelCap, performer } from '../src/game/data/starRules';
+import type { GuestRecord } from '../src/game/data/people/socialRecords';
+import { canBeCollected, levelCap, performer } from '../src/game/data/star/starRules';
 import { Template, type Row } from '../src/game/data/Template';
 import { SEX_MAN, SEX_WOMAN } from '../src/game/object/slots/playerdata';
 import { lot } from '../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from './calendar';
 import type { Player } from './Player';
-import { CLASSES } from './rules/filmMaking';
-import { gradeOf } from './rules/filmScripts';
+import { CLASSES } from './rules/film/filmMaking';
+import { gradeOf } from './rules/film/filmScripts';
 import type { Hooks } from './rules/hooks';
-import { actorOf, signedStars } from './rules/starRecords';
+import { actorOf, signedStars } from './rules/star/starRecords';
 import type { World } from './World';
 
 /*

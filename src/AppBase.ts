@@ -6,8 +6,8 @@ import type { UIRoot } from './game/gui/UIRoot';
 import type { PlayerData } from './game/object/PlayerData';
 import type { GameApp } from './GameApp';
 import type { Launch } from './Launch';
-import { LoginInfo } from './LoginInfo';
-import { KEPT, parts, type Parts } from './parts';
+import { LoginInfo } from './core/LoginInfo';
+import { KEPT, parts, type Parts } from './game/managers/parts';
 import { platform } from './platform/Platform';
 import { WXTool } from './platform/WXTool';
 

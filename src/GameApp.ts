@@ -11,7 +11,7 @@ import { UIRoot } from './game/gui/UIRoot';
 import { Path } from './game/PathConst';
 import { GameConnection, type OperationResult } from './GameConnection';
 import type { Launch } from './Launch';
-import { FIRST, THEN } from './parts';
+import { FIRST, THEN } from './game/managers/parts';
 import { device } from './platform/device';
 import type { ShareRecord } from './platform/shares';
 import { WXTool } from './platform/WXTool';

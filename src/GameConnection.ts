@@ -6,7 +6,7 @@ import { EnumToString } from './game/data/EnumToString';
 import { Operation_Fields } from './hanlder/Operation_Fields';
 import { SMSG_OPERATION_FAILED, SMSG_UD_OBJECT } from './hanlder/messages';
 import type { Packet } from './hanlder/Protocols';
-import { sessionResults } from './sessionResults';
+import { sessionResults } from './core/sessionResults';
 import { L } from './utils/L';
 import { loge } from './utils/Log';
 

@@ -8,7 +8,7 @@ import { GameApp } from './GameApp';
 import { device, hasNotch } from './platform/device';
 import { platform, type ShowResult } from './platform/Platform';
 import { WXTool } from './platform/WXTool';
-import { StatPanel } from './StatPanel';
+import { StatPanel } from './dev/StatPanel';
 import { logd, logging, logw } from './utils/Log';
 import { ObjectPools } from './utils/ObjectPools';
 import { StringU } from './utils/StringU';

@@ -7,4 +7,4 @@ if (import.meta.env.VITE_PLATFORM) Object.assign(globalThis, { [settings.PLATFOR
 /** A build for a platform is made with "--mode release"; all others ask for the account themselves. */
 const main = new Launch({ host: document.getElementById('game')!, isDebug: import.meta.env.MODE !== 'release', developer: import.meta.env.DEV });
 Object.assign(globalThis, { main });
-if (import.meta.env.MODE !== 'release' && location.search) void import('./straightTo').then(({ straightTo }) => straightTo(main, location.href));
+if (import.meta.env.MODE !== 'release' && location.search) void import('./dev/straightTo').then(({ straightTo }) => straightTo(main, location.href));

@@ -1,7 +1,7 @@
 import { it } from 'vitest';
-import { count } from '../server/rules/progress';
+import { count } from '../server/rules/quest/progress';
 import { PageDef } from '../src/game/gui/PageDef';
-import { play } from './play';
+import { play } from './support/play';
 
 it('spends a day in the activity room, with a task, its chest, the sign-in, the wheel and a film card, and the next one too', async () => {
   const ada = await play({ hour: 13, prepare: ({ data }) => (data.SetZhuXianId(50), data.SetCurJieQu(4)) });

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { begin } from './begin';
-import { Beginner } from './Beginner';
+import { begin } from './support/begin';
+import { Beginner } from './support/Beginner';
 
 it('goes on after a break at any step of the tutorial, up to the last', async () => {
   const beginner = await begin(Beginner);

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { item } from '../src/game/data/item';
 import { PageDef } from '../src/game/gui/PageDef';
 import { give } from '../server/rules/items';
-import { play } from './play';
+import { play } from './support/play';
 
 it('a director watches films, rises, reads and learns, searches for a script and shows a piece', async () => {
   const ada = await play({

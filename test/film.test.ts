@@ -1,7 +1,7 @@
 import { expect, it, onTestFinished } from 'vitest';
-import { Director } from './Director';
-import { GameServer } from './GameServer';
-import { openDevice } from './play';
+import { Director } from './support/Director';
+import { GameServer } from './support/GameServer';
+import { openDevice } from './support/play';
 
 // Films from the card to their posters on the main screen, tap by tap, in a real browser against the real server.
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Launch } from '../src/Launch';
-import { begin } from './begin';
-import { Beginner } from './Beginner';
+import { begin } from './support/begin';
+import { Beginner } from './support/Beginner';
 
 declare const main: Launch;
 declare const steps: number[];

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { found, join, membership } from '../server/groups';
+import { found, join, membership } from '../server/rules/groups/membership';
 import { personFrom, town } from '../server/people';
-import { nextPhase } from '../server/rules/groupPhases';
+import { nextPhase } from '../server/rules/groupBattle/groupPhases';
 import { PageDef } from '../src/game/gui/PageDef';
-import { play } from './play';
+import { play } from './support/play';
 
 it('leads a group through a battle, from the rival to the log, and comes back in each phase', async () => {
   const ada = await play({

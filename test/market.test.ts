@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import { item } from '../src/game/data/item';
 import { PageDef } from '../src/game/gui/PageDef';
 import { give } from '../server/rules/items';
-import { signStar } from '../server/rules/starRecords';
-import { play } from './play';
+import { signStar } from '../server/rules/star/starRecords';
+import { play } from './support/play';
 
 const { MARKET_NEW_MAIN_PAGE: hall, MARKET_TOUR_GYS_LIST_PAGE: list, MARKET_CHANG_GUAN_ZHENG_DUO_PAGE: contest } = PageDef;
 const { MARKET_TOUR_CGZD_FIGHT_RESULT_PAGE: result, MARKET_MY_GYM_LIST_PAGE: mine } = PageDef;

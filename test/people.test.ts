@@ -1,12 +1,12 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { cooperationDeeds } from '../content/tables/counters';
-import { count } from '../server/rules/progress';
+import { count } from '../server/rules/quest/progress';
 import type { Launch } from '../src/Launch';
 import { PageDef } from '../src/game/gui/PageDef';
-import type { Eyes, Place } from './eyes';
-import { GameServer } from './GameServer';
-import { openDevice } from './play';
-import { Player } from './Player';
+import type { Eyes, Place } from './support/eyes';
+import { GameServer } from './support/GameServer';
+import { openDevice } from './support/play';
+import { Player } from './support/Player';
 
 declare const main: Launch;
 declare const eyes: Eyes;

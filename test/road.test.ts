@@ -1,9 +1,9 @@
 import { expect, it, onTestFinished } from 'vitest';
 import type { Launch } from '../src/Launch';
 import { PageDef } from '../src/game/gui/PageDef';
-import { GameServer } from './GameServer';
-import { openDevice } from './play';
-import { Player } from './Player';
+import { GameServer } from './support/GameServer';
+import { openDevice } from './support/play';
+import { Player } from './support/Player';
 
 // From the address into the game, in a real browser against the real server.
 

@@ -3,7 +3,7 @@ import { give } from '../server/rules/items';
 import { item } from '../src/game/data/item';
 import { PageDef } from '../src/game/gui/PageDef';
 import type { Launch } from '../src/Launch';
-import { play } from './play';
+import { play } from './support/play';
 
 declare const main: Launch;
 

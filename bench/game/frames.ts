@@ -1,10 +1,10 @@
 // Runs in the browser: what a frame takes until it is drawn, in the places where players spend their time, next to one plain picture of the same size.
-import { EXTRA } from '../../src/game/data/filmCast';
-import { candidatesFor } from '../../src/game/data/filmPages';
+import { EXTRA } from '../../src/game/data/film/filmCast';
+import { candidatesFor } from '../../src/game/data/film/filmPages';
 import { Template } from '../../src/game/data/Template';
 import { PageContainer } from '../../src/game/gui/base/PageContainer';
 import { PageDef } from '../../src/game/gui/PageDef';
-import type { TestHud } from '../../src/game/gui/testHud';
+import type { TestHud } from '../../test/support/TestHud';
 import { openGame, settle } from './game';
 
 const STEP = 1000 / 60;

@@ -2,7 +2,7 @@
 import type { Loader } from '../../src/engine';
 import { RefAsset } from '../../src/game/data/RefAsset';
 import { PageDef } from '../../src/game/gui/PageDef';
-import { TestHud } from '../../src/game/gui/testHud';
+import { TestHud } from '../../test/support/TestHud';
 
 const classes: Record<string, unknown> = Object.assign({}, ...Object.values(import.meta.glob(['../../src/game/gui/page/**/*.ts', '!**/*.test.ts'], { eager: true })));
 

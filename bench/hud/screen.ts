@@ -2,7 +2,7 @@
 import { Container, NineSliceSprite, Sprite, Text, WebGLRenderer, type Renderer, type Texture } from 'pixi.js';
 import { Label, Node, Picture, RichText } from '../../src/engine';
 import { Lettering } from '../../src/engine/text/Lettering';
-import { TestHud } from '../../src/game/gui/testHud';
+import { TestHud } from '../../test/support/TestHud';
 
 const STEP = 1000 / 60;
 const ROUNDS = 40;

@@ -1,4 +1,4 @@
-import { adsLeft } from '../../src/game/data/moneyRules';
+import { adsLeft } from '../../src/game/data/shop/moneyRules';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 

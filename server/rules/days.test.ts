@@ -1,13 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../src/base/Clock';
-import { loadTables } from '../../src/game/data/testTables';
+import { loadTables } from '../../test/support/tables';
 import { dayOf, gameDay, turnOf } from '../calendar';
 import { MemoryStorage } from '../Storage';
-import { TestGame } from '../testGame';
+import { TestGame } from '../../test/support/TestGame';
 import { World } from '../World';
 import { later, renewDay } from './days';
-import { useFilmCard } from './filmCards';
-import { openInCinemas } from './filmIncome';
+import { useFilmCard } from './film/filmCards';
+import { openInCinemas } from './film/filmIncome';
 import { hooks, type Hooks } from './hooks';
 
 const HOUR = 3600;

@@ -1,7 +1,8 @@
 import type { Player } from '../Player';
 import type { TownFilm } from '../people';
 import type { World } from '../World';
-import type { Deed } from './progress';
+import type { Deed } from './quest/progress';
+import type { Rules } from './rule';
 
 /** What a feature does by itself. Hooks run inside the act that calls them: one that throws takes it all back. */
 export interface Hooks {
@@ -22,6 +23,12 @@ export interface Hooks {
   bought?(player: Player, yuan: number, star: number): void;
   /** A themed event is over for a player, who may have been away for long. Its record still says how far they got. */
   eventOver?(player: Player, record: number): void;
+}
+
+/** What a department decides, and what it does by itself. */
+export interface Department {
+  rules?: Rules[];
+  hooks?: Hooks[];
 }
 
 /** An hour of the day, or of one weekday (0 is Sunday), if need be some seconds late. */

@@ -1,19 +1,19 @@
 import { report } from '../../src/base/report';
 import { contract, item } from '../../src/game/data/item';
-import { blockDollars } from '../../src/game/data/moneyRules';
+import { blockDollars } from '../../src/game/data/shop/moneyRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_CANGPIN, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
 import { PLAYER_MAX_LEVEL } from '../../src/game/object/slots/playerdata';
-import { bondOf, closer } from '../bonds';
-import type { Group } from '../Group';
-import { membership } from '../groups';
+import { bondOf, closer } from './people/bonds';
+import type { Group } from './groups/Group';
+import { membership } from './groups/membership';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
-import { raiseExpectation } from './expectation';
-import { collect } from './collection';
-import { ownScript, owns } from './filmScripts';
+import { raiseExpectation } from './film/expectation';
+import { collect } from './director/collection';
+import { ownScript, owns } from './film/filmScripts';
 import { tell } from './hooks';
-import { isSigned, RECORDS, signStar } from './starRecords';
+import { isSigned, RECORDS, signStar } from './star/starRecords';
 
 /** Places of a bag. */
 const BAG = 500;

@@ -5,7 +5,7 @@ import { Node } from './Node';
 import { Picture } from './Picture';
 import { runtime } from './runtime';
 import { Stage } from './Stage';
-import { addPicture, colorsAt, openStage } from './testScreen';
+import { addPicture, colorsAt, openStage } from '../../test/support/screen';
 
 let stage: Stage;
 

@@ -10,7 +10,7 @@ import { RichText } from './RichText';
 import { Slider } from './Slider';
 import type { Stage } from './Stage';
 import { TabBar } from './TabBar';
-import { addPicture, colorsAt, openStage } from './testScreen';
+import { addPicture, colorsAt, openStage } from '../../test/support/screen';
 import { loadFonts } from './text/fonts';
 import { TextInput } from './TextInput';
 

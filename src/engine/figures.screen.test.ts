@@ -8,7 +8,7 @@ import { Particles } from './Particles';
 import { Picture } from './Picture';
 import { runtime } from './runtime';
 import type { Stage } from './Stage';
-import { addPicture, colorsAt, openStage } from './testScreen';
+import { addPicture, colorsAt, openStage } from '../../test/support/screen';
 
 const [red, green, blue, ground] = ['#ff0000', '#00ff00', '#0000ff', '#1e1e1e'];
 const settle = () => new Promise((done) => setTimeout(done));

@@ -7,7 +7,7 @@ import { Node } from './Node';
 import { Picture } from './Picture';
 import { ScrollPanel } from './ScrollPanel';
 import type { Stage } from './Stage';
-import { addPicture, colorsAt, openStage } from './testScreen';
+import { addPicture, colorsAt, openStage } from '../../test/support/screen';
 
 let stage: Stage;
 const back = '#1e1e1e';

@@ -2,7 +2,7 @@ import { CanvasSource } from 'pixi.js';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { runtime, type Stage } from '.';
 import { CSprite } from './CSprite';
-import { addPicture, colorsAt, openStage } from './testScreen';
+import { addPicture, colorsAt, openStage } from '../../test/support/screen';
 import { UVMovSprite } from './UVMovSprite';
 
 let stage: Stage;

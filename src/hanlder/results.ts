@@ -1,13 +1,13 @@
-import type { SeasonRanking } from '../game/data/seasonRanking';
-import type { FestFilmRecord, FestRivalEntry, PrizeNominee, RankInfoData } from '../game/data/careerRecords';
-import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/companyRecords';
-import type { FilmTargetResult } from '../game/data/filmRecords';
-import type { GroupFightData, GroupFightLogEntry, JiFenRankData } from '../game/data/groupBattleRecords';
-import type { GroupApplyEntry, GroupListEntry } from '../game/data/groupRecords';
-import type { GroupOffers } from '../game/data/eventShops';
-import type { ChartStar } from '../game/data/starChart';
-import type { DuelResultInfo, TrumpCardRankInfo } from '../game/data/marketRecords';
-import type { TourAttackResult, TourGymInfo } from '../game/data/tourRecords';
+import type { SeasonRanking } from '../game/data/ranking/seasonRanking';
+import type { FestFilmRecord, FestRivalEntry, PrizeNominee, RankInfoData } from '../game/data/career/careerRecords';
+import type { QiYeShengChanInfo, StockFindRankInfo, StockQueryInfo, StockRankListInfo } from '../game/data/company/companyRecords';
+import type { FilmTargetResult } from '../game/data/film/filmRecords';
+import type { GroupFightData, GroupFightLogEntry, JiFenRankData } from '../game/data/groupBattle/groupBattleRecords';
+import type { GroupApplyEntry, GroupListEntry } from '../game/data/groups/groupRecords';
+import type { GroupOffers } from '../game/data/event/eventShops';
+import type { ChartStar } from '../game/data/event/starChart';
+import type { DuelResultInfo, TrumpCardRankInfo } from '../game/data/market/marketRecords';
+import type { TourAttackResult, TourGymInfo } from '../game/data/market/tourRecords';
 import type { Kind, RecordOf } from './kind';
 import {
   CMSG_JITUAN_JI_FEN_RANK, MSG_JITUAN_FIGHT_DATA, MSG_JITUAN_FIGHT_LOG, MSG_JITUAN_GET_APPLY_LIST, MSG_JITUAN_GET_LIST, MSG_JITUAN_SEARCH, MSG_LOCAL_RANK, MSG_QUERY_TUANGOU_LIBAO, MSG_QIYE_QUERY_SHENGCHAN, MSG_QUERY_FILMFEST, MSG_QUERY_FILMFEST_MORE, MSG_QUERY_PRIZE, MSG_QUERY_STAR,

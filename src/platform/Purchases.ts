@@ -1,4 +1,4 @@
-import { PER_YUAN, pocketMoney } from '../game/data/offerRules';
+import { PER_YUAN, pocketMoney } from '../game/data/shop/offerRules';
 import { Template } from '../game/data/Template';
 import { BIT_IS_RECHARGE } from '../game/object/slots/playerdata';
 import { Operation_Fields } from '../hanlder/Operation_Fields';

@@ -1,8 +1,8 @@
 import { afterAll, beforeEach, expect, it, test } from 'vitest';
-import { TestGame } from '../../server/testGame';
+import { TestGame } from '../../test/support/TestGame';
 import { World } from '../../server/World';
-import { applicantsOf } from '../../server/bonds';
-import { loadTables } from '../game/data/testTables';
+import { applicantsOf } from '../../server/rules/people/bonds';
+import { loadTables } from '../../test/support/tables';
 import { earn } from '../game/gui/component/earn';
 import { L } from '../utils/L';
 import type { ShowResult } from './Platform';

@@ -1,5 +1,5 @@
 import type { Storage } from '../../server/Storage';
-import { TestGame } from '../../server/testGame';
+import { TestGame } from '../support/TestGame';
 import { World } from '../../server/World';
 import { Clock } from '../../src/base/Clock';
 import { Template } from '../../src/game/data/Template';

@@ -1,4 +1,4 @@
-import type { TestGame } from '../../server/testGame';
+import type { TestGame } from '../support/TestGame';
 import type { Network } from '../../src/core/Network';
 import type { Kind, RecordOf } from '../../src/hanlder/kind';
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MemoryStorage } from '../../server/Storage';
-import { TestGame } from '../../server/testGame';
+import { TestGame } from '../support/TestGame';
 import { World } from '../../server/World';
 import { lot } from '../../src/utils/lot';
 import { manners } from './Life';

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Label, Loader, loadFonts, Node, runtime, SceneView, type Stage } from '../../src/engine';
 import type { SceneFile } from '../../src/engine/scene/format';
-import { openStage } from '../../src/engine/testScreen';
+import { openStage } from '../../test/support/screen';
 import { fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
 import { fill, layoutFaults, screens, showState, statesOf } from './layout';

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine';
 import { StringU, type Words } from '../../utils/StringU';
 import { item } from '../data/item';
-import { blockDollars } from '../data/moneyRules';
+import { blockDollars } from '../data/shop/moneyRules';
 import { Template } from '../data/Template';
 import { PageContainer } from './base/PageContainer';
 import { PageDef } from './PageDef';

@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { Clock } from '../../base/Clock';
-import { TestGame } from '../../../server/testGame';
+import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Sync } from '../../utils/Sync';
-import { loadTables } from '../data/testTables';
+import { loadTables } from '../../../test/support/tables';
 import { BIT_1_FILM_CARD, BIT_FIRST_RECHARGE_AWARD } from '../object/PlayerDataField';
 
 beforeAll(loadTables);

@@ -2,11 +2,11 @@ import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import { L } from '../../utils/L';
 import { Sync } from '../../utils/Sync';
-import { GOAL_PANELS, isHeldBack, panelsOf, runningEvent, themedGoals } from '../data/eventRules';
-import { isChallengeOpen } from '../data/filmChallenge';
+import { GOAL_PANELS, isHeldBack, panelsOf, runningEvent, themedGoals } from '../data/event/eventRules';
+import { isChallengeOpen } from '../data/event/filmChallenge';
 import { item } from '../data/item';
 import { currentNotices } from '../data/notices';
-import { nextOffer } from '../data/offerRules';
+import { nextOffer } from '../data/shop/offerRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
 import {

@@ -1,8 +1,8 @@
 import { Sync } from '../../utils/Sync';
-import { dailyBox, eventDay, EVENT_DAYS, RECHARGED, rechargeGoals, SINGLE, SPENT } from '../data/eventRules';
+import { dailyBox, eventDay, EVENT_DAYS, RECHARGED, rechargeGoals, SINGLE, SPENT } from '../data/event/eventRules';
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
-import { ADVANCED, BASE, seasonTask } from '../data/seasonRules';
+import { ADVANCED, BASE, seasonTask } from '../data/activity/seasonRules';
 import { Template, type Row } from '../data/Template';
 import { ActivityField } from '../object/ActivityField';
 import { BAG_TYPE_PACK } from '../object/ItemField';

@@ -1,6 +1,6 @@
 import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
 import { Sync } from '../../utils/Sync';
-import { isChallengeWon } from '../data/filmChallenge';
+import { isChallengeWon } from '../data/event/filmChallenge';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
 import { BIT_FIRST_RECHARGE, BIT_IS_PVE_WIN } from '../object/PlayerDataField';

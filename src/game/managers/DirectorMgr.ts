@@ -1,6 +1,6 @@
 import { L } from '../../utils/L';
-import { booksOf, experienceGains, FINISHED, FREE_SEARCH, lastLevel, nextSearch, type Search } from '../data/directorRules';
-import { canBuyDollars } from '../data/moneyRules';
+import { booksOf, experienceGains, FINISHED, FREE_SEARCH, lastLevel, nextSearch, type Search } from '../data/director/directorRules';
+import { canBuyDollars } from '../data/shop/moneyRules';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { BAG_TYPE_CAILIAO } from '../object/ItemField';

@@ -1,6 +1,6 @@
 import { FESTIVAL_RIVALS } from '../../hanlder/results';
 import { Sync } from '../../utils/Sync';
-import type { FestRivalEntry } from '../data/careerRecords';
+import type { FestRivalEntry } from '../data/career/careerRecords';
 import { PageDef } from '../gui/PageDef';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';

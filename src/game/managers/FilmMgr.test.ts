@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import type { Player } from '../../../server/Player';
-import { TestGame } from '../../../server/testGame';
+import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
 import { Template } from '../data/Template';
-import { loadTables } from '../data/testTables';
+import { loadTables } from '../../../test/support/tables';
 import { SYSTEM_HD_TYPE_OPEN } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { FilmMgr } from './FilmMgr';

@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { found, join, leave, membership } from '../../../server/groups';
+import { found, join, leave, membership } from '../../../server/rules/groups/membership';
 import { personFrom, town } from '../../../server/people';
-import { TestGame } from '../../../server/testGame';
+import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
-import { ROBOT_GUID, type BattleEnemyInfo } from '../data/groupRecords';
-import { loadTables } from '../data/testTables';
+import { ROBOT_GUID, type BattleEnemyInfo } from '../data/groups/groupRecords';
+import { loadTables } from '../../../test/support/tables';
 import { GroupMgr } from './GroupMgr';
 
 const SATURDAY = new Date(2027, 2, 6, 7, 59).getTime();

@@ -1,9 +1,9 @@
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import { GROUPS_LISTED } from '../../hanlder/results';
 import { L } from '../../utils/L';
-import type { StockCelebrityInfo } from '../data/companyRecords';
-import { ROBOT_GUID, type BattleEnemyInfo, type BuZhenList, type FightJuBen, type GroupListEntry } from '../data/groupRecords';
-import { battleBonus, battleSeats, extraSeats, GROUP_REQUEST_HT_NUM, levelOf, nextMatching, scienceLevels } from '../data/groupRules';
+import type { StockCelebrityInfo } from '../data/company/companyRecords';
+import { ROBOT_GUID, type BattleEnemyInfo, type BuZhenList, type FightJuBen, type GroupListEntry } from '../data/groups/groupRecords';
+import { battleBonus, battleSeats, extraSeats, GROUP_REQUEST_HT_NUM, levelOf, nextMatching, scienceLevels } from '../data/groups/groupRules';
 import { readRecord } from '../data/readRecord';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';

@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { TestGame } from '../../../server/testGame';
+import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
-import { guideSteps } from '../data/guideSteps';
+import { guideSteps } from '../data/guide/guideSteps';
 import { Template, type TableData } from '../data/Template';
-import { loadTables } from '../data/testTables';
+import { loadTables } from '../../../test/support/tables';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { GuideMgr } from './GuideMgr';
 

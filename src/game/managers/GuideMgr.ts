@@ -1,7 +1,7 @@
 import type { Node } from '../../engine';
 import { L } from '../../utils/L';
 import { logl } from '../../utils/Log';
-import { guideSteps } from '../data/guideSteps';
+import { guideSteps } from '../data/guide/guideSteps';
 import { opensSystem, systems, type Progress } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { PAGE_OPEN_CLOSE } from '../gui/base/pageEvents';

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { TestGame } from '../../../server/testGame';
+import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { MSG_QUERY_PRIZE } from '../../hanlder/messages';
-import { loadTables } from '../data/testTables';
+import { loadTables } from '../../../test/support/tables';
 import { PageDef } from '../gui/PageDef';
 
 const { PJ_INVITE_SEE_PAGE, STAGE_AWARD_PAGE, BLOCK_MAIN_PAGE, TODAY_AIM_PAGE } = PageDef;

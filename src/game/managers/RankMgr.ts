@@ -1,5 +1,5 @@
 import { readRecord } from '../data/readRecord';
-import type { SeasonPlaces, SeasonRanking } from '../data/seasonRanking';
+import type { SeasonPlaces, SeasonRanking } from '../data/ranking/seasonRanking';
 import { GlobalDef } from '../object/GlobalDef';
 import { GLOBALOBJECT_INT_BYTE0 } from '../object/GlobalObjectField';
 import { managed } from './managed';

@@ -1,6 +1,6 @@
 import { L } from '../../utils/L';
-import type { TodayRankInfo } from '../data/careerRecords';
-import { RANKINGS } from '../data/careerRules';
+import type { TodayRankInfo } from '../data/career/careerRecords';
+import { RANKINGS } from '../data/career/careerRules';
 import { EnumToString } from '../data/EnumToString';
 import { readRecord } from '../data/readRecord';
 import { Template } from '../data/Template';

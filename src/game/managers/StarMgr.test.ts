@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { TestGame } from '../../../server/testGame';
+import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
 import { Template, type TableData } from '../data/Template';
-import { loadTables } from '../data/testTables';
+import { loadTables } from '../../../test/support/tables';
 import { Star } from '../object/Star';
 import { ItemMgr } from './ItemMgr';
 import { StarMgr } from './StarMgr';

@@ -4,7 +4,7 @@ import type { GameApp } from '../../GameApp';
 import { L } from '../../utils/L';
 import { StringU } from '../../utils/StringU';
 import { RefAsset } from '../data/RefAsset';
-import { canBeCollected, MAX_JINXIU_GRADE, MAX_LV } from '../data/starRules';
+import { canBeCollected, MAX_JINXIU_GRADE, MAX_LV } from '../data/star/starRules';
 import { Template, type Row } from '../data/Template';
 import { Item } from '../object/Item';
 import { BAG_TYPE_HETONG } from '../object/ItemField';

@@ -1,5 +1,5 @@
 import { EnumToString } from '../data/EnumToString';
-import { stageOf, type Shares } from '../data/stockRules';
+import { stageOf, type Shares } from '../data/company/stockRules';
 import type { Row } from '../data/Template';
 import type { StockNotice } from './StockNotice';
 

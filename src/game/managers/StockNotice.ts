@@ -2,9 +2,9 @@ import type { GameApp } from '../../GameApp';
 import { HtmlFormat } from '../../utils/HtmlFormat';
 import { StringU } from '../../utils/StringU';
 import { Sync } from '../../utils/Sync';
-import type { StockNoticeInfo } from '../data/companyRecords';
+import type { StockNoticeInfo } from '../data/company/companyRecords';
 import { EnumToString } from '../data/EnumToString';
-import { stageOf } from '../data/stockRules';
+import { stageOf } from '../data/company/stockRules';
 import { Template } from '../data/Template';
 
 /** One line of news about a company's shares. Texts take their values from it, by the names of its properties. */

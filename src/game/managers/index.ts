@@ -1,4 +1,4 @@
-// Every class of which the application object holds one; src/parts.ts says under which name.
+// Every class of which the application object holds one; parts.ts says under which name.
 export { LocalStorageMgr } from '../../utils/LocalStorageMgr';
 export { ActivityMgr } from './ActivityMgr';
 export { ChatMgr } from './ChatMgr';

@@ -1,5 +1,5 @@
 import { EventDispatcher } from '../../base/EventDispatcher';
-import { pieceFeeds, readValues } from '../data/pieceRules';
+import { pieceFeeds, readValues } from '../data/director/pieceRules';
 import { Template, type Row } from '../data/Template';
 import type { CangpinField } from './CangpinField';
 

@@ -1,9 +1,9 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
-import type { TodayTargetInfo } from '../data/careerRecords';
-import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../data/companyRules';
-import { questProgress } from '../data/questRules';
+import type { TodayTargetInfo } from '../data/career/careerRecords';
+import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../data/company/companyRules';
+import { questProgress } from '../data/quest/questRules';
 import { readRecord } from '../data/readRecord';
 import { Template, type Row } from '../data/Template';
 import { BAG_TYPE_CAILIAO } from './ItemField';

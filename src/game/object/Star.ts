@@ -1,8 +1,8 @@
 import { EventDispatcher } from '../../base/EventDispatcher';
 import type { GameApp } from '../../GameApp';
-import { carGains, skinGain, useGain, type Car } from '../data/carRules';
+import { carGains, skinGain, useGain, type Car } from '../data/car/carRules';
 import { EnumToString } from '../data/EnumToString';
-import { scienceBonus } from '../data/starRules';
+import { scienceBonus } from '../data/star/starRules';
 import { Template, type Row } from '../data/Template';
 import type { StarField } from './StarField';
 

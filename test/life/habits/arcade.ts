@@ -1,8 +1,8 @@
-import { canTakeReward, ORDINARY, RATES, targetsOf, type RankRecord } from '../../../src/game/data/arcadeRules';
+import { canTakeReward, ORDINARY, RATES, targetsOf, type RankRecord } from '../../../src/game/data/arcade/arcadeRules';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
-import { vipRow } from '../../../src/game/data/vipRow';
+import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
 import type { Habit } from '../Life';
 

@@ -1,4 +1,4 @@
-import type { PrizeNominee } from '../../../src/game/data/careerRecords';
+import type { PrizeNominee } from '../../../src/game/data/career/careerRecords';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { PJPresentMgr } from '../../../src/game/managers/PJPresentMgr';
 import type { Habit } from '../Life';

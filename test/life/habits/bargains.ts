@@ -1,4 +1,4 @@
-import { bargainPercent } from '../../../src/game/data/offerRules';
+import { bargainPercent } from '../../../src/game/data/shop/offerRules';
 import { Template } from '../../../src/game/data/Template';
 import { ClientDataRemoteMgr } from '../../../src/game/managers/ClientDataRemoteMgr';
 import { BIT_BUY_KANJIA } from '../../../src/game/object/PlayerDataField';

@@ -1,5 +1,5 @@
-import type { TestGame } from '../../../server/testGame';
-import { carStage } from '../../../src/game/data/carRules';
+import type { TestGame } from '../../support/TestGame';
+import { carStage } from '../../../src/game/data/car/carRules';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';

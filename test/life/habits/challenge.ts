@@ -1,7 +1,7 @@
-import type { TestGame } from '../../../server/testGame';
-import { challengeOf, challengeTicket, isChallengeOpen } from '../../../src/game/data/filmChallenge';
+import type { TestGame } from '../../support/TestGame';
+import { challengeOf, challengeTicket, isChallengeOpen } from '../../../src/game/data/event/filmChallenge';
 import type { Row } from '../../../src/game/data/Template';
-import { vipRow } from '../../../src/game/data/vipRow';
+import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { BIT_IS_PVE_WIN } from '../../../src/game/object/PlayerDataField';
 import type { Habit } from '../Life';
 

@@ -1,4 +1,4 @@
-import { cheerStars, cheerTerms } from '../../../src/game/data/cheerRules';
+import { cheerStars, cheerTerms } from '../../../src/game/data/activity/cheerRules';
 import type { Habit } from '../Life';
 
 /** How often somebody wins pages of the contract, of those ten times that one could. */

@@ -1,4 +1,4 @@
-import { BUILDINGS, isUnlocked } from '../../../src/game/data/companyRules';
+import { BUILDINGS, isUnlocked } from '../../../src/game/data/company/companyRules';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_IS_QIYE_GET_SHENGCHAN, BIT_IS_STOCK_WORSHIP } from '../../../src/game/object/PlayerDataField';

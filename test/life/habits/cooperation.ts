@@ -1,7 +1,7 @@
-import type { TestGame } from '../../../server/testGame';
+import type { TestGame } from '../../support/TestGame';
 import { readRecord } from '../../../src/game/data/readRecord';
-import type { TeamTaskInfo } from '../../../src/game/data/socialRecords';
-import { COOPERATIONS, stageNeed, STAGES } from '../../../src/game/data/socialRules';
+import type { TeamTaskInfo } from '../../../src/game/data/people/socialRecords';
+import { COOPERATIONS, stageNeed, STAGES } from '../../../src/game/data/people/socialRules';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
 import { MSG_TEAM_TASK_QUEY } from '../../../src/hanlder/messages';

@@ -1,5 +1,5 @@
-import { booksOf, FINISHED } from '../../../src/game/data/directorRules';
-import { EXHIBITION, placeOpensAt, roomFor } from '../../../src/game/data/pieceRules';
+import { booksOf, FINISHED } from '../../../src/game/data/director/directorRules';
+import { EXHIBITION, placeOpensAt, roomFor } from '../../../src/game/data/director/pieceRules';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
 import type { Habit } from '../Life';

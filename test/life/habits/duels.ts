@@ -1,7 +1,7 @@
-import type { TrumpCardRivalInfo } from '../../../src/game/data/marketRecords';
+import type { TrumpCardRivalInfo } from '../../../src/game/data/market/marketRecords';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
-import { vipRow } from '../../../src/game/data/vipRow';
+import { vipRow } from '../../../src/game/data/shop/vipRow';
 import type { Habit } from '../Life';
 
 /** Duels in a row that somebody loses before they leave it at that. */

@@ -1,4 +1,4 @@
-import { dailyBox, GOAL_PANELS, RECHARGED, rechargeGoals, SINGLE, SPENT, themedGoals } from '../../../src/game/data/eventRules';
+import { dailyBox, GOAL_PANELS, RECHARGED, rechargeGoals, SINGLE, SPENT, themedGoals } from '../../../src/game/data/event/eventRules';
 import { Template } from '../../../src/game/data/Template';
 import type { Habit } from '../Life';
 

@@ -1,9 +1,9 @@
-import type { TestGame } from '../../../server/testGame';
-import { candidatesFor, genreOrder } from '../../../src/game/data/filmPages';
-import { EXTRA, matchingLabels, rolesOf } from '../../../src/game/data/filmCast';
-import type { FilmResultInfo, FilmScenarioInfo } from '../../../src/game/data/filmRecords';
-import { MAX_FILM_NUM, MAX_TUIGUANG_LV, scriptFee } from '../../../src/game/data/filmRules';
-import { mostTapped } from '../../../src/game/data/filmShooting';
+import type { TestGame } from '../../support/TestGame';
+import { candidatesFor, genreOrder } from '../../../src/game/data/film/filmPages';
+import { EXTRA, matchingLabels, rolesOf } from '../../../src/game/data/film/filmCast';
+import type { FilmResultInfo, FilmScenarioInfo } from '../../../src/game/data/film/filmRecords';
+import { MAX_FILM_NUM, MAX_TUIGUANG_LV, scriptFee } from '../../../src/game/data/film/filmRules';
+import { mostTapped } from '../../../src/game/data/film/filmShooting';
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { systems } from '../../../src/game/data/systemRules';

@@ -1,5 +1,5 @@
-import type { TestGame } from '../../../server/testGame';
-import type { PersonRecord } from '../../../src/game/data/socialRecords';
+import type { TestGame } from '../../support/TestGame';
+import type { PersonRecord } from '../../../src/game/data/people/socialRecords';
 import { MSG_COMMEND_FRIEND } from '../../../src/hanlder/messages';
 import { hear } from '../hear';
 import type { Habit } from '../Life';

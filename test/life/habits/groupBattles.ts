@@ -1,8 +1,8 @@
 import { Template } from '../../../src/game/data/Template';
-import { vipRow } from '../../../src/game/data/vipRow';
+import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { GlobalDef } from '../../../src/game/object/GlobalDef';
 import { JITUAN_CEO } from '../../../src/game/object/JiTuanMainField';
-import type { TestGame } from '../../../server/testGame';
+import type { TestGame } from '../../support/TestGame';
 import type { Habit } from '../Life';
 
 const DAY = 24 * 3600;

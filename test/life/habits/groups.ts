@@ -1,14 +1,14 @@
 import { readRecord } from '../../../src/game/data/readRecord';
-import type { DonorInfoList, GroupShopInfo } from '../../../src/game/data/groupRecords';
-import { levelOf, pagesNeeded } from '../../../src/game/data/groupRules';
-import { scienceRow } from '../../../src/game/data/starRules';
+import type { DonorInfoList, GroupShopInfo } from '../../../src/game/data/groups/groupRecords';
+import { levelOf, pagesNeeded } from '../../../src/game/data/groups/groupRules';
+import { scienceRow } from '../../../src/game/data/star/starRules';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
-import { vipRow } from '../../../src/game/data/vipRow';
+import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { ClientDataRemoteMgr } from '../../../src/game/managers/ClientDataRemoteMgr';
 import { JITUAN_MEMBER, JITUAN_TASK_TYPE_GOUMAI, JITUAN_TASK_TYPE_JUANXIAN, JITUAN_TASK_TYPE_TIAOTIAN } from '../../../src/game/object/JiTuanMainField';
 import { BIT_IS_JITUAN_AWARD_START } from '../../../src/game/object/PlayerDataField';
-import type { TestGame } from '../../../server/testGame';
+import type { TestGame } from '../../support/TestGame';
 import type { Habit } from '../Life';
 
 const TASKS = 12;

@@ -1,6 +1,6 @@
 import { item } from '../../../src/game/data/item';
 import { valueIn } from '../../../src/game/data/pairs';
-import { advancement, levelCap, trainMany } from '../../../src/game/data/starRules';
+import { advancement, levelCap, trainMany } from '../../../src/game/data/star/starRules';
 import type { Star } from '../../../src/game/object/Star';
 import { canSpare, type Habit } from '../Life';
 

@@ -1,7 +1,7 @@
-import { FINAL, wonCities } from '../../../src/game/data/marketRules';
+import { FINAL, wonCities } from '../../../src/game/data/market/marketRules';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
-import type { TestGame } from '../../../server/testGame';
+import type { TestGame } from '../../support/TestGame';
 import type { Habit } from '../Life';
 
 /** A rival may be so many times as strong, if there is money for several such fights. */

@@ -1,4 +1,4 @@
-import { nextOffer, pocketMoney } from '../../../src/game/data/offerRules';
+import { nextOffer, pocketMoney } from '../../../src/game/data/shop/offerRules';
 import { Template } from '../../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_PACK } from '../../../src/game/object/ItemField';
 import { BIT_GUAFEN_AWARD, BIT_LINGQU_3_FILM } from '../../../src/game/object/PlayerDataField';

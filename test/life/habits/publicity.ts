@@ -1,6 +1,6 @@
-import type { TestGame } from '../../../server/testGame';
+import type { TestGame } from '../../support/TestGame';
 import { item } from '../../../src/game/data/item';
-import { chanceOf, fitsGig, GIG_IDLE, GIG_RUNS, GIGS, nextChain, talkChance, TALKERS } from '../../../src/game/data/publicityRules';
+import { chanceOf, fitsGig, GIG_IDLE, GIG_RUNS, GIGS, nextChain, talkChance, TALKERS } from '../../../src/game/data/publicity/publicityRules';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
 import { publicityWaits } from '../../../src/game/gui/page/hud/publicity';

@@ -1,7 +1,7 @@
-import type { RankInfoData, TodayRankInfo } from '../../../src/game/data/careerRecords';
-import { RANKINGS } from '../../../src/game/data/careerRules';
+import type { RankInfoData, TodayRankInfo } from '../../../src/game/data/career/careerRecords';
+import { RANKINGS } from '../../../src/game/data/career/careerRules';
 import { readRecord } from '../../../src/game/data/readRecord';
-import { CATEGORIES, type SeasonPlaces } from '../../../src/game/data/seasonRanking';
+import { CATEGORIES, type SeasonPlaces } from '../../../src/game/data/ranking/seasonRanking';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_LINGQU_ZANZHU } from '../../../src/game/object/PlayerDataField';
 import { SMSG_GET_RANK_INFO_RESULT } from '../../../src/hanlder/messages';

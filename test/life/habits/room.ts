@@ -1,4 +1,4 @@
-import { CHESTS } from '../../../src/game/data/roomRules';
+import { CHESTS } from '../../../src/game/data/activity/roomRules';
 import { Template } from '../../../src/game/data/Template';
 import type { Habit } from '../Life';
 

@@ -1,5 +1,5 @@
 import { item } from '../../../src/game/data/item';
-import { placeCost } from '../../../src/game/data/starRules';
+import { placeCost } from '../../../src/game/data/star/starRules';
 import { Template } from '../../../src/game/data/Template';
 import { systems } from '../../../src/game/data/systemRules';
 import { BAG_TYPE_PACK } from '../../../src/game/object/ItemField';

@@ -1,4 +1,4 @@
-import { ADVANCED, BASE, seasonTask } from '../../../src/game/data/seasonRules';
+import { ADVANCED, BASE, seasonTask } from '../../../src/game/data/activity/seasonRules';
 import { Template } from '../../../src/game/data/Template';
 import type { Habit } from '../Life';
 

@@ -1,5 +1,5 @@
-import { packCost } from '../../../src/game/data/eventShops';
-import type { MysteryShopInfo } from '../../../src/game/data/mysteryShop';
+import { packCost } from '../../../src/game/data/event/eventShops';
+import type { MysteryShopInfo } from '../../../src/game/data/shop/mysteryShop';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { ACTIVITY_TYPE_QMLB } from '../../../src/game/object/ActivityField';

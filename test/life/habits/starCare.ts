@@ -1,4 +1,4 @@
-import { badgeOf } from '../../../src/game/data/starRules';
+import { badgeOf } from '../../../src/game/data/star/starRules';
 import { bestOf, type Habit } from '../Life';
 
 /** Wins the hearts of stars, and forges their badges. */

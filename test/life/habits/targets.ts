@@ -1,4 +1,4 @@
-import type { TestGame } from '../../../server/testGame';
+import type { TestGame } from '../../support/TestGame';
 import type { Habit } from '../Life';
 
 /** States of the rival of the moment, and the requests that answer them. */

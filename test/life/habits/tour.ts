@@ -1,11 +1,11 @@
-import { contestCost, isTourLeft, tourLevel, venuesOf } from '../../../src/game/data/marketRules';
+import { contestCost, isTourLeft, tourLevel, venuesOf } from '../../../src/game/data/market/marketRules';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
-import type { TourGymInfo, TourInfo } from '../../../src/game/data/tourRecords';
+import type { TourGymInfo, TourInfo } from '../../../src/game/data/market/tourRecords';
 import { MSG_TOUR_QUERY_GYM } from '../../../src/hanlder/messages';
 import { VENUES_SEEN } from '../../../src/hanlder/results';
-import type { TestGame } from '../../../server/testGame';
+import type { TestGame } from '../../support/TestGame';
 import { hear } from '../hear';
 import type { Habit } from '../Life';
 

@@ -3,11 +3,11 @@ import { Network } from '../../../core/Network';
 import { GuidObject } from '../../../core/obj/GuidObject';
 import type { GameApp } from '../../../GameApp';
 import type { Stage } from '../../../engine';
-import { openStage } from '../../../engine/testScreen';
+import { openStage } from '../../../../test/support/screen';
 import { MSG_QUERY_FILMFEST } from '../../../hanlder/messages';
 import { PageScope } from './PageScope';
 import { RECONNECTED } from './pageEvents';
-import { TestApp } from './testApp';
+import { TestApp } from '../../../../test/support/TestApp';
 
 let stage: Stage;
 let app: TestApp;

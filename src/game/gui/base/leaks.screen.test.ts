@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Loader, runtime, type Node, type Stage } from '../../../engine';
-import { openStage } from '../../../engine/testScreen';
+import { openStage } from '../../../../test/support/screen';
 import { EngineOverwrite } from '../../data/EngineOverwrite';
 import { Template } from '../../data/Template';
 import { L } from '../../../utils/L';
@@ -11,7 +11,7 @@ import { OneButtonAlert } from '../page/common/OneButtonAlert';
 import { SettingPage } from '../page/common/SettingPage';
 import { ShotClubPage } from '../page/common/ShotClubPage';
 import { Tips } from '../page/common/Tips';
-import { TestApp } from './testApp';
+import { TestApp } from '../../../../test/support/TestApp';
 
 /** A few show any leak; the bench weighs what many leave. */
 const ROUNDS = 14;

@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Node, runtime, SceneView, type Stage } from '../../../engine';
 import type { Edge, NodeData } from '../../../engine/scene/format';
-import { addPicture, openStage } from '../../../engine/testScreen';
+import { addPicture, openStage } from '../../../../test/support/screen';
 import { PageDef } from '../PageDef';
 import { Cell } from './Cell';
 import { ComingPage } from './ComingPage';
 import { Page, type PageOpener } from './Page';
 import { PageContainer } from './PageContainer';
-import { TestApp } from './testApp';
+import { TestApp } from '../../../../test/support/TestApp';
 
 let stage: Stage;
 let app: TestApp;

@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Node, runtime, TabBar, type Stage } from '../../../engine';
-import { openStage } from '../../../engine/testScreen';
+import { openStage } from '../../../../test/support/screen';
 import { Vesion } from '../../../utils/Vesion';
 import { PageDef } from '../PageDef';
 import { createView } from './createView';
 import { TabBox } from './TabBox';
 import { TabPage } from './TabPage';
-import { TestApp } from './testApp';
+import { TestApp } from '../../../../test/support/TestApp';
 
 let stage: Stage;
 let app: TestApp;

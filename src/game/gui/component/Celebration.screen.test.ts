@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { runtime, type Stage } from '../../../engine';
-import { openStage } from '../../../engine/testScreen';
+import { openStage } from '../../../../test/support/screen';
 import { Template } from '../../data/Template';
-import { TestApp } from '../base/testApp';
+import { TestApp } from '../../../../test/support/TestApp';
 import { SysOpenPage } from '../page/guide/SysOpenPage';
 import { PageDef } from '../PageDef';
 

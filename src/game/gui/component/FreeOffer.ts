@@ -2,7 +2,7 @@ import type { GameApp } from '../../../GameApp';
 import type { Button, CheckBox, Label, Node } from '../../../engine';
 import { WXTool } from '../../../platform/WXTool';
 import { L } from '../../../utils/L';
-import { adsLeft } from '../../data/moneyRules';
+import { adsLeft } from '../../data/shop/moneyRules';
 import type { PageScope } from '../base/PageScope';
 import { earn, type Way } from './earn';
 import { TweenBtnEff } from './TweenBtnEff';

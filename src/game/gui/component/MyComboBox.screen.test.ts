@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Stage } from '../../../engine';
-import { addPicture, openStage } from '../../../engine/testScreen';
+import { addPicture, openStage } from '../../../../test/support/screen';
 import { MyComboBox } from './MyComboBox';
 
 let stage: Stage;

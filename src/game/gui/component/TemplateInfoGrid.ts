@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../GameApp';
 import { runtime, Picture } from '../../../engine';
 import { item } from '../../data/item';
-import { blockDollars } from '../../data/moneyRules';
+import { blockDollars } from '../../data/shop/moneyRules';
 import { Path } from '../../PathConst';
 import type { PageContainer } from '../base/PageContainer';
 import { PageDef } from '../PageDef';

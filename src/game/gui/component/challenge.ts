@@ -4,7 +4,7 @@ import type { component } from '../../../ui';
 import { HtmlFormat } from '../../../utils/HtmlFormat';
 import { L } from '../../../utils/L';
 import { TeaStyle } from '../../../utils/TeaStyle';
-import { LEAD } from '../../data/filmChallenge';
+import { LEAD } from '../../data/event/filmChallenge';
 import { Template, type Row } from '../../data/Template';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { PageDef } from '../PageDef';

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Picture, runtime, Tween, type DigitClip, type Node, type Stage } from '../../../engine';
 import { FrameEffect } from '../../../engine/FrameEffect';
-import { addPicture, colorsAt, openStage } from '../../../engine/testScreen';
+import { addPicture, colorsAt, openStage } from '../../../../test/support/screen';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { EffectFrame } from '../../scene/EffectFrame';
 import { EffectLayer } from '../../scene/EffectLayer';

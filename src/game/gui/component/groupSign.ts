@@ -1,6 +1,6 @@
 import type { Label, Picture } from '../../../engine';
 import { EnumToString } from '../../data/EnumToString';
-import { levelOf } from '../../data/groupRules';
+import { levelOf } from '../../data/groups/groupRules';
 import { Path } from '../../PathConst';
 
 /** Room for the longest name of a group: its own members read it whole. */

@@ -1,5 +1,5 @@
 import { Tween, type EaseName, type ProgressBar } from '../../../engine';
-import { levelFills } from '../../data/filmPages';
+import { levelFills } from '../../data/film/filmPages';
 import type { PageScope } from '../base/PageScope';
 import { PRGUpEffect } from './PRGUpEffect';
 

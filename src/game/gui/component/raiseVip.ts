@@ -4,7 +4,7 @@ import { HtmlFormat } from '../../../utils/HtmlFormat';
 import { L } from '../../../utils/L';
 import { TeaStyle } from '../../../utils/TeaStyle';
 import { Template, type Row } from '../../data/Template';
-import { diamondsToVip, vipRow } from '../../data/vipRow';
+import { diamondsToVip, vipRow } from '../../data/shop/vipRow';
 import { PLAYERDATA_INT_BYTE0 } from '../../object/PlayerDataField';
 import type { PageScope } from '../base/PageScope';
 import { PageDef } from '../PageDef';

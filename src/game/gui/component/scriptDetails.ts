@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../GameApp';
 import type { component, PaiShe_JBXQUI } from '../../../ui';
 import { L } from '../../../utils/L';
-import { roleOf, rolesOf } from '../../data/filmCast';
+import { roleOf, rolesOf } from '../../data/film/filmCast';
 import type { Row } from '../../data/Template';
 import { numbered } from '../base/numbered';
 import { posterOf, shine, showScript } from './scriptCard';

@@ -5,7 +5,7 @@ import { Node } from '../../../engine/Node';
 import { Picture } from '../../../engine/Picture';
 import { ScrollPanel } from '../../../engine/ScrollPanel';
 import type { Stage } from '../../../engine/Stage';
-import { addPicture, colorsAt, openStage } from '../../../engine/testScreen';
+import { addPicture, colorsAt, openStage } from '../../../../test/support/screen';
 import { L } from '../../../utils/L';
 import { Vesion } from '../../../utils/Vesion';
 import { Template } from '../../data/Template';

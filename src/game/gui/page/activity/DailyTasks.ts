@@ -1,6 +1,6 @@
 import type { activity, component } from '../../../../ui';
 import { item } from '../../../data/item';
-import { CHESTS } from '../../../data/roomRules';
+import { CHESTS } from '../../../data/activity/roomRules';
 import { Template, type Row } from '../../../data/Template';
 import { PLAYERDATA_INT_DAY_QUEST_BIT, PLAYERDATA_INT_DAY_QUEST_VAL } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';

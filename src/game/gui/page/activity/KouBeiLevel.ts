@@ -1,7 +1,7 @@
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import { seasonTask } from '../../../data/seasonRules';
+import { seasonTask } from '../../../data/activity/seasonRules';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_BYTE13, PLAYERDATA_INT_KOU_BEI_COMPLETE_FLAG, PLAYERDATA_INT_UINT170 } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';

@@ -2,7 +2,7 @@ import type { activity } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { seasonReward, ADVANCED } from '../../../data/seasonRules';
+import { seasonReward, ADVANCED } from '../../../data/activity/seasonRules';
 import { Template } from '../../../data/Template';
 import { BIT_IS_BUY_KOUBEI } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';

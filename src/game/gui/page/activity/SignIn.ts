@@ -1,6 +1,6 @@
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { signDay } from '../../../data/roomRules';
+import { signDay } from '../../../data/activity/roomRules';
 import { Template } from '../../../data/Template';
 import { ITEM_TYPE_STAR_SUIPIAN } from '../../../object/ItemField';
 import { PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_SIGN_IN_BEGIN_TM, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../object/PlayerDataField';

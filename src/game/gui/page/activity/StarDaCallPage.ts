@@ -1,7 +1,7 @@
 import type { MingXingZhuanFang_1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import { cheerStars } from '../../../data/cheerRules';
+import { cheerStars } from '../../../data/activity/cheerRules';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';

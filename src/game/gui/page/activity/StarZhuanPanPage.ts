@@ -3,7 +3,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { cheerPrizes, cheerTerms } from '../../../data/cheerRules';
+import { cheerPrizes, cheerTerms } from '../../../data/activity/cheerRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';

@@ -1,8 +1,8 @@
 import { beforeAll, expect, it } from 'vitest';
 import { give } from '../../../../../server/rules/items';
-import { cheerStars } from '../../../data/cheerRules';
+import { cheerStars } from '../../../data/activity/cheerRules';
 import { Template } from '../../../data/Template';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const screen = GameScreen.use(({ data }) => data.SetCurJieQu(3));

@@ -1,6 +1,6 @@
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { ADVANCED, BASE, seasonReward } from '../../../data/seasonRules';
+import { ADVANCED, BASE, seasonReward } from '../../../data/activity/seasonRules';
 import type { SeasonLevel } from '../../../managers/ActivityWaits';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { Path } from '../../../PathConst';

@@ -1,8 +1,8 @@
 import { SHARE_SUBTYPE_OSCAR_AWARD } from '../../../../platform/shares';
 import type { PingJiang_ASK2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { PrizeNominee } from '../../../data/careerRecords';
-import { nextEvening } from '../../../data/careerRules';
+import type { PrizeNominee } from '../../../data/career/careerRecords';
+import { nextEvening } from '../../../data/career/careerRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';

@@ -1,7 +1,7 @@
 import type { Label, Picture } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
-import type { PrizeNominee } from '../../../data/careerRecords';
+import type { PrizeNominee } from '../../../data/career/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { headOf, showPlayerHead } from '../../component/playerHead';
 

@@ -1,4 +1,4 @@
-import type { PrizeNominee } from '../../../data/careerRecords';
+import type { PrizeNominee } from '../../../data/career/careerRecords';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';

@@ -1,7 +1,7 @@
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { carStage } from '../../../data/carRules';
+import { carStage } from '../../../data/car/carRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';

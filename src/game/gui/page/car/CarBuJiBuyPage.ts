@@ -1,9 +1,9 @@
 import type { Tips_GM1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
-import { MOST_AT_ONCE } from '../../../data/shopRules';
+import { MOST_AT_ONCE } from '../../../data/shop/shopRules';
 import { Template } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { Path } from '../../../PathConst';
 import { Page } from '../../base/Page';
 import { QuantityStepper } from '../../component/QuantityStepper';

@@ -2,7 +2,7 @@ import type { component } from '../../../../ui';
 import { SUPPLIES_BOUGHT } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { Template, type Row } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { PLAYERDATA_INT_STAR_MOUNT_GIFT_BAG } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';

@@ -1,7 +1,7 @@
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { carStage } from '../../../data/carRules';
+import { carStage } from '../../../data/car/carRules';
 import { valueIn } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_COATINGS } from '../../../object/PlayerDataField';

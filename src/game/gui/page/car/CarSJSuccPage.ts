@@ -1,6 +1,6 @@
 import type { ZuoJia_SJCGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { carStage } from '../../../data/carRules';
+import { carStage } from '../../../data/car/carRules';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';

@@ -2,7 +2,7 @@ import type { Label, Picture } from '../../../../engine';
 import type { DuanWei_PHBUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { pointsNeeded } from '../../../data/filmRules';
+import { pointsNeeded } from '../../../data/film/filmRules';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { PLAYERDATA_INT_JI_FEN_VAL, PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';

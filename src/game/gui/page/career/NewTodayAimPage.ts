@@ -5,7 +5,7 @@ import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { PLAYERDATA_INT_BYTE14, PLAYERDATA_STR_TARGET_INFO } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';

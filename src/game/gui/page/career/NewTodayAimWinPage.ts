@@ -1,5 +1,5 @@
 import { L } from '../../../../utils/L';
-import type { FilmScenarioInfo } from '../../../data/filmRecords';
+import type { FilmScenarioInfo } from '../../../data/film/filmRecords';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';

@@ -1,6 +1,6 @@
 import type { DuanWei_JLLQUI } from '../../../../ui';
-import type { TodayRankInfo } from '../../../data/careerRecords';
-import { RANKINGS } from '../../../data/careerRules';
+import type { TodayRankInfo } from '../../../data/career/careerRecords';
+import { RANKINGS } from '../../../data/career/careerRules';
 import { readRecord } from '../../../data/readRecord';
 import { BIT_LINGQU_ZANZHU, PLAYERDATA_STR_TODAY_RANK_INFO } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';

@@ -1,5 +1,5 @@
 import type { DuanWei_JLYLUI } from '../../../../ui';
-import { rankAward, RANKINGS, TARGETS } from '../../../data/careerRules';
+import { rankAward, RANKINGS, TARGETS } from '../../../data/career/careerRules';
 import { Template } from '../../../data/Template';
 import { Page } from '../../base/Page';
 import { slideCells } from '../../component/slideIn';

@@ -1,6 +1,6 @@
 import type { DuanWei_YPXQUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { RankRow } from '../../../data/careerRecords';
+import type { RankRow } from '../../../data/career/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { FilmFacts } from '../../../managers/FilmFacts';

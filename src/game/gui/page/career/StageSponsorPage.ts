@@ -4,7 +4,7 @@ import { WXTool } from '../../../../platform/WXTool';
 import type { DuanWei_YXZZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
-import { sponsorOf } from '../../../data/careerRules';
+import { sponsorOf } from '../../../data/career/careerRules';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { BIT_LINGQU_ZANZHU, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';

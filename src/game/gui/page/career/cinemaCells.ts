@@ -1,6 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import type { component } from '../../../../ui';
-import { cinemasOf } from '../../../data/filmNews';
+import { cinemasOf } from '../../../data/film/filmNews';
 import type { Row } from '../../../data/Template';
 import { showRow } from '../../component/showRow';
 

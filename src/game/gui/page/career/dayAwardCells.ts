@@ -1,8 +1,8 @@
 import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import type { TodayRankInfo } from '../../../data/careerRecords';
-import { TARGETS } from '../../../data/careerRules';
+import type { TodayRankInfo } from '../../../data/career/careerRecords';
+import { TARGETS } from '../../../data/career/careerRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { Cell } from '../../base/Cell';

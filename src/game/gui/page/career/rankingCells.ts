@@ -1,5 +1,5 @@
 import type { component } from '../../../../ui';
-import type { RankRow } from '../../../data/careerRecords';
+import type { RankRow } from '../../../data/career/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { Path } from '../../../PathConst';

@@ -3,7 +3,7 @@ import type { T_MJGMUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { dollarPurchase, dollarPurchases } from '../../../data/moneyRules';
+import { dollarPurchase, dollarPurchases } from '../../../data/shop/moneyRules';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_UINT166 } from '../../../object/PlayerDataField';

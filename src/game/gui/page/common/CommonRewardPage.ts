@@ -2,7 +2,7 @@ import type { T_HDJL2UI } from '../../../../ui';
 import { SHARE_SUBTYPE_SIGN } from '../../../../platform/shares';
 import { WXTool } from '../../../../platform/WXTool';
 import { item } from '../../../data/item';
-import { adsLeft } from '../../../data/moneyRules';
+import { adsLeft } from '../../../data/shop/moneyRules';
 import { Page } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { earn } from '../../component/earn';

@@ -1,7 +1,7 @@
 import type { Tips_GM1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
-import { MOST_AT_ONCE, purchasesOf, shopPrice } from '../../../data/shopRules';
+import { MOST_AT_ONCE, purchasesOf, shopPrice } from '../../../data/shop/shopRules';
 import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Page } from '../../base/Page';

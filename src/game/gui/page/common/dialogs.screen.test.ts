@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Node, runtime, TabBar, type Stage } from '../../../../engine';
-import { openStage } from '../../../../engine/testScreen';
+import { openStage } from '../../../../../test/support/screen';
 import { L } from '../../../../utils/L';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { Template } from '../../../data/Template';
 import { TabBox } from '../../base/TabBox';
 import { TabPage } from '../../base/TabPage';
-import { TestApp } from '../../base/testApp';
+import { TestApp } from '../../../../../test/support/TestApp';
 import { TyperPage } from '../../base/TyperPage';
 import { PageDef } from '../../PageDef';
 import { NoticePage } from './NoticePage';

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Node, Picture, runtime, type Stage } from '../../../../engine';
-import { openStage } from '../../../../engine/testScreen';
+import { openStage } from '../../../../../test/support/screen';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_UINT166 } from '../../../object/PlayerDataField';
-import { TestApp } from '../../base/testApp';
+import { TestApp } from '../../../../../test/support/TestApp';
 import { PageDef } from '../../PageDef';
 import { BuyDollarPage } from './BuyDollarPage';
 import { CommonNengLiEffect } from './CommonNengLiEffect';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const TICKETS = 3;

@@ -1,5 +1,5 @@
 import type { QiYeUI } from '../../../../ui';
-import { BUILDINGS, followers, unlockedBy } from '../../../data/companyRules';
+import { BUILDINGS, followers, unlockedBy } from '../../../data/company/companyRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { SocialMgr } from '../../../managers/SocialMgr';

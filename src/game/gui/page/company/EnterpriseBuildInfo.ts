@@ -2,7 +2,7 @@ import type { QiYe_JZUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { unlockedBy } from '../../../data/companyRules';
+import { unlockedBy } from '../../../data/company/companyRules';
 import { systems } from '../../../data/systemRules';
 import { Template, type Row } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';

@@ -1,5 +1,5 @@
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { STOCK_INT_STOCK_BYTE3, STOCK_INT_STOCK_BYTE4 } from '../../../object/StockField';
 import { PageDef } from '../../PageDef';
 import { TraderPage } from './TraderPage';

@@ -1,6 +1,6 @@
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { isFree, stageOf } from '../../../data/stockRules';
+import { isFree, stageOf } from '../../../data/company/stockRules';
 import type { StockInfo } from '../../../managers/StockInfo';
 import { StockMgr } from '../../../managers/StockMgr';
 import { PageDef } from '../../PageDef';

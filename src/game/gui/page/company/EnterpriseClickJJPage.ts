@@ -1,6 +1,6 @@
 import type { Node, Picture } from '../../../../engine';
 import type { QiYe_JJUI } from '../../../../ui';
-import { stageOf } from '../../../data/stockRules';
+import { stageOf } from '../../../data/company/stockRules';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';

@@ -2,7 +2,7 @@ import { RichText, Tween, type Node, type Picture } from '../../../../engine';
 import type { QiYeUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
 import { Sync } from '../../../../utils/Sync';
-import type { StockCelebrityInfo } from '../../../data/companyRecords';
+import type { StockCelebrityInfo } from '../../../data/company/companyRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';

@@ -1,6 +1,6 @@
 import type { QiYe_JJCGUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import { stageOf } from '../../../data/stockRules';
+import { stageOf } from '../../../data/company/stockRules';
 import { Path } from '../../../PathConst';
 import { atlas } from '../../base/Page';
 import { Celebration } from '../../component/Celebration';

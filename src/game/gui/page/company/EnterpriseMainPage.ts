@@ -6,7 +6,7 @@ import {
   BIT_IS_STOCK_WORSHIP, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
 } from '../../../object/PlayerDataField';
 import { STOCK_INT_STOCK_BYTE0, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
-import { BUILDINGS } from '../../../data/companyRules';
+import { BUILDINGS } from '../../../data/company/companyRules';
 import { Template } from '../../../data/Template';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';

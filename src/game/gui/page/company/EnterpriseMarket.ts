@@ -1,6 +1,6 @@
 import type { QiYeUI } from '../../../../ui';
 import { COMPANIES_RANKED } from '../../../../hanlder/results';
-import type { StockRankEntry } from '../../../data/companyRecords';
+import type { StockRankEntry } from '../../../data/company/companyRecords';
 import { Template } from '../../../data/Template';
 import { StockMgr } from '../../../managers/StockMgr';
 import { attach } from '../../base/attach';

@@ -3,7 +3,7 @@ import type { QiYe_SCBUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import type { QiYeShengChanInfo, QiYeXieZhuInfo } from '../../../data/companyRecords';
+import type { QiYeShengChanInfo, QiYeXieZhuInfo } from '../../../data/company/companyRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { SocialMgr } from '../../../managers/SocialMgr';

@@ -1,6 +1,6 @@
 import { Sync } from '../../../../utils/Sync';
 import type { QiYe_PHBUI } from '../../../../ui';
-import type { StockRankAwardInfo } from '../../../data/companyRecords';
+import type { StockRankAwardInfo } from '../../../data/company/companyRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';

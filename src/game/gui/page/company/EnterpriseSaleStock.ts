@@ -1,6 +1,6 @@
 import type { QiYe_Tips1UI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import { SALE_FEE } from '../../../data/stockRules';
+import { SALE_FEE } from '../../../data/company/stockRules';
 import type { StockInfo } from '../../../managers/StockInfo';
 import { atlas, Page } from '../../base/Page';
 import { Tween } from '../../../../engine';

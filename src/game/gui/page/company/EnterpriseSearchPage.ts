@@ -1,7 +1,7 @@
 import { COMPANIES_FOUND } from '../../../../hanlder/results';
 import type { QiYe_SSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { StockFindRankInfo } from '../../../data/companyRecords';
+import type { StockFindRankInfo } from '../../../data/company/companyRecords';
 import { Template } from '../../../data/Template';
 import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';

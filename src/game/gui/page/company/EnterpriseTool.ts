@@ -1,6 +1,6 @@
 import type { Picture } from '../../../../engine';
 import { StringU } from '../../../../utils/StringU';
-import { BuildAttrKind, buildingRow } from '../../../data/companyRules';
+import { BuildAttrKind, buildingRow } from '../../../data/company/companyRules';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { showRow } from '../../component/showRow';

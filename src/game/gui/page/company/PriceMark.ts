@@ -1,7 +1,7 @@
 import type { Label, Picture } from '../../../../engine';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Path } from '../../../PathConst';
-import { stageOf } from '../../../data/stockRules';
+import { stageOf } from '../../../data/company/stockRules';
 
 /** Pixels between a price and its mark. */
 const GAP = 10;

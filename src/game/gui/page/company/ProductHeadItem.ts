@@ -1,4 +1,4 @@
-import type { QiYeXieZhuInfo } from '../../../data/companyRecords';
+import type { QiYeXieZhuInfo } from '../../../data/company/companyRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';

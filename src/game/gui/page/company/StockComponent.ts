@@ -1,5 +1,5 @@
 import { Drawing, Picture, ScrollPanel, Tween, Node } from '../../../../engine';
-import { stageOf } from '../../../data/stockRules';
+import { stageOf } from '../../../data/company/stockRules';
 import type { StockNotice } from '../../../managers/StockNotice';
 import { Path } from '../../../PathConst';
 import type { PageScope } from '../../base/PageScope';

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { near } from '../../../../../server/people';
 import { give } from '../../../../../server/rules/items';
-import { buildingRow } from '../../../data/companyRules';
-import { GameScreen } from '../../base/testGamePages';
+import { buildingRow } from '../../../data/company/companyRules';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import { EnterpriseMainPage } from './EnterpriseMainPage';
 

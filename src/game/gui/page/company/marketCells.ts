@@ -1,8 +1,8 @@
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import type { StockFindRankInfo, StockRankEntry } from '../../../data/companyRecords';
+import type { StockFindRankInfo, StockRankEntry } from '../../../data/company/companyRecords';
 import { EnumToString } from '../../../data/EnumToString';
-import { stageOf } from '../../../data/stockRules';
+import { stageOf } from '../../../data/company/stockRules';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { showPlace } from '../../component/showPlace';

@@ -1,7 +1,7 @@
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { stageOf } from '../../../data/stockRules';
+import { stageOf } from '../../../data/company/stockRules';
 import type { Row } from '../../../data/Template';
 import type { StockRank } from '../../../managers/StockMgr';
 import { numbered } from '../../base/numbered';

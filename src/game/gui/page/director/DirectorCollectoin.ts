@@ -1,7 +1,7 @@
 import { Tween, type Node } from '../../../../engine';
 import type { component, DaoYan1UI } from '../../../../ui';
-import { roomGains } from '../../../data/directorRules';
-import { EXHIBITION, placeOpensAt } from '../../../data/pieceRules';
+import { roomGains } from '../../../data/director/directorRules';
+import { EXHIBITION, placeOpensAt } from '../../../data/director/pieceRules';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { CollectionMgr } from '../../../managers/CollectionMgr';
 import { PLAYERDATA_INT_CANGPIN_GROUP, PLAYERDATA_INT_CANGPIN_INDEX, PLAYERDATA_INT_HAS_CANGPIN } from '../../../object/PlayerDataField';

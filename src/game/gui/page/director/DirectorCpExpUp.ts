@@ -1,5 +1,5 @@
 import type { DaoYan_JYZZJUI } from '../../../../ui';
-import { maxPieceLevel, pieceNeed } from '../../../data/pieceRules';
+import { maxPieceLevel, pieceNeed } from '../../../data/director/pieceRules';
 import { Template, type Row } from '../../../data/Template';
 import type { Collection } from '../../../object/Collection';
 import { numbered } from '../../base/numbered';

@@ -1,5 +1,5 @@
 import type { DaoYan_BWSJUI } from '../../../../ui';
-import { EXHIBITION, isTooMuch, maxPieceLevel, pieceNeed, roomFor } from '../../../data/pieceRules';
+import { EXHIBITION, isTooMuch, maxPieceLevel, pieceNeed, roomFor } from '../../../data/director/pieceRules';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { CollectionMgr } from '../../../managers/CollectionMgr';
 import type { Collection } from '../../../object/Collection';

@@ -1,5 +1,5 @@
 import type { DaoYan_BWZHUI } from '../../../../ui';
-import { setGains } from '../../../data/directorRules';
+import { setGains } from '../../../data/director/directorRules';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_CANGPIN_GROUP } from '../../../object/PlayerDataField';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';

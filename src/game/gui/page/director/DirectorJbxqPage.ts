@@ -1,6 +1,6 @@
 import type { DaoYan_JBXQUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import type { ScriptFilmInfo } from '../../../data/filmRecords';
+import type { ScriptFilmInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';

@@ -6,7 +6,7 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { diamondsToVip } from '../../../data/vipRow';
+import { diamondsToVip } from '../../../data/shop/vipRow';
 import { PLAYERDATA_INT_BOOK, PLAYERDATA_INT_BUY_LING_GAN_COUNT, PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { showPrice } from '../../component/showPrice';

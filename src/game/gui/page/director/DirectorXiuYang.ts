@@ -2,7 +2,7 @@ import type { DaoYan1UI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { booksOf, FINISHED, GAIN_DAYS, skillGains } from '../../../data/directorRules';
+import { booksOf, FINISHED, GAIN_DAYS, skillGains } from '../../../data/director/directorRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';

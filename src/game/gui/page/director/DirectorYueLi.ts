@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { lastLevel } from '../../../data/directorRules';
+import { lastLevel } from '../../../data/director/directorRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';

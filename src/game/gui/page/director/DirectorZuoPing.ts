@@ -5,7 +5,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { FREE_SEARCH, seriesBonus } from '../../../data/directorRules';
+import { FREE_SEARCH, seriesBonus } from '../../../data/director/directorRules';
 import { RefAsset } from '../../../data/RefAsset';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';

@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Label, Node, Picture } from '../../../../engine';
 import { EnumToString } from '../../../data/EnumToString';
-import { PER, pieceValue } from '../../../data/pieceRules';
+import { PER, pieceValue } from '../../../data/director/pieceRules';
 import type { Row } from '../../../data/Template';
 import type { Collection } from '../../../object/Collection';
 import { Path } from '../../../PathConst';

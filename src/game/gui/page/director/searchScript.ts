@@ -1,6 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Label, Node, Picture } from '../../../../engine';
-import { FREE_SEARCH } from '../../../data/directorRules';
+import { FREE_SEARCH } from '../../../data/director/directorRules';
 import { item } from '../../../data/item';
 import { Path } from '../../../PathConst';
 import { CommonUsePage } from '../common/CommonUsePage';

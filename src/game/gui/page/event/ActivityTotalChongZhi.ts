@@ -1,7 +1,7 @@
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
-import { DIAMONDS } from '../../../data/eventRules';
+import { DIAMONDS } from '../../../data/event/eventRules';
 import { ACTIVITY_TYPE_CMX, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_JBSL, ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_MRCZ, ACTIVITY_TYPE_XYZP } from '../../../object/ActivityField';
 import { counting, recharging, singleRecharge, type Words } from './goals';
 import { ThemedGoals } from './GoalTab';

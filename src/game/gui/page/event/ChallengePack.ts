@@ -3,7 +3,7 @@ import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { showRecommended } from '../../component/challenge';

@@ -1,5 +1,5 @@
 import type { activity } from '../../../../ui';
-import { RECHARGED } from '../../../data/eventRules';
+import { RECHARGED } from '../../../data/event/eventRules';
 import { SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
 import { recharging, rechargedSoFar } from './goals';
 import { RechargeGoals } from './GoalTab';

@@ -1,5 +1,5 @@
 import type { activity } from '../../../../ui';
-import { SINGLE } from '../../../data/eventRules';
+import { SINGLE } from '../../../data/event/eventRules';
 import { singleRecharge } from './goals';
 import { RechargeGoals } from './GoalTab';
 

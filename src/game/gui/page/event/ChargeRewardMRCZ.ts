@@ -2,7 +2,7 @@ import type { activity } from '../../../../ui';
 import { DAILY_BOX_OPENED } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
-import { dailyBox, DIAMONDS, eventDay, EVENT_DAYS } from '../../../data/eventRules';
+import { dailyBox, DIAMONDS, eventDay, EVENT_DAYS } from '../../../data/event/eventRules';
 import { Template, type Row } from '../../../data/Template';
 import { PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';

@@ -4,7 +4,7 @@ import { CHALLENGE_PASSED } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
-import { challengeTicket, PASSED_ALL, PASSED_TODAY } from '../../../data/filmChallenge';
+import { challengeTicket, PASSED_ALL, PASSED_TODAY } from '../../../data/event/filmChallenge';
 import { Template, type Row } from '../../../data/Template';
 import { StarMgr } from '../../../managers/StarMgr';
 import { PLAYERDATA_INT_BYTE14, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PVE_GIFT_BYTE } from '../../../object/PlayerDataField';

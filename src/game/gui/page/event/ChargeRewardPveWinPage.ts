@@ -1,7 +1,7 @@
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { challengeTicket } from '../../../data/filmChallenge';
+import { challengeTicket } from '../../../data/event/filmChallenge';
 import { Template } from '../../../data/Template';
 import { BIT_IS_PVE_WIN, PLAYERDATA_INT_BYTE14 } from '../../../object/PlayerDataField';
 import { showPassed } from '../../component/challenge';

@@ -1,6 +1,6 @@
 import { OPENING_COUNT_PAID, OPENING_DRAWN } from '../../../../hanlder/results';
 import { Template } from '../../../data/Template';
-import { openingPrizes, worthOf } from '../../../data/wheelRules';
+import { openingPrizes, worthOf } from '../../../data/event/wheelRules';
 import { GLOBALOBJECT_INT_X_S_Z_P_JIANG_CHI } from '../../../object/GlobalObjectField';
 import { BIT_IS_KFZPBD, PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG, PLAYERDATA_INT_UINT174, SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
 import { PrizeWheel, type WheelChest } from './PrizeWheel';

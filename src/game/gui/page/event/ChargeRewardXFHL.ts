@@ -1,5 +1,5 @@
 import type { activity } from '../../../../ui';
-import { SPENT } from '../../../data/eventRules';
+import { SPENT } from '../../../data/event/eventRules';
 import { spending, spentSoFar } from './goals';
 import { RechargeGoals } from './GoalTab';
 

@@ -2,7 +2,7 @@ import { Tween, type Label, type Picture } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { chartReward, type Supporter } from '../../../data/starChart';
+import { chartReward, type Supporter } from '../../../data/event/starChart';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';

@@ -3,7 +3,7 @@ import { Tween } from '../../../../engine';
 import { GROUP_OFFERED, SERVERS_BOUGHT } from '../../../../hanlder/results';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
-import { cashBack, contentOf, groupSteps, type GroupOffer, type GroupOffers } from '../../../data/eventShops';
+import { cashBack, contentOf, groupSteps, type GroupOffer, type GroupOffers } from '../../../data/event/eventShops';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';

@@ -1,7 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { chartReward, type ChartStar } from '../../../data/starChart';
+import { chartReward, type ChartStar } from '../../../data/event/starChart';
 import { atlas, Page } from '../../base/Page';
 import { numbered } from '../../base/numbered';
 import { showPresenter } from '../../component/presenter';

@@ -1,6 +1,6 @@
 import { STARS_CHARTED } from '../../../../hanlder/results';
 import type { activity } from '../../../../ui';
-import type { ChartStar } from '../../../data/starChart';
+import type { ChartStar } from '../../../data/event/starChart';
 import { fitEdges, softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { EventTab } from './EventTab';

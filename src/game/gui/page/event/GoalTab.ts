@@ -1,5 +1,5 @@
 import type { List, SceneView } from '../../../../engine';
-import { rechargeGoals, rechargeReward, themedGoals } from '../../../data/eventRules';
+import { rechargeGoals, rechargeReward, themedGoals } from '../../../data/event/eventRules';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { PLAYERDATA_INT_C_X_DIAMOND_BIT, PLAYERDATA_INT_C_X_RMB, PLAYERDATA_INT_C_X_RMB_RECHARGE } from '../../../object/PlayerDataField';
 import { GoalList, type Goal } from '../../component/GoalRow';

@@ -6,7 +6,7 @@ import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
-import { drawCost, shownPrizes, worthOf } from '../../../data/wheelRules';
+import { drawCost, shownPrizes, worthOf } from '../../../data/event/wheelRules';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_PACK, ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';

@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { worthOf } from '../../../data/wheelRules';
+import { worthOf } from '../../../data/event/wheelRules';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';

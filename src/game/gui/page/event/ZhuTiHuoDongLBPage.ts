@@ -1,6 +1,6 @@
 import type { activity } from '../../../../ui';
 import { THEME_BOUGHT } from '../../../../hanlder/results';
-import { contentOf, packCost } from '../../../data/eventShops';
+import { contentOf, packCost } from '../../../data/event/eventShops';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
 import { ActivityMgr } from '../../../managers/ActivityMgr';

@@ -1,13 +1,13 @@
 import { beforeAll, expect, it } from 'vitest';
-import { PASSED_TODAY } from '../../../data/filmChallenge';
+import { PASSED_TODAY } from '../../../data/event/filmChallenge';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import type { Node } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { give } from '../../../../../server/rules/items';
-import { signStar } from '../../../../../server/rules/starRecords';
+import { signStar } from '../../../../../server/rules/star/starRecords';
 import { tell } from '../../../../../server/rules/hooks';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import type { ChallengePack } from './ChallengePack';
 

@@ -1,12 +1,12 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { give, pay } from '../../../../../server/rules/items';
-import { count } from '../../../../../server/rules/progress';
+import { count } from '../../../../../server/rules/quest/progress';
 import type { List, Node, Picture } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import type { GoalRow } from '../../component/GoalRow';
 import { PageDef } from '../../PageDef';
 

@@ -1,7 +1,7 @@
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { DIAMONDS, type EventGoal } from '../../../data/eventRules';
+import { DIAMONDS, type EventGoal } from '../../../data/event/eventRules';
 import type { Goal } from '../../component/GoalRow';
 
 const RECHARGE_SO_MUCH = 666;

@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { give } from '../../../../../server/rules/items';
 import type { Node, Picture } from '../../../../engine';
 import type { activity } from '../../../../ui';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import type { GiftPack } from './GiftPack';
 import type { Exchange, RenderFuli } from './RenderFuli';

@@ -1,9 +1,9 @@
 import type { DianYingJieUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { FestFilmRecord } from '../../../data/careerRecords';
-import { festivalAward } from '../../../data/careerRules';
+import type { FestFilmRecord } from '../../../data/career/careerRecords';
+import { festivalAward } from '../../../data/career/careerRules';
 import { EnumToString } from '../../../data/EnumToString';
-import { MAX_FILM_NUM } from '../../../data/filmRules';
+import { MAX_FILM_NUM } from '../../../data/film/filmRules';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { FestFilmMgr } from '../../../managers/FestFilmMgr';

@@ -1,7 +1,7 @@
 import { MSG_QUERY_FILMFEST } from '../../../../hanlder/messages';
 import type { DianYingJieUI } from '../../../../ui';
 import { Sync } from '../../../../utils/Sync';
-import { nextEvening } from '../../../data/careerRules';
+import { nextEvening } from '../../../data/career/careerRules';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { FestFilmJubenPage } from './FestFilmJubenPage';

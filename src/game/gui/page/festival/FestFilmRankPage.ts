@@ -1,6 +1,6 @@
 import { FESTIVAL_FILMS } from '../../../../hanlder/results';
 import type { DianYingJieUI } from '../../../../ui';
-import type { FestFilmRecord } from '../../../data/careerRecords';
+import type { FestFilmRecord } from '../../../data/career/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { FestFilmMgr } from '../../../managers/FestFilmMgr';

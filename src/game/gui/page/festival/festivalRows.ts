@@ -1,6 +1,6 @@
 import type { DigitClip, Label, Picture } from '../../../../engine';
 import { L } from '../../../../utils/L';
-import type { FestRivalEntry } from '../../../data/careerRecords';
+import type { FestRivalEntry } from '../../../data/career/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { headOf, showPlayerHead } from '../../component/playerHead';
 import type { GameApp } from '../../../../GameApp';

@@ -1,6 +1,6 @@
 import { MathU } from '../../../../utils/MathU';
 import { EnumToString } from '../../../data/EnumToString';
-import type { AudienceComment } from '../../../data/filmNews';
+import type { AudienceComment } from '../../../data/film/filmNews';
 import { Cell } from '../../base/Cell';
 import { showScore } from './finishedFilm';
 

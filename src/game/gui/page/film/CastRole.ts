@@ -1,6 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import type { component } from '../../../../ui';
-import { EXTRA, roleOf } from '../../../data/filmCast';
+import { EXTRA, roleOf } from '../../../data/film/filmCast';
 import type { Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';

@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import type { PaiShe_MXXZUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import { castFee, EXTRA, matchingLabels, rolesOf } from '../../../data/filmCast';
+import { castFee, EXTRA, matchingLabels, rolesOf } from '../../../data/film/filmCast';
 import type { Row } from '../../../data/Template';
 import type { PageScope } from '../../base/PageScope';
 import { showPrice } from '../../component/showPrice';

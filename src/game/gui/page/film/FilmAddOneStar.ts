@@ -1,6 +1,6 @@
 import type { PaiShe_ZRJCUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { EXTRA } from '../../../data/filmCast';
+import { EXTRA } from '../../../data/film/filmCast';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';

@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { Node, Tween, type Label, type Picture } from '../../../../engine';
 import { L } from '../../../../utils/L';
-import { labelBonus } from '../../../data/filmCast';
+import { labelBonus } from '../../../data/film/filmCast';
 import { Template } from '../../../data/Template';
 import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';

@@ -1,10 +1,10 @@
 import { Tween } from '../../../../engine';
 import type { PaiShe_SXJCUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
-import { someLine } from '../../../data/filmNews';
-import { beforeSkill } from '../../../data/filmPages';
-import { noGains, type FilmResultInfo } from '../../../data/filmRecords';
-import { ANY_GENRE, genrePlace } from '../../../data/filmRules';
+import { someLine } from '../../../data/film/filmNews';
+import { beforeSkill } from '../../../data/film/filmPages';
+import { noGains, type FilmResultInfo } from '../../../data/film/filmRecords';
+import { ANY_GENRE, genrePlace } from '../../../data/film/filmRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';

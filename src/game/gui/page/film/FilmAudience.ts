@@ -1,7 +1,7 @@
 import type { Label, Node, Picture } from '../../../../engine';
 import type { PaiShe_DYSYUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
-import { someLine } from '../../../data/filmNews';
+import { someLine } from '../../../data/film/filmNews';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';

@@ -1,6 +1,6 @@
 import type { PaiShe_GZPJUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { audienceComments, type AudienceComment } from '../../../data/filmNews';
+import { audienceComments, type AudienceComment } from '../../../data/film/filmNews';
 import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';

@@ -1,5 +1,5 @@
 import type { PaiShe_SQUI } from '../../../../ui';
-import { remarkOn } from '../../../data/filmNews';
+import { remarkOn } from '../../../data/film/filmNews';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';

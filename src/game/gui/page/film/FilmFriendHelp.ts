@@ -1,6 +1,6 @@
 import type { PaiShe_MXXZ1UI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import type { FilmHelpInfo } from '../../../data/filmRecords';
+import type { FilmHelpInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { atlas, Page } from '../../base/Page';

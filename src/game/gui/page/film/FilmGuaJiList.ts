@@ -1,5 +1,5 @@
 import type { PaiShe_GJSYUI } from '../../../../ui';
-import { MAX_FILM_NUM, MOVIE_SLOTS } from '../../../data/filmRules';
+import { MAX_FILM_NUM, MOVIE_SLOTS } from '../../../data/film/filmRules';
 import { PLAYERDATA_STR_MOVIE_INFO } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';

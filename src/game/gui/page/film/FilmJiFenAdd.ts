@@ -1,6 +1,6 @@
 import type { PaiShe_DWJFUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
-import { someLine } from '../../../data/filmNews';
+import { someLine } from '../../../data/film/filmNews';
 import { item } from '../../../data/item';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';

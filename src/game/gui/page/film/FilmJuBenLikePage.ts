@@ -1,8 +1,8 @@
 import type { FilmJuBenLikeUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { genreOrder } from '../../../data/filmPages';
-import { ANY_GENRE } from '../../../data/filmRules';
-import { guideSteps } from '../../../data/guideSteps';
+import { genreOrder } from '../../../data/film/filmPages';
+import { ANY_GENRE } from '../../../data/film/filmRules';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';

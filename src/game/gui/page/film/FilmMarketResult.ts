@@ -1,10 +1,10 @@
 import type { PaiShe_SCBXUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { someLine } from '../../../data/filmNews';
-import type { FilmScenarioInfo } from '../../../data/filmRecords';
+import { someLine } from '../../../data/film/filmNews';
+import type { FilmScenarioInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
-import { metShares } from '../../../data/filmRules';
+import { metShares } from '../../../data/film/filmRules';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';

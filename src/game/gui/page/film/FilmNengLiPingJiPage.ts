@@ -1,6 +1,6 @@
 import type { PaiShe_NLPJ2UI } from '../../../../ui';
-import { demandFor } from '../../../data/filmPages';
-import { usualAttribute } from '../../../data/filmRules';
+import { demandFor } from '../../../data/film/filmPages';
+import { usualAttribute } from '../../../data/film/filmRules';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { showStarHead } from '../../component/starHead';

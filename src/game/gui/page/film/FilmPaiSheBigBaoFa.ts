@@ -1,8 +1,8 @@
 import { Drawing, Node, Tween, type PointerHit } from '../../../../engine';
 import type { FilmPaiSheBigBaoFaUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
-import { noGains, writeGains } from '../../../data/filmRecords';
-import { swipeGame, type SwipeGame } from '../../../data/filmShooting';
+import { noGains, writeGains } from '../../../data/film/filmRecords';
+import { swipeGame, type SwipeGame } from '../../../data/film/filmShooting';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { atlas, Page } from '../../base/Page';

@@ -1,10 +1,10 @@
 import type { PaiShe_JBGMUI } from '../../../../ui';
 import { TITLE_REFUSED } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
-import { LONGEST_TITLE, scriptFee } from '../../../data/filmRules';
-import { guideSteps } from '../../../data/guideSteps';
+import { LONGEST_TITLE, scriptFee } from '../../../data/film/filmRules';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { item } from '../../../data/item';
-import { posterTitle } from '../../../data/posterTitle';
+import { posterTitle } from '../../../data/film/posterTitle';
 import { Template } from '../../../data/Template';
 import { FILM_STATE_SCENARIO, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { GameScope } from '../../base/GameScope';

@@ -1,6 +1,6 @@
 import type { PaiShe_JBXQUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { targetReward } from '../../../data/filmRules';
+import { targetReward } from '../../../data/film/filmRules';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';

@@ -1,12 +1,12 @@
 import { Tween, type Node } from '../../../../engine';
 import type { component, PaiShe_JBXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { scriptCards, SUITS, type ScriptCard } from '../../../data/filmPages';
-import type { FilmScenarioInfo } from '../../../data/filmRecords';
+import { scriptCards, SUITS, type ScriptCard } from '../../../data/film/filmPages';
+import type { FilmScenarioInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
-import { marketShares, nextOffer, scriptOffers } from '../../../data/filmRules';
-import { guideSteps } from '../../../data/guideSteps';
-import { posterTitle } from '../../../data/posterTitle';
+import { marketShares, nextOffer, scriptOffers } from '../../../data/film/filmRules';
+import { guideSteps } from '../../../data/guide/guideSteps';
+import { posterTitle } from '../../../data/film/posterTitle';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { numbered } from '../../base/numbered';

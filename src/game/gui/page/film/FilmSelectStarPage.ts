@@ -1,8 +1,8 @@
 import { Tween, type Node } from '../../../../engine';
 import type { PaiShe_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { EXTRA, rolesOf } from '../../../data/filmCast';
-import { guideSteps } from '../../../data/guideSteps';
+import { EXTRA, rolesOf } from '../../../data/film/filmCast';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';

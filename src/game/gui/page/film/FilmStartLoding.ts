@@ -1,5 +1,5 @@
 import type { FilmStartLodingUI } from '../../../../ui';
-import { roleOf, rolesOf } from '../../../data/filmCast';
+import { roleOf, rolesOf } from '../../../data/film/filmCast';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { FILM_STATE_SKILL } from '../../../object/PlayerDataField';

@@ -1,7 +1,7 @@
 import type { PaiShe_PSMBDCUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import type { FilmTargetResult } from '../../../data/filmRecords';
+import type { FilmTargetResult } from '../../../data/film/filmRecords';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';

@@ -1,5 +1,5 @@
 import type { PaiShe_PSMBDC2UI } from '../../../../ui';
-import type { FilmTargetResult } from '../../../data/filmRecords';
+import type { FilmTargetResult } from '../../../data/film/filmRecords';
 import { atlas, Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 import { learnGenre, showExpectation, showGenre } from './genreLevel';

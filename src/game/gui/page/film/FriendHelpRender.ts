@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import type { FilmHelpInfo } from '../../../data/filmRecords';
+import type { FilmHelpInfo } from '../../../data/film/filmRecords';
 import type { Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';

@@ -1,6 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import { Tween } from '../../../../engine';
-import { shownGenreLevel } from '../../../data/filmRules';
+import { shownGenreLevel } from '../../../data/film/filmRules';
 import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 

@@ -2,7 +2,7 @@ import type { SceneView } from '../../../../engine';
 import type { PaiShe_BZUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
 import { EnumToString } from '../../../data/EnumToString';
-import { newsText, someLine, type NewsKind } from '../../../data/filmNews';
+import { newsText, someLine, type NewsKind } from '../../../data/film/filmNews';
 import { Template } from '../../../data/Template';
 import { TyperPage } from '../../base/TyperPage';
 import { finishedFilm, showPoster } from './finishedFilm';

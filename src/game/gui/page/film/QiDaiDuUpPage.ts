@@ -1,7 +1,7 @@
 import type { Tips_QDDUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { BOOSTER, boostersNeeded } from '../../../data/filmRules';
+import { BOOSTER, boostersNeeded } from '../../../data/film/filmRules';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { EffectMgr } from '../../../managers/EffectMgr';

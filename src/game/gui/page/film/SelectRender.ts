@@ -1,6 +1,6 @@
 import { Tween } from '../../../../engine';
 import { L } from '../../../../utils/L';
-import { EXTRA, roleOf } from '../../../data/filmCast';
+import { EXTRA, roleOf } from '../../../data/film/filmCast';
 import type { Row } from '../../../data/Template';
 import { BIT_IS_FILMFEST_FILM } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';

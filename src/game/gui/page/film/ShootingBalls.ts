@@ -1,8 +1,8 @@
 import type { GameApp } from '../../../../GameApp';
 import { Tween, type PointerHit } from '../../../../engine';
 import type { component } from '../../../../ui';
-import { rolesOf } from '../../../data/filmCast';
-import { shortBursts, type Burst } from '../../../data/filmShooting';
+import { rolesOf } from '../../../data/film/filmCast';
+import { shortBursts, type Burst } from '../../../data/film/filmShooting';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { createView } from '../../base/createView';
 import type { FilmShotingPage } from './FilmShotingPage';

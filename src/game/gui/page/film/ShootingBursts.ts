@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
-import { longBursts, STAGE, TAP, type Burst } from '../../../data/filmShooting';
+import { longBursts, STAGE, TAP, type Burst } from '../../../data/film/filmShooting';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { AnimationFrame } from '../../component/AnimationFrame';

@@ -1,7 +1,7 @@
 import type { component } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
-import { flyInsOf, type FlyIn } from '../../../data/filmShooting';
-import { rolesOf } from '../../../data/filmCast';
+import { flyInsOf, type FlyIn } from '../../../data/film/filmShooting';
+import { rolesOf } from '../../../data/film/filmCast';
 import { Template } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { AvatarUIShow } from '../../component/AvatarUIShow';

@@ -3,7 +3,7 @@ import type { Node } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
 import { EnumToString } from '../../../data/EnumToString';
-import type { FilmHelpInfo } from '../../../data/filmRecords';
+import type { FilmHelpInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';

@@ -4,9 +4,9 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import type { FilmResultInfo } from '../../../data/filmRecords';
+import type { FilmResultInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
-import { pointsRun } from '../../../data/filmRules';
+import { pointsRun } from '../../../data/film/filmRules';
 import { Template } from '../../../data/Template';
 import type { PageScope } from '../../base/PageScope';
 

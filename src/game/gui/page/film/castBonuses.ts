@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import { matchingLabels } from '../../../data/filmCast';
+import { matchingLabels } from '../../../data/film/filmCast';
 import { Template, type Row } from '../../../data/Template';
 
 /** A reason why a star is good for the film. */

@@ -3,7 +3,7 @@ import type { RichText } from '../../../../engine';
 import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Random } from '../../../../utils/Random';
-import { cinemasOf } from '../../../data/filmNews';
+import { cinemasOf } from '../../../data/film/filmNews';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 

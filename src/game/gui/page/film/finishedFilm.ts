@@ -1,9 +1,9 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Label, Picture } from '../../../../engine';
-import { litStars } from '../../../data/filmPages';
-import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/filmRecords';
+import { litStars } from '../../../data/film/filmPages';
+import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
-import { posterTitle } from '../../../data/posterTitle';
+import { posterTitle } from '../../../data/film/posterTitle';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { posterOf } from '../../component/scriptCard';

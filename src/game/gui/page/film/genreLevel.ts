@@ -1,7 +1,7 @@
 import type { Label, Node, Picture, ProgressBar } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
-import type { FilmTargetResult } from '../../../data/filmRecords';
-import { shownGenreLevel } from '../../../data/filmRules';
+import type { FilmTargetResult } from '../../../data/film/filmRecords';
+import { shownGenreLevel } from '../../../data/film/filmRules';
 import { RefSound } from '../../../data/RefSound';
 import { Template } from '../../../data/Template';
 import type { PageScope } from '../../base/PageScope';

@@ -1,12 +1,12 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { MemorySocket } from '../../../../../server/MemorySocket';
-import { TestGame } from '../../../../../server/testGame';
+import { TestGame } from '../../../../../test/support/TestGame';
 import { World } from '../../../../../server/World';
 import { type Node, type Stage } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
 import { Template } from '../../../data/Template';
-import type { TestApp } from '../../base/testApp';
-import { openGameStage, screenOf } from '../../base/testGamePages';
+import type { TestApp } from '../../../../../test/support/TestApp';
+import { openGameStage, screenOf } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { Tips } from '../common/Tips';

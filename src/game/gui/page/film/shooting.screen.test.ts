@@ -1,12 +1,12 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { runtime, type Node, type Stage } from '../../../../engine';
-import { openStage } from '../../../../engine/testScreen';
+import { openStage } from '../../../../../test/support/screen';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { L } from '../../../../utils/L';
-import { longBurstGain, shortBurstGains } from '../../../data/filmShooting';
-import { readGains, type FilmResultInfo } from '../../../data/filmRecords';
+import { longBurstGain, shortBurstGains } from '../../../data/film/filmShooting';
+import { readGains, type FilmResultInfo } from '../../../data/film/filmRecords';
 import { Template } from '../../../data/Template';
-import { TestApp } from '../../base/testApp';
+import { TestApp } from '../../../../../test/support/TestApp';
 import { PageDef } from '../../PageDef';
 import { FilmAttriAddPage } from './FilmAttriAddPage';
 import { FilmPaiSheBigBaoFa } from './FilmPaiSheBigBaoFa';

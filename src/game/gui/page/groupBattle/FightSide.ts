@@ -3,7 +3,7 @@ import type { GameApp } from '../../../../GameApp';
 import type { component, JiTuanZhan_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import type { GroupFightMember, GroupFightQueueEntry, GroupFightSide } from '../../../data/groupBattleRecords';
+import type { GroupFightMember, GroupFightQueueEntry, GroupFightSide } from '../../../data/groupBattle/groupBattleRecords';
 import { Template } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { createView } from '../../base/createView';

@@ -2,7 +2,7 @@ import type { JiTuanZhan_1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { GlobalDef } from '../../../object/GlobalDef';
 import { GLOBALOBJECT_INT_BYTE0 } from '../../../object/GlobalObjectField';
 import { JITUANMAIN_INT_HYPE_EXP, JITUANMAIN_INT_INT_YU_LIU, JITUANMAIN_INT_ITEM_SKILLS } from '../../../object/JiTuanMainField';

@@ -2,7 +2,7 @@ import { BATTLE_LIKED, GROUP_POINTS_LISTED } from '../../../../hanlder/results';
 import type { JiTuanZhan_1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import type { JiFenRankData, JiFenRankEntry } from '../../../data/groupBattleRecords';
+import type { JiFenRankData, JiFenRankEntry } from '../../../data/groupBattle/groupBattleRecords';
 import { GlobalDef } from '../../../object/GlobalDef';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';

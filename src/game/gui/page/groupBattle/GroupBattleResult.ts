@@ -1,7 +1,7 @@
 import type { JiTuanZhan_JSUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import type { GroupFightSide } from '../../../data/groupBattleRecords';
-import { battleShares } from '../../../data/groupRules';
+import type { GroupFightSide } from '../../../data/groupBattle/groupBattleRecords';
+import { battleShares } from '../../../data/groups/groupRules';
 import { atlas, Page } from '../../base/Page';
 import { groupSign } from '../../component/groupSign';
 import { celebrate } from '../../component/LiHuaEffect';

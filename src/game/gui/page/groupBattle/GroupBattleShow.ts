@@ -1,7 +1,7 @@
 import { GROUP_FOUGHT } from '../../../../hanlder/results';
 import type { JiTuanZhan_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { GroupFightData, GroupFightRound } from '../../../data/groupBattleRecords';
+import type { GroupFightData, GroupFightRound } from '../../../data/groupBattle/groupBattleRecords';
 import { atlas, Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 import { FightSide } from './FightSide';

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { found, join, leave, membership } from '../../../../../server/groups';
+import { found, join, leave, membership } from '../../../../../server/rules/groups/membership';
 import { personFrom, town } from '../../../../../server/people';
-import { nextPhase } from '../../../../../server/rules/groupPhases';
-import type { GroupFightData, GroupFightMember, GroupFightSide } from '../../../data/groupBattleRecords';
+import { nextPhase } from '../../../../../server/rules/groupBattle/groupPhases';
+import type { GroupFightData, GroupFightMember, GroupFightSide } from '../../../data/groupBattle/groupBattleRecords';
 import { Template } from '../../../data/Template';
 import { JITUAN_CEO } from '../../../object/JiTuanMainField';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import { GroupBattleMain } from './GroupBattleMain';
 

@@ -3,7 +3,7 @@ import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../../../hanlder/res
 import { SHARE_SUBTYPE_GROUP_INVITE, SHARE_TYPE_NORMAL } from '../../../../platform/shares';
 import type { JiTuan_SQLBUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { GroupApplyEntry } from '../../../data/groupRecords';
+import type { GroupApplyEntry } from '../../../data/groups/groupRecords';
 import { Page } from '../../base/Page';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';

@@ -4,7 +4,7 @@ import { result } from '../../../../hanlder/results';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
-import { levelOfPost } from '../../../data/groupRules';
+import { levelOfPost } from '../../../data/groups/groupRules';
 import { Template } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { JITUAN_MEMBER } from '../../../object/JiTuanMainField';

@@ -1,7 +1,7 @@
 import type { JiTuan_XXUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { levelOf } from '../../../data/groupRules';
+import { levelOf } from '../../../data/groups/groupRules';
 import { Template, type Row } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { Path } from '../../../PathConst';

@@ -1,7 +1,7 @@
 import type { JiTuan_JZXQUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import type { DonorInfo } from '../../../data/groupRecords';
-import { pagesNeeded } from '../../../data/groupRules';
+import type { DonorInfo } from '../../../data/groups/groupRecords';
+import { pagesNeeded } from '../../../data/groups/groupRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';

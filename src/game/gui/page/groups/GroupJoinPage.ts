@@ -2,7 +2,7 @@ import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { GROUPS_FOUND, GROUPS_LISTED, result } from '../../../../hanlder/results';
 import type { JiTuan_JRUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { GroupListEntry } from '../../../data/groupRecords';
+import type { GroupListEntry } from '../../../data/groups/groupRecords';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { Page } from '../../base/Page';
 import { moneyBar } from '../../component/moneyBar';

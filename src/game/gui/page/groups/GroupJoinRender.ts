@@ -1,7 +1,7 @@
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import type { GroupListEntry } from '../../../data/groupRecords';
-import { levelOf } from '../../../data/groupRules';
+import type { GroupListEntry } from '../../../data/groups/groupRecords';
+import { levelOf } from '../../../data/groups/groupRules';
 import { Template } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { groupSign } from '../../component/groupSign';

@@ -7,7 +7,7 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Operation_Fields as code } from '../../../../hanlder/Operation_Fields';
 import { result } from '../../../../hanlder/results';
 import { EnumToString } from '../../../data/EnumToString';
-import { outranks } from '../../../data/groupRules';
+import { outranks } from '../../../data/groups/groupRules';
 import { Template } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import type { GroupMember } from '../../../object/GroupMember';

@@ -3,7 +3,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import type { GroupListEntry } from '../../../data/groupRecords';
+import type { GroupListEntry } from '../../../data/groups/groupRecords';
 import { Template } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { Cell } from '../../base/Cell';

@@ -1,6 +1,6 @@
 import type { JiTuan_QZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { pagesNeeded } from '../../../data/groupRules';
+import { pagesNeeded } from '../../../data/groups/groupRules';
 import { Template, type Row } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { Cell } from '../../base/Cell';

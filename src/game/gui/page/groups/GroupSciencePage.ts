@@ -1,6 +1,6 @@
 import type { JiTuan_HKJUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import { scienceBonus } from '../../../data/starRules';
+import { scienceBonus } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { PLAYERDATA_INT_BYTE13, PLAYERDATA_INT_JI_TUAN_SKILL_LV } from '../../../object/PlayerDataField';

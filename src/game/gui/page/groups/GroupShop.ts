@@ -3,7 +3,7 @@ import { GROUP_GOODS_BOUGHT } from '../../../../hanlder/results';
 import type { JiTuan_SDUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import type { GroupShopInfo } from '../../../data/groupRecords';
+import type { GroupShopInfo } from '../../../data/groups/groupRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';

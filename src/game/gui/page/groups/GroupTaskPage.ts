@@ -5,7 +5,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template, type Row } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { JITUAN_INT_OFFSET, JITUANMAIN_INT_BIT0, JITUANMAIN_INT_TASK_ID, JITUANMAIN_INT_UINT0, JITUANMAIN_INT_UINT1 } from '../../../object/JiTuanMainField';
 import { BIT_IS_JITUAN_AWARD_START, PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE12, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';

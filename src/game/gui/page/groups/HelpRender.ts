@@ -1,5 +1,5 @@
 import { L } from '../../../../utils/L';
-import type { DonorInfo } from '../../../data/groupRecords';
+import type { DonorInfo } from '../../../data/groups/groupRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import type { GroupMember } from '../../../object/GroupMember';
@@ -7,7 +7,7 @@ import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { PageDef } from '../../PageDef';
-import { pagesNeeded } from '../../../data/groupRules';
+import { pagesNeeded } from '../../../data/groups/groupRules';
 
 const PROGRESS = 1008;
 const NOT_YOURSELF = 1007;

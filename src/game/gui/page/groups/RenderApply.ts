@@ -1,5 +1,5 @@
 import { EnumToString } from '../../../data/EnumToString';
-import type { GroupApplyEntry } from '../../../data/groupRecords';
+import type { GroupApplyEntry } from '../../../data/groups/groupRecords';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { showVip } from '../../component/playerRow';

@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
-import { found, join, leave, membership } from '../../../../../server/groups';
+import { found, join, leave, membership } from '../../../../../server/rules/groups/membership';
 import { personFrom, town } from '../../../../../server/people';
-import { count } from '../../../../../server/rules/progress';
+import { count } from '../../../../../server/rules/quest/progress';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { JITUAN_TASK_TYPE_TIAOTIAN } from '../../../object/JiTuanMainField';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import { GroupMainPage } from './GroupMainPage';
 import { scoreFill } from './GroupTaskPage';

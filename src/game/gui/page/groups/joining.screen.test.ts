@@ -1,12 +1,12 @@
 import { expect, it, vi } from 'vitest';
-import { allGroups, found } from '../../../../../server/groups';
+import { allGroups, found } from '../../../../../server/rules/groups/membership';
 import { personFrom } from '../../../../../server/people';
 import { give } from '../../../../../server/rules/items';
-import { TestGame } from '../../../../../server/testGame';
+import { TestGame } from '../../../../../test/support/TestGame';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
-import { scienceRow } from '../../../data/starRules';
-import { GameScreen } from '../../base/testGamePages';
+import { scienceRow } from '../../../data/star/starRules';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import type { GroupJoinRender } from './GroupJoinRender';
 import type { HelpRender } from './HelpRender';

@@ -4,7 +4,7 @@ import type { T_GXSJUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { guideSteps } from '../../../data/guideSteps';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';

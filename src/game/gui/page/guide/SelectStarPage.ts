@@ -1,7 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { XinShouYinDao_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { FIRST_STARS } from '../../../data/starRules';
+import { FIRST_STARS } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { BIT_GUIDE_STAR, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';

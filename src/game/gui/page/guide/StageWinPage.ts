@@ -1,6 +1,6 @@
 import { L } from '../../../../utils/L';
-import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/filmRecords';
-import { guideSteps } from '../../../data/guideSteps';
+import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/film/filmRecords';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { readRecord } from '../../../data/readRecord';
 import { DuelPage, type Duel } from '../../component/DuelPage';
 import { meetRival } from './rival';

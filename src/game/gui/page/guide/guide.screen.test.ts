@@ -1,14 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { TestGame } from '../../../../../server/testGame';
+import { TestGame } from '../../../../../test/support/TestGame';
 import { World } from '../../../../../server/World';
 import { Node, type Stage } from '../../../../engine';
 import type { T_GXSJUI, Tips_2UI, XinShouYinDao_MXXZUI, XinShouYinDaoUI } from '../../../../ui';
 import { Template } from '../../../data/Template';
 import type { GameApp } from '../../../../GameApp';
 import { PageScope } from '../../base/PageScope';
-import type { TestApp } from '../../base/testApp';
-import { openGameStage, screenOf } from '../../base/testGamePages';
+import type { TestApp } from '../../../../../test/support/TestApp';
+import { openGameStage, screenOf } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import { FilmEntrancePage } from '../film/FilmEntrancePage';
 import { ExpLevelUp } from './ExpLevelUp';

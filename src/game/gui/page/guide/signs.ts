@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Node } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
-import { guideSteps } from '../../../data/guideSteps';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { FILM_STATE_REST } from '../../../object/PlayerDataField';
 import { PageDef } from '../../PageDef';
 import type { FilmSelectStarPage } from '../film/FilmSelectStarPage';

@@ -1,5 +1,5 @@
 import { Template } from '../../../data/Template';
-import { guideSteps } from '../../../data/guideSteps';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import type { RunningFilm } from '../../../managers/FilmFacts';
 import { Cell } from '../../base/Cell';
 import { PageDef } from '../../PageDef';

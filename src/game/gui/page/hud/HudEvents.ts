@@ -7,7 +7,7 @@ import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
-import { offerReward } from '../../../data/offerRules';
+import { offerReward } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
 import { GlobalDef } from '../../../object/GlobalDef';
 import { BIT_IS_BANGDING_INVITE, BIT_LINGQU_3_FILM, SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';

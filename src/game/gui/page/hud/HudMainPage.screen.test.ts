@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { found, leave, membership } from '../../../../../server/groups';
-import { post } from '../../../../../server/letters';
+import { found, leave, membership } from '../../../../../server/rules/groups/membership';
+import { post } from '../../../../../server/rules/people/letters';
 import { personFrom } from '../../../../../server/people';
 import { countOf, give } from '../../../../../server/rules/items';
 import { TextBox } from '../../../../engine/text/TextBox';
@@ -11,7 +11,7 @@ import { CHAT_TYPE_LABA, CHAT_TYPE_WORLD } from '../../../object/GlobalWorldMsgF
 import { FILM_STATE_RESULT } from '../../../object/PlayerDataField';
 import { PageDef } from '../../PageDef';
 import { actions } from './hudActions';
-import { TestHud } from '../../testHud';
+import { TestHud } from '../../../../../test/support/TestHud';
 
 let screen: TestHud;
 const { STAR_MAIN, BEI_BAO } = PageDef;

@@ -4,7 +4,7 @@ import type { component } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { Sync } from '../../../../utils/Sync';
 import { item } from '../../../data/item';
-import { adsLeft } from '../../../data/moneyRules';
+import { adsLeft } from '../../../data/shop/moneyRules';
 import { readRecord } from '../../../data/readRecord';
 import { systems } from '../../../data/systemRules';
 import { townHour } from '../../../data/townHour';

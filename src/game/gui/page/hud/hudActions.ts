@@ -3,7 +3,7 @@ import type { PointerHit } from '../../../../engine';
 import type { HudUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import { guideSteps } from '../../../data/guideSteps';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { systems } from '../../../data/systemRules';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';

@@ -2,7 +2,7 @@ import type { GameApp } from '../../../../GameApp';
 import type { Node } from '../../../../engine';
 import type { HudUI } from '../../../../ui';
 import { Sync } from '../../../../utils/Sync';
-import { adsLeft } from '../../../data/moneyRules';
+import { adsLeft } from '../../../data/shop/moneyRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { BIT_IS_QIYE_GET_SHENGCHAN, BIT_IS_STOCK_WORSHIP } from '../../../object/PlayerDataField';

@@ -1,6 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import { item } from '../../../data/item';
-import { chainWaits, gigWaits, letterWaits } from '../../../data/publicityRules';
+import { chainWaits, gigWaits, letterWaits } from '../../../data/publicity/publicityRules';
 import { systems } from '../../../data/systemRules';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 

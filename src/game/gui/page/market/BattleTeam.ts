@@ -3,7 +3,7 @@ import type { GameApp } from '../../../../GameApp';
 import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import type { BattleSideInfo, BattleStarInfo } from '../../../data/marketRecords';
+import type { BattleSideInfo, BattleStarInfo } from '../../../data/market/marketRecords';
 import { createView } from '../../base/createView';
 import type { PageScope } from '../../base/PageScope';
 import { BattleMenberRender, SCORE, viewInfo, type BattleMember } from './battleCard';

@@ -1,5 +1,5 @@
 import { L } from '../../../../utils/L';
-import { FREE_PACK, purchasesOf, shopPrice } from '../../../data/shopRules';
+import { FREE_PACK, purchasesOf, shopPrice } from '../../../data/shop/shopRules';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_BUY_LIMIT } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';

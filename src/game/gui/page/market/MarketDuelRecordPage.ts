@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import type { TrumpCardLog, TrumpCardSeasonLog } from '../../../data/marketRecords';
+import type { TrumpCardLog, TrumpCardSeasonLog } from '../../../data/market/marketRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';

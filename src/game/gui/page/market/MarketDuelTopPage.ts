@@ -2,7 +2,7 @@ import { DUELLISTS_RANKED } from '../../../../hanlder/results';
 import type { ShiChangBu2_PHBUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import type { TrumpCardRankInfo } from '../../../data/marketRecords';
+import type { TrumpCardRankInfo } from '../../../data/market/marketRecords';
 import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';

@@ -3,7 +3,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import type { DuelOutcomeInfo } from '../../../data/marketRecords';
+import type { DuelOutcomeInfo } from '../../../data/market/marketRecords';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { celebrate } from '../../component/LiHuaEffect';

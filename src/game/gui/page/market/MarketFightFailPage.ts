@@ -1,5 +1,5 @@
 import type { ShiChangBu2_JS3UI } from '../../../../ui';
-import { FINAL } from '../../../data/marketRules';
+import { FINAL } from '../../../data/market/marketRules';
 import { Template } from '../../../data/Template';
 import { atlas, Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';

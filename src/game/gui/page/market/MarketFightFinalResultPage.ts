@@ -1,6 +1,6 @@
 import type { ShiChangBu2_JS2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { daysOf } from '../../../data/marketRules';
+import { daysOf } from '../../../data/market/marketRules';
 import { Template } from '../../../data/Template';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { atlas } from '../../base/Page';

@@ -1,6 +1,6 @@
 import type { ShiChangBu2_CGZDZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import type { BattleOutcomeInfo, BattleResultInfo, BattleSideInfo, DuelOutcomeInfo, DuelResultInfo } from '../../../data/marketRecords';
+import type { BattleOutcomeInfo, BattleResultInfo, BattleSideInfo, DuelOutcomeInfo, DuelResultInfo } from '../../../data/market/marketRecords';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { atlas, Page } from '../../base/Page';
 import { StarTalentAddPage } from '../../component/StarTalentAddPage';

@@ -2,7 +2,7 @@ import type { Drawing } from '../../../../engine';
 import type { ShiChangBu2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { daysOf, FINAL } from '../../../data/marketRules';
+import { daysOf, FINAL } from '../../../data/market/marketRules';
 import { Template, type Row } from '../../../data/Template';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { PLAYERDATA_INT_MARKET_AWARD_ID, PLAYERDATA_INT_MARKET_ID } from '../../../object/PlayerDataField';

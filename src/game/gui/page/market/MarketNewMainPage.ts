@@ -1,6 +1,6 @@
 import type { ShiChangBu2UI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import { FINAL } from '../../../data/marketRules';
+import { FINAL } from '../../../data/market/marketRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';

@@ -1,5 +1,5 @@
 import { L } from '../../../../utils/L';
-import { attemptPrice, mostAttempts } from '../../../data/marketRules';
+import { attemptPrice, mostAttempts } from '../../../data/market/marketRules';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { offerVip } from '../../component/raiseVip';
 import { SalePage, type Offer } from '../common/SalePage';

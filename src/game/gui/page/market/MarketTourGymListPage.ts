@@ -1,8 +1,8 @@
 import { VENUE_BUSY, VENUE_READY, VENUES_SEEN } from '../../../../hanlder/results';
 import type { ShiChangBu2_KWQDUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { venuesOf } from '../../../data/marketRules';
-import type { TourGymInfo } from '../../../data/tourRecords';
+import { venuesOf } from '../../../data/market/marketRules';
+import type { TourGymInfo } from '../../../data/market/tourRecords';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { atlas, Page } from '../../base/Page';
 import { slideCells } from '../../component/slideIn';

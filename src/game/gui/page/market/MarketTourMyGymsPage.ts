@@ -3,7 +3,7 @@ import { VENUE_KEPT } from '../../../../hanlder/results';
 import type { ShiChangBu2_WDYCCGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { readRecord } from '../../../data/readRecord';
-import type { TourInfo } from '../../../data/tourRecords';
+import type { TourInfo } from '../../../data/market/tourRecords';
 import { atlas, Page } from '../../base/Page';
 import { slideIn } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';

@@ -1,7 +1,7 @@
 import { Node } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
-import { tourLevel, venuesOf } from '../../../data/marketRules';
+import { tourLevel, venuesOf } from '../../../data/market/marketRules';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';

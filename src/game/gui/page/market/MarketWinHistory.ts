@@ -1,6 +1,6 @@
 import type { ShiChangBu2_DGCSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { wonCities, wonDays } from '../../../data/marketRules';
+import { wonCities, wonDays } from '../../../data/market/marketRules';
 import { atlas, Page } from '../../base/Page';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';

@@ -1,9 +1,9 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import { nextPayout, type TourSlotEntry } from '../../../data/marketRules';
+import { nextPayout, type TourSlotEntry } from '../../../data/market/marketRules';
 import { Template } from '../../../data/Template';
-import type { TourInfo } from '../../../data/tourRecords';
+import type { TourInfo } from '../../../data/market/tourRecords';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';

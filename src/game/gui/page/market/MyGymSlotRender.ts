@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { isTourPlaceByBlock, tourPlaceLimit, type TourSlotEntry } from '../../../data/marketRules';
+import { isTourPlaceByBlock, tourPlaceLimit, type TourSlotEntry } from '../../../data/market/marketRules';
 import { Template } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 

@@ -1,5 +1,5 @@
 import { L } from '../../../../utils/L';
-import type { BattleOutcomeInfo } from '../../../data/marketRecords';
+import type { BattleOutcomeInfo } from '../../../data/market/marketRecords';
 import { DuelPage, type Duel } from '../../component/DuelPage';
 import { headOf } from '../../component/playerHead';
 

@@ -1,7 +1,7 @@
 import type { ShiChangBu_PQMXUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import type { LineUpEntry } from '../../../data/tourRecords';
+import type { LineUpEntry } from '../../../data/market/tourRecords';
 import { Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { StarTicks } from '../../component/StarTicks';

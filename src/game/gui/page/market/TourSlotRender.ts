@@ -1,10 +1,10 @@
 import type { Node } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
-import { isTourPlaceByBlock, type TourSlotEntry } from '../../../data/marketRules';
+import { isTourPlaceByBlock, type TourSlotEntry } from '../../../data/market/marketRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
-import type { TourInfo } from '../../../data/tourRecords';
+import type { TourInfo } from '../../../data/market/tourRecords';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 

@@ -2,7 +2,7 @@ import type { GameApp } from '../../../../GameApp';
 import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import type { BattleStarInfo } from '../../../data/marketRecords';
+import type { BattleStarInfo } from '../../../data/market/marketRecords';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';

@@ -4,7 +4,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { difficulty } from '../../../data/marketRules';
+import { difficulty } from '../../../data/market/marketRules';
 import type { Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { showPlayerHead } from '../../component/playerHead';

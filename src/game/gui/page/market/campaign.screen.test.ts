@@ -3,9 +3,9 @@ import { countOf, give, pay } from '../../../../../server/rules/items';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
-import { FINAL } from '../../../data/marketRules';
+import { FINAL } from '../../../data/market/marketRules';
 import { Template } from '../../../data/Template';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const { MARKET_HAIXUAN_PAGE: ENTRY, MARKET_FIGHT_PAGE: FIGHT, MARKET_FIGHT_WIN_PAGE: WON, MARKET_FIGHT_LAST_PAGE: PASSED, MARKET_FIGHT_FAIL_PAGE: LOST } = PageDef;

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { give } from '../../../../../server/rules/items';
 import { item } from '../../../data/item';
-import type { BattleSideInfo, DuelResultInfo } from '../../../data/marketRecords';
+import type { BattleSideInfo, DuelResultInfo } from '../../../data/market/marketRecords';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { STATE_TYPE_HIDE } from '../../../object/StarField';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const DUELS = 2;

@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
-import type { TeamTaskInviteInfo } from '../../../data/socialRecords';
+import type { TeamTaskInviteInfo } from '../../../data/people/socialRecords';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { PLAYERDATA_STR_TEAM_TASK_INVITE_INFO } from '../../../object/PlayerDataField';

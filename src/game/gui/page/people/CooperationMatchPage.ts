@@ -2,7 +2,7 @@ import { MSG_TEAM_TASK_QUEY } from '../../../../hanlder/messages';
 import type { SheJiao_DCXYUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
-import type { TeamTaskInfo } from '../../../data/socialRecords';
+import type { TeamTaskInfo } from '../../../data/people/socialRecords';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { atlas, Page } from '../../base/Page';

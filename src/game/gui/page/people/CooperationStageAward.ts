@@ -2,7 +2,7 @@ import type { GameApp } from '../../../../GameApp';
 import { Node } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
-import { stageNeed } from '../../../data/socialRules';
+import { stageNeed } from '../../../data/people/socialRules';
 import type { Row } from '../../../data/Template';
 import { PLAYERDATA_INT_TEAM_TASK_J_D_BIT } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';

@@ -2,7 +2,7 @@ import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
-import { taskReward } from '../../../data/socialRules';
+import { taskReward } from '../../../data/people/socialRules';
 import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';

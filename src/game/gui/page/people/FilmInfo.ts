@@ -1,4 +1,4 @@
-import type { ScriptFilmInfo } from '../../../data/filmRecords';
+import type { ScriptFilmInfo } from '../../../data/film/filmRecords';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';

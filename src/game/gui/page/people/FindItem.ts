@@ -1,5 +1,5 @@
 import { EnumToString } from '../../../data/EnumToString';
-import type { PersonRecord } from '../../../data/socialRecords';
+import type { PersonRecord } from '../../../data/people/socialRecords';
 import type { ApplyFriendData, RobotPlayerInfo } from '../../../managers/SocialMgr';
 import { Cell } from '../../base/Cell';
 import { playerRow } from '../../component/playerRow';

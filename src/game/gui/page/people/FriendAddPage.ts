@@ -5,7 +5,7 @@ import { result } from '../../../../hanlder/results';
 import type { HaoYou_TJHYUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
-import type { PersonRecord } from '../../../data/socialRecords';
+import type { PersonRecord } from '../../../data/people/socialRecords';
 import { Template } from '../../../data/Template';
 import { SocialMgr, type RobotPlayerInfo, type RobotProfileInfo } from '../../../managers/SocialMgr';
 import { Page } from '../../base/Page';

@@ -6,7 +6,7 @@ import { MathU } from '../../../../utils/MathU';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import type { PlayerProfileInfo } from '../../../data/socialRecords';
+import type { PlayerProfileInfo } from '../../../data/people/socialRecords';
 import { Template } from '../../../data/Template';
 import { SocialMgr, type RobotProfileInfo } from '../../../managers/SocialMgr';
 import type { CarEntry } from '../../../managers/StarRoster';

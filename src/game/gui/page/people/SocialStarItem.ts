@@ -1,6 +1,6 @@
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
-import type { GuestRecord } from '../../../data/socialRecords';
+import type { GuestRecord } from '../../../data/people/socialRecords';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';

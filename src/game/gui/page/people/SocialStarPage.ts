@@ -2,7 +2,7 @@ import { Tween } from '../../../../engine';
 import type { SheJiaoUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { readRecord } from '../../../data/readRecord';
-import type { GuestRecord } from '../../../data/socialRecords';
+import type { GuestRecord } from '../../../data/people/socialRecords';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_STR_GUEST_PLAYER_INFO } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM } from '../../../object/GlobalWorldMsgField';
 import { ObjectPools } from '../../../../utils/ObjectPools';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { ChatLineView } from './ChatLineView';
 
 const screen = GameScreen.use();

@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import { COOPERATIONS } from '../../../data/socialRules';
+import { COOPERATIONS } from '../../../data/people/socialRules';
 
 const ENOUGH = 1003;
 const WAIT = 999;

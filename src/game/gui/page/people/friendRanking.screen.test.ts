@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import type { Platform } from '../../../../platform/Platform';
 import { settings } from '../../../../platform/settings';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const screen = GameScreen.use();

@@ -6,7 +6,7 @@ import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
-import { chanceOf, nextChain, talkChance, TALKERS } from '../../../data/publicityRules';
+import { chanceOf, nextChain, talkChance, TALKERS } from '../../../data/publicity/publicityRules';
 import { Template, type Row } from '../../../data/Template';
 import { PLAYERDATA_INT_BYTE19, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_XCB_TX_TAN_PAN_STAR_ID } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';

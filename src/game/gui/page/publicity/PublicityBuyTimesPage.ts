@@ -1,4 +1,4 @@
-import { investmentLot } from '../../../data/publicityRules';
+import { investmentLot } from '../../../data/publicity/publicityRules';
 import { PLAYERDATA_INT_BYTE19 } from '../../../object/PlayerDataField';
 import { SalePage, type Offer } from '../common/SalePage';
 

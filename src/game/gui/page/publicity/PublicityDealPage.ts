@@ -4,7 +4,7 @@ import { StringU } from '../../../../utils/StringU';
 import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE20 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';

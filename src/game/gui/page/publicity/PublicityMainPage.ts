@@ -7,7 +7,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import {

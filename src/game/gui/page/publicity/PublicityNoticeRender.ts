@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import { GIG_DONE, GIG_IDLE, GIG_RUNS, gigReward } from '../../../data/publicityRules';
+import { GIG_DONE, GIG_IDLE, GIG_RUNS, gigReward } from '../../../data/publicity/publicityRules';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';

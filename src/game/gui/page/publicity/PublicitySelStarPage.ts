@@ -1,7 +1,7 @@
 import type { PublicitySelStarUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
-import { chanceOf, talkChance, TALKERS } from '../../../data/publicityRules';
+import { chanceOf, talkChance, TALKERS } from '../../../data/publicity/publicityRules';
 import type { Row } from '../../../data/Template';
 import type { Star } from '../../../object/Star';
 import { Page } from '../../base/Page';

@@ -2,7 +2,7 @@ import type { TongGao_JSTGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
-import { hurryPrice } from '../../../data/publicityRules';
+import { hurryPrice } from '../../../data/publicity/publicityRules';
 import { Template } from '../../../data/Template';
 import { atlas, Page } from '../../base/Page';
 import { CommonShowEff } from '../common/CommonShowEff';

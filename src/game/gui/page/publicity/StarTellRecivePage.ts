@@ -3,7 +3,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
-import { fitsGig, GIG_RUNS } from '../../../data/publicityRules';
+import { fitsGig, GIG_RUNS } from '../../../data/publicity/publicityRules';
 import { Template, type Row } from '../../../data/Template';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import { PLAYERDATA_INT_TONG_GAO_STATE } from '../../../object/PlayerDataField';

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { give } from '../../../../../server/rules/items';
 import { item } from '../../../data/item';
-import { fitsGig, GIG_IDLE, GIG_RUNS, nextChain } from '../../../data/publicityRules';
+import { fitsGig, GIG_IDLE, GIG_RUNS, nextChain } from '../../../data/publicity/publicityRules';
 import { Template } from '../../../data/Template';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import type { PublicityNoticePage } from './PublicityNoticePage';
 

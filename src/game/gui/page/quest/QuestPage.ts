@@ -3,7 +3,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { questProgress } from '../../../data/questRules';
+import { questProgress } from '../../../data/quest/questRules';
 import { Template, type Row } from '../../../data/Template';
 import { GuideMgr } from '../../../managers/GuideMgr';
 import { PLAYERDATA_INT_MAX_TICKET, PLAYERDATA_INT_ZHU_XIAN_ID, PLAYERDATA_INT_ZHU_XIAN_VAL } from '../../../object/PlayerDataField';

@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
-import { CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonRanking } from '../../../data/seasonRanking';
+import { CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonRanking } from '../../../data/ranking/seasonRanking';
 import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_STR_RANK_NAME } from '../../../object/GlobalObjectField';
 import { BIT_CHANGE_SERVER_NAME } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';

@@ -1,6 +1,6 @@
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { TYPE_FILM, valueOf, type SeasonRankRow } from '../../../data/seasonRanking';
+import { TYPE_FILM, valueOf, type SeasonRankRow } from '../../../data/ranking/seasonRanking';
 import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';

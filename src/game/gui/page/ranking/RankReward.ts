@@ -1,6 +1,6 @@
 import { SERVER_RANK_PAID } from '../../../../hanlder/results';
 import type { PaiHangBangUI } from '../../../../ui';
-import type { SeasonRanking } from '../../../data/seasonRanking';
+import type { SeasonRanking } from '../../../data/ranking/seasonRanking';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_CB_RANK_AWARD } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';

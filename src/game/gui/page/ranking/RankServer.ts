@@ -1,7 +1,7 @@
 import type { PaiHangBangUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { valueOf, type SeasonRanking, type SeasonRankRow } from '../../../data/seasonRanking';
+import { valueOf, type SeasonRanking, type SeasonRankRow } from '../../../data/ranking/seasonRanking';
 import { Template } from '../../../data/Template';
 import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
 import { TabBox } from '../../base/TabBox';

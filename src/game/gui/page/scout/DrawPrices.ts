@@ -4,7 +4,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
-import { adsLeft } from '../../../data/moneyRules';
+import { adsLeft } from '../../../data/shop/moneyRules';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
 import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_BYTE3 } from '../../../object/PlayerDataField';

@@ -1,5 +1,5 @@
 import type { component, XingTanUI } from '../../../../ui';
-import { starOfCard } from '../../../data/starRules';
+import { starOfCard } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import type { PageScope } from '../../base/PageScope';

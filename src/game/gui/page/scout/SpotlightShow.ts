@@ -2,7 +2,7 @@ import type { Picture } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import type { XingTanUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
-import { GREAT, starOfCard } from '../../../data/starRules';
+import { GREAT, starOfCard } from '../../../data/star/starRules';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { countOf, give, pay } from '../../../../../server/rules/items';
-import { isSigned, signStar } from '../../../../../server/rules/starRecords';
+import { isSigned, signStar } from '../../../../../server/rules/star/starRecords';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { guideSteps } from '../../../data/guideSteps';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const { STAR_LOOK_MAIN_PAGE, STAR_LOOK_RESULT, STAR_LOOK_FIND_STAR, STAR_STUFF_BUY_PAGE } = PageDef;

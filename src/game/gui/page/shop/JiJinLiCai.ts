@@ -1,6 +1,6 @@
 import type { activity } from '../../../../ui';
 import type { GameApp } from '../../../../GameApp';
-import { PER_YUAN } from '../../../data/offerRules';
+import { PER_YUAN } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_JI_JIN_BIT } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';

@@ -2,7 +2,7 @@ import type { activity } from '../../../../ui';
 import { FUND_PAID, result } from '../../../../hanlder/results';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { EnumToString } from '../../../data/EnumToString';
-import { PER_YUAN } from '../../../data/offerRules';
+import { PER_YUAN } from '../../../data/shop/offerRules';
 import { Template, type Row } from '../../../data/Template';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';

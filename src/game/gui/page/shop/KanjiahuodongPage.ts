@@ -4,7 +4,7 @@ import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { item } from '../../../data/item';
-import { bargainPercent } from '../../../data/offerRules';
+import { bargainPercent } from '../../../data/shop/offerRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';

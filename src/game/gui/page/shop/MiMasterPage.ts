@@ -2,7 +2,7 @@ import type { MiDaShiChongZhiUI } from '../../../../ui';
 import { MSG_QUERY_MI_MASTER } from '../../../../hanlder/messages';
 import { answer } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
-import { PER_YUAN } from '../../../data/offerRules';
+import { PER_YUAN } from '../../../data/shop/offerRules';
 import { Cell } from '../../base/Cell';
 import { Page } from '../../base/Page';
 

@@ -1,7 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { offerReward } from '../../../data/offerRules';
+import { offerReward } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';

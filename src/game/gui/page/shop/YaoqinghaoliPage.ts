@@ -2,7 +2,7 @@ import type { Node } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
-import { PER_YUAN } from '../../../data/offerRules';
+import { PER_YUAN } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_BYTE7, PLAYERDATA_INT_REMAIN_INVITE_RECHARGE, PLAYERDATA_INT_TOTAL_INVITE_RECHARGE, PLAYERDATA_INT_UINT169 } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';

@@ -1,7 +1,7 @@
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import { canRenew } from '../../../data/offerRules';
+import { canRenew } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
 import { BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';

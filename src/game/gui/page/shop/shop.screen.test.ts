@@ -3,7 +3,7 @@ import { DAY } from '../../../../../server/calendar';
 import { give } from '../../../../../server/rules/items';
 import { item, lesson, pack } from '../../../data/item';
 import { PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const screen = GameScreen.use();

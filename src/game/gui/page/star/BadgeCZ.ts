@@ -1,6 +1,6 @@
 import { BADGE_TAKEN_OFF } from '../../../../hanlder/results';
 import { item } from '../../../data/item';
-import { prestigeSpent } from '../../../data/starRules';
+import { prestigeSpent } from '../../../data/star/starRules';
 import { attach } from '../../base/attach';
 import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';

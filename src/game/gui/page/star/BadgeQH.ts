@@ -3,7 +3,7 @@ import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
-import { badgeOf } from '../../../data/starRules';
+import { badgeOf } from '../../../data/star/starRules';
 import { Template, type Row } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';

@@ -1,6 +1,6 @@
 import type { Label, Node, Picture } from '../../../../engine';
 import type { HuiZhangUI } from '../../../../ui';
-import { badgeOf } from '../../../data/starRules';
+import { badgeOf } from '../../../data/star/starRules';
 import type { Row } from '../../../data/Template';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';

@@ -3,7 +3,7 @@ import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { vipRow } from '../../../data/vipRow';
+import { vipRow } from '../../../data/shop/vipRow';
 import { PLAYERDATA_INT_BYTE18 } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';

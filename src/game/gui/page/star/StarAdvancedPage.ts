@@ -1,5 +1,5 @@
 import type { HuiZhang_SJCGUI } from '../../../../ui';
-import { badgeOf } from '../../../data/starRules';
+import { badgeOf } from '../../../data/star/starRules';
 import { atlas } from '../../base/Page';
 import { numbered } from '../../base/numbered';
 import { Celebration } from '../../component/Celebration';

@@ -2,7 +2,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { BADGE_BLOCK } from '../../../data/starRules';
+import { BADGE_BLOCK } from '../../../data/star/starRules';
 import { systems } from '../../../data/systemRules';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { StarRoster } from '../../../managers/StarRoster';

@@ -1,5 +1,5 @@
 import type { MingXing_XXUI } from '../../../../ui';
-import { guideSteps } from '../../../data/guideSteps';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { systems } from '../../../data/systemRules';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { StarRoster } from '../../../managers/StarRoster';

@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
-import { advancement, MAX_JINXIU_GRADE } from '../../../data/starRules';
+import { advancement, MAX_JINXIU_GRADE } from '../../../data/star/starRules';
 import { Template, type Row } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';

@@ -1,7 +1,7 @@
 import type { Advancement } from '../../../../hanlder/results';
 import type { MingXing_JJCGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { advancement } from '../../../data/starRules';
+import { advancement } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';

@@ -1,5 +1,5 @@
 import type { MingXingUI } from '../../../../ui';
-import { guideSteps } from '../../../data/guideSteps';
+import { guideSteps } from '../../../data/guide/guideSteps';
 import { StarRoster } from '../../../managers/StarRoster';
 import { PLAYERDATA_INT_GATHER_STAR_FLAG, PLAYERDATA_INT_ZHUAN_TI_ITEM_TIME } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';

@@ -1,8 +1,8 @@
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { guideSteps } from '../../../data/guideSteps';
-import { returnCost } from '../../../data/starRules';
+import { guideSteps } from '../../../data/guide/guideSteps';
+import { returnCost } from '../../../data/star/starRules';
 import type { Star } from '../../../object/Star';
 import { STATE_TYPE_HIDE } from '../../../object/StarField';
 import { Path } from '../../../PathConst';

@@ -2,7 +2,7 @@ import { LIKED_MORE } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { contract } from '../../../data/item';
-import { likabilityBonus } from '../../../data/starRules';
+import { likabilityBonus } from '../../../data/star/starRules';
 import { Template, type Row } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import type { Star } from '../../../object/Star';

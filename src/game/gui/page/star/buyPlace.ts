@@ -1,6 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
-import { placeCost } from '../../../data/starRules';
+import { placeCost } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';

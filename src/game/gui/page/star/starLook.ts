@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Label, Picture, RichText } from '../../../../engine';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
-import { badgeOf } from '../../../data/starRules';
+import { badgeOf } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';

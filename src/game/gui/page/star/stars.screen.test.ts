@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { give } from '../../../../../server/rules/items';
-import { signStar } from '../../../../../server/rules/starRecords';
-import { advancement, trainCost } from '../../../data/starRules';
+import { signStar } from '../../../../../server/rules/star/starRecords';
+import { advancement, trainCost } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
-import { GameScreen } from '../../base/testGamePages';
+import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import type { StarColRender } from './StarColRender';
 import { StarInfoPgae } from './StarInfoPgae';

@@ -1,0 +1,83 @@
+import { cheerPrizes, cheerStars, cheerTerms } from '../../../src/game/data/activity/cheerRules';
+import { item } from '../../../src/game/data/item';
+import { Template } from '../../../src/game/data/Template';
+import { DAY, turnOf } from '../../calendar';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { draw } from '../drops';
+import type { Hooks } from '../hooks';
+import { give, pay } from '../items';
+
+/** Three days of each week. */
+const CHEERING = { every: 7, from: 3, days: 3 };
+const FIRST_BLOCK = 2;
+/** The light may still run when the time is over. */
+const LATE = 5;
+
+/** Where the light stops next; the two stars share it. */
+function aim({ data }: Player): void {
+  data.SetCallAwardIndex(draw(cheerPrizes(0).map(([, , weight], slot) => ({ slot, weight }))).slot + 1);
+}
+
+function begin(player: Player, end: number): void {
+  const { data } = player;
+  data.SetCallEndTime(end);
+  for (const star of [0, 1]) {
+    data.SetCallCount(star, 0);
+    data.SetCallHaoGan(star, 0);
+  }
+  aim(player);
+}
+
+/** Begins the cheering of this week; one that already runs goes on as long. */
+function renew(player: Player): void {
+  const { data, world } = player;
+  const { end, runs } = turnOf(world, CHEERING);
+  if (!runs || data.GetCallEndTime() >= end) return;
+  if (data.GetCallEndTime() > world.seconds) data.SetCallEndTime(end);
+  else begin(player, end);
+}
+
+/** What cheering for one of the two stars means for this player now. */
+function termsOf({ data, world }: Player, star: number) {
+  if (star > 1 || data.GetCurJieQu() < FIRST_BLOCK || data.GetCallEndTime() + LATE <= world.seconds) throw new Refusal();
+  const terms = cheerTerms(star, data.GetCallCount(star), data.GetVip());
+  if (!terms.left) throw new Refusal();
+  return { ...terms, favour: data.GetCallHaoGan(star) };
+}
+
+/** Cheering wins a star's favour, and favour their contract. */
+export const cheering: Rules = {
+  da_call(player, { pos }) {
+    const { data } = player;
+    const { cost, need, favour } = termsOf(player, pos);
+    if (favour >= need) throw new Refusal();
+    pay(player, [item.diamonds, cost]);
+    const [thing, count] = cheerPrizes(pos)[data.GetCallAwardIndex() - 1];
+    if (thing === item.favour) data.SetCallHaoGan(pos, favour + count);
+    else give(player, [thing, count]);
+    aim(player);
+  },
+
+  da_call_award(player, { pos }) {
+    const { data } = player;
+    const { need, favour, pages } = termsOf(player, pos);
+    if (favour < need) throw new Refusal();
+    data.SetCallHaoGan(pos, favour - need);
+    data.SetCallCount(pos, data.GetCallCount(pos) + 1);
+    give(player, [Template.getStarTempById(cheerStars(data.GetCurJieQu(), data.GetSex())[pos])!.article, pages]);
+  },
+};
+
+export const cheeringHooks: Hooks = {
+  enter: renew,
+  turns: [{ hour: 0, begin: renew }],
+  /** Another city block sends two other stars, for a day at least. */
+  counted(player, deed) {
+    const { data, world } = player;
+    if (deed !== 'block' || data.GetCurJieQu() < FIRST_BLOCK) return;
+    const { end, runs } = turnOf(world, CHEERING);
+    begin(player, Math.max(world.seconds + DAY, runs ? end : 0));
+  },
+};

@@ -1,0 +1,47 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { Clock } from '../../../src/base/Clock';
+import { item } from '../../../src/game/data/item';
+import { loadTables } from '../../../test/support/tables';
+import { TestGame } from '../../../test/support/TestGame';
+import { World } from '../../World';
+import { give, pay } from '../items';
+import { spreadWord } from './season';
+
+const at = (day: number, hour: number) => new Date(2030, 4, day, hour).getTime();
+
+let game: TestGame;
+beforeAll(loadTables);
+beforeEach(() => {
+  game = new TestGame(new World({ clock: new Clock(at(1, 10)) }));
+});
+const me = () => game.app.player!;
+/** "消费钻石500" of the season's tasks. */
+const SPEND = 5;
+
+it('pays for a task once, raises the level with it, and begins the tasks anew in the evening', () => {
+  const claim = () => game.ask((network) => network.call_koubei_reward(SPEND));
+  expect(claim()).toEqual([]);
+  game.change((player) => {
+    spreadWord(player, 900);
+    give(player, [item.diamonds, 600]);
+    pay(player, [item.diamonds, 500]);
+  });
+  expect(claim()).toEqual(['39 1 ']);
+  expect(claim()).toEqual([]);
+  // 900 and 240, of which the first level took 1000.
+  expect([me().GetKouBeiLevel(), me().GetKoBeiExp()]).toEqual([2, 140]);
+  game.world.clock.advance(1, at(1, 21) + 1000);
+  game.world.clock.advance(1100);
+  expect([me().GetKouBeiCompleteFlag(SPEND - 1), me().GetKouBeiCount(2), me().GetKouBeiLevel()]).toEqual([false, 0, 2]);
+});
+
+it('gives each level once, the advanced row only to who has bought it, and starts over after four weeks', () => {
+  const take = (level: number, track: number) => game.ask((network) => network.call_koubei_level_reward(level, track)).map((told) => told.split(' ').slice(0, 2).join('/'));
+  expect([take(1, 1), take(1, 1), take(1, 2), take(2, 1), take(99, 1)]).toEqual([['39/1'], ['39/3'], ['39/5'], ['39/6'], ['39/2']]);
+  game.world.options.developer = true;
+  game.ask((network) => network.call_recharge(23, '', '', '', 0));
+  expect([take(1, 2), take(21, 2), take(22, 2), me().GetKouBeiLevel()]).toEqual([['39/1'], ['39/1'], ['39/6'], 21]);
+  game.world.clock.advance(1, at(29, 0) + 1000);
+  game.world.clock.advance(1100);
+  expect([me().GetKouBeiLevel(), me().GetKouBeiIssue(), take(1, 2)]).toEqual([1, 1, ['39/5']]);
+});

@@ -1,0 +1,127 @@
+import { seasonCounters } from '../../../content/tables/counters';
+import { item } from '../../../src/game/data/item';
+import { ADVANCED, BASE, seasonReward, seasonTask } from '../../../src/game/data/activity/seasonRules';
+import { Template, type Row } from '../../../src/game/data/Template';
+import { BIT_IS_BUY_KOUBEI } from '../../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { SEASON_PAID } from '../../../src/hanlder/results';
+import { turnOf } from '../../calendar';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { claim } from '../claims';
+import type { Hooks } from '../hooks';
+
+const {
+  OPRATE_KOUBEI, OPRATE_KOUBEI_SUCCESS, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL,
+} = Operation_Fields;
+
+/** One season follows the other. */
+const SEASON = { every: 28, from: 0, days: 28 };
+/** Their rewards come in so many kinds. */
+const KINDS = 3;
+const MOST = 0xffff;
+/** Films of these classes and better are super hits. */
+const SUPER_HIT = 4;
+
+function add({ data }: Player, counter: number, times: number): void {
+  data.SetKouBeiCount(counter, Math.min(MOST, data.GetKouBeiCount(counter) + times));
+}
+
+/** The tasks begin anew every evening. */
+function beginDay({ data }: Player): void {
+  for (const { id, type } of Template.data.tb_kbrw) {
+    data.SetKouBeiCompleteFlag(id - 1, false);
+    data.SetKouBeiCount(type - 1, 0);
+  }
+  data.SetKouBeiSubDollar(0);
+  data.SetKouBeiCurJieQu(data.GetCurJieQu());
+}
+
+/** Gives a player the season that runs, unless they have it. */
+function renew(player: Player): void {
+  const { data, world } = player;
+  const { round, begin, end } = turnOf(world, SEASON);
+  if (data.GetKouBeiEndTime() === end) return;
+  data.SetKouBeiStartTime(begin);
+  data.SetKouBeiEndTime(end);
+  data.SetKouBeiIssue(round % KINDS);
+  data.SetKouBeiLevel(1);
+  data.SetKoBeiExp(0);
+  data.SetPlayerBit(BIT_IS_BUY_KOUBEI, false);
+  for (const { id } of Template.data.tb_kb) {
+    data.SetKouBeiBaseFlag(id - 1, false);
+    data.SetKouBeiVipFlag(id - 1, false);
+  }
+  beginDay(player);
+}
+
+/** Word gets around: experience of the season, and the levels that it brings. */
+export function spreadWord({ data }: Player, experience: number): void {
+  const { tb_kb } = Template.data;
+  let level = data.GetKouBeiLevel();
+  let left = data.GetKoBeiExp() + experience;
+  for (; level <= tb_kb.length && left >= tb_kb[level - 1].experience; level++) left -= tb_kb[level - 1].experience;
+  data.SetKouBeiLevel(level);
+  data.SetKoBeiExp(level > tb_kb.length ? 0 : left);
+}
+
+/** The word-of-mouth season: tasks, levels and two rows of rewards. */
+export const season: Rules = {
+  koubei_reward: claim<{ id: number }, Row<'tb_kbrw'>>({
+    row: ({ id }) => Template.getKbrwTempById(id),
+    ready(player, row) {
+      const task = seasonTask(player.data, row);
+      return player.data.GetKouBeiLevel() <= Template.data.tb_kb.length && !!task && task.done >= task.goal;
+    },
+    mark: {
+      has: ({ data }, { id }) => data.GetKouBeiCompleteFlag(id - 1),
+      set(player, { id, add_ex }) {
+        player.data.SetKouBeiCompleteFlag(id - 1, true);
+        spreadWord(player, add_ex);
+        player.tell(SEASON_PAID, undefined);
+      },
+    },
+    reward: () => [],
+  }),
+
+  koubei_level_reward: claim<{ id: number; typ: number }, { row: Row<'tb_kb'>; typ: number }>({
+    row({ id, typ }) {
+      const row = Template.getKbTempById(id);
+      return row && (typ === BASE || typ === ADVANCED) ? { row, typ } : undefined;
+    },
+    ready({ data, world }, { row, typ }) {
+      if (data.GetKouBeiEndTime() <= world.seconds) throw new Refusal(OPRATE_KOUBEI, OPRATE_KOUBEI_TIME);
+      if (typ === ADVANCED && !data.GetPlayerBit(BIT_IS_BUY_KOUBEI)) throw new Refusal(OPRATE_KOUBEI, OPRATE_KOUBEI_RECHARGE);
+      return data.GetKouBeiLevel() >= row.kb_level;
+    },
+    mark: {
+      has: ({ data }, { row: { id }, typ }) => (typ === BASE ? data.GetKouBeiBaseFlag(id - 1) : data.GetKouBeiVipFlag(id - 1)),
+      set({ data }, { row: { id }, typ }) {
+        if (typ === BASE) data.SetKouBeiBaseFlag(id - 1, true);
+        else data.SetKouBeiVipFlag(id - 1, true);
+      },
+    },
+    reward: ({ data }, { row, typ }) => seasonReward(row, data.GetKouBeiIssue(), typ) ?? [],
+    told: { type: OPRATE_KOUBEI, done: OPRATE_KOUBEI_SUCCESS, no: { row: OPRATE_KOUBEI_TEMP, taken: OPRATE_KOUBEI_GET, ready: OPRATE_KOUBEI_LEVEL } },
+  }),
+};
+
+export const seasonHooks: Hooks = {
+  enter: renew,
+  turns: [{ hour: 0, begin: renew }, { hour: 21, begin: beginDay }],
+  counted(player, deed, times) {
+    const counter = (seasonCounters as Partial<Record<typeof deed, number>>)[deed];
+    if (counter !== undefined) add(player, counter, times);
+  },
+  film(player, { id, type }) {
+    if (type >= SUPER_HIT) add(player, seasonCounters.superHits, 1);
+    const stars = Template.getJubenTempById(id)?.stars;
+    if (stars === 4) add(player, seasonCounters.fourStars, 1);
+    if (stars === 5) add(player, seasonCounters.fiveStars, 1);
+  },
+  spent(player, thing, count) {
+    if (thing === item.diamonds) add(player, seasonCounters.diamonds, count);
+    if (thing === item.dollars) player.data.SetKouBeiSubDollar(player.data.GetKouBeiSubDollar() + count);
+  },
+};

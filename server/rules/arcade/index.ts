@@ -1,0 +1,7 @@
+import type { Department } from '../hooks';
+import { arcade, arcadeHooks } from './arcade';
+
+export const arcadeDepartment: Department = {
+  rules: [arcade],
+  hooks: [arcadeHooks],
+};

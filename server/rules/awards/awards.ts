@@ -1,0 +1,240 @@
+import type { PrizeNominee } from '../../../src/game/data/career/careerRecords';
+import { EXTRA } from '../../../src/game/data/film/filmCast';
+import type { ScriptFilmInfo } from '../../../src/game/data/film/filmRecords';
+import { EnumToString } from '../../../src/game/data/EnumToString';
+import { readRecord } from '../../../src/game/data/readRecord';
+import { Template, type Row } from '../../../src/game/data/Template';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { NOMINEES } from '../../../src/hanlder/results';
+import { L } from '../../../src/utils/L';
+import { lot } from '../../../src/utils/lot';
+import { Sync } from '../../../src/utils/Sync';
+import { DAY, gameDay } from '../../calendar';
+import { post } from '../people/letters';
+import { announce } from '../../notices';
+import { starsOf, type Person, type TownFilm } from '../../people';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { stir } from '../company/prices';
+import type { World } from '../../World';
+import type { Hooks } from '../hooks';
+import { give } from '../items';
+import { byTicket, directorStandings, filmStandings, groupOf, rivalsIn, type Rival, type Standing } from '../career/rivals';
+
+/* Awards of the day and cups of the night. Who wins follows from the films that a group has shown until then. */
+
+const { OPRATE_RANK, OPRATE_RANK_AOSIKA_SUCCESS, OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS, OPRATE_RANK_PRIZE_SUCCESS, OPRATE_RANK_PRIZE_ZHUHE_SUCCESS } = Operation_Fields;
+
+type Award = Row<'tb_prize'>;
+
+/** The cups of the night: their kind of award, the first and the last. */
+const NIGHT = 2;
+const FIRST_CUP = 6;
+export const LAST_CUP = 10;
+/** How many are named for an award of the day, and for a cup. */
+const NAMED = 5;
+const NAMED_FOR_CUP = 4;
+/** Stars with so many marks are known; the others may be discovered. */
+const KNOWN = 5;
+/** The attribute that the script of a film needs for an award of the day. */
+const ATTRIBUTES: { readonly [award: number]: number | undefined } = { 1: 1, 2: 4, 3: 0, 4: 2, 5: 3 };
+/** Text: somebody has won a cup. The town hears it, and the company is worth more. */
+const CUP_WON = 385;
+const PRAISE = 3;
+const PRAISED = 7;
+/** The clock of a game is up to a second behind: only so much later a new round begins. */
+const LATE = 3;
+
+/** The awards of a day, in the order in which they are presented. */
+const dailyAwards = (): Award[] => Template.data.tb_prize.filter(({ type }) => type !== NIGHT);
+
+// ---- Who wins ---------------------------------------------------------------------------------------------------------------
+
+const leadOf = ({ film }: Standing): number => film.cast[0] ?? EXTRA;
+const isKnown = (standing: Standing): boolean => Template.getStarTempById(leadOf(standing))!.stars >= KNOWN;
+
+/** What an award is given for, the best first. */
+const candidates: { readonly [award: number]: ((rivals: readonly Rival[]) => Standing[]) | undefined } = {
+  6: (rivals) => filmStandings(rivals).filter(isKnown),
+  7: (rivals) => filmStandings(rivals).filter((standing) => !isKnown(standing)),
+  8: directorStandings,
+  9: (rivals) => filmStandings(rivals).sort((one, other) => other.film.score - one.film.score || byTicket(one, other)),
+};
+
+function candidatesFor(award: number, rivals: readonly Rival[]): Standing[] {
+  const films = candidates[award]?.(rivals) ?? filmStandings(rivals);
+  const attribute = ATTRIBUTES[award];
+  return attribute === undefined ? films : films.filter(({ film }) => Template.getJubenTempById(film.id)?.extra_star.includes(attribute));
+}
+
+/** A made-up director drives one of the cars in the town's garage. */
+const carOf = ({ guid }: Person): number => Template.data.tb_skin[Math.floor(lot('car', guid) * Template.data.tb_skin.length)].id;
+
+function nomineeOf(world: World, { person, film, ticket }: Standing): PrizeNominee {
+  const { guid, name, head, level: lv, vip, made } = person;
+  const lead = film.cast[0] ?? EXTRA;
+  const star = made ? undefined : world.player(guid).star;
+  const known = starsOf(world, person).find(({ starId }) => starId === lead);
+  return {
+    guid, name, head, lv, vip, ticket, juben_id: film.id, juben_name: film.name,
+    star_id: lead,
+    star_name: star?.GetStarName(lead - 1) || Template.getStarTempById(lead)!.name,
+    star_lv: known?.starLv ?? star?.GetStarLv(lead - 1) ?? 1,
+    mount_use_skin: star ? star.GetStarUseMountSkin(lead - 1) : carOf(person),
+  };
+}
+
+/** The best of a group until a moment; each of them once. */
+function nominees(world: World, group: number, day: number, award: number, until = Infinity): PrizeNominee[] {
+  const rivals = rivalsIn(world, group, day).map(({ person, films }) => ({ person, films: films.filter(({ at }) => at <= until) }));
+  const best = new Map<string, Standing>();
+  for (const standing of candidatesFor(award, rivals)) if (!best.has(standing.person.guid)) best.set(standing.person.guid, standing);
+  return [...best.values()].slice(0, award >= FIRST_CUP && award <= LAST_CUP ? NAMED_FOR_CUP : NAMED).map((standing) => nomineeOf(world, standing));
+}
+
+/** Whom awards were given to, by day, group and award. */
+interface Decisions {
+  [award: string]: PrizeNominee[];
+}
+
+/** Whom an award was given to, and who was named with them. Once decided it stays, whatever becomes of them. */
+function decided(player: Player, day: number, award: number, at?: number): PrizeNominee[] {
+  const { world } = player;
+  const group = groupOf(player, day);
+  const known = world.note<Decisions>('awards', {});
+  const today = gameDay(world);
+  for (const key of Object.keys(known)) if (Math.abs(parseInt(key) - today) > 1) delete known[key];
+  return (known[`${day} ${group} ${award}`] ??= nominees(world, group, day, award, at).map((nominee, place) => (place ? nominee : { ...nominee, win: 1 })));
+}
+
+/** Awards that a film has won today: by number less 1, each once. */
+export function awardsOf(world: World, guid: string, { id, ticket }: TownFilm): { id: number; rate: number }[] {
+  const known = Object.entries(world.note<Decisions>('awards', {})).map(([key, [winner]]) => ({ key: key.split(' ').map(Number), winner }));
+  const today = gameDay(world);
+  return known.filter(({ key, winner }) => key[0] === today && winner?.guid === guid && winner.juben_id === id && winner.ticket === ticket).map(({ key }) => ({ id: key[2] - 1, rate: 1 }));
+}
+
+const hasWon = (player: Player, [winner]: readonly PrizeNominee[]): boolean => winner?.guid === player.id;
+
+// ---- Awards of the day ------------------------------------------------------------------------------------------------------
+
+/** When an award was last presented. */
+function presentedAt({ prize_time }: Award, now: number): number {
+  const today = Sync.getDaySomeTimeString(prize_time, now);
+  return today <= now ? today : Sync.getDaySomeTimeString(prize_time, today - DAY);
+}
+
+/** The awards as they were presented until a moment, the latest first. */
+const presented = (now: number): { award: Award; at: number }[] =>
+  dailyAwards()
+    .map((award) => ({ award, at: presentedAt(award, now) }))
+    .sort((one, other) => other.at - one.at);
+
+const decidedAt = (player: Player, { id }: Award, at: number): PrizeNominee[] => decided(player, gameDay(player.world, at), id, at);
+
+/** What the winner of an award gets, who takes it with this. */
+function takeAward({ data }: Player, id: number): readonly number[] {
+  data.SetWinAwardCount(id - 1, data.GetWinAwardCount(id - 1) + 1);
+  return Template.getJiequTempById(data.GetCurJieQu())![`prize_reward${id}` as 'prize_reward1'];
+}
+
+/** Until when a player's awards were looked after. */
+const lookOf = ({ world, id }: Player): { until: number } => world.note(`awarded ${id}`, { until: 0 });
+
+/** Sends the awards that a player has won and not fetched before the next one. Every morning it begins anew. */
+function bringAwards(player: Player, until: number): void {
+  const { data } = player;
+  const look = lookOf(player);
+  const from = Math.min(look.until, until);
+  look.until = until;
+  // Who was away for longer had no films that could win.
+  const end = Math.min(until, from + 2 * DAY);
+  const moments = [...presented(end), ...presented(end - DAY)].filter(({ at }) => at > from).reverse();
+  for (const { award, at } of moments) {
+    const [before] = presented(at - 1);
+    if (before.award.id > data.GetSeeWinAwardInfo() && hasWon(player, decidedAt(player, before.award, before.at))) {
+      const { id, name, describe } = before.award;
+      data.SetSeeWinAwardInfo(id);
+      post(player, { title: `${name}送到`, text: `恭喜你获得${describe}！你没空来领奖，奖杯和奖金都给你送来啦。`, goods: takeAward(player, id) });
+    }
+    if (award === dailyAwards()[0]) data.SetSeeWinAwardInfo(0);
+  }
+}
+
+// ---- Cups of the night ------------------------------------------------------------------------------------------------------
+
+/** The last cup that a player has seen. */
+const seenCup = ({ data }: Player): number => data.GetSeeAoSiKaAwardInfo() || FIRST_CUP - 1;
+
+/** The night that ended a day of the game. */
+const cupsOf = (player: Player, day: number): PrizeNominee[][] => Array.from({ length: LAST_CUP - FIRST_CUP + 1 }, (_, cup) => decided(player, day, FIRST_CUP + cup));
+
+/** What a cup brings; film, star and company are proud of it. */
+function takeCup(player: Player, id: number, { juben_id, star_id = EXTRA }: PrizeNominee): readonly number[] {
+  const { data, scenario, star, world } = player;
+  data.SetWinAwardCount(id - 1, data.GetWinAwardCount(id - 1) + 1);
+  const film = readRecord<ScriptFilmInfo>(scenario.GetScenarioInfo(juben_id - 1));
+  if (film) {
+    film.prize = Array.from({ length: Math.max(film.prize.length, id) }, (_, place) => film.prize[place] ?? 0);
+    film.prize[id - 1] = 1;
+    scenario.SetScenarioInfo(juben_id - 1, JSON.stringify(film));
+  }
+  if (id < FIRST_CUP + 2 && star_id !== EXTRA) star.SetStarPrizeCount(star_id - 1, star.GetStarPrizeCount(star_id - 1) + 1);
+  stir(world, player.id, PRAISE, PRAISED);
+  announce(world, L.GetLang(CUP_WON, '{0}', Template.getPrizeTempById(id)!.describe), EnumToString.getAllName(data.GetName()));
+  return Template.getJiequTempById(data.GetCurJieQu())![`aosika_reward_${id - FIRST_CUP + 1}` as 'aosika_reward_1'];
+}
+
+/** What a player has won on the night after a day, and not fetched. */
+export function cupsLeft(player: Player, day: number): number[] {
+  const left = cupsOf(player, day).flatMap((cup, place) => (FIRST_CUP + place > seenCup(player) && hasWon(player, cup) ? takeCup(player, FIRST_CUP + place, cup[0]) : []));
+  player.data.SetSeeAoSiKaAwardInfo(LAST_CUP);
+  return left;
+}
+
+// ---- Rules ------------------------------------------------------------------------------------------------------------------
+
+/** Gives the winner their reward, and everybody else something for their applause. */
+function honour(player: Player, won: boolean, reward: () => readonly number[], done: number, applauded: number): void {
+  give(player, won ? reward() : Template.getConfigTempById(1).prize_reward);
+  player.result(OPRATE_RANK, won ? done : applauded);
+}
+
+export const awards: Rules = {
+  /** Who may win an award, or has; 6 asks for the whole last night, as texts. */
+  query_prize(player, { id, jiequ, group }) {
+    const { world } = player;
+    const asked = { id, jiequ, group };
+    if (id === FIRST_CUP) return player.tell(NOMINEES, cupsOf(player, gameDay(world) - 1).map((cup) => JSON.stringify(cup)), asked);
+    const [last] = presented(world.seconds);
+    if (!dailyAwards().some((award) => award.id === id)) throw new Refusal();
+    const list = last.award.id === id ? decidedAt(player, last.award, last.at) : nominees(world, groupOf(player), gameDay(world), id);
+    // Without a film nobody leads yet.
+    player.tell(NOMINEES, list.length ? list : undefined, asked);
+  },
+
+  /** An award of the day was seen. */
+  'prize_award 0'(player, { id }) {
+    const { data, world } = player;
+    const [first] = dailyAwards();
+    const moment = presented(world.seconds).find(({ award }) => award.id === id);
+    if (!moment || moment.at < presentedAt(first, world.seconds) || id <= data.GetSeeWinAwardInfo()) throw new Refusal();
+    data.SetSeeWinAwardInfo(id);
+    honour(player, hasWon(player, decidedAt(player, moment.award, moment.at)), () => takeAward(player, id), OPRATE_RANK_PRIZE_SUCCESS, OPRATE_RANK_PRIZE_ZHUHE_SUCCESS);
+  },
+
+  /** A cup of the night was seen; they come one after the other. */
+  'prize_award 1'(player, { id }) {
+    const { data, world } = player;
+    if (id !== seenCup(player) + 1 || id > LAST_CUP) throw new Refusal();
+    const cup = decided(player, gameDay(world) - 1, id);
+    data.SetSeeAoSiKaAwardInfo(id);
+    honour(player, hasWon(player, cup), () => takeCup(player, id, cup[0]), OPRATE_RANK_AOSIKA_SUCCESS, OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS);
+  },
+};
+
+export const awardHooks: Hooks = {
+  enter: (player) => void (lookOf(player).until ||= player.world.seconds),
+  turns: [10, 12, 14, 16, 18, 20].map((hour) => ({ hour, late: LATE, settle: bringAwards })),
+};

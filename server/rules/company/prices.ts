@@ -1,0 +1,236 @@
+import type { StockNoticeInfo } from '../../../src/game/data/company/companyRecords';
+import { pointsNeeded } from '../../../src/game/data/film/filmRules';
+import { stageOf, type Shares } from '../../../src/game/data/company/stockRules';
+import { Template } from '../../../src/game/data/Template';
+import { MAX_OTHEN_STOCK } from '../../../src/game/object/slots/stock';
+import { lot } from '../../../src/utils/lot';
+import { beginOfDay, DAY, gameDay } from '../../calendar';
+import { personOf, town, type Person } from '../../people';
+import type { Player } from '../../Player';
+import type { World } from '../../World';
+
+/*
+ * What companies are worth. A price follows from the time alone, and from what has happened lately: nothing ticks, so hours when nobody
+ * played need no catching up. What happened is noted, for companies that somebody has touched.
+ */
+
+const MINUTE = 60;
+const HOUR = 3600;
+
+/** Every company begins with so many shares, and its owner with this part of them. */
+export const SHARES = 1_000_000;
+export const OWN_PART = 0.4;
+/** A company is worth so many hits of its block. */
+const HITS = 50;
+const HIT = 2;
+/** Made-up directors are listed from this tier on. */
+const LISTED = 6;
+const TIERS = 30;
+const FIRST = 150;
+const EACH_TIER = 5;
+
+/** Prices swing like this, whatever happens: seconds, and parts up and down. */
+const waves: readonly (readonly [period: number, height: number])[] = [[47 * MINUTE, 0.01], [5 * HOUR, 0.03], [19 * HOUR, 0.05], [79 * HOUR, 0.07]];
+
+/** What happens counts half after so long, and together at most so much, in percent. */
+const HALF = 12 * HOUR;
+const MOST_MOOD = 30;
+/** What people think of a made-up director is worth up to so much, and stays: players who film a lot are hardly ever below it. */
+const RENOWN = 15;
+/** What counts less is forgotten. */
+const LEAST_MOOD = 0.05;
+
+/** From which day without a film on a price falls, by how much a day, and how far. */
+const PATIENCE = 2;
+const FADE = 3;
+const MOST_FADE = 25;
+
+/** News of somebody who buys, or sells: rows of tb_qy_word. */
+export const BOUGHT = 3;
+export const SOLD = 4;
+/** Lines of a company's news. */
+const LINES = 20;
+/** Made-up companies have news so often. */
+const NEWS = 70 * MINUTE;
+/** Changes below this can't be seen. */
+export const VISIBLE = 0.05;
+
+/** What is noted of a company. */
+export interface Ledger {
+  /** When something moved the price, and by how many percent. */
+  stirs: [at: number, percent: number][];
+  /** Shares of a made-up company: all, and those for sale. Players have theirs in their own object. */
+  total: number;
+  free: number;
+  /** Of a player's company: its last film, when it has last risen, until when the town has traded, and its price on the last Friday or at its listing. */
+  film: number;
+  rose: number;
+  seen: number;
+  friday: number;
+}
+
+export const ledgerOf = (world: World, guid: string): Ledger =>
+  world.note<Ledger>(`shares ${guid}`, { stirs: [], total: SHARES, free: SHARES * (1 - OWN_PART), film: 0, rose: 0, seen: 0, friday: 0 });
+
+/** A company's shares at a moment, nobody's in particular. */
+export interface Quote extends Shares {
+  person: Person;
+  /** Shares of the owner. */
+  hold: number;
+}
+
+// ---- The price --------------------------------------------------------------------------------------------------------------
+
+/** What a company of so high a tier is worth; between two tiers it grows evenly in percent. */
+function worthAt(height: number): number {
+  const tier = Math.min(TIERS, Math.floor(height));
+  const hit = (at: number): number => Template.getJiequTempById(Math.min(TIERS, at))!.market_ticket[HIT];
+  return HITS * hit(tier) ** (1 - (height - tier)) * hit(tier + 1) ** (height - tier);
+}
+
+/** How far somebody has come, in tiers and parts of them. */
+function heightOf(world: World, { made, guid }: Person, at: number): number {
+  if (made) {
+    const day = gameDay(world, at);
+    return Math.min(TIERS, 1 + (FIRST + day + (at - beginOfDay(world, day)) / DAY - made) / EACH_TIER);
+  }
+  const { data } = world.find(guid)!;
+  const block = data.GetCurJieQu();
+  const needed = pointsNeeded(block);
+  return block + (needed ? Math.min(1, data.GetJiFenVal() / needed) : 0);
+}
+
+const swing = (guid: string, at: number): number => waves.reduce((sum, [period, height], wave) => sum + height * Math.sin(2 * Math.PI * (at / period + lot('wave', guid, wave))), 0);
+
+/** What has happened lately, in percent. */
+export function moodOf({ stirs }: Ledger, at: number): number {
+  const sum = stirs.reduce((all, [when, percent]) => (when > at ? all : all + percent * 2 ** ((when - at) / HALF)), 0);
+  return Math.max(-MOST_MOOD, Math.min(MOST_MOOD, sum));
+}
+
+/** Whether nothing can lift the mood any more, or lower it. */
+export const isMoodAtLimit = (world: World, guid: string, up: boolean): boolean => {
+  const mood = moodOf(ledgerOf(world, guid), world.seconds);
+  return up ? mood >= MOST_MOOD : mood <= -MOST_MOOD;
+};
+
+/** What is left of a price when no film comes out. */
+function faded({ film }: Ledger, at: number): number {
+  const days = Math.floor((at - film) / DAY);
+  return film && days >= PATIENCE ? 1 - Math.min(MOST_FADE, FADE * (days - PATIENCE + 1)) / 100 : 1;
+}
+
+/** The stage at which a company that nobody runs belongs by what it is worth. */
+const stageFor = (worth: number): number => (Template.data.tb_qy_jingjichang.find(({ numerical }) => worth < numerical[0]) ?? Template.data.tb_qy_jingjichang.at(-1)!).id;
+
+/** A price as the slots of objects hold it. Those of a stage lie between its limits. */
+function priceAt(stage: number, price: number): number {
+  const { min_price, max_price } = stageOf(stage)!;
+  return Math.fround(Math.max(min_price, Math.min(max_price, Math.round(100 * price) / 100)));
+}
+
+/** The shares of somebody who is listed, now or a while ago. Within a minute only what happens moves a price. */
+export function quote(world: World, guid: string, at = world.seconds): Quote | undefined {
+  const person = personOf(world, guid);
+  const stock = person && !person.made ? world.find(guid)!.stock : undefined;
+  if (!person || (stock ? !stock.GetStockId() : person.tier < LISTED)) return undefined;
+  const minute = Math.floor(at / MINUTE) * MINUTE;
+  const worth = worthAt(heightOf(world, person, minute));
+  const ledger = ledgerOf(world, guid);
+  const tempID = stock ? stock.GetStockId() : stageFor(worth);
+  const price = priceAt(tempID, (worth / SHARES) * (1 + swing(guid, minute)) * (1 + (moodOf(ledger, at) + (stock ? 0 : RENOWN * lot('renown', guid))) / 100) * (stock ? faded(ledger, at) : 1));
+  const totalCount = stock ? stock.GetStockTotalCount() : ledger.total;
+  return {
+    person, tempID, price, totalCount, count: 0,
+    circulateCount: stock ? stock.GetStockCirculate() : ledger.free,
+    hold: stock ? stock.GetStockHold() : SHARES * OWN_PART,
+    totalMoney: Math.round(price * totalCount),
+  };
+}
+
+/** All companies of the town, the most valuable first. */
+export function companies(world: World, at = world.seconds): Quote[] {
+  const owners = [...town(world).map(({ guid }) => guid), ...world.everybody().map(({ id }) => id)];
+  return owners.flatMap((guid) => quote(world, guid, at) ?? []).sort((one, other) => other.totalMoney - one.totalMoney);
+}
+
+// ---- What happens to it -----------------------------------------------------------------------------------------------------
+
+/** Something moves the price of a company by so many percent, now or a while ago. A player reads why in the news: a row of tb_qy_word. */
+export function stir(world: World, guid: string, percent: number, word = 0, more: Partial<StockNoticeInfo> = {}, at = world.seconds): void {
+  const before = quote(world, guid, at);
+  if (!before) return;
+  const ledger = ledgerOf(world, guid);
+  ledger.stirs = [...ledger.stirs.filter(([when, size]) => Math.abs(size) * 2 ** ((when - at) / HALF) >= LEAST_MOOD), [at, percent]];
+  const player = before.person.made ? undefined : world.find(guid);
+  if (!player) return;
+  // A rise of the studio itself lies before the last price that was shown.
+  const was = at === world.seconds ? player.stock.GetStockPrice() : before.price;
+  const { price } = quote(world, guid, at)!;
+  if (word && Math.abs(price - was) >= VISIBLE) report(player, 'StockLog', { id: word, diff: price - was, price, time: at, ...more });
+  showShares(player);
+}
+
+/** Writes a line into one of a company's logs, over the oldest. Clients order them by their time, so no two have the same. */
+export function report(player: Player, log: 'StockLog' | 'StockGoingLong' | 'StockShortSelling', line: Partial<StockNoticeInfo> & { id: number }): void {
+  const { stock, world } = player;
+  const timeAt = (place: number): number => {
+    const text = stock[`Get${log}`](place);
+    return text ? (JSON.parse(text) as StockNoticeInfo).time : 0;
+  };
+  const times = Array.from({ length: LINES }, (_, place) => timeAt(place));
+  const time = Math.max(line.time ?? world.seconds, Math.max(...times) + 1);
+  const news: StockNoticeInfo = {
+    diff: 0, price: stock.GetStockPrice(), count: 0, f_name: '', p_name: '', stock_id: stock.GetStockId(), money: 0, p_head: '', guid: '', jiequ_id: player.data.GetCurJieQu(), ...line, time,
+  };
+  stock[`Set${log}`](times.indexOf(Math.min(...times)), JSON.stringify(news));
+}
+
+/** Writes what a player sees of prices: of their own company, and of those whose shares they hold. */
+export function showShares({ id, world, stock }: Player): void {
+  const own = quote(world, id);
+  if (own) {
+    stock.SetStockPrice(own.price);
+    stock.SetStockMarketValue(own.totalMoney);
+  }
+  for (let place = 0; place < MAX_OTHEN_STOCK; place++) {
+    const guid = stock.GetStockOtherGuid(place);
+    const held = guid && quote(world, guid);
+    if (!held) continue;
+    stock.SetStockOtherId(place, held.tempID);
+    stock.SetStockOtherPrice(place, held.price);
+    stock.SetStockOtherCirculate(place, held.circulateCount);
+    stock.SetStockOtherTotalCount(place, held.totalCount);
+    stock.SetStockOtherMarketValue(place, held.totalMoney);
+    stock.SetStockOtherName(place, held.person.name);
+    stock.SetStockOtherHead(place, held.person.head);
+  }
+}
+
+/** The news of a company, the oldest first: what its owner reads, or for somebody made up what the price tells. */
+export function newsOf(world: World, { person, tempID, price: now }: Quote): StockNoticeInfo[] {
+  const player = person.made ? undefined : world.find(person.guid);
+  if (player) {
+    const texts = Array.from({ length: LINES }, (_, place) => player.stock.GetStockLog(place)).filter((text) => text);
+    return texts.map((text) => forOthers(JSON.parse(text) as StockNoticeInfo));
+  }
+  const last = Math.floor(world.seconds / NEWS);
+  const priceOf = (place: number): number => quote(world, person.guid, place * NEWS)?.price ?? now;
+  return Array.from({ length: LINES }, (_, place) => {
+    const at = last - LINES + 1 + place;
+    const price = priceOf(at);
+    const diff = price - priceOf(at - 1);
+    return forOthers({ time: at * NEWS, id: diff < 0 ? SOLD : BOUGHT, diff, price, stock_id: tempID, ...somebody(world, person.guid, at), f_name: '', money: 0, jiequ_id: person.tier });
+  });
+}
+
+/** A line as it travels with a company that others look at. */
+const forOthers = ({ guid, p_head: _, ...line }: StockNoticeInfo): StockNoticeInfo => ({ ...line, p_guid: guid });
+
+/** Somebody of the town who trades, and how many shares: always the same for the same company and time. They have a company themselves, at which one can strike back. */
+export function somebody(world: World, guid: string, at: number): { p_name: string; guid: string; p_head: string; count: number } {
+  const people = town(world).filter(({ tier }) => tier >= LISTED);
+  const trader = people[Math.floor(lot('trader', guid, at) * people.length)];
+  return { p_name: trader.name, guid: trader.guid, p_head: trader.head, count: 100 * (10 + Math.floor(lot('shares', guid, at) * 90)) };
+}
+

@@ -1,0 +1,100 @@
+import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../../../src/game/data/company/companyRules';
+import { item } from '../../../src/game/data/item';
+import { Template, type Row } from '../../../src/game/data/Template';
+import { BIT_IS_QIYE_GET_SHENGCHAN } from '../../../src/game/object/slots/playerdata';
+import { MathU } from '../../../src/utils/MathU';
+import { gameDay } from '../../calendar';
+import { post } from '../people/letters';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { claim } from '../claims';
+import type { Hooks } from '../hooks';
+import { countOf } from '../items';
+import { count } from '../quest/progress';
+import { needSystem } from '../systems';
+
+/** What a press, or the help of a friend, brings an order further. */
+export const PRESS = 25;
+/** What a finished order adds to the scale of the company. */
+const SCALE = 20;
+/** Friends who can help with an order. */
+export const HELPERS = 10;
+/** What buildings are made of. */
+const materials: readonly number[] = [item.brick, item.steel, item.glass, item.marble, item.blueprint];
+
+const orderOf = ({ data }: Player): Row<'tb_qy_shengchan'> | null => Template.getQy_shengchanTempById(data.GetQiYeShengChanId());
+
+/** What the lowest building lacks most for its next level, by parts of what it needs; nothing if all is there. */
+function lackOf(player: Player): number | undefined {
+  const next = Array.from({ length: BUILDINGS }, (_, type) => buildingRow(type, player.data.GetQiYeBuildLevel(type) + 1))
+    .filter((row) => row && isUnlocked(player.data, row.type) && row.dw_limt <= player.data.GetCurJieQu())
+    .sort((one, other) => one!.level - other!.level)[0];
+  const cost = next?.add_cost ?? [];
+  const lacks = cost.flatMap((id, place) => (place % 2 ? [] : [{ id, share: 1 - countOf(player, id) / cost[place + 1] }])).filter(({ share }) => share > 0);
+  return lacks.sort((one, other) => other.share - one.share)[0]?.id;
+}
+
+/** Gives a company its order for the day: every other day what it needs to build, else one of the other products. */
+export function dealOrder(player: Player): void {
+  const orders = Template.data.tb_qy_shengchan;
+  const lack = gameDay(player.world) % 2 ? undefined : lackOf(player);
+  const others = orders.filter(({ award }) => !materials.includes(award[0]));
+  const order = orders.find(({ award }) => award[0] === lack) ?? others[MathU.randomRange(0, others.length - 1)];
+  player.data.SetQiYeShengChanId(order.id);
+}
+
+export const production: Rules = {
+  qiye_shengchan(player) {
+    needSystem(player, 'SYS_OPEN_SHENGCHAN');
+    const { data } = player;
+    const order = orderOf(player);
+    const done = data.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN) || data.GetQiYeShengChanExp() >= (order?.target ?? 0);
+    if (done || data.GetQiYeCount() >= mostPresses(data.GetVip())) throw new Refusal();
+    data.SetQiYeShengChanExp(data.GetQiYeShengChanExp() + PRESS);
+    data.SetQiYeCount(data.GetQiYeCount() + 1);
+    count(player, 'production');
+  },
+
+  qiye_shengchan_award: claim({
+    row: (_request, player) => orderOf(player),
+    ready: ({ data }, { target }) => data.GetQiYeShengChanExp() >= target,
+    mark: {
+      has: ({ data }) => data.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN),
+      set({ data }) {
+        data.SetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN, true);
+        data.SetQiYeGuiMoExp(data.GetQiYeGuiMoExp() + SCALE);
+        // Presses that are left would call to a production that is over.
+        data.SetQiYeCount(mostPresses(data.GetVip()));
+      },
+    },
+    reward: (_player, { award }) => award,
+  }),
+};
+
+export const productionHooks: Hooks = {
+  /** Who has built before there was production gets an order too. */
+  enter(player) {
+    if (player.data.GetQiYeBuildLevel(0) && !orderOf(player)) dealOrder(player);
+  },
+  turns: [
+    {
+      hour: 21,
+      settle(player) {
+        const { data } = player;
+        const order = orderOf(player);
+        if (!order || data.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN) || data.GetQiYeShengChanExp() < order.target) return;
+        post(player, { title: '产品出炉啦', text: '昨天的产品已经完工，工人们帮你打包好了。', goods: order.award });
+      },
+      begin(player) {
+        const { data } = player;
+        data.SetQiYeShengChanExp(0);
+        data.SetQiYeCount(0);
+        data.SetQiYeHelpCount(0);
+        data.SetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN, false);
+        for (let place = 0; place < HELPERS; place++) data.SetQiYeXieZhuInfo(place, '');
+        if (data.GetQiYeBuildLevel(0)) dealOrder(player);
+      },
+    },
+  ],
+};

@@ -1,0 +1,91 @@
+import { beforeAll, expect, it } from 'vitest';
+import { Clock } from '../../../src/base/Clock';
+import { freePurchases, SALE_FEE, stageOf } from '../../../src/game/data/company/stockRules';
+import { loadTables } from '../../../test/support/tables';
+import { Random } from '../../../src/utils/Random';
+import { companies, ledgerOf, quote } from './prices';
+import { TestGame } from '../../../test/support/TestGame';
+import { World } from '../../World';
+import { chairmanOf } from './stockTrading';
+
+beforeAll(loadTables);
+
+const HOUR = 3_600_000;
+const RICH = 1e12;
+
+/** Somebody in the middle of their career, whose company is listed and may trade with others. */
+function newGame(account = 'Ada', world = new World({ clock: new Clock(new Date(2026, 4, 4, 12).getTime()) })): TestGame {
+  const game = new TestGame(world, account);
+  game.change(({ data }) => {
+    data.SetCurJieQu(14);
+    data.SetDollar(RICH);
+    data.SetDiamond(1e9);
+    data.SetVip(9);
+    data.SetQiYeBuildLevel(0, 2);
+    data.SetQiYeBuildLevel(5, 1);
+  });
+  game.ask((network) => network.call_stock_creation());
+  expect(game.player.stock.GetStockId()).toBe(1);
+  game.change(({ stock }) => stock.SetStockId(12));
+  return game;
+}
+
+it('a month of wild trading: no share is lost or made, money goes by price and fee, and every limit holds', () => {
+  const random = new Random();
+  const below = (count: number): number => random.randInt(0, count - 1);
+  const game = newGame();
+  const { world, player } = game;
+  const { stock, data } = player;
+  const other = newGame('Bea', world);
+  const town = companies(world).map(({ person }) => person.guid);
+  const targets = [player.id, other.player.id, ...town.slice(0, 12), ...town.slice(-6)];
+
+  const heldBy = ({ stock }: typeof player, guid: string): number => Array.from({ length: 20 }, (_, place) => (stock.GetStockOtherGuid(place) === guid ? stock.GetStockOtherCount(place) : 0)).reduce((sum, count) => sum + count);
+  let trades = 0;
+  let pushes = 0;
+  for (let step = 0; step < 700; step++) {
+    const guid = targets[below(targets.length)];
+    const before = quote(world, guid)!;
+    const [dollars, held] = [data.GetDollar(), guid === player.id ? stock.GetStockHold() : heldBy(player, guid)];
+    const typ = below(2);
+    const count = below(80_000);
+    // Which of two equals leads the council is a matter of their ids.
+    const isFree = guid !== player.id && chairmanOf(world) === player.id && stock.GetStockBuyOtherCount() < freePurchases();
+    if (guid === player.id) game.ask((network) => network.call_stock_operate_self(typ, count));
+    else game.ask((network) => network.call_stock_operate_other(guid, typ, count));
+    const change = (guid === player.id ? stock.GetStockHold() : heldBy(player, guid)) - held;
+    const money = change > 0 ? (isFree ? 0 : -Math.ceil(change * before.price)) : Math.floor(-change * before.price * (1 - SALE_FEE));
+    if (change) trades++;
+    expect(data.GetDollar() - dollars).toBe(change ? money : 0);
+    data.SetDollar(RICH);
+    const issued = quote(world, guid)!.totalCount;
+    if (!below(3)) game.ask((network) => (guid === player.id ? network.call_stock_trader() : network.call_stock_trader_other(guid, below(2))));
+    if (quote(world, guid)!.totalCount !== issued) pushes++;
+
+    for (const target of targets) {
+      const { tempID, price, totalCount, circulateCount, hold } = quote(world, target)!;
+      const { min_price, max_price, stock_number_max, myseself_place } = stageOf(tempID)!;
+      expect(hold + circulateCount + heldBy(player, target) + heldBy(other.player, target)).toBe(totalCount);
+      expect([price >= min_price, price <= max_price, totalCount <= stock_number_max, circulateCount >= 0, hold <= (totalCount * myseself_place[1]) / 100 || hold <= 400_000]).toEqual([true, true, true, true, true]);
+    }
+    // The program sleeps for a while, and notices.
+    world.clock.advance(1, world.clock.time + (below(2) ? HOUR / 60 : HOUR * (1 + below(3))));
+    world.clock.advance(1000);
+  }
+  expect([trades > 100, pushes > 50]).toEqual([true, true]);
+  expect(ledgerOf(world, player.id).stirs.length).toBeLessThan(200);
+  expect(stock.GetStockId()).toBeGreaterThan(1);
+}, 120_000);
+
+it('takes nothing for a push that a price at its ceiling does not feel', () => {
+  const owner = newGame();
+  const rival = newGame('Bea', owner.world);
+  // Worth far more than the first stage allows.
+  owner.change(({ data, stock }) => {
+    data.SetCurJieQu(25);
+    stock.SetStockId(1);
+  });
+  const before = [rival.player.data.GetDiamond(), rival.player.data.GetDollar(), rival.player.stock.GetStockTraderOtherEmptyCount()];
+  expect(rival.ask((network) => network.call_stock_trader_other(owner.player.id, 1))).toEqual([expect.stringMatching(/^49 5/)]);
+  expect([rival.player.data.GetDiamond(), rival.player.data.GetDollar(), rival.player.stock.GetStockTraderOtherEmptyCount()]).toEqual(before);
+});

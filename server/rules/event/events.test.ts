@@ -1,0 +1,79 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { Clock } from '../../../src/base/Clock';
+import { item } from '../../../src/game/data/item';
+import { loadTables } from '../../../test/support/tables';
+import { RICH_LISTED, type RichList } from '../../../src/hanlder/results';
+import { TestGame } from '../../../test/support/TestGame';
+import { World } from '../../World';
+import { give, pay } from '../items';
+import { count } from '../quest/progress';
+
+/** Day 0 is the one on which the server opens. */
+const at = (day: number, hour: number) => new Date(2030, 4, 1 + day, hour).getTime();
+
+let game: TestGame;
+beforeAll(loadTables);
+beforeEach(() => {
+  game = new TestGame(new World({ clock: new Clock(at(0, 10)), developer: true }));
+});
+const me = () => game.app.player!;
+const goTo = (day: number, hour: number) => {
+  game.world.clock.advance(1, at(day, hour) + 1000);
+  game.world.clock.advance(1100);
+};
+/** 60 diamonds for 6 yuan. */
+const recharge = (id = 1) => game.ask((network) => network.call_recharge(id, '', '', '', 0));
+const code = (told: string[]) => told.map((line) => line.split(' ').slice(0, 2).join('/'));
+
+it('pays for recharging: in all, just so much, of the day; once each, and the next week anew', () => {
+  const total = () => code(game.ask((network) => network.call_cx_hd(1)));
+  const single = () => code(game.ask((network) => network.call_cx_hd(16)));
+  const box = (day: number) => code(game.ask((network) => network.call_cx_mrcz(day)));
+  expect([total(), single(), box(1), game.app.activityMgr.getChargeOrCostState()]).toEqual([[], [], [], false]);
+  recharge();
+  expect(game.app.activityMgr.getChargeOrCostState()).toBe(true);
+  expect([total(), total(), single(), single(), box(2), box(1), box(1)]).toEqual([['13/1'], [], ['13/1'], [], [], ['13/5'], []]);
+  goTo(1, 0);
+  recharge();
+  // The second day asks for more.
+  expect([total(), single(), box(2), me().GetCXRmb(), me().GetCXDailyRecharge()]).toEqual([[], ['13/1'], [], 12, 6]);
+  recharge();
+  expect(box(2)).toEqual(['13/5']);
+  goTo(7, 0);
+  expect([me().GetCXRmb(), me().GetCXRmbBit(0), box(1)]).toEqual([0, false, []]);
+});
+
+it('lists the rich, and writes to them when the event is over, also after months', () => {
+  const lists: RichList[] = [];
+  game.network.addHanlder(RICH_LISTED.kind, null, (_kind: unknown, answer: unknown) => lists.push(RICH_LISTED.read((answer as { info: string }).info)!));
+  const list = () => {
+    game.ask((network) => network.call_local_rank(1, ''));
+    return lists.at(-1);
+  };
+  goTo(13, 20);
+  expect(list()).toMatchObject({ my_rank: 0, ranks: { length: 20 } });
+  for (let time = 0; time < 2; time++) recharge(6);
+  expect(list()).toMatchObject({ my_rank: 1 });
+  const letters = () => Array.from({ length: 10 }, (_, place) => game.player.mail.GetMailTitle(place)).filter((title) => title === '富豪榜奖励').length;
+  game.leave();
+  goTo(90, 12);
+  game = new TestGame(game.world);
+  expect(letters()).toBe(1);
+});
+
+it('counts what a themed event asks for, from its first to its last day', () => {
+  const claim = (type: number, id: number) => code(game.ask((network) => network.call_yunying_huodong_base(2, type, id, 0)));
+  game.change((player) => count(player, 'searches', 3));
+  goTo(1, 0);
+  const rows = { searches: 11, spent: 13 };
+  expect([game.player.activity.GetActId(2), claim(7, rows.searches)]).toEqual([3, []]);
+  game.change((player) => {
+    count(player, 'searches', 3);
+    give(player, [item.diamonds, 100]);
+    pay(player, [item.diamonds, 100]);
+  });
+  // Spending pays in the recharge event of that week.
+  expect([claim(7, rows.searches), claim(7, rows.searches), claim(7, 1), claim(13, rows.spent), claim(8, 1)]).toEqual([['13/10'], [], [], [], []]);
+  goTo(6, 0);
+  expect([game.player.activity.GetActId(2), claim(7, rows.searches + 1)]).toEqual([0, []]);
+});

@@ -1,0 +1,120 @@
+import { challengeOf, isChallengeOpen, isChallengeWon, isLeadReady, lentFor, lentStar, PASSED_ALL, PASSED_TODAY } from '../../../src/game/data/event/filmChallenge';
+import { item } from '../../../src/game/data/item';
+import { readRecord } from '../../../src/game/data/readRecord';
+import { Template, type Row } from '../../../src/game/data/Template';
+import { vipRow } from '../../../src/game/data/shop/vipRow';
+import { BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN } from '../../../src/game/object/slots/playerdata';
+import { CHALLENGE_GIFT_BOUGHT, CHALLENGE_PASSED } from '../../../src/hanlder/results';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import type { Actor } from '../film/filmMaking';
+import { ownScript, turnGold } from '../film/filmScripts';
+import type { Hooks } from '../hooks';
+import { give, giveFinds, pay } from '../items';
+import { isSigned } from '../star/starRecords';
+
+/* The film challenge of the recharge event: a film a day that has to take so much. */
+
+type Challenge = Row<'tb_kf_pve'>;
+
+const GIFTS = 4;
+
+/** The challenge that a player has taken on, while it can be won. */
+const present = ({ data, world }: Player): Challenge | null => challengeOf(data, world.seconds);
+
+/** Whether a film's part is for a star whom the studio lends. */
+export const isLent = (player: Player, script: number, role: number, star: number): boolean => {
+  const challenge = present(player);
+  return challenge?.juben_id === script && lentFor(challenge, role) === star;
+};
+
+/** That star as they play. Who has been lent stays to the end of the film, even if the challenge is over by then. */
+export function lentActor(player: Player, script: number, role: number, star: number): Actor | undefined {
+  const challenge = Template.data.tb_kf_pve.find((row) => row.juben_id === script && lentFor(row, role) === star);
+  return challenge && (isLent(player, script, role, star) || !isSigned(player, star)) ? { ...lentStar(challenge, star), skillLevel: 0 } : undefined;
+}
+
+/** Holds the day's takings against the target. */
+function judge(player: Player): void {
+  const challenge = present(player);
+  if (challenge) player.data.SetPlayerBit(BIT_IS_PVE_WIN, isChallengeWon(challenge, player.data));
+}
+
+/** Ends a challenge; tomorrow there is another one. Returns what it brings. */
+function pass(player: Player, { id, juben_id, award }: Challenge): readonly number[] {
+  const { data } = player;
+  if (!award.length) {
+    ownScript(player, Template.getJubenTempById(juben_id)!);
+    turnGold(player, juben_id);
+  }
+  data.SetPveFinishInfo(JSON.stringify(id));
+  data.SetPlayerBit(BIT_IS_PVE_WIN, false);
+  data.SetPveId(id < Template.data.tb_kf_pve.length ? PASSED_TODAY : PASSED_ALL);
+  return award;
+}
+
+/** What a film brings that has won, but whose director has not come back until the evening. */
+export const challengeLeft = (player: Player): readonly number[] => {
+  const challenge = Template.getKf_pveTempById(player.data.GetPveId());
+  return challenge && player.data.GetPlayerBit(BIT_IS_PVE_WIN) ? pass(player, challenge) : [];
+};
+
+/** Whether the lead makes the film needless. */
+function isLeadGreat({ star }: Player, challenge: Challenge): boolean {
+  const record = challenge.role_id - 1;
+  return isLeadReady(challenge, { level: star.GetStarLv(record), stage: star.GetStarStage(record), fondness: star.GetStarFriendlyLv(record) });
+}
+
+export const filmChallenge: Rules = {
+  start_pve({ data, world }) {
+    if (!isChallengeOpen(data, world.seconds) || data.GetPveId()) throw new Refusal();
+    data.SetPveId(1);
+  },
+
+  win_pve(player) {
+    const { data, world } = player;
+    // A great lead passes the first one even before it has begun.
+    const challenge = isChallengeOpen(data, world.seconds) && Template.getKf_pveTempById(data.GetPveId() || 1);
+    if (!challenge || !(data.GetPlayerBit(BIT_IS_PVE_WIN) || isLeadGreat(player, challenge))) throw new Refusal();
+    give(player, pass(player, challenge));
+    player.tell(CHALLENGE_PASSED, { id: challenge.id });
+  },
+
+  pve_buy_gift(player, { id }) {
+    const { data } = player;
+    const challenge = present(player);
+    if (!challenge || id < 1 || id > GIFTS || data.GetPveGiftByte(id - 1) >= vipRow(data.GetVip()).pve_vip[id - 1]) throw new Refusal();
+    pay(player, [item.diamonds, challenge.gift_price[id - 1]]);
+    data.SetPveGiftByte(id - 1, data.GetPveGiftByte(id - 1) + 1);
+    const mark = BIT_IS_PVE_GIFT_1 + id - 1;
+    if (mark <= BIT_IS_PVE_GIFT_3) data.SetPlayerBit(mark, true);
+    judge(player);
+    player.tell(CHALLENGE_GIFT_BOUGHT, { award: giveFinds(player, challenge[`gift_${id}` as 'gift_1']) });
+  },
+};
+
+export const filmChallengeHooks: Hooks = {
+  film(player, { id }) {
+    if (present(player)?.juben_id === id) player.data.SetPveFilmId(id);
+    judge(player);
+  },
+  turns: [
+    {
+      hour: 21,
+      begin({ data }) {
+        data.SetPveFilmId(0);
+        data.SetPlayerBit(BIT_IS_PVE_WIN, false);
+      },
+    },
+    {
+      hour: 0,
+      begin({ data }) {
+        if (data.GetPveId() !== PASSED_TODAY) return;
+        data.SetPveId((readRecord<number>(data.GetPveFinishInfo()) ?? 0) + 1);
+        for (let gift = 0; gift < GIFTS; gift++) data.SetPveGiftByte(gift, 0);
+        for (let mark = BIT_IS_PVE_GIFT_1; mark <= BIT_IS_PVE_GIFT_3; mark++) data.SetPlayerBit(mark, false);
+      },
+    },
+  ],
+};

@@ -1,0 +1,164 @@
+import { isHeldBack, panelsOf, runningEvent as eventAt, themedGoals, type EventGoal, type ThemedRow } from '../../../src/game/data/event/eventRules';
+import { item } from '../../../src/game/data/item';
+import { Template } from '../../../src/game/data/Template';
+import {
+  ACTIVITY_TYPE_CJZP, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_QMFL, ACTIVITY_TYPE_ZSXH, MAX_ACTIVITY_COUNT, MAX_ACTIVITY_INI,
+} from '../../../src/game/object/slots/activity';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { dayOf, turnOf } from '../../calendar';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { claim } from '../claims';
+import { tell, type Hooks } from '../hooks';
+
+const { OPRATE_HUODONG, OPRATE_HUODONG_YUNYING_SUCCESS } = Operation_Fields;
+
+/** Two weeks with three events and a pause between them, in which the main screen notices that another one comes. */
+const CALENDAR = [{ event: 3, from: 1, days: 5 }, { event: 1, from: 7, days: 3 }, { event: 2, from: 11, days: 3 }].map((row) => ({ ...row, every: 14 }));
+const HALF = 0xffff;
+const BYTE = 255;
+const PACKS = 16;
+const TIERS = 12;
+/** Row of prizes that every event shows on every other day. */
+const SHARED_WHEEL = 4;
+
+/** The record of an event. */
+const recordOf = (event: number): number => event - 1;
+
+/** Ends what is over, and begins what runs by now. */
+function renew(player: Player): void {
+  const { activity, world } = player;
+  for (let record = 0; record < MAX_ACTIVITY_COUNT; record++) {
+    if (!activity.GetActId(record) || world.seconds <= activity.GetActEndTm(record)) continue;
+    tell('eventOver', player, record);
+    activity.SetActId(record, 0);
+  }
+  for (const { event, ...days } of CALENDAR) {
+    const { begin, end, runs } = turnOf(world, days);
+    const record = recordOf(event);
+    if (!runs || (activity.GetActId(record) && activity.GetActStartTm(record) === begin)) continue;
+    for (let slot = 0; slot < MAX_ACTIVITY_INI; slot++) activity.SetUInt32(MAX_ACTIVITY_INI * record + slot, 0);
+    activity.SetActId(record, event);
+    activity.SetActStartTm(record, begin);
+    // The last second counts too.
+    activity.SetActEndTm(record, end - 1);
+    activity.SetActUseIndex(record, record);
+    beginDay(player, record);
+  }
+}
+
+/** The labels of these panels say that they begin anew every day. */
+function beginDay(player: Player, record: number): void {
+  const { activity, world } = player;
+  activity.SetActDayRecharge(record, 0);
+  for (const { bit } of Template.data.tb_hd_mrlc) activity.SetActDayRechargeBit(record, bit, false);
+  for (let tier = 0; tier < TIERS; tier++) {
+    activity.SetActSingleRecharge(record, tier, 0);
+    activity.SetActSingleRechargeFlag(record, tier, 0);
+  }
+  for (let pack = 0; pack < PACKS; pack++) activity.SetActGiftBag(record, pack, 0);
+  activity.SetActQmflDropCount(record, 0);
+  activity.SetActDialId(record, dayOf(world) % 2 ? SHARED_WHEEL : (setOf(player, record, ACTIVITY_TYPE_CJZP) ?? 0));
+}
+
+/** The record of the event that runs for a player; -1 without one. */
+export const runningEvent = ({ activity, world }: Player): number => eventAt(activity, world.seconds);
+
+/** The set of rows that a panel of an event shows; nothing if it has none. */
+export const setOf = ({ activity }: Player, record: number, panel: number): number | undefined => (record < 0 ? undefined : panelsOf(activity.GetActId(record)).get(panel));
+
+/** The same for a request, which has to be about the event that runs and a panel of it. */
+export function needPanel(player: Player, index: number, panel: number): number {
+  const set = index === runningEvent(player) ? setOf(player, index, panel) : undefined;
+  if (!set) throw new Refusal();
+  return set;
+}
+
+interface EventRequest {
+  index: number;
+  type: number;
+  id: number;
+}
+interface Goal extends EventGoal<ThemedRow> {
+  record: number;
+}
+
+/** The rule for the goals of a panel, which marks one that was taken. */
+const goals = (take: (events: Player['activity'], record: number, bit: number) => void) =>
+  claim<EventRequest, Goal>({
+    row({ index, type, id }, player) {
+      const goal = themedGoals(player.activity, index, type, needPanel(player, index, type)).find(({ row }) => row.id === id);
+      return goal && { ...goal, record: index };
+    },
+    ready: (_player, { state }) => state === 'ready',
+    mark: { has: (_player, { state }) => state === 'taken', set: ({ activity }, { record, row }) => take(activity, record, row.bit) },
+    reward: (_player, { row }) => row.reward,
+    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_YUNYING_SUCCESS },
+  });
+
+/** Themed events, by the keys of their panels. */
+export const themedEvents: Rules = {
+  'yunying_huodong_base 0': goals((events, record, bit) => events.SetActTotalRechargeBit(record, bit, true)),
+  'yunying_huodong_base 1': goals((events, record, bit) => events.SetActSingleRechargeFlag(record, bit, events.GetActSingleRechargeFlag(record, bit) + 1)),
+  'yunying_huodong_base 2': goals((events, record, bit) => events.SetActDayRechargeBit(record, bit, true)),
+  'yunying_huodong_base 6': goals((events, record, bit) => events.SetActLuckBit(record, bit, true)),
+  'yunying_huodong_base 7': goals((events, record, bit) => events.SetActJuBenBit(record, bit, true)),
+  'yunying_huodong_base 8': goals((events, record, bit) => events.SetActChouKaBit(record, bit, true)),
+  'yunying_huodong_base 13': goals((events, record, bit) => events.SetActConsumeDiamondFlag(record, bit, true)),
+};
+
+// ---- What counts ----------------------------------------------------------------------------------------------------------------
+
+/** Films of a day that bring something, and which of them bring more. */
+const FINDS = 10;
+const [HIT, SUPER_HIT] = [3, 4];
+
+/** What a film brings that the running event collects. */
+export function eventFinds(player: Player, type: number): number[] {
+  const { activity } = player;
+  const record = runningEvent(player);
+  const set = setOf(player, record, ACTIVITY_TYPE_QMFL);
+  const wish = Template.data.tb_hd_qmfl.find((row) => row.type === set);
+  if (!wish || activity.GetActQmflDropCount(record) >= FINDS) return [];
+  activity.SetActQmflDropCount(record, activity.GetActQmflDropCount(record) + 1);
+  return [wish.need[0], type >= HIT ? 3 : 2, ...(type >= SUPER_HIT ? [item.cake, 1] : [])];
+}
+
+export const themedEventHooks: Hooks = {
+  enter: renew,
+  turns: [
+    {
+      hour: 0,
+      begin(player) {
+        renew(player);
+        const record = runningEvent(player);
+        if (record >= 0) beginDay(player, record);
+      },
+    },
+  ],
+  bought(player, yuan) {
+    const { activity, data, world } = player;
+    const record = runningEvent(player);
+    if (record < 0 || isHeldBack(data, ACTIVITY_TYPE_LJCZ, world.seconds)) return;
+    activity.SetActTotalRecharge(record, activity.GetActTotalRecharge(record) + yuan);
+    activity.SetActDayRecharge(record, activity.GetActDayRecharge(record) + yuan);
+    const set = setOf(player, record, ACTIVITY_TYPE_DBCZ);
+    for (const { type, goal, bit } of Template.data.tb_hd_dbcz) {
+      if (type === set && goal === yuan) activity.SetActSingleRecharge(record, bit, Math.min(BYTE, activity.GetActSingleRecharge(record, bit) + 1));
+    }
+  },
+  spent(player, thing, count) {
+    const { activity, data, world } = player;
+    const record = runningEvent(player);
+    if (thing === item.diamonds && record >= 0 && !isHeldBack(data, ACTIVITY_TYPE_ZSXH, world.seconds)) activity.SetActConsumeDiamond(record, activity.GetActConsumeDiamond(record) + count);
+  },
+  counted(player, deed, times) {
+    const { activity } = player;
+    const record = runningEvent(player);
+    if (record < 0) return;
+    if (deed === 'draws') activity.SetActChouKa(record, Math.min(HALF, activity.GetActChouKa(record) + times));
+    if (deed === 'searches') activity.SetActJuBen(record, Math.min(HALF, activity.GetActJuBen(record) + times));
+    if (deed === 'spins') activity.SetActLuck(record, Math.min(HALF, activity.GetActLuck(record) + times));
+  },
+};

@@ -1,0 +1,172 @@
+import { activeBonds, EXTRA, matchingLabels, partGains, roleOf, rolesOf, type Performer } from '../../../src/game/data/film/filmCast';
+import type { FilmResultInfo } from '../../../src/game/data/film/filmRecords';
+import { expectationTier, genrePlace, marketShares, metShares, usualAttribute } from '../../../src/game/data/film/filmRules';
+import { addGains } from '../../../src/game/data/film/filmShooting';
+import { item } from '../../../src/game/data/item';
+import { valueIn } from '../../../src/game/data/pairs';
+import { Template, type Row } from '../../../src/game/data/Template';
+import { MathU } from '../../../src/utils/MathU';
+import { drawThings } from './filmPrizes';
+import { effectsOf, type Effects } from './filmSkills';
+
+/** A star as films need them. */
+export interface Actor extends Performer {
+  /** Level of the star's skill; 0 = not learned. */
+  readonly skillLevel: number;
+  /** By how many percent it does more, thanks to their car. */
+  readonly skillGain?: number;
+}
+
+/** Everything that decides about a film. */
+export interface Production {
+  script: Row<'tb_juben'>;
+  /** The player has raised the script to gold. */
+  gold: boolean;
+  genre: number;
+  genreLevel: number;
+  block: number;
+  market: number;
+  /** The director's attributes. */
+  director: readonly number[];
+  /** The stars by role. */
+  cast: readonly Actor[];
+  /** What the director's company adds to the takings, in percent. */
+  company: number;
+  /** Skills of the director that are at work, at most one of a kind. */
+  skills: readonly Row<'tb_director_skill'>[];
+  /** What a friend's star brings: pairs of attribute and value. */
+  guest: readonly number[];
+  /** The star whom the director has added. */
+  extraStar?: Actor;
+  /** What the market campaign does for it: its sponsor, and days that it runs longer. */
+  campaign?: { effects: Effects; days: number };
+}
+
+/** What the director's skills do, by their kinds. */
+const SKILL = { CREW: 1, GENRE: 2, GRADE: 4, REWARDS: 5, CHARM: 6 } as const;
+const has = ({ skills }: Production, kind: number): boolean => skills.some(({ type }) => type === kind);
+/** By how many percent one of them raises something. */
+const raise = ({ skills }: Production, kind: number): number => skills.find(({ type }) => type === kind)?.manual_attr ?? 0;
+
+/** What the actors, the director and the audience make of it. */
+type Shooting = Pick<FilmResultInfo, 'director_attr' | 'help_attr' | 'extra_star_attr' | 'star_attr' | 'small_break_info' | 'big_break_info' | 'super_break' | 'skill_super_break' | 'total_attr'>;
+type Release = Omit<FilmResultInfo, keyof Shooting>;
+
+/** How much of themselves directors bring to a genre, by its place among those that suit the script. */
+const INSPIRED = [0.35, 0.32, 0.26, 0.24, 0.22, 0.2, 0.16, 0.14];
+/** What even a beginner has to say, in points of every attribute. */
+const PRESENCE = 20;
+/** Every star has something for both attributes of a role: at least this part of what they are best at. */
+const LEAST = 0.15;
+const BY_GENRE_LEVEL = 0.03;
+
+/** In percent: an actor has a moment, or two; takes the stage; the whole crew bursts. */
+const MOMENT = 65;
+const STAGE = 35;
+const CREW = 30;
+/** So many actors take the stage in one film. */
+const STAGES = 3;
+
+/** Score of a film that is as good as usual in the player's city block, and how it falls with what is worse than that. */
+const USUAL = 6.2;
+const FALL = 0.65;
+const BEST = 10;
+/** What is usual, in parts of the block's reference: for the film, and for each role. */
+const FILM = 1.1;
+const ROLE = 0.45;
+/** The mood of the first audience: so many percent up or down. One film in so many is a sensation. */
+const MOOD = 6;
+const SENSATION = 1.25;
+const SENSATIONS = 10;
+/** What a star more than the greatest scripts have is worth, like the fees of the others. */
+const BEYOND = 285;
+/** The part of the takings that is paid at once; the rest comes in while the film runs. */
+const AT_ONCE = 0.6;
+/** Scores below which a film is of class 1, 2 … */
+export const CLASSES = [4, 6, 7.5, 8.5, 9.5];
+
+const chance = (percent: number): boolean => Math.random() * 100 < percent;
+
+/** What the skills of the cast do, by role, and then what the campaign does. */
+export const castEffects = ({ script, genre, cast, campaign }: Production): Effects[] => [
+  ...cast.map(({ starId, skillLevel, skillGain }, role) => effectsOf({ star: starId, level: skillLevel, gain: skillGain, role, kind: roleOf(script, role).type, genre })),
+  ...(campaign ? [campaign.effects] : []),
+];
+
+const total = (effects: readonly Effects[], what: Exclude<keyof Effects, 'attributes'>): number => effects.reduce((sum, effect) => sum + effect[what], 0);
+
+/** Shoots the film. */
+export function shoot(production: Production): Shooting {
+  const { script, gold, genre, genreLevel, market, director, cast, guest, extraStar } = production;
+  const effects = castEffects(production);
+  const ids = cast.map(({ starId }) => starId);
+  const star_attr = cast.map((star, role) => {
+    const gains = [0, 0, 0, 0, 0];
+    if (star.starId === EXTRA) return gains;
+    const others = total(effects, 'costars') - effects[role].costars;
+    const parts = partGains({ script, role, star, gold, labels: matchingLabels(script, star.starId), bonds: activeBonds(ids.filter((id) => id !== EXTRA), star.starId) });
+    const least = Math.max(1, LEAST * Math.max(...gains.map((_, type) => star.starAttrByType(type))));
+    for (const [type, gain] of parts) gains[type] += Math.floor(Math.max(least, gain) * (1 + (effects[role].attributes[type] + others) / 100));
+    return gains;
+  });
+  const inspired = INSPIRED[genrePlace(script, genre, has(production, SKILL.GENRE))] * (1 + BY_GENRE_LEVEL * (genreLevel - 1));
+  const director_attr = director.map((value) => Math.floor((value + PRESENCE) * inspired * (1 + raise(production, SKILL.CHARM) / 100)));
+  const help_attr = director.map((_, type) => valueIn(guest, type));
+  const extra_star_attr = director.map((_, type) => (script.extra_star.includes(type) ? (extraStar?.starAttrByType(type) ?? 0) : 0));
+  const total_attr = addGains(director_attr, help_attr, extra_star_attr, ...star_attr);
+  const [type, percent] = script.people_add;
+  if (type !== undefined && metShares(script, marketShares(market, 100)).every((met) => met)) total_attr[type] = Math.floor(total_attr[type] * (1 + percent / 100));
+
+  const lucky = total(effects, 'bursts');
+  const small_break_info = cast.map(({ starId }) => (starId === EXTRA || !chance(MOMENT + lucky) ? 0 : MathU.randomRange(1, 2)));
+  let stages = STAGES;
+  const big_break_info = cast.map(({ starId }) => (starId !== EXTRA && stages > 0 && chance(STAGE + lucky) ? (stages--, 1) : 0));
+  return {
+    director_attr, help_attr, extra_star_attr, star_attr, total_attr, small_break_info, big_break_info,
+    super_break: chance(CREW + lucky) ? 1 : 0,
+    skill_super_break: has(production, SKILL.CREW) ? 1 : 0,
+  };
+}
+
+/** Takings of a score in a city block: those of its class, and more towards the next one. */
+function takings(row: Row<'tb_jiequ'>, score: number, type: number): number {
+  const { market_ticket: usual } = row;
+  const from = CLASSES[type - 2] ?? 0;
+  const part = (score - from) / ((CLASSES[type - 1] ?? BEST) - from);
+  const below = usual[type - 2] ?? usual[0] / 3;
+  const above = usual[type] ?? usual[type - 1] * 1.4;
+  const least = (below + usual[type - 1]) / 2;
+  return least + ((usual[type - 1] + above) / 2 - least) * part;
+}
+
+/** Score of a film that is so many times as good as usual. The better it is, the harder it gets to come nearer to the best. */
+const qualityOf = (good: number): number => (good > 1 ? BEST - (BEST - USUAL) / good : USUAL * good ** FALL);
+
+/** Shows the film to the world, with all its attributes and the expectation of the audience. Something else may have a say in what it takes. */
+export function release(production: Production, attributes: readonly number[], expectation: number, settle = (takings: number) => takings): Release {
+  const { script, block, company } = production;
+  const row = Template.getJiequTempById(block)!;
+  const effects = castEffects(production);
+  const usual = usualAttribute(block) * (FILM + ROLE * rolesOf(script));
+  const quality = qualityOf(attributes.reduce((sum, value) => sum + value, 0) / usual);
+  const mood = MathU.randomRange(1, SENSATIONS) === 1 ? SENSATION : 1 + MathU.randomRange(-MOOD, MOOD) / 100;
+  const score = Math.min(BEST, Math.round(10 * quality * mood) / 10);
+  const type = CLASSES.filter((least) => score >= least).length + 1;
+  const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
+  const bonus = look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + company + (score < 8 ? total(effects, 'weakTicket') : 0);
+  // One star more brings people in; the targets stay those of the script.
+  const fee = [...film_quality_fee, BEYOND][script.stars - 1 + (has(production, SKILL.GRADE) ? 1 : 0)];
+  const total_box_office = settle(Math.floor(takings(row, score, type) * Math.sqrt(fee / 100) * (1 + bonus / 100)));
+  const first_box_office = Math.floor((total_box_office / 10) * (1 + (row.add_premiere + total(effects, 'firstDay')) / 100));
+  const more = 100 + raise(production, SKILL.REWARDS);
+  const things = drawThings(row, type, MathU.randomRange(1, 3)).map((value, place) =>
+    // Pages show first what there would be without the director's skill: so that comes last, and rounds up.
+    place % 2 ? Math.ceil((Math.floor(value * (1 + total(effects, 'award') / 100)) * more) / 100) : value,
+  );
+  return {
+    score, type, total_box_office, first_box_office,
+    box_office: total_box_office - first_box_office,
+    all_day: 5 + type + row.days + (production.campaign?.days ?? 0),
+    award: [item.dollars, Math.floor(total_box_office * AT_ONCE), ...things],
+  };
+}

@@ -1,0 +1,162 @@
+import { taskGoal } from '../../../src/game/data/groups/groupRules';
+import { item } from '../../../src/game/data/item';
+import { Template, type Row } from '../../../src/game/data/Template';
+import { vipRow } from '../../../src/game/data/shop/vipRow';
+import {
+  JITUAN_TASK_TYPE_DAMAI, JITUAN_TASK_TYPE_GOUMAI, JITUAN_TASK_TYPE_JUANXIAN, JITUAN_TASK_TYPE_PIAOFANG, JITUAN_TASK_TYPE_TIAOTIAN,
+} from '../../../src/game/object/slots/jituanmain';
+import { BIT_IS_JITUAN_AWARD_START } from '../../../src/game/object/slots/playerdata';
+import { TICKET_TYPE_DAMAI } from '../../../src/game/object/slots/scenario';
+import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
+import { GROUP_TASK_PAID } from '../../../src/hanlder/results';
+import { MathU } from '../../../src/utils/MathU';
+import { TASK_DONE, TASKS, type Group } from './Group';
+import { membership } from './membership';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { claim } from '../claims';
+import { need } from './groupNeeds';
+import type { Hooks } from '../hooks';
+import { give } from '../items';
+
+type Task = Row<'tb_group_task'>;
+
+/** Members who can take the same task. */
+const COPIES = 3;
+/** Points that fill the bar. */
+const FULL = 100;
+const CHESTS = 4;
+/** From the third chest on there is one of these on top. None of them equals something that lies in a chest. */
+const RICH = 2;
+const EXTRAS: readonly (readonly number[])[] = [[item.diamonds, 15], [item.luckyCoin, 1], [item.promotion, 3], [item.gigRefresh, 1]];
+
+const rows = Array.from({ length: TASKS }, (_, row) => row);
+const taskOf = ({ data }: Group, place: number): Task | null => Template.getGroup_taskTempById(data.GetMemberTaskId(place));
+
+/** So many different things of a list, by chance. */
+const some = <Thing>(things: readonly Thing[], count: number): Thing[] => MathU.randomRangeArr(0, things.length, count).map((place) => things[place]);
+
+/** Adds to the common points of a group, which open its chests. */
+export function addPoints({ data }: Group, points: number): void {
+  data.SetTaskJinDu(Math.min(FULL, data.GetTaskJinDu() + points));
+}
+
+/** Tasks for a day: half of them as difficult as the group can do, and one of each kind that needs no film. */
+function drawTasks(level: number, without: readonly number[]): Task[] {
+  const fitting = Template.data.tb_group_task.filter(({ id, star }) => star <= level && !without.includes(id));
+  const isFilm = ({ typ }: Task): boolean => typ === JITUAN_TASK_TYPE_DAMAI || typ === JITUAN_TASK_TYPE_PIAOFANG;
+  const isHard = ({ star }: Task): boolean => star === level;
+  const others = [JITUAN_TASK_TYPE_JUANXIAN, JITUAN_TASK_TYPE_GOUMAI, JITUAN_TASK_TYPE_TIAOTIAN].flatMap((kind) => some(fitting.filter((task) => task.typ === kind && isHard(task)), 1));
+  const hard = some(fitting.filter((task) => isFilm(task) && isHard(task)), TASKS / 2 - others.length);
+  const easy = some(fitting.filter((task) => isFilm(task) && !hard.includes(task) && (level === 1 || !isHard(task))), TASKS / 2);
+  return some([...others, ...hard, ...easy], TASKS);
+}
+
+/** Puts up new tasks. Those that players have in hand keep their places, or nobody could finish them. */
+export function dealTasks(group: Group): void {
+  const { data } = group;
+  const held = group.players.map(({ id }) => data.GetMemberTaskId(group.placeOf(id))).filter(Boolean);
+  const tasks = drawTasks(data.GetTaskOpenLv(), held);
+  for (const row of rows) {
+    const takers = held.filter((task) => task === data.GetTaskId(row)).length;
+    if (!takers) data.SetTaskId(row, tasks.pop()?.id ?? 0);
+    data.SetTaskCur(row, takers);
+    data.SetTaskIdMax(row, COPIES);
+  }
+  group.markTasks();
+}
+
+/** A member has done something so often that their task may ask for. */
+export function workOnTask(player: Player, isMeant: (task: Task) => boolean, times = 1): void {
+  const own = membership(player);
+  const task = own && taskOf(own.group, own.place);
+  if (!task || !isMeant(task)) return;
+  const { group: { data }, place } = own;
+  const progress = Math.min(taskGoal(task), data.GetMemberTaskJinDu(place) + times);
+  data.SetMemberTaskJinDu(place, progress);
+  if (progress === taskGoal(task)) data.SetBit0(place, TASK_DONE, true);
+}
+
+/** What lies in the chests of a level that so many points open, but for those that a player has opened. */
+export const chestsLeft = ({ data }: Player, { level, points }: { level: number; points: number }): number[] =>
+  Template.data.tb_task_award
+    .filter(({ id, factor }) => Math.ceil(id / CHESTS) === level && factor <= points && !data.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS)))
+    .flatMap(({ award }) => [...award]);
+
+export const groupTasks: Rules = {
+  jituan_get_task(player, { index }) {
+    const { OPRATE_JITUAN_GET_TASK: type } = code;
+    const { group, place } = need(player, type, code.OPRATE_JITUAN_GET_TASK_NOT_JITUAN);
+    const { data } = group;
+    if (player.data.GetJiTuanTaskCount() >= vipRow(player.data.GetVip()).task_amount) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_MAX_COUNT);
+    if (data.GetMemberTaskId(place)) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_ID);
+    if (index >= TASKS || !data.GetTaskId(index)) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_NOT_ID);
+    if (data.GetTaskCur(index) >= data.GetTaskIdMax(index)) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_NOT_COUNT);
+    data.SetTaskCur(index, data.GetTaskCur(index) + 1);
+    data.SetMemberTaskId(place, data.GetTaskId(index));
+    data.SetMemberTaskJinDu(place, 0);
+    data.SetBit0(place, TASK_DONE, false);
+    group.markTasks();
+    player.result(type, code.OPRATE_JITUAN_GET_TASK_SUCCESS);
+  },
+
+  jituan_waive_task(player) {
+    const { OPRATE_JITUAN_WAIVE_TASK: type } = code;
+    const { group, place } = need(player, type, code.OPRATE_JITUAN_WAIVE_TASK_NOT_JITUAN);
+    if (!group.data.GetMemberTaskId(place)) throw new Refusal(type, code.OPRATE_JITUAN_WAIVE_TASK_NOT_ID);
+    if (group.data.IsMemberTask(place)) throw new Refusal(type, code.OPRATE_JITUAN_WAIVE_TASK_COMPLETE);
+    group.dropTask(place);
+    player.result(type, code.OPRATE_JITUAN_WAIVE_TASK_SUCCESS);
+  },
+
+  jituan_get_task_reward(player) {
+    const { OPRATE_JITUAN_GET_TASK_REWARD: type } = code;
+    const { group, place } = need(player, type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_JITUAN);
+    const task = taskOf(group, place);
+    if (!task) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_ID);
+    if (!group.data.IsMemberTask(place)) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_COMPLETE);
+    group.dropTask(place, true);
+    addPoints(group, task.award_mark);
+    player.data.SetJiTuanTaskCount(player.data.GetJiTuanTaskCount() + 1);
+    player.tell(GROUP_TASK_PAID, give(player, task.award_amount));
+  },
+
+  jituan_total_task_reward: claim({
+    row({ id }: { id: number }, player) {
+      const level = membership(player)?.group.data.GetTaskOpenLv();
+      return Math.ceil(id / CHESTS) === level ? Template.getTask_awardTempById(id) : undefined;
+    },
+    ready: (player, { factor }) => membership(player)!.group.data.GetTaskJinDu() >= factor,
+    mark: ['PlayerBit', ({ id }) => BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS)],
+    reward: (_player, { id, award }) => [...award, ...((id - 1) % CHESTS < RICH ? [] : some(EXTRAS, 1)[0])],
+    told: {
+      type: code.OPRATE_JITUAN_TOTAL_TASK,
+      done: code.OPRATE_JITUAN_TOTAL_TASK_SUCCESS,
+      no: { taken: code.OPRATE_JITUAN_TOTAL_TASK_GET, ready: code.OPRATE_JITUAN_TOTAL_TASK_JIN_DU },
+      data: (award, { id }) => ({ id, award }),
+    },
+  }),
+};
+
+export const groupTaskHooks: Hooks = {
+  turns: [
+    {
+      hour: 21,
+      begin({ data }) {
+        data.SetJiTuanTaskCount(0);
+        data.SetJiTuanGxCount(0);
+        for (let chest = 0; chest < CHESTS; chest++) data.SetPlayerBit(BIT_IS_JITUAN_AWARD_START + chest, false);
+      },
+    },
+  ],
+  film(player, { genre, type, ticket }) {
+    workOnTask(player, ({ typ, limit, invest_amount }) => {
+      if (limit !== genre) return false;
+      return typ === JITUAN_TASK_TYPE_DAMAI ? type >= TICKET_TYPE_DAMAI : typ === JITUAN_TASK_TYPE_PIAOFANG && ticket >= invest_amount;
+    });
+  },
+  counted(player, deed, times) {
+    if (deed === 'training') workOnTask(player, ({ typ }) => typ === JITUAN_TASK_TYPE_TIAOTIAN, times);
+  },
+};

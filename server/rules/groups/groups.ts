@@ -1,0 +1,147 @@
+import type { GroupApplyEntry } from '../../../src/game/data/groups/groupRecords';
+import { levelOfPost, outranks } from '../../../src/game/data/groups/groupRules';
+import { item } from '../../../src/game/data/item';
+import { Template } from '../../../src/game/data/Template';
+import { JITUAN_LOG_TYPE_RM, JITUAN_LOG_TYPE_TC, JITUAN_LOG_TYPE_TR } from '../../../src/game/object/slots/jituanchat';
+import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER, MAX_JITUAN_MEMBER_NUM } from '../../../src/game/object/slots/jituanmain';
+import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
+import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../../src/hanlder/results';
+import type { Group } from './Group';
+import { addApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastTier, leave, PAUSE } from './membership';
+import { personFrom, personOf } from '../../people';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { rankGroups, renewGroup } from './groupDays';
+import { answerLater } from './groupFolk';
+import { checkName } from './groupNames';
+import { isPreparing, need } from './groupNeeds';
+import { restock } from './groupShop';
+import { pay } from '../items';
+import { needSystem } from '../systems';
+
+const EMBLEMS = 8;
+/** Groups that somebody can ask at once. */
+const ASKED = 100;
+/** Applications that wait at a time. */
+const APPLICATIONS = 50;
+
+/** Names of the posts, as the chat calls them. */
+const POSTS = ['干事', '董事长', '总经理', '市场总监', '特效总监'];
+
+/** Why a player can't apply to a group; nothing if they can. */
+function obstacle({ id, data }: Player, group: Group | undefined): number | undefined {
+  if (!group) return code.OPRATE_JITUAN_APPLY_CANT_FIND;
+  if (data.GetCurJieQu() < leastTier(group)) return code.OPRATE_JITUAN_APPLY_JUEQU;
+  if (!group.hasRoom || group.notes.applicants.length >= APPLICATIONS) return code.OPRATE_JITUAN_APPLY_MEMBER_FULL;
+  return group.notes.applicants.includes(id) ? code.OPRATE_JITUAN_APPLY_NOTICE_HVAE_APPLY : undefined;
+}
+
+/** Whether somebody may give a post to a member. Everybody may hand over their own. */
+function mayAppoint(own: number, held: number, post: number, isSelf: boolean): boolean {
+  if (outranks(held, own)) return false;
+  return own === JITUAN_CEO || post === own || (isSelf && post === JITUAN_MEMBER) || (own === JITUAN_PS_MANAGER && outranks(own, post));
+}
+
+/** Founding, joining and leaving a group, and who does what there. */
+export const groups: Rules = {
+  jituan_create(player, { name, icon_id }) {
+    const { OPRATE_JITUAN_CREATE: type } = code;
+    const { world, data } = player;
+    needSystem(player, 'SYS_OPEN_GROUP');
+    if (data.GetJiTuanGuid()) throw new Refusal(type, code.OPRATE_JITUAN_CREATE_HAS);
+    if (isWaiting(player)) throw new Refusal(type, code.OPRATE_JITUAN_CREATE_CD);
+    checkName(world, name, (why) => new Refusal(type, code[`OPRATE_JITUAN_CREATE_NAME_${why}`]));
+    if (icon_id >= EMBLEMS) throw new Refusal();
+    pay(player, [item.diamonds, Template.getConfigTempById(1).set_group]);
+    const group = found(world, { name, icon: icon_id, chairman: personFrom(player) });
+    renewGroup(group);
+    restock(group);
+    rankGroups(world);
+    player.result(type, code.OPRATE_JITUAN_CREATE_SUCCESS);
+  },
+
+  /** Of several groups those that won't do are passed over. */
+  jituan_apply(player, { guid }) {
+    const { OPRATE_JITUAN_APPLY: type } = code;
+    const { world, id, data } = player;
+    needSystem(player, 'SYS_OPEN_GROUP');
+    if (data.GetJiTuanGuid()) throw new Refusal(type, code.OPRATE_JITUAN_APPLY_HAS);
+    if (isWaiting(player)) throw new Refusal(type, code.OPRATE_JITUAN_APPLY_JOIN_CD);
+    const wanted = [...new Set(guid.split('|'))].slice(0, ASKED).map((one) => findGroup(world, one));
+    const fitting = wanted.flatMap((group) => (group && !obstacle(player, group) ? [group] : []));
+    if (!fitting.length) throw new Refusal(type, obstacle(player, wanted[0]));
+    for (const group of fitting) {
+      addApplicant(group, id);
+      answerLater(group, id);
+    }
+    player.result(type, code.OPRATE_JITUAN_APPLY_SUCCESS);
+  },
+
+  jituan_get_apply_list(player) {
+    const { group, place } = need(player);
+    if (group.data.GetMemberZhiWei(place) === JITUAN_MEMBER) throw new Refusal();
+    const people = group.notes.applicants.flatMap((guid) => personOf(player.world, guid) ?? []);
+    player.tell(APPLICANTS_LISTED, people.map(({ guid, name, vip, level, head, tier }): GroupApplyEntry => ({ guid, name, vip, level, head, jiequ: tier })));
+  },
+
+  jituan_agree_apply(player, { guid, is_agree }) {
+    const { group, place } = need(player, code.OPRATE_JITUAN_AGREE_APPLY, code.OPRATE_JITUAN_AGREE_APPLY_NOT_JITUAN);
+    if (group.data.GetMemberZhiWei(place) === JITUAN_MEMBER) throw new Refusal(code.OPRATE_JITUAN_AGREE_APPLY, code.OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER, guid);
+    const answer = (one: string): number => {
+      if (is_agree) return admit(group, one);
+      forgetApplicant(group, one);
+      return code.OPRATE_JITUAN_AGREE_APPLY_SUCCESS;
+    };
+    for (const one of guid ? [guid] : [...group.notes.applicants]) player.tell(APPLICATION_ANSWERED[answer(one) - 1], one);
+  },
+
+  jituan_exit(player) {
+    const { OPRATE_JITUAN_EXIT: type } = code;
+    const { group, place } = need(player, type, code.OPRATE_JITUAN_EXIT_NOT_JITUAN);
+    if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_FIGHT);
+    if (group.data.GetMemberZhiWei(place) === JITUAN_CEO && group.data.GetTotalMember() > 1) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_CEO_EXIT);
+    group.tell(JITUAN_LOG_TYPE_TC, '{0}离开了集团', player.data.GetName());
+    leave(group, place);
+    player.data.SetJiTuanJoinCd(player.world.seconds + PAUSE);
+    player.result(type, code.OPRATE_JITUAN_EXIT_SUCCESS);
+  },
+
+  jituan_kick(player, { index }) {
+    const { OPRATE_JITUAN_KICK: type } = code;
+    const { group, place } = need(player, type, code.OPRATE_JITUAN_KICK_NOT_JITUAN);
+    const { data } = group;
+    const own = data.GetMemberZhiWei(place);
+    const person = group.memberAt(index);
+    if (index >= MAX_JITUAN_MEMBER_NUM || index === place) throw new Refusal(type, code.OPRATE_JITUAN_KICK_PARMS_ERROR);
+    if (own !== JITUAN_CEO && own !== JITUAN_PS_MANAGER) throw new Refusal(type, code.OPRATE_JITUAN_KICK_NOT_MASTER);
+    if (!person) throw new Refusal(type, code.OPRATE_JITUAN_KICK_NOT_MEMBER);
+    if (outranks(data.GetMemberZhiWei(index), own)) throw new Refusal(type, code.OPRATE_JITUAN_KICK_ZHIWEI_LOW);
+    if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_KICK_FIGHT);
+    leave(group, index);
+    group.tell(JITUAN_LOG_TYPE_TR, '{0}被请出了集团', person.name);
+    player.result(type, code.OPRATE_JITUAN_KICK_SUCCESS);
+  },
+
+  /** Whoever held the post before becomes a plain member. */
+  jituan_edit_zhi_wei(player, { index, zhiwei: post }) {
+    const { OPRATE_JITUAN_ZHIWEI: type } = code;
+    const { group, place } = need(player, type, code.OPRATE_JITUAN_ZHIWEI_NOT_JITUAN);
+    const { data } = group;
+    const own = data.GetMemberZhiWei(place);
+    const person = group.memberAt(index);
+    if (!person || post > JITUAN_TX_MANAGER) throw new Refusal(type, code.OPRATE_JITUAN_ZHIWEI_PARMS_ERROR);
+    const held = data.GetMemberZhiWei(index);
+    if (own === JITUAN_MEMBER) throw new Refusal(type, code.OPRATE_JITUAN_ZHIWEI_NOT_MASTER);
+    if (held === post) throw new Refusal(type, code.OPRATE_JITUAN_ZHIWEI_SAME);
+    // A group is never without a chairman: they hand over, and don't step down.
+    if (held === JITUAN_CEO || !mayAppoint(own, held, post, index === place)) throw new Refusal(type, code.OPRATE_JITUAN_ZHIWEI_CEO);
+    if (levelOfPost(post) > data.GetLevel()) throw new Refusal(type, code.OPRATE_JITUAN_ZHIWEI_FULL);
+    if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_ZHIWEI_FIGHT);
+    const holder = post === JITUAN_MEMBER ? -1 : group.holderOf(post);
+    if (holder >= 0) group.appoint(holder, JITUAN_MEMBER);
+    group.appoint(index, post);
+    group.tell(JITUAN_LOG_TYPE_RM, `{0}被任命为${POSTS[post]}`, person.name);
+    player.result(type, code.OPRATE_JITUAN_ZHIWEI_SUCCESS);
+  },
+};

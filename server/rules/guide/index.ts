@@ -1,0 +1,6 @@
+import type { Department } from '../hooks';
+import { guide } from './guide';
+
+export const guideDepartment: Department = {
+  rules: [guide],
+};

@@ -1,0 +1,125 @@
+import { SEX_MAN, SEX_WOMAN } from '../../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { Protocols } from '../../../src/hanlder/Protocols';
+import { accountOf, ownerOf } from '../../Accounts';
+import { membership, watchGroup } from '../groups/membership';
+import { Refusal } from '../../Refusal';
+import type { DoorRules } from '../rule';
+import type { Session } from '../../Session';
+import type { World } from '../../World';
+import { isDecent } from '../../words';
+import { keepTime, renewDay } from '../days';
+import { tell } from '../hooks';
+import { bindInviter } from '../shop/invitations';
+import { beginProfile } from './profile';
+import { reach } from '../quest/progress';
+
+const { OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2, OPRATE_LOGIN_SIGN_ERR, OPRATE_LOGIN_SUCCESS } = Operation_Fields;
+const LONGEST = 200;
+/** Letters that the field for a new account takes, which becomes the first name. */
+const LONGEST_NAME = 24;
+/** One of the game's own heads, which come as they stand. */
+const HEAD = /^ui\/q_head\/head_\d{1,3}\.jpg$/;
+
+/** The connection on which an account plays. */
+const placeOf = (world: World, account: string) => [...world.sessions].find((session) => session.account === account);
+
+/** What a text says that came URI-encoded; nothing if that can't be told or is too long. */
+function decoded(text: string, longest = LONGEST): string {
+  try {
+    const plain = decodeURIComponent(text);
+    return plain.length <= longest && encodeURIComponent(plain) === text ? plain : '';
+  } catch {
+    return '';
+  }
+}
+
+/** Tells a client what time it is here. */
+export function tellTime(session: Session): void {
+  const { clock, seconds, config } = session.world;
+  session.answer(Protocols.MSG_SYNC_MSTIME, { mstime_now: clock.now, time_now: seconds, open_time: config.GetOpenTime() });
+}
+
+/** Lets the player in and shows them all they may see. */
+function enter(session: Session): void {
+  const { world, account } = session;
+  const player = world.player(accountOf(world, account).player);
+  player.data.SetLastLoginTime(world.seconds);
+  tell('enter', player);
+  renewDay(player);
+  reach(player, 'login', 1);
+  for (const object of [...player.objects, ...world.shared]) session.watch(object);
+  player.session = session;
+  session.player = player;
+  const own = membership(player);
+  if (own) watchGroup(player, own.group);
+}
+
+/** From the first packet to the game. */
+export const door: DoorRules = {
+  get_session(session, { sessionkey, sign }) {
+    const { world } = session;
+    const account = ownerOf(world, sessionkey, sign);
+    if (!account || session.account || session.waiting) {
+      session.result(OPRATE_LOGIN, OPRATE_LOGIN_SIGN_ERR);
+      session.close();
+      return;
+    }
+    const other = placeOf(world, account);
+    if (other && other.key !== sessionkey) {
+      session.waiting = account;
+      session.result(OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2);
+      return;
+    }
+    // The same device is back before anybody missed its lost connection.
+    other?.close();
+    session.account = account;
+    session.key = sessionkey;
+    // Whatever nobody was there for is made up for before the player comes in.
+    world.clock.later(session, () => keepTime(world));
+    session.result(OPRATE_LOGIN, OPRATE_LOGIN_SUCCESS, accountOf(world, account).player ? '1' : '0');
+  },
+
+  /** Ends the game elsewhere and lets go of the client, which then connects anew and finds nobody in its way. */
+  forced_into(session) {
+    if (!session.waiting) throw new Refusal();
+    const other = placeOf(session.world, session.waiting);
+    other?.result(OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1);
+    other?.close();
+    session.close();
+  },
+
+  create_char(session, { name, head, sex, country, province, city, invite }) {
+    const { world } = session;
+    if (!session.account || session.player) throw new Refusal();
+    const account = accountOf(world, session.account);
+    if (!account.player) {
+      account.player = world.newPlayerId();
+      const player = world.player(account.player);
+      const { id, data } = player;
+      // Nobody is asked for a name here, so a bad one must not keep the player out.
+      const wanted = decoded(name, LONGEST_NAME).trim();
+      data.SetName(`v_${world.id},${wanted && isDecent(wanted) ? encodeURIComponent(wanted) : id.slice(0, 6)}`);
+      data.SetSex(sex === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
+      // Whoever brings no picture of their own looks like the figure that walks about for them.
+      data.SetHead(HEAD.test(head) ? `ui/head/q_head_${data.GetSex()}.jpg` : encodeURIComponent(decoded(head)));
+      // What the game calls the city block depends on where the player lives.
+      if (country && province && city) data.SetArea([country, province, city].map((place) => place.replaceAll('|', '').slice(0, LONGEST)).join('|'));
+      beginProfile(player);
+      if (invite !== id && world.find(invite)?.data.GetPlayerId()) bindInviter(player, invite);
+    }
+    enter(session);
+  },
+
+  login(session) {
+    const { world, account } = session;
+    if (!account || session.player || !accountOf(world, account).player) throw new Refusal();
+    enter(session);
+  },
+
+  logout(session) {
+    session.close();
+  },
+
+  sync_mstime: tellTime,
+};

@@ -1,0 +1,58 @@
+import { guideSteps } from '../../../src/game/data/guide/guideSteps';
+import { item } from '../../../src/game/data/item';
+import { lastStrike } from '../../calendar';
+import type { Player } from '../../Player';
+import { LAST_CUP } from '../awards/awards';
+import { beginFilms } from '../film/filmScripts';
+import { give } from '../items';
+import { setAttributes, signStar } from '../star/starRecords';
+
+/** Cells of each bag. */
+const CELLS = 100;
+const ROSTER = 20;
+/** Numbers of players begin here. */
+const FIRST_NUMBER = 100001;
+
+/** What somebody holds at the beginning, as pairs of item and count. */
+const PURSE = [item.diamonds, 300, item.dollars, 50_000, item.filmCard, 3, item.drawTicket, 1];
+/** Whom the tutorial would have won for the player, and how well it would have taught them: men and women, young and old, of all countries and grades. */
+const CREW = [17, 35, 12, 25, 2, 16, 14, 29, 5];
+const CREW_LEVEL = 5;
+
+/** Seconds in which everything has happened that an hour brings. */
+const AFTERMATH = 5;
+
+/** The last award of a day. */
+const LAST_AWARD = 11;
+
+/** Everything that a new player begins with. */
+export function beginProfile(player: Player): void {
+  const { data, star, world } = player;
+  const players = world.object('globalobject', 'global');
+  data.SetPlayerId(`${FIRST_NUMBER + players.GetPlayerNum()}`);
+  players.SetPlayerNum(players.GetPlayerNum() + 1);
+  data.SetRegTime(world.seconds);
+  // As if they had been there when each hour struck last: the game tells from it when the next one brings something.
+  for (let hour = 0; hour < 24; hour++) data.SetPlayerResetTime(hour, Math.min(world.seconds, lastStrike({ hour }, world.seconds).at + AFTERMATH));
+  // The first awards that call a player are those of the next day: now the tutorial does.
+  data.SetSeeWinAwardInfo(LAST_AWARD);
+  data.SetSeeAoSiKaAwardInfo(LAST_CUP);
+  data.SetLevel(1);
+  data.SetVip(1);
+  data.SetCurJieQu(1);
+  data.SetZhuXianId(1);
+  data.SetItemGrid(CELLS);
+  data.SetCaiLiaoGrid(CELLS);
+  data.SetHeTongGrid(CELLS);
+  data.SetStarGrid(ROSTER);
+  give(player, PURSE);
+  beginFilms(player);
+
+  if (world.options.tutorial) return;
+  data.SetNewYinDaoId(guideSteps.GUID_TYPE_END);
+  for (const id of CREW) {
+    signStar(player, id);
+    star.SetStarLv(id - 1, CREW_LEVEL);
+    setAttributes(player, id);
+  }
+}

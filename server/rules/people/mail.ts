@@ -1,0 +1,62 @@
+import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAIL_STATE_OPEN, MAX_MAIL } from '../../../src/game/object/slots/mail';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { canHold, give } from '../items';
+
+const { OPRATE_MAIL, OPRATE_MAIL_GET_MAIL_SUCCESS, OPRATE_MAIL_DEL_MAIL_SUCCESS, OPRATE_MAIL_DEL_ALL_MAIL_SUCCESS, OPRATE_MAIL_PACK_FULL } = Operation_Fields;
+
+function isVisible({ mail, world }: Player, letter: number): boolean {
+  const end = mail.GetMailEndTime(letter);
+  return !!mail.GetMailTitle(letter) && (!end || (mail.GetMailBeginTime(letter) <= world.seconds && world.seconds < end));
+}
+
+const hasGoods = ({ mail }: Player, letter: number): boolean => !!mail.GetMailItems(letter) && mail.GetMailState(letter) !== MAIL_STATE_NULL;
+
+/** The letters that a request means: one, or all of which something holds. */
+function lettersFor(player: Player, { index, isall }: { index: number; isall: number }, holds: (player: Player, letter: number) => boolean): number[] {
+  const letters = isall ? Array.from({ length: MAX_MAIL }, (_, letter) => letter) : [index];
+  const meant = letters.filter((letter) => letter < MAX_MAIL && isVisible(player, letter) && holds(player, letter));
+  if (!meant.length) throw new Refusal();
+  return meant;
+}
+
+/** Takes what there is room for out of a letter. Says whether something had to stay. */
+function empty(player: Player, letter: number): boolean {
+  const { mail } = player;
+  const goods = mail.GetMailItems(letter).split(',').map(Number);
+  const rest: number[] = [];
+  for (let place = 0; place + 1 < goods.length; place += 2) {
+    const pair = goods.slice(place, place + 2);
+    if (canHold(player, pair[0])) give(player, pair);
+    else rest.push(...pair);
+  }
+  if (rest.length) mail.SetMailItems(letter, rest.join());
+  else mail.SetMailState(letter, MAIL_STATE_NULL);
+  return rest.length > 0;
+}
+
+/** Letters: they are read, emptied and thrown away. */
+export const mail: Rules = {
+  read_mail(player, request) {
+    for (const letter of lettersFor(player, request, () => true)) if (player.mail.GetMailState(letter) === MAIL_STATE_NEW) player.mail.SetMailState(letter, MAIL_STATE_OPEN);
+  },
+
+  get_mail(player, request) {
+    const isFull = lettersFor(player, request, hasGoods).filter((letter) => empty(player, letter)).length > 0;
+    player.result(OPRATE_MAIL, isFull ? OPRATE_MAIL_PACK_FULL : OPRATE_MAIL_GET_MAIL_SUCCESS);
+  },
+
+  del_mail(player, request) {
+    const { mail: box } = player;
+    // Among all letters only those go that somebody has read.
+    const isDone = (_: Player, letter: number): boolean => !hasGoods(player, letter) && (!request.isall || box.GetMailState(letter) !== MAIL_STATE_NEW);
+    for (const letter of lettersFor(player, request, isDone)) {
+      box.SetMailTitle(letter, '');
+      box.SetMailDetail(letter, '');
+      box.SetMailItems(letter, '');
+    }
+    player.result(OPRATE_MAIL, request.isall ? OPRATE_MAIL_DEL_ALL_MAIL_SUCCESS : OPRATE_MAIL_DEL_MAIL_SUCCESS);
+  },
+};

@@ -1,0 +1,231 @@
+import { usualAbility } from '../../../content/tables/curves';
+import { multiplied } from '../../../src/game/data/pairs';
+import { readRecord } from '../../../src/game/data/readRecord';
+import {
+  CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonFilm, type SeasonPlaces, type SeasonRanking, type SeasonRankRow,
+} from '../../../src/game/data/ranking/seasonRanking';
+import { Template, type Row } from '../../../src/game/data/Template';
+import { GlobalDef } from '../../../src/game/object/GlobalDef';
+import { BIT_CHANGE_SERVER_NAME } from '../../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { SEASON_RANKED } from '../../../src/hanlder/results';
+import { lot } from '../../../src/utils/lot';
+import { gameDay, turnOf } from '../../calendar';
+import { filmsOf, near, personFrom, starsOf, type Person } from '../../people';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { isDecent } from '../../words';
+import type { World } from '../../World';
+import { claim } from '../claims';
+import { isGold } from '../film/filmScripts';
+import type { Hooks } from '../hooks';
+
+const { CHONGBANG_TYPE_CB: RUSH, CHONGBANG_TYPE_GS: SHOWN } = GlobalDef;
+const { OPRATE_CHONGBANG, OPRATE_CHONGBANG_SUCCESS, OPRATE_CHONGBANG_FAILURE, OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI, OPRATE_DIRECTOR_RENAME_SUCCESS } = Operation_Fields;
+
+/** Five days of a week everybody rises; on the two others the lists are on show. */
+const RISING = { every: 7, from: 0, days: 5 };
+const WEEK = { every: 7, from: 0, days: 7 };
+const NEIGHBOURS = 25;
+/** Players meet others up to so many tiers away. */
+const REACH = 2;
+/** What those who are made up climb in a rush, divided by 5 more than their tier: everybody, and the keenest besides. */
+const EASY = 10;
+const KEEN = 60;
+/** Takings grow so much from tier to tier, and once more from this one on with all that a player learns. */
+const STEEPER = 1.38;
+const CRAFT = 7;
+const NAME = /^[a-zA-Z0-9\u4e00-\u9fa5]{1,8}$/;
+
+// ---- The week ---------------------------------------------------------------------------------------------------------------
+
+const boardOf = (world: World) => world.object('globalobject', 'global');
+const seasonOf = (world: World): number => turnOf(world, RISING).round + 1;
+const isRush = (world: World): boolean => turnOf(world, RISING).runs;
+
+/** What is kept of a player's week: with whom they are compared, and the lists once they stand still. */
+interface Week {
+  season: number;
+  tier: number;
+  lists?: SeasonRanking[];
+}
+const weekOf = ({ id, world }: Player): Week => world.note<Week>(`ranking ${id}`, { season: 0, tier: 0 });
+
+/** The best film of the season so far, over all who were compared. */
+interface Champion {
+  season: number;
+  name: string;
+  ticket: number;
+}
+const championOf = (world: World): Champion => world.note<Champion>('ranking champion', { season: 0, name: '', ticket: 0 });
+
+/** Tells everybody which part of the week it is. */
+function turnBoard(world: World): void {
+  const board = boardOf(world);
+  const { round, end, runs } = turnOf(world, RISING);
+  const state = runs ? RUSH : SHOWN;
+  if (board.GetChongBangSeason() === round + 1 && board.GetChongBangRankState() === state) return;
+  if (board.GetChongBangSeason() !== round + 1) {
+    const { season, name } = championOf(world);
+    board.SetChongBangOldInfo(name && season === round ? JSON.stringify({ name }) : '');
+  }
+  board.SetChongBangSeason(round + 1);
+  board.SetChongBangRankState(state);
+  board.SetChongBangRankTime(runs ? end : turnOf(world, WEEK).end);
+}
+
+/** Begins a player's week, and closes their lists when the rush is over. */
+function keepWeek(player: Player): void {
+  const { data, world } = player;
+  const week = weekOf(player);
+  const season = seasonOf(world);
+  if (week.season !== season) {
+    Object.assign(week, { season, tier: data.GetCurJieQu() });
+    delete week.lists;
+  }
+  if (isRush(world) || week.lists) return;
+  // Who came when it was over has missed it.
+  const tookPart = data.GetRegTime() < turnOf(world, RISING).end;
+  const others = comparedWith(player);
+  week.lists = Array.from({ length: CATEGORIES }, (_, category) => listOf(player, category, others, tookPart));
+  data.SetCbRankInfo(JSON.stringify({ season, rank: week.lists.map(({ my_rank }) => my_rank) } satisfies SeasonPlaces));
+  for (let category = 0; category < CATEGORIES; category++) data.SetCbRankAward(category, 0);
+  const [best] = week.lists[TYPE_FILM].rank;
+  const champion = championOf(world);
+  if (best && (champion.season !== season || (best.ticket ?? 0) > champion.ticket)) Object.assign(champion, { season, name: best.name, ticket: best.ticket });
+}
+
+// ---- The lists --------------------------------------------------------------------------------------------------------------
+
+type Values = Omit<SeasonRankRow, 'guid' | 'head' | 'name'>;
+
+/** A quarter more or less, by who it is. */
+const about = (value: number, { made }: Person, of: string): number => Math.round(value * (0.75 + 0.5 * lot(of, made)));
+
+/** How high somebody made up stands, in tiers and parts of them, when such a part of the rush is over: like players they rise, beginners and keen ones most. */
+const heightAt = ({ made, tier }: Person, part: number): number => tier + (part * (EASY + KEEN * lot('keen', made) ** 2)) / (5 + tier);
+
+/** What somebody made up has in each list, when such a part of the rush is over: about what players have who stand as high. */
+const madeValues: ((world: World, person: Person, part: number) => Values | undefined)[] = [
+  (world, person) => {
+    const { begin, end } = turnOf(world, RISING);
+    const first = gameDay(world, begin);
+    const days = gameDay(world, Math.min(world.seconds, end)) - first + 1;
+    const films = Array.from({ length: days }, (_, day) => filmsOf(world, person, first + day)).flat().filter(({ at }) => at >= begin && at < end);
+    const takings = films.map(({ at, ticket }) => {
+      const height = heightAt(person, (at - begin) / (end - begin));
+      return Math.floor(ticket * STEEPER ** (height - person.tier) * Math.max(1, height / CRAFT));
+    });
+    const ticket = Math.max(...takings);
+    const best = films[takings.indexOf(ticket)];
+    return best && { juben_id: best.id, juben_name: best.name, ticket };
+  },
+  (_world, person, part) => ({ attr: Math.round(60 * heightAt(person, part) ** 1.65 * (0.15 + 0.9 * lot('director', person.made) ** 3)) }),
+  (world, person, part) => {
+    const [star] = starsOf(world, person);
+    return star && { star_name: Template.getStarTempById(star.starId)!.name, attr: about(1.4 * usualAbility(heightAt(person, part)), person, 'star') };
+  },
+  (_world, person, part) => ({ juben: Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-heightAt(person, part) / (3 + 11 * lot('scripts', person.made))))) }),
+  (_world, person, part) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
+];
+
+/** The same of a player. */
+function playerValues(player: Player, category: number): Values | undefined {
+  const values = valuesOf(category, seasonOf(player.world), player);
+  return values?.juben_id ? { ...values, jinben: isGold(player, values.juben_id) } : values;
+}
+
+/** The other players in somebody's lists. */
+function comparedWith(player: Player): Player[] {
+  const { season, tier } = weekOf(player);
+  return player.world.everybody().filter((other) => {
+    const week = weekOf(other);
+    return other.id !== player.id && week.season === season && Math.abs(week.tier - tier) <= REACH;
+  });
+}
+
+function listOf(player: Player, category: number, others: readonly Player[], withPlayer = true): SeasonRanking {
+  const { id, world } = player;
+  const { tier } = weekOf(player);
+  const { begin, end } = turnOf(world, RISING);
+  const day = gameDay(world, begin);
+  const part = Math.min(1, (world.seconds - begin) / (end - begin));
+  const entry = ({ guid, head, name }: Person, values: Values | undefined): SeasonRankRow[] => (values ? [{ guid, head, name, ...values }] : []);
+  const rank = [
+    ...[...(withPlayer ? [player] : []), ...others].flatMap((one) => entry(personFrom(one), playerValues(one, category))),
+    ...near(world, tier, NEIGHBOURS, { day: Math.max(0, day) }).flatMap((person) => entry(person, madeValues[category](world, person, part))),
+  ];
+  rank.sort((one, other) => valueOf(other) - valueOf(one));
+  return { rank, my_rank: rank.findIndex(({ guid }) => guid === id) + 1 };
+}
+
+function showList(player: Player, typ: number, first: number, last: number): void {
+  keepWeek(player);
+  const category = typ - DIFF_TYPE_NUM_SEVER;
+  const { rank, my_rank } = weekOf(player).lists?.[category] ?? listOf(player, category, comparedWith(player));
+  player.tell(SEASON_RANKED, { rank: rank.slice(Math.max(0, first - 1), last), my_rank }, { typ });
+}
+
+// ---- Rules ------------------------------------------------------------------------------------------------------------------
+
+const placeIn = ({ data, world }: Player, category: number): number => {
+  const places = readRecord<SeasonPlaces>(data.GetCbRankInfo());
+  return !isRush(world) && Number(places?.season) === seasonOf(world) ? (places?.rank?.[category] ?? 0) : 0;
+};
+
+export const rankingWeek: Rules = {
+  ...Object.fromEntries(
+    Array.from({ length: CATEGORIES }, (_, category) => [
+      `get_rank_info ${category + DIFF_TYPE_NUM_SEVER}`,
+      (player: Player, { typ, start_idx, end_idx }: { typ: number; start_idx: number; end_idx: number }) => showList(player, typ, start_idx, end_idx),
+    ]),
+  ),
+
+  chongbang_reward: claim<{ id: number }, Row<'tb_billboard_award'>>({
+    row: ({ id }) => Template.getBillboard_awardTempById(id),
+    ready(player, { gear, interval: [first, last] }) {
+      const place = placeIn(player, gear - 1);
+      return place >= first && place <= last;
+    },
+    mark: {
+      has: ({ data }, { gear }) => data.GetCbRankAward(gear - 1) !== 0,
+      set: ({ data }, { gear }) => data.SetCbRankAward(gear - 1, 1),
+    },
+    /** The first week pays twice. */
+    reward: ({ world }, { award }) => (seasonOf(world) === 1 ? multiplied(award, 2) : award),
+    told: { type: OPRATE_CHONGBANG, done: OPRATE_CHONGBANG_SUCCESS, no: { row: OPRATE_CHONGBANG_FAILURE, taken: OPRATE_CHONGBANG_FAILURE, ready: OPRATE_CHONGBANG_FAILURE } },
+  }),
+
+  /** Whoever made the best film names the server, once. */
+  rank_gaiming(player, { name }) {
+    const { data, world } = player;
+    if (placeIn(player, TYPE_FILM) !== 1 || data.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) throw new Refusal();
+    if (!NAME.test(name) || !isDecent(name)) throw new Refusal(OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI);
+    boardOf(world).SetRankName(name);
+    data.SetPlayerBit(BIT_CHANGE_SERVER_NAME, true);
+    player.result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_RENAME_SUCCESS);
+  },
+};
+
+export const rankingWeekHooks: Hooks = {
+  enter(player) {
+    turnBoard(player.world);
+    keepWeek(player);
+  },
+  beats: [
+    {
+      every: 5,
+      run(world) {
+        turnBoard(world);
+        for (const { player } of world.sessions) if (player) keepWeek(player);
+      },
+    },
+  ],
+  film({ data, world }, { id, name, ticket }) {
+    const season = seasonOf(world);
+    const best = readRecord<SeasonFilm>(data.GetCbMaxTicketInfo());
+    if (!isRush(world) || (best?.season === season && best.ticket >= ticket)) return;
+    data.SetCbMaxTicketInfo(JSON.stringify({ season, movieName: name, movieId: id, ticket } satisfies SeasonFilm));
+  },
+};

@@ -1,0 +1,134 @@
+import type { RankInfoData, RankRow, TodayRankInfo } from '../../../src/game/data/career/careerRecords';
+import { rankAward, RANKINGS, sponsorOf, TARGETS } from '../../../src/game/data/career/careerRules';
+import { item } from '../../../src/game/data/item';
+import { readRecord } from '../../../src/game/data/readRecord';
+import { Template } from '../../../src/game/data/Template';
+import { BIT_LINGQU_ZANZHU } from '../../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { RANKED } from '../../../src/hanlder/results';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import type { Rules } from '../rule';
+import { needTrust } from '../ads';
+import { awardsOf } from '../awards/awards';
+import { claim } from '../claims';
+import { isGold } from '../film/filmScripts';
+import type { Hooks } from '../hooks';
+import { give } from '../items';
+import { count } from '../quest/progress';
+import { directorStandings, filmStandings, groupOf, placeOf, rivalsIn, type Standing } from '../career/rivals';
+
+const { OPRATE_RANK, OPRATE_RANK_DIANZAN_SUCCESS } = Operation_Fields;
+
+/** The two rankings that can be looked at: every film of the day, and what every director took. */
+const FILMS = 0;
+const TOTALS = 1;
+/** The best ones can be liked. */
+const LIKEABLE = 3;
+
+const standings = (player: Player, ranking: number, day?: number): Standing[] => {
+  const rivals = rivalsIn(player.world, groupOf(player, day), day);
+  return ranking === FILMS ? filmStandings(rivals) : directorStandings(rivals);
+};
+
+function rowOf({ world }: Player, { person, film, ticket }: Standing): RankRow {
+  const { guid, name, head, level: lv, made } = person;
+  const { id, name: title, genre, cast } = film;
+  const won = awardsOf(world, guid, film);
+  return {
+    ticket,
+    player_info: { guid, name, lv, head, isJinBen: !made && isGold(world.player(guid), id), juben_info: { id, name: title, juben_like: genre }, star_info: cast, ...(won.length && { reward: won }) },
+  };
+}
+
+function showRanking(player: Player, typ: number, first: number, last: number): void {
+  const all = standings(player, typ);
+  const info: RankInfoData = { data: all.slice(Math.max(0, first - 1), last).map((standing) => rowOf(player, standing)), my_rank: placeOf(all, player.id) };
+  if (typ === FILMS) player.data.SetRankNum(info.my_rank);
+  player.tell(RANKED, info, { typ });
+}
+
+// ---- What a day has brought -------------------------------------------------------------------------------------------------
+
+const recordsOf = ({ data }: Player): (TodayRankInfo | undefined)[] => Array.from({ length: RANKINGS }, (_, place) => readRecord<TodayRankInfo>(data.GetTodayRankInfo(place)));
+const isOpen = (record: TodayRankInfo | undefined): record is TodayRankInfo => !!record?.award.length && !record.state;
+
+/** Rewards that nobody has fetched. */
+export const awardsLeft = (player: Player): number[] => recordsOf(player).filter(isOpen).flatMap(({ award }) => award);
+
+/** Writes what a player has reached on a day; without a film that is nothing. */
+export function closeRankings(player: Player, day: number): void {
+  const { data } = player;
+  const place = (ranking: number): Partial<TodayRankInfo> & { value: number } => {
+    const all = standings(player, ranking, day);
+    const rank = placeOf(all, player.id);
+    return rank ? { value: rank, rank, ticket: all[rank - 1].ticket, ...(ranking === FILMS && { name: all[rank - 1].film.name }) } : { value: 0 };
+  };
+  const counted = (count: number, value = count) => ({ value, count });
+  const reached = data.GetTodayFilmCount()
+    ? [place(FILMS), place(TOTALS), counted(data.GetTodayFilmCount()), counted(data.GetTodayDaMaiCount()), counted(data.GetTodayTargetId(), data.GetTodayTargetId() / TARGETS)]
+    : [];
+  for (let ranking = 0; ranking < RANKINGS; ranking++) {
+    const { value = 0, ...record } = reached[ranking] ?? {};
+    const award = [...(rankAward(data.GetCurJieQu(), ranking, value) ?? [])];
+    data.SetTodayRankInfo(ranking, value ? JSON.stringify({ ...record, award, state: 0 } satisfies TodayRankInfo) : '');
+  }
+}
+
+/** The next day begins: likes and sponsors are there again. */
+export function openRankings({ data }: Player): void {
+  data.SetSingleGoodRecord('');
+  data.SetAllGoodRecord('');
+  data.SetPlayerBit(BIT_LINGQU_ZANZHU, false);
+  data.SetRankNum(0);
+}
+
+// ---- Rules ------------------------------------------------------------------------------------------------------------------
+
+export const rankings: Rules = {
+  'get_rank_info 0': (player, { typ, start_idx, end_idx }) => showRanking(player, typ, start_idx, end_idx),
+  'get_rank_info 1': (player, { typ, start_idx, end_idx }) => showRanking(player, typ, start_idx, end_idx),
+
+  /** Likes one of the first three, once a day in each ranking. */
+  dianzan(player, { opt_type, guid, ticket }) {
+    const { data } = player;
+    if (opt_type !== FILMS && opt_type !== TOTALS) throw new Refusal();
+    const liked = opt_type === FILMS ? data.GetSingleGoodRecord() : data.GetAllGoodRecord();
+    const best = standings(player, opt_type).slice(0, LIKEABLE);
+    if (liked || !best.some((one) => one.person.guid === guid && (opt_type === TOTALS || `${one.ticket}` === ticket))) throw new Refusal();
+    if (opt_type === FILMS) data.SetSingleGoodRecord(JSON.stringify({ guid, ticket }));
+    else data.SetAllGoodRecord(JSON.stringify({ guid }));
+    give(player, Template.getConfigTempById(1).click_rank_reward);
+    count(player, 'likes');
+    player.result(OPRATE_RANK, OPRATE_RANK_DIANZAN_SUCCESS);
+  },
+
+  /** What a ranking of the last day has earned. */
+  lingqu_rank_award: claim<{ type: number }, { place: number; record: TodayRankInfo }>({
+    row({ type }, player) {
+      const record = type <= RANKINGS ? recordsOf(player)[type - 1] : undefined;
+      return record && { place: type - 1, record };
+    },
+    ready: (_player, { record }) => record.award.length > 0,
+    mark: {
+      has: (_player, { record }) => record.state !== 0,
+      set: ({ data }, { place, record }) => void data.SetTodayRankInfo(place, JSON.stringify({ ...record, state: 1 })),
+    },
+    reward: (_player, { record }) => record.award,
+  }),
+
+  /** What the cinemas give a day; twice as much after a video. */
+  lingqu_zanzhu: claim<{ ad: number }, { times: number }>({
+    row: ({ ad }) => ({ times: ad ? 2 : 1 }),
+    ready(player, { times }) {
+      if (times > 1) needTrust(player);
+      return true;
+    },
+    mark: ['PlayerBit', () => BIT_LINGQU_ZANZHU],
+    reward: ({ id, data, world }, { times }) => [item.dollars, times * sponsorOf(id, world.seconds, data.GetCurJieQu())],
+  }),
+};
+
+export const rankingHooks: Hooks = {
+  film: (player) => void player.data.SetRankNum(placeOf(standings(player, FILMS), player.id)),
+};

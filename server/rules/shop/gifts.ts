@@ -1,0 +1,133 @@
+import { Template } from '../../../src/game/data/Template';
+import { BIT_GUAFEN_AWARD, BIT_IS_COLLECT_AWARD, BIT_LINGQU_3_FILM } from '../../../src/game/object/slots/playerdata';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { dayOf } from '../../calendar';
+import { giftCodes } from './giftCodes';
+import type { Player } from '../../Player';
+import type { Rules } from '../rule';
+import { needTrust } from '../ads';
+import { claim } from '../claims';
+import { draw, dropsOf } from '../drops';
+import type { Hooks } from '../hooks';
+
+const {
+  OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_IS_GET, OPRATE_CD_KEY_FAIL_KEY_ERROR, OPRATE_CD_KEY_SUCCESS, OPRATE_HUODONG, OPRATE_HUODONG_GUAFEN_SUCCESS,
+  OPRATE_HUODONG_SEVEN_DAY_SUCCESS, OPRATE_HUODONG_WYZS_SUCCESS, OPRATE_SHARE, OPRATE_SHARE_SUCCESS,
+} = Operation_Fields;
+
+/** Seconds in which the targets of the first week can be reached. */
+const WEEK = 604_800;
+/** Targets from this one on have their marks in a row of their own. */
+const LATER_TARGETS = 97;
+/** Films that the free gift asks for. */
+const FILMS = 3;
+/** The gift for logging in has no hours. */
+const LOGIN_GIFT = 1;
+const WINDOWS = 32;
+/** Where the client notes that the game was entered from the player's own list of games. */
+const CLIENT_FLAGS = 1;
+const ENTERED_FROM_LIST = 7;
+const BYTE = 0xff;
+
+/** What a player has won today when diamonds were shared out, and whether it was doubled. */
+const share = ({ world, id }: Player) => world.note(`share ${id}`, { won: [] as number[], doubled: false });
+
+export const gifts: Rules = {
+  /** A target of the first week. */
+  seven_day: claim({
+    row: ({ id }) => Template.getQrmbTempById(id),
+    ready: ({ data, world }, { type, goal }) => world.seconds - data.GetRegTime() < WEEK && data.GetSevenDayVal(type) >= goal,
+    mark: {
+      has: ({ data }, { id }) => (id < LATER_TARGETS ? data.GetSevenDayBit(id - 1) : data.GetSevenDayBit2(id - LATER_TARGETS)),
+      set: ({ data }, { id }) => void (id < LATER_TARGETS ? data.SetSevenDayBit(id - 1, true) : data.SetSevenDayBit2(id - LATER_TARGETS, true)),
+    },
+    reward: (_player, { reward }) => reward,
+    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_SEVEN_DAY_SUCCESS, data: (reward, { id }) => ({ id, reward }) },
+  }),
+
+  /** Diamonds for being there at some hours of the day. */
+  wyzs_award: claim({
+    row: ({ id }) => Template.getWyzs_timeTempById(id),
+    ready({ world }, { id, start_time, ent_time }) {
+      const hour = new Date(world.seconds * 1000).getHours();
+      return id === LOGIN_GIFT || (hour >= start_time && hour < ent_time);
+    },
+    mark: ['WyzsFlags', ({ id }) => id],
+    reward: (_player, { award }) => award,
+    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_WYZS_SUCCESS },
+  }),
+
+  /** Diamonds that are shared out among those who had a hit today. */
+  'fuli_lingqu 0': claim({
+    row: (_request, player) => share(player),
+    ready: ({ data }) => data.GetTodayDaMaiCount() > 0,
+    mark: ['PlayerBit', () => BIT_GUAFEN_AWARD],
+    reward(_player, today) {
+      const { item, count } = draw(dropsOf(Template.getConfigTempById(1).guafen));
+      return (today.won = [item, count]);
+    },
+    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_GUAFEN_SUCCESS },
+  }),
+  /** The same once more, for telling others. */
+  'share_award 7': claim({
+    row: (_request, player) => share(player),
+    ready(player, { won }) {
+      needTrust(player);
+      return won.length > 0;
+    },
+    mark: { has: (_player, today) => today.doubled, set: (_player, today) => void (today.doubled = true) },
+    reward: (_player, { won }) => won,
+    told: { type: OPRATE_SHARE, done: OPRATE_SHARE_SUCCESS, data: () => undefined },
+  }),
+
+  /** For the first three films, from the day after the registration on. */
+  'fuli_lingqu 3': claim({
+    row: () => Template.getMfhlTempById(1),
+    ready: ({ data, world }) => dayOf(world) > dayOf(world, data.GetRegTime()) && data.GetFilmThreeCount() >= FILMS,
+    mark: ['PlayerBit', () => BIT_LINGQU_3_FILM],
+    reward: (_player, { reward }) => reward,
+  }),
+
+  /** For entering the game from the player's own list of games, of which only the client knows. */
+  collect_award: claim({
+    row: () => Template.getGzlbTempById(1),
+    ready(player) {
+      needTrust(player);
+      return player.clientdata.GetBit(CLIENT_FLAGS, ENTERED_FROM_LIST);
+    },
+    mark: ['PlayerBit', () => BIT_IS_COLLECT_AWARD],
+    reward: (_player, { reward }) => reward,
+  }),
+
+  cdkey_award: claim({
+    row({ code: typed }, { id, world }) {
+      const code = typed.toUpperCase();
+      const gift = Object.hasOwn(giftCodes, code) ? giftCodes[code] : undefined;
+      if (!gift || (gift.developers && !world.options.developer)) return undefined;
+      return { code, goods: gift.goods, used: world.note(`codes ${id}`, { list: [] as string[] }).list };
+    },
+    ready: () => true,
+    mark: { has: (_player, { code, used }) => used.includes(code), set: (_player, { code, used }) => void used.push(code) },
+    reward: (_player, { goods }) => goods,
+    told: { type: OPRATE_CD_KEY, done: OPRATE_CD_KEY_SUCCESS, no: { row: OPRATE_CD_KEY_FAIL_KEY_ERROR, taken: OPRATE_CD_KEY_FAIL_IS_GET } },
+  }),
+};
+
+export const giftHooks: Hooks = {
+  film: ({ data }) => data.SetFilmThreeCount(Math.min(BYTE, data.GetFilmThreeCount() + 1)),
+  turns: [
+    {
+      hour: 0,
+      begin({ data }) {
+        for (let gift = 0; gift < WINDOWS; gift++) data.SetWyzsFlags(gift, false);
+      },
+    },
+    {
+      hour: 21,
+      begin(player) {
+        player.data.SetPlayerBit(BIT_GUAFEN_AWARD, false);
+        Object.assign(share(player), { won: [], doubled: false });
+      },
+    },
+  ],
+};

@@ -1,0 +1,40 @@
+import { Template } from '../../../src/game/data/Template';
+import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA } from '../../../src/game/object/slots/playerdata';
+import type { Rules } from '../rule';
+import { claim } from '../claims';
+import type { Hooks } from '../hooks';
+
+/** Month, supreme and quarter card: when they end, and the mark for what they have brought today. */
+const CARDS = [
+  { end: 'GetYueKa', bit: BIT_YUEKA },
+  { end: 'GetZhiZunKa', bit: BIT_ZHIZUNKA },
+  { end: 'GetJiKa', bit: BIT_IS_FIRST_JIKA },
+] as const;
+
+/** What comes with things that were bought for money. */
+export const offers: Rules = {
+  vip_award: claim({
+    row: ({ id }) => Template.getVipTempById(id),
+    ready: ({ data }, { id }) => data.GetVip() >= id,
+    mark: ['VipAwardBit', ({ id }) => id - 1],
+    reward: (_player, { vip_gift }) => vip_gift,
+  }),
+
+  lingqu_first_recharge: claim({
+    row: () => Template.getShouchongTempById(1),
+    ready: ({ data }) => data.GetPlayerBit(BIT_FIRST_RECHARGE),
+    mark: ['PlayerBit', () => BIT_FIRST_RECHARGE_AWARD],
+    reward: (_player, { reward }) => reward,
+  }),
+
+  yueka_lingqu: claim({
+    row: ({ type }) => CARDS[type] && { ...CARDS[type], reward: Template.data.tb_yueka[type].privilege_2 },
+    ready: ({ data, world }, { end }) => data[end]() >= world.seconds,
+    mark: ['PlayerBit', ({ bit }) => bit],
+    reward: (_player, { reward }) => reward,
+  }),
+};
+
+export const offerHooks: Hooks = {
+  turns: [{ hour: 21, begin: ({ data }) => CARDS.forEach(({ bit }) => data.SetPlayerBit(bit, false)) }],
+};

@@ -1,0 +1,35 @@
+import { SEX_WOMAN } from '../../object/slots/playerdata';
+import { stepOf } from '../stepOf';
+import { Template } from '../Template';
+
+/* Cheering for a star, as the game shows it and the server counts it. */
+
+/** Whoever is at least here is cheered less dearly. */
+const VIP = 2;
+const VIP_PRICE = 0.9;
+
+/** The two stars that a player can cheer for. On the first block they see whom they could cheer for on the next. */
+export function cheerStars(block: number, sex: number): readonly number[] {
+  if (block === 2) return sex >= SEX_WOMAN ? [27, 32] : [48, 5];
+  return Template.getJiequTempById(Math.max(2, block))!.call_man;
+}
+
+/** What the light can stop at: an item, how many, and how often. */
+export function cheerPrizes(star: number): [item: number, count: number, weight: number][] {
+  const { call_star_4, call_star_5 } = Template.getCallTempById(1)!;
+  const list = star ? call_star_5 : call_star_4;
+  return Array.from({ length: list.length / 3 }, (_, slot) => list.slice(3 * slot, 3 * slot + 3) as [number, number, number]);
+}
+
+/** What cheering for one of the two costs and brings, after so many claims: a turn, the favour for a claim, its pages, and how many are left. */
+export function cheerTerms(star: number, claims: number, vip: number): { cost: number; need: number; pages: number; left: number; most: number } {
+  const { call_cost_4, call_cost_5, call_count, call_reward, call_favor } = Template.getCallTempById(1)!;
+  const price = stepOf(star ? call_cost_5 : call_cost_4, claims + 1);
+  return {
+    cost: vip >= VIP ? Math.floor(VIP_PRICE * price) : price,
+    need: call_favor[2 * Math.min(claims, call_favor.length / 2 - 1) + 1],
+    pages: stepOf(call_reward, claims + 1),
+    left: Math.max(0, call_count[star] - claims),
+    most: call_count[star],
+  };
+}

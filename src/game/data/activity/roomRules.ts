@@ -1,0 +1,24 @@
+import { stepOf } from '../stepOf';
+import { Template } from '../Template';
+
+/* The activity room, as the game shows it and the server counts it. */
+
+/** Activity points at which the chests open. */
+export const CHESTS = [20, 40, 60, 80, 100];
+const DAY = 86400;
+/** All that is left of the wheel costs four fifths. */
+const AT_ONCE = 0.8;
+
+/** Day of the sign-in that began then, from 1 on. */
+export const signDay = (begin: number, now: number): number => Math.floor((now - begin) / DAY) + 1;
+
+/** What the wheel costs, by what is still on it: coins for one draw and for all that is left, diamonds for other things. */
+export function wheelPrices(marks: readonly number[], changes: number): { once: number; all: number; change: number } {
+  const { rotary_cost, rotary_refresh } = Template.getConfigTempById(1);
+  const drawn = marks.filter((mark) => !mark).length;
+  return {
+    once: rotary_cost[drawn],
+    all: Math.ceil(AT_ONCE * rotary_cost.slice(drawn).reduce((sum, coins) => sum + coins, 0)),
+    change: changes ? stepOf(rotary_refresh, changes) : 0,
+  };
+}

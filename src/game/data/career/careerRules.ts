@@ -1,0 +1,53 @@
+import { lot } from '../../../utils/lot';
+import { Sync } from '../../../utils/Sync';
+import { Template } from '../Template';
+
+/* What the game shows of the career, and the server applies. */
+
+/** When a day of the game is settled. */
+const EVENING = '2100';
+
+/** The next moment at which a day is settled, in seconds. */
+export function nextEvening(now: number): number {
+  const today = Sync.getDaySomeTimeString(EVENING, now);
+  return now < today ? today : Sync.getDaySomeTimeString(EVENING, today + Sync.DAY_SECONDS);
+}
+
+// ---- Rankings of the day ----------------------------------------------------------------------------------------------------
+
+/** Best film, all takings, films, hits, targets. */
+export const RANKINGS = 5;
+export const TARGETS = 5;
+/** What each ranking asks for, from the first step on: the last place that pays it, or the least count. */
+const STEPS: readonly (readonly number[])[] = [[1, 2, 3, 5, 10, 20, 30, 50], [1, 2, 3, 5, 10, 20, 30, 50], [3, 5, 8, 11, 13], [1, 2, 3, 4, 5, 6], [0.5, 1, 1.5, 2.5, 3.5]];
+/** The first two go by place, where less is more. */
+const BY_PLACE = 2;
+
+/** The step that a value reaches in a ranking: a place, a count, or for targets their part of five. 0 for none. */
+export const rankStep = (ranking: number, value: number): number =>
+  ranking < BY_PLACE ? 1 + STEPS[ranking].findIndex((last) => value > 0 && value <= last) : STEPS[ranking].filter((least) => value >= least).length;
+
+/** What a value brings in a ranking: pairs of item and count; nothing when it reaches no step. */
+export function rankAward(tier: number, ranking: number, value: number): readonly number[] | undefined {
+  const row = Template.data.tb_rank_award.find(({ gear, type }) => gear === tier && type === ranking + 1);
+  const step = rankStep(ranking, value);
+  return step && row ? row[`award_${step}` as 'award_1'] : undefined;
+}
+
+// ---- Sponsors ---------------------------------------------------------------------------------------------------------------
+
+/** Dollars that the cinemas of a tier give a player on a day. */
+export function sponsorOf(guid: string, now: number, tier: number): number {
+  const [least, most] = Template.getJiequTempById(tier)!.sponsor;
+  return least + Math.floor(lot('sponsor', guid, nextEvening(now)) * (most - least + 1));
+}
+
+// ---- Film festival ----------------------------------------------------------------------------------------------------------
+
+/** Levels from which on the prizes of the festival are larger. */
+const LARGER = 200;
+const LARGEST = 300;
+
+/** What a place in the festival brings at a level: pairs of item and count. */
+export const festivalAward = (place: number, level: number): readonly number[] | undefined =>
+  Template.getRanking_awardTempById(place)?.[level < LARGER ? 'award1' : level < LARGEST ? 'award2' : 'award3'];

@@ -1,0 +1,24 @@
+import { MathU } from '../../../utils/MathU';
+
+/* The days of a film in the cinemas. */
+
+/** Parts of the takings: what follows the mood of the days, what comes every day, what the lucky half of the days shares. */
+const MOOD = 0.65;
+const STEADY = 0.25;
+const LUCK = 0.1;
+
+/** Milliseconds that a day takes on the screen, by the length of the run. */
+export const dayLength = (days: number): number => (days <= 10 ? 1500 : days <= 21 ? 1200 : days <= 31 ? 1000 : days <= 51 ? 750 : 500);
+
+/** Spreads the takings of a film over its days. */
+export function dailyTakings(takings: number, days: number): number[] {
+  const turn = MathU.randomRange(1, days);
+  const moods = Array.from({ length: days }, (_, day) => Math.abs(Math.sin((Math.PI * (day + turn)) / days)));
+  const all = moods.reduce((sum, mood) => sum + mood, 0);
+  const lucky = MathU.randomRangeArr(0, days, Math.ceil(days / 2));
+  const steady = Math.floor((STEADY * takings) / days);
+  const list = moods.map((mood, day) => Math.floor((mood / all) * Math.floor(MOOD * takings) + (lucky.includes(day) ? (LUCK * takings) / lucky.length : 0) + steady));
+  // The last day takes what rounding has left.
+  list[days - 1] += Math.floor(takings - list.reduce((sum, day) => sum + day, 0));
+  return list;
+}

@@ -1,0 +1,21 @@
+import { Template, type Row } from '../Template';
+
+/** Words of a private line, of a line in a channel, and of a call for help in the group, which carries a link. */
+export const PRIVATE_LINE = 30;
+export const CHAT_LINE = 50;
+export const LINK_LINE = 120;
+/** Cooperations that anybody may begin in a week. */
+export const COOPERATIONS = 3;
+export const STAGES = 4;
+
+/** What an intimacy is worth: the highest level that lies below it, or else the first one. */
+export function intimacyRow(intimacy: number): Row<'tb_friend_preview'> {
+  const rows = Template.data.tb_friend_preview;
+  return rows.findLast((row) => row.intimacy < intimacy) ?? rows[0];
+}
+
+/** Experience that a stage of a cooperation needs. */
+export const stageNeed = (stage: number): number => Template.getXzrwTempById(stage + 1)?.task_number[0] ?? 0;
+
+/** What a task of a cooperation gives in a stage. */
+export const taskReward = (row: Row<'tb_rw'>, stage: number): readonly number[] => [row.rw_award1, row.rw_award2, row.rw_award3, row.rw_award4][stage - 1] ?? [];
