@@ -217,7 +217,7 @@ it('tells developers why a request had no effect', () => {
   network.call_gm_command('@diamond 500');
   network.call_null_action();
   world.clock.advance(100);
-  expect(reasons).toEqual([expect.stringMatching(/^Refused at server\/rules\/command\.ts:\d+\.$/), 'No rule answers null_action; server/rules/index.ts lists them.']);
+  expect(reasons).toEqual([expect.stringMatching(/^Refused at server\/rules\/login\/command\.ts:\d+\.$/), 'No rule answers null_action; the index.ts of each folder in server/rules lists them.']);
 });
 
 it('tells the time and refuses commands from players', () => {

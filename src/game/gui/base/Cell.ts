@@ -1,6 +1,7 @@
 import { Node } from '../../../engine';
 import type { GameApp } from '../../../GameApp';
 import type { Views } from '../../../ui';
+import type { PlayerData } from '../../object/PlayerData';
 import { createView } from './createView';
 import { PageScope } from './PageScope';
 
@@ -20,6 +21,11 @@ export function Cell<Scene extends keyof Views>(scene: Scene) {
       this.view = this.addChild(createView(scene));
       this.setSize(this.view.width, this.view.height);
       this.anchorX = this.anchorY = 0.5;
+    }
+
+    /** The player of this device. Whatever is shown to them finds them there. */
+    get player(): PlayerData {
+      return this.app.player!;
     }
 
     /** Shows a record and wires its controls. */

@@ -6,6 +6,7 @@ import type { Views } from '../../../ui';
 import { logl } from '../../../utils/Log';
 import { AssetsLoader } from '../../data/AssetsLoader';
 import { EffectMgr } from '../../managers/EffectMgr';
+import type { PlayerData } from '../../object/PlayerData';
 import { Path } from '../../PathConst';
 import { AnimationFrame } from '../component/AnimationFrame';
 import { LoadEffect } from '../component/LoadEffect';
@@ -115,6 +116,11 @@ export class Page<View extends Node = SceneView> extends Container {
     this._onCloseFunc = closed as ((page: this) => void) | undefined;
     this.scope = new PageScope(app);
     this.clickThrough = true;
+  }
+
+  /** The player of this device. Whatever is shown to them finds them there. */
+  protected get player(): PlayerData {
+    return this._app.player!;
   }
 
   // ---- What a page overrides --------------------------------------------------------------------------------------------

@@ -1,5 +1,6 @@
 import type { GameApp } from '../../../GameApp';
 import type { Node, SceneView } from '../../../engine';
+import type { PlayerData } from '../../object/PlayerData';
 import { PageScope } from './PageScope';
 
 /** What one tab of a page shows. It shares the page's view and comes and goes with its tab. */
@@ -13,6 +14,11 @@ export class TabBox<View extends Node = SceneView> {
     protected readonly _view: View,
   ) {
     this.scope = new PageScope(_app);
+  }
+
+  /** The player of this device. Whatever is shown to them finds them there. */
+  protected get player(): PlayerData {
+    return this._app.player!;
   }
 
   /** Shows and wires its part of the view. The base part comes first. */

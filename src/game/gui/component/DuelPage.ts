@@ -34,7 +34,7 @@ export abstract class DuelPage extends Showdown<DuanWei_HSUI> {
 
   private showBoth({ title, unit = TAKINGS, takings, rival }: Duel): void {
     const { view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const written = (sum: number): string => `${L.GetLang(unit)}${EnumToString.sampleNum(sum)}`;
     if (title) view.lab_title.text = title;
     view.lab_my_name.text = EnumToString.getPlayerName(player.GetName());

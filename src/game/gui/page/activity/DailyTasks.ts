@@ -32,7 +32,8 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app, chests } = this;
-    const { player, network } = app;
+    const { network } = app;
+    const { player } = this;
     view.box_task.visible = true;
     scope.add(() => (view.box_task.visible = false));
     showPresenter(app, view.image_avacom, 0, 1);
@@ -47,7 +48,7 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     });
     this.opened.clear();
     this.isLeaving = false;
-    for (const { id } of chests) if (player!.GetDayQuestBit(id - 1)) this.opened.add(id);
+    for (const { id } of chests) if (player.GetDayQuestBit(id - 1)) this.opened.add(id);
     view.list_task.makeCell = () => new TaskRender(app);
     softEdges(scope, view.list_task);
     // Marks are heard of at the first slot of their row.
@@ -71,23 +72,23 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
 
   /** The day's points, as the claimed tasks brought them. */
   private get points(): number {
-    const { player } = this._app;
-    return Math.min(FULL, this.tasks.reduce((sum, { id, reward }) => sum + (player!.GetDayQuestBit(id - 1) ? reward[1] : 0), 0));
+    const { player } = this;
+    return Math.min(FULL, this.tasks.reduce((sum, { id, reward }) => sum + (player.GetDayQuestBit(id - 1) ? reward[1] : 0), 0));
   }
 
   private stateOf(chest: number): ChestState {
-    const { player } = this._app;
-    if (player!.GetDayQuestBit(this.chests[chest].id - 1)) return 'open';
-    return player!.GetDayQuestVal(0) >= CHESTS[chest] ? 'ready' : 'locked';
+    const { player } = this;
+    if (player.GetDayQuestBit(this.chests[chest].id - 1)) return 'open';
+    return player.GetDayQuestVal(0) >= CHESTS[chest] ? 'ready' : 'locked';
   }
 
   private readonly fill = (): void => {
-    const { player } = this._app;
+    const { player } = this;
     if (this.isLeaving) return;
-    const isTaken = ({ id }: Task): boolean => player!.GetDayQuestBit(id - 1);
-    const isReady = (task: Task): boolean => !isTaken(task) && player!.GetDayQuestVal(task.type) >= task.goal;
+    const isTaken = ({ id }: Task): boolean => player.GetDayQuestBit(id - 1);
+    const isReady = (task: Task): boolean => !isTaken(task) && player.GetDayQuestVal(task.type) >= task.goal;
     const rank = (task: Task): number => (isReady(task) ? 0 : isTaken(task) ? 2 : 1);
-    this._view.list_task.array = [...this.tasks].sort((one, other) => rank(one) - rank(other) || one.id - other.id).map((task): TaskEntry => ({ task, done: player!.GetDayQuestVal(task.type), isTaken: isTaken(task) }));
+    this._view.list_task.array = [...this.tasks].sort((one, other) => rank(one) - rank(other) || one.id - other.id).map((task): TaskEntry => ({ task, done: player.GetDayQuestVal(task.type), isTaken: isTaken(task) }));
     this.updateBXstate();
   };
 
@@ -109,15 +110,16 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
   /** Something was taken: a task flies to the points, a chest shows what was in it. */
   private claimed(): void {
     const { scope, _view: view, _app: app, chests, opened } = this;
-    const { uiRoot, player } = app;
+    const { uiRoot } = app;
+    const { player } = this;
     for (const { id, reward } of chests) {
-      const isOpen = player!.GetDayQuestBit(id - 1);
+      const isOpen = player.GetDayQuestBit(id - 1);
       if (isOpen && !opened.has(id)) uiRoot.topUnder.showReward(reward);
       // In the evening all close again.
       if (isOpen) opened.add(id);
       else opened.delete(id);
     }
-    const place = (view.list_task.array as TaskEntry[]).findIndex(({ task, isTaken }) => !isTaken && player!.GetDayQuestBit(task.id - 1));
+    const place = (view.list_task.array as TaskEntry[]).findIndex(({ task, isTaken }) => !isTaken && player.GetDayQuestBit(task.id - 1));
     const cell = view.list_task.cell(place);
     if (place >= 0) {
       const { task } = (view.list_task.array as TaskEntry[])[place];

@@ -33,16 +33,17 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { player, network, uiRoot } = app;
+    const { network, uiRoot } = app;
+    const { player } = this;
     view.box_card.visible = true;
     scope.add(() => (view.box_card.visible = false));
-    this.held = player!.GetFilmCard();
+    this.held = player.GetFilmCard();
     const [, price] = Template.getConfigTempById(1).film_card_cost;
     view.lb_late.text = `${price}`;
     const claim = (cost: number): void => {
-      this.held = player!.GetFilmCard();
+      this.held = player.GetFilmCard();
       if (this.held >= MOST) return uiRoot.topUnder.showTipById(FULL);
-      if (player!.GetDiamond() < cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+      if (player.GetDiamond() < cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
       if (cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_late);
       network.call_get_film_card();
     };
@@ -108,7 +109,7 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
 
   private cardCame(): void {
     const { _view: view, _app: app, target } = this;
-    const count = app.player!.GetFilmCard();
+    const count = this.player.GetFilmCard();
     if (count > this.held) {
       const machine = numbered(view, 'view_machine')[target];
       app.uiRoot.top.itemCommonEffectToPos([item.filmCard, 1], machine.toStage({ x: 110, y: 210 }, view), CARDS);

@@ -22,7 +22,7 @@ export class KouBeiLevel extends TabBox<activity.KouBeiUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     view.box_level.visible = true;
     scope.add(() => (view.box_level.visible = false));
     addSpark(scope, view.pro_exp);
@@ -46,7 +46,7 @@ export class KouBeiLevel extends TabBox<activity.KouBeiUI> {
   }
 
   private fill(): void {
-    const player = this._app.player!;
+    const player = this.player;
     const tasks = Template.data.tb_kbrw.flatMap((row): SeasonTask[] => {
       const task = seasonTask(player, row);
       const isTaken = player.GetKouBeiCompleteFlag(row.id - 1);
@@ -59,7 +59,7 @@ export class KouBeiLevel extends TabBox<activity.KouBeiUI> {
   private showLevel(): void {
     const { scope, _view: view, _app: app, shown } = this;
     const { tb_kb } = Template.data;
-    const player = app.player!;
+    const player = this.player;
     const level = player.GetKouBeiEndTime() ? player.GetKouBeiLevel() : 1;
     const needOf = (step: number): number => tb_kb[step - 1]?.experience ?? 1;
     const say = (exp: number, need: number): void => void (view.lb_exp.text = `${exp}/${need}`);

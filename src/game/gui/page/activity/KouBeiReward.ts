@@ -28,7 +28,7 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     this.wasBought = player.GetPlayerBit(BIT_IS_BUY_KOUBEI);
     view.box_reward.visible = true;
     scope.add(() => (view.box_reward.visible = false));
@@ -53,7 +53,7 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
   private fill(): void {
     const { _view: view, _app: app } = this;
     view.list_reward.array = app.activityMgr.getRewardData();
-    if (this.wasBought || !app.player!.GetPlayerBit(BIT_IS_BUY_KOUBEI)) return;
+    if (this.wasBought || !this.player.GetPlayerBit(BIT_IS_BUY_KOUBEI)) return;
     app.uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_unlock, { to: ADVANCED, duration: 1000 });
   }
 
@@ -63,7 +63,7 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
       part.visible = true;
       Tween.from(part, { scaleX: 0, scaleY: 0 }, duration, { ease: 'backOut', scope });
     };
-    const end = app.player!.GetKouBeiEndTime();
+    const end = this.player.GetKouBeiEndTime();
     if (end) {
       view.lb_endReward.text = L.GetLang(END, Sync.getTimeStr7(end));
       grow(view.lb_endReward);
@@ -77,9 +77,10 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
   }
 
   private unlock(): void {
-    const { player, sync, uiRoot } = this._app;
+    const { sync, uiRoot } = this._app;
+    const { player } = this;
     const now = sync.serverTimeBys;
-    if (now <= player!.GetKouBeiStartTime() || now >= player!.GetKouBeiEndTime()) return uiRoot.topUnder.showTipById(NO_SEASON);
-    if (!player!.GetPlayerBit(BIT_IS_BUY_KOUBEI)) uiRoot.general.open(PageDef.KOUBEI_TIPS_PAGE);
+    if (now <= player.GetKouBeiStartTime() || now >= player.GetKouBeiEndTime()) return uiRoot.topUnder.showTipById(NO_SEASON);
+    if (!player.GetPlayerBit(BIT_IS_BUY_KOUBEI)) uiRoot.general.open(PageDef.KOUBEI_TIPS_PAGE);
   }
 }

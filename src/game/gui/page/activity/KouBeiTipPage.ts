@@ -28,10 +28,10 @@ export class KouBeiTipPage extends Page<activity.KouBei_TipsUI> {
     helpBox(scope, { button: view.img_help, box: view.box_help, catcher: view.box_catch, grows: true });
     scope.click(view.btn_buy, () => app.wxTool.gotoRecharge(PRODUCT));
     // It can be bought once.
-    scope.mark(BIT_IS_BUY_KOUBEI, () => (view.btn_buy.disabled = app.player!.GetPlayerBit(BIT_IS_BUY_KOUBEI)));
+    scope.mark(BIT_IS_BUY_KOUBEI, () => (view.btn_buy.disabled = this.player.GetPlayerBit(BIT_IS_BUY_KOUBEI)));
     // The star of the season, whose pages are among its rewards.
     const special = Template.data.tb_kb.find(({ special_frame8 }) => special_frame8);
-    const pages = special && seasonReward(special, app.player!.GetKouBeiIssue(), ADVANCED)?.[0];
+    const pages = special && seasonReward(special, this.player.GetKouBeiIssue(), ADVANCED)?.[0];
     const star = pages && Template.getItemTempById(pages)?.pos;
     if (star) showPresenter(app, view.image_avacom, star, 1);
   }

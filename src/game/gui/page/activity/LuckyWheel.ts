@@ -80,7 +80,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   }
 
   private get slots(): Slot[] {
-    const list = readRecord<number[]>(this._app.player!.GetZhuanPanAward()) ?? [];
+    const list = readRecord<number[]>(this.player.GetZhuanPanAward()) ?? [];
     return Array.from({ length: Math.min(SLOTS, list.length / 3) }, (_, slot) => list.slice(3 * slot, 3 * slot + 3) as Slot);
   }
 
@@ -93,11 +93,11 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   }
 
   private get prices() {
-    return wheelPrices(this.slots.map(([, , mark]) => mark), this._app.player!.GetZhuanPanRefresh());
+    return wheelPrices(this.slots.map(([, , mark]) => mark), this.player.GetZhuanPanRefresh());
   }
 
   private countOf(id: number, count: number): number {
-    return id === item.dollarsByBlock ? blockDollars(count, this._app.player!.GetCurJieQu()) : count;
+    return id === item.dollarsByBlock ? blockDollars(count, this.player.GetCurJieQu()) : count;
   }
 
   private read(): void {
@@ -145,7 +145,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   private ask(what: number): void {
     this.asked = what;
     // The light will stop here; the draw changes it for the next one.
-    this.landing = this._app.player!.GetZhuanPanIndex() - 1;
+    this.landing = this.player.GetZhuanPanIndex() - 1;
     this.lock(true);
     this.scope.after(PATIENCE, this.giveUp);
     this._app.network.call_zhuanpan(what);
@@ -158,8 +158,9 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   };
 
   private pay(what: number, diamonds: number): void {
-    const { player, uiRoot } = this._app;
-    if (player!.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    const { uiRoot } = this._app;
+    const { player } = this;
+    if (player.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     this.ask(what);
   }
 

@@ -58,17 +58,18 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
   }
 
   private get today(): number {
-    const { player, sync } = this._app;
-    return signDay(player!.GetSignInBeginTm(), sync.serverTimeBys);
+    const { sync } = this._app;
+    const { player } = this;
+    return signDay(player.GetSignInBeginTm(), sync.serverTimeBys);
   }
 
   private rewardOf(day: number): readonly number[] {
-    return Template.getQrqdTempById(this._app.player!.GetSignId())?.[`reward_${day}` as 'reward_1'] ?? [];
+    return Template.getQrqdTempById(this.player.GetSignId())?.[`reward_${day}` as 'reward_1'] ?? [];
   }
 
   private updateSign(): void {
     const { _view: view, _app: app, today } = this;
-    const isTaken = (day: number): boolean => app.player!.GetSignInGetBit(day - 1);
+    const isTaken = (day: number): boolean => this.player.GetSignInGetBit(day - 1);
     this.days.forEach((cell, index) => {
       const day = index + 1;
       const reward = this.rewardOf(day);
@@ -101,19 +102,20 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
   }
 
   private choose(day: number): void {
-    const { player, uiRoot, network } = this._app;
+    const { uiRoot, network } = this._app;
+    const { player } = this;
     const { today } = this;
-    if (player!.GetSignInGetBit(day - 1)) return uiRoot.topUnder.showTipById(TAKEN);
+    if (player.GetSignInGetBit(day - 1)) return uiRoot.topUnder.showTipById(TAKEN);
     if (day > today) return uiRoot.topUnder.showTipById(TO_COME);
     if (day < today - 1) return uiRoot.topUnder.showTip(L.GetLang(EXPIRED));
-    if (day < today && player!.GetDiamond() < Template.getConfigTempById(1).qiandao) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (day < today && player.GetDiamond() < Template.getConfigTempById(1).qiandao) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     this.asked = day;
     network.call_sign(day);
   }
 
   private claimed(): void {
     const { _app: app, asked } = this;
-    if (asked && app.player!.GetSignInGetBit(asked - 1)) app.uiRoot.topUnder.showReward(this.rewardOf(asked), { raw: true, ad: true });
+    if (asked && this.player.GetSignInGetBit(asked - 1)) app.uiRoot.topUnder.showReward(this.rewardOf(asked), { raw: true, ad: true });
     this.asked = 0;
     this.updateSign();
   }

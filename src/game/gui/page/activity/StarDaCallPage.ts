@@ -33,7 +33,7 @@ export class StarDaCallPage extends Page<MingXingZhuanFang_1UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const mayCheer = player.GetCurJieQu() >= FIRST_BLOCK;
     this.stars = cheerStars(player.GetCurJieQu(), player.GetSex());
     view.lb_tishi.text = mayCheer ? '' : L.GetLang(NOT_YET);
@@ -79,7 +79,7 @@ export class StarDaCallPage extends Page<MingXingZhuanFang_1UI> {
 
   private choose(index: number): void {
     const { _app: app, stars } = this;
-    const player = app.player!;
+    const player = this.player;
     if (player.GetCallEndTime() <= app.sync.serverTimeBys) {
       if (player.GetCurJieQu() < FIRST_BLOCK) app.uiRoot.topUnder.showTip(L.GetLang(BLOCK_TOO_LOW));
       else app.uiRoot.topUnder.showTipById(OVER);

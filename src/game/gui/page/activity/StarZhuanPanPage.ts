@@ -64,7 +64,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     this.grids = this.slots.map(({ grid }) => new RewardRow(app, [grid]));
     this.gift = new RewardRow(app, [view.img_reward]);
     addSpark(scope, view.pro_haogan);
@@ -98,7 +98,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
 
   private get terms() {
     const { index, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     return { ...cheerTerms(index, player.GetCallCount(index), player.GetVip()), favour: player.GetCallHaoGan(index) };
   }
 
@@ -170,13 +170,13 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
   }
 
   private get isOver(): boolean {
-    return this._app.player!.GetCallEndTime() <= this._app.sync.serverTimeBys;
+    return this.player.GetCallEndTime() <= this._app.sync.serverTimeBys;
   }
 
   private spin(): void {
     const { scope, view, _app: app, terms, index, lit } = this;
     const { uiRoot, network } = app;
-    const player = app.player!;
+    const player = this.player;
     if (this.isBusy) return;
     if (this.isOver) return uiRoot.topUnder.showTipById(OVER);
     if (!terms.left) return uiRoot.topUnder.showTip(L.GetLang(NONE_LEFT));

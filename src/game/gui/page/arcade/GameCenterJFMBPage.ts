@@ -24,7 +24,7 @@ export class GameCenterJFMBPage extends Page<YouXiZhongXin_JFMBUI> {
     const { view, _app: app } = this;
     this.target = targetsOf(mode)[0]?.grade_need ?? 0;
     this.begin = begin;
-    new RewardRow(app, numbered(view, 'img_grid')).show(readRecord<number[]>(app.player!.GetYxzxJiFenReward()));
+    new RewardRow(app, numbered(view, 'img_grid')).show(readRecord<number[]>(this.player.GetYxzxJiFenReward()));
   }
 
   override onOpen(): void {

@@ -36,8 +36,8 @@ export class GameCenterMainPage extends TabPage<YouXiZhongXinUI> {
     this.addTabPage(TAB_PH, new GameCenterRankPage(app, view), view.box_Rank);
     scope.on(view.btn_tab, 'select', (type: number) => this.choose(type));
     // Who comes back to a round finds it in its own theatre.
-    const { player } = app;
-    view.btn_tab.selectedIndex = player!.GetYxzxBeginTm() && player!.GetYxzxGameType() === ADVANCED ? ADVANCED - 1 : ORDINARY - 1;
+    const { player } = this;
+    view.btn_tab.selectedIndex = player.GetYxzxBeginTm() && player.GetYxzxGameType() === ADVANCED ? ADVANCED - 1 : ORDINARY - 1;
     moneyBar(app, scope, { diamonds: view.label_Diamond, buyDiamonds: view.img_Diamond });
     scope.click(view.box_YuLan, () => void app.uiRoot.general.open(PageDef.GAME_CENTER_RANKJLYL_PAGE));
     scope.text(player, PLAYERDATA_STR_YXZX_RANK_REWARD, () => this.checkRed());

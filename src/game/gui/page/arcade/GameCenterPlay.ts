@@ -111,7 +111,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
       this.mode = 0;
       this.setType(mode);
     } else if (state === 'ended') {
-      if (this._app.player!.GetYxzxBeginTm()) this._app.network.call_shooting_out_game();
+      if (this.player.GetYxzxBeginTm()) this._app.network.call_shooting_out_game();
       else this.showResult();
     } else this.readAll();
   }
@@ -122,7 +122,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     this.mode = mode;
     this.field.setMode(mode);
     this._view.box_WanFa.visible = false;
-    if (this._app.player!.GetYxzxBeginTm()) {
+    if (this.player.GetYxzxBeginTm()) {
       this.state = 'entering';
       this.gameStartEff(false);
     } else {
@@ -146,7 +146,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   }
 
   private get endTime(): number {
-    return this._app.player!.getGameCenterEndTime(this.mode);
+    return this.player.getGameCenterEndTime(this.mode);
   }
 
   /** One frame of everything. */
@@ -197,9 +197,10 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   }
 
   private checkGameOver(): void {
-    const { player, sync } = this._app;
+    const { sync } = this._app;
+    const { player } = this;
     const isOver = this.endTime <= sync.serverTimeBys;
-    if (isOver || (!player!.GetYxzxBullet() && player!.GetYxzxBuyBulletCount() && this.field.isQuiet)) this.gameOver();
+    if (isOver || (!player.GetYxzxBullet() && player.GetYxzxBuyBulletCount() && this.field.isQuiet)) this.gameOver();
   }
 
   private gameOver(): void {
@@ -219,14 +220,14 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     this.gun.reset();
     view.image_Freeze.visible = view.box_Clock.visible = view.image_Hand.visible = false;
     this.second = -1;
-    app.player!.setGameCenterPauseTime(0);
+    this.player.setGameCenterPauseTime(0);
   }
 
   // ---- Before a round -------------------------------------------------------------------------------------------------------
 
   private showButtons(): void {
     const { btn_Open, btn_Start } = this._view;
-    const isLocked = this.mode === ADVANCED && this._app.player!.GetVip() < Template.getGame_configTempById(1).VIP_level;
+    const isLocked = this.mode === ADVANCED && this.player.GetVip() < Template.getGame_configTempById(1).VIP_level;
     btn_Open.visible = isLocked;
     btn_Start.visible = !isLocked;
     this.panels.updateTicketView();
@@ -338,23 +339,25 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
 
   private onClickScene({ stageX: x, stageY: y }: PointerHit): void {
     const { _view: view, _app: app, gun } = this;
-    const { player, network, uiRoot } = app;
+    const { network, uiRoot } = app;
+    const { player } = this;
     if (!rounds[this.state].shoots || !network.connected || !gun.accepts()) return;
     this.tap.moveTo(view.box_PlayHud.fromStage({ x, y }).x, view.box_PlayHud.fromStage({ x, y }).y);
     this.tap.play();
     this.idle = 0;
-    if (player!.GetYxzxBullet() >= gun.rate) return gun.fire({ x, y }, this.props.isShotgun);
+    if (player.GetYxzxBullet() >= gun.rate) return gun.fire({ x, y }, this.props.isShotgun);
     app.playSound('sounds/empty.wav');
-    if (player!.GetYxzxBuyBulletCount()) return void (player!.GetYxzxBullet() && uiRoot.topUnder.showTipById(NO_BULLETS));
+    if (player.GetYxzxBuyBulletCount()) return void (player.GetYxzxBullet() && uiRoot.topUnder.showTipById(NO_BULLETS));
     this.go('short', () => this.sellBullets());
   }
 
   /** The clock stands while the player chooses bullets. */
   private sellBullets(): void {
-    const { player, sync, uiRoot } = this._app;
+    const { sync, uiRoot } = this._app;
+    const { player } = this;
     const since = sync.serverTimeBys;
     uiRoot.general.open(PageDef.GAME_CENTER_BUY_BOOM, undefined, { closed: () => {
-      player!.setGameCenterPauseTime(player!.getGameCenterPauseTime() + Math.ceil(sync.serverTimeBys - since));
+      player.setGameCenterPauseTime(player.getGameCenterPauseTime() + Math.ceil(sync.serverTimeBys - since));
       this.go('bought');
     } });
   }

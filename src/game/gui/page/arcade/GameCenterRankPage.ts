@@ -79,7 +79,7 @@ export class GameCenterRankPage extends TabBox<YouXiZhongXinUI> {
   private showReward(changed = false): void {
     const { _view: view, _app: app, place } = this;
     const now = app.sync.serverTimeBys;
-    const record = readRecord<RankRecord>(app.player!.GetYxzxRankReward());
+    const record = readRecord<RankRecord>(this.player.GetYxzxRankReward());
     const [waits, taken] = [canTakeReward(record, now), hasTakenReward(record, now)];
     // The settlement of the day changes the record, too.
     if (changed && taken) app.uiRoot.topUnder.showReward(record!.reward);

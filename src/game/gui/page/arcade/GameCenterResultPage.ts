@@ -29,7 +29,7 @@ export class GameCenterResultPage extends Page<YouXiZhongXin_JLJSUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const won = winningsOf(player.GetYxzxGetReward());
     const score = player.GetYxzxScore();
     view.lb_tip.text = L.GetLang(score ? POINTS : NO_POINTS, score);

@@ -32,7 +32,7 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const held = player.GetYxzxBullet();
     this.packs = bulletPacks(player.GetYxzxGameType());
     this.offer = new FreeOffer(app, scope, { kind: FREE, share: view.btn_fenxiang, tick: view.btn_check, buy: view.btn_buy, caption: view.lb_fenxiang, reserve: () => [this.chosen + 1, 0] });
@@ -40,14 +40,14 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
     for (const way of [view.box_zs, view.btn_upVip]) scope.click(way, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
     scope.money(() => this.setclickidx(this.chosen));
     scope.click(view.btn_buy, () => this.buy());
-    scope.until(player, PLAYERDATA_INT_UINT168, () => app.player!.GetYxzxBullet() > held, () => this.close());
+    scope.until(player, PLAYERDATA_INT_UINT168, () => this.player.GetYxzxBullet() > held, () => this.close());
     view.list_vip.makeCell = () => new BuyPDRender(app);
     this.setclickidx(0);
   }
 
   setclickidx(index: number): void {
     const { view, _app: app, packs } = this;
-    const player = app.player!;
+    const player = this.player;
     this.chosen = index;
     const { diamonds, vip } = packs[index];
     const isOpen = player.GetVip() >= vip;
@@ -66,7 +66,7 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
   private buy(): void {
     const { view, _app: app, packs, chosen } = this;
     const { diamonds } = packs[chosen];
-    if (app.player!.GetDiamond() < diamonds) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (this.player.GetDiamond() < diamonds) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!this.scope.accepts()) return;
     app.uiRoot.top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => app.network.call_shooting_buy_bullet(chosen + 1) });
   }
@@ -87,7 +87,7 @@ class BuyPDRender extends Cell('component.YouXiZhongXinT_GMPDUI') {
     view.txt_name.text = `${L.GetLang(BULLETS)}${bullets}`;
     view.img_pack.setScale(0.34 + 0.06 * place);
     view.selectBox.visible = isChosen;
-    view.img_black.visible = app.player!.GetVip() < vip;
+    view.img_black.visible = this.player.GetVip() < vip;
     scope.click(view.box_all, choose);
   }
 }

@@ -227,7 +227,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     view.box_notice.visible = false;
     if (awards.isOwn(winner)) return awards.fastForward(cup, this.after(cup), winner);
     awards.claimCup(cup, winner);
-    scope.until(player, PLAYERDATA_INT_BYTE6, () => app.player!.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup], () => {
+    scope.until(player, PLAYERDATA_INT_BYTE6, () => this.player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup], () => {
       uiRoot.top.moneyCommonEffect(Template.getConfigTempById(1).prize_reward, 0, { x: 590, y: 1216, edge: 'bottom' });
       this.after(cup)();
     });

@@ -86,7 +86,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     scope.click(view.btn_zhuhe, () => scope.accepts(APPLAUSE) && this.applaud());
     const night = nextEvening(sync.serverTimeBys);
     const isOver = (): boolean => nextEvening(sync.serverTimeBys) !== night;
-    const isSeen = (): boolean => isOver() || app.player!.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup];
+    const isSeen = (): boolean => isOver() || this.player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup];
     scope.until(player, PLAYERDATA_INT_BYTE6, isSeen, () => {
       const { next } = this;
       if (isOver()) awards.resetPopStatus();

@@ -30,7 +30,7 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const reward = Template.getJiequTempById(app.player!.GetCurJieQu())?.[`prize_reward${this.award}` as 'prize_reward1'] ?? [];
+    const reward = Template.getJiequTempById(this.player.GetCurJieQu())?.[`prize_reward${this.award}` as 'prize_reward1'] ?? [];
     const award = Template.getPrizeTempById(this.award);
     view.txt_desc.text = award?.name ?? '';
     view.img_cup.skin = `ui/pingjiang/${award?.item}.png`;

@@ -83,7 +83,7 @@ export class Car4S extends CarTab {
     this.materials!.show(present.cailiao);
 
     const block = Template.getJiequTempById(present.lim_jinjie);
-    const late = app.player!.GetCurJieQu() < present.lim_jinjie;
+    const late = this.player.GetCurJieQu() < present.lim_jinjie;
     view.box_4SNext.visible = view.image_Arrow.visible = view.box_4SCL.visible = !!next;
     view.box_4SCur.x = next ? BESIDE : ALONE;
     view.btn_4SBuy.visible = !!next && !late;
@@ -92,17 +92,18 @@ export class Car4S extends CarTab {
     else {
       showStageMarks(app, numbered(view, 'image_4SNextStar'), next.stars);
       view.label_4SNext.text = `${name} ${next.name}`;
-      const place = block ? L.GetLang(BLOCK, EnumToString.getBlockNameByType(block.type, app.player!.GetArea()), block.gear) : '';
+      const place = block ? L.GetLang(BLOCK, EnumToString.getBlockNameByType(block.type, this.player.GetArea()), block.gear) : '';
       if (late) view.label_4SLimit.text = L.GetLang(BLOCK_NEEDED, HtmlFormat.addHtmlColor(place, TeaStyle.COLOR_GREEN));
     }
   }
 
   private onClick(): void {
     const { _app: app, _view: view, index } = this;
-    const { uiRoot, player, itemMgr, network } = app;
+    const { uiRoot, itemMgr, network } = app;
+    const { player } = this;
     const cost = carStage(this.stage)?.cailiao ?? [];
     const [currency, diamonds] = cost;
-    if (currency === item.diamonds && player!.GetDiamond() < diamonds) {
+    if (currency === item.diamonds && player.GetDiamond() < diamonds) {
       uiRoot.topUnder.showTip(L.GetLang(POOR));
       uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     } else if (!itemMgr.checkItemCount(cost, BAG_TYPE_CAILIAO)) uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), { previous: view });

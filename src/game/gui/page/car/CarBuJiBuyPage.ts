@@ -44,8 +44,8 @@ export class CarBuJiBuyPage extends Page<Tips_GM1UI> {
     const { view, _app: app } = this;
     const row = Template.getBujizhanTempById(goods);
     if (!row) return;
-    const bought = app.player!.GetStarMountGiftBag(goods - 1);
-    const limit = vipRow(app.player!.GetVip()).lim_driver[goods - 1];
+    const bought = this.player.GetStarMountGiftBag(goods - 1);
+    const limit = vipRow(this.player.GetVip()).lim_driver[goods - 1];
     this._entry = goods;
     this._price = row.cost[1];
     this.left = limit - bought;

@@ -53,7 +53,7 @@ export class CarBuJiZhan extends CarTab {
 
   /** How often each was bought, of how often it may be. */
   private updateShowItem(): void {
-    const player = this._app.player!;
+    const player = this.player;
     const limits = vipRow(player.GetVip()).lim_driver;
     this.cards.forEach((card, place) => {
       const bought = player.GetStarMountGiftBag(place);

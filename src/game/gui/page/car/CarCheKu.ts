@@ -129,14 +129,15 @@ export class CarCheKu extends CarTab {
 
   private updateBtnState(): void {
     const { _view: view, _app: app, selected } = this;
-    const { player, stageMgr } = app;
+    const { stageMgr } = app;
+    const { player } = this;
     const owned = this.owns(selected);
     const used = selected.id === this.skin;
     view.image_CKUsed.visible = owned && used;
     view.btn_Use.visible = owned && !used;
     view.btn_CKBuy.visible = !owned && selected.cailiao.length > 0;
-    const late = player!.GetCurJieQu() < selected.lim_jiequ;
-    const poor = player!.GetVip() < selected.lim_vip;
+    const late = player.GetCurJieQu() < selected.lim_jiequ;
+    const poor = player.GetVip() < selected.lim_vip;
     view.label_CKTips.visible = !owned && (late || poor);
     view.label_CKTips.text = late ? L.GetLang(BLOCK_NEEDED, stageMgr.getBlockGearName(selected.lim_jiequ)) : L.GetLang(VIP_NEEDED, selected.lim_vip);
     view.label_CKTips.color = RED;
@@ -144,13 +145,14 @@ export class CarCheKu extends CarTab {
 
   private buy(): void {
     const { _app: app, _view: view, selected, index } = this;
-    const { player, uiRoot, network } = app;
+    const { uiRoot, network } = app;
+    const { player } = this;
     const { general, topUnder } = uiRoot;
-    if (player!.GetCurJieQu() < selected.lim_jiequ) return topUnder.showTip(L.GetLang(LATE));
+    if (player.GetCurJieQu() < selected.lim_jiequ) return topUnder.showTip(L.GetLang(LATE));
     if (this.owns(selected)) return topUnder.showTip(L.GetLang(OWNED_ALREADY));
     if (!this.holds(selected)) {
       const [first] = selected.cailiao;
-      if (player!.GetVip() >= selected.lim_vip && SOLD.includes(first)) general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(first));
+      if (player.GetVip() >= selected.lim_vip && SOLD.includes(first)) general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(first));
       else general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), { previous: view });
       return;
     }

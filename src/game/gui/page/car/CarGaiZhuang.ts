@@ -100,7 +100,7 @@ export class CarGaiZhuang extends CarTab {
     }
     view.btn_GZ.label = L.GetLang(level ? MODIFY : BUY);
     const [id, count] = level ? row.cost : this.price;
-    const coatings = app.player!.GetCoatings();
+    const coatings = this.player.GetCoatings();
     view.image_GZIcon.skin = `${Path.icon}item_${id}.png`;
     view.label_GZPrice.text = level ? `${coatings}/${count}` : `${count}`;
     view.label_GZPrice.color = TeaStyle.price(level ? coatings >= count : this.canBuy);
@@ -116,12 +116,13 @@ export class CarGaiZhuang extends CarTab {
 
   private onClick(): void {
     const { _app: app, level, index } = this;
-    const { network, uiRoot, player } = app;
+    const { network, uiRoot } = app;
+    const { player } = this;
     const tell = (text: number): void => uiRoot.topUnder.showTip(L.GetLang(text));
     if (!level) return this.canBuy ? network.call_activate_mount(index) : tell(POOR);
     const cost = Template.getRefitTempById(level)?.cost ?? [];
     if (!cost.length) tell(TOP);
-    else if (player!.GetCoatings() < cost[1]) tell(POOR);
+    else if (player.GetCoatings() < cost[1]) tell(POOR);
     else network.call_upgrade_mount(index);
   }
 }

@@ -22,6 +22,6 @@ export class BlockCell extends Cell('component.DuanWeiT_dwUI') {
     view.img_lock.visible = !open;
     view.img_sel.visible = sel;
     view.box_cell.setScale(sel ? LARGE : 1);
-    view.txt_name.text = EnumToString.getBlockNameByType(block, app.player!.GetArea());
+    view.txt_name.text = EnumToString.getBlockNameByType(block, this.player.GetArea());
   }
 }

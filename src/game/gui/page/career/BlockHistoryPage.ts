@@ -24,7 +24,7 @@ export class BlockHistoryPage extends TabBox<DuanWei_PHBUI> {
     const { scope, _view: view, _app: app } = this;
     const { list_block: blocks, list_gear: gears } = view;
     view.box_his_stage.visible = true;
-    this.curBlock = this.curSelBlock = Template.getJiequTempById(app.player!.GetCurJieQu())?.type ?? 1;
+    this.curBlock = this.curSelBlock = Template.getJiequTempById(this.player.GetCurJieQu())?.type ?? 1;
     blocks.makeCell = () => new BlockCell(app);
     gears.makeCell = () => new GearCell(app);
     blocks.array = Array.from({ length: BLOCKS }, (_, place): BlockEntry => ({ data: place + 1, sel: place + 1 === this.curSelBlock, open: place + 1 <= this.curBlock }));
@@ -53,7 +53,7 @@ export class BlockHistoryPage extends TabBox<DuanWei_PHBUI> {
 
   private drawGears(): void {
     const { list_gear, box_no_detail } = this._view;
-    const tier = this._app.player!.GetCurJieQu();
+    const tier = this.player.GetCurJieQu();
     const passed = Template.data.tb_jiequ.filter(({ id, type }) => type === this.curSelBlock && id < tier).reverse();
     list_gear.array = passed;
     box_no_detail.visible = !passed.length;

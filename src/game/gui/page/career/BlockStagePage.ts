@@ -59,7 +59,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   }
 
   private get tier(): number {
-    return this._app.player!.GetCurJieQu();
+    return this.player.GetCurJieQu();
   }
 
   // ---- What is shown ------------------------------------------------------------------------------------------------------
@@ -89,7 +89,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
 
   private showBlock(icon: Picture, name: Label, type: number): void {
     icon.skin = `ui/tongyong/item_yx${type}.png`;
-    name.text = EnumToString.getBlockNameByType(type, this._app.player!.GetArea());
+    name.text = EnumToString.getBlockNameByType(type, this.player.GetArea());
   }
 
   private drawGear(current: Tier, next: Tier): void {
@@ -127,7 +127,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
 
   private drawPoints(): void {
     const { _view: view, tier } = this;
-    const points = this._app.player!.GetJiFenVal();
+    const points = this.player.GetJiFenVal();
     const needed = pointsNeeded(tier);
     this.fullState = needed > 0 && points >= needed;
     for (const label of [view.txt_gear_prg, view.txt_block_prg]) label.text = needed ? `${points}/${needed}` : `${points}`;
@@ -154,8 +154,9 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
 
   /** Shows the way up to those who are here for the first time. */
   private pointAtWay(): void {
-    const { clientDataRemoteMgr: notes, player, guideMgr } = this._app;
-    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player!.GetYinDaoId() > 0 || this.tier >= TOP) return;
+    const { clientDataRemoteMgr: notes, guideMgr } = this._app;
+    const { player } = this;
+    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player.GetYinDaoId() > 0 || this.tier >= TOP) return;
     notes.setCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP);
     guideMgr.openLockMask(this._view.btn_gear_up);
   }

@@ -96,7 +96,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
 
   private showTarget(counts = false): void {
     const { view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const target = player.target()!;
     const number = player.GetTodayTargetId() + 1;
     view.txt_title.text = L.GetLang(TITLE) + number;
@@ -135,7 +135,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
   // ---- What can be done ---------------------------------------------------------------------------------------------------
 
   private get lowerings(): number {
-    return vipRow(this._app.player!.GetVip()).challenge_times;
+    return vipRow(this.player.GetVip()).challenge_times;
   }
 
   /** Diamonds for making it easier. */
@@ -145,7 +145,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
 
   private showState(): void {
     const { view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const { challenge_free_reduce } = Template.getConfigTempById(1);
     const used = player.GetSubDifficulty();
     const state = player.target()?.state;
@@ -165,20 +165,21 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
 
   private showLimit(): void {
     const { view, lowerings } = this;
-    const left = lowerings - this._app.player!.GetSubDifficulty();
+    const left = lowerings - this.player.GetSubDifficulty();
     view.label_Limit.text = L.GetLang(LIMIT, left, lowerings);
     view.label_Limit.color = left > 0 ? '#ffffff' : '#ff0000';
   }
 
   private lower(): void {
-    const { network, player, uiRoot } = this._app;
-    if (this.state === STATE_PAY && player!.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    const { network, uiRoot } = this._app;
+    const { player } = this;
+    if (this.state === STATE_PAY && player.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     else if (this.state !== STATE_RECEIPT) network.call_today_target(LOWER, this.state === STATE_FREE ? 1 : 0);
   }
 
   private hint(): void {
     const { view, scope } = this;
-    if (this.state !== STATE_FREE || this._app.player!.getIsFuFei()) return;
+    if (this.state !== STATE_FREE || this.player.getIsFuFei()) return;
     view.box_ad_tip.visible = true;
     TweenBtnEff.openBox(view.box_ad_tip);
     scope.after(HINT, () => void (view.box_ad_tip.visible = false));

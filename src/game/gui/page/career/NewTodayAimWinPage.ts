@@ -17,7 +17,7 @@ export class NewTodayAimWinPage extends DuelPage {
   private won = false;
 
   protected override findDuel(): Duel {
-    const player = this._app.player!;
+    const player = this.player;
     const target = player.target();
     this.won = target?.state === BEATEN;
     const film = readRecord<FilmScenarioInfo>(player.GetFilmScenarioInfo())?.name;
@@ -30,10 +30,11 @@ export class NewTodayAimWinPage extends DuelPage {
   }
 
   protected override leave(): void {
-    const { network, uiRoot, player } = this._app;
+    const { network, uiRoot } = this._app;
+    const { player } = this;
     if (this.won) {
-      const money = Template.getJiequTempById(player!.GetCurJieQu())?.money ?? 0;
-      const reward = targetReward(player!).flatMap((value, place, pairs) =>
+      const money = Template.getJiequTempById(player.GetCurJieQu())?.money ?? 0;
+      const reward = targetReward(player).flatMap((value, place, pairs) =>
         place % 2 ? [] : value === item.dollarsByBlock ? [item.dollars, pairs[place + 1] * money] : [value, pairs[place + 1]],
       );
       network.call_today_target(CLAIM, 0);

@@ -30,8 +30,9 @@ export class StageAwardPage extends Page<DuanWei_JLLQUI> {
 
   private rebuild(isFirst = false): void {
     const { view, _app: app } = this;
-    const { player, uiRoot, passExamine } = app;
-    const records = Array.from({ length: RANKINGS }, (_, ranking) => readRecord<TodayRankInfo>(player!.GetTodayRankInfo(ranking)));
+    const { uiRoot, passExamine } = app;
+    const { player } = this;
+    const records = Array.from({ length: RANKINGS }, (_, ranking) => readRecord<TodayRankInfo>(player.GetTodayRankInfo(ranking)));
     records.forEach((record, ranking) => {
       if (record?.state !== 1 || this.shown.has(ranking)) return;
       this.shown.add(ranking);
@@ -39,7 +40,7 @@ export class StageAwardPage extends Page<DuanWei_JLLQUI> {
     });
     view.list_award.array = records.map((_, ranking) => ranking);
     if (records.some((record) => record?.award.length && record.state === 0)) return;
-    if (passExamine && !player!.GetPlayerBit(BIT_LINGQU_ZANZHU)) uiRoot.general.open(PageDef.STAGE_SPONSOR_PAGE);
+    if (passExamine && !player.GetPlayerBit(BIT_LINGQU_ZANZHU)) uiRoot.general.open(PageDef.STAGE_SPONSOR_PAGE);
     this.close();
   }
 }

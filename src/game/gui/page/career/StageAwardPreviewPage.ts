@@ -45,7 +45,7 @@ export class StageAwardPreviewPage extends Page<DuanWei_JLYLUI> {
 
   private rebuild(): void {
     const { filmRank, filmName, num, totalRank, totalNum } = this.standing;
-    const player = this._app.player!;
+    const player = this.player;
     const won = player.GetTodayTargetId();
     const values: Pick<AwardPreview, 'value' | 'text' | 'ticket'>[] = [
       { value: filmRank || NOWHERE, text: filmName, ticket: num },

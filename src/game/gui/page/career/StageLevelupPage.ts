@@ -29,7 +29,7 @@ export class StageLevelupPage extends Celebration<DuanWei_DWTSUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, _app: app, scope } = this;
-    const player = app.player!;
+    const player = this.player;
     const tier = Template.getJiequTempById(player.GetCurJieQu());
     if (!tier) return;
     const before = Template.getJiequTempById(tier.id - 1);

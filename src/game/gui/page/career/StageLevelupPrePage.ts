@@ -19,7 +19,7 @@ export class StageLevelupPrePage extends Page<DuanWei_SDYLUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, data = 0, _app: app } = this;
-    const tier = Template.getJiequTempById(data) ?? Template.getJiequTempById(app.player!.GetCurJieQu() + 1);
+    const tier = Template.getJiequTempById(data) ?? Template.getJiequTempById(this.player.GetCurJieQu() + 1);
     // Nothing lies above the last one.
     if (!tier) return this.close();
     new RewardRow(app, numbered(view, 'img_reward_')).show(tier.gear_reward.slice(0, 2 * REWARDS));

@@ -113,14 +113,14 @@ export class StageMainPage extends Page<DuanWeiUI> {
   // ---- The tier -----------------------------------------------------------------------------------------------------------
 
   private onTier(): void {
-    if (this._app.player!.GetCurJieQu() === this.lastStage) return;
+    if (this.player.GetCurJieQu() === this.lastStage) return;
     this.drawTier();
     this.reload();
   }
 
   private drawTier(): void {
     const { view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     this.lastStage = player.GetCurJieQu();
     const tier = Template.getJiequTempById(this.lastStage);
     if (!tier) return;
@@ -203,8 +203,9 @@ export class StageMainPage extends Page<DuanWeiUI> {
 
   /** Where the film stands that the player has just made; else their best one. */
   private lastFilm({ rows, rank }: Ranking): number {
-    const { filmMgr, player } = this._app;
-    const place = rows.findLastIndex(({ ticket, player_info }) => ticket === filmMgr.film_money && player_info.guid === player!.getGuid());
+    const { filmMgr } = this._app;
+    const { player } = this;
+    const place = rows.findLastIndex(({ ticket, player_info }) => ticket === filmMgr.film_money && player_info.guid === player.getGuid());
     return place < 0 ? rank : place + 1;
   }
 
@@ -222,7 +223,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     (isFilm ? view.box_my_film : view.box_my_total).visible = !!row;
     this.shorten(type, !!row);
     if (!row) return;
-    const name = EnumToString.getPlayerName(app.player!.GetName());
+    const name = EnumToString.getPlayerName(this.player.GetName());
     const ticket = EnumToString.sampleNum(row.ticket);
     if (isFilm) {
       showPlace(view.img_my_top, view.txt_my_rank, rank);
@@ -234,7 +235,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
       showPlace(view.img_my_top2, view.txt_my_rank2, rank);
       view.txt_my_name2.text = name;
       view.txt_my_ticket2.text = ticket;
-      showPlayerHead(view.img_my_head, app.player!.GetHead());
+      showPlayerHead(view.img_my_head, this.player.GetHead());
     }
   }
 

@@ -22,19 +22,20 @@ export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { player, pjPresentMgr, guideMgr, network } = app;
+    const { pjPresentMgr, guideMgr, network } = app;
+    const { player } = this;
     scope.add(() => {
       if (!this.isSure) pjPresentMgr.ignoreJqup = true;
       pjPresentMgr.resetPopStatus();
     });
-    const curJq = player!.GetCurJieQu();
+    const curJq = player.GetCurJieQu();
     const [tier, next] = [curJq, curJq + 1].map((id) => Template.getJiequTempById(id));
     if (!tier || !next) return this.close();
     view.box1.visible = false;
     scope.after(PAUSE, () => void (view.box1.visible = true));
     view.btn_up.label = L.GetLang(next.type === tier.type ? TO_STEP : TO_BLOCK);
     view.img_block.skin = `ui/tongyong/item_yx${next.type}.png`;
-    view.txt_block.text = EnumToString.getBlockNameByType(next.type, player!.GetArea());
+    view.txt_block.text = EnumToString.getBlockNameByType(next.type, player.GetArea());
     view.txt_gear.text = L.GetLang(205, next.gear);
     view.txt_lv.text = L.GetLang(454) + tier.propose_lv + L.GetLang(194);
     scope.click(view.btn_up, () => {
@@ -42,13 +43,14 @@ export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
       guideMgr.clearMask();
       network.call_jiequ_level_up();
     });
-    scope.until(player, PLAYERDATA_INT_UINT161, () => app.player!.GetCurJieQu() !== curJq, () => this.close());
+    scope.until(player, PLAYERDATA_INT_UINT161, () => this.player.GetCurJieQu() !== curJq, () => this.close());
     this.pointAtButton();
   }
 
   private pointAtButton(): void {
-    const { clientDataRemoteMgr: notes, player, guideMgr } = this._app;
-    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player!.GetYinDaoId() > 0) return;
+    const { clientDataRemoteMgr: notes, guideMgr } = this._app;
+    const { player } = this;
+    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player.GetYinDaoId() > 0) return;
     notes.setCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP);
     guideMgr.openLockMask(this.view.btn_up);
   }

@@ -51,10 +51,11 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { player, sync, filmMgr, pjPresentMgr, network } = app;
-    const tier = player!.GetCurJieQu();
+    const { sync, filmMgr, pjPresentMgr, network } = app;
+    const { player } = this;
+    const tier = player.GetCurJieQu();
     for (const sound of [ROLL, STOP, MONEY]) scope.holdSound(sound);
-    this.sum = sponsorOf(player!.getGuid(), sync.serverTimeBys, tier);
+    this.sum = sponsorOf(player.getGuid(), sync.serverTimeBys, tier);
     this.showSponsors(tier);
     const digits = this.showSum(this.sum);
     this.reels = numbered(view, 'box_reel_').map((box, place) => {
@@ -77,7 +78,7 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
       };
       earn(app, told, { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_GUAJI, button: view.btn_double, words: [COMING, DOUBLE] });
     });
-    scope.until(player, PLAYERDATA_INT_PLAYER_BIT, () => app.player!.GetPlayerBit(BIT_LINGQU_ZANZHU), () => this.onPaid());
+    scope.until(player, PLAYERDATA_INT_PLAYER_BIT, () => this.player.GetPlayerBit(BIT_LINGQU_ZANZHU), () => this.onPaid());
     scope.add(() => {
       filmMgr.openStageLevelUp();
       pjPresentMgr.resetPopStatus();
@@ -140,7 +141,7 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     view.daiji.gotoAndStop(0);
     view.zhongjiang.play({ loop: true });
     view.box_double.visible = app.havaShareApi;
-    const pays = app.passExamine && app.player!.getIsFuFei();
+    const pays = app.passExamine && this.player.getIsFuFei();
     view.btn_double.label = L.GetLang(DOUBLE);
     view.txt_double.text = L.GetLang(pays ? SHARE : DOUBLE);
     view.img_share.visible = pays;
@@ -153,7 +154,7 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     const doubles = app.havaShareApi && view.check_double.selected;
     view.btn_double.visible = doubles;
     view.btn_get.visible = !doubles;
-    if (!doubles || app.player!.getIsFuFei()) return;
+    if (!doubles || this.player.getIsFuFei()) return;
     view.box_ad_tip.visible = true;
     TweenBtnEff.openBox(view.box_ad_tip);
     scope.after(HINT, () => void (view.box_ad_tip.visible = false));

@@ -45,7 +45,7 @@ export class StageAwardRender extends Cell('component.DuanWeiT_JLLQUI') {
 
   override show(ranking: number): void {
     const { view, app, scope } = this;
-    const record = readRecord<TodayRankInfo>(app.player!.GetTodayRankInfo(ranking));
+    const record = readRecord<TodayRankInfo>(this.player.GetTodayRankInfo(ranking));
     this.rewards.show(record?.award);
     view.btn_get.visible = !!record?.award.length && record.state === 0;
     view.img_got.visible = record?.state === 1;

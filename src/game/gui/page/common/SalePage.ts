@@ -44,7 +44,7 @@ export abstract class SalePage extends Page<ShiChangBu_HDWJUI> {
   }
 
   protected get vip(): number {
-    return Math.max(1, this._app.player!.GetVip());
+    return Math.max(1, this.player.GetVip());
   }
 
   protected update(): void {
@@ -66,7 +66,7 @@ export abstract class SalePage extends Page<ShiChangBu_HDWJUI> {
 
   /** The player has too few diamonds. */
   protected get isDear(): boolean {
-    return this.offer.price > this._app.player!.GetDiamond();
+    return this.offer.price > this.player.GetDiamond();
   }
 
   protected buy(): void {

@@ -69,7 +69,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
 
   updateBuildingInfo(): void {
     for (let building = 0; building < BUILDINGS; building++) this.drawSlot(building);
-    this._view.btn_bell.visible = this._app.player!.GetQiYeBuildLevel(FINANCE) > 0;
+    this._view.btn_bell.visible = this.player.GetQiYeBuildLevel(FINANCE) > 0;
     this.updateQiYeLevel();
   }
 
@@ -152,9 +152,10 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
   }
 
   private onGift(): void {
-    const { player, network, uiRoot } = this._app;
+    const { network, uiRoot } = this._app;
+    const { player } = this;
     if (this._view.box_scale_award.grey) return uiRoot.topUnder.showTip('已领完~');
-    const waiting = player!.getQiYeAwardId();
+    const waiting = player.getQiYeAwardId();
     if (waiting === null) return this.toggleAward();
     this.asked = waiting;
     network.call_qiye_guimo(waiting);
@@ -167,12 +168,13 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
   }
 
   private produce(): void {
-    const { player, guideMgr, uiRoot } = this._app;
+    const { guideMgr, uiRoot } = this._app;
+    const { player } = this;
     if (this.isShowAward) this.toggleAward();
     if (!guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN, true)) return;
     const open = (): void => void uiRoot.general.open(PageDef.ENTERPRISE_PRODUCT, (page) => page.setData(TYPE_SELF));
-    if (player!.isClickEnterpriseTarget || player!.GetQiYeShengChanExp()) return open();
-    player!.isClickEnterpriseTarget = true;
+    if (player.isClickEnterpriseTarget || player.GetQiYeShengChanExp()) return open();
+    player.isClickEnterpriseTarget = true;
     uiRoot.general.open(PageDef.ENTERPRISE_TARGET, undefined, { closed: open });
   }
 

@@ -67,7 +67,7 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
 
   private updateBuildingInfo(): void {
     const { view, _buildIndex: type } = this;
-    const level = this._app.player!.GetQiYeBuildLevel(type);
+    const level = this.player.GetQiYeBuildLevel(type);
     const next = EnterpriseTool.getBuildTemp(type, level + 1);
     const row = EnterpriseTool.getBuildTemp(type, Math.max(1, level));
     if (row) this.showLevel(row, level, next);
@@ -114,7 +114,8 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
 
   private showNext(next: Row<'tb_qy_jianshe'>, action: string): void {
     const { view, _buildIndex: type, _app: app } = this;
-    const { player, itemMgr, guideMgr, stageMgr } = app;
+    const { itemMgr, guideMgr, stageMgr } = app;
+    const { player } = this;
     const costs = rewardsOf(next.add_cost).slice(0, this.cells.length);
     this.cells.forEach((cell, place) => cell.setData(Template.getItemTempById(costs[place]?.id ?? 0), costs[place]?.num));
     showRow(this.cells, costs.length);
@@ -122,7 +123,7 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
     view.lab_cost.text = `${action}材料`;
     view.btn_build.label = `${action[0]} ${action[1]}`;
     const system = unlockedBy[type];
-    const isOpen = next.dw_limt ? player!.GetCurJieQu() >= next.dw_limt : !!system && guideMgr.isSysOpen(systems[system]);
+    const isOpen = next.dw_limt ? player.GetCurJieQu() >= next.dw_limt : !!system && guideMgr.isSysOpen(systems[system]);
     view.btn_build.visible = isOpen;
     view.box_limit.visible = !isOpen;
     if (isOpen) return;

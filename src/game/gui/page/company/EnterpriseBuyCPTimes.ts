@@ -19,7 +19,7 @@ export class EnterpriseBuyCPTimes extends TraderPage {
 
   setData(kind: number): void {
     const { view, _app: app } = this;
-    const { player } = app;
+    const { player } = this;
     this.kind = Math.min(kind, words.length - 1);
     [this.bought, this.prices] = this.offer;
     view.lab_typer.text = `花费钻石购买一次${words[this.kind]}的次数`;
@@ -28,7 +28,7 @@ export class EnterpriseBuyCPTimes extends TraderPage {
     view.btn_sure.label = '购 买';
     view.image_type.skin = 'ui/icon/item_1.png';
     view.txt_cost.text = `${this.price}`;
-    view.txt_cost.color = TeaStyle.verdict(player!.GetDiamond() >= this.price);
+    view.txt_cost.color = TeaStyle.verdict(player.GetDiamond() >= this.price);
   }
 
   override onOpen(): void {
@@ -45,8 +45,9 @@ export class EnterpriseBuyCPTimes extends TraderPage {
 
   /** How many were bought today, and the price of each. */
   private get offer(): readonly [bought: number, prices: readonly number[]] {
-    const { stockMgr, player } = this._app;
-    const row = vipRow(player!.GetVip());
+    const { stockMgr } = this._app;
+    const { player } = this;
+    const row = vipRow(player.GetVip());
     return (
       [
         [stockMgr.GetStockAddBuyOtherCount(), row.qiye_common_time1],
@@ -63,9 +64,10 @@ export class EnterpriseBuyCPTimes extends TraderPage {
   }
 
   protected override confirm(): void {
-    const { player, network, uiRoot } = this._app;
+    const { network, uiRoot } = this._app;
+    const { player } = this;
     if (this.bought >= this.prices.length) return uiRoot.topUnder.showTip('购买次数不足~');
-    if (player!.GetDiamond() >= this.price) return void (this.scope.accepts(PAUSE) && network.call_stock_buy(this.kind + 1));
+    if (player.GetDiamond() >= this.price) return void (this.scope.accepts(PAUSE) && network.call_stock_buy(this.kind + 1));
     uiRoot.topUnder.showTip('钻石不足~');
     uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     this.close();

@@ -16,14 +16,15 @@ export class EnterpriseBuyStock extends TraderPage {
 
   setData(shares: StockInfo): void {
     const { view, _app: app } = this;
-    const { stockMgr, player } = app;
+    const { stockMgr } = app;
+    const { player } = this;
     const isOwn = stockMgr.isOwn(shares);
     const whose = isOwn ? '自己' : '对方';
     const stage = stageOf(shares.tempID);
     this.shares = shares;
     this.count = stockMgr.getBuyStockCount(shares);
     const cost = isFree(stockMgr.trader, isOwn) ? 0 : this.count * shares.price;
-    this.isEnough = player!.GetDollar() >= cost;
+    this.isEnough = player.GetDollar() >= cost;
     view.lab_typer.text = `将买入${whose}${this.count}股(占比${Math.floor(100 * shares.getHoldRate)}/${stage?.myseself_place[1] ?? 0}%)股份`;
     view.lab_max.visible = !!stage && shares.price >= stage.max_price;
     view.lab_max.text = `（${whose}股价已达上限）`;

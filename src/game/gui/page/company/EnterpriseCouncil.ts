@@ -81,11 +81,11 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
 
   /** The player's seat; -1 for none. */
   getMemberPos(): number {
-    return this.seats.findIndex((seat) => !!seat && seat.guid === this._app.player!.getGuid());
+    return this.seats.findIndex((seat) => !!seat && seat.guid === this.player.getGuid());
   }
 
   private get isTaken(): boolean {
-    return this._app.player!.GetPlayerBit(BIT_IS_STOCK_WORSHIP);
+    return this.player.GetPlayerBit(BIT_IS_STOCK_WORSHIP);
   }
 
   updateUI(): void {

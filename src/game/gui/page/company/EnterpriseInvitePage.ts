@@ -52,7 +52,7 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
   /** Says how often the player may still produce today, or help others. */
   private tellLeft(): void {
     const isInvite = this.kind === TYPE_YQ;
-    const player = this._app.player!;
+    const player = this.player;
     const [left, most] = isInvite ? [player.getMaxKSC() - player.GetQiYeCount(), player.getMaxKSC()] : [player.getMaxXZSC() - player.GetQiYeHelpCount(), player.getMaxXZSC()];
     this.view.lab_tips.text = `今日剩余${isInvite ? '生产' : '协助'}次数：${left}/${most}次`;
   }

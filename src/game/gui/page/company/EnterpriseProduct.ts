@@ -109,15 +109,15 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   }
 
   private get isClaimed(): boolean {
-    return this._app.player!.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN);
+    return this.player.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN);
   }
 
   private get order(): Row<'tb_qy_shengchan'> | null {
-    return Template.getQy_shengchanTempById(this.isOwn ? this._app.player!.GetQiYeShengChanId() : (this._data?.id ?? 0));
+    return Template.getQy_shengchanTempById(this.isOwn ? this.player.GetQiYeShengChanId() : (this._data?.id ?? 0));
   }
 
   private get exp(): number {
-    return this.isOwn ? this._app.player!.GetQiYeShengChanExp() : (this._data?.exp ?? 0);
+    return this.isOwn ? this.player.GetQiYeShengChanExp() : (this._data?.exp ?? 0);
   }
 
   private update(): void {
@@ -142,9 +142,9 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   }
 
   private updateHeads(): void {
-    const { player } = this._app;
+    const { player } = this;
     const { list_help: list } = this.view;
-    const own = (): QiYeXieZhuInfo[] => Array.from({ length: HELPERS }, (_, seat) => readRecord<QiYeXieZhuInfo>(player!.GetQiYeXieZhuInfo(seat))).filter((friend) => !!friend);
+    const own = (): QiYeXieZhuInfo[] => Array.from({ length: HELPERS }, (_, seat) => readRecord<QiYeXieZhuInfo>(player.GetQiYeXieZhuInfo(seat))).filter((friend) => !!friend);
     const friends = this.isOwn ? own() : (this._data?.friends ?? []).slice(0, HELPERS);
     const free = this.isOwn ? (friends.length < HELPERS ? [INVITE] : []) : friends.length ? [] : [NOBODY];
     const seats = [...friends, ...free];
@@ -155,7 +155,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   /** What can be done now, and how often. */
   private updateState(): void {
     const { view, _app: app, order } = this;
-    const player = app.player!;
+    const player = this.player;
     if (!order) return;
     const left = this.isOwn ? player.getMaxKSC() - player.GetQiYeCount() : player.getMaxXZSC() - player.GetQiYeHelpCount();
     this.stopClock?.();
@@ -198,8 +198,9 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   }
 
   private produce(): void {
-    const { player, network, uiRoot } = this._app;
-    if (player!.GetQiYeCount() >= player!.getMaxKSC()) return uiRoot.topUnder.showTip('生产次数不足！');
+    const { network, uiRoot } = this._app;
+    const { player } = this;
+    if (player.GetQiYeCount() >= player.getMaxKSC()) return uiRoot.topUnder.showTip('生产次数不足！');
     this.pressed = true;
     network.call_qiye_shengchan();
   }
@@ -210,8 +211,9 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   }
 
   private help(): void {
-    const { player, network, uiRoot } = this._app;
-    if (player!.GetQiYeHelpCount() >= player!.getMaxXZSC()) return uiRoot.topUnder.showTip('协助生产次数不足！');
+    const { network, uiRoot } = this._app;
+    const { player } = this;
+    if (player.GetQiYeHelpCount() >= player.getMaxXZSC()) return uiRoot.topUnder.showTip('协助生产次数不足！');
     this.view.btn_product.visible = false;
     network.call_qiye_xiezhu_shengchan(this._guid);
   }
@@ -221,7 +223,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
     const now = this._app.sync.serverTimeBys;
     const today = Sync.getDayZeroTime(now) + TURN;
     const begin = today <= now ? today : today - Sync.DAY_SECONDS;
-    const time = this._data?.friends.find(({ guid }) => guid === this._app.player!.getGuid())?.time ?? 0;
+    const time = this._data?.friends.find(({ guid }) => guid === this.player.getGuid())?.time ?? 0;
     return time >= begin && time <= begin + Sync.DAY_SECONDS;
   }
 }

@@ -80,9 +80,9 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
   }
 
   private get isEnough(): boolean {
-    const { player } = this._app;
+    const { player } = this;
     const [currency, amount] = this.terms.cost;
-    return (currency === DIAMONDS ? player!.GetDiamond() : player!.GetDollar()) >= amount;
+    return (currency === DIAMONDS ? player.GetDiamond() : player.GetDollar()) >= amount;
   }
 
   private confirm(): void {

@@ -25,7 +25,7 @@ class QHRecordInfoRender extends Cell('component.QiYeT_QHJLUI') {
   override show(notice: StockNotice): void {
     const { view, app, scope } = this;
     view.lab_desc.text = notice.getMessage(false);
-    showPlayerHead(view.img_head, notice.head || app.player!.GetHead());
+    showPlayerHead(view.img_head, notice.head || this.player.GetHead());
     view.btn_deal.visible = notice.id !== FRIENDLY;
     const answer = answers[notice.id];
     view.btn_deal.skin = answer ? `${Path.ui}qiye/${answer}.png` : '';

@@ -18,11 +18,12 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, stageMgr, stockMgr, network, uiRoot } = app;
+    const { stageMgr, stockMgr, network, uiRoot } = app;
+    const { player } = this;
     const { stock_factor: [building, block], stock_cost: [currency, cost] } = Template.getConfigTempById(1);
     const needed = Template.getQy_jiansheTempById(building)!;
-    const isBuilt = player!.GetQiYeBuildLevel(needed.type) >= needed.level;
-    const isFar = player!.GetCurJieQu() >= block;
+    const isBuilt = player.GetQiYeBuildLevel(needed.type) >= needed.level;
+    const isFar = player.GetCurJieQu() >= block;
     this.isReady = isBuilt && isFar;
     const say = (text: string, isMet: boolean): string => HtmlFormat.addHtmlColor(text, TeaStyle.verdict(isMet));
     const tick = (isMet: boolean): string => `${Path.ui}tongyong/tu_gou${isMet ? '' : 2}.png`;
@@ -35,7 +36,7 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
 
     scope.click(view.btn_create, () => {
       if (!this.isReady) return uiRoot.topUnder.showTip('条件未满足');
-      if (player!.GetDollar() >= cost) network.call_stock_creation();
+      if (player.GetDollar() >= cost) network.call_stock_creation();
       else uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
     });
     scope.until(stockMgr, STOCK_INT_STOCK_BYTE0, () => stockMgr.GetStockId() > 0, () => {

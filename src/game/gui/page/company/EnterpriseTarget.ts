@@ -12,7 +12,7 @@ export class EnterpriseTarget extends Page<QiYe_JRSCMBUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, _app: app } = this;
-    const order = Template.getQy_shengchanTempById(app.player!.GetQiYeShengChanId());
+    const order = Template.getQy_shengchanTempById(this.player.GetQiYeShengChanId());
     if (!order) return this.close();
     const [id, count] = order.award;
     const product = Template.getItemTempById(id);

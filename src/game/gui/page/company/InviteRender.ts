@@ -75,11 +75,12 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
 
   /** A link in the chat of the group leads to the player's production. */
   private askGroup({ product }: InviteRow): void {
-    const { player, network, uiRoot } = this.app;
-    if (!player!.GetJiTuanGuid()) return uiRoot.topUnder.showTip('未加入集团~');
+    const { network, uiRoot } = this.app;
+    const { player } = this;
+    if (!player.GetJiTuanGuid()) return uiRoot.topUnder.showTip('未加入集团~');
     const item = Template.getItemTempById(product);
     if (!item) return;
-    network.call_chat_send(GROUP_CHAT, `我正在请求<u><span href='${TYPE_OTHER};${player!.getGuid()}'>协助生产${item.name}</span></u>,劳烦大家帮帮忙呀~`);
+    network.call_chat_send(GROUP_CHAT, `我正在请求<u><span href='${TYPE_OTHER};${player.getGuid()}'>协助生产${item.name}</span></u>,劳烦大家帮帮忙呀~`);
     uiRoot.topUnder.showTip('求助信息已发送~');
   }
 

@@ -27,7 +27,7 @@ export class CpzhRender extends Cell('component.DaoYanT_BWZHUI') {
       grid.visible = !!piece;
       if (!piece) return;
       grid.setData(Template.getItemTempById(piece.wp_id), 1);
-      grid.grey = !app.player!.GetHasCangpin(piece.id - 1);
+      grid.grey = !this.player.GetHasCangpin(piece.id - 1);
     });
     view.img_attr.skin = app.directorMgr.getAttrSkinByType(add_att[0]);
     view.txt_attr.text = `+${add_att[1]}`;

@@ -15,11 +15,12 @@ export class DirectorAchievRewardPage extends Page<DaoYan_JBCJUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, uiRoot } = app;
+    const { uiRoot } = app;
+    const { player } = this;
     view.list_reward.makeCell = () => new RewardRender(app);
     for (const kind of KINDS) {
       scope.slot(player, PLAYERDATA_INT_JUBENCHENGJIU + kind - 1, () => {
-        uiRoot.topUnder.showReward(Template.getBook_achievementTempById(player!.GetJubenchengjiu(kind - 1))?.reward);
+        uiRoot.topUnder.showReward(Template.getBook_achievementTempById(player.GetJubenchengjiu(kind - 1))?.reward);
         this.fill();
       });
     }

@@ -93,7 +93,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
   }
 
   private get sums(): number[] {
-    return roomGains(this._app.player!, this._app.collectionMgr);
+    return roomGains(this.player, this._app.collectionMgr);
   }
 
   /** Lets what the room adds now fly to what it added before. */
@@ -103,8 +103,9 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
   }
 
   private pieceAt(place: number) {
-    const { player, collectionMgr } = this._app;
-    const piece = collectionMgr.getCpByindex(player!.GetCangpinIndex(place));
+    const { collectionMgr } = this._app;
+    const { player } = this;
+    const piece = collectionMgr.getCpByindex(player.GetCangpinIndex(place));
     return piece?.cpTemp ? piece : undefined;
   }
 
@@ -118,7 +119,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
 
   private drawPlace(view: component.DaoYanT_BWUI, place: number): void {
     const opens = placeOpensAt(place);
-    const isOpen = opens > 0 && this._app.player!.GetQiYeBuildLevel(EXHIBITION) >= opens;
+    const isOpen = opens > 0 && this.player.GetQiYeBuildLevel(EXHIBITION) >= opens;
     const piece = isOpen ? this.pieceAt(place) : undefined;
     this.light(view, false);
     view.img_cloth.visible = !isOpen;

@@ -29,8 +29,9 @@ export class DirectorCpsjPage extends Page<DaoYan_BWSJUI> {
   private choice: number[] = [];
 
   setData(place: number): void {
-    const { collectionMgr, player } = this._app;
-    this.target = collectionMgr.getCpByindex(player!.GetCangpinIndex(place))!;
+    const { collectionMgr } = this._app;
+    const { player } = this;
+    this.target = collectionMgr.getCpByindex(player.GetCangpinIndex(place))!;
     this.before = this.now;
   }
 
@@ -62,7 +63,7 @@ export class DirectorCpsjPage extends Page<DaoYan_BWSJUI> {
   }
 
   private get room(): number {
-    return this._app.player!.GetQiYeBuildLevel(EXHIBITION);
+    return this.player.GetQiYeBuildLevel(EXHIBITION);
   }
 
   private updateUI(): void {

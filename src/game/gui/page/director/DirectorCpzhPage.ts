@@ -39,13 +39,14 @@ export class DirectorCpzhPage extends Page<DaoYan_BWZHUI> {
   }
 
   private get sums(): number[] {
-    return setGains((set) => this._app.player!.GetCangpinGroup(set - 1));
+    return setGains((set) => this.player.GetCangpinGroup(set - 1));
   }
 
   /** Sets that can be activated come first, those that are active last. */
   private update(): void {
-    const { player, collectionMgr } = this._app;
-    const entries = Template.data.tb_colleciton_group.map((temp): SetEntry => ({ temp, state: player!.GetCangpinGroup(temp.id - 1) ? 0 : collectionMgr.isSetReady(temp.id) ? 2 : 1 }));
+    const { collectionMgr } = this._app;
+    const { player } = this;
+    const entries = Template.data.tb_colleciton_group.map((temp): SetEntry => ({ temp, state: player.GetCangpinGroup(temp.id - 1) ? 0 : collectionMgr.isSetReady(temp.id) ? 2 : 1 }));
     this.view.list_zh.array = entries.sort((one, other) => other.state - one.state || one.temp.id - other.temp.id);
     this.gains.flyTo(this.sums);
   }

@@ -14,7 +14,7 @@ export class DirectorJnxqPage extends Page<DaoYan_JNXQUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const learned = app.player!.GetSkillId();
+    const learned = this.player.GetSkillId();
     const { tb_director_skill: skills, tb_director_grade: grades } = Template.data;
     const kinds = new Map<number, Row<'tb_director_skill'>>();
     for (const skill of [...skills.slice(0, learned).reverse(), ...skills.slice(0, grades.length)]) if (!kinds.has(skill.type)) kinds.set(skill.type, skill);

@@ -51,13 +51,13 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
   }
 
   private isLeft(offer: number): boolean {
-    return this._app.player!.GetBuyLingGanCount(offer) < (Template.data.tb_vip[offer]?.light_buy[0] ?? 0);
+    return this.player.GetBuyLingGanCount(offer) < (Template.data.tb_vip[offer]?.light_buy[0] ?? 0);
   }
 
   /** Keeps to the selected offer as long as it is not used up, or goes on to the next one. */
   private choose(): void {
     const { view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     view.txt_diamond.text = EnumToString.sampleNum(player.GetDiamond());
     view.txt_book.text = EnumToString.sampleNum(player.GetBook());
     if (this._index >= 0 && this.isLeft(this._index)) return this.showBuy();
@@ -77,7 +77,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
 
   private showBuy(): void {
     const { view, _app: app, _index: offer } = this;
-    const player = app.player!;
+    const player = this.player;
     const isAllowed = player.GetVip() > offer;
     view.box_buy.visible = isAllowed;
     view.box_vip.visible = !isAllowed && offer > 0 && offer < 15;
@@ -89,7 +89,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
   private buy(): void {
     const { view, _app: app, _index: offer } = this;
     const [, inspiration, , diamonds] = Template.data.tb_vip[offer].light_buy;
-    const isRich = app.player!.GetDiamond() >= diamonds;
+    const isRich = this.player.GetDiamond() >= diamonds;
     if (!isRich && app.passExamine) return this.goToVip();
     if (!this.scope.accepts()) return;
     app.network.call_buy_linggan(offer + 1);

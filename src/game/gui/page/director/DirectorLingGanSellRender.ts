@@ -11,7 +11,7 @@ const NO_DISCOUNT = 100;
 export class DirectorLingGanSellRender extends Cell('component.DaoYanT_LGPFUI') {
   show(offer: number): void {
     const { view, app } = this;
-    const player = app.player!;
+    const player = this.player;
     const [most, amount, discount] = Template.data.tb_vip[offer].light_buy;
     const bought = player.GetBuyLingGanCount(offer);
     const isOver = bought >= most;

@@ -33,7 +33,7 @@ export class DirectorUpgradePage extends Celebration<DaoYan_DYJJUI> {
     view.txt_grade.text = `${row.name} ${gradeNumber(lv)}阶`;
     view.txt_word.text = row.word;
     view.img_frame.skin = `${Path.ui}tongyong/tu_dyjj${row.grade}.png`;
-    showPlayerHead(view.img_head, app.player!.GetHead());
+    showPlayerHead(view.img_head, this.player.GetHead());
     this.share(view.btn_share, SHARE_SUBTYPE_DIRECT_UPGRADE);
     const write = (type: number, value: number): string => StringU.substitute('{0}:{1}', app.starMgr.getAttrLable(type), Math.max(0, Math.floor(value)));
     numbered(view, 'box_attr_').forEach((box, type) => {

@@ -74,9 +74,9 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
 
   /** Draws everything as the server knows it. */
   private start(): void {
-    const { player } = this._app;
-    this.posLvCash = [0, 1, 2, 3].map((book) => player!.GetSkillPosLv(book));
-    this.curSkillId = player!.GetSkillId();
+    const { player } = this;
+    this.posLvCash = [0, 1, 2, 3].map((book) => player.GetSkillPosLv(book));
+    this.curSkillId = player.GetSkillId();
     this.curSelect = 0;
     this.showSkill();
     if (this.posLvCash[0] === FINISHED) this.selectNext();
@@ -93,7 +93,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
   }
 
   private levelOf(book: number): number {
-    return this.isOver ? FINISHED : this._app.player!.GetSkillPosLv(book);
+    return this.isOver ? FINISHED : this.player.GetSkillPosLv(book);
   }
 
   private showSkill(): void {
@@ -142,7 +142,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
 
   private showButtons(): void {
     const { _view: view, _app: app, isOver, books } = this;
-    const player = app.player!;
+    const player = this.player;
     const grade = Template.getDirector_gradeTempById(player.GetDirectorStage());
     const isCapped = !isOver && !!grade && grade.skill_id <= this.curSkillId;
     const isRead = books.every((_, book) => this.levelOf(book) === FINISHED);
@@ -168,7 +168,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
 
   /** Which grade opens the books. */
   private gradeHint(): string {
-    const next = Template.getDirector_gradeTempById(this._app.player!.GetDirectorStage() + 1);
+    const next = Template.getDirector_gradeTempById(this.player.GetDirectorStage() + 1);
     return next ? L.GetLang(NEEDS_GRADE) + HtmlFormat.addHtmlColor(`${next.name}${gradeNumber(next.id)}`, TeaStyle.COLOR_ORANGE) : '';
   }
 
@@ -176,7 +176,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
   private showGains(pops = false): void {
     const { _view: view, _app: app, scope } = this;
     const icons = numbered(view, 'img_xy_attr_');
-    const sums = skillGains(app.player!);
+    const sums = skillGains(this.player);
     numbered(view, 'txt_xy_attr_').forEach((label, kind) => {
       const text = `+${sums[kind]}${kind === GAIN_DAYS ? L.GetLang(DAYS) : '%'}`;
       if (pops && label.text !== text) appear(scope, icons[kind], { from: 1.3, duration: 400 });
@@ -199,7 +199,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     const isPayable = app.directorMgr.isCanXiuyang();
     const next = NEIGHBOURS.map((offset) => curSelect + offset).find((book) => {
       const price = books[book]?.cost[this.levelOf(book)];
-      return price !== undefined && (!isPayable || price <= app.player!.GetBook());
+      return price !== undefined && (!isPayable || price <= this.player.GetBook());
     });
     if (next !== undefined) this.select(next);
   }
@@ -209,7 +209,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     pageOf(view).clearGuideEffect();
     const price = books[curSelect]?.cost[this.levelOf(curSelect)];
     if (price === undefined) return this.learn();
-    if (app.player!.GetBook() < price) return void app.uiRoot.general.open(PageDef.DIRECTOR_LINGGAN_SELL_PAGE);
+    if (this.player.GetBook() < price) return void app.uiRoot.general.open(PageDef.DIRECTOR_LINGGAN_SELL_PAGE);
     app.network.call_skill_lv_up(0, curSelect + 1);
     this.toggleGains(false);
   }
@@ -220,8 +220,9 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
   }
 
   private changeSkill(): void {
-    const { player, uiRoot } = this._app;
-    const id = player!.GetSkillId();
+    const { uiRoot } = this._app;
+    const { player } = this;
+    const id = player.GetSkillId();
     if (id === this.curSkillId) return this.showButtons();
     this.curSkillId = id;
     this.curSelect = 0;

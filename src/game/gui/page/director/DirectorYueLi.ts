@@ -104,7 +104,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
 
   /** Shows everything as the server knows it. */
   updateAllInfo(): void {
-    const player = this._app.player!;
+    const player = this.player;
     this.showGrade();
     this.gains.show([0, 1, 2, 3, 4].map((type) => player.GetDirectorAttr(type)));
     this.showProgress({ level: player.GetYueLiLevel(), exp: player.GetYueLiExp() });
@@ -112,7 +112,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
 
   private showFigure(): void {
     const { scope, _view: view, _app: app } = this;
-    const isMan = app.player!.GetSex() === SEX_MAN;
+    const isMan = this.player.GetSex() === SEX_MAN;
     view.img_yl_di.skin = `${Path.ui}daoyan/di_1${isMan ? '_2' : ''}.png`;
     const place = view.image_yl_ava;
     place.skin = '';
@@ -126,19 +126,19 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
 
   private showGrade(): void {
     const { _view: view, _app: app } = this;
-    const grade = app.player!.GetDirectorStage();
+    const grade = this.player.GetDirectorStage();
     const show = (part: 'cur' | 'next', id: number): void => {
       const row = Template.getDirector_gradeTempById(id);
       if (!row) return;
       view[`txt_yl_${part}`].text = `${gradeNumber(id)}`;
       view[`txt_yl_${part}Name`].text = row.name;
       view[`img_yl_${part}Frame`].skin = `${Path.ui}tongyong/tu_dyjj${row.grade}.png`;
-      showPlayerHead(view[`img_yl_${part}Head`], app.player!.GetHead());
+      showPlayerHead(view[`img_yl_${part}Head`], this.player.GetHead());
     };
     show('cur', grade);
     show('next', grade + 1);
     view.box_yl_next.visible = grade < DirectorMgr.MAX_GRADE;
-    for (const head of numbered(view, 'img_yl_titleHead_')) showPlayerHead(head, app.player!.GetHead());
+    for (const head of numbered(view, 'img_yl_titleHead_')) showPlayerHead(head, this.player.GetHead());
     const title = DirectorMgr.GRADE_NAME.indexOf(Template.getDirector_gradeTempById(grade)?.name ?? '');
     view.img_yl_titleMark.visible = title >= 0;
     if (title >= 0) view.img_yl_titleMark.y = numbered(view, 'img_yl_title_')[title].y - 7;
@@ -149,7 +149,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     const { _view: view, _app: app } = this;
     this.shown = shown;
     const need = needOf(shown.level);
-    view.txt_yl_lv.text = `${L.GetLang(LEVEL)}${shown.level - 1}/${lastLevel(app.player!.GetDirectorStage()) - 1}`;
+    view.txt_yl_lv.text = `${L.GetLang(LEVEL)}${shown.level - 1}/${lastLevel(this.player.GetDirectorStage()) - 1}`;
     view.txt_yl_exp.text = need ? `${Math.round(shown.exp)}/${need}` : L.GetLang(FULL);
     view.prg_yl.value = need ? shown.exp / need : 1;
   }
@@ -157,7 +157,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
   private showButtons(): void {
     const { _view: view, _app: app } = this;
     const { itemMgr } = app;
-    const player = app.player!;
+    const player = this.player;
     const grade = player.GetDirectorStage();
     const isFull = player.GetYueLiLevel() >= DirectorMgr.MAX_DIRECTOR_LV;
     const isDue = !isFull && player.GetYueLiLevel() >= lastLevel(grade);
@@ -184,7 +184,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
   }
 
   private get letters(): number {
-    return Template.getDirector_gradeTempById(this._app.player!.GetDirectorStage())?.cost.at(-1) ?? 0;
+    return Template.getDirector_gradeTempById(this.player.GetDirectorStage())?.cost.at(-1) ?? 0;
   }
 
   private toggleTitles(isShown = !this._view.box_yl_title.visible): void {
@@ -199,28 +199,31 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
 
   private study(many: typeof ONCE | typeof TEN): void {
     const { _app: app, _view: view } = this;
-    const { uiRoot, network, player } = app;
+    const { uiRoot, network } = app;
+    const { player } = this;
     this.toggleTitles(false);
     pageOf(view).clearGuideEffect();
-    if (player!.GetMoShui() < this.priceOf(many)) return void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
+    if (player.GetMoShui() < this.priceOf(many)) return void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
     network.call_yuele_lv_up(many);
   }
 
   private rise(): void {
-    const { uiRoot, network, player, itemMgr } = this._app;
+    const { uiRoot, network, itemMgr } = this._app;
+    const { player } = this;
     this.toggleTitles(false);
     if (itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.letter) < this.letters) return uiRoot.topUnder.showTipById(NO_LETTERS);
-    const block = Template.getJiequTempById(player!.GetCurJieQu());
-    if (block && player!.GetDirectorStage() >= block.direct_lv) return this.tellBlock();
+    const block = Template.getJiequTempById(player.GetCurJieQu());
+    if (block && player.GetDirectorStage() >= block.direct_lv) return this.tellBlock();
     network.call_yuele_lv_up(RISE);
   }
 
   /** Says which block lets the director go on. */
   private tellBlock(): void {
-    const { uiRoot, player } = this._app;
-    const next = Template.data.tb_jiequ.find(({ id, direct_lv }) => id > player!.GetCurJieQu() && direct_lv > player!.GetDirectorStage());
+    const { uiRoot } = this._app;
+    const { player } = this;
+    const next = Template.data.tb_jiequ.find(({ id, direct_lv }) => id > player.GetCurJieQu() && direct_lv > player.GetDirectorStage());
     const words = Template.getPhb_goodTempById(NEXT_BLOCK)?.word;
-    if (next && words) uiRoot.topUnder.showTip(StringU.substitute(words, EnumToString.getBlockNameByType(next.type, player!.GetArea()), next.gear));
+    if (next && words) uiRoot.topUnder.showTip(StringU.substitute(words, EnumToString.getBlockNameByType(next.type, player.GetArea()), next.gear));
   }
 
   // ---- What comes of it ---------------------------------------------------------------------------------------------------

@@ -90,20 +90,21 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
   }
 
   private get bonus(): number {
-    return seriesBonus((series) => this._app.player!.GetJubenCollectBit(series - 1));
+    return seriesBonus((series) => this.player.GetJubenCollectBit(series - 1));
   }
 
   /** A series is complete, and waits for the player. */
   private isReady({ id, book_id }: Row<'tb_book_series'>): boolean {
-    const { player, scenarioDataMgr } = this._app;
-    return !player!.GetJubenCollectBit(id - 1) && book_id.length > 0 && book_id.every((script) => scenarioDataMgr.getScenarioDataByID(script).state);
+    const { scenarioDataMgr } = this._app;
+    const { player } = this;
+    return !player.GetJubenCollectBit(id - 1) && book_id.length > 0 && book_id.every((script) => scenarioDataMgr.getScenarioDataByID(script).state);
   }
 
   /** Series that wait for the player come first, then those that are active. */
   private fill(isWhole = false): void {
-    const { player } = this._app;
+    const { player } = this;
     const all = Template.data.tb_book_series;
-    const rank = (series: Row<'tb_book_series'>): number => (this.isReady(series) ? 0 : player!.GetJubenCollectBit(series.id - 1) ? 1 : 2);
+    const rank = (series: Row<'tb_book_series'>): number => (this.isReady(series) ? 0 : player.GetJubenCollectBit(series.id - 1) ? 1 : 2);
     const last = all.findLastIndex(({ book_id }) => book_id.length > 0);
     this._view.list_zuopin.array = (isWhole ? [...all] : all.slice(0, last + 1)).sort((one, other) => rank(one) - rank(other) || one.id - other.id);
     this.showPrice();
@@ -116,7 +117,7 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
   private showPrice(): void {
     const { _view: view, _app: app } = this;
     const { way, most } = app.directorMgr.nextSearch();
-    const searched = app.player!.GetJubenSearchCount();
+    const searched = this.player.GetJubenSearchCount();
     showSearchPrice(app, view.img_zp_cost, view.txt_zp_cost, { enough: TeaStyle.COLOR_GREEN, missing: TeaStyle.COLOR_RED });
     view.txt_zp_count.visible = way !== 'ticket';
     const count = `${searched}/${most}`;
@@ -124,10 +125,11 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
   }
 
   private search(): void {
-    const { uiRoot, player } = this._app;
+    const { uiRoot } = this._app;
+    const { player } = this;
     pageOf(this._view).clearGuideEffect();
     searchScript(this._app, () => {
-      if (player!.GetVip() >= Template.data.tb_vip.length) uiRoot.topUnder.showTip(L.GetLang(NONE_LEFT));
+      if (player.GetVip() >= Template.data.tb_vip.length) uiRoot.topUnder.showTip(L.GetLang(NONE_LEFT));
       else uiRoot.topUnder.showTipById(VIP_HELPS);
     });
   }

@@ -15,7 +15,7 @@ const AFTER_GRADE = 140;
 export class RenderSkill extends Cell('component.DaoYanT_JNXQUI') {
   show({ id, name, describe, quality, icon, type, time }: Row<'tb_director_skill'>): void {
     const { view, app } = this;
-    const player = app.player!;
+    const player = this.player;
     const isLearned = id <= player.GetSkillId();
     const isUsed = !ALWAYS.includes(type);
     view.txt_name.text = name;
@@ -32,7 +32,7 @@ export class RenderSkill extends Cell('component.DaoYanT_JNXQUI') {
   }
 
   private waitsFor(id: number): string {
-    const player = this.app.player!;
+    const player = this.player;
     const grade = Template.data.tb_director_grade.find(({ skill_id }) => skill_id >= id);
     const red = (text: string | number): string => HtmlFormat.addHtmlColor(`${text}`, TeaStyle.COLOR_RED);
     if (!grade) return '';

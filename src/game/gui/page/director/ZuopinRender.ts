@@ -46,7 +46,7 @@ export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
   }
 
   private get isActive(): boolean {
-    return this.app.player!.GetJubenCollectBit(this.series.id - 1);
+    return this.player.GetJubenCollectBit(this.series.id - 1);
   }
 
   private isOwned(script: number): boolean {

@@ -26,7 +26,7 @@ export class ChallengePack extends Cell('activity.ChongXiaoHaoLiT_LBUI') {
 
   show(place: number): void {
     const { view, app, scope } = this;
-    const player = app.player!;
+    const player = this.player;
     const row = app.filmMgr.pveDataInfo!;
     const price = row.gift_price[place];
     view.head.visible = !place;
@@ -57,8 +57,9 @@ export class ChallengePack extends Cell('activity.ChongXiaoHaoLiT_LBUI') {
   }
 
   private buy(place: number, price: number): void {
-    const { uiRoot, network, player } = this.app;
-    if (player!.GetDiamond() >= price) return void (this.scope.accepts() && network.call_pve_buy_gift(place + 1));
+    const { uiRoot, network } = this.app;
+    const { player } = this;
+    if (player.GetDiamond() >= price) return void (this.scope.accepts() && network.call_pve_buy_gift(place + 1));
     uiRoot.topUnder.showTip(L.GetLang(TOO_POOR));
     uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
   }

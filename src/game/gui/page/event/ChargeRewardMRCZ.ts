@@ -55,7 +55,7 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
 
   private stateOf(day: number): ChestState {
     const states = { open: 'locked', ready: 'ready', taken: 'open' } as const;
-    return states[dailyBox(this._app.player!, day + 1)];
+    return states[dailyBox(this.player, day + 1)];
   }
 
   private touch(day: number, x: number): void {
@@ -80,7 +80,7 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
     const { need_money, reward, tips } = this.rowOf(today - 1);
     const state = this.stateOf(today - 1);
     view.lb_aim.text = StringU.substitute(tips, DIAMONDS * need_money);
-    view.lb_jindu.text = state === 'locked' ? `${DIAMONDS * app.player!.GetCXDailyRecharge()}/${DIAMONDS * need_money}` : '';
+    view.lb_jindu.text = state === 'locked' ? `${DIAMONDS * this.player.GetCXDailyRecharge()}/${DIAMONDS * need_money}` : '';
     view.btn_tocost.visible = state === 'locked';
     view.img_done.visible = state === 'ready';
     view.img_Done.visible = state === 'open';

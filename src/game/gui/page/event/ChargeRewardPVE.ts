@@ -37,7 +37,8 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
   override open(): void {
     super.open();
     const { _view: view, scope, _app: app } = this;
-    const { player, activityMgr, filmMgr, network } = app;
+    const { activityMgr, filmMgr, network } = app;
+    const { player } = this;
     this.rewards ??= new RewardRow(app, numbered(view, 'img_pve_reward_'));
     view.box_roleTip.visible = view.box_roleTouch.visible = false;
     this.isOver = false;
@@ -50,15 +51,15 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
     const press = (button: 'btn_buy' | 'btn_pve_change' | 'btn_get', run: () => void): void =>
       scope.click(view[button], () => (this.isOver ? app.uiRoot.topUnder.showTip(L.GetLang(OVER)) : run()));
     press('btn_buy', () => activityMgr.checkPveBuy());
-    press('btn_pve_change', () => (player!.GetPveId() ? filmMgr.shoot() : network.call_start_pve()));
+    press('btn_pve_change', () => (player.GetPveId() ? filmMgr.shoot() : network.call_start_pve()));
     press('btn_get', () => network.call_win_pve());
     scope.tap(view.box_roleTouch, () => (view.box_roleTouch.visible = view.box_roleTip.visible = false));
     numbered(view, 'view_star_').forEach((head, place) => scope.tap(head, () => this.explain(place)));
 
-    let id = player!.GetPveId();
+    let id = player.GetPveId();
     scope.slot(player, PLAYERDATA_INT_BYTE14, () => {
-      if (id === player!.GetPveId()) return;
-      id = player!.GetPveId();
+      if (id === player.GetPveId()) return;
+      id = player.GetPveId();
       // It has just begun: on to its first film.
       if (id === 1) filmMgr.shoot();
       this.show();
@@ -79,12 +80,12 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
 
   /** The present target, or the first one before it has begun. */
   private get row(): Row<'tb_kf_pve'> | null {
-    return Template.getKf_pveTempById(this._app.player!.GetPveId() || 1);
+    return Template.getKf_pveTempById(this.player.GetPveId() || 1);
   }
 
   private show(): void {
     const { _view: view, _app: app, row } = this;
-    const id = app.player!.GetPveId();
+    const id = this.player.GetPveId();
     view.box_done.visible = id >= PASSED_TODAY;
     view.box_target.visible = !view.box_done.visible;
     [view.lab_done0.text, view.lab_done1.text] = (id === PASSED_ALL ? DONE_ALL : DONE_TODAY).map((text) => L.GetLang(text));
@@ -100,7 +101,7 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
     numbered(view, 'star').forEach((star, place) => (star.skin = place < row.stars ? app.starMgr.getskinByTonggaostar(row.stars) : 'ui/tongyong/tu_xing7.png'));
     view.img_juben.skin = posterOf(app, Template.getJubenTempById(row.juben_id)!);
     this.showBlock(row.recommend);
-    const target = challengeTicket(row, app.player!);
+    const target = challengeTicket(row, this.player);
     if (target === this.target && this.counted === target) return;
     this.target = target;
     this.counted = 0;
@@ -124,12 +125,12 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
   private showBlock(recommended: number): void {
     const { _view: view, _app: app } = this;
     const wanted = Template.getJiequTempById(recommended);
-    const present = Template.getJiequTempById(app.player!.GetCurJieQu());
+    const present = Template.getJiequTempById(this.player.GetCurJieQu());
     view.lab_block.visible = wanted !== null;
     if (!wanted || !present) return;
     const last = Template.data.tb_jiequ.findLast(({ type }) => type === wanted.type)!;
     const gear = present.type > wanted.type ? last.gear : present.type < wanted.type ? 0 : present.gear;
-    view.lab_block.text = L.GetLang(BLOCK, EnumToString.getBlockNameByType(wanted.type, app.player!.GetArea()), gear, wanted.gear);
+    view.lab_block.text = L.GetLang(BLOCK, EnumToString.getBlockNameByType(wanted.type, this.player.GetArea()), gear, wanted.gear);
     view.lab_block.color = present.id >= recommended ? '#9cf06a' : '#ff9a8a';
   }
 

@@ -26,8 +26,9 @@ export class ChargeRewardPage extends EventPage<activity.ChongXiaoHaoLiUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { activityMgr, player, uiRoot } = app;
-    view.img_title.skin = `ui/chongxiaohaoli/bt_${player!.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? 'hfhl' : 'kfyl'}.png`;
+    const { activityMgr, uiRoot } = app;
+    const { player } = this;
+    view.img_title.skin = `ui/chongxiaohaoli/bt_${player.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? 'hfhl' : 'kfyl'}.png`;
     this.showTabs(activityMgr.activityObj.map((type) => ({ type, subType: 0 })), rechargeTabs);
     scope.result(RECHARGE_EVENT_PAID, (got) => uiRoot.topUnder.showReward(got));
     // The next event has other tabs.

@@ -24,7 +24,7 @@ export class ChargeRewardPveWinPage extends Showdown<activity.ChongXiaoHaoLi_HSU
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const id = player.GetPveId();
     const row = Template.getKf_pveTempById(id);
     const script = Template.getJubenTempById(row?.juben_id ?? 0);

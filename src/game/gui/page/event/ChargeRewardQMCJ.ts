@@ -52,8 +52,4 @@ export class ChargeRewardQMCJ extends PrizeWheel {
   openChest({ id }: WheelChest): void {
     if (this.runs()) this._app.network.call_open_sys_reward(id);
   }
-
-  private get player() {
-    return this._app.player!;
-  }
 }

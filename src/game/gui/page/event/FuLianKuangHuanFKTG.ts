@@ -164,13 +164,13 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
     const { _view: view, _app: app, offer } = this;
     if (!offer) return;
     view.lab_spend.text = `${offer.discount_price}`;
-    view.lab_spend.color = app.player!.GetDiamond() >= offer.discount_price ? RICH : POOR;
+    view.lab_spend.color = this.player.GetDiamond() >= offer.discount_price ? RICH : POOR;
   }
 
   private buy(): void {
     const { _app: app, offer } = this;
     if (!offer || !this.runs()) return;
-    if (app.player!.GetDiamond() < offer.discount_price) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (this.player.GetDiamond() < offer.discount_price) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (this.scope.accepts()) app.network.call_tuangou_libao(this.event, this.ids[this.chosen]);
   }
 }

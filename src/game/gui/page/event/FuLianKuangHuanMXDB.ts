@@ -44,7 +44,7 @@ export class FuLianKuangHuanMXDB extends EventTab<activity.ZhuTiHuoDong_DBUI> {
   }
 
   private ownPlace({ all_top }: ChartStar): { ranknum: number; cost: number } {
-    const place = all_top.findIndex(({ guid }) => guid === this._app.player!.getGuid());
+    const place = all_top.findIndex(({ guid }) => guid === this.player.getGuid());
     return { ranknum: place + 1, cost: all_top[place]?.val ?? 0 };
   }
 

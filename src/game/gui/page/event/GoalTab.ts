@@ -39,10 +39,6 @@ export abstract class RechargeGoals<View extends SceneView> extends GoalTab<View
   protected abstract readonly kind: number;
   protected abstract readonly words: Words;
 
-  protected get player() {
-    return this._app.player!;
-  }
-
   override open(): void {
     super.open();
     const { scope, player } = this;

@@ -69,14 +69,14 @@ export class ZhuTiHuoDongLBPage extends EventTab<activity.ZhuTiHuoDong_LBUI> {
     if (!chosen) return;
     const cost = packCost(chosen);
     view.lb_cost.text = `${cost}`;
-    view.lb_cost.color = app.player!.GetDiamond() >= cost ? RICH : POOR;
+    view.lb_cost.color = this.player.GetDiamond() >= cost ? RICH : POOR;
   }
 
   private buy(): void {
     const { _view: view, _app: app, chosen } = this;
     if (!chosen || !this.runs()) return;
     const cost = packCost(chosen);
-    if (app.player!.GetDiamond() < cost) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (this.player.GetDiamond() < cost) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!this.scope.accepts()) return;
     app.uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.bnt_start);
     app.network.call_yunying_huodong_base(app.activityMgr.curActId, this.type, chosen.id, 0);

@@ -70,7 +70,7 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
     view.lab_un_rank.visible = !own?.ticket;
     view.txt_my_rank.text = L.GetLang(PLACE, own?.rank ?? 0);
     view.txt_reward.text = L.GetLang(own?.ticket ? REWARD : POSSIBLE);
-    this.rewards!.show(festivalAward(own?.ticket ? own.rank : 1, app.player!.GetLevel()));
+    this.rewards!.show(festivalAward(own?.ticket ? own.rank : 1, this.player.GetLevel()));
     this.drawScripts();
   }
 
@@ -78,7 +78,7 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
   private drawScripts(): void {
     const { _view: view, _app: app } = this;
     const scripts = (app.festFilmgr.getRivalDataSelf()?.juben ?? []).map((id, index): FestScript => ({
-      index, id, film: readRecord<{ info: FestFilmRecord }>(app.player!.GetFilmFestInfo(index))?.info, shoot: () => this.shoot(id, index),
+      index, id, film: readRecord<{ info: FestFilmRecord }>(this.player.GetFilmFestInfo(index))?.info, shoot: () => this.shoot(id, index),
     }));
     const worth = ({ film }: FestScript): number => film?.ticket ?? Infinity;
     view.list_juben.array = scripts.sort((one, other) => (worth(one) === worth(other) ? 0 : worth(other) - worth(one)));
@@ -87,17 +87,18 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
 
   /** Begins a film, or goes on with the one in hand. */
   private shoot(id: number, index: number): void {
-    const { filmMgr, player, uiRoot } = this._app;
+    const { filmMgr, uiRoot } = this._app;
+    const { player } = this;
     const hud = uiRoot.HUD.getPage(PageDef.HUD_PAGE);
     if (hud?.getObkInfo()) {
       hud.onClickObk();
       uiRoot.general.close(PageDef.CHARGE_REWARD_PAGE);
-    } else if (player!.GetFilmState() !== FILM_STATE_REST) {
-      if (!player!.GetPlayerBit(BIT_IS_FILMFEST_FILM) || player!.GetCurFilmJuBenId() !== id) return uiRoot.topUnder.showTip(L.GetLang(BUSY));
+    } else if (player.GetFilmState() !== FILM_STATE_REST) {
+      if (!player.GetPlayerBit(BIT_IS_FILMFEST_FILM) || player.GetCurFilmJuBenId() !== id) return uiRoot.topUnder.showTip(L.GetLang(BUSY));
       filmMgr.onPaisheProcess(true);
       uiRoot.general.close(PageDef.FEST_FILM_MAIN_PAGE);
     } else if (filmMgr.showFilmNum >= MAX_FILM_NUM) uiRoot.general.open(PageDef.FILM_GUAJI_LIST);
-    else if (!player!.GetFilmCard()) filmMgr.findCard();
+    else if (!player.GetFilmCard()) filmMgr.findCard();
     else if (filmMgr.isGetReward()) uiRoot.alert(L.GetLang(LATE), () => this.begin(index), L.GetLang(GO_ON));
     else this.begin(index);
   }

@@ -63,7 +63,7 @@ export class FestFilmRankPage extends TabBox<DianYingJieUI> {
     view.list_films.array = [];
     if (!rival.guid.includes('robot')) return app.network.call_query_filmfest_more(rival.guid, '');
     const slot = Number(rival.guid.split('_')[1]);
-    const films = slot ? readRecord<{ [number: string]: FestFilmRecord | undefined }>(app.player!.GetFilmFestRobotMore(slot - 1)) : undefined;
+    const films = slot ? readRecord<{ [number: string]: FestFilmRecord | undefined }>(this.player.GetFilmFestRobotMore(slot - 1)) : undefined;
     if (!films) return;
     const shown: FestFilmRecord[] = [];
     for (let film = films[1]; film && shown.length < 9; film = films[shown.length + 1]) shown.push(film);

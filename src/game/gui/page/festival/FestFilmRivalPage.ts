@@ -20,8 +20,9 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { player, network, festFilmgr, uiRoot, clientDataRemoteMgr: notes, sync } = app;
-    const level = player!.GetLevel();
+    const { network, festFilmgr, uiRoot, clientDataRemoteMgr: notes, sync } = app;
+    const { player } = this;
+    const level = player.GetLevel();
     const band = Template.data.tb_dyj_level.find(({ level_interval: [first, end] }) => level >= first && level < end);
     view.txt_level.text = band ? L.GetLang(LEVELS, ...band.level_interval) : '';
     slideIn(scope, numbered(view, 'box_rival_'), { from: -720, to: PLACE, duration: 300 });

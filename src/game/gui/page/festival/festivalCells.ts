@@ -62,7 +62,7 @@ export interface FestScript {
 export class FestJubenRender extends Cell('component.DianYingJieT_1UI') {
   override show({ id, film, shoot }: FestScript): void {
     const { view, app, scope } = this;
-    const player = app.player!;
+    const player = this.player;
     showFilm(app, view, id, film);
     const cards = player.GetFilmCard();
     view.txt_cost.text = `${cards}/1`;
@@ -89,7 +89,7 @@ export class FestRankRender extends Cell('component.DianYingJieT_3UI') {
 
   override show(one: FestRival): void {
     const { view, app } = this;
-    this.rewards.show(festivalAward(one.rank, one.lv || app.player!.GetLevel()));
+    this.rewards.show(festivalAward(one.rank, one.lv || this.player.GetLevel()));
     view.img_own.visible = one === app.festFilmgr.getRivalDataSelf();
     view.txt_rank.text = L.GetLang(PLACE, one.rank);
     view.txt_name.text = EnumToString.getPlayerName(one.name, false, 10);

@@ -31,11 +31,11 @@ export class FilmAddOneStar extends Page<PaiShe_ZRJCUI> {
     const { scope, view, _app: app } = this;
     this.chosen = new ChosenStar(app, scope, view.image_ava);
     view.txt_name.text = '';
-    const script = Template.getJubenTempById(app.player!.GetCurFilmJuBenId());
+    const script = Template.getJubenTempById(this.player.GetCurFilmJuBenId());
     if (!script) return;
     scope.on(app.filmMgr, FilmMgr.SELECT_STAR_EVENT, (_role: number, star: number) => this.setInfo(star));
     scope.click(view.btn_sure, () => this.confirm());
-    const cast = readRecord<number[]>(app.player!.GetFilmStarInfo()) ?? [];
+    const cast = readRecord<number[]>(this.player.GetFilmStarInfo()) ?? [];
     const free = app.starMgr.starList.filter(({ starId }) => !cast.includes(starId));
     const stars = free.length ? free : [app.starMgr.creatNewStar(EXTRA)];
     view.list.array = stars.map((star): CastCandidate => ({ star, jun_temp: script, pos_info: [], pos: -1 }));

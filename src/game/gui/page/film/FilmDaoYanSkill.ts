@@ -38,7 +38,7 @@ export class FilmDaoYanSkill extends TyperPage<FilmDaoYanSkillUI> {
 
   private updataSkill(): void {
     const { view, scope, _app: app } = this;
-    const offered = readRecord<number[]>(app.player!.GetFilmAllSkillInfo()) ?? [];
+    const offered = readRecord<number[]>(this.player.GetFilmAllSkillInfo()) ?? [];
     this.skills = offered.flatMap((id) => Template.getDirector_skillTempById(id) ?? []).slice(0, this.cells.length);
     view.box_skill.x = ROW.x + (ROW.width - ROW.step * this.skills.length) / 2;
     this.cells.forEach((cell, place) => {
@@ -50,7 +50,7 @@ export class FilmDaoYanSkill extends TyperPage<FilmDaoYanSkillUI> {
       cell.txt_lv.text = level;
       cell.image_icon.skin = `ui/icon/${skill.icon}.png`;
       cell.txt_desc.text = skill.describe;
-      cell.txt_num.text = `${skill.time - app.player!.GetSkillUseCount(skill.type)}/${skill.time}`;
+      cell.txt_num.text = `${skill.time - this.player.GetSkillUseCount(skill.type)}/${skill.time}`;
       scope.click(cell, () => this.tick(place, !cell.btn_check.selected));
       this.tick(place, false);
     });

@@ -115,7 +115,7 @@ export class FilmFirstShow extends Page<PaiShe_SYPFUI> {
 
   private showCinemas(): void {
     const { view, _app: app } = this;
-    const block = Template.getJiequTempById(app.player!.GetCurJieQu());
+    const block = Template.getJiequTempById(this.player.GetCurJieQu());
     const open = app.guideMgr.isSysOpen(systems.SYS_OPEN_FILM) && block !== null;
     view.box_suoying.y = open ? HIGH : MIDDLE;
     view.box_yx.visible = open;

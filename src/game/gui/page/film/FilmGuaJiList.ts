@@ -22,12 +22,13 @@ export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, network } = app;
+    const { network } = app;
+    const { player } = this;
     view.list.visible = false;
     this.draw();
     for (let slot = 0; slot < MOVIE_SLOTS; slot++) {
       scope.text(player, PLAYERDATA_STR_MOVIE_INFO + slot, () => this.draw());
-      if (player!.GetMovieInfo(slot)) network.call_video_update(slot);
+      if (player.GetMovieInfo(slot)) network.call_video_update(slot);
     }
     scope.after(PAUSE, () => {
       view.list.visible = true;

@@ -75,13 +75,14 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app, _index: index } = this;
-    const { player, network, itemMgr } = app;
+    const { network, itemMgr } = app;
+    const { player } = this;
     addSpark(scope, view.pro);
     scope.click(view.btn_over, () => this.endEarly());
     scope.tap(view.btn_tui, () => this.promote());
     for (const button of [view.btn_get, view.btn_get1, view.btn_get2]) scope.click(button, () => this.collect());
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.countTickets());
-    scope.text(player, PLAYERDATA_STR_MOVIE_INFO + index, () => this.onFilm(readRecord<MovieInfo>(player!.GetMovieInfo(index))));
+    scope.text(player, PLAYERDATA_STR_MOVIE_INFO + index, () => this.onFilm(readRecord<MovieInfo>(player.GetMovieInfo(index))));
     scope.on(view.ani2, 'complete', () => (view.image_coin.visible = false));
     const whileItRuns = (period: number, run: () => void): void => scope.every(period, () => void (this._is_over || run()));
     whileItRuns(SECOND, () => (this.left > 0 ? this.drawTime() : this.draw()));
@@ -227,7 +228,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   }
 
   private get price(): number {
-    return promotionPrice(this.missing, this._app.player!.GetVip());
+    return promotionPrice(this.missing, this.player.GetVip());
   }
 
   private buyTickets(): void {
@@ -239,8 +240,9 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   }
 
   private pay(): void {
-    const { player, uiRoot, network } = this._app;
-    if (player!.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    const { uiRoot, network } = this._app;
+    const { player } = this;
+    if (player.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     else network.call_video_tuiguang(this._index);
   }
 }

@@ -32,7 +32,7 @@ export class FilmGuaJiWarning extends TyperPage<PaiShe_GJTSUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { text, icon } = app.player!.getIsFuFei() ? SHARE : WATCH;
+    const { text, icon } = this.player.getIsFuFei() ? SHARE : WATCH;
     for (const part of [view.box0, view.box1, view.image_avacom]) part.visible = false;
     view.btn_check.visible = view.btn_check.selected = app.havaShareApi && (app.isDebug || app.passExamine);
     view.txt_share.text = L.GetLang(text);

@@ -32,7 +32,7 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
     super.onOpen();
     const { scope, _app: app } = this;
     const { list, btn_juben, btn_sure, txt_name } = this.view;
-    const script = app.player!.GetCurFilmJuBenId();
+    const script = this.player.GetCurFilmJuBenId();
     txt_name.text = app.filmMgr.filmName;
     this.showAudience();
     this.showGenres(script);
@@ -44,7 +44,7 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
 
   private showAudience(): void {
     const { view } = this;
-    const shares = Template.getPeopleTempById(this._app.player!.GetFilmMarketId() || 1)?.pro ?? [];
+    const shares = Template.getPeopleTempById(this.player.GetFilmMarketId() || 1)?.pro ?? [];
     const labels = numbered(view, 'txt_people');
     numbered(view, 'box_people').forEach((group, index) => {
       group.visible = shares[index] > 0;
@@ -67,9 +67,10 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
   }
 
   private confirm(): void {
-    const { uiRoot, player } = this._app;
+    const { uiRoot } = this._app;
+    const { player } = this;
     if (!this.select_type) return uiRoot.topUnder.showTip(L.GetLang(206));
-    const skills = readRecord<number[]>(player!.GetFilmSkillInfo()) ?? [];
+    const skills = readRecord<number[]>(player.GetFilmSkillInfo()) ?? [];
     const perfect = skills.some((skill) => Template.getDirector_skillTempById(skill)?.type === ANY_GENRE);
     if (perfect) uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(PERFECT, () => this.send()));
     else this.send();

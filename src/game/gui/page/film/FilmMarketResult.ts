@@ -41,7 +41,7 @@ export class FilmMarketResult extends TyperPage<PaiShe_SCBXUI> {
 
   private compare(): void {
     const { view } = this;
-    const player = this._app.player!;
+    const player = this.player;
     const script = Template.getJubenTempById(player.GetCurFilmJuBenId());
     const market = Template.getPeopleTempById(player.GetRandomFilmMarketId())?.pro ?? [];
     if (!script) return;

@@ -46,7 +46,7 @@ export class FilmNengLiPingJiPage extends Page<PaiShe_NLPJ2UI> {
 
   private showAttributes({ script, result }: FinishedFilm): void {
     const { view, scope, _app: app } = this;
-    const usual = usualAttribute(app.guideMgr.is_over ? app.player!.GetCurJieQu() : 1);
+    const usual = usualAttribute(app.guideMgr.is_over ? this.player.GetCurJieQu() : 1);
     numbered(view, 'box_').forEach((row, type) => {
       row.visible = false;
       row.image_icon.skin = `ui/tongyong/item_${type}.png`;

@@ -90,7 +90,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
 
   private showFilm(): void {
     const { _app: app, view } = this;
-    const player = app.player!;
+    const player = this.player;
     view.btn_skip.visible = app.guideMgr.is_over && app.passExamine;
     view.txt_name.text = L.GetLang(213) + EnumToString.getPlayerName(player.GetName());
     view.lab_name.text = app.filmMgr.filmName;
@@ -181,7 +181,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
 
   private onSkip(): void {
     const { _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     if (player.GetVip() >= SKIP_VIP || player.GetCurJieQu() >= SKIP_BLOCK) {
       this.main?.removeObk();
       return this.close();

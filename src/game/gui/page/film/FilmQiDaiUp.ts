@@ -50,7 +50,7 @@ export class FilmQiDaiUp extends TyperPage<PaiShe_QDZSSUI> {
   }
 
   private get expectation(): number {
-    return this._app.player!.GetCurExpectation();
+    return this.player.GetCurExpectation();
   }
 
   private readonly count = (elapsed: number): void => {

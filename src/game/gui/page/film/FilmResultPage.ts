@@ -79,16 +79,17 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { network, guideMgr, uiRoot, player } = app;
+    const { network, guideMgr, uiRoot } = app;
+    const { player } = this;
     this.film = finishedFilm(app);
-    const skills = readRecord<number[]>(player!.GetFilmSkillInfo()) ?? [];
+    const skills = readRecord<number[]>(player.GetFilmSkillInfo()) ?? [];
     this.skill = skills.map((id) => Template.getDirector_skillTempById(id)).find((row) => row?.type === MORE);
     this.isCanShare = guideMgr.yindao_id !== GUID_TYPE_21 && app.havaShareApi && (app.isDebug || app.passExamine) && (this.film?.result.type ?? 1) >= 2;
     for (const part of [view.btn_close, view.txt_close, view.box_root, view.box_piaofang, view.box_reward, view.box_jifen, view.image_guang, view.image_piaofang0, view.image_piaofang1]) part.visible = false;
     uiRoot.general.close(PageDef.FILM_PIAOFANG_PAGE);
     if (this.film) this.show(this.film);
     // At the top no points are missing, and the paper fits what is left.
-    if (this.film && !pointsRun(player!.GetCurJieQu(), this.film.result.type, player!.GetJiFenVal())) Object.assign(view.img_paper, WITHOUT_POINTS);
+    if (this.film && !pointsRun(player.GetCurJieQu(), this.film.result.type, player.GetJiFenVal())) Object.assign(view.img_paper, WITHOUT_POINTS);
 
     scope.on(view.ani1, 'complete', () => this.count());
     if (this.isHit) for (const sound of CHEERS) scope.holdSound(`sounds/${sound}.wav`);
@@ -124,7 +125,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
       box.visible = place < script.label.length;
       labels[place].text = app.starMgr.getStarLable(script.label[place]);
     });
-    view.txt_maker.text = L.GetLang(219) + EnumToString.getPlayerName(app.player!.GetName());
+    view.txt_maker.text = L.GetLang(219) + EnumToString.getPlayerName(this.player.GetName());
     view.txt_score.text = `${result.score}`;
     showScore(view, result.score);
     const heads = numbered(view, 'icon');
@@ -227,7 +228,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   /** Players who pay share; the others watch something, as often as a day allows. */
   private offer(): void {
     const { view, _app: app } = this;
-    const share = app.player!.getIsFuFei() || app.guideMgr.yindao_id < GUID_TYPE_END || !this.hasAds;
+    const share = this.player.getIsFuFei() || app.guideMgr.yindao_id < GUID_TYPE_END || !this.hasAds;
     view.box_share.visible = share;
     view.box_ad.visible = !share;
     view.txt_close.y = HINT + app.bottom_offsetY;
@@ -235,7 +236,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   }
 
   private get hasAds(): boolean {
-    return adsLeft(PROFIT, this._app.player!.GetAdLimitCount(PROFIT - 1)) > 0;
+    return adsLeft(PROFIT, this.player.GetAdLimitCount(PROFIT - 1)) > 0;
   }
 
   private share(): void {
@@ -243,7 +244,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     this.clearGuideEffect();
     tellFriends(app, SHARE_SUBTYPE_FILM_RESULT, () => {
       if (this.isOpened) view.box_share.visible = false;
-      if (app.player!.getIsFuFei() && this.hasAds) app.network.call_ad_award(PROFIT, 0, 0);
+      if (this.player.getIsFuFei() && this.hasAds) app.network.call_ad_award(PROFIT, 0, 0);
       else app.network.call_share_award(SHARE_SUBTYPE_FILM_RESULT);
     });
   }

@@ -51,7 +51,7 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
     const row = Template.getJubenTempById(this.script);
     if (row) {
       this.titles = row.name.split('|');
-      this.cost = scriptFee(row, app.player!.GetCurJieQu());
+      this.cost = scriptFee(row, this.player.GetCurJieQu());
       img_JuBen.skin = posterOf(app, row);
     }
     scope.on(input, 'focus', () => (image_select.visible = true));
@@ -79,11 +79,11 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
   }
 
   private get canPay(): boolean {
-    return this._app.player!.GetDollar() >= this.cost;
+    return this.player.GetDollar() >= this.cost;
   }
 
   private showCost(): void {
-    showPrice(this.view.label_coseMoney, this.cost, this._app.player!.GetDollar());
+    showPrice(this.view.label_coseMoney, this.cost, this.player.GetDollar());
   }
 
   private shoot(): void {
@@ -107,10 +107,11 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
 
   /** A title is refused with a result, and taken with the film's next state. */
   private awaitAnswer(): void {
-    const { filmMgr, player, uiRoot } = this._app;
+    const { filmMgr, uiRoot } = this._app;
+    const { player } = this;
     this.waiting?.end();
     const waiting = (this.waiting = filmMgr.scope.part());
-    waiting.slot(player, PLAYERDATA_INT_BYTE1, () => void (player!.GetFilmState() !== FILM_STATE_SCENARIO && waiting.end()));
+    waiting.slot(player, PLAYERDATA_INT_BYTE1, () => void (player.GetFilmState() !== FILM_STATE_SCENARIO && waiting.end()));
     waiting.result(TITLE_REFUSED, () => {
       waiting.end();
       this._can_close = false;

@@ -57,7 +57,7 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     const { label_num_gold: dollars, label_num_jewel: expectation } = view;
     keepFilmBar(app, scope, { ...view, dollars, expectation });
     for (const part of [...this.places, view.box_root, view.img_allBtn, view.image_avacom, view.box_Say, view.box_rank]) part.visible = false;
-    const shares = marketShares(app.player!.GetRandomFilmMarketId(), app.player!.GetFilmMarketPro());
+    const shares = marketShares(this.player.GetRandomFilmMarketId(), this.player.GetFilmMarketPro());
     [view.label_hot_man, view.label_hot_women, view.label_hot_child].forEach((label, group) => (label.text = `${shares[group]}%`));
     this.readScripts(shares);
     this.showStanding();
@@ -77,8 +77,9 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
   }
 
   private readScripts(shares: readonly number[]): void {
-    const { player, starMgr, activityMgr, filmMgr } = this._app;
-    const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo()) ?? [];
+    const { starMgr, activityMgr, filmMgr } = this._app;
+    const { player } = this;
+    const offers = readRecord<FilmScenarioInfo[]>(player.GetFilmAllScenarioInfo()) ?? [];
     const challenge = activityMgr.getPveOpen() ? filmMgr.pveDataInfo?.juben_id : undefined;
     this.cards = scriptCards(offers, { shares, stars: starMgr.starList.map(({ starId }) => starId), challenge }).slice(0, this.places.length);
     this.cards.forEach((card, place) => this.drawCard(card, place));
@@ -114,10 +115,11 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
 
   /** How the player stands among the others, and what a higher VIP level would bring. */
   private showStanding(): void {
-    const { player, filmMgr } = this._app;
+    const { filmMgr } = this._app;
+    const { player } = this;
     const { txt_rank, txt_dang, txt_vip } = this.view;
-    const rank = player!.GetRankNum();
-    const more = nextOffer(player!.GetVip());
+    const rank = player.GetRankNum();
+    const more = nextOffer(player.GetVip());
     txt_rank.text = L.GetLang(223) + (rank || L.GetLang(224));
     TextFieldU.setHtmlText(txt_dang, filmMgr.JieQuName);
     TextFieldU.setHtmlText(txt_vip, more ? L.GetLang(225, `VIP&nbsp;${more}&nbsp;`, scriptOffers(more)) : '');
@@ -169,7 +171,8 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
 
   private offerWays(): void {
     const { scope, view, _app: app } = this;
-    const { guideMgr, uiRoot, clientDataRemoteMgr: notes, player } = app;
+    const { guideMgr, uiRoot, clientDataRemoteMgr: notes } = app;
+    const { player } = this;
     const chosen = (): ScriptCard => this.cards[this.selected];
     scope.click(view.btn_JuBenXuanZe, () => {
       const { id, pos, name } = chosen();
@@ -184,7 +187,7 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     scope.tap(view.image_back, () => this.hideTips());
 
     const { GUID_QIDAI } = ClientDataRemoteMgr;
-    if (player!.GetZhuXianId() < EXPECTATION_QUEST || notes.getCommonBit(GUID_QIDAI)) return;
+    if (player.GetZhuXianId() < EXPECTATION_QUEST || notes.getCommonBit(GUID_QIDAI)) return;
     guideMgr.openLockMask(view.image_qidai);
     notes.setCommonBit(GUID_QIDAI);
   }

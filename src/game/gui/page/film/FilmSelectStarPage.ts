@@ -199,10 +199,11 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   // ---- On to the next page ------------------------------------------------------------------------------------------------
 
   private start(): void {
-    const { filmMgr, player, uiRoot } = this._app;
+    const { filmMgr, uiRoot } = this._app;
+    const { player } = this;
     // The cast is chosen, and friends are about to come.
-    if (player!.GetFilmState() !== FILM_STATE_ADD_STAR) return;
-    if (this.summary.fee > player!.GetDollar()) filmMgr.canGetFreeMoney();
+    if (player.GetFilmState() !== FILM_STATE_ADD_STAR) return;
+    if (this.summary.fee > player.GetDollar()) filmMgr.canGetFreeMoney();
     else if (this.selectIds.length >= this.count) this.selectEnd();
     else uiRoot.general.open(PageDef.FILM_SELECT_WARNING, (page) => page.setData(() => this.selectEnd()));
   }
@@ -222,8 +223,9 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
 
   /** Friends offer their stars: that comes next. */
   private welcomeFriend(): void {
-    const { player, uiRoot } = this._app;
-    if (!player!.GetFilmAllHelpInfo()) return;
+    const { uiRoot } = this._app;
+    const { player } = this;
+    if (!player.GetFilmAllHelpInfo()) return;
     appear(this.scope, this.view.image_friend);
     this.scope.after(1000, () => {
       uiRoot.general.open(PageDef.FILM_FRIEND_HELP, undefined, { previous: this.view });

@@ -116,15 +116,16 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   }
 
   private initData(): void {
-    const { player, filmMgr } = this._app;
+    const { filmMgr } = this._app;
+    const { player } = this;
     const { view } = this;
-    const id = player!.GetCurFilmJuBenId();
-    this.film = readRecord<FilmResultInfo>(player!.GetFilmResultInfo())!;
-    this.cast = readRecord<number[]>(player!.GetFilmStarInfo()) ?? [];
+    const id = player.GetCurFilmJuBenId();
+    this.film = readRecord<FilmResultInfo>(player.GetFilmResultInfo())!;
+    this.cast = readRecord<number[]>(player.GetFilmStarInfo()) ?? [];
     this.script = Template.getJubenTempById(id)!;
     this.jubenTarget(filmMgr.filmTarget(id));
     for (const part of [view.box_baofa, view.box_cast, view.box_guest, view.box_corner, view.box_super]) part.visible = false;
-    const genre = player!.GetCurFilmJuBenLike() as 1;
+    const genre = player.GetCurFilmJuBenLike() as 1;
     view.image_back.skin = this.set;
     view.box_weather.addChild(createView(`component.FilmShotingWeather${genre}UI`));
     const look = filmMgr.isAcceptPve ? 2 : 1;

@@ -46,7 +46,7 @@ export class FilmStartLoding extends Page<FilmStartLodingUI> {
   }
 
   private showCast(): void {
-    const player = this._app.player!;
+    const player = this.player;
     const script = Template.getJubenTempById(player.GetCurFilmJuBenId());
     const layout = script && LAYOUTS[rolesOf(script)];
     const cast = readRecord<number[]>(player.GetFilmStarInfo()) ?? [];

@@ -66,7 +66,7 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
 
   private showTargets(): void {
     const { scope, view, _app: app, _attriArr: total } = this;
-    const targets = rewardsOf(app.filmMgr.filmTarget(app.player!.GetCurFilmJuBenId()));
+    const targets = rewardsOf(app.filmMgr.filmTarget(this.player.GetCurFilmJuBenId()));
     const icons = numbered(view, 'image_attri');
     const values = numbered(view, 'txt_attri');
     const marks = numbered(view, 'image_enough');

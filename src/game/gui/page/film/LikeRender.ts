@@ -27,7 +27,7 @@ export class LikeRender extends Cell('component.LikeRenderUI') {
 
   show({ row, recommended }: GenreEntry): void {
     const { view, app } = this;
-    const level = shownGenreLevel(app.player!.GetScenarioLikeLv(row.id - 1));
+    const level = shownGenreLevel(this.player.GetScenarioLikeLv(row.id - 1));
     const badge = Template.getType_expTempById(level)?.photo;
     this.genre = row.id;
     view.image_tui.visible = recommended;

@@ -36,6 +36,6 @@ export abstract class NewsPage<View extends SceneView & Pick<PaiShe_BZUI, 'btn_c
     const { cast, title, result } = film;
     const star = Template.getStarTempById(cast[Math.floor(Math.random() * cast.length)]);
     if (!star) return;
-    this.typerTxt(StringU.substitute1(someLine(newsText(this.kind, result)), title, EnumToString.getPlayerName(this._app.player!.GetName()), star.name));
+    this.typerTxt(StringU.substitute1(someLine(newsText(this.kind, result)), title, EnumToString.getPlayerName(this.player.GetName()), star.name));
   }
 }

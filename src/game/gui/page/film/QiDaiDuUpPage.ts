@@ -67,7 +67,7 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
     const { scope, view, _app: app } = this;
     const { look_forward } = Template.getConfigTempById(1);
     for (const part of [view.btn_close, view.box_main, view.box_ava]) part.visible = true;
-    view.image_ava.skin = `ui/icon/${app.player!.GetSex() === SEX_MAN ? 'star_nan' : 'star_nv'}.png`;
+    view.image_ava.skin = `ui/icon/${this.player.GetSex() === SEX_MAN ? 'star_nan' : 'star_nv'}.png`;
     view.txt_word.text = Template.getPhb_goodTempById(WORDS)?.word ?? '';
     for (const part of [view.box_lable, view.image_ava]) appear(scope, part, { duration: 400 });
     numbered(view, 'txt_name').forEach((label, tier) => (label.text = L.GetLang(NAMES + tier)));
@@ -78,15 +78,16 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
 
   /** The guide says once what this is good for. */
   private explain(): void {
-    const { player, uiRoot, clientDataRemoteMgr: notes } = this._app;
+    const { uiRoot, clientDataRemoteMgr: notes } = this._app;
+    const { player } = this;
     const { GUID_QIDAI_CLICK } = ClientDataRemoteMgr;
-    if (notes.getCommonBit(GUID_QIDAI_CLICK) || player!.GetZhuXianId() < FIRST_QUEST) return;
+    if (notes.getCommonBit(GUID_QIDAI_CLICK) || player.GetZhuXianId() < FIRST_QUEST) return;
     uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(DIALOGUE), { closed: () => this.scope.open && this.addGuideEffect(this.view.btn_sure) });
     notes.setCommonBit(GUID_QIDAI_CLICK);
   }
 
   private get expectation(): number {
-    return this._app.player!.GetCurExpectation();
+    return this.player.GetCurExpectation();
   }
 
   private get boosters(): number {

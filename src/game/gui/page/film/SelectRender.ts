@@ -81,7 +81,7 @@ export class SelectRender extends Cell('component.PaiSheT_MXXZ2UI') {
   private showFee(): void {
     const { view, app } = this;
     const { star, pos } = this.entry;
-    showPrice(view.txt_money, pos < 0 ? 0 : app.filmMgr.getFilmMoney(star.starId), app.player!.GetDollar());
+    showPrice(view.txt_money, pos < 0 ? 0 : app.filmMgr.getFilmMoney(star.starId), this.player.GetDollar());
     if (pos < 0) view.txt_money.text = L.GetLang(FREE);
   }
 
@@ -97,7 +97,7 @@ export class SelectRender extends Cell('component.PaiSheT_MXXZ2UI') {
 
   private get wasInFestival(): boolean {
     const { star } = this.entry;
-    return this.app.player!.GetPlayerBit(BIT_IS_FILMFEST_FILM) && star.IsJoinFilmFest;
+    return this.player.GetPlayerBit(BIT_IS_FILMFEST_FILM) && star.IsJoinFilmFest;
   }
 
   /** Whether the director has added this star. */

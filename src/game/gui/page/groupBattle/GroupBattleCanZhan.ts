@@ -83,16 +83,17 @@ export class GroupBattleCanZhan extends TabBox<JiTuanZhan_1UI> {
 
   private updataInfo(): void {
     const { _view: view, _app: app } = this;
-    const { groupMgr, player } = app;
+    const { groupMgr } = app;
+    const { player } = this;
     const entries = groupMgr.battleMenberInfo;
     const bonus = groupMgr.battlePiaoFangAdd;
     view.list_b.array = entries;
     view.box_b_none.visible = !entries.length;
     view.txt_b_add.text = bonus > 0 ? L.GetLang(TAKINGS_WITH, HtmlFormat.addHtmlColor(L.GetLang(BONUS, bonus), TeaStyle.COLOR_GREEN)) : L.GetLang(TAKINGS);
-    view.txt_b_film.text = L.GetLang(TITLE, player!.GetMaxMovieName());
-    view.txt_b_piao.text = L.GetLang(OWN_TAKINGS, EnumToString.sampleNum(player!.GetMaxTicket()));
+    view.txt_b_film.text = L.GetLang(TITLE, player.GetMaxMovieName());
+    view.txt_b_piao.text = L.GetLang(OWN_TAKINGS, EnumToString.sampleNum(player.GetMaxTicket()));
     view.txt_b_num.text = L.GetLang(SEATS, entries.length, groupMgr.battleTotalNum);
-    const script = Template.getJubenTempById(player!.GetMaxMovieId());
+    const script = Template.getJubenTempById(player.GetMaxMovieId());
     view.box_b_poster.visible = !!script;
     if (script) view.image_b_poster.skin = posterOf(app, script);
     this.showPhase(!!script);
@@ -101,7 +102,8 @@ export class GroupBattleCanZhan extends TabBox<JiTuanZhan_1UI> {
   /** What can be done in the present phase, or that nothing can. */
   private showPhase(hasFilm: boolean): void {
     const { _view: view, _app: app } = this;
-    const { groupMgr, player } = app;
+    const { groupMgr } = app;
+    const { player } = this;
     const phase = app.globalMgr.globalObj.GetJiTuanFightState();
     const isOn = !!groupMgr.battleEnemyInfo && phase !== GlobalDef.JITUANFIGHT_TYPE_KONGDANG;
     const isOpen = isOn && phase === GlobalDef.JITUANFIGHT_TYPE_PIPEI;
@@ -112,8 +114,8 @@ export class GroupBattleCanZhan extends TabBox<JiTuanZhan_1UI> {
     view.txt_b_bei.text = L.GetLang(PREPARING);
     view.txt_b_no.text = L.GetLang(groupMgr.battleEnemyInfo ? OVER : NO_RIVAL) + groupMgr.battlePiPeiStr;
     const entered = groupMgr.IsbattleBaoMing ? groupMgr.myFightJuBen : null;
-    view.btn_change.visible = view.box_tips.visible = isOpen && !!entered && player!.GetMaxTicket() > entered.ticket;
-    if (isOpen) this.isChairman = groupMgr.getCeoInfo()?.guid === player!.getGuid();
+    view.btn_change.visible = view.box_tips.visible = isOpen && !!entered && player.GetMaxTicket() > entered.ticket;
+    if (isOpen) this.isChairman = groupMgr.getCeoInfo()?.guid === player.getGuid();
     view.btn_bao.visible = this.isChairman || !groupMgr.IsbattleBaoMing;
     view.btn_quxiao.visible = !view.btn_bao.visible;
     view.btn_bao.label = this.isChairman ? L.GetLang(ORDER) : ENTER;

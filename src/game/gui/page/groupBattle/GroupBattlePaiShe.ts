@@ -60,14 +60,15 @@ export class GroupBattlePaiShe extends TabBox<JiTuanZhan_1UI> {
 
   private updataInfo(): void {
     const { _view: view, _app: app } = this;
-    const { groupMgr, player } = app;
+    const { groupMgr } = app;
+    const { player } = this;
     this.showPoints(groupMgr.GetHypeExp());
     const hypes = groupMgr.memberHypeCount ?? 0;
-    const allowed = vipRow(player!.GetVip()).publicize_time;
+    const allowed = vipRow(player.GetVip()).publicize_time;
     view.txt_c_num.text = `${Math.max(0, allowed - hypes)}/${allowed}`;
     view.txt_c_num.color = TeaStyle.verdict(hypes < allowed);
     view.txt_c_cost.text = `${this.price}`;
-    view.txt_c_cost.color = TeaStyle.price(player!.GetDiamond() >= this.price);
+    view.txt_c_cost.color = TeaStyle.price(player.GetDiamond() >= this.price);
 
     const phase = app.globalMgr.globalObj.GetJiTuanFightState();
     const isOpen = !!groupMgr.battleEnemyInfo && phase === GlobalDef.JITUANFIGHT_TYPE_PIPEI;
@@ -103,12 +104,13 @@ export class GroupBattlePaiShe extends TabBox<JiTuanZhan_1UI> {
   }
 
   private hype(): void {
-    const { groupMgr, player, sync, uiRoot, network } = this._app;
+    const { groupMgr, sync, uiRoot, network } = this._app;
+    const { player } = this;
     const joined = groupMgr.getMyMemberInfo()?.joinTime;
     const hypes = groupMgr.memberHypeCount ?? 0;
     if (joined !== undefined && joined + HOUR * Template.getConfigTempById(1).shoot_time > sync.serverTimeBys) uiRoot.topUnder.showTip(L.GetLang(NEWCOMER));
-    else if (hypes < vipRow(player!.GetVip()).publicize_time) {
-      if (player!.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    else if (hypes < vipRow(player.GetVip()).publicize_time) {
+      if (player.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
       else network.call_jituan_chao_zuo();
     } else if (hypes >= vipRow(HIGHEST_VIP).publicize_time) uiRoot.topUnder.showTip(L.GetLang(NO_MORE));
     else uiRoot.alert(L.GetLang(RAISE_VIP), () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));

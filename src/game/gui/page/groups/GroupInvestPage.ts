@@ -100,12 +100,13 @@ export class GroupInvestPage extends Page<JiTuan_TZUI> {
 
   /** Does what can be done with a kind of investment, or says why not. */
   private invest(row: Row<'tb_invest'>): void {
-    const { player, uiRoot, network, groupMgr } = this._app;
+    const { uiRoot, network, groupMgr } = this._app;
+    const { player } = this;
     const { topUnder } = uiRoot;
     const [thing, price] = row.invest_amount;
     if (this.isLocked(row)) return demandVip(this._app, L.GetLang(NEEDS, L.GetLang(KINDS[row.id - 1])), row.vip_lv);
-    if (player!.GetJiTuanGxCount() >= this.limit) return void (this.offerVip() || topUnder.showTip(L.GetLang(USED_UP)));
-    if (price > (thing === item.diamonds ? player!.GetDiamond() : this.cheques)) return topUnder.showTipById(TOO_POOR);
+    if (player.GetJiTuanGxCount() >= this.limit) return void (this.offerVip() || topUnder.showTip(L.GetLang(USED_UP)));
+    if (price > (thing === item.diamonds ? player.GetDiamond() : this.cheques)) return topUnder.showTipById(TOO_POOR);
     const level = levelOf(groupMgr.GetLevel());
     if (!level) return;
     if (groupMgr.GetDayExp() >= level.limit_exp && row.id !== SUPER) topUnder.showTipById(NO_EXPERIENCE);

@@ -23,7 +23,7 @@ export class NpcTalkBigPage extends TalkPage<XinShouYinDaoUI> {
   }
 
   protected showPlayer(first: boolean): void {
-    if (first) this.people[1] = this.stand(this.view.image_right, this._app.player!.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji');
+    if (first) this.people[1] = this.stand(this.view.image_right, this.player.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji');
   }
 
   protected override speakerOf(index: number): AvatarUIShow | undefined {

@@ -24,6 +24,6 @@ export class NpcTalkSmallPage extends TalkPage<XinShouYinDao1UI> {
   }
 
   protected showPlayer(): void {
-    this.view.image_head_right.skin = iconOf(this._app.player!.GetSex() === SEX_MAN ? 'star_nan' : 'star_nv');
+    this.view.image_head_right.skin = iconOf(this.player.GetSex() === SEX_MAN ? 'star_nan' : 'star_nv');
   }
 }

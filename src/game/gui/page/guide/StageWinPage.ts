@@ -12,12 +12,13 @@ const WON_END = 458;
 /** How a duel of the tutorial has ended: the first one is always lost, the second won. */
 export class StageWinPage extends DuelPage {
   protected override findDuel(): Duel {
-    const { guideMgr, player } = this._app;
+    const { guideMgr } = this._app;
+    const { player } = this;
     const lost = guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_31;
-    const film = readRecord<FilmScenarioInfo>(player!.GetFilmScenarioInfo())?.name ?? '';
+    const film = readRecord<FilmScenarioInfo>(player.GetFilmScenarioInfo())?.name ?? '';
     return {
       lost,
-      takings: readRecord<FilmResultInfo>(player!.GetFilmResultInfo())?.total_box_office ?? 0,
+      takings: readRecord<FilmResultInfo>(player.GetFilmResultInfo())?.total_box_office ?? 0,
       rival: meetRival(this._app),
       words: lost ? L.GetLang(LOST) : L.GetLang(WON) + film + L.GetLang(WON_END),
     };

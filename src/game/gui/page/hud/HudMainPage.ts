@@ -106,7 +106,7 @@ export class HudMainPage extends Page<HudUI> {
     this.listen();
     this.points = watchRedPoints(this, app);
     this.scope.every(RUN, () => this.updataTime());
-    this._colloctReward = !app.player!.GetPlayerBit(BIT_IS_COLLECT_AWARD);
+    this._colloctReward = !this.player.GetPlayerBit(BIT_IS_COLLECT_AWARD);
     this.showNotices();
     this.initData();
     this.who.updateStarAbility();
@@ -170,7 +170,7 @@ export class HudMainPage extends Page<HudUI> {
   /** Draws everything anew. */
   initData(): void {
     const { who, town, events, films, awards, quest, partner, chat, view } = this;
-    if (this._app.player!.GetZhuXianId() <= GuideMgr.MAX_QUEST) this.glows.addTaskEff();
+    if (this.player.GetZhuXianId() <= GuideMgr.MAX_QUEST) this.glows.addTaskEff();
     this.updataSysOpen();
     events.updateRightBtnsShow();
     events.updateFuliBtnsShow();

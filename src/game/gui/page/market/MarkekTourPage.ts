@@ -52,7 +52,8 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { player, clientDataRemoteMgr, network, uiRoot } = app;
+    const { clientDataRemoteMgr, network, uiRoot } = app;
+    const { player } = this;
     attach(scope, view, view.box_pvp);
     scope.add(() => this.clean());
     helpBox(scope, { button: view.img_tour_doubt, box: view.box_tour_help, catcher: view.box_tour_click });
@@ -67,7 +68,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
     });
     view.list_gym.makeCell = () => new TourSlotRender(app, (cell) => this.showVenues(cell));
 
-    showPlayerHead(view.img_tour_head, player!.GetHead());
+    showPlayerHead(view.img_tour_head, player.GetHead());
     this.updataJieQuName();
     this.updateCurId();
     this.showLand(new MarketTourPartPage(app, this.curId, (venue) => this.isNpcTalk(venue)));
@@ -113,13 +114,14 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
   /** Finds out which level is open, and what the next one needs. */
   private updateCurId(): void {
     const { _view: view, _app: app } = this;
-    const { uiRoot, clientDataRemoteMgr, player } = app;
-    const block = player!.GetCurJieQu();
+    const { uiRoot, clientDataRemoteMgr } = app;
+    const { player } = this;
+    const block = player.GetCurJieQu();
     const { up_limit: last } = Template.getXhycconfigTempById(1);
     const level = tourLevel(block);
     const next = Template.getJiequTempById(tourLevels().find((one) => one.block > block)?.block ?? 0);
     if (next) {
-      view.lab_tour_unlock.text = EnumToString.getBlockNameByType(next.type, player!.GetArea());
+      view.lab_tour_unlock.text = EnumToString.getBlockNameByType(next.type, player.GetArea());
       view.lab_tour_unlock_gear.text = `${L.GetLang(GEAR, next.gear)}开启`;
       view.img_tour_unlock.skin = `${Path.ui}tongyong/item_yx${next.type}.png`;
     }
@@ -163,7 +165,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
 
   private updateArrows(): void {
     const { _view: view, _app: app, curId } = this;
-    view.btn_tour_left.visible = curId > 1 && !isTourLeft(curId - 1, app.player!.GetCurJieQu());
+    view.btn_tour_left.visible = curId > 1 && !isTourLeft(curId - 1, this.player.GetCurJieQu());
     view.btn_tour_right.visible = curId < Template.getXhycconfigTempById(1).up_limit;
   }
 
@@ -190,7 +192,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
 
   private updataJieQuName(): void {
     const { _view: view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const block = player.GetCurJieQu();
     const row = Template.getJiequTempById(block) ?? Template.getJiequTempById(block - 1);
     if (!row) return;
@@ -203,7 +205,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
     const { _view: view, _app: app } = this;
     const slots = app.marketMgr.tourSlots;
     const open = slots.filter(({ flag }) => flag);
-    const held = open.flatMap(({ index }) => readRecord<TourInfo>(app.player!.GetTourInfo(index!)) ?? []);
+    const held = open.flatMap(({ index }) => readRecord<TourInfo>(this.player.GetTourInfo(index!)) ?? []);
     const income = held.reduce((sum, { id }) => sum + (Template.getXhycTempById(id)?.times_award ?? 0), 0);
     view.list_gym.array = slots;
     view.lab_block_profit.text = L.GetLang(INCOME, EnumToString.sampleNum(income));

@@ -41,7 +41,7 @@ export class MarketBuyPage extends SalePage {
 
   protected override get offer(): Offer {
     const { row, vip, shopId } = this;
-    const bought = this._app.player!.GetBuyLimit(shopId - 1);
+    const bought = this.player.GetBuyLimit(shopId - 1);
     return { bought, price: shopPrice(row, vip, bought), most: purchasesOf(row, vip) };
   }
 

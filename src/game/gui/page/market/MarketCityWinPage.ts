@@ -16,8 +16,9 @@ export class MarketCityWinPage extends Celebration<ShiChangBu2_JS4UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, marketMgr, network } = app;
-    const wave = Template.getGuanqiaTempById(player!.GetMarketAwardId() || player!.GetMarketId());
+    const { marketMgr, network } = app;
+    const { player } = this;
+    const wave = Template.getGuanqiaTempById(player.GetMarketAwardId() || player.GetMarketId());
     const city = wave && Template.getCityTempById(wave.id_city);
     if (!city) return this.close();
     view.lab_title.text = L.GetLang(WON, city.name);

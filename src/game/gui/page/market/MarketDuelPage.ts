@@ -160,7 +160,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
   private updateUI(): void {
     const { _view: view, _app: app } = this;
     const { marketMgr, globalMgr } = app;
-    const player = app.player!;
+    const player = this.player;
     const theme = Template.getWpdjztTempById(globalMgr.globalObj?.GetTrumpCardTheme() ?? 0);
     if (theme) view.lab_duel_theme.text = theme.name;
     const points = player.GetTrumpCardScore();
@@ -186,7 +186,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
 
   private updateRival(): void {
     const { _app: app, figures } = this;
-    const player = app.player!;
+    const player = this.player;
     const before = this.rivals.map(({ rival }) => rival.guid).join();
     this.rivals = [0, 1, 2]
       .flatMap((place) => {
@@ -245,7 +245,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     this.counting = scope.part();
     const [currency, price] = settings.f5_consume;
     view.img_duel_refresh.skin = `${Path.icon}item_${currency}.png`;
-    this.counting.countDown(app.player!.GetTrumpCardFreeTime(), (left) => {
+    this.counting.countDown(this.player.GetTrumpCardFreeTime(), (left) => {
       view.img_duel_refresh.visible = view.lab_duel_refresh_time.visible = left > 0;
       // Alone it stands in the middle.
       view.box_renovate.x = left ? REFRESH.beside : REFRESH.alone;
@@ -266,12 +266,13 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     const { _view: view, _app: app } = this;
     if (this.sawRecords) this.noteRecords();
     this.sawRecords = false;
-    view.img_duel_record_red.visible = app.marketMgr.checkRecordRed(app.player!.GetTrumpCardLogIndex());
+    view.img_duel_record_red.visible = app.marketMgr.checkRecordRed(this.player.GetTrumpCardLogIndex());
   }
 
   private noteRecords(): void {
-    const { clientDataRemoteMgr: notes, player } = this._app;
-    const index = player!.GetTrumpCardLogIndex();
+    const { clientDataRemoteMgr: notes } = this._app;
+    const { player } = this;
+    const index = player.GetTrumpCardLogIndex();
     if (this._app.marketMgr.checkRecordRed(index)) notes.setIntFieldData(ClientDataRemoteMgr.CLIENTDATA_MARKET_DUEL_RECORD_INDEX, index);
   }
 
@@ -290,7 +291,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
 
   private duel(): void {
     const { scope, _view: view, _app: app, settings, chosen } = this;
-    const player = app.player!;
+    const player = this.player;
     const { topUnder } = app.uiRoot;
     this.hall?.clearGuideEffect();
     if (!this.lineUp.some(Boolean)) {
@@ -314,7 +315,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
   /** Asks for other rivals. */
   private refresh(): void {
     const { _view: view, _app: app, settings } = this;
-    const player = app.player!;
+    const player = this.player;
     const cost = settings.f5_consume;
     const isFree = app.sync.serverTimeBys >= player.GetTrumpCardFreeTime();
     if (!isFree && player.GetDiamond() < cost[1]) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);

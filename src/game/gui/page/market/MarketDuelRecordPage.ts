@@ -40,7 +40,7 @@ export class MarketDuelRecordPage extends Page<ShiChangBu2_ZBUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const logs = Array.from({ length: LOGS }, (_, place) => readRecord<TrumpCardLog>(player.GetTrumpCardLog(place)) ?? []).flat();
     const seasons = Array.from({ length: SEASONS }, (_, place) => {
       const season = readRecord<TrumpCardSeasonLog>(player.GetTrumpCardSeasonLog(place));
@@ -59,7 +59,7 @@ export class MarketDuelRecordPage extends Page<ShiChangBu2_ZBUI> {
 
   /** The season that runs, as it stands now. */
   private get current(): TrumpCardSeasonLog {
-    const player = this._app.player!;
+    const player = this.player;
     const board = this._app.globalMgr.globalObj;
     const end = board?.GetTrumpCardThemeTime() ?? 0;
     const begin = new Date(end * 1000);

@@ -67,7 +67,7 @@ export class MarketDuelTopPage extends Page<ShiChangBu2_PHBUI> {
 
   private showRanking({ my_rank, ranks }: TrumpCardRankInfo): void {
     const { scope, view, _app: app } = this;
-    const points = app.player!.GetTrumpCardScore();
+    const points = this.player.GetTrumpCardScore();
     view.lab_my_rank.text = L.GetLang(OWN_RANK, my_rank || L.GetLang(NO_RANK));
     view.lab_my_level.text = tierWords(OWN_TIER, app.marketMgr.getLevelIdByScore(points), points);
     view.list_ranking.array = ranks.map((entry, index): Ranked => ({ entry, place: index + 1, own: my_rank }));

@@ -17,10 +17,11 @@ export class MarketFightFailPage extends Page<ShiChangBu2_JS3UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { uiRoot, player, marketMgr, starMgr } = app;
+    const { uiRoot, marketMgr, starMgr } = app;
+    const { player } = this;
     const { general } = uiRoot;
     // Who has lost stands where they stood.
-    const wave = Template.getGuanqiaTempById(player!.GetMarketId());
+    const wave = Template.getGuanqiaTempById(player.GetMarketId());
     view.lab_score.text = wave ? bothScores(marketMgr.calcStarScore(starMgr.starListUnsort), wave.pingfen) : '';
     view.lab_hint.text = hints[wave?.id_guanqia === FINAL ? 'final' : 'wave'];
     scope.click(view.lab_star, () => {

@@ -27,8 +27,9 @@ export class MarketFightFinalResultPage extends Celebration<ShiChangBu2_JS2UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _type: isStage, _app: app } = this;
-    const { player, marketMgr, network, uiRoot } = app;
-    const wave = Template.getGuanqiaTempById(player!.GetMarketAwardId());
+    const { marketMgr, network, uiRoot } = app;
+    const { player } = this;
+    const wave = Template.getGuanqiaTempById(player.GetMarketAwardId());
     scope.add(() => closeFights(app));
     if (!wave) return this.close();
     const days = daysOf(wave.id_city, wave.id_guanqia);

@@ -29,8 +29,9 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { uiRoot, itemMgr, marketMgr, network, player } = app;
-    this._marketId ||= player!.GetMarketAwardId();
+    const { uiRoot, itemMgr, marketMgr, network } = app;
+    const { player } = this;
+    this._marketId ||= player.GetMarketAwardId();
     const wave = Template.getGuanqiaTempById(this._marketId);
     if (!wave) return this.close();
     app.playSound('sounds/won.wav');

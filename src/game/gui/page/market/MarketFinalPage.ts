@@ -19,8 +19,9 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, marketMgr, uiRoot } = app;
-    const wave = Template.getGuanqiaTempById(player!.GetMarketId());
+    const { marketMgr, uiRoot } = app;
+    const { player } = this;
+    const wave = Template.getGuanqiaTempById(player.GetMarketId());
     const city = wave && Template.getCityTempById(wave.id_city);
     if (!city) return this.close();
     scope.click(view.btn_start, () => startFight(app, scope, view.btn_start));

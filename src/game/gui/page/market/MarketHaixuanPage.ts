@@ -26,7 +26,8 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, itemMgr, guideMgr, uiRoot } = app;
+    const { itemMgr, guideMgr, uiRoot } = app;
+    const { player } = this;
     const wave = this.wave;
     if (!wave) return this.close();
     moneyBar(app, scope, { diamonds: view.lab_diamond, buyDiamonds: view.img_diamond_add });
@@ -45,7 +46,7 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
     const score = bothSides(app, view, wave);
     view.img_title.skin = `${Path.ui}shichangbu/${TITLES[wave.id_guanqia - 1]}.png`;
     view.lab_num.text = `${wave.num}/${wave.all_num}`;
-    view.lab_my_money.text = EnumToString.sampleNum(player!.GetDollar());
+    view.lab_my_money.text = EnumToString.sampleNum(player.GetDollar());
     view.lab_t_money.text = EnumToString.sampleNum(wave.meijin);
     view.lab_score.text = bothScores(score, wave.pingfen);
     view.img_nandu.x = view.lab_score.x + (view.lab_score.width + view.lab_score.contentWidth) / 2 + 10;
@@ -61,12 +62,12 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
   }
 
   private get wave() {
-    return Template.getGuanqiaTempById(this._app.player!.GetMarketId());
+    return Template.getGuanqiaTempById(this.player.GetMarketId());
   }
 
   /** The reward for which the stage is fought: that of the next wave which shows one. */
   private getShowReward(): readonly number[] | undefined {
-    return Template.data.tb_guanqia.slice(this._app.player!.GetMarketId() - 1).find(({ reward_show }) => reward_show)?.reward;
+    return Template.data.tb_guanqia.slice(this.player.GetMarketId() - 1).find(({ reward_show }) => reward_show)?.reward;
   }
 
   private updateMoney(): void {

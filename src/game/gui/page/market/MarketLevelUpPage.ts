@@ -50,7 +50,7 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
     const [old, now] = points;
     const [from, to] = this.tiers;
     const rises = now > old;
-    this.claimed = app.player!.GetTrumpCardFirstId();
+    this.claimed = this.player.GetTrumpCardFirstId();
     this.rewards = new RewardRow(app, numbered(view, 'img_reward_'));
     addSpark(scope, view.pro_level);
     scope.slot(app.player, PLAYERDATA_INT_BYTE17, () => this.receive());
@@ -144,7 +144,7 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
   /** A reward was taken; the next one may wait. */
   private receive(): void {
     const { _app: app, claimed } = this;
-    const now = app.player!.GetTrumpCardFirstId();
+    const now = this.player.GetTrumpCardFirstId();
     if (now <= claimed) return;
     this.claimed = now;
     if (!this.isSeason) app.uiRoot.topUnder.showReward(this.rewardOf(now));

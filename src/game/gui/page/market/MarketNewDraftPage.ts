@@ -57,7 +57,7 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI> {
   /** Draws the map: of the wave whose reward still waits, or else of the next one. */
   private updateView(): void {
     const { _view: view, _app: app } = this;
-    const shown = app.player!.GetMarketAwardId() || app.player!.GetMarketId();
+    const shown = this.player.GetMarketAwardId() || this.player.GetMarketId();
     const present = Template.getGuanqiaTempById(shown);
     // When all is won, the last city stays.
     const wave = present ?? Template.getGuanqiaTempById(shown - 1);
@@ -98,11 +98,12 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI> {
   }
 
   private onClick(stage: number): void {
-    const { player, uiRoot, stageMgr, guideMgr } = this._app;
-    const wave = Template.getGuanqiaTempById(player!.GetMarketId());
+    const { uiRoot, stageMgr, guideMgr } = this._app;
+    const { player } = this;
+    const wave = Template.getGuanqiaTempById(player.GetMarketId());
     if (!wave) return;
     const limit = Template.getCityTempById(wave.id_city)?.limit ?? 0;
-    if (player!.GetCurJieQu() < limit) return uiRoot.topUnder.showTip(L.GetLang(OPENS_AT, stageMgr.getBlockGearName(limit)));
+    if (player.GetCurJieQu() < limit) return uiRoot.topUnder.showTip(L.GetLang(OPENS_AT, stageMgr.getBlockGearName(limit)));
     const at = wave.id_guanqia - 1;
     if (stage === at) uiRoot.general.open(wave.id_guanqia === FINAL ? PageDef.MARKET_FINAL_PAGE : PageDef.MARKET_HAIXUAN_PAGE);
     else if (stage > at) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));

@@ -90,7 +90,7 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
   /** Opens the result of a fight whose reward still waits. */
   private showReward(): void {
     const { general } = this._app.uiRoot;
-    const wave = Template.getGuanqiaTempById(this._app.player!.GetMarketAwardId());
+    const wave = Template.getGuanqiaTempById(this.player.GetMarketAwardId());
     if (!wave) return;
     if (wave.id_guanqia === FINAL) general.open(PageDef.MARKET_CITY_WIN_PAGE);
     else if (wave.num === wave.all_num) general.open(PageDef.MARKET_FIGHT_LAST_PAGE, (page) => page.setData(true));
@@ -137,8 +137,9 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
   }
 
   private updateTimes(): void {
-    const { player, marketMgr } = this._app;
-    const [used, bought] = [player!.GetTourCount(), player!.GetTourBuyCount()];
+    const { marketMgr } = this._app;
+    const { player } = this;
+    const [used, bought] = [player.GetTourCount(), player.GetTourBuyCount()];
     if (used === this._useTiems && bought === this._buytimes) return;
     this._useTiems = used;
     this._buytimes = bought;

@@ -16,7 +16,7 @@ export class MarketTourBuyTmesPage extends SalePage {
   }
 
   protected override get offer(): Offer {
-    const bought = this._app.player!.GetTourBuyCount();
+    const bought = this.player.GetTourBuyCount();
     return { bought, price: attemptPrice(bought), most: mostAttempts(this.vip) };
   }
 

@@ -17,7 +17,7 @@ export class MarketWinHistory extends Page<ShiChangBu2_DGCSUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const wave = app.player!.GetMarketId();
+    const wave = this.player.GetMarketId();
     const cities = wonCities(wave);
     view.list_citys.makeCell = () => new MarketWinHistoryRender(app);
     view.list_citys.array = cities;

@@ -35,6 +35,6 @@ export class MyGymSlotRender extends Cell('component.ShiChangBu2T_WDYCCG3UI') {
   private condition(byBlock: boolean, limit: number): string {
     if (!byBlock) return L.GetLang(BY_VIP, limit);
     const row = Template.getJiequTempById(limit);
-    return row ? L.GetLang(BY_GEAR, EnumToString.getBlockNameByType(row.type, this.app.player!.GetArea()), row.gear) : L.GetLang(BY_BLOCK, limit);
+    return row ? L.GetLang(BY_GEAR, EnumToString.getBlockNameByType(row.type, this.player.GetArea()), row.gear) : L.GetLang(BY_BLOCK, limit);
   }
 }

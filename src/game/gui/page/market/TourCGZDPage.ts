@@ -161,7 +161,7 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
   }
 
   private get cost(): number {
-    return contestCost(this._app.player!.GetTourCount());
+    return contestCost(this.player.GetTourCount());
   }
 
   private updataCount(): void {
@@ -207,7 +207,7 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     const { uiRoot, marketMgr, sync } = app;
     if (result.opt_type === 0) {
       // The contest is counted already.
-      const cost = contestCost(app.player!.GetTourCount() - 1);
+      const cost = contestCost(this.player.GetTourCount() - 1);
       uiRoot.top.moneyCommonEffect([item.marketTicket, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_fight);
       uiRoot.general.open(PageDef.MARKET_NEW_BATTLE, (page) => page.setData(result, MarketMgr.BUTTEL_TYPE_CGZD));
       return this.close();

@@ -34,7 +34,7 @@ export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
 
   show({ venue, holder }: Venue): void {
     const { view, app, scope } = this;
-    const isOwn = holder.guid === app.player!.getGuid();
+    const isOwn = holder.guid === this.player.getGuid();
     venueCard(view, venue);
     this.rewards.show(venue.goods_award);
     view.img_own.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;

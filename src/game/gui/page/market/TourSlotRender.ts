@@ -22,7 +22,7 @@ export class TourSlotRender extends Cell('component.TourSlotRenderUI') {
 
   show({ idx, flag, index = -1 }: TourSlotEntry): void {
     const { view, app, scope } = this;
-    const held = flag ? readRecord<TourInfo>(app.player!.GetTourInfo(index)) : undefined;
+    const held = flag ? readRecord<TourInfo>(this.player.GetTourInfo(index)) : undefined;
     const venue = held && Template.getXhycTempById(held.id);
     view.img_lock.visible = !flag;
     view.img_gym.visible = view.img_pz.visible = !!venue;

@@ -18,7 +18,7 @@ export class AwardInfo extends ProfileTab {
   }
 
   private showAwards(list: List, kind: number): void {
-    const player = this._app.player!;
+    const player = this.player;
     list.makeCell = () => new PrizeItem(this._app);
     list.array = Template.data.tb_prize
       .filter(({ type }) => type === kind)

@@ -52,7 +52,8 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, network, socialMgr } = app;
+    const { network, socialMgr } = app;
+    const { player } = this;
     this.placePeople();
     view.list_task.makeCell = () => new CooperationTaskItem(app);
     softEdges(scope, view.list_task);
@@ -66,7 +67,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
       if (row) award.setData(row);
       return award;
     });
-    this.scoreTaken = player!.GetTeamTaskQMBit(0);
+    this.scoreTaken = player.GetTeamTaskQMBit(0);
     this.updateStage();
     this.updateScoreData();
     const ask = (): void => network.call_team_task_quey('');
@@ -101,7 +102,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     cards[0].setData(ownInfo(app));
     this.partner = cards[1];
     this.partner.visible = false;
-    this.stand(0, app.player!.GetSex());
+    this.stand(0, this.player.GetSex());
   }
 
   private stand(place: number, sex: number): void {
@@ -112,12 +113,12 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   // ---- Stages and tasks ---------------------------------------------------------------------------------------------------
 
   private get stage(): number {
-    return this._app.player!.GetXieZuoRenWu(0);
+    return this.player.GetXieZuoRenWu(0);
   }
 
   private updateStage(): void {
     const { stage, awards, intimacy } = this;
-    const experience = this._app.player!.GetXieZuoRenWu(1);
+    const experience = this.player.GetXieZuoRenWu(1);
     awards.forEach((award, place) => {
       award.updateQM(intimacy);
       award.setJD(stage, stage === place + 1 ? experience : stage > place + 1 ? stageNeed(stage) : 0);
@@ -156,7 +157,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   /** What can be claimed comes first, what was claimed last. */
   private fill(): void {
     const { stage, _app: app } = this;
-    const rank = ({ info, count }: CooperationTask): number => (app.player!.GetTeamTaskRWBit(info.id - 1) ? 2 : count >= info.target[stage - 1] ? 0 : 1);
+    const rank = ({ info, count }: CooperationTask): number => (this.player.GetTeamTaskRWBit(info.id - 1) ? 2 : count >= info.target[stage - 1] ? 0 : 1);
     const rows = this.tasks.flatMap(({ id, count }): CooperationTask[] => {
       const info = Template.getRwTempById(id);
       return info ? [{ info, count, stage }] : [];
@@ -166,7 +167,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   }
 
   private get takenTasks(): Set<number> {
-    return new Set(this.tasks.map(({ id }) => id).filter((id) => this._app.player!.GetTeamTaskRWBit(id - 1)));
+    return new Set(this.tasks.map(({ id }) => id).filter((id) => this.player.GetTeamTaskRWBit(id - 1)));
   }
 
   /** Shows what a task has brought, once the server has counted it. */
@@ -178,26 +179,26 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
       const row = Template.getRwTempById(id)!;
       return [...taskReward(row, stage), item.cooperation, row.add_jf[stage - 1]];
     });
-    app.uiRoot.topUnder.showReward(inDollars(won, app.player!.GetCurJieQu()), { closed: () => this.celebrateStage() });
+    app.uiRoot.topUnder.showReward(inDollars(won, this.player.GetCurJieQu()), { closed: () => this.celebrateStage() });
   }
 
   // ---- Points -------------------------------------------------------------------------------------------------------------
 
   private get isScoreReached(): boolean {
     const most = Template.getConfigTempById(1)?.xz_target;
-    return most !== undefined && this._app.player!.GetXieZuoJiFen() >= most;
+    return most !== undefined && this.player.GetXieZuoJiFen() >= most;
   }
 
   private updateScoreData(): void {
     const { view, _app: app } = this;
     const most = Template.getConfigTempById(1)?.xz_target ?? 0;
-    const points = app.player!.GetXieZuoJiFen();
-    const isTaken = app.player!.GetTeamTaskQMBit(0);
+    const points = this.player.GetXieZuoJiFen();
+    const isTaken = this.player.GetTeamTaskQMBit(0);
     view.box_score.visible = most > 0;
     view.lab_score.text = `${points}/${most}`;
     view.prg_score.value = Math.min(1, points / most);
     view.img_scoreAward.grey = isTaken;
-    if (isTaken && !this.scoreTaken) app.uiRoot.topUnder.showReward(inDollars(intimacyRow(this.intimacy).xz_award, app.player!.GetCurJieQu()));
+    if (isTaken && !this.scoreTaken) app.uiRoot.topUnder.showReward(inDollars(intimacyRow(this.intimacy).xz_award, this.player.GetCurJieQu()));
     this.scoreTaken = isTaken;
     const waits = !isTaken && this.isScoreReached;
     if (waits && !this.glow) {

@@ -18,14 +18,15 @@ export class CooperationMatchPage extends Page<SheJiao_DCXYUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { network, clientDataRemoteMgr: notes, socialMgr, player, uiRoot } = app;
+    const { network, clientDataRemoteMgr: notes, socialMgr, uiRoot } = app;
+    const { player } = this;
     view.visible = false;
     scope.message(MSG_TEAM_TASK_QUEY, ({ data }) => this.show(readRecord<TeamTaskInfo>(data)));
     scope.add(() => void (socialMgr.cooperationState === SocialMgr.STATE_COOPRATING && uiRoot.general.open(PageDef.COOPERATION_INFO_PAGE)));
     network.call_team_task_quey('');
     notes.clearSomeIntFieldData(ClientDataRemoteMgr.CLIENTDATA_COOPERATION_INVITE_SHOW_TIME);
     notes.clearSomeIntFieldData(ClientDataRemoteMgr.CLIENTDATA_COOPERATION_INVITE_END_TIME);
-    socialMgr.setRemoteGuid(player!.GetTeamTaskGuid());
+    socialMgr.setRemoteGuid(player.GetTeamTaskGuid());
     socialMgr.updateCooperationState();
   }
 

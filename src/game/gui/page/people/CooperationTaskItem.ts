@@ -49,14 +49,15 @@ export class CooperationTaskItem extends Cell('component.SheJiaoT_XZRW2UI') {
 
   override show({ info, count, stage }: CooperationTask): void {
     const { view, scope, app } = this;
-    const { player, network, uiRoot } = app;
+    const { network, uiRoot } = app;
+    const { player } = this;
     const need = info.target[stage - 1];
     const points = info.add_jf[stage - 1];
-    const award = inDollars([...taskReward(info, stage), ...(points ? [item.cooperation, points] : [])], player!.GetCurJieQu());
+    const award = inDollars([...taskReward(info, stage), ...(points ? [item.cooperation, points] : [])], player.GetCurJieQu());
     this.rewards ??= new RewardRow(app, numbered(view, 'img_reward'));
     this.rewards.show(award);
     const isReached = count >= need;
-    const isClaimed = player!.GetTeamTaskRWBit(info.id - 1);
+    const isClaimed = player.GetTeamTaskRWBit(info.id - 1);
     view.lab_aim.text = StringU.substitute(info.task, need);
     view.lab_num.text = isReached ? L.GetLang(REACHED) : `${count}/${need}`;
     view.lab_num.color = TeaStyle.verdict(isReached);

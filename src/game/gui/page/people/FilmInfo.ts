@@ -20,7 +20,7 @@ export class FilmInfo extends ProfileTab {
 
   protected override fill(): void {
     const { _view: view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const films = this.films;
     view.list_pfpj.makeCell = () => new PfpjRender(app);
     view.list_pfpj.array = upTo(CLASSES).map((index): Counted => ({ index, count: Math.floor(player.GetTicketTypeCount(index)) }));

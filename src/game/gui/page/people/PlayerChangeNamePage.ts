@@ -39,7 +39,7 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const { topUnder } = app.uiRoot;
     view.box_old_name.visible = view.btn_romdon.visible = false;
     view.box_new_name.x = ASIDE;
@@ -56,7 +56,7 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
 
   private showCost(): void {
     const { txt_num } = this.view;
-    if (this.price) showPrice(txt_num, this.price, this._app.player!.GetDiamond());
+    if (this.price) showPrice(txt_num, this.price, this.player.GetDiamond());
     else Object.assign(txt_num, { text: L.GetLang(FREE), color: TeaStyle.COLOR_WHITE });
   }
 
@@ -64,7 +64,7 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
     const { view, price, _app: app } = this;
     const { topUnder, top } = app.uiRoot;
     const name = view.lb_content.text;
-    const player = app.player!;
+    const player = this.player;
     if (name === EnumToString.getAllName(player.GetName())) topUnder.showTipById(UNCHANGED);
     else if (!app.starMgr.checkNickName(name)) topUnder.showTipById(LETTERS_ONLY);
     else if (price > player.GetDiamond()) top.gotoRechage(CommonUsePage.TYPE_DIAMOND);

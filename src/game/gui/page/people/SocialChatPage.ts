@@ -57,7 +57,7 @@ export class SocialChatPage extends Page<SheJiao_SLUI> {
     this.view.lab_empty.visible = !messages?.length;
     if (!messages || !this.friend) return;
     const { friend, lines } = this;
-    const player = this._app.player!;
+    const player = this.player;
     const own = player.getGuid();
     lines.clear();
     lines.add(

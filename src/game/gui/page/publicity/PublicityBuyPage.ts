@@ -40,8 +40,8 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player } = app;
-    this.chain = nextChain(player!.GetXcbYxShouGouId()) ?? Template.data.tb_yxtz.at(-1)!;
+    const { player } = this;
+    this.chain = nextChain(player.GetXcbYxShouGouId()) ?? Template.data.tb_yxtz.at(-1)!;
     moneyBar(app, scope, { diamonds: view.lab_diamond });
     scope.click(view.box_diamond, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
     scope.click(view.btn_talk, () => this.checkTalk());
@@ -77,9 +77,10 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
   /** Shows who talks: those given, or else those who did last time. */
   private updateView(stars: readonly number[] = []): void {
     const { scope, view, _app: app } = this;
-    const { player, starMgr } = app;
+    const { starMgr } = app;
+    const { player } = this;
     const before = this.stars;
-    const last = Array.from({ length: TALKERS }, (_, place) => player!.GetXcbTxTanPanStarId(place));
+    const last = Array.from({ length: TALKERS }, (_, place) => player.GetXcbTxTanPanStarId(place));
     this.stars = (stars.length ? [...stars] : last).filter((id) => id && starMgr.starList.some(({ starId }) => starId === id));
     numbered(view, 'view_star_').forEach((place, index) => {
       const row = Template.getStarTempById(this.stars[index] ?? 0);
@@ -97,12 +98,12 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
 
   private get cost(): number {
     const { buy_cost } = Template.getXcb_configTempById(1);
-    return buy_cost[this._app.player!.GetXcbYxTanPanCount()] ?? buy_cost.at(-1)!;
+    return buy_cost[this.player.GetXcbYxTanPanCount()] ?? buy_cost.at(-1)!;
   }
 
   private updateCost(): void {
     const { view, cost } = this;
-    const player = this._app.player!;
+    const player = this.player;
     const { buy_times } = Template.getXcb_configTempById(1);
     view.lab_cost.text = cost > 0 ? `${cost}` : FREE;
     view.lab_cost.color = TeaStyle.price(player.GetDiamond() >= cost);
@@ -111,9 +112,10 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
 
   private checkTalk(): void {
     const { scope, view, cost, stars } = this;
-    const { player, uiRoot, network } = this._app;
+    const { uiRoot, network } = this._app;
+    const { player } = this;
     if (!stars.length) return uiRoot.topUnder.showTip(NOBODY);
-    if (player!.GetDiamond() < cost) return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
+    if (player.GetDiamond() < cost) return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     if (!scope.accepts(PAUSE)) return;
     const talk = (): void => network.call_xcb_tanpan(JSON.stringify(stars));
     if (cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_talk, { done: talk });

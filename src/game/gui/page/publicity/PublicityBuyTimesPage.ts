@@ -19,7 +19,7 @@ export class PublicityBuyTimesPage extends SalePage {
   }
 
   protected override get offer(): Offer & { count: number } {
-    const bought = this._app.player!.GetXcbYxBuyTouZi();
+    const bought = this.player.GetXcbYxBuyTouZi();
     return { bought, ...investmentLot(bought, this.vip) };
   }
 

@@ -34,11 +34,12 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { player, network } = app;
+    const { network } = app;
+    const { player } = this;
     attach(scope, view, view.box_deal);
     view.check_deal_auto.selected = false;
     view.lab_deal_count.text = '';
-    view.lab_deal_to.text = StringU.substitute(TO, EnumToString.getPlayerName(player!.GetName()));
+    view.lab_deal_to.text = StringU.substitute(TO, EnumToString.getPlayerName(player.GetName()));
     this.rest();
     helpBox(scope, { button: view.btn_deal_help, box: view.box_deal_help, catcher: view.img_deal_mask });
     scope.click(view.btn_deal_ok, () => this.approve());
@@ -77,7 +78,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   /** Shows the letter that an answer names, or the one that the player has. */
   private updateRoutineData(answer?: LetterAnswered): void {
     const { _view: view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const count = answer?.count || player.GetXcbGwCount();
     view.box_deal_letter.visible = count > 0;
     view.box_deal_none.visible = !count;
@@ -101,25 +102,26 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   /** Counts the letters, and the time until the next one. */
   private initRoutineNum(): void {
     const { scope, _view: view, _app: app } = this;
-    const { player, sync, network } = app;
+    const { sync, network } = app;
+    const { player } = this;
     this.stopClock?.();
     const { recovery } = Template.getXcb_configTempById(1);
-    const next = player!.GetXcbGwTime() + recovery;
+    const next = player.GetXcbGwTime() + recovery;
     const ask = (): void => network.call_xcb_gw_time();
     if (sync.serverTimeBys >= next) ask();
     else {
-      const most = vipRow(player!.GetVip()).xcb_gwsx;
-      const count = player!.GetXcbGwCount();
+      const most = vipRow(player.GetVip()).xcb_gwsx;
+      const count = player.GetXcbGwCount();
       this.stopClock = scope.countDown(next + 1, (left) => {
         view.lab_deal_count.text = StringU.substitute(WAITING, count, most) + (count < most ? StringU.substitute(NEXT, Sync.getTimeShortStr9(left)) : '');
       }, ask);
     }
-    if (player!.GetXcbGwCount() > 0 && view.box_deal_none.visible && !this.answer) this.updateRoutineData();
+    if (player.GetXcbGwCount() > 0 && view.box_deal_none.visible && !this.answer) this.updateRoutineData();
   }
 
   private approve(): void {
     const { _view: view, _app: app } = this;
-    if (!app.player!.GetXcbGwCount()) return this.offerVip(NONE_LEFT);
+    if (!this.player.GetXcbGwCount()) return this.offerVip(NONE_LEFT);
     view.btn_deal_ok.disabled = view.btn_deal_accept.disabled = true;
     view.btn_deal_ok.visible = !view.check_deal_auto.selected;
     app.network.call_xcb_gw_dispose(1);
@@ -128,7 +130,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   private onAuto(): void {
     const { scope, _view: view, _app: app } = this;
     const { vip_limit } = Template.getXcb_configTempById(1);
-    if (view.check_deal_auto.selected && app.player!.GetVip() < vip_limit) {
+    if (view.check_deal_auto.selected && this.player.GetVip() < vip_limit) {
       view.check_deal_auto.selected = false;
       return this.offerVip(StringU.substitute(NO_AUTO, vip_limit));
     }

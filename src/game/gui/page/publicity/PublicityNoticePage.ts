@@ -103,7 +103,7 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
     const before = this.order;
     if (mode === 'open') this.order = slots;
     if (mode === 'refresh') this.regroup();
-    const idle = this.order.filter((slot) => this._app.player!.GetTongGaoState(slot) === GIG_IDLE);
+    const idle = this.order.filter((slot) => this.player.GetTongGaoState(slot) === GIG_IDLE);
     const moves = mode === 'refresh' && this.order.some((slot, place) => before[place] !== slot);
     slots.forEach((slot) => {
       const cell = cells[slot];
@@ -153,8 +153,9 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
   // ---- Refreshing -----------------------------------------------------------------------------------------------------------
 
   private get price(): { free: number; items: number; diamonds: number } {
-    const { player, itemMgr } = this._app;
-    const [done, vip] = [player!.GetTongGaoRefreshCount(), player!.GetVip()];
+    const { itemMgr } = this._app;
+    const { player } = this;
+    const [done, vip] = [player.GetTongGaoRefreshCount(), player.GetVip()];
     return { free: vipRow(vip).notice_refresh - done, items: itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigRefresh), diamonds: refreshPrice(done, vip) };
   }
 
@@ -171,12 +172,13 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
 
   private newTongGao(): void {
     const { _view: view, _app: app } = this;
-    const { player, uiRoot, network } = app;
+    const { uiRoot, network } = app;
+    const { player } = this;
     TweenBtnEff.BtnTween(view.btn_refresh);
-    const idle = slots.filter((slot) => player!.GetTongGaoState(slot) === GIG_IDLE);
-    if (idle.some((slot) => (Template.getTonggaoTempById(player!.GetTongGaoId(slot))?.stars ?? 0) >= TOP_GRADE)) return void uiRoot.general.open(PageDef.STAR_TELL_SURE_NEW_PAGE);
+    const idle = slots.filter((slot) => player.GetTongGaoState(slot) === GIG_IDLE);
+    if (idle.some((slot) => (Template.getTonggaoTempById(player.GetTongGaoId(slot))?.stars ?? 0) >= TOP_GRADE)) return void uiRoot.general.open(PageDef.STAR_TELL_SURE_NEW_PAGE);
     const { free, items, diamonds } = this.price;
-    if (free <= 0 && !items && player!.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (free <= 0 && !items && player.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!idle.length) return uiRoot.topUnder.showTipById(NO_IDLE);
     this.setType('refresh');
     if (free <= 0) uiRoot.top.moneyCommonEffect(items ? [item.gigRefresh, 1] : [item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_refresh);

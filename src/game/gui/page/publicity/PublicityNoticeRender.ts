@@ -36,8 +36,9 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
 
   show({ slot, board, began }: GigEntry): void {
     const { view, app, scope } = this;
-    const { player, starMgr, uiRoot, network } = app;
-    const id = player!.GetTongGaoId(slot);
+    const { starMgr, uiRoot, network } = app;
+    const { player } = this;
+    const id = player.GetTongGaoId(slot);
     const gig = Template.getTonggaoTempById(id);
     if (!gig) return;
     view.lab_name.text = gig.name;
@@ -47,7 +48,7 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
     view.img_head.skin = `${Path.ui}tonggao/ht_${gig.stars < 3 ? 1 : gig.stars - 1}.png`;
     view.img_poster.skin = `${Path.ui}tonggao/${gig.posters}.jpg`;
     const quality = (item: number): number => Template.getItemTempById(item)?.quality ?? 0;
-    const reward = gigReward(gig, player!);
+    const reward = gigReward(gig, player);
     const pairs = reward.flatMap((item, place) => (place % 2 ? [] : [[item, reward[place + 1]]])).sort(([one], [other]) => quality(other) - quality(one));
     this.rewards.show(pairs.flat());
     view.lab_time.text = Sync.getTimeShortStr11(gig.time);
@@ -65,7 +66,7 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
     view.btn_claim.disabled = false;
     addSpark(scope, view.pro_time);
     this.showState(slot, gig.time * MINUTE);
-    if (player!.GetTongGaoState(slot) !== GIG_RUNS) return;
+    if (player.GetTongGaoState(slot) !== GIG_RUNS) return;
     if (began && gigState(app, slot) === 1) {
       view.jieshou.play();
       app.playSound('sounds/shot.wav');
@@ -83,7 +84,7 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
     view.box_pro.visible = state !== 2;
     view.btn_speed.visible = state === 1;
     view.btn_claim.visible = view.img_claim.visible = state === 0;
-    const left = Math.max(0, app.player!.GetTongGaoTime(slot) - app.sync.serverTimeBys);
+    const left = Math.max(0, this.player.GetTongGaoTime(slot) - app.sync.serverTimeBys);
     view.lab_pro.text = state ? Sync.getTimeShortStr2(left) : L.GetLang(DONE);
     if (state) view.pro_time.value = Math.max(0.001, 1 - left / length);
     else if (wasRunning) {

@@ -93,20 +93,20 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
 
   /** Shows the chain that is for sale, or the last one when all are bought. */
   private showCurrent(): void {
-    this.talkId = this._app.player!.GetXcbYxShouGouId();
+    this.talkId = this.player.GetXcbYxShouGouId();
     this.carousel.selectIndex = Math.min(this.talkId, Template.data.tb_yxtz.length - 1);
     this.updateInfo(this.carousel.selectIndex);
   }
 
   private infoChange(): void {
-    if (this._app.player!.GetXcbYxShouGouId() !== this.talkId) this.showCurrent();
+    if (this.player.GetXcbYxShouGouId() !== this.talkId) this.showCurrent();
     else this.updateInvestCost();
   }
 
   /** What is known of a chain, and what can be done about it. */
   private updateInfo(index: number): void {
     const { _view: view, _app: app } = this;
-    const player = app.player!;
+    const player = this.player;
     const bought = player.GetXcbYxShouGouId();
     const chain = (this.chain = Template.data.tb_yxtz[index]);
     const isBought = chain.id <= bought;
@@ -125,7 +125,7 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
   }
 
   private get isTalking(): boolean {
-    return this._app.player!.GetXcbYxExp() >= this.chain.invest_limit;
+    return this.player.GetXcbYxExp() >= this.chain.invest_limit;
   }
 
   /** Prices, and what is left of investments or talks. */
@@ -166,7 +166,8 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
   /** Held down, the button goes on by itself until something is missing. */
   private invest(times: 1 | typeof TEN, held = false): void {
     const { _view: view, _app: app, chain } = this;
-    const { player, uiRoot, network, directorMgr } = app;
+    const { uiRoot, network, directorMgr } = app;
+    const { player } = this;
     const button = times === 1 ? view.btn_invest : view.btn_invest_ten;
     const cost = times * chain.invest_cost[1];
     if (!held) TweenBtnEff.BtnTweenThree(button);
@@ -175,14 +176,14 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
       run();
     };
     if (this.isTalking) return refuse(() => this.talk());
-    const isPoor = player!.GetDollar() < cost;
+    const isPoor = player.GetDollar() < cost;
     if (times === 1 && isPoor) {
       return refuse(() => {
         uiRoot.topUnder.showTip(POOR);
         if (!held && app.passExamine && directorMgr.isBuyDollar()) uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
       });
     }
-    if (player!.GetXcbYxTouZi() < times) return refuse(() => void uiRoot.general.open(PageDef.PUBLICILY_BUY_TOUZI_TIMES_PAGE));
+    if (player.GetXcbYxTouZi() < times) return refuse(() => void uiRoot.general.open(PageDef.PUBLICILY_BUY_TOUZI_TIMES_PAGE));
     if (isPoor) return refuse(() => void (app.passExamine && directorMgr.isBuyDollar() && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
     if (!held) uiRoot.top.moneyCommonEffect([item.dollars, cost], CommonShowEff.TYPE_USE_MONEY, button);
     network.call_xcb_touzi(times === 1 ? 0 : 1);

@@ -25,7 +25,7 @@ export class StarTellFasterPage extends Page<TongGao_JSTGUI> {
     this.slot = slot;
     this.cost = hurryPrice(this.left);
     view.lab_cost.text = `${this.cost}`;
-    view.lab_cost.color = TeaStyle.price(this.cost <= app.player!.GetDiamond());
+    view.lab_cost.color = TeaStyle.price(this.cost <= this.player.GetDiamond());
   }
 
   override onOpen(): void {
@@ -35,16 +35,17 @@ export class StarTellFasterPage extends Page<TongGao_JSTGUI> {
   }
 
   private get left(): number {
-    return this._app.player!.GetTongGaoTime(this.slot) - this._app.sync.serverTimeBys;
+    return this.player.GetTongGaoTime(this.slot) - this._app.sync.serverTimeBys;
   }
 
   private speedUp(): void {
     const { scope, view, slot, cost, _app: app } = this;
-    const { player, uiRoot, network } = app;
+    const { uiRoot, network } = app;
+    const { player } = this;
     view.btn_speed.disabled = true;
     scope.after(100, () => this.close());
     if (this.left <= 0) return uiRoot.topUnder.showTip(L.GetLang(OVER));
-    if (player!.GetDiamond() < cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (player.GetDiamond() < cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_speed, { done: () => {
       boardOf(app)?.setType('change', slot);
       network.call_speed_tonggao(slot);

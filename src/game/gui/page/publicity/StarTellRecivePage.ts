@@ -59,7 +59,8 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app, gig, places } = this;
-    const { player, starMgr, itemMgr } = app;
+    const { starMgr, itemMgr } = app;
+    const { player } = this;
     view.lab_name.text = gig.name;
     view.lab_time.text = Sync.getTimeShortStr11(gig.time);
     view.img_poster.skin = `${Path.ui}tonggao/${gig.posters}.jpg`;
@@ -79,7 +80,7 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
     const parts = [view.box_tonggao, view.box_tiaojian, view.box_require, view.box_send, view.box_addsend, view.box_time];
     parts.forEach((part, index) => slideIn(scope, [part], { from: part.x - 720, to: part.x, delay: 80 * index, duration: 200 }));
     // The gig runs: nothing more to ask.
-    scope.until(player, [0, 1].map((slot) => PLAYERDATA_INT_TONG_GAO_STATE + slot), () => player!.GetTongGaoState(this.slot) === GIG_RUNS, () => this.close());
+    scope.until(player, [0, 1].map((slot) => PLAYERDATA_INT_TONG_GAO_STATE + slot), () => player.GetTongGaoState(this.slot) === GIG_RUNS, () => this.close());
     places.forEach((place, index) => scope.tap(place.btn_add, () => this.toSelectPage(index)));
     scope.click(view.btn_auto, () => this.autoFill());
     scope.click(view.btn_send, () => this.start());

@@ -62,7 +62,7 @@ export abstract class QuestPage<View extends Node> extends Page<View> {
   }
 
   private refresh(): void {
-    const player = this._app.player!;
+    const player = this.player;
     const id = player.GetZhuXianId();
     if (id > GuideMgr.MAX_QUEST) return this.close();
     const quest = Template.getTaskTempById(id);

@@ -82,7 +82,7 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const { globalObj } = app.globalMgr;
     const name = globalObj.GetRankName();
     const champion = readRecord<{ name: string }>(globalObj.GetChongBangOldInfo());
-    view.lab_server.text = name ? EnumToString.getPlayerName(name, false, 16) : L.GetLang(SERVER, app.player!.getGuid().split('_').at(-1)!);
+    view.lab_server.text = name ? EnumToString.getPlayerName(name, false, 16) : L.GetLang(SERVER, this.player.getGuid().split('_').at(-1)!);
     view.lab_champion.text = champion ? L.GetLang(CHAMPION, HtmlFormat.addHtmlColor(EnumToString.richName(champion.name), ORANGE)) : L.GetLang(MAY_RENAME);
   }
 
@@ -114,10 +114,11 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
 
   private show(list: SeasonRanking): void {
     const { _app: app, selectSmall } = this;
-    const { rankMgr, player, uiRoot } = app;
+    const { rankMgr, uiRoot } = app;
+    const { player } = this;
     this.showOwn(list);
     for (const tab of [this.list, this.prizes]) tab.show(list, selectSmall);
-    if (selectSmall !== TYPE_FILM || list.my_rank !== 1 || !rankMgr.isShown || rankMgr.isOpenRankReName || player!.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) return;
+    if (selectSmall !== TYPE_FILM || list.my_rank !== 1 || !rankMgr.isShown || rankMgr.isOpenRankReName || player.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) return;
     rankMgr.isOpenRankReName = true;
     uiRoot.general.open(PageDef.RANK_RENAME_PAGR);
   }
@@ -125,15 +126,16 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
   /** The player's own place below the lists. */
   private showOwn({ my_rank: place }: SeasonRanking): void {
     const { view, selectSmall, _app: app } = this;
-    const own = valuesOf(selectSmall, app.globalMgr.globalObj.GetChongBangSeason(), { data: app.player!, scenario: app.scenarioDataMgr, star: app.starMgr });
+    const own = valuesOf(selectSmall, app.globalMgr.globalObj.GetChongBangSeason(), { data: this.player, scenario: app.scenarioDataMgr, star: app.starMgr });
     view.chong_selfTop.text = place ? L.GetLang(place > FAR ? BEYOND : OWN, place) : L.GetLang(NONE);
     view.self_one_lb.text = own ? [own.juben_name && `《${own.juben_name}》`, own.star_name, EnumToString.sampleNum(valueOf(own))].filter(Boolean).join('  ') : L.GetLang(NO_FILM);
   }
 
   private rename(): void {
-    const { rankMgr, player, uiRoot } = this._app;
+    const { rankMgr, uiRoot } = this._app;
+    const { player } = this;
     if (rankMgr.getDataByType(TYPE_FILM)?.my_rank !== 1) uiRoot.topUnder.showTipById(NOT_CHAMPION);
-    else if (player!.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) uiRoot.topUnder.showTipById(RENAMED);
+    else if (player.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) uiRoot.topUnder.showTipById(RENAMED);
     else uiRoot.general.open(PageDef.RANK_RENAME_PAGR);
   }
 }

@@ -27,9 +27,10 @@ export class RankRenamePage extends Page<PaiHangBang_MMUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, uiRoot, globalMgr } = app;
-    showPlayerHead(view.img_head, player!.GetHead());
-    view.lab_name.text = EnumToString.getPlayerName(player!.GetName());
+    const { uiRoot, globalMgr } = app;
+    const { player } = this;
+    showPlayerHead(view.img_head, player.GetHead());
+    view.lab_name.text = EnumToString.getPlayerName(player.GetName());
     view.btn_sure.label = L.GetLang(SURE);
     view.texIn_FilmNName.maxChars = LONGEST;
     view.texIn_FilmNName.text = EnumToString.getPlayerName(globalMgr.globalObj.GetRankName(), false, 16);
@@ -56,11 +57,12 @@ export class RankRenamePage extends Page<PaiHangBang_MMUI> {
   }
 
   private confirm(): void {
-    const { player, uiRoot, starMgr, network } = this._app;
+    const { uiRoot, starMgr, network } = this._app;
+    const { player } = this;
     const name = this.view.texIn_FilmNName.text;
-    if (name === EnumToString.getAllName(player!.GetName())) uiRoot.topUnder.showTipById(OWN_NAME);
+    if (name === EnumToString.getAllName(player.GetName())) uiRoot.topUnder.showTipById(OWN_NAME);
     else if (!starMgr.checkNickName(name)) uiRoot.topUnder.showTipById(BAD_NAME);
-    else if (player!.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) uiRoot.topUnder.showTipById(DONE);
+    else if (player.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) uiRoot.topUnder.showTipById(DONE);
     else network.call_rank_gaiming(name);
   }
 }

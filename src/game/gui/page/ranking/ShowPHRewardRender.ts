@@ -20,10 +20,11 @@ export class ShowPHRewardRender extends Cell('component.PaiHangBangT_JLYLUI') {
 
   show({ row, isOwn }: SeasonPrize): void {
     const { view, app, scope } = this;
-    const { rankMgr, globalMgr, network, player } = app;
+    const { rankMgr, globalMgr, network } = app;
+    const { player } = this;
     const [first, last] = row.interval;
     const times = globalMgr.globalObj.GetChongBangSeason() === 1 ? 2 : 1;
-    const isTaken = player!.GetCbRankAward(row.gear - 1) !== 0;
+    const isTaken = player.GetCbRankAward(row.gear - 1) !== 0;
     view.img_self.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
     view.lab_title.text = first === last ? L.GetLang(PLACE, first) : L.GetLang(PLACES, first, last);
     this.rewards.show(multiplied(row.award, times));

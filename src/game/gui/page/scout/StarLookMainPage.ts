@@ -130,7 +130,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
   }
 
   private showPatience(): void {
-    const waited = this._app.player!.GetNotFiveStarCount();
+    const waited = this.player.GetNotFiveStarCount();
     const left = waited === PATIENCE ? L.GetLang(SURE_NOW) : L.GetLang(SURE_IN, PATIENCE - waited);
     this.view.lb_TimesTips.text = left + HtmlFormat.addHtmlColor(L.GetLang(GREAT_STAR), ORANGE);
   }
@@ -162,9 +162,10 @@ export class StarLookMainPage extends Page<XingTanUI> {
   }
 
   private hintAtVideo(): void {
-    const { player, havaShareApi } = this._app;
+    const { havaShareApi } = this._app;
+    const { player } = this;
     const { box_ad_tip } = this.view;
-    if (player!.getIsFuFei() || !this.prices.hasFreeDraw || this.prices._onequan || !havaShareApi) return;
+    if (player.getIsFuFei() || !this.prices.hasFreeDraw || this.prices._onequan || !havaShareApi) return;
     box_ad_tip.visible = true;
     TweenBtnEff.openBox(box_ad_tip);
     this.scope.after(HINT, () => (box_ad_tip.visible = false));
@@ -173,8 +174,9 @@ export class StarLookMainPage extends Page<XingTanUI> {
   // ---- Draws ------------------------------------------------------------------------------------------------------------
 
   private hasRoom(): boolean {
-    const { starMgr, player, uiRoot } = this._app;
-    if (starMgr.starList.length < player!.GetStarGrid()) return true;
+    const { starMgr, uiRoot } = this._app;
+    const { player } = this;
+    if (starMgr.starList.length < player.GetStarGrid()) return true;
     uiRoot.topUnder.showTipById(FULL);
     return false;
   }
@@ -208,8 +210,9 @@ export class StarLookMainPage extends Page<XingTanUI> {
   }
 
   private payDiamonds(cost: number, draw: number): void {
-    const { player, uiRoot } = this._app;
-    if (player!.GetDiamond() < cost) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    const { uiRoot } = this._app;
+    const { player } = this;
+    if (player.GetDiamond() < cost) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     else this.pay(item.diamonds, cost, draw);
   }
 

@@ -25,11 +25,12 @@ export class StarStuffBuyPage extends MaterialPage<number> {
 
   /** Recharges that bring such lessons or the next better ones, as long as the event runs and they were not made before. */
   private offers(): Row<'tb_cxhl'>[] {
-    const { passExamine, player, sync } = this._app;
-    if (!passExamine || sync.serverTimeBys >= player!.GetCXEndTime()) return [];
+    const { passExamine, sync } = this._app;
+    const { player } = this;
+    if (!passExamine || sync.serverTimeBys >= player.GetCXEndTime()) return [];
     const wasMade = (cost: number): boolean => {
       const recharge = Template.data.tb_recharge.find((row) => row.cost === cost);
-      return !!recharge && player!.GetFirstRechargeBit(recharge.id - 1);
+      return !!recharge && player.GetFirstRechargeBit(recharge.id - 1);
     };
     return Template.data.tb_cxhl.filter(({ type, show, goal }) => type === SINGLE && (show === this.data || show === this.data + 1) && !wasMade(goal)).slice(0, MOST);
   }

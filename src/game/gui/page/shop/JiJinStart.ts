@@ -96,7 +96,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     view[`get_start${n}`].text = L.GetLang(STAR, EnumToString.getNumStr(star.stars), star.name);
     view[`info_start${n}`].text = L.GetLang(TOGETHER, this.getTotalAward(row));
     view[`btn_buy${n}`].label = L.GetLang(BUY, price);
-    const isBuy = app.player!.GetPlayerBit(bought);
+    const isBuy = this.player.GetPlayerBit(bought);
     view[`btn_buy${n}`].visible = !isBuy;
     view[`btn_get${n}`].visible = isBuy;
     view[`list_start${n}`].array = this.getListData(fund, row);
@@ -108,9 +108,10 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
   }
 
   private getListData({ first, bought, day }: Fund, { reward }: Row<'tb_star_jijin'>): FundDay[] {
-    const { player, activityMgr } = this._app;
+    const { activityMgr } = this._app;
+    const { player } = this;
     const curDay = activityMgr[day];
-    const taken = (index: number): boolean => index >= 0 && index < DAYS && player!.GetPlayerBit(first + index);
+    const taken = (index: number): boolean => index >= 0 && index < DAYS && player.GetPlayerBit(first + index);
     return Array.from({ length: reward.length / 2 }, (_, index) => ({
       index,
       rewardId: reward[2 * index],
@@ -118,7 +119,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
       isGet: taken(index),
       curDay,
       curDayIsLingQu: taken(curDay),
-      isBuy: player!.GetPlayerBit(bought),
+      isBuy: player.GetPlayerBit(bought),
     }));
   }
 

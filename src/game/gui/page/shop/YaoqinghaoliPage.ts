@@ -84,7 +84,7 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
 
   private refresh(): void {
     const { view, level } = this;
-    const player = this._app.player!;
+    const player = this.player;
     const [points, need] = [player.GetInvietJiFen(), level?.jifen ?? NEVER];
     view.txt_desc.text = L.GetLang(SETTLED, player.GetInviteCount());
     view.txt_code.text = player.GetPlayerId();

@@ -130,8 +130,8 @@ export class BadgeQH extends BadgeTab {
     view.txt_n_j.text = `+${next.all_add - badge.all_add}%`;
     view.box_up.ani1.play({ loop: true });
     const block = Template.getJiequTempById(badge.limit);
-    const late = !!block && app.player!.GetCurJieQu() < badge.limit;
-    view.txt_limit.text = late ? StringU.substitute(OPENS_AT, EnumToString.getBlockNameByType(block.type, app.player!.GetArea()), block.gear) : '';
+    const late = !!block && this.player.GetCurJieQu() < badge.limit;
+    view.txt_limit.text = late ? StringU.substitute(OPENS_AT, EnumToString.getBlockNameByType(block.type, this.player.GetArea()), block.gear) : '';
     view.btn_upgrade.disabled = late;
     const costs = rewardsOf(badge.cost);
     this.grids.forEach((grid, place) => grid.setData(costs[place] && Template.getItemTempById(costs[place].id), costs[place]?.num));
@@ -150,8 +150,8 @@ export class BadgeQH extends BadgeTab {
     const charmed = this.level > 0 && !this.isAscent && view.box_check.selected;
     if (charmed && this.charms < badge.special_cost[1]) return void general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.luckyCharm));
     for (const { id, num } of rewardsOf(badge.cost)) {
-      if (id === item.diamonds && num > app.player!.GetDiamond()) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-      if (id === item.prestige && num > app.player!.GetPrestige()) return void general.open(PageDef.COMMON_BUY_PAGE);
+      if (id === item.diamonds && num > this.player.GetDiamond()) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+      if (id === item.prestige && num > this.player.GetPrestige()) return void general.open(PageDef.COMMON_BUY_PAGE);
     }
     app.network.call_star_badge_up(star.starId, charmed ? 1 : 0);
   }

@@ -29,29 +29,29 @@ export class CommonBuyPage extends Page<T_ComGMUI> {
   }
 
   private get bought(): number {
-    return this._app.player!.GetBadgePrestigeBuyCount();
+    return this.player.GetBadgePrestigeBuyCount();
   }
 
   private get max(): number {
-    return vipRow(this._app.player!.GetVip()).mxhz_buy;
+    return vipRow(this.player.GetVip()).mxhz_buy;
   }
 
   private updataInfo(): void {
     const { view, _app: app, bought, max } = this;
     const row = Template.getShengwangTempById(Math.min(bought + 1, max));
-    view.font_vip.value = `${app.player!.GetVip()}`;
+    view.font_vip.value = `${this.player.GetVip()}`;
     view.lab_limit.text = `${L.GetLang(LIMIT)}${bought}/${max}`;
     if (!row) return;
     this._cost = row.cost[1];
     view.lb_num.text = `${row.award[1]}`;
     view.lb_cost.text = `${this._cost}`;
-    view.lb_cost.color = TeaStyle.price(this._cost <= app.player!.GetDiamond());
+    view.lb_cost.color = TeaStyle.price(this._cost <= this.player.GetDiamond());
   }
 
   private buy(): void {
     const { view, _app: app, _cost: cost } = this;
     const { top, topUnder, general } = app.uiRoot;
-    if (app.player!.GetDiamond() < cost) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (this.player.GetDiamond() < cost) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (this.bought >= this.max) {
       topUnder.showTip(L.GetLang(NO_MORE));
       return void general.open(PageDef.VIP_PRIVILEGE_PAGE);

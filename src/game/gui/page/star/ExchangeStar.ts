@@ -45,9 +45,10 @@ export class ExchangeStar extends Page<T_DHUI> {
 
   private exchange(): void {
     const { star, _app: app } = this;
-    const { starMgr, uiRoot, player, network } = app;
+    const { starMgr, uiRoot, network } = app;
+    const { player } = this;
     if (!star) uiRoot.topUnder.showTip(CHOOSE_FIRST);
-    else if (starMgr.starList.length >= player!.GetStarGrid() && !starMgr.isHaveStarById(star.id)) uiRoot.topUnder.showTipById(NO_PLACE);
+    else if (starMgr.starList.length >= player.GetStarGrid() && !starMgr.isHaveStarById(star.id)) uiRoot.topUnder.showTipById(NO_PLACE);
     else network.call_exchange_star(star.id);
   }
 }

@@ -72,7 +72,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
   }
 
   private get canPay(): boolean {
-    return this._type || this._app.player!.GetDiamond() >= this._num;
+    return this._type || this.player.GetDiamond() >= this._num;
   }
 
   private showCost(): void {

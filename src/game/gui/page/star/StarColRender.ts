@@ -25,7 +25,7 @@ export class StarColRender extends Cell('component.MingXingT_SJUI') {
     view.txt_attr.text = `+${value}`;
     view.txt_title.text = set.type === NAMED ? StringU.substitute(set.name, first?.name) : set.name;
     const ready = app.starMgr.checkActive(set);
-    const collected = app.player!.GetGatherStarFlag(set.id - 1);
+    const collected = this.player.GetGatherStarFlag(set.id - 1);
     view.img_collected.visible = collected;
     view.btn_collect.visible = ready && !collected;
     view.txt_condition.visible = !ready && !collected;

@@ -27,7 +27,7 @@ export class StarCollect extends TabBox<MingXingUI> {
     const labels = numbered(view, 'txt_attr_');
     const places = numbered(view, 'img_attr_').map((icon, type) => ({ type, icon, label: labels[type] }));
     this.gains = new AttributeGains(app, scope, view, { places, from: { x: 0, y: 0 }, kind: FightxtDrawtor.FLY_COLLECT, write: (_, value) => `${value}`, landed: () => this.fill() });
-    this.gains.show(places.map(({ type }) => app.player!.GetGatherStarAttr(type)));
+    this.gains.show(places.map(({ type }) => this.player.GetGatherStarAttr(type)));
     scope.result(GATHERED, (gathered) => this.celebrate(gathered));
     this.fill();
     softEdges(scope, view.list_shouji);
@@ -41,7 +41,7 @@ export class StarCollect extends TabBox<MingXingUI> {
   private fill(): void {
     const { _app: app } = this;
     const isReady = (set: Row<'tb_collect'>): boolean => app.starMgr.checkActive(set);
-    const isCollected = (set: Row<'tb_collect'>): boolean => app.player!.GetGatherStarFlag(set.id - 1);
+    const isCollected = (set: Row<'tb_collect'>): boolean => this.player.GetGatherStarFlag(set.id - 1);
     const sets = this.listed(isCollected);
     const order = [...sets.filter((set) => isReady(set) && !isCollected(set)), ...sets.filter((set) => !isReady(set)), ...sets.filter((set) => isReady(set) && isCollected(set))];
     this._view.list_shouji.array = order;

@@ -63,7 +63,7 @@ export class StarList extends TabBox<MingXingUI> {
   private showCount(): void {
     const { scope, _view: view, _app: app } = this;
     const count = app.starMgr.starList.length;
-    view.txt_count.text = `${count}/${app.player!.GetStarGrid()}`;
+    view.txt_count.text = `${count}/${this.player.GetStarGrid()}`;
     appear(scope, view.txt_count, { duration: 800, ease: 'elasticOut' });
     if (count < this.count) this.flyToShelf();
     this.count = count;

@@ -85,7 +85,7 @@ export class StarShenZao extends StarTab {
   private showStep(next: Row<'tb_friendly'> | null, level: number): void {
     const { _view: view, _app: app, star } = this;
     // Whoever knows the star not at all may always begin.
-    const late = !!next && level > 0 && app.player!.GetCurJieQu() < next.limit;
+    const late = !!next && level > 0 && this.player.GetCurJieQu() < next.limit;
     view.img_likab_max.visible = !next;
     view.box_limit_likab.visible = late;
     view.btn_likab_up.visible = !!next && !late && !next.consume;

@@ -67,7 +67,7 @@ export class StarTrain extends StarTab {
     scope.result(TRAINED, (gains) => this.celebrate(gains));
     scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.updataMoney());
     scope.add(() => void (app.guideMgr.yindao_id === GUID_TYPE_NEW_38 && app.guideMgr.addYinDao()));
-    this._cur_jiequ = app.player!.GetCurJieQu();
+    this._cur_jiequ = this.player.GetCurJieQu();
     this._limit_lv = levelCap(this._cur_jiequ) || this._limit_lv;
     this.updataInfo(this.star);
     this.openEff(true);
@@ -111,7 +111,7 @@ export class StarTrain extends StarTab {
   private updataMoney(): void {
     const { star, _view: view } = this;
     if (star.starLv >= MAX_LV) return;
-    const dollars = this._app.player!.GetDollar();
+    const dollars = this.player.GetDollar();
     this._isEnought = showPrice(view.txt_train_cost, trainCost(star.starLv, star.starXing), dollars);
     // The price is for the levels that there are until the cap.
     const { levels, cost } = trainMany(star.starLv, star.starXing, this._limit_lv);

@@ -47,8 +47,9 @@ export class StarTuJian extends TabBox<MingXingUI> {
   }
 
   private showCount(): void {
-    const { starMgr, player } = this._app;
-    this._view.txt_tujian_count.text = `${starMgr.starList.length}/${player!.GetStarGrid()}`;
+    const { starMgr } = this._app;
+    const { player } = this;
+    this._view.txt_tujian_count.text = `${starMgr.starList.length}/${player.GetStarGrid()}`;
   }
 
   override onReconnect(): void {
@@ -101,9 +102,10 @@ export class StarTuJian extends TabBox<MingXingUI> {
   }
 
   private choose({ entry }: StarTuJianRender): void {
-    const { starMgr, uiRoot, network, player } = this._app;
+    const { starMgr, uiRoot, network } = this._app;
+    const { player } = this;
     const { id, is_have, qian } = entry;
-    if (qian && starMgr.starList.length >= player!.GetStarGrid()) return uiRoot.topUnder.showTip(L.GetLang(ROSTER_FULL));
+    if (qian && starMgr.starList.length >= player.GetStarGrid()) return uiRoot.topUnder.showTip(L.GetLang(ROSTER_FULL));
     if (qian) return void network.call_hecheng_star(id);
     const star = is_have ? starMgr.getStarBYIndex(id - 1)! : starMgr.creatNewStar(id);
     uiRoot.general.open(PageDef.STAR_XIANGQING, (page) => page.setData(star), { previous: this._view });
