@@ -39,6 +39,7 @@ interface Purchase {
 }
 
 /** Why a purchase failed, as texts by the platform's codes. */
+// prettier-ignore
 const failures: { [code: number]: number | undefined } = {
   0: 644, [-1]: 645, 90000: 646, 90009: 647, 90010: 648, 90011: 649, 90012: 650, 90014: 651, 90015: 652, 90016: 653, 90017: 654, 90018: 57,
   1001: 655, 1002: 656, 1003: 657, 1004: 658, 1005: 659,

@@ -21,6 +21,7 @@ const SHELF = 9;
 /** Shares for each diamond that a thing costs elsewhere. */
 const SHARES = 12;
 /** What there can be: how much of an item, how often a member may buy it, and the shares for what is sold nowhere else. */
+// prettier-ignore
 const GOODS: readonly (readonly [id: number, count: number, limit: number, shares?: number])[] = [
   [item.promotion, 10, 2], [item.marketTicket, 5, 2], [item.arcadeTicket, 3, 2], [item.luckyCoin, 3, 2], [item.expectationBooster, 2, 2], [item.luckyCharm, 2, 2],
   [item.searchTicket, 1, 1], [item.drawTicket, 1, 1], [item.filmCard, 1, 1], [item.hype, 1, 1, 300], [item.seats, 1, 1, 500], [item.veteran, 1, 1, 800],

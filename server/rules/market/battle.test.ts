@@ -12,6 +12,7 @@ const line = (stars: Stars) =>
 const scores = ({ star_info }: { star_info: { score: number }[] }) => star_info.map(({ score }) => score);
 
 // Chances and percents: 1 its own +15, 2 +30 if the side is weaker, 3 all +6, 4 the strongest rival -12, 5 +10 for each weaker one, 6 +20 in the last place.
+// prettier-ignore
 it.each<[string, Stars, Stars, number, number[], number[], number, boolean]>([
   ['without luck the greater total wins', [[1, 100], [3, 50]], [[1, 149]], 1, [100, 50], [149], 0, true],
   ['a tie is lost', [[1, 100]], [[1, 100]], 1, [100], [100], 0, false],

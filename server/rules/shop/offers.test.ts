@@ -38,6 +38,7 @@ interface Case {
   red?(app: GameApp): boolean;
 }
 
+// prettier-ignore
 const claims: { [name: string]: Case } = {
   'a gift of a VIP level': { ready: ({ data }) => data.SetVip(3), take: (network) => network.call_vip_award(3), red: ({ activityMgr }) => activityMgr.isVipAwardByLv(3) },
   'the first recharge': { ready: ({ data }) => data.SetPlayerBit(3, true), take: (network) => network.call_lingqu_first_recharge(), red: ({ activityMgr }) => activityMgr.scredpoint() },

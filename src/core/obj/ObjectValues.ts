@@ -17,6 +17,7 @@ interface NumberType {
 
 const WORD: NumberType = { size: 4, read: (slots, at) => slots.getUint32(at, true), write: (slots, at, value) => slots.setUint32(at, value, true), carried: (record) => record.value };
 const HALF: NumberType = { size: 2, read: (slots, at) => slots.getUint16(at, true), write: (slots, at, value) => slots.setUint16(at, value, true), carried: (record) => record.value >>> 16, unknown: 'BinLogObject_UINT16:unknow OP type' };
+// prettier-ignore
 const NUMBERS: Record<number, NumberType> = {
   [TYPE_UINT32]: WORD,
   [TYPE_INT32]: { ...WORD, read: (slots, at) => slots.getInt32(at, true) },

@@ -16,6 +16,7 @@ import { FigurePlace } from './FigurePlace';
 import type { NodeType } from './format';
 
 /** What the nodes of a scene are made of. */
+// prettier-ignore
 export const widgets: Record<Exclude<NodeType, 'Scene'>, new () => Node> = {
   Box: Node, Picture, Label, RichText, Button, CheckBox, TabBar, ProgressBar, Slider, DigitClip, TextInput, List, ScrollPanel, FigurePlace, Drawing,
 };

@@ -11,6 +11,7 @@ const read = (text: string) =>
     return [text, ...marks.filter(Boolean)].join('|');
   });
 
+// prettier-ignore
 test.each([
   ['colours and sizes', `到期<span style='color:#d01818'>3天</span>,<font color="#FF8C01">剩<font style='font-size:30px'>2</font></font>`, ['到期', '3天|#d01818', ',', '剩|#FF8C01', '2|#FF8C01|30']],
   ['letters', '<b>粗<u>线</u></b><i>斜</i>', ['粗|b', '线|b|u', '斜|i']],

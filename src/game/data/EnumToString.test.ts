@@ -12,6 +12,7 @@ beforeAll(() => {
 });
 afterEach(() => void (EnumToString.isMerge = false));
 
+// prettier-ignore
 it.each<[keyof typeof EnumToString, unknown[][], unknown[]]>([
   ['sampleNum', [[5.7], [-5.5], [99999], [100000], [123456], [99999999], [1e8], [123456e6], [1e12 - 1], [1e12]], ['5', '-6', '99999', '10万', '12.3万', '9999.9万', '1亿', '1234.5亿', '9999.9亿', '1兆']],
   ['sampleNum2', [[123456], [1234567]], ['123456', '123.4万']],

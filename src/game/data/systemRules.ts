@@ -38,6 +38,7 @@ const conditions: Record<number, (row: Row<'tb_open'>, progress: Progress) => bo
 export const opensSystem = (row: Row<'tb_open'>, progress: Progress): boolean => conditions[row.condition]?.(row, progress) ?? false;
 
 /** The systems that rules ask for, by their rows. */
+// prettier-ignore
 export const systems = {
   SYS_OPEN_XINGTAN: 1, SYS_OPEN_FILM: 2, SYS_OPEN_STAR: 3, SYS_OPEN_QUEST: 4, SYS_OPEN_STAR_JINXIU: 5, SYS_OPEN_DAOYUAN: 6, SYS_OPEN_DAOYUAN_ZUOPIN: 7,
   SYS_OPEN_STAR_SZ: 8, SYS_OPEN_SHICHANG: 9, SYS_OPEN_XUANCHUAN: 10, SYS_OPEN_GAME_CENTER: 11, SYS_OPEN_GROUP: 12, SYS_OPEN_FEST_FILM: 13, SYS_OPEN_XIEZHU: 14,

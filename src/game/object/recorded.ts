@@ -22,6 +22,7 @@ import * as stock from './slots/stock';
 /** The client names these slots itself. */
 const clientdata = { slots: new Slots('CLIENTDATA') };
 
+// prettier-ignore
 const tables = {
   activity, cangpin, clientdata, globalconfig, globalobject, globalprize, globalworldmsg, item, jituanchat, jituanmain, mail, playerdata,
   queryplayer, rank, scenario, social, star, stock,

@@ -93,6 +93,7 @@ interface Themed {
 }
 
 /** Panels whose goals pay once. */
+// prettier-ignore
 const themed: Record<number, Themed> = {
   [ACTIVITY_TYPE_LJCZ]: { rows: () => Template.data.tb_hd_ljcz, done: (events, record) => events.GetActTotalRecharge(record), taken: (events, record, bit) => events.GetActTotalRechargeBit(record, bit) },
   [ACTIVITY_TYPE_MRCZ]: { rows: () => Template.data.tb_hd_mrlc, done: (events, record) => events.GetActDayRecharge(record), taken: (events, record, bit) => events.GetActDayRechargeBit(record, bit) },

@@ -21,6 +21,7 @@ const groups = [
   { id: 2, lottery: [6, 7], attr: [2, 40] },
   { id: 29, lottery: [6, 5, 7], attr: [1, 20] },
 ];
+// prettier-ignore
 const script = {
   id: 3, stars: 1, sex: [0, 1, 2], age: [0, 0, 2], star_type: [0, 2, 0], country: [0, 0, 1], label: [9, 7, 8], attr: [1, 2, 1, 3, 2, 1], target: [1, 1, 3, 1], people_pro: [35, 30, 20], like: [3, 1, 2],
 } as unknown as Row<'tb_juben'>;

@@ -48,6 +48,7 @@ beforeAll(async () => {
 });
 afterAll(() => stage.destroy());
 
+// prettier-ignore
 test.each([
   { name: 'a short way', from: 0, way: [[-150, 0]], during: '0,1', after: '0' },
   { name: 'far enough', from: 0, way: [[-100, 0], [-201, 0]], during: '0,1', after: '1' },

@@ -33,7 +33,7 @@ export abstract class DuelPage extends Showdown<DuanWei_HSUI> {
   }
 
   private showBoth({ title, unit = TAKINGS, takings, rival }: Duel): void {
-    const { view, _app: app } = this;
+    const { view } = this;
     const player = this.player;
     const written = (sum: number): string => `${L.GetLang(unit)}${EnumToString.sampleNum(sum)}`;
     if (title) view.lab_title.text = title;

@@ -97,7 +97,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
   }
 
   private get terms() {
-    const { index, _app: app } = this;
+    const { index } = this;
     const player = this.player;
     return { ...cheerTerms(index, player.GetCallCount(index), player.GetVip()), favour: player.GetCallHaoGan(index) };
   }

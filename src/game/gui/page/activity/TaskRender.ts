@@ -8,6 +8,7 @@ import { showTask } from './showTask';
 
 const DONE = 114;
 /** What stands for each kind of task, from 1 on. */
+// prettier-ignore
 const EMBLEMS = [
   'ui/emoji/waving-hand.png', 'ui/emoji/clapper-board.png', 'ui/emoji/fire.png', 'ui/emoji/flexed-biceps.png', 'ui/emoji/telescope.png', 'ui/emoji/scroll.png',
   'ui/emoji/crossed-swords.png', 'ui/emoji/boxing-glove.png', 'ui/emoji/microphone.png', 'ui/emoji/books.png', 'ui/emoji/open-book.png', 'ui/emoji/joystick.png',

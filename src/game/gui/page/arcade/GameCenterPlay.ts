@@ -212,7 +212,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   }
 
   private clearGame(): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view } = this;
     this.field.clear();
     this.field.freeze(false);
     this.props.clear();

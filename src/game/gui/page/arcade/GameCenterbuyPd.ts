@@ -46,7 +46,7 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
   }
 
   setclickidx(index: number): void {
-    const { view, _app: app, packs } = this;
+    const { view, packs } = this;
     const player = this.player;
     this.chosen = index;
     const { diamonds, vip } = packs[index];
@@ -82,7 +82,7 @@ interface PackEntry {
 /** A pack of bullets. */
 class BuyPDRender extends Cell('component.YouXiZhongXinT_GMPDUI') {
   show({ pack: { bullets, vip }, place, isChosen, choose }: PackEntry): void {
-    const { view, app, scope } = this;
+    const { view, scope } = this;
     view.clip1.value = `${vip}`;
     view.txt_name.text = `${L.GetLang(BULLETS)}${bullets}`;
     view.img_pack.setScale(0.34 + 0.06 * place);

@@ -41,7 +41,7 @@ export class CarBuJiBuyPage extends Page<Tips_GM1UI> {
   }
 
   setData(goods: number): void {
-    const { view, _app: app } = this;
+    const { view } = this;
     const row = Template.getBujizhanTempById(goods);
     if (!row) return;
     const bought = this.player.GetStarMountGiftBag(goods - 1);

@@ -86,7 +86,7 @@ export class CarGaiZhuang extends CarTab {
   }
 
   private updateGZBtn(): void {
-    const { _view: view, _app: app, level } = this;
+    const { _view: view, level } = this;
     const row = Template.getRefitTempById(Math.max(1, level));
     if (!row) return;
     const late = this.stage < row.lim_jinjie;

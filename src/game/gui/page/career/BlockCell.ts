@@ -15,7 +15,7 @@ const LARGE = 1.15;
 /** A city block; the chosen one is larger. */
 export class BlockCell extends Cell('component.DuanWeiT_dwUI') {
   show({ data: block, sel, open }: BlockEntry): void {
-    const { view, app } = this;
+    const { view } = this;
     view.img_block.skin = `ui/tongyong/item_yx${block}.png`;
     view.img_base.skin = `ui/duanwei/tu_dangweidi${open ? 2 : 4}.png`;
     view.img_bg.skin = `ui/duanwei/tu_di2_${open ? 1 : 2}.png`;

@@ -119,7 +119,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
   }
 
   private drawTier(): void {
-    const { view, _app: app } = this;
+    const { view } = this;
     const player = this.player;
     this.lastStage = player.GetCurJieQu();
     const tier = Template.getJiequTempById(this.lastStage);

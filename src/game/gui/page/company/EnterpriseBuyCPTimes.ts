@@ -18,7 +18,7 @@ export class EnterpriseBuyCPTimes extends TraderPage {
   private prices: readonly number[] = [];
 
   setData(kind: number): void {
-    const { view, _app: app } = this;
+    const { view } = this;
     const { player } = this;
     this.kind = Math.min(kind, words.length - 1);
     [this.bought, this.prices] = this.offer;

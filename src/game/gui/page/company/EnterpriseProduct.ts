@@ -154,7 +154,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
 
   /** What can be done now, and how often. */
   private updateState(): void {
-    const { view, _app: app, order } = this;
+    const { view, order } = this;
     const player = this.player;
     if (!order) return;
     const left = this.isOwn ? player.getMaxKSC() - player.GetQiYeCount() : player.getMaxXZSC() - player.GetQiYeHelpCount();

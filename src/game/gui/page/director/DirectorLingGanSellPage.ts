@@ -56,7 +56,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
 
   /** Keeps to the selected offer as long as it is not used up, or goes on to the next one. */
   private choose(): void {
-    const { view, _app: app } = this;
+    const { view } = this;
     const player = this.player;
     view.txt_diamond.text = EnumToString.sampleNum(player.GetDiamond());
     view.txt_book.text = EnumToString.sampleNum(player.GetBook());
@@ -76,7 +76,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
   }
 
   private showBuy(): void {
-    const { view, _app: app, _index: offer } = this;
+    const { view, _index: offer } = this;
     const player = this.player;
     const isAllowed = player.GetVip() > offer;
     view.box_buy.visible = isAllowed;

@@ -10,7 +10,7 @@ const NO_DISCOUNT = 100;
 /** What a VIP level may buy of inspiration. */
 export class DirectorLingGanSellRender extends Cell('component.DaoYanT_LGPFUI') {
   show(offer: number): void {
-    const { view, app } = this;
+    const { view } = this;
     const player = this.player;
     const [most, amount, discount] = Template.data.tb_vip[offer].light_buy;
     const bought = player.GetBuyLingGanCount(offer);

@@ -141,7 +141,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
   }
 
   private showButtons(): void {
-    const { _view: view, _app: app, isOver, books } = this;
+    const { _view: view, isOver, books } = this;
     const player = this.player;
     const grade = Template.getDirector_gradeTempById(player.GetDirectorStage());
     const isCapped = !isOver && !!grade && grade.skill_id <= this.curSkillId;
@@ -174,7 +174,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
 
   /** What all books and skills give together. Sums that have grown pop. */
   private showGains(pops = false): void {
-    const { _view: view, _app: app, scope } = this;
+    const { _view: view, scope } = this;
     const icons = numbered(view, 'img_xy_attr_');
     const sums = skillGains(this.player);
     numbered(view, 'txt_xy_attr_').forEach((label, kind) => {

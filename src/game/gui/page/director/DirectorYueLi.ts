@@ -125,7 +125,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
   // ---- What shows ---------------------------------------------------------------------------------------------------------
 
   private showGrade(): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view } = this;
     const grade = this.player.GetDirectorStage();
     const show = (part: 'cur' | 'next', id: number): void => {
       const row = Template.getDirector_gradeTempById(id);
@@ -146,7 +146,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
   }
 
   private showProgress(shown: Stretch): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view } = this;
     this.shown = shown;
     const need = needOf(shown.level);
     view.txt_yl_lv.text = `${L.GetLang(LEVEL)}${shown.level - 1}/${lastLevel(this.player.GetDirectorStage()) - 1}`;

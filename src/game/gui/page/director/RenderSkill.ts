@@ -14,7 +14,7 @@ const AFTER_GRADE = 140;
 /** A skill of the director: how often it can still be used today, or what it waits for. */
 export class RenderSkill extends Cell('component.DaoYanT_JNXQUI') {
   show({ id, name, describe, quality, icon, type, time }: Row<'tb_director_skill'>): void {
-    const { view, app } = this;
+    const { view } = this;
     const player = this.player;
     const isLearned = id <= player.GetSkillId();
     const isUsed = !ALWAYS.includes(type);

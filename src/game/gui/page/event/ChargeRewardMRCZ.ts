@@ -64,7 +64,7 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
   }
 
   private show(): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view } = this;
     const { today } = this;
     this.day = today;
     numbered(view, 'view_sevenReward').forEach((chest, day) => {

@@ -84,7 +84,7 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
   }
 
   private show(): void {
-    const { _view: view, _app: app, row } = this;
+    const { _view: view, row } = this;
     const id = this.player.GetPveId();
     view.box_done.visible = id >= PASSED_TODAY;
     view.box_target.visible = !view.box_done.visible;
@@ -123,7 +123,7 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
 
   /** How far the player has come on the way to the city block that is recommended. */
   private showBlock(recommended: number): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view } = this;
     const wanted = Template.getJiequTempById(recommended);
     const present = Template.getJiequTempById(this.player.GetCurJieQu());
     view.lab_block.visible = wanted !== null;

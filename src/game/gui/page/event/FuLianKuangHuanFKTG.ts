@@ -161,7 +161,7 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
   }
 
   private showPrice(): void {
-    const { _view: view, _app: app, offer } = this;
+    const { _view: view, offer } = this;
     if (!offer) return;
     view.lab_spend.text = `${offer.discount_price}`;
     view.lab_spend.color = this.player.GetDiamond() >= offer.discount_price ? RICH : POOR;

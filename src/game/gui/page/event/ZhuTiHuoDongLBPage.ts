@@ -65,7 +65,7 @@ export class ZhuTiHuoDongLBPage extends EventTab<activity.ZhuTiHuoDong_LBUI> {
   }
 
   private showPrice(): void {
-    const { _view: view, _app: app, chosen } = this;
+    const { _view: view, chosen } = this;
     if (!chosen) return;
     const cost = packCost(chosen);
     view.lb_cost.text = `${cost}`;

@@ -9,6 +9,7 @@ import { ChargeRewardPVE } from './ChargeRewardPVE';
 import { eventTab, type TabKind } from './EventTab';
 
 /** The panels of the recharge event. */
+// prettier-ignore
 export const rechargeTabs: { readonly [type: number]: TabKind | undefined } = {
   [ActivityMgr.ACTIVITY_MEIRI]: eventTab('chongxiaohaoli/btn_mrcz2', 'activity.ChongXiaoHaoLi_MRCZUI', ChargeRewardMRCZ, ({ activityMgr }) => activityMgr.getMeiRiChongZhiState()),
   [ActivityMgr.ACTIVITY_DANBI]: eventTab('chongxiaohaoli/btn_dbcz', 'activity.ChongXiaoHaoLi_DBCZUI', ChargeRewardDBCZ, ({ activityMgr }) => activityMgr.getDBCZrewardState()),

@@ -37,7 +37,7 @@ export class FilmDaoYanSkill extends TyperPage<FilmDaoYanSkillUI> {
   }
 
   private updataSkill(): void {
-    const { view, scope, _app: app } = this;
+    const { view, scope } = this;
     const offered = readRecord<number[]>(this.player.GetFilmAllSkillInfo()) ?? [];
     this.skills = offered.flatMap((id) => Template.getDirector_skillTempById(id) ?? []).slice(0, this.cells.length);
     view.box_skill.x = ROW.x + (ROW.width - ROW.step * this.skills.length) / 2;

@@ -30,6 +30,7 @@ const SLIDE = 300;
 const FIRST = 100;
 
 /** Where the cast stands on the carpet, by how many there are; whoever stands nearest comes last. */
+// prettier-ignore
 const CAST: readonly (readonly (readonly [x: number, y: number])[])[] = [
   [],
   [[360, 1130]],

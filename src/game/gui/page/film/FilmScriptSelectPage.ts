@@ -20,6 +20,7 @@ import { keepFilmBar } from './filmBar';
 const { GUID_TYPE_7, GUID_TYPE_9, GUID_TYPE_16 } = guideSteps;
 
 /** Where the middles of the cards lie, by how many there are. */
+// prettier-ignore
 const PLACES: Record<number, [x: number, y: number][]> = {
   3: [[111, 422], [347, 422], [583, 422]],
   4: [[221, 264], [475, 264], [221, 612], [475, 612]],

@@ -26,6 +26,7 @@ const { GUID_TYPE_16 } = guideSteps;
 /** Most roles of a script. */
 const MAX_NUM = 5;
 /** Where the roles stand, by how many there are. */
+// prettier-ignore
 const PLACES: Record<number, [x: number, y: number][]> = {
   1: [[0, 0]],
   2: [[73, 234], [361, 234]],

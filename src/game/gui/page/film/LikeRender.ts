@@ -26,7 +26,7 @@ export class LikeRender extends Cell('component.LikeRenderUI') {
   }
 
   show({ row, recommended }: GenreEntry): void {
-    const { view, app } = this;
+    const { view } = this;
     const level = shownGenreLevel(this.player.GetScenarioLikeLv(row.id - 1));
     const badge = Template.getType_expTempById(level)?.photo;
     this.genre = row.id;

@@ -64,7 +64,7 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
   }
 
   private openEff(): void {
-    const { scope, view, _app: app } = this;
+    const { scope, view } = this;
     const { look_forward } = Template.getConfigTempById(1);
     for (const part of [view.btn_close, view.box_main, view.box_ava]) part.visible = true;
     view.image_ava.skin = `ui/icon/${this.player.GetSex() === SEX_MAN ? 'star_nan' : 'star_nv'}.png`;

@@ -11,6 +11,7 @@ import { ShootingPart } from './ShootingPart';
 type Place = readonly [x: number, y: number];
 
 /** Where the roles stand, by how many there are. */
+// prettier-ignore
 const PLACES: readonly (readonly Place[])[] = [
   [],
   [[0, 0]],

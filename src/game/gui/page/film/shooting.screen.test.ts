@@ -14,6 +14,7 @@ import { FilmShotingPage } from './FilmShotingPage';
 
 const { FILM_SHOTING, FILM_BIG_DABAOFA_PAGE, FILM_ATTRI_ADD } = PageDef;
 const none = [0, 0, 0, 0, 0];
+// prettier-ignore
 const quiet: FilmResultInfo = {
   director_attr: none, help_attr: none, extra_star_attr: none, star_attr: [none, none], small_break_info: [0, 0], big_break_info: [0, 0], super_break: 0, skill_super_break: 0,
   total_attr: [300, 300, 300, 300, 300], score: 5, type: 2, first_box_office: 1, box_office: 1, total_box_office: 2, all_day: 7, award: [],

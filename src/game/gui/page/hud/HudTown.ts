@@ -14,6 +14,7 @@ import { HudPart } from './HudPart';
 import { tongGaoTops } from './publicity';
 
 /** What looks different by day and by night: its picture ends in 1 by night, in 2 by day. */
+// prettier-ignore
 const SIGHTS = [
   'image_qiu', 'image_car', 'img_boat', 'box_back_hao', 'box_back_center', 'box_back_cinema', 'box_back_market', 'box_back_starprobe', 'box_back_daoyan',
   'car_low1', 'car_low2', 'car_low3', 'car_high2', 'car_high3',

@@ -21,6 +21,7 @@ const from = (first: number, more: number): Slots => [first, first + more];
 const redPoints: Redraw = (hud) => hud.updataRedPoint();
 
 /** What the screen draws anew when something of the player changes. */
+// prettier-ignore
 const ofPlayer: readonly Change[] = [
   { numbers: [P.PLAYERDATA_INT_LEVEL, P.PLAYERDATA_INT_UINT165], run: (hud) => hud.who.updatePlayerInfo() },
   { numbers: [P.PLAYERDATA_INT_BYTE0], run: (hud) => (hud.who.updatePlayerInfo(), hud.updataRedPoint()) },

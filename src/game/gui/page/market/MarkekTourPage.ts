@@ -164,7 +164,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
   }
 
   private updateArrows(): void {
-    const { _view: view, _app: app, curId } = this;
+    const { _view: view, curId } = this;
     view.btn_tour_left.visible = curId > 1 && !isTourLeft(curId - 1, this.player.GetCurJieQu());
     view.btn_tour_right.visible = curId < Template.getXhycconfigTempById(1).up_limit;
   }
@@ -191,7 +191,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
   // ---- The player's venues ------------------------------------------------------------------------------------------------
 
   private updataJieQuName(): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view } = this;
     const player = this.player;
     const block = player.GetCurJieQu();
     const row = Template.getJiequTempById(block) ?? Template.getJiequTempById(block - 1);

@@ -240,7 +240,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
 
   /** Counts down to the next theme, and to the time when other rivals are free. */
   private updateTime(): void {
-    const { scope, _view: view, _app: app, settings } = this;
+    const { scope, _view: view, settings } = this;
     this.counting?.end();
     this.counting = scope.part();
     const [currency, price] = settings.f5_consume;

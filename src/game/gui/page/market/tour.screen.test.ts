@@ -18,6 +18,7 @@ const screen = GameScreen.use((player) => {
 });
 
 const now = (): number => screen.game.app.sync.serverTimeBys;
+// prettier-ignore
 const holder = (more: Partial<TourGymInfo> = {}): TourGymInfo => ({
   id: venuesOf(1, 6)[0].id, guid: 'robot', name: '阿澄', head: 'head_3', sex: 2, lv: 5, vip: 1, score: 500, star_info: [{ id: 9 }], time: 0, protect_time: 0, ...more,
 });

@@ -156,7 +156,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
 
   /** What can be claimed comes first, what was claimed last. */
   private fill(): void {
-    const { stage, _app: app } = this;
+    const { stage } = this;
     const rank = ({ info, count }: CooperationTask): number => (this.player.GetTeamTaskRWBit(info.id - 1) ? 2 : count >= info.target[stage - 1] ? 0 : 1);
     const rows = this.tasks.flatMap(({ id, count }): CooperationTask[] => {
       const info = Template.getRwTempById(id);

@@ -77,7 +77,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
 
   /** Shows the letter that an answer names, or the one that the player has. */
   private updateRoutineData(answer?: LetterAnswered): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view } = this;
     const player = this.player;
     const count = answer?.count || player.GetXcbGwCount();
     view.box_deal_letter.visible = count > 0;
@@ -128,7 +128,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   }
 
   private onAuto(): void {
-    const { scope, _view: view, _app: app } = this;
+    const { scope, _view: view } = this;
     const { vip_limit } = Template.getXcb_configTempById(1);
     if (view.check_deal_auto.selected && this.player.GetVip() < vip_limit) {
       view.check_deal_auto.selected = false;

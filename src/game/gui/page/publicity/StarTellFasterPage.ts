@@ -21,7 +21,7 @@ export class StarTellFasterPage extends Page<TongGao_JSTGUI> {
   private cost = 0;
 
   setData(slot: number): void {
-    const { view, _app: app } = this;
+    const { view } = this;
     this.slot = slot;
     this.cost = hurryPrice(this.left);
     view.lab_cost.text = `${this.cost}`;

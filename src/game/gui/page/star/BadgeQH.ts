@@ -120,7 +120,7 @@ export class BadgeQH extends BadgeTab {
   }
 
   private updataUpgrade(): void {
-    const { _view: view, _app: app, badge, level } = this;
+    const { _view: view, badge, level } = this;
     const next = badgeOf(level + 1);
     showBadgeRow(view.image_j_h, numbered(view, 'image_j_star'), badge);
     showBadgeRow(view.image_j_n_h, numbered(view, 'image_j_n_star'), next);

@@ -37,7 +37,7 @@ export class CommonBuyPage extends Page<T_ComGMUI> {
   }
 
   private updataInfo(): void {
-    const { view, _app: app, bought, max } = this;
+    const { view, bought, max } = this;
     const row = Template.getShengwangTempById(Math.min(bought + 1, max));
     view.font_vip.value = `${this.player.GetVip()}`;
     view.lab_limit.text = `${L.GetLang(LIMIT)}${bought}/${max}`;
