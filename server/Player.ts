@@ -66,7 +66,10 @@ export class Player {
   }
 
   /** Tells them a result or an answer, with what it carries. An answer also repeats what was asked. */
-  tell<Data, K extends Kind>({ kind, known, field, write }: Told<Data, K>, ...[data, asked]: [Data] extends [void] ? [] : [data: Data, asked?: Partial<RecordOf<K>>]): void {
+  tell<Data, K extends Kind>(
+    { kind, known, field, write }: Told<Data, K>,
+    ...[data, asked]: [Data] extends [void] ? [] : [data: Data, asked?: Partial<RecordOf<K>>]
+  ): void {
     this.answer(kind, { ...asked, ...known, [field]: write(data as Data) } as RecordOf<K>);
   }
 

@@ -47,9 +47,22 @@ it('lets a new player in and shows them their objects', () => {
   expect(client.player!.GetStr(0)).toBe('v_1,Ada%20L');
   const guids: string[] = [];
   client.objects.SearchObject('', guids);
-  expect(guids.map((guid) => guid.split('.')[0])).toEqual(
-    ['playerdata', 'clientdata', 'item', 'star', 'mail', 'social', 'scenario', 'cangpin', 'activity', 'stock', 'globalobject', 'globalconfig', 'globalworldmsg', 'globalprize'],
-  );
+  expect(guids.map((guid) => guid.split('.')[0])).toEqual([
+    'playerdata',
+    'clientdata',
+    'item',
+    'star',
+    'mail',
+    'social',
+    'scenario',
+    'cangpin',
+    'activity',
+    'stock',
+    'globalobject',
+    'globalconfig',
+    'globalworldmsg',
+    'globalprize',
+  ]);
 });
 
 it('names new players as they wish, if others can read that', () => {
@@ -204,7 +217,12 @@ it('lets one device play at a time', () => {
 it('lets nobody in without a valid key', () => {
   const world = start();
   const { sessionkey, sign } = keyOf(world, 'Ada');
-  for (const [key, mark] of [['', ''], [sessionkey, ''], [sessionkey.slice(0, 32), sign], [`${openIdOf('Bob')}${sessionkey.slice(32)}`, sign]]) {
+  for (const [key, mark] of [
+    ['', ''],
+    [sessionkey, ''],
+    [sessionkey.slice(0, 32), sign],
+    [`${openIdOf('Bob')}${sessionkey.slice(32)}`, sign],
+  ]) {
     const client = connect(world, { sessionkey: key, sign: mark });
     expect([client.results, client.network.connected]).toEqual([['1 2 '], false]);
   }
@@ -217,7 +235,10 @@ it('tells developers why a request had no effect', () => {
   network.call_gm_command('@diamond 500');
   network.call_null_action();
   world.clock.advance(100);
-  expect(reasons).toEqual([expect.stringMatching(/^Refused at server\/rules\/login\/command\.ts:\d+\.$/), 'No rule answers null_action; the index.ts of each folder in server/rules lists them.']);
+  expect(reasons).toEqual([
+    expect.stringMatching(/^Refused at server\/rules\/login\/command\.ts:\d+\.$/),
+    'No rule answers null_action; the index.ts of each folder in server/rules lists them.',
+  ]);
 });
 
 it('tells the time and refuses commands from players', () => {

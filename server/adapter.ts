@@ -30,7 +30,12 @@ const steps: { [step: string]: (world: World, form: URLSearchParams, place: Plac
     const { player, lastLogin } = accountOf(world, form.get('open_id') ?? '');
     const server = { sid: world.id, show_name: world.name, status: OPEN, flag: NORMAL, type: 1, host, port, editor_name: '' };
     // New players need no list: there is one server to choose from.
-    return { success: true, info: { pid: 1, server: [server] }, recommend_sid: world.id, login_record: player ? [{ sid: world.id, last_login: lastLogin }] : [] };
+    return {
+      success: true,
+      info: { pid: 1, server: [server] },
+      recommend_sid: world.id,
+      login_record: player ? [{ sid: world.id, last_login: lastLogin }] : [],
+    };
   },
 
   get_session_key(world, form, { host, port }) {

@@ -29,11 +29,17 @@ function contradictions(world: World, player: Player): string[] {
   const others = world.everybody();
   const friends = friendsOf(player);
   const things = places.map((place) => player.item.GetEntry(place)).filter(Boolean);
-  const sold = others.flatMap((other) => places.slice(0, 20).map((place) => (other.stock.GetStockOtherGuid(place) === id ? other.stock.GetStockOtherCount(place) : 0))).reduce((sum, count) => sum + count);
+  const sold = others
+    .flatMap((other) => places.slice(0, 20).map((place) => (other.stock.GetStockOtherGuid(place) === id ? other.stock.GetStockOtherCount(place) : 0)))
+    .reduce((sum, count) => sum + count);
   const cases = {
     'a friend who knows nothing of it': others.some((other) => friends.includes(other.id) && !friendsOf(other).includes(id)),
-    'a group that does not know its member': allGroups(world).flatMap((group) => (group.placeOf(id) < 0 ? [] : group.id)).join() !== data.GetJiTuanGuid(),
-    'a thing at two places, or a place that counts nothing': new Set(things).size < things.length || places.some((place) => !player.item.GetEntry(place) !== !player.item.GetItemCount(place)),
+    'a group that does not know its member':
+      allGroups(world)
+        .flatMap((group) => (group.placeOf(id) < 0 ? [] : group.id))
+        .join() !== data.GetJiTuanGuid(),
+    'a thing at two places, or a place that counts nothing':
+      new Set(things).size < things.length || places.some((place) => !player.item.GetEntry(place) !== !player.item.GetItemCount(place)),
     'shares that nobody holds': stock.GetStockHold() + stock.GetStockCirculate() + sold !== stock.GetStockTotalCount(),
   };
   return Object.entries(cases).flatMap(([name, is]) => (is ? [name] : []));
@@ -57,8 +63,22 @@ it('what players have with each other stays the same for both, whatever they ask
     const { player, session } = oneOf(players);
     const { codec, name } = oneOf(kinds);
     const stars = signedStars(player, true).slice(0, random.randInt(1, 5));
-    const texts = [...players.map((one) => one.player.id), player.data.GetJiTuanGuid(), '', 'Night', JSON.stringify(stars), stars.join('|'), ` ${stars.join()},`, JSON.stringify(stars.map((id) => ({ id })))];
-    const request = Object.assign(new codec.Record(), Object.fromEntries(Object.entries(new codec.Record()).map(([field, empty]) => [field, empty === '' ? oneOf(texts) : oneOf([0, 1, 2, 3, 5, 8, 17, 60, 5000])])));
+    const texts = [
+      ...players.map((one) => one.player.id),
+      player.data.GetJiTuanGuid(),
+      '',
+      'Night',
+      JSON.stringify(stars),
+      stars.join('|'),
+      ` ${stars.join()},`,
+      JSON.stringify(stars.map((id) => ({ id }))),
+    ];
+    const request = Object.assign(
+      new codec.Record(),
+      Object.fromEntries(
+        Object.entries(new codec.Record()).map(([field, empty]) => [field, empty === '' ? oneOf(texts) : oneOf([0, 1, 2, 3, 5, 8, 17, 60, 5000])]),
+      ),
+    );
     world.act(() => {
       session.player = player;
       player.session = session;

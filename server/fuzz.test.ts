@@ -66,7 +66,10 @@ it('the server bears whatever a client sends', () => {
     const kind = below(codecs.length);
     const codec = codecs[kind];
     if (!codec) continue;
-    const record = Object.entries(new codec.Record()).map(([name, empty]) => [name, empty === '' ? texts[below(texts.length)] : [0, 1, 6, 255, 70000, 4294967295][below(6)]]);
+    const record = Object.entries(new codec.Record()).map(([name, empty]) => [
+      name,
+      empty === '' ? texts[below(texts.length)] : [0, 1, 6, 255, 70000, 4294967295][below(6)],
+    ]);
     send(kind, Object.fromEntries(record), spoil);
   }
   expect(error.mock.calls).toEqual([]);

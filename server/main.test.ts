@@ -15,7 +15,9 @@ let printed = '';
 
 async function start(): Promise<number> {
   printed = '';
-  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env: { ...process.env, VELMORA_DEV: '1', VELMORA_SERVER_PORT: '0', VELMORA_SAVES: saves } });
+  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    env: { ...process.env, VELMORA_DEV: '1', VELMORA_SERVER_PORT: '0', VELMORA_SAVES: saves },
+  });
   running.push(server);
   server.stdout.on('data', (data) => (printed += data));
   return vi.waitFor(() => Number(/ready on port (\d+)/.exec(printed)![1]), PATIENCE);
@@ -26,7 +28,8 @@ afterAll(() => {
   rmSync(saves, { recursive: true, force: true });
 });
 
-const post = async (port: number, step: string, form: string) => (await fetch(`http://127.0.0.1:${port}/adapter/wx/${step}`, { method: 'POST', body: form })).json();
+const post = async (port: number, step: string, form: string) =>
+  (await fetch(`http://127.0.0.1:${port}/adapter/wx/${step}`, { method: 'POST', body: form })).json();
 
 async function connect(port: number, { sessionkey, sign }: { sessionkey: string; sign: string }): Promise<TestClient> {
   const client = new TestClient({ open: (url) => new WebSocket(url) as unknown as Socket });

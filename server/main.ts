@@ -39,7 +39,11 @@ const site = join(root, 'build', 'site');
 // In development the page comes from elsewhere and looks for the server at one port only: not one of those next to its own, which it takes when that is busy.
 const wanted = Number(developer ? (process.env.VELMORA_SERVER_PORT ?? 8090) : (process.env.PORT ?? 8080));
 const port = await serve(world, { port: wanted, exact: developer, site }).catch((error: NodeJS.ErrnoException) =>
-  stop(error.code === 'EADDRINUSE' ? `Port ${wanted} is taken, and the page would play on the server behind it. Try VELMORA_SERVER_PORT=${wanted + 1} npm run dev` : error),
+  stop(
+    error.code === 'EADDRINUSE'
+      ? `Port ${wanted} is taken, and the page would play on the server behind it. Try VELMORA_SERVER_PORT=${wanted + 1} npm run dev`
+      : error,
+  ),
 );
 address = `http://127.0.0.1:${port}/`;
 console.log(developer ? `Server ready on port ${port}` : `Velmora: ${address}`);

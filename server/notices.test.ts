@@ -15,10 +15,16 @@ it('tells the town line by line, and what players wrote stays theirs', () => {
   const chat = world.object('globalworldmsg', 'global');
   world.act(() => {
     for (let line = 0; line < 50; line++) announce(world, `${line}`);
-    announce(world, '<b>{0}</b>：{1} 100%', "】<i>%3Ci%3E {1}", 'a_b,c');
+    announce(world, '<b>{0}</b>：{1} 100%', '】<i>%3Ci%3E {1}', 'a_b,c');
   });
   const times = Array.from({ length: 50 }, (_, place) => chat.GetLocalChatTime(place));
-  expect([times[0] - times[49], new Set(times).size, chat.GetLocalChatMsg(1), chat.GetLocalChatGuid(0), chat.GetLocalChatType(0)]).toEqual([1, 50, '1', 'system', 1]);
+  expect([times[0] - times[49], new Set(times).size, chat.GetLocalChatMsg(1), chat.GetLocalChatGuid(0), chat.GetLocalChatType(0)]).toEqual([
+    1,
+    50,
+    '1',
+    'system',
+    1,
+  ]);
   const shown = EnumToString.getServerName(EnumToString.getGongGaoText(chat.GetLocalChatMsg(0)).msg);
   expect(shown).toBe('<b>【】&lt;i&gt;%3Ci%3E {1}】</b>：【a_b，c】 100%');
 });

@@ -43,7 +43,17 @@ export function say<Ring extends keyof Rings>(chat: Rings[Ring], ring: Ring, { g
 }
 
 /** A line as somebody says it. */
-export const lineOf = ({ guid, name, head, sex, vip, level }: Person, type: number, text: string, time: number): Line => ({ guid, name, head, sex, vip, level, type, text, time });
+export const lineOf = ({ guid, name, head, sex, vip, level }: Person, type: number, text: string, time: number): Line => ({
+  guid,
+  name,
+  head,
+  sex,
+  vip,
+  level,
+  type,
+  text,
+  time,
+});
 
 /** Lets somebody be heard in the town, or in the whole world. */
 export function speak(world: World, person: Person, type: number, text: string, time = world.seconds): void {
@@ -54,10 +64,24 @@ export function speak(world: World, person: Person, type: number, text: string, 
 const quoted = (world: World, word: string): string => `【v_${world.id},${encodeURIComponent(word.replaceAll(',', '，'))}】`;
 
 /** A line of the game. The text may hold markup, and {0}, {1} … for what players wrote, such as their names and titles. */
-export const lineWith = (world: World, text: string, words: readonly string[]): string => StringU.substitute1(text.replaceAll('%', '%25'), words.map((word) => quoted(world, word)));
+export const lineWith = (world: World, text: string, words: readonly string[]): string =>
+  StringU.substitute1(
+    text.replaceAll('%', '%25'),
+    words.map((word) => quoted(world, word)),
+  );
 
 /** Tells the whole town. */
 export function announce(world: World, text: string, ...words: string[]): void {
   const line = lineWith(world, text, words);
-  say(world.object('globalworldmsg', 'global'), 'LocalChat', { guid: 'system', name: '', head: '', sex: 0, vip: 0, level: 0, type: CHAT_TYPE_LOCAL_SYSTEM, text: line, time: world.seconds });
+  say(world.object('globalworldmsg', 'global'), 'LocalChat', {
+    guid: 'system',
+    name: '',
+    head: '',
+    sex: 0,
+    vip: 0,
+    level: 0,
+    type: CHAT_TYPE_LOCAL_SYSTEM,
+    text: line,
+    time: world.seconds,
+  });
 }

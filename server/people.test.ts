@@ -18,7 +18,8 @@ function open(hours = 0, storage = new MemoryStorage()): World {
 }
 
 it('is the same town after a restart, with the films of yesterday', () => {
-  const seen = (world: World): string => JSON.stringify(town(world).map((person) => [person, starsOf(world, person).map(({ starId, starLv }) => [starId, starLv]), filmsOf(world, person)]));
+  const seen = (world: World): string =>
+    JSON.stringify(town(world).map((person) => [person, starsOf(world, person).map(({ starId, starLv }) => [starId, starLv]), filmsOf(world, person)]));
   expect(seen(open(30))).toBe(seen(open(30)));
   const [then, now] = [open(), open(24)];
   for (const n of [1, 80, 150]) {
@@ -30,7 +31,9 @@ it('is the same town after a restart, with the films of yesterday', () => {
 it('has somebody at every tier, on the first day and a year later', () => {
   for (const days of [0, 365]) {
     const world = open(24 * days);
-    expect(Array.from({ length: 30 }, (_, tier) => near(world, tier + 1, 5).filter((person) => person.tier === tier + 1).length)).toEqual(new Array(30).fill(5));
+    expect(Array.from({ length: 30 }, (_, tier) => near(world, tier + 1, 5).filter((person) => person.tier === tier + 1).length)).toEqual(
+      new Array(30).fill(5),
+    );
     expect(new Set(town(world).map(({ name }) => name)).size).toBe(150 + days);
   }
 });

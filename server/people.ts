@@ -159,7 +159,12 @@ export function personOf(world: World, guid: string): Person | undefined {
 }
 
 /** So many of those who are made up: the nearest tier first, and of one tier the youngest. The next turn gives the next ones. */
-export function near(world: World, tier: number, count: number, { turn = 0, without = [], day }: { turn?: number; without?: readonly string[]; day?: number } = {}): Person[] {
+export function near(
+  world: World,
+  tier: number,
+  count: number,
+  { turn = 0, without = [], day }: { turn?: number; without?: readonly string[]; day?: number } = {},
+): Person[] {
   const distance = (person: Person): number => Math.abs(person.tier - tier);
   const people = town(world, day)
     .filter(({ guid }) => !without.includes(guid))
@@ -198,7 +203,9 @@ export function guestOf(world: World, person: Person): number {
 function madeStars(n: number, tier: number): Performer[] {
   const { star_info: stars } = habitsOf(n);
   const part = (percent: number, whole: number): number => Math.floor((percent * whole) / 100);
-  return stars.flatMap((star, place) => (place % 3 || !star ? [] : [performer(star, Math.max(1, part(stars[place + 1], levelCap(tier))), part(stars[place + 2], usualStage(tier)))]));
+  return stars.flatMap((star, place) =>
+    place % 3 || !star ? [] : [performer(star, Math.max(1, part(stars[place + 1], levelCap(tier))), part(stars[place + 2], usualStage(tier)))],
+  );
 }
 
 // ---- Their films ------------------------------------------------------------------------------------------------------------
@@ -249,7 +256,10 @@ function madeFilms(world: World, n: number, day: number): TownFilm[] {
 
 function madeFilm(n: number, tier: number, luck: (of: string) => number): Omit<TownFilm, 'at'> {
   const block = Template.getJiequTempById(tier)!;
-  const script = oneOf(Template.data.tb_juben.filter(({ stars }) => stars <= gradeOf(tier)), luck('script'));
+  const script = oneOf(
+    Template.data.tb_juben.filter(({ stars }) => stars <= gradeOf(tier)),
+    luck('script'),
+  );
   let fortune = luck('class') * 100;
   const type = 1 + FORTUNES.findIndex((share) => (fortune -= share) < 0);
   const [least, top] = [CLASSES[type - 2] ?? WORST, CLASSES[type - 1]];
@@ -259,7 +269,9 @@ function madeFilm(n: number, tier: number, luck: (of: string) => number): Omit<T
     genre: oneOf(script.like.slice(0, FITTING), luck('genre')),
     type,
     score: Math.floor(10 * (least + (top - least) * luck('score'))) / 10,
-    ticket: Math.floor(block.market_ticket[type - 1] * (0.8 + 0.4 * luck('takings')) * Math.sqrt(Template.getConfigTempById(1).film_quality_fee[script.stars - 1] / 100)),
+    ticket: Math.floor(
+      block.market_ticket[type - 1] * (0.8 + 0.4 * luck('takings')) * Math.sqrt(Template.getConfigTempById(1).film_quality_fee[script.stars - 1] / 100),
+    ),
     cast: madeCast(n, script, luck('cast')),
   };
 }

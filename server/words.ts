@@ -1,10 +1,37 @@
 /** What nobody shall read in a name that a player chose: abuse, and whoever pretends to speak for the game. */
-const FORBIDDEN = ['傻逼', '傻b', '煞笔', '操你', '草泥马', '妈的', '他妈', '你妈逼', '婊子', '贱人', '妓女', '强奸', 'fuck', 'shit', 'bitch', 'cunt', 'nigger', '官方客服', '游戏管理', '系统公告', '充值返利', '加微信', '加qq'];
+const FORBIDDEN = [
+  '傻逼',
+  '傻b',
+  '煞笔',
+  '操你',
+  '草泥马',
+  '妈的',
+  '他妈',
+  '你妈逼',
+  '婊子',
+  '贱人',
+  '妓女',
+  '强奸',
+  'fuck',
+  'shit',
+  'bitch',
+  'cunt',
+  'nigger',
+  '官方客服',
+  '游戏管理',
+  '系统公告',
+  '充值返利',
+  '加微信',
+  '加qq',
+];
 /** Signs that are not seen or change what is seen, but for the one that joins emoji. */
 const HIDDEN = /[^\P{C}\u200d]/u;
 
 /** Whether players may choose this text as a name. Signs between the letters of a word don't hide it. */
 export const isDecent = (text: string): boolean => {
-  const letters = text.normalize('NFKC').toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
+  const letters = text
+    .normalize('NFKC')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]/gu, '');
   return !HIDDEN.test(text) && !FORBIDDEN.some((word) => letters.includes(word));
 };

@@ -83,7 +83,12 @@ export class GameApp extends GameConnection {
       if (--this._getGameConfigCount >= 0) this.getGameConfig();
       else this.offerConfig();
     };
-    this.wxTool.httpRequest<GameConfig>(`${WXTool.ADAPTER_TW}server/get_game_config`, `versions=${WXTool.VERSION}`, (config) => this.onGameConfig(config), lost);
+    this.wxTool.httpRequest<GameConfig>(
+      `${WXTool.ADAPTER_TW}server/get_game_config`,
+      `versions=${WXTool.VERSION}`,
+      (config) => this.onGameConfig(config),
+      lost,
+    );
   }
 
   /** There is no screen yet that could say more. */
@@ -137,11 +142,9 @@ export class GameApp extends GameConnection {
       confirmed = true;
       confirm?.();
     };
-    this.uiRoot.top.open(
-      PageDef.ONEBUTTONEALERT,
-      (page) => page.setInfo(text || L.GetLang(591), sure, { closable: !confirm || !!closed }),
-      { closed: () => void (confirmed || closed?.()) },
-    );
+    this.uiRoot.top.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text || L.GetLang(591), sure, { closable: !confirm || !!closed }), {
+      closed: () => void (confirmed || closed?.()),
+    });
   }
 
   // ---- Everything that waits for the account ----------------------------------------------------------------------------
@@ -231,18 +234,41 @@ export class GameApp extends GameConnection {
     const head = userInfo?.avatarUrl ? StringU.encodeURIComponent(userInfo.avatarUrl) : `ui/q_head/head_${MathU.randomRange(0, HEADS - 1)}.jpg`;
     const { brand, model, language } = WXTool.getSystemInfo();
     this.network.call_create_char(
-      StringU.encodeURIComponent(name), head, userInfo?.city ?? '', userInfo?.province ?? '', userInfo?.country ?? '', userInfo?.gender ?? MathU.randomRange(1, 2),
-      this.inviteType, this.friendGuidByInvite, this.cid, brand, model, language, this.mayRecharge() ? 1 : 0,
+      StringU.encodeURIComponent(name),
+      head,
+      userInfo?.city ?? '',
+      userInfo?.province ?? '',
+      userInfo?.country ?? '',
+      userInfo?.gender ?? MathU.randomRange(1, 2),
+      this.inviteType,
+      this.friendGuidByInvite,
+      this.cid,
+      brand,
+      model,
+      language,
+      this.mayRecharge() ? 1 : 0,
     );
   }
 
   /** Asks the platform who plays, which it tells after a tap; perhaps on a button that says what comes next. */
   createBtn(done: () => void, shown = false): void {
     const { uiRoot, wxTool, clientWidth, clientHeight } = this;
-    const button = shown && uiRoot.addChild(Object.assign(new Button(), {
-      skin: 'ui/tongyong/btn_2.png', width: 300, height: 88, anchorX: 0.5, anchorY: 0.5, x: clientWidth / 2, y: clientHeight - 500,
-      label: L.GetLang(617), labelSize: 36, labelColors: '#7a3f00',
-    }));
+    const button =
+      shown &&
+      uiRoot.addChild(
+        Object.assign(new Button(), {
+          skin: 'ui/tongyong/btn_2.png',
+          width: 300,
+          height: 88,
+          anchorX: 0.5,
+          anchorY: 0.5,
+          x: clientWidth / 2,
+          y: clientHeight - 500,
+          label: L.GetLang(617),
+          labelSize: 36,
+          labelColors: '#7a3f00',
+        }),
+      );
     wxTool.createUserInfoButton((profile) => {
       uiRoot.userInfo = profile;
       if (button) button.destroy();

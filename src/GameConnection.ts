@@ -96,7 +96,8 @@ export abstract class GameConnection extends AppBase {
   }
 
   override onUpdate(elapsed: number): void {
-    const lost = this._canReconnect && (this._networkState === GameConnection.NETWORK_STATE_DROP || this._networkState === GameConnection.NETWORK_STATE_FORCERELOGIN);
+    const lost =
+      this._canReconnect && (this._networkState === GameConnection.NETWORK_STATE_DROP || this._networkState === GameConnection.NETWORK_STATE_FORCERELOGIN);
     if (lost) this.updateReConnect(elapsed);
     this.lostFor = lost ? this.lostFor + elapsed : 0;
     this.uiRoot?.lostLine.show(this.lostFor > UNNOTICED);
@@ -184,7 +185,8 @@ export abstract class GameConnection extends AppBase {
   private onErrorHandler(_key: unknown, error: unknown): void {
     const text = String((error as ErrorEvent | undefined)?.message ?? error);
     const { wxTool, network } = this;
-    if (text.includes('handshake failed')) wxTool.showTips(L.GetLang(615), { cancel: true, onConfirm: () => network.connect(), onCancel: () => wxTool.exitMiniProgram() });
+    if (text.includes('handshake failed'))
+      wxTool.showTips(L.GetLang(615), { cancel: true, onConfirm: () => network.connect(), onCancel: () => wxTool.exitMiniProgram() });
     else if (text.includes('network is down')) wxTool.showTips(L.GetLang(616));
   }
 

@@ -36,7 +36,12 @@ it('makes a film while the server dies in each of its states, and another one wh
       await strike();
     }
     // Only the first film of a day has a guest, and a skill does not work twice.
-    expect(struck).toEqual([[0, 1, 2, 3, 4, 5, 6, 7, 8], [0, 1, 2, 4, 6, 7, 8]][films]);
+    expect(struck).toEqual(
+      [
+        [0, 1, 2, 3, 4, 5, 6, 7, 8],
+        [0, 1, 2, 4, 6, 7, 8],
+      ][films],
+    );
   }
   expect(await director.posters()).toHaveLength(2);
 });

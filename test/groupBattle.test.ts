@@ -19,7 +19,14 @@ it('leads a group through a battle, from the rival to the log, and comes back in
       while (!group.data.GetJiTuanPiPeiInfo()) nextPhase(world);
     },
   });
-  const { GROUP_MAIN_PAGE: hub, GROUP_BATTLE_MATCH: match, GROUP_BATTLE_MAIN: battle, GROUP_BATTLE_BUSHU: order, GROUP_BATTLE_SHOW: replay, GROUP_BATTLE_RESULT: result } = PageDef;
+  const {
+    GROUP_MAIN_PAGE: hub,
+    GROUP_BATTLE_MATCH: match,
+    GROUP_BATTLE_MAIN: battle,
+    GROUP_BATTLE_BUSHU: order,
+    GROUP_BATTLE_SHOW: replay,
+    GROUP_BATTLE_RESULT: result,
+  } = PageDef;
   const { group } = membership(ada.ruled)!;
   const address = ada.page.url();
   const comeBack = async (): Promise<void> => {

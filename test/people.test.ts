@@ -22,11 +22,17 @@ class Friend extends Player {
 
   /** Taps a control in the first row of the people with whom one could work, once the page rests. */
   async tapRow(control: string): Promise<void> {
-    const look = () => this.page.evaluate(([page, control]) => {
-      const open = eyes.pages().find(({ id }) => id === page);
-      const row = open?.view.panel_list!.children.map((child) => (child as never as { view?: typeof open.view }).view).find((view) => view?.[control]?.visible);
-      return row && eyes.place(row[control]!);
-    }, [PageDef.COOPERATION_INVITE, control] as const);
+    const look = () =>
+      this.page.evaluate(
+        ([page, control]) => {
+          const open = eyes.pages().find(({ id }) => id === page);
+          const row = open?.view
+            .panel_list!.children.map((child) => (child as never as { view?: typeof open.view }).view)
+            .find((view) => view?.[control]?.visible);
+          return row && eyes.place(row[control]!);
+        },
+        [PageDef.COOPERATION_INVITE, control] as const,
+      );
     let before: Place | undefined;
     await this.until(async () => {
       const place = await look();
@@ -40,7 +46,8 @@ class Friend extends Player {
   /** What the other one has written, as it stands there. */
   heard(): Promise<string | undefined> {
     return this.page.evaluate((page) => {
-      const lines = eyes.pages().find(({ id }) => id === page)?.view.panel_chat!.children as never as { view?: { box_other: { visible: boolean }; lab_text_other: { text: string } } }[] | undefined;
+      const lines = eyes.pages().find(({ id }) => id === page)?.view.panel_chat!.children as never as
+        { view?: { box_other: { visible: boolean }; lab_text_other: { text: string } } }[] | undefined;
       return lines?.find(({ view }) => view?.box_other.visible)?.view!.lab_text_other.text;
     }, PageDef.SOCIAL_CHAT_PAGE);
   }
@@ -50,12 +57,14 @@ it('lets two players find each other, give, talk and work together, though the s
   const server = new GameServer();
   onTestFinished(() => server.end());
   await server.start();
-  const [ada, bea] = await Promise.all(['Ada', 'Bea'].map(async (name) => {
-    const friend = new Friend(await (await openDevice()).newPage(), name);
-    await friend.page.goto(`${server.address}?account=${name}`);
-    await friend.arrive();
-    return friend;
-  }));
+  const [ada, bea] = await Promise.all(
+    ['Ada', 'Bea'].map(async (name) => {
+      const friend = new Friend(await (await openDevice()).newPage(), name);
+      await friend.page.goto(`${server.address}?account=${name}`);
+      await friend.arrive();
+      return friend;
+    }),
+  );
   const both = [ada, bea];
   /** The server dies, and comes back with something changed. */
   const restart = async (change: Parameters<GameServer['change']>[0]): Promise<void> => {

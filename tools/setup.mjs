@@ -87,7 +87,9 @@ const siteParts = ['src', 'index.html', 'vite.config.ts', 'build/.content', 'pac
 export const buildSite = () => whenChanged('site', siteParts, 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn'], production));
 /** Builds the page for a platform that logs its players in, which players of a local server have no use for. */
 export const buildRelease = () =>
-  whenChanged('release', siteParts, 'build/release', () => runPackage('vite/bin/vite.js', ['build', '--mode', 'release', '--outDir', 'build/release', '--logLevel', 'warn'], production));
+  whenChanged('release', siteParts, 'build/release', () =>
+    runPackage('vite/bin/vite.js', ['build', '--mode', 'release', '--outDir', 'build/release', '--logLevel', 'warn'], production),
+  );
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
 const browserPlaces = [

@@ -27,7 +27,11 @@ beforeEach(() => {
 });
 const open = () => new FileStorage(path, (line) => said.push(line));
 /** What is kept, a letter for each record. */
-const kept = () => open().load().map((record) => String.fromCharCode(...record.subarray(0, 1))).join('');
+const kept = () =>
+  open()
+    .load()
+    .map((record) => String.fromCharCode(...record.subarray(0, 1)))
+    .join('');
 const record = (letter: string) => new TextEncoder().encode(letter.repeat(5));
 const write = (storage: FileStorage, letters: string) => [...letters].forEach((letter) => storage.append(record(letter)));
 function renew(storage: FileStorage, letters: string, meanwhile = ''): void {
@@ -36,7 +40,6 @@ function renew(storage: FileStorage, letters: string, meanwhile = ''): void {
   write(storage, meanwhile);
   list.finish();
 }
-
 
 it('has every whole record, wherever writing was cut off', () => {
   expect(kept()).toBe('');

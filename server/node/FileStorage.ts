@@ -78,21 +78,23 @@ export class FileStorage implements Storage {
       step();
     };
     return {
-      add: (record) => goOn(() => {
-        next.write(record);
-        // Little by little, so that nobody has to wait at the end.
-        next.settle().catch(() => this.next === next && this.drop());
-      }),
-      finish: () => goOn(() => {
-        rmSync(this.before, { force: true });
-        try {
-          linkSync(this.path, this.before);
-        } catch {
-          // Not every disk can do that.
-          copyFileSync(this.path, this.before);
-        }
-        this.replace(next);
-      }),
+      add: (record) =>
+        goOn(() => {
+          next.write(record);
+          // Little by little, so that nobody has to wait at the end.
+          next.settle().catch(() => this.next === next && this.drop());
+        }),
+      finish: () =>
+        goOn(() => {
+          rmSync(this.before, { force: true });
+          try {
+            linkSync(this.path, this.before);
+          } catch {
+            // Not every disk can do that.
+            copyFileSync(this.path, this.before);
+          }
+          this.replace(next);
+        }),
     };
   }
 
@@ -106,7 +108,9 @@ export class FileStorage implements Storage {
     for (const record of all) next.write(record);
     this.replace(next);
     const lost = earlier.length ? 'comes from the older file before it' : 'is lost';
-    this.say(`${this.path} was damaged in ${gaps} place${gaps > 1 ? 's' : ''}. What stood there ${lost}; everything else is in order. The damaged file stays as ${copy}.`);
+    this.say(
+      `${this.path} was damaged in ${gaps} place${gaps > 1 ? 's' : ''}. What stood there ${lost}; everything else is in order. The damaged file stays as ${copy}.`,
+    );
     return all;
   }
 

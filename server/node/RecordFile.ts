@@ -25,7 +25,7 @@ function readAt(bytes: Buffer, at: number): { record?: Buffer; end: number } {
 export function readRecords(bytes: Buffer): { records: Buffer[]; gaps: number } {
   const records: Buffer[] = [];
   let gaps = 0;
-  for (let at = 0; at < bytes.length; ) {
+  for (let at = 0; at < bytes.length;) {
     const { record, end } = readAt(bytes, at);
     if (record) {
       records.push(record);
@@ -72,7 +72,7 @@ export class RecordFile {
     const { size } = fstatSync(this.file);
     this.loose = true;
     try {
-      for (let written = 0; written < bytes.length; ) written += writeSync(this.file, bytes, written);
+      for (let written = 0; written < bytes.length;) written += writeSync(this.file, bytes, written);
     } catch (error) {
       ftruncateSync(this.file, size);
       throw error;

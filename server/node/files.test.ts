@@ -25,7 +25,9 @@ afterAll(() => {
 
 /** Unlike fetch, it asks for an address as it is written. */
 const get = (path: string, headers = {}) =>
-  new Promise<IncomingMessage>((resolve) => request({ port: (server.address() as AddressInfo).port, host: '127.0.0.1', path, headers }, (answer) => resolve(answer.resume())).end());
+  new Promise<IncomingMessage>((resolve) =>
+    request({ port: (server.address() as AddressInfo).port, host: '127.0.0.1', path, headers }, (answer) => resolve(answer.resume())).end(),
+  );
 
 it.each([
   ['/', 200, 'text/html; charset=utf-8'],

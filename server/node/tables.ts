@@ -11,5 +11,12 @@ export function loadTables(file: string, follow: boolean): void {
   load();
   if (follow) watchFile(file, { interval: 500 }, load);
   const language = join(file, '../..');
-  L.loadPack(readFileSync(join(language, readdirSync(language).find((name) => name.startsWith('langpack'))!)));
+  L.loadPack(
+    readFileSync(
+      join(
+        language,
+        readdirSync(language).find((name) => name.startsWith('langpack'))!,
+      ),
+    ),
+  );
 }

@@ -5,7 +5,8 @@ import { give, pay } from './items';
 type Data = Player['data'];
 
 /** Rows of bits in a player's own object, by their names. */
-type Bits = { [Key in keyof Data]: Key extends `Get${infer Name}` ? (Data[Key] extends (place: number) => boolean ? Name : never) : never }[keyof Data] & string;
+type Bits = { [Key in keyof Data]: Key extends `Get${infer Name}` ? (Data[Key] extends (place: number) => boolean ? Name : never) : never }[keyof Data] &
+  string;
 
 /** Something that waits for a player and can be taken once. */
 export interface Claim<Request, Row> {

@@ -44,28 +44,45 @@ const leave = () => {
 };
 
 it.each([
-  ['plays all the time', () => {
-    for (let hour = 3; hour <= 30 * 24; hour += 3) wakeAt(NOON + hour * HOUR);
-  }, 30],
-  ['comes back after it', () => {
-    leave();
-    wakeAt(NOON + 30 * DAY);
-    new TestGame(world);
-  }, 1],
-  ['is away, while others have to do with them', () => {
-    leave();
-    for (let day = 1; day <= 30; day++) {
-      wakeAt(NOON + day * DAY);
-      world.act(() => renewDay(game.player));
-    }
-  }, 30],
+  [
+    'plays all the time',
+    () => {
+      for (let hour = 3; hour <= 30 * 24; hour += 3) wakeAt(NOON + hour * HOUR);
+    },
+    30,
+  ],
+  [
+    'comes back after it',
+    () => {
+      leave();
+      wakeAt(NOON + 30 * DAY);
+      new TestGame(world);
+    },
+    1,
+  ],
+  [
+    'is away, while others have to do with them',
+    () => {
+      leave();
+      for (let day = 1; day <= 30; day++) {
+        wakeAt(NOON + day * DAY);
+        world.act(() => renewDay(game.player));
+      }
+    },
+    30,
+  ],
 ])('a month of somebody who %s: every turn comes in its order, once, and settles what is cleared', (_, live, strikes) => {
   const { data } = game.player;
   const turns: { name: string; at: number; times: number; films: number }[] = [];
   const hear = (name: string) => (_player: unknown, at: number, times: number) => turns.push({ name, at, times, films: data.GetTodayFilmCount() });
   const evening = { hour: 21, settle: hear('settle'), begin: hear('begin') };
   own.turns = [{ hour: 5, begin: hear('dawn') }, { hour: 21, weekday: 0, settle: hear('week') }, { hour: 21, late: 3, begin: hear('late') }, evening];
-  hooks.unshift({ turns: [{ hour: 21, begin: () => data.SetTodayFilmCount(0) }, { hour: 21, late: 10, begin: () => data.SetTodayFilmCount(2) }] });
+  hooks.unshift({
+    turns: [
+      { hour: 21, begin: () => data.SetTodayFilmCount(0) },
+      { hour: 21, late: 10, begin: () => data.SetTodayFilmCount(2) },
+    ],
+  });
   game.change(() => data.SetTodayFilmCount(2));
   live();
   hooks.shift();
@@ -97,7 +114,10 @@ it('strikes once for hours that were never heeded, and again soon after a clock 
   expect(times).toEqual([1]);
 });
 
-it.each([['hours', 8 * HOUR], ['years', 9 * 365 * DAY]])('a clock that was %s ahead costs neither cards nor money', (_, ahead) => {
+it.each([
+  ['hours', 8 * HOUR],
+  ['years', 9 * 365 * DAY],
+])('a clock that was %s ahead costs neither cards nor money', (_, ahead) => {
   wakeAt(NOON + ahead);
   game.change((player) => {
     useFilmCard(player);

@@ -25,7 +25,8 @@ function dueTurns({ data, world: { seconds } }: Player) {
 /** Runs the turns that are due for a player, who may be away. Of one moment everything is settled before anything begins anew. */
 export function renewDay(player: Player): void {
   const { data, world } = player;
-  for (const { hour } of hours) if (data.GetPlayerResetTime(hour) && !since(world, data.GetPlayerResetTime(hour), CORRECTION)) data.SetPlayerResetTime(hour, world.seconds);
+  for (const { hour } of hours)
+    if (data.GetPlayerResetTime(hour) && !since(world, data.GetPlayerResetTime(hour), CORRECTION)) data.SetPlayerResetTime(hour, world.seconds);
   const due = dueTurns(player);
   for (const moment of new Set(due.map(({ at }) => at))) {
     const together = due.filter(({ at }) => at === moment);
@@ -57,7 +58,10 @@ function doPlanned(world: World): void {
   const next = () => {
     const list = plans(world);
     const first = Math.min(...list.filter(isDue).map(({ at }) => at));
-    return list.splice(list.findIndex((plan) => isDue(plan) && plan.at === first), 1)[0];
+    return list.splice(
+      list.findIndex((plan) => isDue(plan) && plan.at === first),
+      1,
+    )[0];
   };
   for (let due = plans(world).filter(isDue).length; due > 0; due--) {
     const done = world.act(() => {

@@ -2,7 +2,19 @@ import { report } from '../../src/base/report';
 import { contract, item } from '../../src/game/data/item';
 import { blockDollars } from '../../src/game/data/shop/moneyRules';
 import { Template, type Row } from '../../src/game/data/Template';
-import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ITEM_TYPE_CAILIAO, ITEM_TYPE_CANGPIN, ITEM_TYPE_HETONG, ITEM_TYPE_ITEM, ITEM_TYPE_JUBEN, ITEM_TYPE_RANDOM, ITEM_TYPE_SPECIAL, ITEM_TYPE_STAR } from '../../src/game/object/slots/item';
+import {
+  BAG_TYPE_CAILIAO,
+  BAG_TYPE_HETONG,
+  BAG_TYPE_PACK,
+  ITEM_TYPE_CAILIAO,
+  ITEM_TYPE_CANGPIN,
+  ITEM_TYPE_HETONG,
+  ITEM_TYPE_ITEM,
+  ITEM_TYPE_JUBEN,
+  ITEM_TYPE_RANDOM,
+  ITEM_TYPE_SPECIAL,
+  ITEM_TYPE_STAR,
+} from '../../src/game/object/slots/item';
 import { PLAYER_MAX_LEVEL } from '../../src/game/object/slots/playerdata';
 import { bondOf, closer } from './people/bonds';
 import type { Group } from './groups/Group';
@@ -68,13 +80,23 @@ holdings[item.groupShares] = inGroup(
     data.SetMemberGuFen(place, value);
   },
 );
-holdings[item.renown] = inGroup(() => 0, (group, _place, value) => group.earn(value));
-holdings[item.superRenown] = inGroup(() => 0, (group, _place, value) => group.earn(value, true));
+holdings[item.renown] = inGroup(
+  () => 0,
+  (group, _place, value) => group.earn(value),
+);
+holdings[item.superRenown] = inGroup(
+  () => 0,
+  (group, _place, value) => group.earn(value, true),
+);
 [item.hype, item.seats, item.veteran].forEach((id, tool) => {
-  holdings[id] = inGroup(({ data }) => data.GetItemSkillCount(tool), ({ data }, _place, value) => data.SetItemSkillCount(tool, value));
+  holdings[id] = inGroup(
+    ({ data }) => data.GetItemSkillCount(tool),
+    ({ data }, _place, value) => data.SetItemSkillCount(tool, value),
+  );
 });
 // The pages of a star's contract lie with the star.
-for (let record = 0; record < RECORDS; record++) holdings[contract(record + 1)] = [({ star }) => star.GetStarDebris(record), ({ star }, value) => star.SetStarDebris(record, value)];
+for (let record = 0; record < RECORDS; record++)
+  holdings[contract(record + 1)] = [({ star }) => star.GetStarDebris(record), ({ star }, value) => star.SetStarDebris(record, value)];
 
 /** Takes what can't be counted, by type of item. Returns what the player got, as pairs of item and count. */
 const takers: { [type: number]: ((player: Player, row: Row<'tb_item'>, count: number) => number[]) | undefined } = {
@@ -109,7 +131,11 @@ const bags: { [type: number]: number } = {
 function takeExperience({ data }: Player, value: number): void {
   let level = data.GetLevel();
   let left = value;
-  for (let next = Template.getLevelTempById(level)?.next_exp; next && left >= next && level < PLAYER_MAX_LEVEL; next = Template.getLevelTempById(level)?.next_exp) {
+  for (
+    let next = Template.getLevelTempById(level)?.next_exp;
+    next && left >= next && level < PLAYER_MAX_LEVEL;
+    next = Template.getLevelTempById(level)?.next_exp
+  ) {
     left -= next;
     level++;
   }
@@ -172,7 +198,8 @@ export function pay(player: Player, cost: readonly number[]): void {
 }
 
 /** Whether there is a place for an item. */
-export const canHold = (player: Player, id: number): boolean => id === item.dollarsByBlock || !!holdings[id] || !!takers[rowOf(id).type] || placeOf(player, id) !== undefined;
+export const canHold = (player: Player, id: number): boolean =>
+  id === item.dollarsByBlock || !!holdings[id] || !!takers[rowOf(id).type] || placeOf(player, id) !== undefined;
 
 function giveOne(player: Player, id: number, count: number): number[] {
   if (!count) return [];
@@ -187,7 +214,8 @@ function giveOne(player: Player, id: number, count: number): number[] {
 }
 
 /** Gives a player pairs of item and count. Returns what they got, as such pairs: dollars for block money, something else for what one has only once. */
-export const give = (player: Player, goods: readonly number[]): number[] => goods.flatMap((id, place) => (place % 2 ? [] : giveOne(player, id, goods[place + 1])));
+export const give = (player: Player, goods: readonly number[]): number[] =>
+  goods.flatMap((id, place) => (place % 2 ? [] : giveOne(player, id, goods[place + 1])));
 
 /** Gives what scouts have found. Returns it as their page reads it: a card comes with 1 for a new star, else with the pages that it brought. */
 export const giveFinds = (player: Player, finds: readonly number[]): number[] =>

@@ -51,15 +51,17 @@ export class SocketClient extends EventDispatcher {
     this.socket = socket;
     this.opening = true;
     socket.binaryType = 'arraybuffer';
-    const hear = <Event>(listener: (event: Event) => void) => (event: Event) => {
-      if (this.socket !== socket) return;
-      try {
-        listener(event);
-      } catch (error) {
-        // One bad message must not keep the next from being read.
-        report(error);
-      }
-    };
+    const hear =
+      <Event>(listener: (event: Event) => void) =>
+      (event: Event) => {
+        if (this.socket !== socket) return;
+        try {
+          listener(event);
+        } catch (error) {
+          // One bad message must not keep the next from being read.
+          report(error);
+        }
+      };
     const end = (type: string) =>
       hear((event: unknown) => {
         this.forget();

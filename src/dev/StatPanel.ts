@@ -14,7 +14,8 @@ export class StatPanel {
   private last = 0;
 
   constructor(private readonly main: Launch) {
-    this.panel.style.cssText = 'position:fixed;top:0;left:0;margin:0;padding:4px 8px;font:12px/1.4 monospace;color:#0f0;background:#000a;pointer-events:none;z-index:1';
+    this.panel.style.cssText =
+      'position:fixed;top:0;left:0;margin:0;padding:4px 8px;font:12px/1.4 monospace;color:#0f0;background:#000a;pointer-events:none;z-index:1';
   }
 
   get visible(): boolean {

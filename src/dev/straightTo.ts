@@ -9,15 +9,21 @@ export function straightTo(main: Launch, address: string): void {
   if (!account) return;
   /** What to do when a page of the way into the game is there. */
   const steps = new Map<number, () => void>([
-    [PageDef.LOGINC, () => {
-      LocalStorageMgr.setItem(LocalStorageMgr.ACCOUNT, account);
-      main.gameApp!.uiRoot.loadTemplate(account);
-    }],
+    [
+      PageDef.LOGINC,
+      () => {
+        LocalStorageMgr.setItem(LocalStorageMgr.ACCOUNT, account);
+        main.gameApp!.uiRoot.loadTemplate(account);
+      },
+    ],
     [PageDef.LOGIN_PAGE, () => main.gameApp!.uiRoot.getSession()],
-    [PageDef.LOGIN_SERVER_LIST, () => {
-      main.gameApp!.loginInfo.server = { id: 1, name: '', state: 1, flag: 0 };
-      main.gameApp!.uiRoot.getSession();
-    }],
+    [
+      PageDef.LOGIN_SERVER_LIST,
+      () => {
+        main.gameApp!.loginInfo.server = { id: 1, name: '', state: 1, flag: 0 };
+        main.gameApp!.uiRoot.getSession();
+      },
+    ],
     [PageDef.CARTOON_PAGE, () => main.gameApp!.uiRoot.top.getPage(PageDef.CARTOON_PAGE)!.dataSource!()],
   ]);
   const look = (): void => {

@@ -147,7 +147,10 @@ export class Button extends Picture {
     this.showState();
     if (this.still) return;
     Tween.stop(this.squeeze);
-    Tween.to(this.squeeze, { size: pressed ? SQUEEZE.size : 1 }, pressed ? SQUEEZE.in : SQUEEZE.out, { ease: pressed ? 'quadOut' : 'backOut', step: () => this._onUpdate() });
+    Tween.to(this.squeeze, { size: pressed ? SQUEEZE.size : 1 }, pressed ? SQUEEZE.in : SQUEEZE.out, {
+      ease: pressed ? 'quadOut' : 'backOut',
+      step: () => this._onUpdate(),
+    });
   }
 
   /** A finger on its edge stays on it while it is smaller. */

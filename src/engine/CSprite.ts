@@ -6,10 +6,11 @@ import { shaderFor, UIShader, type PictureShader, type Program } from './shaders
 
 /** The corners of every quad: where it lies, and what of the picture is there. */
 let quad: Geometry | undefined;
-const quadOf = (): Geometry => (quad ??= new Geometry({
-  attributes: { place: new Float32Array([-1, 1, 1, 1, 1, -1, -1, -1]), corner: new Float32Array([0, 0, 1, 0, 1, 1, 0, 1]) },
-  indexBuffer: new Uint32Array([0, 1, 2, 0, 2, 3]),
-}));
+const quadOf = (): Geometry =>
+  (quad ??= new Geometry({
+    attributes: { place: new Float32Array([-1, 1, 1, 1, 1, -1, -1, -1]), corner: new Float32Array([0, 0, 1, 0, 1, 1, 0, 1]) },
+    indexBuffer: new Uint32Array([0, 1, 2, 0, 2, 3]),
+  }));
 
 /** Draws sprites with programs of their own, one after the other. */
 class QuadPipe {

@@ -53,7 +53,11 @@ export class Drawing extends Node {
     if (to - from >= 360) return this.circle(x, y, radius, ink);
     if (to > from) {
       const start = (from * Math.PI) / 180;
-      this.pen.moveTo(x, y).arc(x, y, radius, start, (to * Math.PI) / 180).closePath().fill(ink);
+      this.pen
+        .moveTo(x, y)
+        .arc(x, y, radius, start, (to * Math.PI) / 180)
+        .closePath()
+        .fill(ink);
     }
     return this;
   }
@@ -65,7 +69,10 @@ export class Drawing extends Node {
   }
 
   line(fromX: number, fromY: number, toX: number, toY: number, width: number, ink: Ink): this {
-    this.pen.moveTo(fromX, fromY).lineTo(toX, toY).stroke({ width, ...(typeof ink === 'string' ? { color: ink } : ink) });
+    this.pen
+      .moveTo(fromX, fromY)
+      .lineTo(toX, toY)
+      .stroke({ width, ...(typeof ink === 'string' ? { color: ink } : ink) });
     return this;
   }
 

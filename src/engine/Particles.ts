@@ -102,8 +102,12 @@ export class Particles extends Node {
         picture,
         x: this.lastX + ((this.x - this.lastX) * i) / many + Math.cos(round) * far,
         y: this.lastY + ((this.y - this.lastY) * i) / many + Math.sin(round) * far,
-        speedX: Math.cos(way) * pace, speedY: Math.sin(way) * pace,
-        turn: (this.between(turn) * Math.PI) / 180, size: this.between(size), age: 0, life: this.between(life),
+        speedX: Math.cos(way) * pace,
+        speedY: Math.sin(way) * pace,
+        turn: (this.between(turn) * Math.PI) / 180,
+        size: this.between(size),
+        age: 0,
+        life: this.between(life),
       });
     }
   }

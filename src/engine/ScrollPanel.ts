@@ -98,7 +98,8 @@ export class ScrollPanel extends Node implements Scrolled {
     let reach = 0;
     for (const child of this.children) {
       if (!(child instanceof Node) || !child.visible || child === this.ownBar) continue;
-      const end = this.direction === 'down' ? child.y + (1 - child.anchorY) * child.height * child.scaleY : child.x + (1 - child.anchorX) * child.width * child.scaleX;
+      const end =
+        this.direction === 'down' ? child.y + (1 - child.anchorY) * child.height * child.scaleY : child.x + (1 - child.anchorX) * child.width * child.scaleX;
       reach = Math.max(reach, end);
     }
     return reach;

@@ -1,4 +1,15 @@
-import { AlphaMask, BufferImageSource, CanvasSource, ColorMask, extensions, GlLimitsSystem, ImageSource, StencilMask, WebGLRenderer, type Renderer } from 'pixi.js';
+import {
+  AlphaMask,
+  BufferImageSource,
+  CanvasSource,
+  ColorMask,
+  extensions,
+  GlLimitsSystem,
+  ImageSource,
+  StencilMask,
+  WebGLRenderer,
+  type Renderer,
+} from 'pixi.js';
 import type { Clock } from '../base/Clock';
 import { drawGrey } from './grey';
 import { Input } from './Input';

@@ -148,7 +148,8 @@ export class TextInput extends Node {
     this.field = field;
     if (field instanceof HTMLInputElement && this.secret) field.type = 'password';
     if (/^[0-9-]+$/.test(this.allowed)) field.inputMode = 'numeric';
-    field.style.cssText = 'position:absolute;transform-origin:0 0;margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;border-radius:0;paint-order:stroke fill';
+    field.style.cssText =
+      'position:absolute;transform-origin:0 0;margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;border-radius:0;paint-order:stroke fill';
     for (const [name, value] of Object.entries(quiet)) field.setAttribute(name, value);
     field.value = this.words;
     field.addEventListener('input', (event) => this.take((event as InputEvent).isComposing));
@@ -276,4 +277,13 @@ const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent as Node) 
 const isSeen = (node: Node | null): boolean => !!node && node.visible && (node.isStage || isSeen(node.parent as Node | null));
 
 export interface TextInput extends Pick<Label, 'fontSize' | 'bold' | 'stroke' | 'strokeColor' | 'align' | 'valign' | 'leading' | 'wordWrap'> {}
-handOn(TextInput, (input) => input.caption, { fontSize: 'fontSize', bold: 'bold', stroke: 'stroke', strokeColor: 'strokeColor', align: 'align', valign: 'valign', leading: 'leading', wordWrap: 'wordWrap' });
+handOn(TextInput, (input) => input.caption, {
+  fontSize: 'fontSize',
+  bold: 'bold',
+  stroke: 'stroke',
+  strokeColor: 'strokeColor',
+  align: 'align',
+  valign: 'valign',
+  leading: 'leading',
+  wordWrap: 'wordWrap',
+});

@@ -21,8 +21,10 @@ export class UVMovSprite extends CSprite {
     super.update(values);
     const seconds = (runtime.clock.now - this.born) / 1000;
     Object.assign(values, {
-      mov_x: (seconds * this.speedX) % 1, mov_y: (seconds * this.speedY) % 1,
-      ratio_x: this.unitWidth ? this.width / this.unitWidth : 1, ratio_y: this.unitHeight ? this.height / this.unitHeight : 1,
+      mov_x: (seconds * this.speedX) % 1,
+      mov_y: (seconds * this.speedY) % 1,
+      ratio_x: this.unitWidth ? this.width / this.unitWidth : 1,
+      ratio_y: this.unitHeight ? this.height / this.unitHeight : 1,
     });
   }
 }

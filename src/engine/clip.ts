@@ -1,4 +1,15 @@
-import { Bounds, ExtensionType, extensions, Matrix, type Container, type Effect, type Instruction, type InstructionSet, type RenderTarget, type WebGLRenderer } from 'pixi.js';
+import {
+  Bounds,
+  ExtensionType,
+  extensions,
+  Matrix,
+  type Container,
+  type Effect,
+  type Instruction,
+  type InstructionSet,
+  type RenderTarget,
+  type WebGLRenderer,
+} from 'pixi.js';
 import type { Node } from './Node';
 
 // Lists are everywhere, so cutting off what lies beyond an edge must cost next to nothing. The graphics card can confine drawing

@@ -34,7 +34,8 @@ function inkOf(color: [red: number, green: number, blue: number]): [number, numb
       found.y.push(Math.floor(i / 4 / width));
     }
   }
-  const ends = (all: number[]) => [all.reduce((a, b) => Math.min(a, b), Infinity), all.reduce((a, b) => Math.max(a, b), -Infinity)].map((at) => Math.round(at / stage.density));
+  const ends = (all: number[]) =>
+    [all.reduce((a, b) => Math.min(a, b), Infinity), all.reduce((a, b) => Math.max(a, b), -Infinity)].map((at) => Math.round(at / stage.density));
   const [[left, right], [top, bottom]] = [ends(found.x), ends(found.y)];
   return [left, top, right, bottom];
 }
@@ -114,7 +115,12 @@ test('a rich text tells which link was tapped, and lets other taps through', () 
   const heard: unknown[] = [];
   const behind = add(new Node(), { width: 700, height: 400 });
   behind.on('click', () => heard.push('behind'));
-  const text = add(new RichText(), { width: 200, wordWrap: true, fontSize: 40, text: `去<img src='ui/gem.png' style='width:40;height:40'></img><br>到<a href='event:shop'>商店</a>` });
+  const text = add(new RichText(), {
+    width: 200,
+    wordWrap: true,
+    fontSize: 40,
+    text: `去<img src='ui/gem.png' style='width:40;height:40'></img><br>到<a href='event:shop'>商店</a>`,
+  });
   text.on('link', (href) => heard.push(href));
   expect(text.contentHeight).toBe(100);
   const [left, top, right, bottom] = inkOf([255, 0, 0]);

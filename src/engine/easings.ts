@@ -17,5 +17,9 @@ export type EaseName = 'linear' | `${keyof typeof curves}${'In' | 'Out' | 'InOut
 /** The curves by name: "sineOut", "backInOut", "linear". */
 export const easings = Object.fromEntries([
   ['linear', Easing.Linear.None],
-  ...Object.entries(curves).flatMap(([name, { In, Out, InOut }]) => [[`${name}In`, In], [`${name}Out`, Out], [`${name}InOut`, InOut]]),
+  ...Object.entries(curves).flatMap(([name, { In, Out, InOut }]) => [
+    [`${name}In`, In],
+    [`${name}Out`, Out],
+    [`${name}InOut`, InOut],
+  ]),
 ]) as Record<EaseName, Ease>;

@@ -1,4 +1,16 @@
-import { extensions, Filter, FilterPipe, FilterSystem, GlProgram, Matrix, Rectangle, type Effect, type RenderSurface, type Sprite, type Texture } from 'pixi.js';
+import {
+  extensions,
+  Filter,
+  FilterPipe,
+  FilterSystem,
+  GlProgram,
+  Matrix,
+  Rectangle,
+  type Effect,
+  type RenderSurface,
+  type Sprite,
+  type Texture,
+} from 'pixi.js';
 import { Clip, type Area } from './clip';
 import type { Node } from './Node';
 

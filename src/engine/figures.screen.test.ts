@@ -15,7 +15,10 @@ const settle = () => new Promise((done) => setTimeout(done));
 
 /** A post that stands on the ground and an arm at its top, 20 × 20 each, hung by the middle of its left edge. */
 const puppet: FigureFile = {
-  bones: [{ x: 0, y: 0 }, { on: 0, x: 0, y: -40 }],
+  bones: [
+    { x: 0, y: 0 },
+    { on: 0, x: 0, y: -40 },
+  ],
   slots: [
     { name: 'post', bone: 0, pictures: ['red'], first: 0, joint: [0.5, 1] },
     { name: 'arm', bone: 1, pictures: ['green', 'blue'], first: 0, joint: [0, 0.5] },
@@ -116,7 +119,17 @@ test('an effect follows the time since it began, also when its pictures come lat
 });
 
 test('particles stay behind when their source moves on, and go out', () => {
-  const still: ParticleFile = { pictures: ['red'], rate: 60, life: [500, 500], spread: 0, angle: [0, 0], speed: [0, 0], pull: [0, 0], size: [1, 1], turn: [0, 0] };
+  const still: ParticleFile = {
+    pictures: ['red'],
+    rate: 60,
+    life: [500, 500],
+    spread: 0,
+    angle: [0, 0],
+    speed: [0, 0],
+    pull: [0, 0],
+    size: [1, 1],
+    turn: [0, 0],
+  };
   const particles = new Particles(still);
   let ends = 0;
   particles.on('end', () => ends++);

@@ -1,6 +1,17 @@
 import {
-  BatcherPipe, colorBitGl, compileHighShaderGlProgram, DefaultBatcher, ExtensionType, extensions, generateTextureBatchBitGl, getBatchSamplersUniformGroup, roundPixelsBitGl, Shader,
-  type BatchableElement, type BatcherOptions, type Renderer,
+  BatcherPipe,
+  colorBitGl,
+  compileHighShaderGlProgram,
+  DefaultBatcher,
+  ExtensionType,
+  extensions,
+  generateTextureBatchBitGl,
+  getBatchSamplersUniformGroup,
+  roundPixelsBitGl,
+  Shader,
+  type BatchableElement,
+  type BatcherOptions,
+  type Renderer,
 } from 'pixi.js';
 import type { Node } from './Node';
 

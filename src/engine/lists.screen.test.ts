@@ -31,8 +31,15 @@ function redBox(x = 0, y = 0): { box: Node; picture: Picture } {
 
 test('a clipped node is cut off at its edges, also inside filters, caches and other clips', () => {
   const { box, picture } = redBox(20, 20);
-  const inside: [number, number][] = [[21, 21], [69, 69]];
-  const outside: [number, number][] = [[71, 40], [40, 71], [19, 19]];
+  const inside: [number, number][] = [
+    [21, 21],
+    [69, 69],
+  ];
+  const outside: [number, number][] = [
+    [71, 40],
+    [40, 71],
+    [19, 19],
+  ];
   const check = () => expect(colorsAt(stage, ...inside, ...outside)).toEqual(['#ff0000', '#ff0000', back, back, back]);
   box.clipped = true;
   check();
@@ -55,7 +62,9 @@ test('edges fade out softly, and nothing shows beyond them', () => {
   const { box } = redBox(100, 100);
   box.setScale(2);
   fadeEdges(box, { area: { x: 0, y: 10, width: 50, height: 60 }, top: 30 });
-  const column = colorsAt(stage, [150, 118], [150, 122], [150, 150], [150, 178], [150, 182], [150, 238], [150, 242], [201, 200]).map((color) => parseInt(color.slice(1, 3), 16));
+  const column = colorsAt(stage, [150, 118], [150, 122], [150, 150], [150, 178], [150, 182], [150, 238], [150, 242], [201, 200]).map((color) =>
+    parseInt(color.slice(1, 3), 16),
+  );
   expect(column[0]).toBe(0x1e);
   expect(column[1]).toBeLessThan(50);
   expect(column[2]).toBeGreaterThan(130);
@@ -75,7 +84,14 @@ test('shapes and pictures are drawn; a hole cuts through them and lets touches f
   page.on('click', () => {});
   drawing.rect(0, 0, 100, 100, '#ff0000').circle(150, 50, 20, '#00ff00').pie(250, 50, 40, -90, 90, '#0000ff').line(0, 150, 100, 150, 6, '#ffff00');
   drawing.picture('blue', 100, 100, 60, 60);
-  expect(colorsAt(stage, [50, 50], [150, 50], [260, 40], [240, 40], [50, 151], [159, 159])).toEqual(['#ff0000', '#00ff00', '#0000ff', back, '#ffff00', '#0000ff']);
+  expect(colorsAt(stage, [50, 50], [150, 50], [260, 40], [240, 40], [50, 151], [159, 159])).toEqual([
+    '#ff0000',
+    '#00ff00',
+    '#0000ff',
+    back,
+    '#ffff00',
+    '#0000ff',
+  ]);
   // It reaches over the edge of what it cuts.
   drawing.hole(0, 50, 30);
   expect(colorsAt(stage, [10, 50], [50, 50])).toEqual([back, '#ff0000']);
@@ -182,7 +198,13 @@ test('writing the records hands them to every cell again, and keeps the place', 
 test('cells lie in columns or in rows', () => {
   const list = Object.assign(new List(), { width: 420, height: 400, spaceX: 10, spaceY: 5, cellClass: Row });
   list.array = numbers(5);
-  expect(list.cells.map(({ x, y }) => [x, y])).toEqual([[0, 0], [210, 0], [0, 45], [210, 45], [0, 90]]);
+  expect(list.cells.map(({ x, y }) => [x, y])).toEqual([
+    [0, 0],
+    [210, 0],
+    [0, 45],
+    [210, 45],
+    [0, 90],
+  ]);
   const strip = Object.assign(new List(), { width: 420, height: 40, rows: 1, spaceX: 10, cellClass: Row });
   strip.array = numbers(10);
   expect([strip.cell(2)!.x, strip.cell(2)!.y, strip.scrollBar.vertical, strip.scrollBar.max]).toEqual([420, 0, false, 2090 - 420]);
@@ -228,7 +250,10 @@ test('elastic ends give way to a finger, and spring back', () => {
 
 test.each([0, 150, 280])('a list that gets fewer records while it springs back shows them (%i ms)', (wait) => {
   const list = rowList(100);
-  for (const [count, end] of [[15, 200], [5, 0]]) {
+  for (const [count, end] of [
+    [15, 200],
+    [5, 0],
+  ]) {
     list.array = numbers(100);
     list.scrollBar.value = 1e6;
     drag([50, 390], [50, 100], 20);
@@ -308,7 +333,10 @@ test('a carousel turns by one with a swipe or a tap', () => {
   carousel.array = numbers(4);
   const cells = () => carousel.children.map((cell) => [(cell as Row).record, Math.round(cell.x), cell.scale.x]).sort();
   expect([carousel.width, carousel.height, made]).toEqual([620, 100, 4]);
-  expect(cells()).toEqual([[0, 310, 1], [1, 520, 0.8]]);
+  expect(cells()).toEqual([
+    [0, 310, 1],
+    [1, 520, 0.8],
+  ]);
   const swipe = (to: number) => (stage.input.press(1, 300, 50), stage.input.move(1, to, 50), stage.input.release(1, to, 50));
   swipe(306);
   expect(carousel.selectIndex).toBe(0);
@@ -316,11 +344,21 @@ test('a carousel turns by one with a swipe or a tap', () => {
   swipe(290);
   stage.clock.advance(300);
   expect([carousel.selectIndex, changes, active]).toEqual([1, 1, [0, 1]]);
-  expect(cells()).toEqual([[0, 100, 0.8], [1, 310, 1], [2, 520, 0.8]]);
+  expect(cells()).toEqual([
+    [0, 100, 0.8],
+    [1, 310, 1],
+    [2, 520, 0.8],
+  ]);
   tap(520, 50);
   stage.clock.advance(300);
   tap(310, 50);
   expect([carousel.selectIndex, changes, active]).toEqual([2, 2, [0, 1, 2, 'tapped']]);
   carousel.selectIndex = 0;
-  expect([changes, cells()]).toEqual([2, [[0, 310, 1], [1, 520, 0.8]]]);
+  expect([changes, cells()]).toEqual([
+    2,
+    [
+      [0, 310, 1],
+      [1, 520, 0.8],
+    ],
+  ]);
 });

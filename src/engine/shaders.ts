@@ -16,7 +16,12 @@ const two = () => ({ value: new Float32Array(2), type: 'vec2<f32>' as const });
 
 /** What the place of a quad takes, and the part of its sheet that a picture fills: left, top, right, bottom. */
 const common = (): Values => ({
-  v_size: two(), pos: two(), pivot: two(), angle: one(0), v_alpha: one(1), aspect_ratio: one(1),
+  v_size: two(),
+  pos: two(),
+  pivot: two(),
+  angle: one(0),
+  v_alpha: one(1),
+  aspect_ratio: one(1),
   UV: { value: new Float32Array([0, 0, 1, 1]), type: 'vec4<f32>' },
 });
 
@@ -83,7 +88,13 @@ export const FELightSweepShader: Program = {
   name: 'light-sweep',
   values: () => ({
     ...common(),
-    time: one(0), A: one(1), B: one(0), dx: one(0), dy: one(0), radius: one(0.1), shineFactor: one(1),
+    time: one(0),
+    A: one(1),
+    B: one(0),
+    dx: one(0),
+    dy: one(0),
+    radius: one(0.1),
+    shineFactor: one(1),
     colorMatrix: { value: new Float32Array([2, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 1]), type: 'mat4x4<f32>' },
     colorOffset: { value: new Float32Array(4), type: 'vec4<f32>' },
   }),
@@ -107,6 +118,9 @@ export interface PictureShader {
 
 export function shaderFor({ name, color, values }: Program, picture: TextureSource): PictureShader {
   const group = new UniformGroup(values() as never, { isStatic: false });
-  const shader = new Shader({ glProgram: GlProgram.from({ vertex, fragment: fragment(color), name }), resources: { values: group, uTexture: picture, uSampler: picture.style } });
+  const shader = new Shader({
+    glProgram: GlProgram.from({ vertex, fragment: fragment(color), name }),
+    resources: { values: group, uTexture: picture, uSampler: picture.style },
+  });
   return { shader, values: group.uniforms as PictureShader['values'] };
 }

@@ -23,12 +23,19 @@ it('reads the fields it knows', () => {
   const packet = Uint8Array.of(1, 0, 0, 0, 2, 0, 65, 0, 99, 99);
   expect(readPacket(Protocols.SMSG_GET_RANK_INFO_RESULT, new ByteArray(packet))).toEqual({ typ: 1, data: 'A' });
   expect(readPacket(Protocols.CMSG_TRUMP_CARD_REFRESH, new ByteArray())).toEqual({});
-  expect([Protocols.SMSG_UD_OBJECT, Protocols.SMSG_UD_CONTROL_RESULT, 300].map((kind) => readPacket(kind, new ByteArray()))).toEqual([undefined, undefined, undefined]);
+  expect([Protocols.SMSG_UD_OBJECT, Protocols.SMSG_UD_CONTROL_RESULT, 300].map((kind) => readPacket(kind, new ByteArray()))).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });
 
 it('knows results by name', () => {
   const { OPRATE_STAR, OPRATE_STAR_TONGGAO } = Operation_Fields;
-  expect([nameOfResult(OPRATE_STAR, 1), nameOfResult(OPRATE_STAR_TONGGAO, 1), nameOfResult(49, 8), nameOfResult(99, 1)]).toEqual(
-    ['OPRATE_STAR_ZHAOMU_SUCCESS', 'OPRATE_STAR_TONGGAO_SUCCESS', 'OPRATE_QIYE_SC_EXP_MAX', '99_1'],
-  );
+  expect([nameOfResult(OPRATE_STAR, 1), nameOfResult(OPRATE_STAR_TONGGAO, 1), nameOfResult(49, 8), nameOfResult(99, 1)]).toEqual([
+    'OPRATE_STAR_ZHAOMU_SUCCESS',
+    'OPRATE_STAR_TONGGAO_SUCCESS',
+    'OPRATE_QIYE_SC_EXP_MAX',
+    '99_1',
+  ]);
 });

@@ -8,10 +8,15 @@ export type Kind<Layout = unknown> = number & { readonly [layout]: Layout };
 type ValueOf<Type> = Type extends 'string' ? string : number;
 type Named<Field> = Field extends `${infer Name}:${infer Type}` ? { [N in Name]: ValueOf<Type> } : {};
 type Record<Fields> = Fields extends `${infer Field} ${infer Rest}` ? Named<Field> & Record<Rest> : Named<Fields>;
-type Listed<Fields> = Fields extends `${infer Field} ${infer Rest}` ? [...Listed<Field>, ...Listed<Rest>] : Fields extends `${string}:${infer Type}` ? [ValueOf<Type>] : [];
+type Listed<Fields> = Fields extends `${infer Field} ${infer Rest}`
+  ? [...Listed<Field>, ...Listed<Rest>]
+  : Fields extends `${string}:${infer Type}`
+    ? [ValueOf<Type>]
+    : [];
 
 /** The fields of a kind by name; the stream itself for a kind that has none and is read by its handlers. */
-export type RecordOf<K> = K extends Kind<infer Layout> ? (Layout extends string ? { [Field in keyof Record<Layout>]: Record<Layout>[Field] } : ByteArray) : never;
+export type RecordOf<K> =
+  K extends Kind<infer Layout> ? (Layout extends string ? { [Field in keyof Record<Layout>]: Record<Layout>[Field] } : ByteArray) : never;
 /** The fields of a kind in their order. */
 export type FieldsOf<K> = K extends Kind<infer Layout> ? Listed<Layout> : never;
 
@@ -56,10 +61,13 @@ export function raw(number: number): Kind<ByteArray> {
  * Each part is made when it is first called: all of them would hold up the start, and most are never needed.
  */
 function compile(number: number, layout = ''): Codec {
-  const fields = layout.split(' ').filter(Boolean).map((field) => {
-    const [name, type] = field.split(':');
-    return { name, ...TYPES[type] };
-  });
+  const fields = layout
+    .split(' ')
+    .filter(Boolean)
+    .map((field) => {
+      const [name, type] = field.split(':');
+      return { name, ...TYPES[type] };
+    });
   const names = fields.map(({ name }) => name);
   type Made = ((...values: unknown[]) => void) & (new () => object);
   const codec: { [part: string]: Made | string[] } = { fields: names };

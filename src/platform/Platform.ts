@@ -91,7 +91,13 @@ export interface Platform {
   getSystemInfoSync?(): { brand: string; model: string; language: string };
   showModal?(modal: Modal): void;
   setClipboardData?(copy: { data: string }): void;
-  openCustomerServiceConversation?(card: { sessionFrom: string; showMessageCard: boolean; sendMessageTitle: string; sendMessagePath: string; sendMessageImg: string }): void;
+  openCustomerServiceConversation?(card: {
+    sessionFrom: string;
+    showMessageCard: boolean;
+    sendMessageTitle: string;
+    sendMessagePath: string;
+    sendMessageImg: string;
+  }): void;
 
   // Who plays, and their friends
   checkSession?(order: Outcome): void;
@@ -112,9 +118,17 @@ export interface Platform {
   createBannerAd?(unit: { adUnitId: string; style: { left: number; top: number; width: number } }): Banner;
 
   // Payments
-  requestMidasPayment?(payment: {
-    mode: string; env: number; zoneId: number; offerId: string; currencyType: string; platform: string; buyQuantity: number;
-  } & Outcome): void;
+  requestMidasPayment?(
+    payment: {
+      mode: string;
+      env: number;
+      zoneId: number;
+      offerId: string;
+      currencyType: string;
+      platform: string;
+      buyQuantity: number;
+    } & Outcome,
+  ): void;
   navigateToMiniProgram?(way: { appId: string; path: string; envVersion: string } & Outcome): void;
 }
 

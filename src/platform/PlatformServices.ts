@@ -41,11 +41,16 @@ export abstract class PlatformServices extends EventDispatcher {
   }
 
   parseObjToUrlParameter(values: Record<string, unknown>): string {
-    return Object.entries(values).map(([name, value]) => `${name}=${value}`).join('&');
+    return Object.entries(values)
+      .map(([name, value]) => `${name}=${value}`)
+      .join('&');
   }
 
   /** Shows a dialog of the platform. */
-  showTips(content: string, { cancel = false, onConfirm, onCancel, title = L.GetLang(627), confirmText = L.GetLang(404), cancelText = L.GetLang(628) }: ModalOptions = {}): void {
+  showTips(
+    content: string,
+    { cancel = false, onConfirm, onCancel, title = L.GetLang(627), confirmText = L.GetLang(404), cancelText = L.GetLang(628) }: ModalOptions = {},
+  ): void {
     platform().showModal?.({
       title,
       content,
@@ -143,7 +148,13 @@ export abstract class PlatformServices extends EventDispatcher {
   /** Lays a button of the platform over the whole screen: only a tap on one tells the game who plays. */
   createUserInfoButton(done: (profile: UserProfile) => void): void {
     const { innerWidth: width, innerHeight: height } = globalThis;
-    const button = platform().createUserInfoButton?.({ type: 'text', text: '', lang: LANGUAGE, withCredentials: true, style: { left: 0, top: 0, width, height } });
+    const button = platform().createUserInfoButton?.({
+      type: 'text',
+      text: '',
+      lang: LANGUAGE,
+      withCredentials: true,
+      style: { left: 0, top: 0, width, height },
+    });
     button?.onTap(({ errMsg, userInfo }) => {
       if (errMsg === 'getUserInfo:fail auth deny') this.showTips(L.GetLang(PLEASE));
       if (errMsg !== 'getUserInfo:ok') return;

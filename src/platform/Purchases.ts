@@ -22,8 +22,13 @@ const [ASK_FRIEND, SEND, CANCEL] = [992, 635, 636];
 const NIGHT = { from: 22, to: 4, level: 10 };
 
 const {
-  OPRATE_RECHARGE_FAIL, OPRATE_RECHARGE_HELP_FAIL, OPRATE_RECHARGE_HELP_SUCCESS, OPRATE_RECHARGE_NOT_TEMP, OPRATE_RECHARGE_ORDER_SUCCESS,
-  OPRATE_RECHARGE_SAME_RECHARGE, OPRATE_RECHARGE_SUCCESS_MIDASHI,
+  OPRATE_RECHARGE_FAIL,
+  OPRATE_RECHARGE_HELP_FAIL,
+  OPRATE_RECHARGE_HELP_SUCCESS,
+  OPRATE_RECHARGE_NOT_TEMP,
+  OPRATE_RECHARGE_ORDER_SUCCESS,
+  OPRATE_RECHARGE_SAME_RECHARGE,
+  OPRATE_RECHARGE_SUCCESS_MIDASHI,
 } = Operation_Fields;
 
 /** What a result of a purchase says besides its reason. */
@@ -111,7 +116,10 @@ export abstract class Purchases extends Sharing {
     const { host, port } = loginInfo.server ?? {};
     const order = { guid: player.getGuid(), nick_name: player.GetName(), goods_id: id, goods_name: row.name, goods_money: row.cost, host, port };
     platform().navigateToMiniProgram?.({
-      appId: settings.PAYMENT_PROGRAM, path: `pages/index/index?${this.parseObjToUrlParameter(order)}`, envVersion: this.environment, fail: failed,
+      appId: settings.PAYMENT_PROGRAM,
+      path: `pages/index/index?${this.parseObjToUrlParameter(order)}`,
+      envVersion: this.environment,
+      fail: failed,
     });
   }
 
@@ -130,7 +138,13 @@ export abstract class Purchases extends Sharing {
     if (this._rechargeCDing) return this.say(L.GetLang(633));
     this._rechargeCDing = true;
     current.requestMidasPayment({
-      mode: 'game', env: 0, zoneId: 1, offerId: settings.MERCHANT, currencyType: 'CNY', platform: 'android', buyQuantity: quantity,
+      mode: 'game',
+      env: 0,
+      zoneId: 1,
+      offerId: settings.MERCHANT,
+      currencyType: 'CNY',
+      platform: 'android',
+      buyQuantity: quantity,
       success: (result: unknown) => {
         if (text) this.say(text);
         this._app.clock.once(this, PAYING, () => {

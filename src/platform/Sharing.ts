@@ -54,7 +54,12 @@ export abstract class Sharing extends PlatformServices {
     if (!current.shareAppMessage) return uiRoot.topUnder.showTip(L.GetLang(FAILED));
     const { title, url } = this.cardFor(type, subType, more);
     this.share = { begun: clock.time, done };
-    current.shareAppMessage({ title, imageUrl: Vesion.formatURL(`share/${url}`), query: `type=${type}&sub_type=${subType}&guid=${player.getGuid()}${more}`, fail: failed });
+    current.shareAppMessage({
+      title,
+      imageUrl: Vesion.formatURL(`share/${url}`),
+      query: `type=${type}&sub_type=${subType}&guid=${player.getGuid()}${more}`,
+      fail: failed,
+    });
   }
 
   private cardFor(type: number, subType: number, more: string): { title: string; url: string } {

@@ -6,7 +6,14 @@ import { externalInterfacePI } from './externalInterfacePI';
 import { platform, type ShowResult } from './Platform';
 import { Purchases } from './Purchases';
 import { settings } from './settings';
-import { SHARE_SUBTYPE_INVATE_RANK_FRIEND, SHARE_SUBTYPE_IVITE_GIFT, SHARE_SUBTYPE_KANJIA, SHARE_TYPE_FORCE, SHARE_TYPE_NORMAL, SHARE_TYPE_RECHARGE_HELP } from './shares';
+import {
+  SHARE_SUBTYPE_INVATE_RANK_FRIEND,
+  SHARE_SUBTYPE_IVITE_GIFT,
+  SHARE_SUBTYPE_KANJIA,
+  SHARE_TYPE_FORCE,
+  SHARE_TYPE_NORMAL,
+  SHARE_TYPE_RECHARGE_HELP,
+} from './shares';
 import { welcomeGroup } from './welcomeGroup';
 
 /** Milliseconds after which a silent service counts as gone. */
@@ -59,11 +66,13 @@ export class WXTool extends Purchases {
       if (!address.includes('get_server_info')) logd('[WXTool]->httpRequest:', method, address);
       onReply(reply);
     };
-    void this.request<Reply>(address, body, method).then(answered).catch((error: unknown) => {
-      loge('[WXTool]->httpRequest:http req error', method, address, error);
-      onError?.(error);
-      this.showTips(L.GetLang(661));
-    });
+    void this.request<Reply>(address, body, method)
+      .then(answered)
+      .catch((error: unknown) => {
+        loge('[WXTool]->httpRequest:http req error', method, address, error);
+        onError?.(error);
+        this.showTips(L.GetLang(661));
+      });
   }
 
   private async request<Reply>(address: string, body: string, method: string): Promise<Reply> {
@@ -123,7 +132,8 @@ export class WXTool extends Purchases {
     if (kind === SHARE_TYPE_NORMAL && [SHARE_SUBTYPE_KANJIA, SHARE_SUBTYPE_INVATE_RANK_FRIEND].includes(Number(sub_type))) {
       app.invitDoSomething = [this.mapShareType(result), guid, host, port];
     } else if (kind === SHARE_TYPE_FORCE && result.shareTicket && isOwn) welcomeGroup(app, result.shareTicket);
-    else if (kind === SHARE_TYPE_RECHARGE_HELP && !isOwn && device.onAndroid) app.helpRechargeInfo = [Number(recharge_id), guid, host, port, Number(starID) || 0];
+    else if (kind === SHARE_TYPE_RECHARGE_HELP && !isOwn && device.onAndroid)
+      app.helpRechargeInfo = [Number(recharge_id), guid, host, port, Number(starID) || 0];
   }
 
   /** Does what links have asked for, once the player is there. An invitation by oneself stays. */

@@ -40,7 +40,10 @@ beforeEach(() => {
 });
 afterAll(() => delete host[settings.PLATFORM]);
 
-test.each([[1500, ['tip 失败']], [2500, ['done']]])('a share from which somebody is back after %i ms', (time, outcome) => {
+test.each([
+  [1500, ['tip 失败']],
+  [2500, ['done']],
+])('a share from which somebody is back after %i ms', (time, outcome) => {
   game.app.wxTool.shareFriend(0, 0, '', () => game.shown.push('done'));
   game.world.clock.advance(time);
   answer('返回游戏');

@@ -15,24 +15,31 @@ export function friendRoom(): ReturnType<NonNullable<Platform['getOpenDataContex
     scrolled = Math.max(0, Math.min(scrolled, friends.length * ROW - height));
     pen.clearRect(0, 0, width, height);
     pen.textBaseline = 'middle';
-    friends.sort((one, other) => other.score - one.score).forEach(({ name, film, score }, place) => {
-      const y = place * ROW - scrolled;
-      pen.fillStyle = '#fffdf6';
-      pen.fillRect(0, y + 4, width, ROW - 8);
-      pen.fillStyle = '#5b3fa0';
-      pen.font = '28px system-ui';
-      pen.fillText(`${place + 1}`, 24, y + ROW / 2);
-      pen.fillText(name, 90, y + ROW / 2);
-      pen.font = '24px system-ui';
-      pen.fillText(`《${film}》`, 240, y + ROW / 2);
-      pen.fillText(`${score}`, width - 140, y + ROW / 2);
-    });
+    friends
+      .sort((one, other) => other.score - one.score)
+      .forEach(({ name, film, score }, place) => {
+        const y = place * ROW - scrolled;
+        pen.fillStyle = '#fffdf6';
+        pen.fillRect(0, y + 4, width, ROW - 8);
+        pen.fillStyle = '#5b3fa0';
+        pen.font = '28px system-ui';
+        pen.fillText(`${place + 1}`, 24, y + ROW / 2);
+        pen.fillText(name, 90, y + ROW / 2);
+        pen.font = '24px system-ui';
+        pen.fillText(`《${film}》`, 240, y + ROW / 2);
+        pen.fillText(`${score}`, width - 140, y + ROW / 2);
+      });
   };
 
   return {
     canvas,
     postMessage(message) {
-      const { type, ctntrol = 0, filmName: film = '', filmScore: score = 0 } = message as { type: string; ctntrol?: number; filmName?: string; filmScore?: number };
+      const {
+        type,
+        ctntrol = 0,
+        filmName: film = '',
+        filmScore: score = 0,
+      } = message as { type: string; ctntrol?: number; filmName?: string; filmScore?: number };
       if (type === 'updatedata') friends.push({ name: '我', film, score });
       if (type === 'ScollSortPage') scrolled += ctntrol;
       if (type === 'opensort' || type === 'ScollSortPage') draw();

@@ -19,18 +19,19 @@ export function welcomeGroup(app: GameApp, shareTicket: string): void {
     localStorageMgr.setItem(LocalStorageMgr.SHARE_GROUP_INFO, wxTool.parseObjToUrlParameter({ ...times, [group.toLowerCase()]: now }));
   };
 
-  const ask = (code: string): void => platform().getShareInfo?.({
-    shareTicket,
-    success({ errMsg, encryptedData, iv }) {
-      if (errMsg !== 'getShareInfo:ok') return;
-      const body = `openid=${loginInfo.openid}&code=${code}&encrypted_data=${encodeURIComponent(encryptedData)}&iv=${encodeURIComponent(iv)}`;
-      wxTool.httpRequest<{ success?: boolean; openid?: string; msg?: string }>(`${app.getAdapterUrl()}get_share_openid`, body, ({ success, openid, msg }) => {
-        if (success && openid) greet(openid);
-        else uiRoot.topUnder.showTip(msg);
-      });
-    },
-    fail: (error) => logw('getShareInfo', JSON.stringify(error)),
-  });
+  const ask = (code: string): void =>
+    platform().getShareInfo?.({
+      shareTicket,
+      success({ errMsg, encryptedData, iv }) {
+        if (errMsg !== 'getShareInfo:ok') return;
+        const body = `openid=${loginInfo.openid}&code=${code}&encrypted_data=${encodeURIComponent(encryptedData)}&iv=${encodeURIComponent(iv)}`;
+        wxTool.httpRequest<{ success?: boolean; openid?: string; msg?: string }>(`${app.getAdapterUrl()}get_share_openid`, body, ({ success, openid, msg }) => {
+          if (success && openid) greet(openid);
+          else uiRoot.topUnder.showTip(msg);
+        });
+      },
+      fail: (error) => logw('getShareInfo', JSON.stringify(error)),
+    });
 
   // A login that has run out needs a new code.
   platform().checkSession?.({ success: () => ask(''), fail: () => wxTool.login(ask) });

@@ -5,8 +5,17 @@ import { TextFormat } from './TextFormat';
 it('builds markup', () => {
   expect(HtmlFormat.addHtmlLink('go', 'open', '', 0, true, true)).toBe("<span style='color:#07ab6b'><a href='event:open'><b><u>go</u></b></a></span>");
   expect(HtmlFormat.addHtmlLink('go', '', '#fff', 2)).toBe('[go]');
-  expect([HtmlFormat.addHtmlText(5), HtmlFormat.addHtmlColor(5), HtmlFormat.addHtmlBracket('x', 3), HtmlFormat.addHtmlBracket('x', 9)]).toEqual(["<span style='color:#ffffff'>5</span>", '5', '{x}', 'x']);
-  expect([HtmlFormat.addHtmlImg('ui/hud/item_jb.png', 28, 28), HtmlFormat.addHtmlImg('a.png', 30, 28.5), HtmlFormat.addHtmlImg('a.png')]).toEqual([' 金币x', "<img src='a.png' style='width:30;height:28.5'></img>", '']);
+  expect([HtmlFormat.addHtmlText(5), HtmlFormat.addHtmlColor(5), HtmlFormat.addHtmlBracket('x', 3), HtmlFormat.addHtmlBracket('x', 9)]).toEqual([
+    "<span style='color:#ffffff'>5</span>",
+    '5',
+    '{x}',
+    'x',
+  ]);
+  expect([HtmlFormat.addHtmlImg('ui/hud/item_jb.png', 28, 28), HtmlFormat.addHtmlImg('a.png', 30, 28.5), HtmlFormat.addHtmlImg('a.png')]).toEqual([
+    ' 金币x',
+    "<img src='a.png' style='width:30;height:28.5'></img>",
+    '',
+  ]);
   expect(HtmlFormat.escape('<b>&')).toBe('&lt;b&gt;&amp;');
 });
 

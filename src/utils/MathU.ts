@@ -82,7 +82,8 @@ export class MathU {
 
   /** A colour matrix that first brightens and then adds contrast. Both are 0 for no change. */
   static colorMatrix_adjust(contrast: number, brightness: number): number[] {
-    const scaled = (factor: number, offset: number) => [0, 1, 2].flatMap((row) => [0, 1, 2, 3, 4].map((column) => (column === 4 ? offset : column === row ? factor : 0))).concat(0, 0, 0, 1, 0);
+    const scaled = (factor: number, offset: number) =>
+      [0, 1, 2].flatMap((row) => [0, 1, 2, 3, 4].map((column) => (column === 4 ? offset : column === row ? factor : 0))).concat(0, 0, 0, 1, 0);
     return MathU.colorMatrix_concat(scaled(1 + contrast, -128 * contrast), scaled(1, brightness * 255));
   }
 

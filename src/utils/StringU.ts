@@ -14,7 +14,14 @@ export type MaskValues = Partial<Record<'y' | 'M' | 'd' | 'h' | 'm' | 's' | 'q' 
 const decoder = new TextDecoder();
 const MASK_LETTERS = ['y', 'M', 'd', 'h', 'm', 's', 'q', 'S'] as const;
 /** The sizes of the parts of a duration, in seconds. */
-const DURATION_PARTS = [['y', 365 * 86400], ['M', 30 * 86400], ['d', 86400], ['h', 3600], ['m', 60], ['s', 1]] as const;
+const DURATION_PARTS = [
+  ['y', 365 * 86400],
+  ['M', 30 * 86400],
+  ['d', 86400],
+  ['h', 3600],
+  ['m', 60],
+  ['s', 1],
+] as const;
 
 const spread = (words: Words): readonly Word[] => (words.length === 1 && Array.isArray(words[0]) ? words[0] : (words as readonly Word[]));
 const textOf = (word: Word) => (word === null || word === undefined ? '' : String(word));
@@ -116,7 +123,16 @@ export class StringU {
   static formatDate(date: Date | null | undefined, mask?: string): string | null {
     if (!date) return null;
     const month = date.getMonth() + 1;
-    const values = { y: date.getFullYear(), M: month, d: date.getDate(), h: date.getHours(), m: date.getMinutes(), s: date.getSeconds(), q: Math.ceil(month / 3), S: date.getMilliseconds() };
+    const values = {
+      y: date.getFullYear(),
+      M: month,
+      d: date.getDate(),
+      h: date.getHours(),
+      m: date.getMinutes(),
+      s: date.getSeconds(),
+      q: Math.ceil(month / 3),
+      S: date.getMilliseconds(),
+    };
     return StringU.format(values, mask);
   }
 

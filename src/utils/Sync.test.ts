@@ -6,7 +6,13 @@ import { Sync } from './Sync';
 
 const time = new Date(2019, 7, 30, 9, 5, 7, 42).getTime();
 const duration = ((24 + 2) * 60 + 3) * 60 + 4;
-beforeAll(() => L.loadLangs(Object.entries(words).map((entry) => entry.join(':')).join('\r\n')));
+beforeAll(() =>
+  L.loadLangs(
+    Object.entries(words)
+      .map((entry) => entry.join(':'))
+      .join('\r\n'),
+  ),
+);
 
 it('asks for the time when it is needed, until there is an answer', () => {
   const clock = new Clock(time);
@@ -61,5 +67,9 @@ it('finds times of a day', () => {
   expect(['2100', 930, '09:5', ''].map((text) => Sync.getDaySomeTimeString(text))).toEqual([at(7, 30, 21), at(7, 30, 93), at(7, 30, 9), at(7, 30, 0)]);
   expect(Sync.getDayZeroTime(at(1, 11, 0))).toBe(at(1, 11, 0));
   expect([Sync.IsSameday(at(1, 11, 0), at(11, 1, 0)), Sync.IsSameday(at(1, 11, 0, 1), at(1, 11, 23, 59))]).toEqual([false, true]);
-  expect([Sync.IsSamedayNine(at(1, 11, 20, 59), at(1, 11, 21)), Sync.IsSamedayNine(at(1, 11, 21), at(1, 11, 23, 59)), Sync.IsSamedayNine(at(1, 11, 22), at(1, 12, 10))]).toEqual([false, true, false]);
+  expect([
+    Sync.IsSamedayNine(at(1, 11, 20, 59), at(1, 11, 21)),
+    Sync.IsSamedayNine(at(1, 11, 21), at(1, 11, 23, 59)),
+    Sync.IsSamedayNine(at(1, 11, 22), at(1, 12, 10)),
+  ]).toEqual([false, true, false]);
 });

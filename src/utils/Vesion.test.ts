@@ -12,7 +12,10 @@ beforeEach(async () => {
   ({ Vesion } = await import('./Vesion'));
   vi.spyOn(console, 'error').mockImplementation(() => {});
   log = [];
-  files = { 'version.bin': textBlock('velmora\n1.0\ncommon/a/b.atlas 11f8c65\ntw/langpack.bin abc'), 'tw/langpack.bin': pack('data/template.bin 12\r\nres/a.atlas') };
+  files = {
+    'version.bin': textBlock('velmora\n1.0\ncommon/a/b.atlas 11f8c65\ntw/langpack.bin abc'),
+    'tw/langpack.bin': pack('data/template.bin 12\r\nres/a.atlas'),
+  };
   Vesion.loader = {
     formatURL: (address) => address,
     load(this: FileLoader, address) {
@@ -40,7 +43,8 @@ it('sends every address to the folder that has the file', async () => {
     'https://faces/1.png': 'https://faces/1.png',
     '': '',
   };
-  for (const [address, url] of Object.entries(addresses)) expect([address, Vesion.loader.formatURL(address), Vesion.formatURL(url)]).toEqual([address, url, url]);
+  for (const [address, url] of Object.entries(addresses))
+    expect([address, Vesion.loader.formatURL(address), Vesion.formatURL(url)]).toEqual([address, url, url]);
   Vesion.addSearchPath('late/');
   const folders: string[] = [];
   Vesion.foreachSearchPath((folder) => folders.push(folder) > 9);

@@ -79,7 +79,8 @@ export class Vesion {
   /** The address from which a file is fetched. */
   static formatURL(this: void, address: string, base = ''): string {
     const { asset, defaultPath, avatarHost } = Vesion;
-    if (!address || /^([a-z]+:|\/\/)/i.test(address) || COMPLETE.some((part) => address.includes(part)) || (avatarHost && address.includes(avatarHost))) return address;
+    if (!address || /^([a-z]+:|\/\/)/i.test(address) || COMPLETE.some((part) => address.includes(part)) || (avatarHost && address.includes(avatarHost)))
+      return address;
     let path = address.startsWith(base) ? address.slice(base.length) : address;
     if (asset !== undefined && path.startsWith(asset)) {
       path = path.slice(asset.length);
@@ -129,7 +130,12 @@ export class Vesion {
       if (!folder.pack || folder.files) continue;
       try {
         const files = L.loadPack((await Vesion.loader.load(Vesion.createVersion(folder.path + folder.pack))) as Bytes);
-        folder.files = new Set(files.split('\r\n').map((line) => line.split(' ')[0]).filter(Boolean));
+        folder.files = new Set(
+          files
+            .split('\r\n')
+            .map((line) => line.split(' ')[0])
+            .filter(Boolean),
+        );
       } catch (error) {
         // Nothing can be said without texts, so whoever shows the start page must know.
         loge(`The texts of ${folder.path} could not be read: ${error}`);

@@ -35,7 +35,13 @@ export const manners = {
   casual: { visits: [12, 20], films: 4, buys: 'nothing', careless: true },
   daily,
   eager: { visits: [8, 11, 14, 17, 20], films: 14, buys: 'everything' },
-  away: { ...daily, away: [[20, 27], [60, 75]] },
+  away: {
+    ...daily,
+    away: [
+      [20, 27],
+      [60, 75],
+    ],
+  },
 } satisfies { [name: string]: Manner };
 
 /** How a day has gone. */
@@ -133,7 +139,19 @@ export class Life {
     const { visits, films, away } = this.manner;
     for (let left = days; left > 0; left--) {
       const day = this.days.length + 1;
-      const record: Day = { day, tier: 0, films: 0, score: 0, hits: 0, diamonds: this.days.at(-1)?.diamonds ?? 0, earned: 0, fresh: 0, news: [], red: [], greeted: 0 };
+      const record: Day = {
+        day,
+        tier: 0,
+        films: 0,
+        score: 0,
+        hits: 0,
+        diamonds: this.days.at(-1)?.diamonds ?? 0,
+        earned: 0,
+        fresh: 0,
+        news: [],
+        red: [],
+        greeted: 0,
+      };
       this.days.push(record);
       this.scores = [];
       if (away?.some(([first, last]) => day >= first && day <= last)) continue;

@@ -21,17 +21,20 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it.each(Object.keys(manners) as (keyof typeof manners)[])('lets somebody live a week without errors, requests in vain or red points that stay: %s', async (manner) => {
-  const storage = new MemoryStorage();
-  const { days, faults, world } = await live(manner, 7, storage);
-  expect([...faults]).toEqual([]);
-  expect(days.flatMap(({ day, red }) => red.map((button) => `${button} on day ${day}`))).toEqual([]);
-  expect(Math.max(...days.map(({ greeted }) => greeted))).toBeLessThanOrEqual(GREETINGS);
-  // Each visit brings something new, later each day.
-  expect(days.slice(0, 3).map(({ fresh }) => fresh)).toEqual([1, 2, 3].map(() => manners[manner].visits.length));
-  expect(days.filter(({ films, news }) => films && !news.length)).toEqual([]);
-  // The life can be gone on with.
-  const { tier } = days.findLast(({ films }) => films)!;
-  const { app } = new TestGame(new World({ clock: world.clock, storage }), manner);
-  expect(app.player!.GetCurJieQu()).toBe(tier);
-});
+it.each(Object.keys(manners) as (keyof typeof manners)[])(
+  'lets somebody live a week without errors, requests in vain or red points that stay: %s',
+  async (manner) => {
+    const storage = new MemoryStorage();
+    const { days, faults, world } = await live(manner, 7, storage);
+    expect([...faults]).toEqual([]);
+    expect(days.flatMap(({ day, red }) => red.map((button) => `${button} on day ${day}`))).toEqual([]);
+    expect(Math.max(...days.map(({ greeted }) => greeted))).toBeLessThanOrEqual(GREETINGS);
+    // Each visit brings something new, later each day.
+    expect(days.slice(0, 3).map(({ fresh }) => fresh)).toEqual([1, 2, 3].map(() => manners[manner].visits.length));
+    expect(days.filter(({ films, news }) => films && !news.length)).toEqual([]);
+    // The life can be gone on with.
+    const { tier } = days.findLast(({ films }) => films)!;
+    const { app } = new TestGame(new World({ clock: world.clock, storage }), manner);
+    expect(app.player!.GetCurJieQu()).toBe(tier);
+  },
+);

@@ -46,7 +46,11 @@ async function tell(manner: keyof typeof manners, length: number, folder?: strin
   console.log(['day', ...Object.keys(measures)].map((word) => word.padStart(9)).join(''));
   for (const day of days) {
     if (day.day > 10 && day.day % 10) continue;
-    console.log([day.day, ...Object.values(measures).map((measure) => measure(day))].map((value) => shorten(value).padStart(9)).join(''), '', day.day <= 10 ? day.news.join(', ') : '');
+    console.log(
+      [day.day, ...Object.values(measures).map((measure) => measure(day))].map((value) => shorten(value).padStart(9)).join(''),
+      '',
+      day.day <= 10 ? day.news.join(', ') : '',
+    );
   }
   for (const [name, measure] of Object.entries(measures)) console.log(name.padEnd(9), curve(days.map(measure)));
   const silent = days.filter(({ news, films }) => films && !news.length).map(({ day }) => day);

@@ -36,6 +36,9 @@ export class Director extends Player {
 
   /** Titles of the films that hang on the main screen. */
   async posters(): Promise<string[]> {
-    return this.page.evaluate((hud) => (main.gameApp!.uiRoot.HUD.getPage(hud)!.view.list_film.array as { info: { name: string } }[]).map(({ info }) => info.name), PageDef.HUD_PAGE);
+    return this.page.evaluate(
+      (hud) => (main.gameApp!.uiRoot.HUD.getPage(hud)!.view.list_film.array as { info: { name: string } }[]).map(({ info }) => info.name),
+      PageDef.HUD_PAGE,
+    );
   }
 }

@@ -27,7 +27,8 @@ export async function openGameStage(pages: Parameters<typeof PageDef.init>[0], t
 export function screenOf(game: TestGame, stage: Stage): TestApp {
   stage.removeChildren();
   const screen = new TestApp(stage);
-  for (const name of [...Object.keys(parts), 'player', 'network', 'preLoad', 'wxTool'] as const) Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
+  for (const name of [...Object.keys(parts), 'player', 'network', 'preLoad', 'wxTool'] as const)
+    Object.defineProperty(screen, name, { get: () => game.app[name as 'player'] });
   Object.assign(game.app, { uiRoot: screen.uiRoot });
   return screen;
 }

@@ -19,9 +19,15 @@ export class GameServer {
 
   /** Starts it, at the same address each time. */
   async start(): Promise<void> {
-    const env = { ...process.env, PORT: this.address ? new URL(this.address).port : '0', VELMORA_DEV: '', VELMORA_SAVES: this.saves, VELMORA_TUTORIAL: this.tutorial ? '' : '0' };
+    const env = {
+      ...process.env,
+      PORT: this.address ? new URL(this.address).port : '0',
+      VELMORA_DEV: '',
+      VELMORA_SAVES: this.saves,
+      VELMORA_TUTORIAL: this.tutorial ? '' : '0',
+    };
     const server = (this.process = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] }));
-    for (let printed = ''; !(this.address = /http:\S+/.exec(printed)?.[0] ?? ''); ) printed += (await once(server.stdout!, 'data'))[0];
+    for (let printed = ''; !(this.address = /http:\S+/.exec(printed)?.[0] ?? '');) printed += (await once(server.stdout!, 'data'))[0];
   }
 
   /** Ends it without a word to anybody. */

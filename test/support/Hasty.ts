@@ -34,7 +34,7 @@ export class Hasty extends Beginner {
   /** Plays to the end of the tutorial, with answers that come so many milliseconds late. Throws when nothing goes on any more. */
   async play(late: number): Promise<void> {
     this.late = late;
-    for (let step = -1, since = this.now; step < 51; ) {
+    for (let step = -1, since = this.now; step < 51;) {
       const present = await this.follow();
       if (present !== step) since = this.now;
       step = present;

@@ -44,13 +44,16 @@ export class Player {
   /** Taps a control, once it shows and rests. Pages that lie over its own are closed. */
   async tap(page: number, control: string): Promise<void> {
     let before: Place | undefined;
-    await this.until(async () => {
-      const { over, place } = await this.placeOf(page, control);
-      if (over) await this.tapAt(over);
-      const rests = place && before && place.x === before.x && place.y === before.y;
-      before = place;
-      return rests;
-    }, `${nameOf(page)} shows ${control}`);
+    await this.until(
+      async () => {
+        const { over, place } = await this.placeOf(page, control);
+        if (over) await this.tapAt(over);
+        const rests = place && before && place.x === before.x && place.y === before.y;
+        before = place;
+        return rests;
+      },
+      `${nameOf(page)} shows ${control}`,
+    );
     await this.tapAt(before!);
   }
 
@@ -81,10 +84,13 @@ export class Player {
 
   /** What a control says; nothing while it doesn't show. */
   read(page: number, control: string): Promise<string | undefined> {
-    return this.page.evaluate(([page, control]) => {
-      const open = eyes.pages().find(({ id }) => id === page);
-      return open && eyes.find(open.view, control)?.text;
-    }, [page, control] as const);
+    return this.page.evaluate(
+      ([page, control]) => {
+        const open = eyes.pages().find(({ id }) => id === page);
+        return open && eyes.find(open.view, control)?.text;
+      },
+      [page, control] as const,
+    );
   }
 
   /** Lets time pass for the game at once, and waits until the server has answered whatever it was asked, however busy the machine is. */
@@ -153,7 +159,10 @@ export class Player {
   }
 
   isInGame(): Promise<boolean> {
-    return this.page.evaluate((hud) => eyes.pages().some(({ id }) => id === hud) && main!.gameApp!.network.connected && !main!.gameApp!.isReconnect, PageDef.HUD_PAGE);
+    return this.page.evaluate(
+      (hud) => eyes.pages().some(({ id }) => id === hud) && main!.gameApp!.network.connected && !main!.gameApp!.isReconnect,
+      PageDef.HUD_PAGE,
+    );
   }
 
   protected async goOn(next: Place | undefined): Promise<void> {
@@ -173,37 +182,43 @@ export class Player {
 
   /** What to tap next: a control that leads on, or the way out of a page that nobody has told about. With `led` they follow the tutorial's hand, and leave no page that it may be in. */
   protected look(ways: Ways, led = false): Promise<(Place & { page: number; sign: string }) | undefined> {
-    return this.page.evaluate(({ ways, led, signs, leaving, WAYS_OUT, LIGHT }) => {
-      for (const { id: page, layer, view, _guideEffect: hand } of eyes.pages()) {
-        // What the light darkens takes no taps, so everybody follows it.
-        const finger = page === LIGHT ? view.children.at(-1) : led && hand;
-        if (finger) return { ...eyes.place(finger, { x: 0, y: 0 }), page, sign: 'finger' };
-        // Over the game's pages lie some that only show something.
-        const covers = layer === 'general' || page in ways;
-        for (const way of ways[page] ?? (led && covers ? [] : (leaving[page] ?? WAYS_OUT))) {
-          const part = eyes.find(view, way);
-          const sign = view[signs[page]];
-          if (part) return { ...eyes.place(part), page, sign: sign?.text ?? sign?.skin ?? way };
+    return this.page.evaluate(
+      ({ ways, led, signs, leaving, WAYS_OUT, LIGHT }) => {
+        for (const { id: page, layer, view, _guideEffect: hand } of eyes.pages()) {
+          // What the light darkens takes no taps, so everybody follows it.
+          const finger = page === LIGHT ? view.children.at(-1) : led && hand;
+          if (finger) return { ...eyes.place(finger, { x: 0, y: 0 }), page, sign: 'finger' };
+          // Over the game's pages lie some that only show something.
+          const covers = layer === 'general' || page in ways;
+          for (const way of ways[page] ?? (led && covers ? [] : (leaving[page] ?? WAYS_OUT))) {
+            const part = eyes.find(view, way);
+            const sign = view[signs[page]];
+            if (part) return { ...eyes.place(part), page, sign: sign?.text ?? sign?.skin ?? way };
+          }
+          if (covers) return undefined;
         }
-        if (covers) return undefined;
-      }
-      return undefined;
-    }, { ways, led, signs, leaving, WAYS_OUT, LIGHT: PageDef.LOCK_MASK });
+        return undefined;
+      },
+      { ways, led, signs, leaving, WAYS_OUT, LIGHT: PageDef.LOCK_MASK },
+    );
   }
 
   /** Where a control shows, or else the way out of a page that lies over it. */
   private placeOf(page: number, control: string): Promise<{ over?: Place; place?: Place }> {
-    return this.page.evaluate(({ page, control, leaving, WAYS_OUT }) => {
-      const open = eyes.pages();
-      const own = open.findIndex(({ id }) => id === page);
-      for (const { id, view } of open.slice(0, Math.max(0, own))) {
-        const out = (leaving[id] ?? WAYS_OUT).map((way) => eyes.find(view, way)).find((part) => part);
-        if (out) return { over: eyes.place(out) };
-      }
-      const part = open[own] && eyes.find(open[own].view, control);
-      const place = part && eyes.place(part);
-      // What makes room for a page rests beside the screen.
-      return place && place.x > 0 && place.x < innerWidth && place.y > 0 && place.y < innerHeight ? { place } : {};
-    }, { page, control, leaving, WAYS_OUT });
+    return this.page.evaluate(
+      ({ page, control, leaving, WAYS_OUT }) => {
+        const open = eyes.pages();
+        const own = open.findIndex(({ id }) => id === page);
+        for (const { id, view } of open.slice(0, Math.max(0, own))) {
+          const out = (leaving[id] ?? WAYS_OUT).map((way) => eyes.find(view, way)).find((part) => part);
+          if (out) return { over: eyes.place(out) };
+        }
+        const part = open[own] && eyes.find(open[own].view, control);
+        const place = part && eyes.place(part);
+        // What makes room for a page rests beside the screen.
+        return place && place.x > 0 && place.x < innerWidth && place.y > 0 && place.y < innerHeight ? { place } : {};
+      },
+      { page, control, leaving, WAYS_OUT },
+    );
   }
 }

@@ -35,7 +35,14 @@ export class TestApp {
   constructor(stage: Stage) {
     this.clock = stage.clock;
     const load = (address: string) => new Promise((done) => this.waiting.push([address, done]));
-    const loader = { formatURL: (address: string) => address, get: (address: string) => ground.test(address) || undefined, load, cancel: () => {}, free: () => {}, spare: () => 0 };
+    const loader = {
+      formatURL: (address: string) => address,
+      get: (address: string) => ground.test(address) || undefined,
+      load,
+      cancel: () => {},
+      free: () => {},
+      spare: () => 0,
+    };
     RefAsset.host = { clock: stage.clock, loader, sound: { load: () => {}, play: () => {}, stop: () => {}, destroy: () => {} } };
 
     const app = this as unknown as GameApp;

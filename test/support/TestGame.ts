@@ -91,7 +91,8 @@ export class TestGame {
     network.connect();
     world.clock.advance(100);
     this.ask(() => network.call_get_session(key.sessionkey, key.sign, ''));
-    if (this.results[0] === '1 1 0') network.call_create_char(account, 'ui/q_head/head_1.jpg', '', '', '', 2, 255, app.friendGuidByInvite ?? '', '', '', '', '', 0);
+    if (this.results[0] === '1 1 0')
+      network.call_create_char(account, 'ui/q_head/head_1.jpg', '', '', '', 2, 255, app.friendGuidByInvite ?? '', '', '', '', '', 0);
     else network.call_login(255, '', '', '', '');
     // The managers note on the server what they have announced.
     world.clock.advance(200);
@@ -117,7 +118,12 @@ export class TestGame {
       };
     };
     return {
-      general: layer('general'), top: layer('top'), topUnder: layer('topUnder'), HUD: layer('HUD'), on: () => {}, off: () => {},
+      general: layer('general'),
+      top: layer('top'),
+      topUnder: layer('topUnder'),
+      HUD: layer('HUD'),
+      on: () => {},
+      off: () => {},
       alert: (text: string) => this.shown.push(`alert ${text}`),
       checkPvePop: () => this.app.dailyPages.checkPvePop(),
       checkTodayAim: () => this.app.dailyPages.checkTodayAim(),

@@ -79,10 +79,27 @@ export class TestHud {
 
   private show(app: GameApp): void {
     const { stage } = this;
-    Object.assign(app, { passExamine: true, is_showNotice: true, top_offsetY: 0, bottom_offsetY: 0, wxTool: new WXTool(app), playSound: () => {}, stopSound: () => {}, stopMusic: () => {}, playMusic: () => {} });
+    Object.assign(app, {
+      passExamine: true,
+      is_showNotice: true,
+      top_offsetY: 0,
+      bottom_offsetY: 0,
+      wxTool: new WXTool(app),
+      playSound: () => {},
+      stopSound: () => {},
+      stopMusic: () => {},
+      playMusic: () => {},
+    });
     const layers = { HUD: new HUD(app), general: new GeneralUI(app), top: new TopUI(app), topUnder: new TopunderUI(app) };
     layers.topUnder.showTip = (text) => void (text && this.tips.push(text));
-    const root = Object.assign(new Node(), layers, { event: (type: string, ...data: unknown[]) => void root.emit(type as never, ...(data as never[])), alert: () => {}, checkPvePop: () => false, checkTodayAim: () => false, checkTodayWin: () => false, checkOpenPveOrAim: () => {} });
+    const root = Object.assign(new Node(), layers, {
+      event: (type: string, ...data: unknown[]) => void root.emit(type as never, ...(data as never[])),
+      alert: () => {},
+      checkPvePop: () => false,
+      checkTodayAim: () => false,
+      checkTodayWin: () => false,
+      checkOpenPveOrAim: () => {},
+    });
     root.addChild(...Object.values(layers));
     root.onRender = () => hideCovered(root);
     for (const layer of Object.values(layers)) layer.resize(stage.width, stage.height);

@@ -4,7 +4,10 @@ import { GameServer } from './GameServer';
 import { openDevice } from './play';
 
 /** Lets somebody into the game who has never played it. */
-export async function begin<Kind extends Beginner>(Kind: new (...player: ConstructorParameters<typeof Beginner>) => Kind, prepare?: (beginner: Kind) => Promise<void>): Promise<Kind> {
+export async function begin<Kind extends Beginner>(
+  Kind: new (...player: ConstructorParameters<typeof Beginner>) => Kind,
+  prepare?: (beginner: Kind) => Promise<void>,
+): Promise<Kind> {
   const server = new GameServer(true);
   onTestFinished(() => server.end());
   await server.start();

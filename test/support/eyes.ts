@@ -60,7 +60,9 @@ export function openEyes(): void {
         const { _pages: pages } = root[layer] as unknown as { _pages: Map<number, OpenPage & { isOpened: boolean }> };
         const order = root[layer].children as unknown[];
         const open = [...pages].filter(([, page]) => page.isOpened && page.view);
-        return open.sort(([, one], [, other]) => order.indexOf(other) - order.indexOf(one)).map(([id, { view, _guideEffect }]) => ({ id, layer, view, _guideEffect }));
+        return open
+          .sort(([, one], [, other]) => order.indexOf(other) - order.indexOf(one))
+          .map(([id, { view, _guideEffect }]) => ({ id, layer, view, _guideEffect }));
       });
     },
     find(view, path) {
@@ -82,6 +84,9 @@ export function openEyes(): void {
     },
   };
   // Ten frames a second are enough for a test, and several of them run side by side.
-  const frames = { requestAnimationFrame: (run: FrameRequestCallback) => setTimeout(() => run(performance.now()), 100), cancelAnimationFrame: (frame: number) => clearTimeout(frame) };
+  const frames = {
+    requestAnimationFrame: (run: FrameRequestCallback) => setTimeout(() => run(performance.now()), 100),
+    cancelAnimationFrame: (frame: number) => clearTimeout(frame),
+  };
   Object.assign(globalThis, frames, { eyes });
 }

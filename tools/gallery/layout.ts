@@ -36,7 +36,14 @@ export function fill(view: SceneView, samples: GalleryIndex['samples']): void {
 
 /** Boxes with words that code shows in the place of others, such as tabs: each is a state of its scene. */
 export const statesOf = (view: SceneView): string[] =>
-  [...view.controls].filter(([, node]) => !node.visible && !(node instanceof Label || node instanceof Button) && [...nodesIn(node, true)].some((inside) => inside instanceof Label && inside.text.trim())).map(([name]) => name);
+  [...view.controls]
+    .filter(
+      ([, node]) =>
+        !node.visible &&
+        !(node instanceof Label || node instanceof Button) &&
+        [...nodesIn(node, true)].some((inside) => inside instanceof Label && inside.text.trim()),
+    )
+    .map(([name]) => name);
 
 /** Shows such a box, and hides what lies in its place; the result undoes it. */
 export function showState(view: SceneView, name: string): () => void {
@@ -49,7 +56,14 @@ export function showState(view: SceneView, name: string): () => void {
   };
   const area = areaOf(box);
   for (const other of (box.parent as Node).children as Node[]) {
-    if (other !== box && !(other instanceof Picture) && [...view.controls.values()].includes(other) && covers(area, areaOf(other)) && covers(areaOf(other), area)) set(other, false);
+    if (
+      other !== box &&
+      !(other instanceof Picture) &&
+      [...view.controls.values()].includes(other) &&
+      covers(area, areaOf(other)) &&
+      covers(areaOf(other), area)
+    )
+      set(other, false);
   }
   for (let node: Node | null = box; node && node !== view; node = node.parent as Node | null) set(node, true);
   return () => changed.forEach((node) => (node.visible = !node.visible));

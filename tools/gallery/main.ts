@@ -17,19 +17,29 @@ const GAP = 40;
 
 const loader = new Loader();
 loader.formatURL = (address) => (/^(common\/|ui\.json|build\/)/.test(address) ? `/${address}` : `/common/${address}`);
-const [gameScenes, index] = (await Promise.all([loader.load('ui.json'), loader.load('build/gallery.json'), loadFonts(loader)])) as [SceneFile, GalleryIndex, void];
+const [gameScenes, index] = (await Promise.all([loader.load('ui.json'), loader.load('build/gallery.json'), loadFonts(loader)])) as [
+  SceneFile,
+  GalleryIndex,
+  void,
+];
 const scenes = (runtime.scenes = { ...gameScenes, ...index.scenes });
 const widths = Object.values(screens).map(({ width }) => width);
-const stage = await Stage.create({ host: element('stage'), background: '#241c36', design: [widths.reduce((sum, width) => sum + width + GAP, GAP), 1600 + 2 * GAP] });
+const stage = await Stage.create({
+  host: element('stage'),
+  background: '#241c36',
+  design: [widths.reduce((sum, width) => sum + width + GAP, GAP), 1600 + 2 * GAP],
+});
 
 /** Every scene, and its states behind it. */
-const sceneNames = Object.keys(scenes).sort().flatMap((name) => {
-  const view = new SceneView(name);
-  fill(view, index.samples);
-  const names = [name, ...statesOf(view).map((state) => `${name}, ${state}`)];
-  view.destroy();
-  return names;
-});
+const sceneNames = Object.keys(scenes)
+  .sort()
+  .flatMap((name) => {
+    const view = new SceneView(name);
+    fill(view, index.samples);
+    const names = [name, ...statesOf(view).map((state) => `${name}, ${state}`)];
+    view.destroy();
+    return names;
+  });
 
 const kinds: Record<string, { names: () => string[]; show: (name: string) => string[] }> = {
   scenes: { names: () => sceneNames, show: showScene },
@@ -120,7 +130,8 @@ function showPictures(folder: string): string[] {
 const programs: Record<string, (picture: string) => CSprite> = {
   'as it is': (picture) => new CSprite(picture),
   'a part of its sheet': (picture) => new CSprite(picture, AddSweepShader),
-  'repeated and moving': (picture) => Object.assign(new UVMovSprite(picture), { width: 600, height: 400, unitWidth: 150, unitHeight: 100, speedX: 0.3, speedY: 0.1 }),
+  'repeated and moving': (picture) =>
+    Object.assign(new UVMovSprite(picture), { width: 600, height: 400, unitWidth: 150, unitHeight: 100, speedX: 0.3, speedY: 0.1 }),
   waves: (picture) => new WaveSprite(picture),
   'a band of light': (picture) => new Gleam(picture),
 };
@@ -147,11 +158,14 @@ let kind = 'scenes';
 function list(): void {
   const wanted = element<HTMLInputElement>('filter').value.toLowerCase();
   element('names').replaceChildren(
-    ...kinds[kind].names().filter((name) => name.toLowerCase().includes(wanted)).map((name) => {
-      const link = Object.assign(document.createElement('a'), { textContent: name, href: `#${kind}:${name}` });
-      link.setAttribute('aria-current', String(location.hash === `#${kind}:${name}`));
-      return link;
-    }),
+    ...kinds[kind]
+      .names()
+      .filter((name) => name.toLowerCase().includes(wanted))
+      .map((name) => {
+        const link = Object.assign(document.createElement('a'), { textContent: name, href: `#${kind}:${name}` });
+        link.setAttribute('aria-current', String(location.hash === `#${kind}:${name}`));
+        return link;
+      }),
   );
   for (const button of element('kinds').children) button.setAttribute('aria-pressed', String(button.textContent === kind));
 }

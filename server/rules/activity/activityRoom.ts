@@ -57,7 +57,13 @@ function fillWheel(player: Player): void {
   const before = player.data.GetZhuanPanAward();
   do {
     const things = [ORDINARY, GREAT].flatMap(({ row, count, mark }) => drawSome(dropsOf(row), count).map((lot): Slot => [lot.item, lot.count, mark]));
-    setWheel(player, drawSome(things.map((slot) => ({ slot, weight: 1 })), things.length).map(({ slot }) => slot));
+    setWheel(
+      player,
+      drawSome(
+        things.map((slot) => ({ slot, weight: 1 })),
+        things.length,
+      ).map(({ slot }) => slot),
+    );
   } while (player.data.GetZhuanPanAward() === before);
 }
 
@@ -66,7 +72,10 @@ const wheel: Rules = {
     const { data } = player;
     const slots = slotsOf(player);
     if (!slots.length || type > 2) throw new Refusal();
-    const { once, all, change } = wheelPrices(slots.map(([, , mark]) => mark), data.GetZhuanPanRefresh());
+    const { once, all, change } = wheelPrices(
+      slots.map(([, , mark]) => mark),
+      data.GetZhuanPanRefresh(),
+    );
     const coins = countOf(player, item.luckyCoin);
     const { buy_price } = Template.getItemTempById(item.luckyCoin)!;
     if (type === 0) {
@@ -86,7 +95,13 @@ const wheel: Rules = {
       const won = slots.filter(([, , mark]) => mark);
       count(player, 'spins', won.length);
       fillWheel(player);
-      player.tell(WHEEL_EMPTIED, give(player, won.flatMap(([id, amount]) => [id, amount])));
+      player.tell(
+        WHEEL_EMPTIED,
+        give(
+          player,
+          won.flatMap(([id, amount]) => [id, amount]),
+        ),
+      );
     }
   },
 };

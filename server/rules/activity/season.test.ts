@@ -36,7 +36,8 @@ it('pays for a task once, raises the level with it, and begins the tasks anew in
 });
 
 it('gives each level once, the advanced row only to who has bought it, and starts over after four weeks', () => {
-  const take = (level: number, track: number) => game.ask((network) => network.call_koubei_level_reward(level, track)).map((told) => told.split(' ').slice(0, 2).join('/'));
+  const take = (level: number, track: number) =>
+    game.ask((network) => network.call_koubei_level_reward(level, track)).map((told) => told.split(' ').slice(0, 2).join('/'));
   expect([take(1, 1), take(1, 1), take(1, 2), take(2, 1), take(99, 1)]).toEqual([['39/1'], ['39/3'], ['39/5'], ['39/6'], ['39/2']]);
   game.world.options.developer = true;
   game.ask((network) => network.call_recharge(23, '', '', '', 0));

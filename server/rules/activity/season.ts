@@ -12,9 +12,8 @@ import type { Rules } from '../rule';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 
-const {
-  OPRATE_KOUBEI, OPRATE_KOUBEI_SUCCESS, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL,
-} = Operation_Fields;
+const { OPRATE_KOUBEI, OPRATE_KOUBEI_SUCCESS, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL } =
+  Operation_Fields;
 
 /** One season follows the other. */
 const SEASON = { every: 28, from: 0, days: 28 };
@@ -109,7 +108,10 @@ export const season: Rules = {
 
 export const seasonHooks: Hooks = {
   enter: renew,
-  turns: [{ hour: 0, begin: renew }, { hour: 21, begin: beginDay }],
+  turns: [
+    { hour: 0, begin: renew },
+    { hour: 21, begin: beginDay },
+  ],
   counted(player, deed, times) {
     const counter = (seasonCounters as Partial<Record<typeof deed, number>>)[deed];
     if (counter !== undefined) add(player, counter, times);

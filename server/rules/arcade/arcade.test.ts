@@ -67,7 +67,10 @@ it('believes nobody who hits more often than they shoot', () => {
   hit(1);
   game.ask((network) => network.call_shooting_join_game(1));
   hit(10);
-  expect(answers.map(({ isHit, jifen }) => [isHit, jifen])).toEqual([[false, 0], [false, 0]]);
+  expect(answers.map(({ isHit, jifen }) => [isHit, jifen])).toEqual([
+    [false, 0],
+    [false, 0],
+  ]);
   fire(3);
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
   hit(10);

@@ -1,5 +1,17 @@
 import { TICKET_HOURS } from '../../../content/tables/arcade';
-import { ADVANCED, bulletPacks, canTakeReward, ORDINARY, PLACES, rankReward, RATES, targetsOf, winningsOf, type HitAnswer, type RankRecord } from '../../../src/game/data/arcade/arcadeRules';
+import {
+  ADVANCED,
+  bulletPacks,
+  canTakeReward,
+  ORDINARY,
+  PLACES,
+  rankReward,
+  RATES,
+  targetsOf,
+  winningsOf,
+  type HitAnswer,
+  type RankRecord,
+} from '../../../src/game/data/arcade/arcadeRules';
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
@@ -67,7 +79,9 @@ function ranking(world: World, day: number): Place[] {
     const player = world.find(guid);
     return player ? { person: personFrom(player), score } : [];
   });
-  return [...players, ...played.map((person) => ({ person, score: Math.round(TOWN_SCORE * TOWN_RANGE ** lot('arcade score', person.made, day)) }))].sort((one, other) => other.score - one.score);
+  return [...players, ...played.map((person) => ({ person, score: Math.round(TOWN_SCORE * TOWN_RANGE ** lot('arcade score', person.made, day)) }))].sort(
+    (one, other) => other.score - one.score,
+  );
 }
 
 const placeOf = (places: readonly Place[], { id }: Player): number => places.findIndex(({ person }) => person.guid === id) + 1;
@@ -214,7 +228,10 @@ export const arcade: Rules = {
   shooting_rank_get_reward: claim({
     row: (_request, { data }) => readRecord<RankRecord>(data.GetYxzxRankReward()),
     ready: ({ world }, record) => canTakeReward(record, world.seconds),
-    mark: { has: (_player, record) => record.is_get > 0, set: ({ data, world }, record) => data.SetYxzxRankReward(JSON.stringify({ ...record, is_get: world.seconds })) },
+    mark: {
+      has: (_player, record) => record.is_get > 0,
+      set: ({ data, world }, record) => data.SetYxzxRankReward(JSON.stringify({ ...record, is_get: world.seconds })),
+    },
     reward: (_player, { reward }) => reward,
   }),
 
@@ -231,7 +248,8 @@ export const arcadeHooks: Hooks = {
   turns: [
     ...TICKET_HOURS.map((hour) => ({
       hour,
-      begin: (player: Player, _at: number, times: number) => fillUp(player, item.arcadeTicket, vipRow(player.data.GetVip()).game_goods_star, Math.min(times, 99)),
+      begin: (player: Player, _at: number, times: number) =>
+        fillUp(player, item.arcadeTicket, vipRow(player.data.GetVip()).game_goods_star, Math.min(times, 99)),
     })),
     {
       hour: 21,

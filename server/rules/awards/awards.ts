@@ -24,7 +24,8 @@ import { byTicket, directorStandings, filmStandings, groupOf, rivalsIn, type Riv
 
 /* Awards of the day and cups of the night. Who wins follows from the films that a group has shown until then. */
 
-const { OPRATE_RANK, OPRATE_RANK_AOSIKA_SUCCESS, OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS, OPRATE_RANK_PRIZE_SUCCESS, OPRATE_RANK_PRIZE_ZHUHE_SUCCESS } = Operation_Fields;
+const { OPRATE_RANK, OPRATE_RANK_AOSIKA_SUCCESS, OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS, OPRATE_RANK_PRIZE_SUCCESS, OPRATE_RANK_PRIZE_ZHUHE_SUCCESS } =
+  Operation_Fields;
 
 type Award = Row<'tb_prize'>;
 
@@ -77,7 +78,14 @@ function nomineeOf(world: World, { person, film, ticket }: Standing): PrizeNomin
   const star = made ? undefined : world.player(guid).star;
   const known = starsOf(world, person).find(({ starId }) => starId === lead);
   return {
-    guid, name, head, lv, vip, ticket, juben_id: film.id, juben_name: film.name,
+    guid,
+    name,
+    head,
+    lv,
+    vip,
+    ticket,
+    juben_id: film.id,
+    juben_name: film.name,
     star_id: lead,
     star_name: star?.GetStarName(lead - 1) || Template.getStarTempById(lead)!.name,
     star_lv: known?.starLv ?? star?.GetStarLv(lead - 1) ?? 1,
@@ -112,7 +120,9 @@ function decided(player: Player, day: number, award: number, at?: number): Prize
 export function awardsOf(world: World, guid: string, { id, ticket }: TownFilm): { id: number; rate: number }[] {
   const known = Object.entries(world.note<Decisions>('awards', {})).map(([key, [winner]]) => ({ key: key.split(' ').map(Number), winner }));
   const today = gameDay(world);
-  return known.filter(({ key, winner }) => key[0] === today && winner?.guid === guid && winner.juben_id === id && winner.ticket === ticket).map(({ key }) => ({ id: key[2] - 1, rate: 1 }));
+  return known
+    .filter(({ key, winner }) => key[0] === today && winner?.guid === guid && winner.juben_id === id && winner.ticket === ticket)
+    .map(({ key }) => ({ id: key[2] - 1, rate: 1 }));
 }
 
 const hasWon = (player: Player, [winner]: readonly PrizeNominee[]): boolean => winner?.guid === player.id;
@@ -168,7 +178,8 @@ function bringAwards(player: Player, until: number): void {
 const seenCup = ({ data }: Player): number => data.GetSeeAoSiKaAwardInfo() || FIRST_CUP - 1;
 
 /** The night that ended a day of the game. */
-const cupsOf = (player: Player, day: number): PrizeNominee[][] => Array.from({ length: LAST_CUP - FIRST_CUP + 1 }, (_, cup) => decided(player, day, FIRST_CUP + cup));
+const cupsOf = (player: Player, day: number): PrizeNominee[][] =>
+  Array.from({ length: LAST_CUP - FIRST_CUP + 1 }, (_, cup) => decided(player, day, FIRST_CUP + cup));
 
 /** What a cup brings; film, star and company are proud of it. */
 function takeCup(player: Player, id: number, { juben_id, star_id = EXTRA }: PrizeNominee): readonly number[] {
@@ -188,7 +199,9 @@ function takeCup(player: Player, id: number, { juben_id, star_id = EXTRA }: Priz
 
 /** What a player has won on the night after a day, and not fetched. */
 export function cupsLeft(player: Player, day: number): number[] {
-  const left = cupsOf(player, day).flatMap((cup, place) => (FIRST_CUP + place > seenCup(player) && hasWon(player, cup) ? takeCup(player, FIRST_CUP + place, cup[0]) : []));
+  const left = cupsOf(player, day).flatMap((cup, place) =>
+    FIRST_CUP + place > seenCup(player) && hasWon(player, cup) ? takeCup(player, FIRST_CUP + place, cup[0]) : [],
+  );
   player.data.SetSeeAoSiKaAwardInfo(LAST_CUP);
   return left;
 }
@@ -206,7 +219,12 @@ export const awards: Rules = {
   query_prize(player, { id, jiequ, group }) {
     const { world } = player;
     const asked = { id, jiequ, group };
-    if (id === FIRST_CUP) return player.tell(NOMINEES, cupsOf(player, gameDay(world) - 1).map((cup) => JSON.stringify(cup)), asked);
+    if (id === FIRST_CUP)
+      return player.tell(
+        NOMINEES,
+        cupsOf(player, gameDay(world) - 1).map((cup) => JSON.stringify(cup)),
+        asked,
+      );
     const [last] = presented(world.seconds);
     if (!dailyAwards().some((award) => award.id === id)) throw new Refusal();
     const list = last.award.id === id ? decidedAt(player, last.award, last.at) : nominees(world, groupOf(player), gameDay(world), id);
@@ -221,7 +239,13 @@ export const awards: Rules = {
     const moment = presented(world.seconds).find(({ award }) => award.id === id);
     if (!moment || moment.at < presentedAt(first, world.seconds) || id <= data.GetSeeWinAwardInfo()) throw new Refusal();
     data.SetSeeWinAwardInfo(id);
-    honour(player, hasWon(player, decidedAt(player, moment.award, moment.at)), () => takeAward(player, id), OPRATE_RANK_PRIZE_SUCCESS, OPRATE_RANK_PRIZE_ZHUHE_SUCCESS);
+    honour(
+      player,
+      hasWon(player, decidedAt(player, moment.award, moment.at)),
+      () => takeAward(player, id),
+      OPRATE_RANK_PRIZE_SUCCESS,
+      OPRATE_RANK_PRIZE_ZHUHE_SUCCESS,
+    );
   },
 
   /** A cup of the night was seen; they come one after the other. */

@@ -47,7 +47,12 @@ function film(times = 1): void {
 /** The lists of an award, or of the cups of the last night. */
 function asked(award: number): PrizeNominee[][] {
   let lists: PrizeNominee[][] = [];
-  const hear = (_kind: number, { data }: { data: string }): void => void (lists = data ? (award === NIGHT ? (JSON.parse(data) as string[]).map((cup) => JSON.parse(cup) as PrizeNominee[]) : [JSON.parse(data) as PrizeNominee[]]) : []);
+  const hear = (_kind: number, { data }: { data: string }): void =>
+    void (lists = data
+      ? award === NIGHT
+        ? (JSON.parse(data) as string[]).map((cup) => JSON.parse(cup) as PrizeNominee[])
+        : [JSON.parse(data) as PrizeNominee[]]
+      : []);
   game.network.addHanlder(MSG_QUERY_PRIZE, asked, hear as never);
   game.ask((network) => network.call_query_prize(award, 0, 77, ''));
   game.network.removeHanlder(MSG_QUERY_PRIZE, asked, hear as never);
@@ -61,7 +66,14 @@ it('gives every award and cup of a week to its winner once, whether it was fetch
   game.change(({ data }) => data.SetCurJieQu(12));
   let expected = 0;
   let evenings = 0;
-  const hours = [[10, 1], [12, 2], [14, 3], [16, 4], [18, 5], [20, 11]];
+  const hours = [
+    [10, 1],
+    [12, 2],
+    [14, 3],
+    [16, 4],
+    [18, 5],
+    [20, 11],
+  ];
   for (let day = 2; day <= 8; day++) {
     for (let hour = 1; hour < 21; hour++) {
       // One day away, from the afternoon on; one evening the machine sleeps.
@@ -89,7 +101,8 @@ it('gives every award and cup of a week to its winner once, whether it was fetch
     expect(cups.map((cup) => cup.filter(({ win }) => win).length)).toEqual([1, 1, 1, 1, 1]);
     expected += won(cups);
     expect([records()[2]?.count, me().GetTodayFilmCount(), me().GetSeeAoSiKaAwardInfo()]).toEqual([20, 0, 0]);
-    for (let cup = 6; cup < 6 + (day % 6); cup++) expect(game.ask((network) => network.call_prize_award(1, cup, 1, ''))).toEqual([expect.stringMatching(/^16 [34] /)]);
+    for (let cup = 6; cup < 6 + (day % 6); cup++)
+      expect(game.ask((network) => network.call_prize_award(1, cup, 1, ''))).toEqual([expect.stringMatching(/^16 [34] /)]);
     expect(game.ask((network) => network.call_prize_award(1, 6, 1, ''))).toEqual(day % 6 ? [] : [expect.stringMatching(/^16 [34] /)]);
   }
   wakeAt(on(9, 21));
@@ -103,7 +116,7 @@ it('pays rankings once, by letter too', () => {
   wakeAt(on(2, 12));
   for (let count = 0; count < 5; count++) film(3);
   wakeAt(on(2, 21));
-  expect(records().map((record) => record?.award.length ? record.state : -1)).toEqual([0, 0, 0, -1, -1]);
+  expect(records().map((record) => (record?.award.length ? record.state : -1))).toEqual([0, 0, 0, -1, -1]);
   const claim = () => game.ask((network) => network.call_lingqu_rank_award(0, 1));
   const dollars = me().GetDollar();
   claim();
@@ -156,7 +169,9 @@ it('holds a festival of a day, whose films are free but for the card', () => {
   expect([data.GetFilmState(), data.GetPlayerBit(57), data.GetFilmCard()]).toEqual([2, true, 2]);
   festival();
   expect(data.GetFilmCard()).toBe(2);
-  game.change((player) => tell('film', player, { at: world.seconds, id: data.GetCurFilmJuBenId(), name: 'A', genre: 1, type: 4, score: 8, ticket: 1e9, cast: [5] }));
+  game.change((player) =>
+    tell('film', player, { at: world.seconds, id: data.GetCurFilmJuBenId(), name: 'A', genre: 1, type: 4, score: 8, ticket: 1e9, cast: [5] }),
+  );
   expect([readRecord<{ info: object }>(data.GetFilmFestInfo(2))?.info, data.GetPlayerBit(57)]).toMatchObject([{ ticket: 1e9 }, false]);
   wakeAt(on(1, 21));
   expect([data.GetFilmFestInfo(2), game.player.mail.GetMailItems(0)]).toEqual(['', expect.stringContaining('1,100')]);

@@ -52,13 +52,19 @@ export const madeRivals = (world: World, group: number, day = gameDay(world), { 
 /** Everybody of a group, players too. */
 export function rivalsIn(world: World, group: number, day = gameDay(world)): Rival[] {
   const players = world.everybody().filter((player) => groupOf(player, day) === group);
-  return [...madeRivals(world, group, day), ...players.map((player) => ({ person: personFrom(player), films: filmsIn(world, group, personFrom(player), day) }))];
+  return [
+    ...madeRivals(world, group, day),
+    ...players.map((player) => ({ person: personFrom(player), films: filmsIn(world, group, personFrom(player), day) })),
+  ];
 }
 
 /** The group in which a player meets equals after a day: the first one, from their own tier up, where some films were better than their best. */
 function groupAfter({ world, data, id }: Player, day: number): number {
   const best = Math.max(0, ...filmsOf(world, personFrom(world.player(id)), day).map(({ ticket }) => ticket));
-  const isEqual = (group: number): boolean => madeRivals(world, group, day).flatMap(({ films }) => films).filter(({ ticket }) => ticket > best).length >= BETTER;
+  const isEqual = (group: number): boolean =>
+    madeRivals(world, group, day)
+      .flatMap(({ films }) => films)
+      .filter(({ ticket }) => ticket > best).length >= BETTER;
   let group = data.GetCurJieQu();
   while (group < LAST && !isEqual(group)) group++;
   return group;
@@ -91,7 +97,11 @@ export const filmStandings = (rivals: readonly Rival[]): Standing[] =>
 export const directorStandings = (rivals: readonly Rival[]): Standing[] =>
   rivals
     .filter(({ films }) => films.length)
-    .map(({ person, films }) => ({ person, film: films.reduce((best, film) => (film.ticket > best.ticket ? film : best)), ticket: films.reduce((sum, { ticket }) => sum + ticket, 0) }))
+    .map(({ person, films }) => ({
+      person,
+      film: films.reduce((best, film) => (film.ticket > best.ticket ? film : best)),
+      ticket: films.reduce((sum, { ticket }) => sum + ticket, 0),
+    }))
     .sort(byTicket);
 
 /** Somebody's best place in a ranking; 0 for none. */

@@ -46,7 +46,8 @@ function nextTarget(player: Player, takings = player.data.GetTodayTicket()): voi
 }
 
 /** What the present target brings. */
-const rewardOf = ({ data }: Player): readonly number[] => Template.getTargetTempById(data.GetCurJieQu())![`reward_${data.GetTodayTargetId() + 1}` as 'reward_1'];
+const rewardOf = ({ data }: Player): readonly number[] =>
+  Template.getTargetTempById(data.GetCurJieQu())![`reward_${data.GetTodayTargetId() + 1}` as 'reward_1'];
 
 /** Counts a beaten rival. Returns what that brings. */
 function takeTarget(player: Player): readonly number[] {

@@ -46,7 +46,10 @@ it('builds, produces, goes public, buys and sells shares of others, and reads of
   live(() => {
     const { data } = game.player;
     expect([0, 5].map((type) => data.GetQiYeBuildLevel(type))).toEqual([2, 1]);
-    const { target, award: [product, count] } = Template.getQy_shengchanTempById(data.GetQiYeShengChanId())!;
+    const {
+      target,
+      award: [product, count],
+    } = Template.getQy_shengchanTempById(data.GetQiYeShengChanId())!;
     const before = countOf(game.player, product);
     for (let press = 0; press < 9; press++) game.ask((network) => network.call_qiye_shengchan());
     const isDone = target <= 25 * game.app.player!.getMaxKSC();
@@ -89,7 +92,13 @@ it('friends help each other with their orders, once a day and no further than ne
   const help = (game: TestGame, guid: string) => game.ask((network) => network.call_qiye_xiezhu_shengchan(guid));
   for (const game of [ada, ada, stranger]) help(game, bea.player.id);
   const { data, social } = ada.player;
-  expect([bea.player.data.GetQiYeShengChanExp(), data.GetQiYeHelpCount(), data.GetQiYeGuiMoExp(), social.GetFriendQinMi(0), bea.player.social.GetFriendQinMi(7)]).toEqual([25, 1, 5, 2, 2]);
+  expect([
+    bea.player.data.GetQiYeShengChanExp(),
+    data.GetQiYeHelpCount(),
+    data.GetQiYeGuiMoExp(),
+    social.GetFriendQinMi(0),
+    bea.player.social.GetFriendQinMi(7),
+  ]).toEqual([25, 1, 5, 2, 2]);
   ada.change(() => bea.player.data.SetQiYeShengChanExp(100));
   ada.change(() => bea.player.data.SetQiYeXieZhuInfo(0, ''));
   expect(help(ada, bea.player.id)).toEqual(['49 8 ']);

@@ -28,7 +28,12 @@ export const companyRankings: Rules = {
     const all = companies(world).filter((company) => !typ || gradeOf(company) === typ);
     const listed = other === MARKET ? all.slice(page * PAGE, (page + 1) * PAGE) : all.slice(0, BEST);
     const rank = all.findIndex(({ person }) => person.guid === id) + 1;
-    const list = { ranks: listed.map((company) => entryOf(world, company)), type: typ, total_page: Math.ceil(all.length / PAGE), ...(other !== MARKET && { rank }) };
+    const list = {
+      ranks: listed.map((company) => entryOf(world, company)),
+      type: typ,
+      total_page: Math.ceil(all.length / PAGE),
+      ...(other !== MARKET && { rank }),
+    };
     player.tell(COMPANIES_RANKED, list, { typ, page, other });
   },
 
@@ -39,9 +44,12 @@ export const companyRankings: Rules = {
     const isFound = ({ person: { name, playerId } }: Quote): boolean => (number ? playerId === number : EnumToString.getAllName(name).includes(data));
     const all = companies(world);
     const found = data ? all.filter(isFound).slice(0, FOUND) : [];
-    player.tell(COMPANIES_FOUND, found.map((company) => {
-      const { price: _, ...entry } = entryOf(world, company);
-      return { ...entry, rank: all.indexOf(company) + 1 };
-    }));
+    player.tell(
+      COMPANIES_FOUND,
+      found.map((company) => {
+        const { price: _, ...entry } = entryOf(world, company);
+        return { ...entry, rank: all.indexOf(company) + 1 };
+      }),
+    );
   },
 };

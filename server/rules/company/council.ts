@@ -75,7 +75,12 @@ function settle(player: Player, at: number): void {
     return JSON.stringify(bandOf(record) ? record : { ...record, rank: 0 });
   };
   stock.SetStockRankAward(award(all, 0));
-  stock.SetStockGradeRankAward(award(all.filter((company) => gradeOf(company) === grade), grade));
+  stock.SetStockGradeRankAward(
+    award(
+      all.filter((company) => gradeOf(company) === grade),
+      grade,
+    ),
+  );
   stock.SetStockProbationTime(time);
   relegate(player, at);
   showShares(player);
@@ -114,7 +119,8 @@ export const council: Rules = {
     row({ type }, { stock }) {
       const record = readRecord<StockRankAwardInfo>(type === ALL ? stock.GetStockRankAward() : stock.GetStockGradeRankAward());
       const award = record && bandOf(record);
-      const keep = (changed: StockRankAwardInfo): void => (type === ALL ? stock.SetStockRankAward(JSON.stringify(changed)) : stock.SetStockGradeRankAward(JSON.stringify(changed)));
+      const keep = (changed: StockRankAwardInfo): void =>
+        type === ALL ? stock.SetStockRankAward(JSON.stringify(changed)) : stock.SetStockGradeRankAward(JSON.stringify(changed));
       return record && award && { record, award, keep };
     },
     ready: ({ world }, { record }) => record.time > world.seconds,

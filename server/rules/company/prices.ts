@@ -30,7 +30,12 @@ const FIRST = 150;
 const EACH_TIER = 5;
 
 /** Prices swing like this, whatever happens: seconds, and parts up and down. */
-const waves: readonly (readonly [period: number, height: number])[] = [[47 * MINUTE, 0.01], [5 * HOUR, 0.03], [19 * HOUR, 0.05], [79 * HOUR, 0.07]];
+const waves: readonly (readonly [period: number, height: number])[] = [
+  [47 * MINUTE, 0.01],
+  [5 * HOUR, 0.03],
+  [19 * HOUR, 0.05],
+  [79 * HOUR, 0.07],
+];
 
 /** What happens counts half after so long, and together at most so much, in percent. */
 const HALF = 12 * HOUR;
@@ -100,7 +105,8 @@ function heightOf(world: World, { made, guid }: Person, at: number): number {
   return block + (needed ? Math.min(1, data.GetJiFenVal() / needed) : 0);
 }
 
-const swing = (guid: string, at: number): number => waves.reduce((sum, [period, height], wave) => sum + height * Math.sin(2 * Math.PI * (at / period + lot('wave', guid, wave))), 0);
+const swing = (guid: string, at: number): number =>
+  waves.reduce((sum, [period, height], wave) => sum + height * Math.sin(2 * Math.PI * (at / period + lot('wave', guid, wave))), 0);
 
 /** What has happened lately, in percent. */
 export function moodOf({ stirs }: Ledger, at: number): number {
@@ -121,7 +127,8 @@ function faded({ film }: Ledger, at: number): number {
 }
 
 /** The stage at which a company that nobody runs belongs by what it is worth. */
-const stageFor = (worth: number): number => (Template.data.tb_qy_jingjichang.find(({ numerical }) => worth < numerical[0]) ?? Template.data.tb_qy_jingjichang.at(-1)!).id;
+const stageFor = (worth: number): number =>
+  (Template.data.tb_qy_jingjichang.find(({ numerical }) => worth < numerical[0]) ?? Template.data.tb_qy_jingjichang.at(-1)!).id;
 
 /** A price as the slots of objects hold it. Those of a stage lie between its limits. */
 function priceAt(stage: number, price: number): number {
@@ -138,10 +145,20 @@ export function quote(world: World, guid: string, at = world.seconds): Quote | u
   const worth = worthAt(heightOf(world, person, minute));
   const ledger = ledgerOf(world, guid);
   const tempID = stock ? stock.GetStockId() : stageFor(worth);
-  const price = priceAt(tempID, (worth / SHARES) * (1 + swing(guid, minute)) * (1 + (moodOf(ledger, at) + (stock ? 0 : RENOWN * lot('renown', guid))) / 100) * (stock ? faded(ledger, at) : 1));
+  const price = priceAt(
+    tempID,
+    (worth / SHARES) *
+      (1 + swing(guid, minute)) *
+      (1 + (moodOf(ledger, at) + (stock ? 0 : RENOWN * lot('renown', guid))) / 100) *
+      (stock ? faded(ledger, at) : 1),
+  );
   const totalCount = stock ? stock.GetStockTotalCount() : ledger.total;
   return {
-    person, tempID, price, totalCount, count: 0,
+    person,
+    tempID,
+    price,
+    totalCount,
+    count: 0,
     circulateCount: stock ? stock.GetStockCirculate() : ledger.free,
     hold: stock ? stock.GetStockHold() : SHARES * OWN_PART,
     totalMoney: Math.round(price * totalCount),
@@ -181,7 +198,18 @@ export function report(player: Player, log: 'StockLog' | 'StockGoingLong' | 'Sto
   const times = Array.from({ length: LINES }, (_, place) => timeAt(place));
   const time = Math.max(line.time ?? world.seconds, Math.max(...times) + 1);
   const news: StockNoticeInfo = {
-    diff: 0, price: stock.GetStockPrice(), count: 0, f_name: '', p_name: '', stock_id: stock.GetStockId(), money: 0, p_head: '', guid: '', jiequ_id: player.data.GetCurJieQu(), ...line, time,
+    diff: 0,
+    price: stock.GetStockPrice(),
+    count: 0,
+    f_name: '',
+    p_name: '',
+    stock_id: stock.GetStockId(),
+    money: 0,
+    p_head: '',
+    guid: '',
+    jiequ_id: player.data.GetCurJieQu(),
+    ...line,
+    time,
   };
   stock[`Set${log}`](times.indexOf(Math.min(...times)), JSON.stringify(news));
 }
@@ -220,7 +248,17 @@ export function newsOf(world: World, { person, tempID, price: now }: Quote): Sto
     const at = last - LINES + 1 + place;
     const price = priceOf(at);
     const diff = price - priceOf(at - 1);
-    return forOthers({ time: at * NEWS, id: diff < 0 ? SOLD : BOUGHT, diff, price, stock_id: tempID, ...somebody(world, person.guid, at), f_name: '', money: 0, jiequ_id: person.tier });
+    return forOthers({
+      time: at * NEWS,
+      id: diff < 0 ? SOLD : BOUGHT,
+      diff,
+      price,
+      stock_id: tempID,
+      ...somebody(world, person.guid, at),
+      f_name: '',
+      money: 0,
+      jiequ_id: person.tier,
+    });
   });
 }
 
@@ -233,4 +271,3 @@ export function somebody(world: World, guid: string, at: number): { p_name: stri
   const trader = people[Math.floor(lot('trader', guid, at) * people.length)];
   return { p_name: trader.name, guid: trader.guid, p_head: trader.head, count: 100 * (10 + Math.floor(lot('shares', guid, at) * 90)) };
 }
-

@@ -3,7 +3,19 @@ import type { StockCelebrityInfo, StockNoticeInfo } from '../../../src/game/data
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import {
-  extraPurchases, isAtLimit, isFree, isTooFew, purchase, purchases, pushTerms, pushTo, SALE_FEE, saleRange, stageOf, type Push, type Trader,
+  extraPurchases,
+  isAtLimit,
+  isFree,
+  isTooFew,
+  purchase,
+  purchases,
+  pushTerms,
+  pushTo,
+  SALE_FEE,
+  saleRange,
+  stageOf,
+  type Push,
+  type Trader,
 } from '../../../src/game/data/company/stockRules';
 import { Template } from '../../../src/game/data/Template';
 import { MAX_OTHEN_STOCK } from '../../../src/game/object/slots/stock';
@@ -54,7 +66,8 @@ function companyFor(player: Player, guid: string): Quote {
 
 // ---- What they hold ---------------------------------------------------------------------------------------------------------
 
-const placeOf = ({ stock }: Player, guid: string): number => Array.from({ length: MAX_OTHEN_STOCK }, (_, place) => place).findIndex((place) => stock.GetStockOtherGuid(place) === guid);
+const placeOf = ({ stock }: Player, guid: string): number =>
+  Array.from({ length: MAX_OTHEN_STOCK }, (_, place) => place).findIndex((place) => stock.GetStockOtherGuid(place) === guid);
 
 function heldOf(player: Player, guid: string): number {
   const place = placeOf(player, guid);
@@ -189,14 +202,23 @@ function push(player: Player, guid: string, kind: Push): void {
 
 /** Somebody has pushed the price of a player's company: it stands in the news, and among the longs or the shorts. */
 export function tellPush(player: Player, up: boolean, line: Partial<StockNoticeInfo>): void {
-  for (const log of ['StockLog', up ? 'StockGoingLong' : 'StockShortSelling'] as const) report(player, log, { id: up ? news.longFrom : news.shortFrom, ...line });
+  for (const log of ['StockLog', up ? 'StockGoingLong' : 'StockShortSelling'] as const)
+    report(player, log, { id: up ? news.longFrom : news.shortFrom, ...line });
 }
 
 /** Tells a player everything about a company. */
 function answerQuery(player: Player, guid: string): void {
   const shares = quote(player.world, guid);
   if (!shares) throw new Refusal();
-  const { person: { head, name, vip }, tempID: id, price, circulateCount: circulate, hold, totalCount: total, totalMoney: market } = shares;
+  const {
+    person: { head, name, vip },
+    tempID: id,
+    price,
+    circulateCount: circulate,
+    hold,
+    totalCount: total,
+    totalMoney: market,
+  } = shares;
   const logs = newsOf(player.world, shares);
   const newest = logs.reduce((last, { time }, place) => (time > logs[last].time ? place : last), 0);
   player.tell(SHARES_SEEN, { guid, head, name, id, price, circulate, hold, total, market, vip, logs, log_index: newest + 1 }, { guid });

@@ -40,7 +40,10 @@ it('a month of wild trading: no share is lost or made, money goes by price and f
   const town = companies(world).map(({ person }) => person.guid);
   const targets = [player.id, other.player.id, ...town.slice(0, 12), ...town.slice(-6)];
 
-  const heldBy = ({ stock }: typeof player, guid: string): number => Array.from({ length: 20 }, (_, place) => (stock.GetStockOtherGuid(place) === guid ? stock.GetStockOtherCount(place) : 0)).reduce((sum, count) => sum + count);
+  const heldBy = ({ stock }: typeof player, guid: string): number =>
+    Array.from({ length: 20 }, (_, place) => (stock.GetStockOtherGuid(place) === guid ? stock.GetStockOtherCount(place) : 0)).reduce(
+      (sum, count) => sum + count,
+    );
   let trades = 0;
   let pushes = 0;
   for (let step = 0; step < 700; step++) {
@@ -66,7 +69,13 @@ it('a month of wild trading: no share is lost or made, money goes by price and f
       const { tempID, price, totalCount, circulateCount, hold } = quote(world, target)!;
       const { min_price, max_price, stock_number_max, myseself_place } = stageOf(tempID)!;
       expect(hold + circulateCount + heldBy(player, target) + heldBy(other.player, target)).toBe(totalCount);
-      expect([price >= min_price, price <= max_price, totalCount <= stock_number_max, circulateCount >= 0, hold <= (totalCount * myseself_place[1]) / 100 || hold <= 400_000]).toEqual([true, true, true, true, true]);
+      expect([
+        price >= min_price,
+        price <= max_price,
+        totalCount <= stock_number_max,
+        circulateCount >= 0,
+        hold <= (totalCount * myseself_place[1]) / 100 || hold <= 400_000,
+      ]).toEqual([true, true, true, true, true]);
     }
     // The program sleeps for a while, and notices.
     world.clock.advance(1, world.clock.time + (below(2) ? HOUR / 60 : HOUR * (1 + below(3))));

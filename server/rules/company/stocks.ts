@@ -90,7 +90,10 @@ export const stocks: Rules = {
   /** Lists the player's company. */
   stock_creation(player) {
     const { data, stock, world, id } = player;
-    const { stock_factor: [building, block], stock_cost } = Template.getConfigTempById(1);
+    const {
+      stock_factor: [building, block],
+      stock_cost,
+    } = Template.getConfigTempById(1);
     const needed = Template.getQy_jiansheTempById(building)!;
     if (stock.GetStockId() || data.GetQiYeBuildLevel(needed.type) < needed.level || data.GetCurJieQu() < block) throw new Refusal();
     pay(player, stock_cost);

@@ -26,7 +26,11 @@ export function catchUp(player: Player): void {
   const isDue = (at: number): boolean => at > from && at <= now;
   const positions = [gameDay(world, from), gameDay(world, now)]
     .filter((day, place, days) => days.indexOf(day) === place)
-    .flatMap((day) => [0, 1].filter((place) => !place || lot('position', id, day) < 0.5).map((place) => Math.floor(beginOfDay(world, day) + lot('position', id, day, place) * DAY)))
+    .flatMap((day) =>
+      [0, 1]
+        .filter((place) => !place || lot('position', id, day) < 0.5)
+        .map((place) => Math.floor(beginOfDay(world, day) + lot('position', id, day, place) * DAY)),
+    )
     .filter(isDue)
     .map((at) => ({ at, run: () => position(player, at) }));
   const spans = Array.from({ length: Math.ceil(DAY / TRADE) + 1 }, (_, back) => Math.floor(now / TRADE) - back);

@@ -81,7 +81,8 @@ export const collection: Rules = {
     const level = cangpin.GetCangpinLv(index);
     const room = data.GetQiYeBuildLevel(EXHIBITION);
     const isEdible = (record: number) => pieceAt(player, record) && !cangpin.IsCangpinWear(record);
-    if (!cangpin.IsCangpinWear(index) || level >= maxPieceLevel() || roomFor(level) > room || new Set(food).size !== food.length || !food.every(isEdible)) throw new Refusal();
+    if (!cangpin.IsCangpinWear(index) || level >= maxPieceLevel() || roomFor(level) > room || new Set(food).size !== food.length || !food.every(isEdible))
+      throw new Refusal();
     const experience = food.reduce((sum, record) => sum + pieceFeeds(pieceAt(player, record), cangpin.GetCangpinLv(record)), 0);
     for (const record of food) {
       cangpin.SetCangpinId(record, 0);

@@ -117,7 +117,11 @@ it('finds scripts that the player lacks, completes their series, and turns one g
   const search = () => game.ask((network) => network.call_juben_search());
   expect(search()).toEqual([]);
   // The free one of the day counts on its own.
-  expect([game.ask((network) => network.call_ad_award(2, 0, 0)).length, game.ask((network) => network.call_ad_award(2, 0, 0)).length, me().GetJubenSearchCount()]).toEqual([1, 0, 0]);
+  expect([
+    game.ask((network) => network.call_ad_award(2, 0, 0)).length,
+    game.ask((network) => network.call_ad_award(2, 0, 0)).length,
+    me().GetJubenSearchCount(),
+  ]).toEqual([1, 0, 0]);
   holds(item.diamonds, 6000);
   const { book_number } = Template.getVipTempById(1)!;
   for (let count = 0; count < book_number + 2; count++) search();
@@ -214,7 +218,9 @@ it('adds up to what the pages promise', () => {
     data.SetCangpinIndex(0, 1);
     data.SetCangpinGroup(3, true);
   });
-  const { player: { data, cangpin } } = game;
+  const {
+    player: { data, cangpin },
+  } = game;
   const own = ownAttributes(data);
   const skills = skillGains(data);
   const room = roomGains(data, cangpin);

@@ -53,7 +53,13 @@ export const works: Rules = {
     needSystem(player, 'SYS_OPEN_DAOYUAN_ZUOPIN');
     const { data } = player;
     const more = setOf(player, runningEvent(player), ACTIVITY_TYPE_FL) ? Template.getConfigTempById(1).zt_lbpd_give : 0;
-    const { way, price } = nextSearch({ tickets: countOf(player, item.searchTicket), free: Infinity, searched: data.GetJubenSearchCount(), vip: data.GetVip(), more });
+    const { way, price } = nextSearch({
+      tickets: countOf(player, item.searchTicket),
+      free: Infinity,
+      searched: data.GetJubenSearchCount(),
+      vip: data.GetVip(),
+      more,
+    });
     if (way === 'none') throw new Refusal();
     pay(player, price);
     if (way === 'diamonds') data.SetJubenSearchCount(data.GetJubenSearchCount() + 1);

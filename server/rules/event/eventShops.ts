@@ -50,7 +50,10 @@ function offersFor(world: World, sale: Sale, guid: string): GroupOffers {
     const real = Object.values(sale.players).reduce((sum, paid) => sum + (paid[good]?.length ?? 0), 0);
     const buy_count = real + boughtBy(sale, good, Math.min(world.seconds, sale.end));
     const percent = groupSteps().findLast(({ count }) => buy_count >= count)?.percent ?? 100;
-    return [good, { base_price, discount_price: Math.floor((base_price * percent) / 100), item_count: 1, buy_count, buy_info: sale.players[guid]?.[good] ?? [] }] as const;
+    return [
+      good,
+      { base_price, discount_price: Math.floor((base_price * percent) / 100), item_count: 1, buy_count, buy_info: sale.players[guid]?.[good] ?? [] },
+    ] as const;
   });
   return Object.fromEntries(offers);
 }
@@ -59,7 +62,8 @@ function offersFor(world: World, sale: Sale, guid: string): GroupOffers {
 function closeSale(world: World, sale: Sale): void {
   for (const guid of Object.keys(sale.players)) {
     const diamonds = cashBack(offersFor(world, sale, guid));
-    if (diamonds) post(world.player(guid), { title: '团购返现', text: '大家一起买，越买越便宜！多付的钻石退给你啦。', goods: [item.diamonds, diamonds], days: 0 });
+    if (diamonds)
+      post(world.player(guid), { title: '团购返现', text: '大家一起买，越买越便宜！多付的钻石退给你啦。', goods: [item.diamonds, diamonds], days: 0 });
   }
   sale.players = {};
 }

@@ -36,9 +36,10 @@ const board = () => game.app.globalMgr.globalObj;
 const wheels = [
   {
     name: 'the wheel for all',
-    spins: (times: number) => game.ask((network) => {
-      for (let spin = 0; spin < times; spin++) network.call_open_sys_zhuanpan();
-    }),
+    spins: (times: number) =>
+      game.ask((network) => {
+        for (let spin = 0; spin < times; spin++) network.call_open_sys_zhuanpan();
+      }),
     chest: (id: number) => game.ask((network) => network.call_open_sys_reward(id)),
     prizes: () => openingPrizes(me().GetOpenSysZhuanPanId()),
     jackpot: () => board().GetXSZPJiangChi(),
@@ -47,9 +48,10 @@ const wheels = [
   },
   {
     name: 'the wheel of a themed event',
-    spins: (times: number) => game.ask((network) => {
-      for (let spin = 0; spin < times; spin++) network.call_yunying_huodong_base(EVENT, 3, 0, 0);
-    }),
+    spins: (times: number) =>
+      game.ask((network) => {
+        for (let spin = 0; spin < times; spin++) network.call_yunying_huodong_base(EVENT, 3, 0, 0);
+      }),
     chest: (id: number) => game.ask((network) => network.call_yunying_huodong_base(EVENT, 12, id, 0)),
     prizes: () => Template.getHd_zpTempById(1)!.reward,
     jackpot: () => board().GetYunYingZpJiangChi(0),

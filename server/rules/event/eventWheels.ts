@@ -60,7 +60,8 @@ function potsOf(player: Player): number[] {
 }
 
 /** What a chest was opened for, with its shares of the jackpot instead of their worth: clients work that out themselves. */
-const inShares = (got: readonly number[], award: readonly number[]): number[] => got.map((count, place) => (place % 2 && got[place - 1] === item.diamonds ? valueIn(award, item.diamonds) : count));
+const inShares = (got: readonly number[], award: readonly number[]): number[] =>
+  got.map((count, place) => (place % 2 && got[place - 1] === item.diamonds ? valueIn(award, item.diamonds) : count));
 
 interface EventRequest {
   index: number;
@@ -98,7 +99,8 @@ export const eventWheels: Rules = {
 
   [`yunying_huodong_base ${ACTIVITY_TYPE_ZPCSJL}` as const]: claim<EventRequest, Row<'tb_hd_cjzp'>>({
     row: ({ index, id }, player) => (index === runningEvent(player) ? Template.getHd_cjzpTempById(id) : null),
-    ready: (player, { type, goal }) => type === setOf(player, runningEvent(player), ACTIVITY_TYPE_ZPCSJL) && player.activity.GetActDialCount(runningEvent(player)) >= goal,
+    ready: (player, { type, goal }) =>
+      type === setOf(player, runningEvent(player), ACTIVITY_TYPE_ZPCSJL) && player.activity.GetActDialCount(runningEvent(player)) >= goal,
     mark: {
       has: (player, { id }) => player.activity.GetActDialBit(runningEvent(player), id - 1),
       set: (player, { id }) => player.activity.SetActDialBit(runningEvent(player), id - 1, true),

@@ -68,7 +68,9 @@ it('goes from the first film to its reward, and on to the next one at midnight',
   const lent = row().npc_id[1];
   const star_attr = shoot(row().ticket);
   // Who was lent has played as the page of the casting promised, and is still nobody's star.
-  expect(Math.max(...star_attr[row().npc_id[0] - 1])).toBeGreaterThanOrEqual(lentStar(row(), lent).starAttrByType(Template.getJubenTempById(row().juben_id)!.attr[2 * row().npc_id[0] - 2]));
+  expect(Math.max(...star_attr[row().npc_id[0] - 1])).toBeGreaterThanOrEqual(
+    lentStar(row(), lent).starAttrByType(Template.getJubenTempById(row().juben_id)!.attr[2 * row().npc_id[0] - 2]),
+  );
   expect([game.app.starMgr.isHaveStarById(lent), game.player.star.GetStarPlayCount(lent - 1), game.shown]).toEqual([false, 0, [JUDGED]]);
 
   const diamonds = me().GetDiamond();

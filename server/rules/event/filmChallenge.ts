@@ -1,4 +1,13 @@
-import { challengeOf, isChallengeOpen, isChallengeWon, isLeadReady, lentFor, lentStar, PASSED_ALL, PASSED_TODAY } from '../../../src/game/data/event/filmChallenge';
+import {
+  challengeOf,
+  isChallengeOpen,
+  isChallengeWon,
+  isLeadReady,
+  lentFor,
+  lentStar,
+  PASSED_ALL,
+  PASSED_TODAY,
+} from '../../../src/game/data/event/filmChallenge';
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';

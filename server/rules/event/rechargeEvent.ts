@@ -2,7 +2,15 @@ import { eventDay, REACHED, RECHARGED, rechargeGoals, rechargeReward, SINGLE, SP
 import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
 import {
-  BIT_IS_KFZPBD, BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN, PLAYERDATA_INT_C_X_DIAMOND_BIT, PLAYERDATA_INT_C_X_RMB, SYSTEM_HD_TYPE_MERGE, SYSTEM_HD_TYPE_OPEN,
+  BIT_IS_KFZPBD,
+  BIT_IS_PVE_GIFT_1,
+  BIT_IS_PVE_GIFT_2,
+  BIT_IS_PVE_GIFT_3,
+  BIT_IS_PVE_WIN,
+  PLAYERDATA_INT_C_X_DIAMOND_BIT,
+  PLAYERDATA_INT_C_X_RMB,
+  SYSTEM_HD_TYPE_MERGE,
+  SYSTEM_HD_TYPE_OPEN,
 } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { RICH_LISTED } from '../../../src/hanlder/results';

@@ -60,7 +60,10 @@ function entryOf(world: World, chart: Chart, star: number): ChartStar {
   const people = town(world);
   const count = FEWEST + Math.floor(lot('fans', chart.begin, star) * (MOST - FEWEST + 1));
   const first = Math.floor(lot('crowd', chart.begin, star) * TOWNSFOLK);
-  const fans = Array.from({ length: count }, (_, place) => people[(first + NEXT * place) % TOWNSFOLK]).map((person) => ({ person, val: givenBy(chart, star, person, at) }));
+  const fans = Array.from({ length: count }, (_, place) => people[(first + NEXT * place) % TOWNSFOLK]).map((person) => ({
+    person,
+    val: givenBy(chart, star, person, at),
+  }));
   for (const [guid, given] of Object.entries(chart.players)) {
     const player = world.find(guid);
     if (player && given[star]) fans.push({ person: personFrom(player), val: given[star] });
@@ -78,7 +81,8 @@ function closeChart(world: World, chart: Chart): void {
     entryOf(world, chart, star).all_top.forEach(({ guid }, index) => {
       const goods = chart.players[guid] ? chartReward(star, index + 1, chart.set) : [];
       const { name } = Template.getStarTempById(star)!;
-      if (goods.length) post(world.player(guid), { title: '明星打榜奖励', text: `感谢你一路支持${name}！粉丝榜第${index + 1}名的奖励，请收下。`, goods, days: 0 });
+      if (goods.length)
+        post(world.player(guid), { title: '明星打榜奖励', text: `感谢你一路支持${name}！粉丝榜第${index + 1}名的奖励，请收下。`, goods, days: 0 });
     });
   }
   chart.players = {};

@@ -2,7 +2,13 @@ import { isHeldBack, panelsOf, runningEvent as eventAt, themedGoals, type EventG
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import {
-  ACTIVITY_TYPE_CJZP, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_QMFL, ACTIVITY_TYPE_ZSXH, MAX_ACTIVITY_COUNT, MAX_ACTIVITY_INI,
+  ACTIVITY_TYPE_CJZP,
+  ACTIVITY_TYPE_DBCZ,
+  ACTIVITY_TYPE_LJCZ,
+  ACTIVITY_TYPE_QMFL,
+  ACTIVITY_TYPE_ZSXH,
+  MAX_ACTIVITY_COUNT,
+  MAX_ACTIVITY_INI,
 } from '../../../src/game/object/slots/activity';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { dayOf, turnOf } from '../../calendar';
@@ -15,7 +21,11 @@ import { tell, type Hooks } from '../hooks';
 const { OPRATE_HUODONG, OPRATE_HUODONG_YUNYING_SUCCESS } = Operation_Fields;
 
 /** Two weeks with three events and a pause between them, in which the main screen notices that another one comes. */
-const CALENDAR = [{ event: 3, from: 1, days: 5 }, { event: 1, from: 7, days: 3 }, { event: 2, from: 11, days: 3 }].map((row) => ({ ...row, every: 14 }));
+const CALENDAR = [
+  { event: 3, from: 1, days: 5 },
+  { event: 1, from: 7, days: 3 },
+  { event: 2, from: 11, days: 3 },
+].map((row) => ({ ...row, every: 14 }));
 const HALF = 0xffff;
 const BYTE = 255;
 const PACKS = 16;
@@ -66,7 +76,8 @@ function beginDay(player: Player, record: number): void {
 export const runningEvent = ({ activity, world }: Player): number => eventAt(activity, world.seconds);
 
 /** The set of rows that a panel of an event shows; nothing if it has none. */
-export const setOf = ({ activity }: Player, record: number, panel: number): number | undefined => (record < 0 ? undefined : panelsOf(activity.GetActId(record)).get(panel));
+export const setOf = ({ activity }: Player, record: number, panel: number): number | undefined =>
+  record < 0 ? undefined : panelsOf(activity.GetActId(record)).get(panel);
 
 /** The same for a request, which has to be about the event that runs and a panel of it. */
 export function needPanel(player: Player, index: number, panel: number): number {
@@ -151,7 +162,8 @@ export const themedEventHooks: Hooks = {
   spent(player, thing, count) {
     const { activity, data, world } = player;
     const record = runningEvent(player);
-    if (thing === item.diamonds && record >= 0 && !isHeldBack(data, ACTIVITY_TYPE_ZSXH, world.seconds)) activity.SetActConsumeDiamond(record, activity.GetActConsumeDiamond(record) + count);
+    if (thing === item.diamonds && record >= 0 && !isHeldBack(data, ACTIVITY_TYPE_ZSXH, world.seconds))
+      activity.SetActConsumeDiamond(record, activity.GetActConsumeDiamond(record) + count);
   },
   counted(player, deed, times) {
     const { activity } = player;

@@ -15,7 +15,12 @@ beforeAll(loadTables);
 function eventsOf({ app, player, world }: TestGame): { [event: string]: number } {
   const { globalObj } = app.globalMgr;
   const me = app.player!;
-  const ends = { season: me.GetKouBeiEndTime(), cheering: me.GetCallEndTime(), recharge: me.GetCXEndTime(), rush: globalObj.GetChongBangRankState() === 1 ? globalObj.GetChongBangRankTime() : 0 };
+  const ends = {
+    season: me.GetKouBeiEndTime(),
+    cheering: me.GetCallEndTime(),
+    recharge: me.GetCXEndTime(),
+    rush: globalObj.GetChongBangRankState() === 1 ? globalObj.GetChongBangRankTime() : 0,
+  };
   const themed = [0, 1, 2].map((record) => [`themed ${record + 1}`, player.activity.GetActId(record)]);
   return Object.fromEntries([...Object.entries(ends).filter(([, end]) => end > world.seconds), ...themed.filter(([, id]) => id)]);
 }
@@ -39,12 +44,28 @@ it('has something on every day of a year, the same for who plays daily and who c
       guest.leave();
     }
     // Whoever asks twice gets it once.
-    const paid = (ask: (network: TestGame['network']) => void, code: string): number => [ask, ask].flatMap((ask) => game.ask(ask)).filter((told) => told.startsWith(code)).length;
+    const paid = (ask: (network: TestGame['network']) => void, code: string): number =>
+      [ask, ask].flatMap((ask) => game.ask(ask)).filter((told) => told.startsWith(code)).length;
     levels += paid((network) => network.call_koubei_level_reward(1, 1), '39 1');
     places += paid((network) => network.call_chongbang_reward(1), '20 1');
   }
   // Each comes back within two weeks.
-  const pause = (event: string): number => Math.max(...days.map((events) => (events.includes(event) ? ',' : '.')).join('').split(',').map((pause) => pause.length));
-  expect(Object.fromEntries([...new Set(days.flat())].map((event) => [event, pause(event)]))).toEqual({ season: 0, recharge: 0, cheering: 4, rush: 2, 'themed 1': 11, 'themed 2': 11, 'themed 3': 9 });
+  const pause = (event: string): number =>
+    Math.max(
+      ...days
+        .map((events) => (events.includes(event) ? ',' : '.'))
+        .join('')
+        .split(',')
+        .map((pause) => pause.length),
+    );
+  expect(Object.fromEntries([...new Set(days.flat())].map((event) => [event, pause(event)]))).toEqual({
+    season: 0,
+    recharge: 0,
+    cheering: 4,
+    rush: 2,
+    'themed 1': 11,
+    'themed 2': 11,
+    'themed 3': 9,
+  });
   expect([levels, places]).toEqual([14, 52]);
 });

@@ -48,9 +48,17 @@ function today(player: Player): Festival {
 
 /** The four others of a day, with the films that they show there. */
 const rivalsOf = (player: Player, day: number): Rival[] =>
-  madeRivals(player.world, groupOf(player, day), day, { count: RIVALS, turn: Math.max(0, day) % RIVALS }).map(({ person, films }) => ({ person, films: films.slice(0, SCRIPTS) }));
+  madeRivals(player.world, groupOf(player, day), day, { count: RIVALS, turn: Math.max(0, day) % RIVALS }).map(({ person, films }) => ({
+    person,
+    films: films.slice(0, SCRIPTS),
+  }));
 
-const recordOf = ({ id, name, genre, type, cast, ticket }: TownFilm): FestFilmRecord => ({ juben_info: { id, name, juben_like: genre }, type, star_info: cast, ticket });
+const recordOf = ({ id, name, genre, type, cast, ticket }: TownFilm): FestFilmRecord => ({
+  juben_info: { id, name, juben_like: genre },
+  type,
+  star_info: cast,
+  ticket,
+});
 
 const ownFilms = ({ data }: Player): FestFilmRecord[] =>
   Array.from({ length: PLACES }, (_, place) => readRecord<{ info: FestFilmRecord }>(data.GetFilmFestInfo(place))?.info).filter((film) => film !== undefined);

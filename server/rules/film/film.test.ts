@@ -63,7 +63,8 @@ function goTo(state: number): void {
 const GUEST_SKILL = 7;
 const learn = () => game.change(({ data }) => data.SetSkillId(GUEST_SKILL));
 /** Gives the film in hand something to tap, whatever luck it had. */
-const burst = () => game.change(({ data }) => data.SetFilmResultInfo(JSON.stringify({ ...read<FilmResultInfo>(data.GetFilmResultInfo()), big_break_info: [1, 1] })));
+const burst = () =>
+  game.change(({ data }) => data.SetFilmResultInfo(JSON.stringify({ ...read<FilmResultInfo>(data.GetFilmResultInfo()), big_break_info: [1, 1] })));
 /** Everything that the server keeps of the player, as text. */
 const kept = () => game.player.objects.map((object) => object.tostring().join());
 /** Sends something; true when it changed nothing and was not answered. */
@@ -86,12 +87,22 @@ it('makes a film from the card to the cinemas, each step with one update, and th
     game.app.filmMgr.onPaisheProcess(true);
     const dollars = me().GetDollar();
     one();
-    expect([me().GetFilmState(), me().GetFilmCard(), me().GetFilmCardReplyTime() > 0, me().GetFilmStarInfo(), me().GetFilmResultInfo()]).toEqual([1, 3 - film, true, '', '']);
+    expect([me().GetFilmState(), me().GetFilmCard(), me().GetFilmCardReplyTime() > 0, me().GetFilmStarInfo(), me().GetFilmResultInfo()]).toEqual([
+      1,
+      3 - film,
+      true,
+      '',
+      '',
+    ]);
     const [, chosen] = offers();
     expect(new Set(offers().map(({ id }) => id)).size).toBe(3);
     one();
     const script = Template.getJubenTempById(chosen.id)!;
-    expect([me().GetFilmState(), read(me().GetFilmScenarioInfo()), me().GetDollar()]).toEqual([2, { id: script.id, name: '月亮<b>与六便士' }, dollars - scriptFee(script, 1)]);
+    expect([me().GetFilmState(), read(me().GetFilmScenarioInfo()), me().GetDollar()]).toEqual([
+      2,
+      { id: script.id, name: '月亮<b>与六便士' },
+      dollars - scriptFee(script, 1),
+    ]);
     const actors = cast();
     const fee = actors.reduce((sum, star) => sum + game.app.filmMgr.getFilmMoney(star), 0);
     one();
@@ -108,11 +119,24 @@ it('makes a film from the card to the cinemas, each step with one update, and th
 
     const points = me().GetJiFenVal();
     const pages = [...game.shown];
-    expect([...new Set(pages)]).toEqual(['general 16 0', 'general 20', 'general 39', ...(film === 1 ? ['general 22'] : []), 'general 23', ...(film === 1 ? ['general 25'] : []), 'general 27']);
+    expect([...new Set(pages)]).toEqual([
+      'general 16 0',
+      'general 20',
+      'general 39',
+      ...(film === 1 ? ['general 22'] : []),
+      'general 23',
+      ...(film === 1 ? ['general 25'] : []),
+      'general 27',
+    ]);
     const [told] = one();
     const result = read<FilmResultInfo>(me().GetFilmResultInfo());
     expect(result.total_attr).toEqual(shot.total_attr.map((value, type) => value + [6, 0, 10, 0, 0][type]));
-    expect(read(told.slice('10 2 '.length))).toMatchObject({ success: expect.any(Boolean), old_lv: 1, new_lv: me().GetScenarioLikeLv(2), new_exp: me().GetScenarioLikeExp(2) });
+    expect(read(told.slice('10 2 '.length))).toMatchObject({
+      success: expect.any(Boolean),
+      old_lv: 1,
+      new_lv: me().GetScenarioLikeLv(2),
+      new_exp: me().GetScenarioLikeExp(2),
+    });
     expect([me().GetFilmState(), me().GetJiFenVal() - points]).toEqual([8, Template.getJiequTempById(1)!.integration[result.type - 1]]);
     // The final result does not begin the shooting anew.
     expect(game.shown).toEqual(pages);
@@ -121,10 +145,18 @@ it('makes a film from the card to the cinemas, each step with one update, and th
     const expected = me().GetCurExpectation();
     const [fame] = one();
     expect(read(fame.slice('12 1 '.length))).toMatchObject({ new_lv: me().GetLevel(), new_exp: me().GetExp(), type: 1 });
-    expect([me().GetFilmState(), me().GetDollar(), me().GetTodayFilmCount(), me().GetCurExpectation()]).toEqual([0, purse + result.award[1], film, Math.floor(0.75 * expected)]);
+    expect([me().GetFilmState(), me().GetDollar(), me().GetTodayFilmCount(), me().GetCurExpectation()]).toEqual([
+      0,
+      purse + result.award[1],
+      film,
+      Math.floor(0.75 * expected),
+    ]);
     const movie = read<MovieInfo>(me().GetMovieInfo(film - 1));
     expect(movie).toMatchObject({ id: script.id, name: '月亮<b>与六便士', type: result.type, money: 0, lv: 1 });
-    expect([game.app.filmMgr.showFilmNum, read<object>(game.app.scenarioDataMgr.getScenarioDataByID(script.id).info)]).toEqual([film, expect.objectContaining({ ticket: result.total_box_office })]);
+    expect([game.app.filmMgr.showFilmNum, read<object>(game.app.scenarioDataMgr.getScenarioDataByID(script.id).info)]).toEqual([
+      film,
+      expect.objectContaining({ ticket: result.total_box_office }),
+    ]);
   }
 });
 
@@ -132,7 +164,8 @@ it('ignores whatever does not belong to the state of the film', () => {
   learn();
   for (const state of [0, 1, 2, 3, 4, 5, 6, 7, 8]) {
     goTo(state);
-    for (const [other, send] of Object.entries(steps)) if (Number(other) !== state && Number(other) !== 2) expect(ignored(send), `request of state ${other} in state ${state}`).toBe(true);
+    for (const [other, send] of Object.entries(steps))
+      if (Number(other) !== state && Number(other) !== 2) expect(ignored(send), `request of state ${other} in state ${state}`).toBe(true);
     if (state !== 2) expect(ignored((network) => network.call_film_add_star('[1,1]'))).toBe(true);
     if (state !== 7) expect(ignored((network) => network.call_filming_opt(0, TAPS))).toBe(true);
   }
@@ -142,7 +175,10 @@ it('goes on after the line was cut in any state, whether the answer came or not'
   const { world } = game;
   learn();
   // Only the first film of a day has a guest; the same skill doesn't work twice.
-  for (const [heard, states] of [[true, [0, 1, 2, 3, 4, 5, 6, 7, 8]], [false, [0, 1, 2, 4, 6, 7, 8]]] as const) {
+  for (const [heard, states] of [
+    [true, [0, 1, 2, 3, 4, 5, 6, 7, 8]],
+    [false, [0, 1, 2, 4, 6, 7, 8]],
+  ] as const) {
     const seen: number[] = [];
     for (let step = 0; step < states.length; step++) {
       seen.push(me().GetFilmState());
@@ -180,7 +216,13 @@ it('takes no film without a card, money or room', () => {
   expect(ignored(steps[0])).toBe(true);
   game.change(({ data }) => data.SetFilmCard(1));
   goOn();
-  for (const [position, name] of [[0, '片'], [4, '片'], [1, ' '], [1, '片'.repeat(17)]] as const) expect(ignored((network) => network.call_film_scenario(position, name))).toBe(true);
+  for (const [position, name] of [
+    [0, '片'],
+    [4, '片'],
+    [1, ' '],
+    [1, '片'.repeat(17)],
+  ] as const)
+    expect(ignored((network) => network.call_film_scenario(position, name))).toBe(true);
   expect(game.ask((network) => network.call_film_scenario(1, '操 你的'))).toEqual(['10 1 ']);
   game.change(({ data }) => data.SetDollar(scriptFee(Template.getJubenTempById(offers()[0].id)!, 1) - 1));
   expect(ignored((network) => network.call_film_scenario(1, '片'))).toBe(true);
@@ -198,12 +240,17 @@ it('casts only stars who are there, fit and are not in two places', () => {
   goTo(2);
   const { star } = game.player;
   // Two roles that ask for somebody.
-  const script = Template.data.tb_juben.find(({ sex, age, country, star_type }) => sex.join() === '1,2,0' && ![...age, ...country, ...star_type].some((asked) => asked))!;
+  const script = Template.data.tb_juben.find(
+    ({ sex, age, country, star_type }) => sex.join() === '1,2,0' && ![...age, ...country, ...star_type].some((asked) => asked),
+  )!;
   game.change(({ data }) => data.SetCurFilmJuBenId(script.id));
   const [man, woman] = cast();
   expect([man > 1, woman > 1]).toEqual([true, true]);
   for (const wrong of ['', '{}', '[1,1]', '[1,1,1,1]', '[1,1,-1]', '[1,1,0]', '[1,1,1.5]', '["1",1,1]', '[1,1,99]', `[${woman},1,1]`, `[${man},1,${man}]`]) {
-    expect(ignored((network) => network.call_film_add_star(wrong)), wrong).toBe(true);
+    expect(
+      ignored((network) => network.call_film_add_star(wrong)),
+      wrong,
+    ).toBe(true);
   }
   game.change(() => star.SetStarState(man - 1, 2));
   expect(ignored((network) => network.call_film_add_star(`[${man},1,1]`))).toBe(true);
@@ -214,7 +261,8 @@ it('casts only stars who are there, fit and are not in two places', () => {
 
 it('believes in no more taps than there can be', () => {
   goTo(7);
-  for (const wrong of ['', '[0,1]', '[1,5,0,0,2,0,3,0,4,0]', '[0,-5,1,0,2,0,3,0,4,0]', '[0,0.5,1,0,2,0,3,0,4,0]']) expect(ignored((network) => network.call_filming_opt(0, wrong))).toBe(true);
+  for (const wrong of ['', '[0,1]', '[1,5,0,0,2,0,3,0,4,0]', '[0,-5,1,0,2,0,3,0,4,0]', '[0,0.5,1,0,2,0,3,0,4,0]'])
+    expect(ignored((network) => network.call_filming_opt(0, wrong))).toBe(true);
   expect(ignored((network) => network.call_filming_opt(1, TAPS))).toBe(true);
   burst();
   const most = mostTapped(read<FilmResultInfo>(me().GetFilmResultInfo()));
@@ -312,7 +360,7 @@ it('offers beginners scripts that anybody can play, and VIPs more of them', () =
   expect(new Set(offers().map(({ id }) => id)).size).toBe(6);
 });
 
-it('offers stars of friends first, who bring as much as is usual in the player\'s own block', () => {
+it("offers stars of friends first, who bring as much as is usual in the player's own block", () => {
   const friend = new TestGame(game.world, 'Bea');
   game.change((player) => {
     befriend(player, personOf(game.world, friend.player.id)!);
@@ -324,7 +372,8 @@ it('offers stars of friends first, who bring as much as is usual in the player\'
   game.ask((network) => network.call_film_add_star(JSON.stringify(cast().map(() => 1))));
   const guests = read<FilmHelpInfo[]>(me().GetFilmAllHelpInfo());
   expect([guests.length, guests[0].id, guests[0].guid, new Set(guests.map(({ id }) => id)).size]).toEqual([3, lent.starId, friend.player.id, 3]);
-  for (const { id, attr } of guests) expect(attr[1]).toBe(Math.ceil({ 4: 0.08, 5: 0.1, 6: 0.12 }[Template.getStarTempById(id)!.stars as 4] * usualAttribute(1)));
+  for (const { id, attr } of guests)
+    expect(attr[1]).toBe(Math.ceil({ 4: 0.08, 5: 0.1, 6: 0.12 }[Template.getStarTempById(id)!.stars as 4] * usualAttribute(1)));
   expect([0, 4].map((index) => ignored((network) => network.call_film_help(index)))).toEqual([true, true]);
 });
 
@@ -333,7 +382,11 @@ it('lets skills of the director do what they say', () => {
   goTo(4);
   // The best of each kind that can still be used, but not the one that always helps.
   expect(me().GetFilmAllSkillInfo()).toBe('[8,7,5]');
-  for (const wrong of ['', '[8,8]', '[1]', '[6]', '[8,7,5,4]']) expect(ignored((network) => network.call_film_skill(wrong)), wrong).toBe(true);
+  for (const wrong of ['', '[8,8]', '[1]', '[6]', '[8,7,5,4]'])
+    expect(
+      ignored((network) => network.call_film_skill(wrong)),
+      wrong,
+    ).toBe(true);
   game.ask((network) => network.call_film_skill('[8,7]'));
   expect([me().GetFilmState(), me().GetFilmSkillInfo(), me().GetSkillUseCount(1), me().GetSkillUseCount(3)]).toEqual([5, '[8,7,6]', 1, 1]);
   const [busy] = read<number[]>(me().GetFilmStarInfo()).filter((id) => id > 1);
@@ -343,7 +396,10 @@ it('lets skills of the director do what they say', () => {
   goOn();
   const { extra_star } = Template.getJubenTempById(me().GetCurFilmJuBenId())!;
   const film = read<FilmResultInfo>(me().GetFilmResultInfo());
-  expect([film.skill_super_break, film.extra_star_attr]).toEqual([1, [0, 1, 2, 3, 4].map((type) => (extra_star.includes(type) ? free.starAttrByType(type) : 0))]);
+  expect([film.skill_super_break, film.extra_star_attr]).toEqual([
+    1,
+    [0, 1, 2, 3, 4].map((type) => (extra_star.includes(type) ? free.starAttrByType(type) : 0)),
+  ]);
 });
 
 it('feels in every film what the director has learned in a group', () => {
@@ -362,7 +418,9 @@ it('feels in every film what the director has learned in a group', () => {
     start(new World({ clock: clock(), storage: copy }));
     for (let science = 1; science <= sciences; science++) expect(game.ask((network) => network.call_jituan_study(science))).toEqual(['31 1 ']);
     goOn();
-    return read<FilmResultInfo>(me().GetFilmResultInfo()).star_attr.flat().reduce((sum, gain) => sum + gain, 0);
+    return read<FilmResultInfo>(me().GetFilmResultInfo())
+      .star_attr.flat()
+      .reduce((sum, gain) => sum + gain, 0);
   });
   expect(learned).toBeGreaterThan(plain);
 });

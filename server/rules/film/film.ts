@@ -1,7 +1,14 @@
 import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/companyRules';
 import { GAIN_FAME, skillGains } from '../../../src/game/data/director/directorRules';
 import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../../src/game/data/film/filmCast';
-import { readGains, writeGains, type FilmHelpInfo, type FilmResultInfo, type FilmScenarioInfo, type FilmTargetResult } from '../../../src/game/data/film/filmRecords';
+import {
+  readGains,
+  writeGains,
+  type FilmHelpInfo,
+  type FilmResultInfo,
+  type FilmScenarioInfo,
+  type FilmTargetResult,
+} from '../../../src/game/data/film/filmRecords';
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { blockPoints, filmTargets, LONGEST_TITLE, reachesTargets, scriptFee, targetReward } from '../../../src/game/data/film/filmRules';
@@ -9,7 +16,13 @@ import { addGains, mostTapped } from '../../../src/game/data/film/filmShooting';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { duelTakings } from '../../../src/game/data/guide/tutorialDuel';
 import {
-  BIT_IS_FILMFEST_FILM, FILM_STATE_ADD_STAR, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO, FILM_STATE_SCENARIO_LIKE, FILM_STATE_START,
+  BIT_IS_FILMFEST_FILM,
+  FILM_STATE_ADD_STAR,
+  FILM_STATE_REST,
+  FILM_STATE_RESULT,
+  FILM_STATE_SCENARIO,
+  FILM_STATE_SCENARIO_LIKE,
+  FILM_STATE_START,
 } from '../../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_CHAOMAI, TICKET_TYPE_DAMAI } from '../../../src/game/object/slots/scenario';
 import { STATE_TYPE_HIDE } from '../../../src/game/object/slots/star';
@@ -140,9 +153,16 @@ export const film: Rules = {
     const own = cast.filter((id, role) => id !== EXTRA && !isLent(player, script.id, role, id));
     const isTired = (id: number) => data.GetPlayerBit(BIT_IS_FILMFEST_FILM) && star.IsJoinFilmFest(id - 1);
     const plays = (id: number, role: number) =>
-      !own.includes(id) || (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && !isTired(id) && fitsRole(script, role, Template.getStarTempById(id)!));
+      !own.includes(id) ||
+      (isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && !isTired(id) && fitsRole(script, role, Template.getStarTempById(id)!));
     if (new Set(stars).size !== stars.length || !cast.every(plays)) throw new Refusal();
-    pay(player, [item.dollars, castFee(own.map((id) => castingFee(actorOf(player, id))), data.GetFilmStarZheKou())]);
+    pay(player, [
+      item.dollars,
+      castFee(
+        own.map((id) => castingFee(actorOf(player, id))),
+        data.GetFilmStarZheKou(),
+      ),
+    ]);
     data.SetFilmStarInfo(JSON.stringify(cast));
     afterCasting(player);
   },
@@ -188,7 +208,14 @@ export const film: Rules = {
     const famous = castEffects(production).reduce((sum, { expectation }) => sum + expectation, 0);
     raiseExpectation(player, famous + (success ? targetReward(script) : 0));
     const released = release(production, attributes, data.GetCurExpectation(), (takings) => duelTakings(data.GetNewYinDaoId(), takings));
-    data.SetFilmResultInfo(JSON.stringify({ ...shot, ...released, award: [...released.award, ...eventFinds(player, released.type)], total_attr: attributes } satisfies FilmResultInfo));
+    data.SetFilmResultInfo(
+      JSON.stringify({
+        ...shot,
+        ...released,
+        award: [...released.award, ...eventFinds(player, released.type)],
+        total_attr: attributes,
+      } satisfies FilmResultInfo),
+    );
     data.SetJiFenVal(data.GetJiFenVal() + blockPoints(block, released.type));
     const learned = learnGenre(player, genre, 25 * (1 + released.type) + 5 * block);
     const award = success ? [item.inspiration, INSPIRATION * script.stars] : [];

@@ -42,7 +42,9 @@ const read = <List>(text: string): List[] => readRecord<List[]>(text) ?? [];
 function lendersFor(player: Player, isFree: (star: number) => boolean): Person[] {
   const { world, data } = player;
   const turn = Math.floor(data.GetTodayFilmCount() / EVERY);
-  const friends = friendsOf(player).flatMap((guid) => personOf(world, guid) ?? []).filter((friend) => isFree(guestOf(world, friend)));
+  const friends = friendsOf(player)
+    .flatMap((guid) => personOf(world, guid) ?? [])
+    .filter((friend) => isFree(guestOf(world, friend)));
   // Others get their turn with the next film.
   const lenders = friends.map((_, place) => friends[(turn * GUESTS + place) % friends.length]).slice(0, GUESTS);
   return [...lenders, ...near(world, data.GetCurJieQu(), GUESTS, { turn, without: friendsOf(player) })].slice(0, GUESTS);
@@ -66,7 +68,9 @@ function guestsFor(player: Player): FilmHelpInfo[] {
 }
 
 /** The best skill of each kind that a director has learned. */
-const bestSkills = ({ data }: Player): Skill[] => [...new Map(Template.data.tb_director_skill.filter(({ id }) => id <= data.GetSkillId()).map((skill) => [skill.type, skill])).values()];
+const bestSkills = ({ data }: Player): Skill[] => [
+  ...new Map(Template.data.tb_director_skill.filter(({ id }) => id <= data.GetSkillId()).map((skill) => [skill.type, skill])).values(),
+];
 
 /** Skills that can still be used today: those that were used least first, then the newest. */
 function skillsFor(player: Player): number[] {

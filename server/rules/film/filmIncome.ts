@@ -39,7 +39,19 @@ export function openInCinemas(player: Player, { id, name, result, more }: { id: 
   const { data, world } = player;
   const block = Template.getJiequTempById(data.GetCurJieQu())!;
   const base = Math.ceil(((result.total_box_office * LATER) / (RUN / MINUTE)) * (1 + (block.add_profit + companyBonus(data, BuildAttrKind.IDLE) + more) / 100));
-  const movie: Movie = { id, name, type: result.type, shouyi: base, money: 0, time: world.seconds + RUN, lv: 1, exp: 0, item: drawThings(block, result.type, 1), since: world.seconds, base };
+  const movie: Movie = {
+    id,
+    name,
+    type: result.type,
+    shouyi: base,
+    money: 0,
+    time: world.seconds + RUN,
+    lv: 1,
+    exp: 0,
+    item: drawThings(block, result.type, 1),
+    since: world.seconds,
+    base,
+  };
   data.SetMovieInfo(freeSlot(player), JSON.stringify(movie));
 }
 

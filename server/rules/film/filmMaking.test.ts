@@ -12,7 +12,20 @@ const actor = (starId: number, value: number): Actor => ({ starId, starLv: 5, st
 /** Script 4 in the first block, with four actors who are all as good. */
 function production(value: number, more: Partial<Production> = {}): Production {
   const script = Template.getJubenTempById(4)!;
-  return { script, gold: false, genre: script.like[0], genreLevel: 1, block: 1, market: 1, director: [10, 10, 10, 10, 10], company: 0, skills: [], guest: [], cast: [2, 3, 4, 7].map((star) => actor(star, value)), ...more };
+  return {
+    script,
+    gold: false,
+    genre: script.like[0],
+    genreLevel: 1,
+    block: 1,
+    market: 1,
+    director: [10, 10, 10, 10, 10],
+    company: 0,
+    skills: [],
+    guest: [],
+    cast: [2, 3, 4, 7].map((star) => actor(star, value)),
+    ...more,
+  };
 }
 function makeFilm(made: Production, expectation = 0) {
   const shooting = shoot(made);
@@ -24,7 +37,11 @@ it('makes better films of better casts, and those earn more', () => {
   const films = [0, 15, 30, 45, 60, 75, 999].map((value) => makeFilm(production(value)));
   for (const [place, film] of films.entries()) {
     const { score, type, first_box_office: first, box_office: rest, total_box_office: all, award } = film;
-    expect([first + rest, award.length % 2, [first, rest, all, film.all_day, ...film.total_attr, ...award].every(Number.isSafeInteger)]).toEqual([all, 0, true]);
+    expect([first + rest, award.length % 2, [first, rest, all, film.all_day, ...film.total_attr, ...award].every(Number.isSafeInteger)]).toEqual([
+      all,
+      0,
+      true,
+    ]);
     expect(type).toBe([4, 6, 7.5, 8.5, 9.5].filter((least) => score >= least).length + 1);
     if (place) expect([score > films[place - 1].score, all > films[place - 1].total_box_office]).toEqual([true, true]);
   }
@@ -49,7 +66,10 @@ it('lets skills of the director raise what comes last', () => {
 
 it('finds something for both attributes of a role in every star', () => {
   const made = production(0);
-  const { star_attr } = shoot({ ...made, cast: made.cast.map((star, role) => ({ ...star, starAttrByType: (type) => (type === made.script.attr[2 * role] ? 60 : 0) })) });
+  const { star_attr } = shoot({
+    ...made,
+    cast: made.cast.map((star, role) => ({ ...star, starAttrByType: (type) => (type === made.script.attr[2 * role] ? 60 : 0) })),
+  });
   expect(star_attr.map((gains) => gains.filter((gain) => gain > 0).length)).toEqual([2, 2, 2, 2]);
 });
 
@@ -68,10 +88,12 @@ it('rewards whoever knows the script, its audience and its genre', () => {
 });
 
 it('lets skills do what they say', () => {
-  const withSkill = (skill: number, marks: number) => Template.data.tb_star.find((star) => star.skill === skill && (marks > 3 ? star.stars > 3 : star.stars <= 3) && star.id > 1)!;
+  const withSkill = (skill: number, marks: number) =>
+    Template.data.tb_star.find((star) => star.skill === skill && (marks > 3 ? star.stars > 3 : star.stars <= 3) && star.id > 1)!;
   const job = { role: 1, kind: 4, genre: 2, level: 2 };
   const [genre, talent, ticket] = [withSkill(2, 3) ?? withSkill(2, 4), withSkill(14, 4), withSkill(19, 4)];
-  const value = (star: typeof genre) => (star.stars > 3 ? Template.getStar_skillTempById(star.skill)!.skill_val_4 : Template.getStar_skillTempById(star.skill)!.skill_val_3)[1];
+  const value = (star: typeof genre) =>
+    (star.stars > 3 ? Template.getStar_skillTempById(star.skill)!.skill_val_4 : Template.getStar_skillTempById(star.skill)!.skill_val_3)[1];
   expect(effectsOf({ ...job, star: genre.id })).toEqual({ ...noEffects(), attributes: Array(5).fill(value(genre)) });
   expect(effectsOf({ ...job, star: genre.id, genre: 3 })).toEqual(noEffects());
   expect(effectsOf({ ...job, star: talent.id }).attributes).toEqual([value(talent), 1.5 * value(talent), 0, 0, 0]);
@@ -80,6 +102,9 @@ it('lets skills do what they say', () => {
   // Every skill of the table is known here.
   for (const star of Template.data.tb_star) {
     const jobs = [1, 2, 3, 4, 5, 6, 7, 8].flatMap((genre) => [0, 4, 6].map((kind) => effectsOf({ star: star.id, level: 3, role: 0, kind, genre })));
-    expect(jobs.some((effects) => JSON.stringify(effects) !== JSON.stringify(noEffects())), `skill ${star.skill}`).toBe(true);
+    expect(
+      jobs.some((effects) => JSON.stringify(effects) !== JSON.stringify(noEffects())),
+      `skill ${star.skill}`,
+    ).toBe(true);
   }
 });

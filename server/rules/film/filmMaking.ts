@@ -49,7 +49,10 @@ const has = ({ skills }: Production, kind: number): boolean => skills.some(({ ty
 const raise = ({ skills }: Production, kind: number): number => skills.find(({ type }) => type === kind)?.manual_attr ?? 0;
 
 /** What the actors, the director and the audience make of it. */
-type Shooting = Pick<FilmResultInfo, 'director_attr' | 'help_attr' | 'extra_star_attr' | 'star_attr' | 'small_break_info' | 'big_break_info' | 'super_break' | 'skill_super_break' | 'total_attr'>;
+type Shooting = Pick<
+  FilmResultInfo,
+  'director_attr' | 'help_attr' | 'extra_star_attr' | 'star_attr' | 'small_break_info' | 'big_break_info' | 'super_break' | 'skill_super_break' | 'total_attr'
+>;
 type Release = Omit<FilmResultInfo, keyof Shooting>;
 
 /** How much of themselves directors bring to a genre, by its place among those that suit the script. */
@@ -89,7 +92,9 @@ const chance = (percent: number): boolean => Math.random() * 100 < percent;
 
 /** What the skills of the cast do, by role, and then what the campaign does. */
 export const castEffects = ({ script, genre, cast, campaign }: Production): Effects[] => [
-  ...cast.map(({ starId, skillLevel, skillGain }, role) => effectsOf({ star: starId, level: skillLevel, gain: skillGain, role, kind: roleOf(script, role).type, genre })),
+  ...cast.map(({ starId, skillLevel, skillGain }, role) =>
+    effectsOf({ star: starId, level: skillLevel, gain: skillGain, role, kind: roleOf(script, role).type, genre }),
+  ),
   ...(campaign ? [campaign.effects] : []),
 ];
 
@@ -104,7 +109,17 @@ export function shoot(production: Production): Shooting {
     const gains = [0, 0, 0, 0, 0];
     if (star.starId === EXTRA) return gains;
     const others = total(effects, 'costars') - effects[role].costars;
-    const parts = partGains({ script, role, star, gold, labels: matchingLabels(script, star.starId), bonds: activeBonds(ids.filter((id) => id !== EXTRA), star.starId) });
+    const parts = partGains({
+      script,
+      role,
+      star,
+      gold,
+      labels: matchingLabels(script, star.starId),
+      bonds: activeBonds(
+        ids.filter((id) => id !== EXTRA),
+        star.starId,
+      ),
+    });
     const least = Math.max(1, LEAST * Math.max(...gains.map((_, type) => star.starAttrByType(type))));
     for (const [type, gain] of parts) gains[type] += Math.floor(Math.max(least, gain) * (1 + (effects[role].attributes[type] + others) / 100));
     return gains;
@@ -115,14 +130,21 @@ export function shoot(production: Production): Shooting {
   const extra_star_attr = director.map((_, type) => (script.extra_star.includes(type) ? (extraStar?.starAttrByType(type) ?? 0) : 0));
   const total_attr = addGains(director_attr, help_attr, extra_star_attr, ...star_attr);
   const [type, percent] = script.people_add;
-  if (type !== undefined && metShares(script, marketShares(market, 100)).every((met) => met)) total_attr[type] = Math.floor(total_attr[type] * (1 + percent / 100));
+  if (type !== undefined && metShares(script, marketShares(market, 100)).every((met) => met))
+    total_attr[type] = Math.floor(total_attr[type] * (1 + percent / 100));
 
   const lucky = total(effects, 'bursts');
   const small_break_info = cast.map(({ starId }) => (starId === EXTRA || !chance(MOMENT + lucky) ? 0 : MathU.randomRange(1, 2)));
   let stages = STAGES;
   const big_break_info = cast.map(({ starId }) => (starId !== EXTRA && stages > 0 && chance(STAGE + lucky) ? (stages--, 1) : 0));
   return {
-    director_attr, help_attr, extra_star_attr, star_attr, total_attr, small_break_info, big_break_info,
+    director_attr,
+    help_attr,
+    extra_star_attr,
+    star_attr,
+    total_attr,
+    small_break_info,
+    big_break_info,
     super_break: chance(CREW + lucky) ? 1 : 0,
     skill_super_break: has(production, SKILL.CREW) ? 1 : 0,
   };
@@ -153,7 +175,8 @@ export function release(production: Production, attributes: readonly number[], e
   const score = Math.min(BEST, Math.round(10 * quality * mood) / 10);
   const type = CLASSES.filter((least) => score >= least).length + 1;
   const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
-  const bonus = look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + company + (score < 8 ? total(effects, 'weakTicket') : 0);
+  const bonus =
+    look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + company + (score < 8 ? total(effects, 'weakTicket') : 0);
   // One star more brings people in; the targets stay those of the script.
   const fee = [...film_quality_fee, BEYOND][script.stars - 1 + (has(production, SKILL.GRADE) ? 1 : 0)];
   const total_box_office = settle(Math.floor(takings(row, score, type) * Math.sqrt(fee / 100) * (1 + bonus / 100)));
@@ -164,7 +187,10 @@ export function release(production: Production, attributes: readonly number[], e
     place % 2 ? Math.ceil((Math.floor(value * (1 + total(effects, 'award') / 100)) * more) / 100) : value,
   );
   return {
-    score, type, total_box_office, first_box_office,
+    score,
+    type,
+    total_box_office,
+    first_box_office,
     box_office: total_box_office - first_box_office,
     all_day: 5 + type + row.days + (production.campaign?.days ?? 0),
     award: [item.dollars, Math.floor(total_box_office * AT_ONCE), ...things],

@@ -57,7 +57,8 @@ export function beginFilms(player: Player): void {
 export const gradeOf = (block: number): number => 2 + Math.ceil(block / 3);
 
 /** The tutorial fills two roles, whoever it finds for them. */
-const suitsAnybody = ({ sex, age, country, star_type }: Script): boolean => sex.length === 2 && [sex, age, country, star_type].every((asked) => asked.every((wanted) => !wanted));
+const suitsAnybody = ({ sex, age, country, star_type }: Script): boolean =>
+  sex.length === 2 && [sex, age, country, star_type].every((asked) => asked.every((wanted) => !wanted));
 
 /** Scripts for a new film, none of them twice and not the last one again; only that of the challenge comes until it is won. */
 export function drawScripts(player: Player): FilmScenarioInfo[] {
@@ -66,7 +67,12 @@ export function drawScripts(player: Player): FilmScenarioInfo[] {
   const beginner = data.GetNewYinDaoId() < guideSteps.GUID_TYPE_END;
   const last = data.GetCurFilmJuBenId();
   const choice = Template.data.tb_juben
-    .filter((script) => script.id !== last && script !== challenge && (beginner ? suitsAnybody(script) : owns(player, script.id) || script.stars <= gradeOf(data.GetCurJieQu())))
+    .filter(
+      (script) =>
+        script.id !== last &&
+        script !== challenge &&
+        (beginner ? suitsAnybody(script) : owns(player, script.id) || script.stars <= gradeOf(data.GetCurJieQu())),
+    )
     .map(({ id, name, stars }) => ({ id, name, weight: stars * (owns(player, id) ? OWN : 1) }));
   const others = drawSome(choice, scriptOffers(data.GetVip()) - (challenge ? 1 : 0));
   return [...(challenge ? [challenge] : []), ...others].map(({ id, name }) => ({ id, name: name.split('|')[0] }));

@@ -58,7 +58,17 @@ const skills: Skill[] = [
   { when: ({ kind }) => SUPPORTING.includes(kind), gains: [['all']] },
 ];
 
-export const noEffects = (): Effects => ({ attributes: [0, 0, 0, 0, 0], costars: 0, bursts: 0, expectation: 0, ticket: 0, firstDay: 0, weakTicket: 0, income: 0, award: 0 });
+export const noEffects = (): Effects => ({
+  attributes: [0, 0, 0, 0, 0],
+  costars: 0,
+  bursts: 0,
+  expectation: 0,
+  ticket: 0,
+  firstDay: 0,
+  weakTicket: 0,
+  income: 0,
+  award: 0,
+});
 
 /** What the skill of a star does in a film. */
 export function effectsOf(job: Job): Effects {

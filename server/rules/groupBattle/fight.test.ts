@@ -3,7 +3,10 @@ import { lot } from '../../../src/utils/lot';
 import { fightBattle, seenByRival, type Fighters } from './fight';
 
 const side = (takings: readonly number[], veterans = 0): Fighters => ({
-  name: '', lv: 1, icon_id: 0, tools: [0, 0, veterans],
+  name: '',
+  lv: 1,
+  icon_id: 0,
+  tools: [0, 0, veterans],
   films: takings.map((ticket, place) => ({ guid: `${place}`, name: '', head: '', juben_id: 1, jinben: false, ticket })),
 });
 
@@ -11,7 +14,9 @@ const side = (takings: readonly number[], veterans = 0): Fighters => ({
 function duels(own: Fighters, rival: Fighters): string[] {
   const { fight } = fightBattle(own, rival);
   return fight.map(({ self_member: mine, rival_member: theirs }) =>
-    [mine, theirs].map(({ guid, win, ticket, sub_ticket, win_count, use_skill }) => guid + (win ? ` ${ticket - sub_ticket} x${win_count}${use_skill ? '!' : ''}` : '')).join(' : '),
+    [mine, theirs]
+      .map(({ guid, win, ticket, sub_ticket, win_count, use_skill }) => guid + (win ? ` ${ticket - sub_ticket} x${win_count}${use_skill ? '!' : ''}` : ''))
+      .join(' : '),
   );
 }
 
@@ -35,12 +40,20 @@ it('gives points for taking part, for each beaten film and for the victory, and 
 });
 
 /** Films as a group has them: some take several times as much as others. */
-const films = (count: number, round: number, of: string): number[] => Array.from({ length: count }, (_, place) => Math.floor(1e6 * Math.exp(1.4 * lot(of, round, place))));
+const films = (count: number, round: number, of: string): number[] =>
+  Array.from({ length: count }, (_, place) => Math.floor(1e6 * Math.exp(1.4 * lot(of, round, place))));
 const sum = (takings: readonly number[]): number => takings.reduce((total, ticket) => total + ticket, 0);
 
 it('lasts as long as people like to watch, and nearly always goes to the side that took more', () => {
-  for (const [count, rounds] of [[5, 8], [8, 13], [12, 20]]) {
-    const battles = Array.from({ length: 400 }, (_, round) => [films(count, round, 'own'), films(count, round, 'rival')]).map(([own, rival]) => ({ battle: fightBattle(side(own), side(rival)), more: sum(own) > sum(rival) }));
+  for (const [count, rounds] of [
+    [5, 8],
+    [8, 13],
+    [12, 20],
+  ]) {
+    const battles = Array.from({ length: 400 }, (_, round) => [films(count, round, 'own'), films(count, round, 'rival')]).map(([own, rival]) => ({
+      battle: fightBattle(side(own), side(rival)),
+      more: sum(own) > sum(rival),
+    }));
     const usual = sum(battles.map(({ battle }) => battle.total_round)) / battles.length;
     expect(Math.abs(usual - rounds)).toBeLessThan(1.5);
     expect(battles.filter(({ battle, more }) => !!battle.self_jituan.win === more).length / battles.length).toBeGreaterThan(0.85);

@@ -1,4 +1,10 @@
-import type { GroupFightData, GroupFightMember, GroupFightQueueEntry, GroupFightRound, GroupFightSide } from '../../../src/game/data/groupBattle/groupBattleRecords';
+import type {
+  GroupFightData,
+  GroupFightMember,
+  GroupFightQueueEntry,
+  GroupFightRound,
+  GroupFightSide,
+} from '../../../src/game/data/groupBattle/groupBattleRecords';
 
 /* How films fight for their groups. Nothing here hangs on luck: whoever has more and orders it well wins. */
 

@@ -66,7 +66,10 @@ function hear<Data, K extends Kind>(game: TestGame, told: Told<Data, K>, ask: ()
   return heard!;
 }
 
-const phase = ({ app }: TestGame): number[] => [app.globalMgr.globalObj.GetJiTuanFightState(), new Date(1000 * app.globalMgr.globalObj.GetJiTuanFightTime()).getHours()];
+const phase = ({ app }: TestGame): number[] => [
+  app.globalMgr.globalObj.GetJiTuanFightState(),
+  new Date(1000 * app.globalMgr.globalObj.GetJiTuanFightTime()).getHours(),
+];
 
 it('goes from the matching to the log, whatever is reloaded on the way', () => {
   const place = new Town();
@@ -88,7 +91,10 @@ it('goes from the matching to the log, whatever is reloaded on the way', () => {
   place.clock.advance(MINUTE);
   let { groupMgr } = ada.app;
   const rival = groupMgr.battleEnemyInfo!;
-  expect([phase(ada), phase(ben)]).toEqual([[ENTRY, 20], [ENTRY, 20]]);
+  expect([phase(ada), phase(ben)]).toEqual([
+    [ENTRY, 20],
+    [ENTRY, 20],
+  ]);
   expect([groupMgr.battleNum, groupMgr.battleTotalNum, groupMgr.IsbattleBaoMing, ben.app.groupMgr.IsbattleBaoMing, rival.num]).toEqual([4, 5, true, false, 5]);
   ada.ask(() => groupMgr.enterBattle());
   expect(ada.shown.at(-1)).toBe('general 176');
@@ -158,17 +164,32 @@ it('goes from the matching to the log, whatever is reloaded on the way', () => {
   expect([ranks[my_rank - 1].guid, ranks[my_rank - 1].jifen, ranks.length]).toEqual([ada.player.data.GetJiTuanGuid(), own.jifen, 12]);
   expect(hear(ada, BATTLE_LIKED, () => ada.network.call_jituan_dian_zan(2))).toEqual([1, 2]);
   expect(hear(ada, BATTLE_LIKED, () => ada.network.call_jituan_dian_zan(1))).toBeUndefined();
-  expect([ranking().ranks.map(({ dianzan }) => dianzan).slice(0, 3), ada.app.player!.GetJiFenRankDianZan()]).toEqual([[0, 1, 0], 2]);
+  expect([
+    ranking()
+      .ranks.map(({ dianzan }) => dianzan)
+      .slice(0, 3),
+    ada.app.player!.GetJiFenRankDianZan(),
+  ]).toEqual([[0, 1, 0], 2]);
 
   // On Thursday nothing of it is left but the log.
   ben.leave();
   [ada] = place.reopen(34.6 * HOUR, 'Ada');
   ({ groupMgr } = ada.app);
-  expect([phase(ada), groupMgr.GetFightJiFen(), groupMgr.GetItemSkills(0), groupMgr.GetMemberFightClientState(1), groupMgr.myFightJuBen?.ticket]).toEqual([[ENTRY, 20], 0, 0, 0, 900_000]);
+  expect([phase(ada), groupMgr.GetFightJiFen(), groupMgr.GetItemSkills(0), groupMgr.GetMemberFightClientState(1), groupMgr.myFightJuBen?.ticket]).toEqual([
+    [ENTRY, 20],
+    0,
+    0,
+    0,
+    900_000,
+  ]);
   expect(groupMgr.battleEnemyInfo!.guid).not.toBe(rival.guid);
   // The fight that came due meanwhile is decided before anything else, and so is that of the Saturday after it, which nobody knew of.
   [ada] = place.reopen(5 * 24 * HOUR, 'Ada');
-  expect([hear(ada, GROUP_FIGHTS_LISTED, () => ada.network.call_jituan_fight_log(''))!.length, phase(ada)[0], ada.app.player!.GetJiFenRankDianZan()]).toEqual([3, ENTRY, 0]);
+  expect([hear(ada, GROUP_FIGHTS_LISTED, () => ada.network.call_jituan_fight_log(''))!.length, phase(ada)[0], ada.app.player!.GetJiFenRankDianZan()]).toEqual([
+    3,
+    ENTRY,
+    0,
+  ]);
 });
 
 it('lets two groups of players meet, and each see what the other does', () => {
@@ -177,11 +198,17 @@ it('lets two groups of players meet, and each see what the other does', () => {
   ada.ask((network) => network.call_jituan_create('星光联盟', 3));
   ben.ask((network) => network.call_jituan_create('月光联盟', 4));
   ada.change(({ world }) => {
-    for (const game of [ada, ben]) for (const member of membership(game.player)!.group.places) membership(game.player)!.group.data.SetMemberJoinTime(member, world.seconds - 90_000);
+    for (const game of [ada, ben])
+      for (const member of membership(game.player)!.group.places) membership(game.player)!.group.data.SetMemberJoinTime(member, world.seconds - 90_000);
   });
   place.clock.advance(2 * MINUTE);
   const enemy = () => ada.app.groupMgr.battleEnemyInfo!;
-  expect([enemy().guid, ben.app.groupMgr.battleEnemyInfo!.guid, enemy().num, enemy().hype_exp]).toEqual([ben.player.data.GetJiTuanGuid(), ada.player.data.GetJiTuanGuid(), 1, 0]);
+  expect([enemy().guid, ben.app.groupMgr.battleEnemyInfo!.guid, enemy().num, enemy().hype_exp]).toEqual([
+    ben.player.data.GetJiTuanGuid(),
+    ada.player.data.GetJiTuanGuid(),
+    1,
+    0,
+  ]);
   ben.ask((network) => network.call_jituan_chao_zuo());
   place.clock.advance(10_000);
   expect(enemy().hype_exp).toBe(8);

@@ -86,7 +86,10 @@ export const groupBattle: Rules = {
   },
 
   jituan_chao_zuo(player) {
-    const { group: { data }, place } = getReady(player);
+    const {
+      group: { data },
+      place,
+    } = getReady(player);
     const { shoot_time, shoot_cost } = Template.getConfigTempById(1);
     const hypes = data.GetMemberHypeCount(place);
     if (data.GetMemberJoinTime(place) + HOUR * shoot_time > player.world.seconds || hypes >= vipRow(player.data.GetVip()).publicize_time) throw new Refusal();
@@ -101,7 +104,10 @@ export const groupBattle: Rules = {
   },
 
   jituan_fight_client_state(player, { val }) {
-    const { group: { data }, place } = need(player);
+    const {
+      group: { data },
+      place,
+    } = need(player);
     if (val > data.GetMemberFightClientState(place) && val <= RESULT_SEEN) data.SetMemberFightClientState(place, val);
   },
 

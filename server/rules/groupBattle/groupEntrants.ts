@@ -33,7 +33,10 @@ export function filmOf(group: Group, place: number): FightJuBen | undefined {
 /** What the best films of a group take that it could field. */
 export function strengthOf(group: Group, count = battleSeats(group.data.GetLevel(), 0)): number {
   const films = group.places.map((place) => filmOf(group, place)?.ticket ?? 0);
-  return films.sort((one, other) => other - one).slice(0, count).reduce((sum, ticket) => sum + ticket, 0);
+  return films
+    .sort((one, other) => other - one)
+    .slice(0, count)
+    .reduce((sum, ticket) => sum + ticket, 0);
 }
 
 // ---- The line-up ------------------------------------------------------------------------------------------------------------
@@ -58,7 +61,10 @@ export function enterFilm(group: Group, place: number): boolean {
 
 export function withdrawFilm(group: Group, place: number): void {
   group.data.SetMemberFightJuBen(place, '');
-  setLineUp(group, lineUpOf(group).filter((other) => other !== place));
+  setLineUp(
+    group,
+    lineUpOf(group).filter((other) => other !== place),
+  );
 }
 
 /** Lets made-up members enter, the best first, and leaves so many seats free. */
@@ -94,8 +100,15 @@ export function rivalInfo(group: Group): BattleEnemyInfo {
   const { data, id } = group;
   const places = lineUpOf(group);
   return {
-    guid: id, name: data.GetName(), lv: data.GetLevel(), icon_id: data.GetIconId(), ticket: places.reduce((sum, place) => sum + (enteredFilm(group, place)?.ticket ?? 0), 0),
-    hype_exp: data.GetHypeExp(), use_tool1: data.GetItemSkills(0), num: places.length, add_num: extraSeats(data.GetItemSkills(1)),
+    guid: id,
+    name: data.GetName(),
+    lv: data.GetLevel(),
+    icon_id: data.GetIconId(),
+    ticket: places.reduce((sum, place) => sum + (enteredFilm(group, place)?.ticket ?? 0), 0),
+    hype_exp: data.GetHypeExp(),
+    use_tool1: data.GetItemSkills(0),
+    num: places.length,
+    add_num: extraSeats(data.GetItemSkills(1)),
   };
 }
 
@@ -108,7 +121,17 @@ export function fightersOf(group: Group): Fighters {
     const person = group.memberAt(place);
     if (!film || !person) return [];
     const { guid, name, head, made } = person;
-    return [{ guid, name, head, juben_id: film.id, film: film.name, jinben: !made && isGold(world.player(guid), film.id), ticket: Math.floor((film.ticket * (100 + bonus)) / 100) }];
+    return [
+      {
+        guid,
+        name,
+        head,
+        juben_id: film.id,
+        film: film.name,
+        jinben: !made && isGold(world.player(guid), film.id),
+        ticket: Math.floor((film.ticket * (100 + bonus)) / 100),
+      },
+    ];
   });
   return { name: data.GetName(), lv: data.GetLevel(), icon_id: data.GetIconId(), films, tools: [0, 1, 2].map((tool) => data.GetItemSkills(tool)) };
 }

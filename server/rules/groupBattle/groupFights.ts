@@ -42,11 +42,22 @@ function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype
     const film = bestFilm(world, person);
     return film ? [{ person, film }] : [];
   };
-  const shown = [...members, ...friends].flatMap(show).slice(0, num).sort((one, other) => other.film.ticket - one.film.ticket);
+  const shown = [...members, ...friends]
+    .flatMap(show)
+    .slice(0, num)
+    .sort((one, other) => other.film.ticket - one.film.ticket);
   const takings = others.films.map((film) => film.ticket).sort((one, other) => other - one);
   const weights = shown.map((_, place) => takings[place] ?? takings.at(-1)!);
   const part = ((ticket / weights.reduce((sum, weight) => sum + weight, 0)) * (100 + battleBonus(hype_exp, use_tool1))) / 100;
-  const films = shown.map(({ person: { guid, name, head }, film }, place) => ({ guid, name, head, juben_id: film.id, film: film.name, jinben: false, ticket: Math.floor(weights[place] * part) }));
+  const films = shown.map(({ person: { guid, name, head }, film }, place) => ({
+    guid,
+    name,
+    head,
+    juben_id: film.id,
+    film: film.name,
+    jinben: false,
+    ticket: Math.floor(weights[place] * part),
+  }));
   return { name, lv, icon_id, films: Math.random() * CLEVER < 1 ? films.reverse() : films, tools: [use_tool1, 0, 0] };
 }
 
@@ -59,7 +70,10 @@ function settle(group: Group, fight: GroupFightData | undefined, rival: string, 
   const shares = battleShares(!!win);
   const { past } = group;
   past.fight = fight;
-  past.log = [...past.log, { tm, jifen, rival_guid: rival, rival_name: fight?.rival_jituan.name ?? '', rival_jifen: fight?.rival_jituan.jifen ?? 0, win } as const].slice(-LOGGED);
+  past.log = [
+    ...past.log,
+    { tm, jifen, rival_guid: rival, rival_name: fight?.rival_jituan.name ?? '', rival_jifen: fight?.rival_jituan.jifen ?? 0, win } as const,
+  ].slice(-LOGGED);
   data.SetJiTuanFlag(JITUAN_FLAG_FIGHT, !!win);
   for (const place of lineUpOf(group)) {
     data.SetMemberGuFen(place, data.GetMemberGuFen(place) + shares);

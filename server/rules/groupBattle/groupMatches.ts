@@ -75,7 +75,14 @@ function townRival(own: Group, other: Group): BattleEnemyInfo {
   // Nobody has shown a film yet: then the rival's own ones are the measure.
   const ticket = Math.floor(((strengthOf(own, num) || strengthOf(other, num)) * MathU.randomRange(...TAKINGS)) / 100);
   return {
-    guid: other.id, name: other.data.GetName(), lv, icon_id: other.data.GetIconId(), ticket, hype_exp: MathU.randomRange(...HYPE), use_tool1: 0, num,
+    guid: other.id,
+    name: other.data.GetName(),
+    lv,
+    icon_id: other.data.GetIconId(),
+    ticket,
+    hype_exp: MathU.randomRange(...HYPE),
+    use_tool1: 0,
+    num,
     add_num: Math.max(0, num - battleSeats(lv, 0)),
   };
 }

@@ -5,7 +5,14 @@ import { readRecord } from '../../../src/game/data/readRecord';
 import type { BuZhenList } from '../../../src/game/data/groups/groupRecords';
 import { JITUAN_LOG_TYPE_SJ } from '../../../src/game/object/slots/jituanchat';
 import {
-  JITUAN_CEO, JITUAN_INT_OFFSET, JITUAN_STR_OFFSET, JITUANMAIN_INT_MEMBER_GU_FEN, JITUANMAIN_INT_UINT2, JITUANMAIN_STR_MEMBER_DONOR_INFO, JITUANMAIN_STR_MEMBER_NAME, MAX_JITUAN_MEMBER_NUM,
+  JITUAN_CEO,
+  JITUAN_INT_OFFSET,
+  JITUAN_STR_OFFSET,
+  JITUANMAIN_INT_MEMBER_GU_FEN,
+  JITUANMAIN_INT_UINT2,
+  JITUANMAIN_STR_MEMBER_DONOR_INFO,
+  JITUANMAIN_STR_MEMBER_NAME,
+  MAX_JITUAN_MEMBER_NUM,
 } from '../../../src/game/object/slots/jituanmain';
 import { DAY } from '../../calendar';
 import { lineWith, say } from '../../notices';
@@ -67,7 +74,14 @@ export class Group {
 
   get notes(): GroupNotes {
     const { seconds } = this.world;
-    return this.world.note<GroupNotes>(`group ${this.id}`, { applicants: [], day: -1, worked: seconds, counted: seconds - DAY, visitors: 0, nextVisit: seconds + FIRST_VISIT });
+    return this.world.note<GroupNotes>(`group ${this.id}`, {
+      applicants: [],
+      day: -1,
+      worked: seconds,
+      counted: seconds - DAY,
+      visitors: 0,
+      nextVisit: seconds + FIRST_VISIT,
+    });
   }
 
   get past(): PastBattles {
@@ -201,6 +215,16 @@ export class Group {
 
   /** A line in the group's chat that the game says: JITUAN_LOG_TYPE_… and a text with {0}, {1} … for names as they are stored. */
   tell(type: number, text: string, ...names: string[]): void {
-    say(this.chat, 'JiTuanChat', { guid: 'system', name: '', head: '', sex: 0, vip: 0, level: 0, type, text: lineWith(this.world, text, names.map(EnumToString.getAllName)), time: this.world.seconds });
+    say(this.chat, 'JiTuanChat', {
+      guid: 'system',
+      name: '',
+      head: '',
+      sex: 0,
+      vip: 0,
+      level: 0,
+      type,
+      text: lineWith(this.world, text, names.map(EnumToString.getAllName)),
+      time: this.world.seconds,
+    });
   }
 }

@@ -176,7 +176,10 @@ export const groupDayHooks: Hooks = {
   film(player, { ticket }) {
     const own = membership(player);
     if (!own) return;
-    const { group: { data }, place } = own;
+    const {
+      group: { data },
+      place,
+    } = own;
     data.SetMemberMaxTicket(place, data.GetMemberMaxTicket(place) + ticket);
     data.SetTotalTicket(data.GetTotalTicket() + ticket);
   },

@@ -99,7 +99,8 @@ function invite(group: Group, present: number): void {
   if (world.seconds < notes.nextVisit || !chairman || chairman.made) return;
   notes.nextVisit = world.seconds + (VISITS[notes.visitors] ?? DAY);
   if (present + notes.applicants.length >= MOST) return;
-  const isFitting = (person: Person): boolean => isFree(person) && Math.abs(person.tier - chairman.tier) <= TIERS && !notes.applicants.includes(person.guid) && !groupOf(world, person.guid);
+  const isFitting = (person: Person): boolean =>
+    isFree(person) && Math.abs(person.tier - chairman.tier) <= TIERS && !notes.applicants.includes(person.guid) && !groupOf(world, person.guid);
   const people = town(world).filter(isFitting);
   if (!people.length) return;
   notes.visitors++;

@@ -38,7 +38,9 @@ const donorsOf = ({ data }: Group, place: number): DonorInfoList => readRecord<D
 /** Whether a member still wants a page, and somebody has given none yet. */
 function canTake(group: Group, place: number, giver: string): boolean {
   const contract = group.data.GetMemberRequestId(place);
-  return contract > 0 && group.data.GetMemberAcceptCount(place) < pagesNeeded(qualityOf(contract)) && !donorsOf(group, place).some(({ guid }) => guid === giver);
+  return (
+    contract > 0 && group.data.GetMemberAcceptCount(place) < pagesNeeded(qualityOf(contract)) && !donorsOf(group, place).some(({ guid }) => guid === giver)
+  );
 }
 
 function ask({ data }: Group, place: number, contract: number): void {
@@ -93,7 +95,9 @@ function askAround(group: Group): void {
   if (!players.length) return;
   const day = gameDay(world);
   const hours = (world.seconds - beginOfDay(world, day)) / HOUR;
-  const due = Array.from({ length: REQUESTS }, (_, turn) => (turn ? FIRST_HOUR + HOURS * lot('request', id, day, turn) : SOON)).filter((hour) => hour <= hours).length;
+  const due = Array.from({ length: REQUESTS }, (_, turn) => (turn ? FIRST_HOUR + HOURS * lot('request', id, day, turn) : SOON)).filter(
+    (hour) => hour <= hours,
+  ).length;
   const people = madeUp(group);
   const silent = people.filter((place) => !data.GetMemberRequestId(place));
   if (due <= people.length - silent.length || !silent.length) return;
@@ -109,7 +113,12 @@ function bringGifts(group: Group): void {
   notes.gifts = notes.gifts!.filter((gift) => !due.includes(gift));
   for (const { guid } of due) {
     const place = group.placeOf(guid);
-    const giver = place < 0 ? undefined : madeUp(group).map((other) => group.memberAt(other)!).find((person) => canTake(group, place, person.guid));
+    const giver =
+      place < 0
+        ? undefined
+        : madeUp(group)
+            .map((other) => group.memberAt(other)!)
+            .find((person) => canTake(group, place, person.guid));
     if (giver) hand(group, place, giver);
   }
 }

@@ -16,7 +16,13 @@ const RANKING = 2;
 
 function entryOf({ id, data, chairman }: Group): GroupListEntry {
   return {
-    guid: id, name: data.GetName(), level: data.GetLevel(), master_name: chairman?.name ?? '', total_member: data.GetTotalMember(), icon_id: data.GetIconId(), rank: data.GetRank(),
+    guid: id,
+    name: data.GetName(),
+    level: data.GetLevel(),
+    master_name: chairman?.name ?? '',
+    total_member: data.GetTotalMember(),
+    icon_id: data.GetIconId(),
+    rank: data.GetRank(),
     ticket: data.GetTotalTicket(),
   };
 }
@@ -43,7 +49,8 @@ export const groupLists: Rules = {
   jituan_get_list(player, { typ, page }) {
     const { world } = player;
     if (foundTown(world)) rankGroups(world);
-    const byRank = (): Group[] => [...allGroups(world)].sort((one, other) => (one.data.GetRank() || Infinity) - (other.data.GetRank() || Infinity)).slice(0, LISTED);
+    const byRank = (): Group[] =>
+      [...allGroups(world)].sort((one, other) => (one.data.GetRank() || Infinity) - (other.data.GetRank() || Infinity)).slice(0, LISTED);
     player.tell(GROUPS_LISTED, (typ === RANKING ? byRank() : offersFor(player, typ === NEXT)).map(entryOf), { typ, page });
   },
 

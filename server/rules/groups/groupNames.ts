@@ -34,7 +34,12 @@ export const groupNames: Rules = {
     const { data } = group;
     if (data.GetMemberZhiWei(place) !== JITUAN_CEO) throw new Refusal(type, code.OPRATE_JITUAN_RENAME_NOT_MASTER);
     if (data.GetRenameCd() > world.seconds) throw new Refusal(type, code.OPRATE_JITUAN_RENAME_CD);
-    checkName(world, name, (why) => new Refusal(type, { LEN: code.OPRATE_JITUAN_RENAME_NAME_LEN, ERROR: code.OPRATE_JITUAN_RENAME_ERROR, REPEAT: code.OPRATE_JITUAN_RENAME_REPEAT }[why]));
+    checkName(
+      world,
+      name,
+      (why) =>
+        new Refusal(type, { LEN: code.OPRATE_JITUAN_RENAME_NAME_LEN, ERROR: code.OPRATE_JITUAN_RENAME_ERROR, REPEAT: code.OPRATE_JITUAN_RENAME_REPEAT }[why]),
+    );
     pay(player, [item.diamonds, Template.getConfigTempById(1).group_name]);
     data.SetName(`v_${world.id},${encodeURIComponent(name)}`);
     data.SetRenameCd(world.seconds + RENAMING);

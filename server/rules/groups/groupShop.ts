@@ -65,7 +65,10 @@ export function restock(group: Group): void {
 export const groupShop: Rules = {
   jituan_buy_shop(player, { good_index, count }) {
     const { OPRATE_JITUAN_BUY_SHOP: type } = code;
-    const { group: { data }, place } = need(player, type, code.OPRATE_JITUAN_BUY_SHOP_NOT_JITUAN);
+    const {
+      group: { data },
+      place,
+    } = need(player, type, code.OPRATE_JITUAN_BUY_SHOP_NOT_JITUAN);
     const good = good_index - 1;
     const shop = readRecord<GroupShopInfo>(data.GetJiTuanShopInfo());
     const limit = shop?.limit[good];

@@ -3,7 +3,11 @@ import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import {
-  JITUAN_TASK_TYPE_DAMAI, JITUAN_TASK_TYPE_GOUMAI, JITUAN_TASK_TYPE_JUANXIAN, JITUAN_TASK_TYPE_PIAOFANG, JITUAN_TASK_TYPE_TIAOTIAN,
+  JITUAN_TASK_TYPE_DAMAI,
+  JITUAN_TASK_TYPE_GOUMAI,
+  JITUAN_TASK_TYPE_JUANXIAN,
+  JITUAN_TASK_TYPE_PIAOFANG,
+  JITUAN_TASK_TYPE_TIAOTIAN,
 } from '../../../src/game/object/slots/jituanmain';
 import { BIT_IS_JITUAN_AWARD_START } from '../../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_DAMAI } from '../../../src/game/object/slots/scenario';
@@ -29,7 +33,12 @@ const FULL = 100;
 const CHESTS = 4;
 /** From the third chest on there is one of these on top. None of them equals something that lies in a chest. */
 const RICH = 2;
-const EXTRAS: readonly (readonly number[])[] = [[item.diamonds, 15], [item.luckyCoin, 1], [item.promotion, 3], [item.gigRefresh, 1]];
+const EXTRAS: readonly (readonly number[])[] = [
+  [item.diamonds, 15],
+  [item.luckyCoin, 1],
+  [item.promotion, 3],
+  [item.gigRefresh, 1],
+];
 
 const rows = Array.from({ length: TASKS }, (_, row) => row);
 const taskOf = ({ data }: Group, place: number): Task | null => Template.getGroup_taskTempById(data.GetMemberTaskId(place));
@@ -47,9 +56,20 @@ function drawTasks(level: number, without: readonly number[]): Task[] {
   const fitting = Template.data.tb_group_task.filter(({ id, star }) => star <= level && !without.includes(id));
   const isFilm = ({ typ }: Task): boolean => typ === JITUAN_TASK_TYPE_DAMAI || typ === JITUAN_TASK_TYPE_PIAOFANG;
   const isHard = ({ star }: Task): boolean => star === level;
-  const others = [JITUAN_TASK_TYPE_JUANXIAN, JITUAN_TASK_TYPE_GOUMAI, JITUAN_TASK_TYPE_TIAOTIAN].flatMap((kind) => some(fitting.filter((task) => task.typ === kind && isHard(task)), 1));
-  const hard = some(fitting.filter((task) => isFilm(task) && isHard(task)), TASKS / 2 - others.length);
-  const easy = some(fitting.filter((task) => isFilm(task) && !hard.includes(task) && (level === 1 || !isHard(task))), TASKS / 2);
+  const others = [JITUAN_TASK_TYPE_JUANXIAN, JITUAN_TASK_TYPE_GOUMAI, JITUAN_TASK_TYPE_TIAOTIAN].flatMap((kind) =>
+    some(
+      fitting.filter((task) => task.typ === kind && isHard(task)),
+      1,
+    ),
+  );
+  const hard = some(
+    fitting.filter((task) => isFilm(task) && isHard(task)),
+    TASKS / 2 - others.length,
+  );
+  const easy = some(
+    fitting.filter((task) => isFilm(task) && !hard.includes(task) && (level === 1 || !isHard(task))),
+    TASKS / 2,
+  );
   return some([...others, ...hard, ...easy], TASKS);
 }
 
@@ -72,7 +92,10 @@ export function workOnTask(player: Player, isMeant: (task: Task) => boolean, tim
   const own = membership(player);
   const task = own && taskOf(own.group, own.place);
   if (!task || !isMeant(task)) return;
-  const { group: { data }, place } = own;
+  const {
+    group: { data },
+    place,
+  } = own;
   const progress = Math.min(taskGoal(task), data.GetMemberTaskJinDu(place) + times);
   data.SetMemberTaskJinDu(place, progress);
   if (progress === taskGoal(task)) data.SetBit0(place, TASK_DONE, true);

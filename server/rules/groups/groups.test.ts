@@ -54,7 +54,10 @@ it('lets two players share a group through a day, and come and go without a new 
   const [ada, ben] = together();
   const [mine, theirs] = [ada.app.groupMgr, ben.app.groupMgr];
   const members = () => [mine, theirs].map((group) => group.allMember.map(({ guid, post }) => [guid, post]));
-  const both = [[ada.player.id, 1], [ben.player.id, 0]];
+  const both = [
+    [ada.player.id, 1],
+    [ben.player.id, 0],
+  ];
   expect(members()).toEqual([both, both]);
   expect(theirs.myIndex).toBe(1);
 
@@ -97,7 +100,14 @@ it('lets two players share a group through a day, and come and go without a new 
   ben.ask((network) => network.call_jituan_get_task(4));
   const held = theirs.GetMemberTakId();
   clock.advance(1.01 * HOUR);
-  expect([mine.GetTaskId(4), mine.GetTaskCur(4), mine.GetTaskJinDu(), mine.GetDayExp(), ben.app.player!.GetJiTuanTaskCount(), ben.app.player!.GetPlayerBit(23)]).toEqual([held, 1, 0, 0, 0, false]);
+  expect([
+    mine.GetTaskId(4),
+    mine.GetTaskCur(4),
+    mine.GetTaskJinDu(),
+    mine.GetDayExp(),
+    ben.app.player!.GetJiTuanTaskCount(),
+    ben.app.player!.GetPlayerBit(23),
+  ]).toEqual([held, 1, 0, 0, 0, false]);
 });
 
 it('removes who is away, and tells them when they come back', () => {
@@ -216,7 +226,12 @@ it('brings members to somebody who founds a group alone, and work gets done ther
   clock.advance(1, EVENING + 1.5 * HOUR);
   clock.advance(10_000);
   const { groupMgr } = ada.app;
-  expect([groupMgr.GetTotalMember(), groupMgr.GetApplyCount(), groupMgr.GetTaskJinDu() > 0, groupMgr.GetLevel() > 1 || groupMgr.GetExp() > 0]).toEqual([4, 1, true, true]);
+  expect([groupMgr.GetTotalMember(), groupMgr.GetApplyCount(), groupMgr.GetTaskJinDu() > 0, groupMgr.GetLevel() > 1 || groupMgr.GetExp() > 0]).toEqual([
+    4,
+    1,
+    true,
+    true,
+  ]);
 });
 
 it('keeps chests, pages and battles for somebody who only ever comes after nine in the evening', () => {
@@ -283,9 +298,17 @@ it('passes pages of a contract from one member to another, once each', () => {
   expect([donate(ben, 0), donate(ada, 0)]).toEqual([[], []]);
   ben.change((player) => void give(player, [page, 5]));
   expect([donate(ben, 0), donate(ben, 0)]).toEqual([[`38 8 [${item.groupShares},300]`], []]);
-  expect([countOf(ada.player, page), countOf(ben.player, page), readRecord<DonorInfoList>(ada.app.groupMgr.getMyMemberInfo()!.donorInfo)]).toEqual([2, 4, [expect.objectContaining({ guid: ben.player.id })]]);
+  expect([countOf(ada.player, page), countOf(ben.player, page), readRecord<DonorInfoList>(ada.app.groupMgr.getMyMemberInfo()!.donorInfo)]).toEqual([
+    2,
+    4,
+    [expect.objectContaining({ guid: ben.player.id })],
+  ]);
   // Somebody who is made up brings the other page after an hour. In the evening members can ask again.
-  ada.change(() => town(world).slice(130, 133).forEach((person) => join(membership(ada.player)!.group, person)));
+  ada.change(() =>
+    town(world)
+      .slice(130, 133)
+      .forEach((person) => join(membership(ada.player)!.group, person)),
+  );
   clock.advance(1.01 * HOUR);
   expect([ada.app.groupMgr.getMyMemberInfo()!.acceptCount, countOf(ada.player, page)]).toEqual([2, 3]);
   clock.advance(HOUR);
@@ -296,11 +319,24 @@ it('lets its chairman alone say what the group is called, once a week, and what 
   const [ada, ben] = together();
   const rename = (game: TestGame, name: string) => game.ask((network) => network.call_jituan_rename(name))[0];
   const write = (game: TestGame, notice: string) => game.ask((network) => network.call_jituan_edit_notice(notice))[0];
-  expect([rename(ben, '银河影业'), rename(ada, '星光联盟'), rename(ada, 'fuck'), rename(ada, '一二三四五六七八九'), rename(ada, '银河影业'), rename(ada, '金河影业')]).toEqual(['33 4 ', '33 7 ', '33 6 ', '33 5 ', '33 1 ', '33 3 ']);
+  expect([
+    rename(ben, '银河影业'),
+    rename(ada, '星光联盟'),
+    rename(ada, 'fuck'),
+    rename(ada, '一二三四五六七八九'),
+    rename(ada, '银河影业'),
+    rename(ada, '金河影业'),
+  ]).toEqual(['33 4 ', '33 7 ', '33 6 ', '33 5 ', '33 1 ', '33 3 ']);
   expect([ben.app.groupMgr.GetName(), ada.app.player!.GetDiamond()]).toEqual([`v_1,${encodeURIComponent('银河影业')}`, 5000 - 300 - 200]);
   let heard = 0;
   ada.app.groupMgr.AddListenString(JITUANMAIN_STR_NOTICE, {}, () => void heard++);
   // The editor waits for the notice, also for one that says the same.
-  expect([write(ben, '好'), write(ada, '加 微\n信'), write(ada, '好'.repeat(51)), write(ada, '一起\n拍电影'), write(ada, '一起\n拍电影')]).toEqual(['28 3 ', '28 5 ', '28 4 ', '28 1 ', '28 1 ']);
+  expect([write(ben, '好'), write(ada, '加 微\n信'), write(ada, '好'.repeat(51)), write(ada, '一起\n拍电影'), write(ada, '一起\n拍电影')]).toEqual([
+    '28 3 ',
+    '28 5 ',
+    '28 4 ',
+    '28 1 ',
+    '28 1 ',
+  ]);
   expect([heard, ben.app.groupMgr.GetNotice()]).toEqual([2, '一起 拍电影']);
 });

@@ -82,7 +82,10 @@ export const groups: Rules = {
     const { group, place } = need(player);
     if (group.data.GetMemberZhiWei(place) === JITUAN_MEMBER) throw new Refusal();
     const people = group.notes.applicants.flatMap((guid) => personOf(player.world, guid) ?? []);
-    player.tell(APPLICANTS_LISTED, people.map(({ guid, name, vip, level, head, tier }): GroupApplyEntry => ({ guid, name, vip, level, head, jiequ: tier })));
+    player.tell(
+      APPLICANTS_LISTED,
+      people.map(({ guid, name, vip, level, head, tier }): GroupApplyEntry => ({ guid, name, vip, level, head, jiequ: tier })),
+    );
   },
 
   jituan_agree_apply(player, { guid, is_agree }) {

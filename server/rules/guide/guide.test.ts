@@ -16,7 +16,17 @@ beforeEach(() => void start(true));
 it('follows the steps that the game asks for, and brings a second star once', () => {
   const ask = (step: number) => [...game.ask((network) => network.call_complete_yindao(step, 0, 0)), game.player.data.GetNewYinDaoId()];
   game.ask((network) => network.call_yindao_star(35));
-  expect([ask(21), ask(22), ask(22), ask(36), ask(34), ask(21), ask(22), ask(0), ask(52)]).toEqual([[21], ['9 7 17', 22], [22], [36], [34], [21], [22], [22], [22]]);
+  expect([ask(21), ask(22), ask(22), ask(36), ask(34), ask(21), ask(22), ask(0), ask(52)]).toEqual([
+    [21],
+    ['9 7 17', 22],
+    [22],
+    [36],
+    [34],
+    [21],
+    [22],
+    [22],
+    [22],
+  ]);
   expect(signedStars(game.player)).toEqual([17, 35]);
   // Behind the last step there is no way back.
   expect([ask(51), ask(2)]).toEqual([[51], [51]]);

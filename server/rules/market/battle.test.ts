@@ -29,5 +29,9 @@ it.each<[string, Stars, Stars, number, number[], number[], number, boolean]>([
 });
 
 it('leaves the talents of a venue at home', () => {
-  expect(battle(line([[1, 100]]), line([[1, 110]]), { luck: () => 0, defends: false })).toMatchObject({ mine: { score: 115 }, theirs: { score: 110, talent_list: [] }, won: true });
+  expect(battle(line([[1, 100]]), line([[1, 110]]), { luck: () => 0, defends: false })).toMatchObject({
+    mine: { score: 115 },
+    theirs: { score: 110, talent_list: [] },
+    won: true,
+  });
 });

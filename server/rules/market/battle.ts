@@ -58,7 +58,10 @@ export function battle(mine: Line, theirs: Line, { luck = Math.random, defends =
     const star_info = line.map((star, place) => ({ ...star, score: Math.floor((star.score * Math.max(0, 100 + gains[0][place] + gains[1][place])) / 100) }));
     return { score: totalOf(star_info), star_info, talent_list };
   };
-  const sides = { mine: fought(mine, attack.stars, attack.ownGains, defence.otherGains), theirs: fought(theirs, defence.stars, defence.ownGains, attack.otherGains) };
+  const sides = {
+    mine: fought(mine, attack.stars, attack.ownGains, defence.otherGains),
+    theirs: fought(theirs, defence.stars, defence.ownGains, attack.otherGains),
+  };
   return { ...sides, won: sides.mine.score > sides.theirs.score };
 }
 

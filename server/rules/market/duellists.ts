@@ -23,7 +23,8 @@ export const PLACES = [0, 1, 2, 3, 4];
 const LAST = 600;
 
 /** Whether duels are open to somebody. */
-const isIn = ({ data, world }: Player): boolean => !!world.options.developer || opensSystem(Template.getOpenTempById(systems.SYS_OPEN_UN_LOCK_WPDJ)!, progressOf(data));
+const isIn = ({ data, world }: Player): boolean =>
+  !!world.options.developer || opensSystem(Template.getOpenTempById(systems.SYS_OPEN_UN_LOCK_WPDJ)!, progressOf(data));
 
 /** Points of somebody made up: their tier's, and a little more that changes every day. */
 function madePoints({ made, tier }: Person, day: number): number {
@@ -44,7 +45,8 @@ export function duellists(world: World): Duellist[] {
 }
 
 /** The ranking: players appear in it with their first duel. */
-export const ranked = (world: World): Duellist[] => duellists(world).filter(({ person }) => person.made || world.player(person.guid).data.GetTrumpCardTotalCount());
+export const ranked = (world: World): Duellist[] =>
+  duellists(world).filter(({ person }) => person.made || world.player(person.guid).data.GetTrumpCardTotalCount());
 
 /** Somebody's place, 0 for none. */
 export const rankOf = ({ world, id }: Player, list = ranked(world)): number => list.findIndex(({ person }) => person.guid === id) + 1;
@@ -56,8 +58,10 @@ export function lineUpOf(player: Player): number[] {
 }
 
 /** How much more a star counts at present. */
-const factorIn = (world: World) => (star: number): number =>
-  themeFactor(Template.getWpdjztTempById(world.object('globalobject', 'global').GetTrumpCardTheme()), Template.getStarTempById(star));
+const factorIn =
+  (world: World) =>
+  (star: number): number =>
+    themeFactor(Template.getWpdjztTempById(world.object('globalobject', 'global').GetTrumpCardTheme()), Template.getStarTempById(star));
 
 export const playerLine = (player: Player, stars = lineUpOf(player)): BattleStarInfo[] => ownLine(player, stars, factorIn(player.world));
 

@@ -85,7 +85,10 @@ it('offers three rivals, counts a win, and pays for each new tier', () => {
 it.each<[why: string, prepare: () => void]>([
   ['nobody is lined up', () => game.ask((network) => network.call_trump_card_detach('[]'))],
   ['the line-up was laid off', () => game.change(({ star }) => STARS.forEach((id) => star.SetStarState(id - 1, STATE_TYPE_HIDE)))],
-  ['there are no tickets', () => game.change(({ item: bag }) => Array.from({ length: 1000 }, (_, place) => bag.GetEntry(place) === item.marketTicket && bag.SetItemCount(place, 1)))],
+  [
+    'there are no tickets',
+    () => game.change(({ item: bag }) => Array.from({ length: 1000 }, (_, place) => bag.GetEntry(place) === item.marketTicket && bag.SetItemCount(place, 1))),
+  ],
   ['all duels of the day are fought', () => game.change(({ data }) => data.SetTrumpCardCount(200))],
 ])('refuses a duel when %s', (_, prepare) => {
   renew();
@@ -134,13 +137,21 @@ it('ends a season with the month, and pays places by letter once', () => {
   world.act(() => (world.note('skipped', { days: 0 }).days += 25));
   game = new TestGame(world, 'Ada');
   expect([game.app.globalMgr.globalObj!.GetTrumpCardSeason(), me().GetTrumpCardScore(), me().GetTrumpCardCount()]).toEqual([season + 1, 12000, 0]);
-  expect(JSON.parse(me().GetTrumpCardSeasonLog(0)) as TrumpCardSeasonLog).toMatchObject({ season, jifen: 20000, rank: 1, season_start: dateOf(4), season_ent: dateOf(5) - 1 });
+  expect(JSON.parse(me().GetTrumpCardSeasonLog(0)) as TrumpCardSeasonLog).toMatchObject({
+    season,
+    jifen: 20000,
+    rank: 1,
+    season_start: dateOf(4),
+    season_ent: dateOf(5) - 1,
+  });
   expect(renew()).toContain('"season_info":{"old_jifen":20000,"jifen":12000,"reward":[');
   expect(renew()).not.toContain('season_info');
   const letters = [...Array(100).keys()].filter((place) => game.player.mail.GetMailTitle(place).includes('王牌对决'));
   expect(letters).toHaveLength(1);
   // Seven days of the first place.
-  expect(game.player.mail.GetMailItems(letters[0])).toBe(Template.data.tb_wpdjscore[0].rank_reward.map((value, index) => (index % 2 ? 7 * value : value)).join());
+  expect(game.player.mail.GetMailItems(letters[0])).toBe(
+    Template.data.tb_wpdjscore[0].rank_reward.map((value, index) => (index % 2 ? 7 * value : value)).join(),
+  );
 
   // The clock was ahead: the month ends once more, and brings nothing.
   for (const days of [-25, 25]) {

@@ -87,17 +87,25 @@ function personIn({ world }: Player, rival: TrumpCardRivalInfo | undefined): Per
 function dealRivals(player: Player): void {
   const { data, world, id } = player;
   const before = RIVALS.map((place) => rivalAt(player, place)?.guid);
-  const others = duellists(world).filter(({ person }) => person.guid !== id && !before.includes(person.guid) && (person.made || !isInPeace(world.player(person.guid))));
+  const others = duellists(world).filter(
+    ({ person }) => person.guid !== id && !before.includes(person.guid) && (person.made || !isInPeace(world.player(person.guid))),
+  );
   const own = others.filter(({ points }) => points > data.GetTrumpCardScore()).length;
   const dealt: Duellist[] = [];
-  for (const [from, to] of [[own - FAR, own], [own - NEAR, own + NEAR], [own, own + FAR]]) {
+  for (const [from, to] of [
+    [own - FAR, own],
+    [own - NEAR, own + NEAR],
+    [own, own + FAR],
+  ]) {
     const free = others.filter((other) => !dealt.includes(other) && (other.person.made || dealt.every(({ person }) => person.made)));
     const near = free.filter((other) => others.indexOf(other) >= from && others.indexOf(other) < to);
     // At both ends of the list there are fewer.
     const choice = near.length ? near : free.slice(from < 0 ? 0 : -FAR).slice(0, FAR);
     dealt.push(choice[Math.floor(Math.random() * choice.length)]);
   }
-  dealt.forEach(({ person: { guid, name, sex }, points }, place) => data.SetTrumpCardRivalInfo(place, JSON.stringify({ guid, name, sex, jifen: points } satisfies TrumpCardRivalInfo)));
+  dealt.forEach(({ person: { guid, name, sex }, points }, place) =>
+    data.SetTrumpCardRivalInfo(place, JSON.stringify({ guid, name, sex, jifen: points } satisfies TrumpCardRivalInfo)),
+  );
 }
 
 // ---- Seasons ----------------------------------------------------------------------------------------------------------------
@@ -189,7 +197,8 @@ export const duels: Rules = {
     const rival = index < RIVALS.length ? rivalAt(player, index) : undefined;
     const person = personIn(player, rival);
     if (!rival || !person) throw new Refusal(OPRATE_TRUMP_CARD, OPRATE_TRUMP_CARD_INCONFORMITY);
-    if (!world.object('globalobject', 'global').GetTrumpCardSeason() || !lineUpOf(player).length || data.GetTrumpCardCount() >= vipRow(data.GetVip()).wpdj_PK) throw new Refusal();
+    if (!world.object('globalobject', 'global').GetTrumpCardSeason() || !lineUpOf(player).length || data.GetTrumpCardCount() >= vipRow(data.GetVip()).wpdj_PK)
+      throw new Refusal();
     pay(player, Template.getWpdjpzTempById(1).pk_consume);
 
     const { mine, theirs, won } = battle(playerLine(player), defenders(world, person));
@@ -211,8 +220,14 @@ export const duels: Rules = {
     player.tell(
       DUEL_FOUGHT,
       {
-        my_info: sideOf(personFrom(player), mine), t_info: sideOf(person, theirs), result: won ? 1 : 0,
-        jifen: data.GetTrumpCardScore(), add_jifen, reward, rank_reward: [], my_cur_rank: rankOf(player),
+        my_info: sideOf(personFrom(player), mine),
+        t_info: sideOf(person, theirs),
+        result: won ? 1 : 0,
+        jifen: data.GetTrumpCardScore(),
+        add_jifen,
+        reward,
+        rank_reward: [],
+        my_cur_rank: rankOf(player),
       },
       { index },
     );
@@ -220,7 +235,8 @@ export const duels: Rules = {
 
   /** For reaching a tier the first time. */
   trump_card_dan: claim({
-    row: (_, { data }: Player) => (data.GetTrumpCardFirstId() < tierOf(data.GetTrumpCardScore()) ? Template.getWpdjrankTempById(data.GetTrumpCardFirstId() + 1) : null),
+    row: (_, { data }: Player) =>
+      data.GetTrumpCardFirstId() < tierOf(data.GetTrumpCardScore()) ? Template.getWpdjrankTempById(data.GetTrumpCardFirstId() + 1) : null,
     ready: () => true,
     mark: { has: () => false, set: ({ data }, { id }) => data.SetTrumpCardFirstId(id) },
     reward: (_, { rank_reward }) => rank_reward,
@@ -247,7 +263,12 @@ export const duelHooks: Hooks = {
         const rank = rankOf(player);
         const row = Template.data.tb_wpdjscore.find(({ rank_first, rank_over }) => rank >= rank_first && rank <= rank_over);
         const days = Math.min(PAID, times);
-        if (row) post(player, { title: '王牌对决排名奖励', text: `你在王牌对决中排名第${rank}，这是${days > 1 ? `${days}天` : '今天'}的奖励，继续加油！`, goods: multiplied(row.rank_reward, days) });
+        if (row)
+          post(player, {
+            title: '王牌对决排名奖励',
+            text: `你在王牌对决中排名第${rank}，这是${days > 1 ? `${days}天` : '今天'}的奖励，继续加油！`,
+            goods: multiplied(row.rank_reward, days),
+          });
       },
     },
   ],

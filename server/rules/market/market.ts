@@ -32,7 +32,13 @@ export function fightWave({ id_guanqia, pingfen, meijin }: Pick<Row<'tb_guanqia'
   const cost = Math.ceil(meijin * (pingfen / score / HOPELESS) ** 2);
   const my_money = Math.min(meijin, dollars);
   const wins = cost <= my_money;
-  return { flag: wins ? 1 : 0, my_money, fight_money: wins ? cost : my_money, rival_money: meijin, rival_fight_money: wins ? meijin : Math.floor((meijin * my_money) / cost) };
+  return {
+    flag: wins ? 1 : 0,
+    my_money,
+    fight_money: wins ? cost : my_money,
+    rival_money: meijin,
+    rival_fight_money: wins ? meijin : Math.floor((meijin * my_money) / cost),
+  };
 }
 
 /** Pays for the last wave that was won. */
@@ -52,7 +58,10 @@ export const market: Rules = {
     const wave = Template.getGuanqiaTempById(data.GetMarketId());
     if (!wave || Template.getCityTempById(wave.id_city)!.limit > data.GetCurJieQu()) throw new Refusal();
     pay(player, [item.marketTicket, wave.cost]);
-    const score = teamScore(signedStars(player, true).map((star) => abilityOf(player, star)), directorOf(player));
+    const score = teamScore(
+      signedStars(player, true).map((star) => abilityOf(player, star)),
+      directorOf(player),
+    );
     const fight = fightWave(wave, score, data.GetDollar());
     pay(player, [item.dollars, fight.fight_money]);
     if (fight.flag) {

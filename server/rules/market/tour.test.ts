@@ -90,5 +90,9 @@ it.each([
   ada.leave();
   world.clock.advance(1000, world.clock.time + hours * HOUR * 1000);
   const back = new TestGame(world, 'Ada');
-  expect([countOf(back.player, item.dollars) - before, !!held(back), back.player.star.IsStarTour(5)]).toEqual([payouts * 6 * venue().times_award, stays, stays]);
+  expect([countOf(back.player, item.dollars) - before, !!held(back), back.player.star.IsStarTour(5)]).toEqual([
+    payouts * 6 * venue().times_award,
+    stays,
+    stays,
+  ]);
 });

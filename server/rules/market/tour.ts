@@ -126,7 +126,16 @@ function holderOf(world: World, venue: Venue): Holder {
   if (player) {
     settleTour(player);
     const held = PLACES.flatMap((place) => heldAt(player, place) ?? []).find(({ id }) => id === venue.id);
-    if (held) return { person: personFrom(player), line: ownLine(player, held.star_info.map(({ id }) => id)), player, held };
+    if (held)
+      return {
+        person: personFrom(player),
+        line: ownLine(
+          player,
+          held.star_info.map(({ id }) => id),
+        ),
+        player,
+        held,
+      };
   }
   const { level_type: level, gym_type: kind } = venue;
   const kinds = Math.max(...venuesOf(level).map(({ gym_type }) => gym_type));
@@ -166,7 +175,11 @@ function attackers(player: Player, stars: readonly number[]): BattleStarInfo[] {
 function take(player: Player, venue: Venue, place: number, stars: readonly number[], lead: number): void {
   const now = player.world.seconds;
   const held: TourInfo = {
-    id: venue.id, star_info: stars.map((id) => ({ id })), award_tm: now, end_tm: now + Math.floor(Math.min(MOST_HOLD, HOLD * lead)), protect_time: now + PEACE,
+    id: venue.id,
+    star_info: stars.map((id) => ({ id })),
+    award_tm: now,
+    end_tm: now + Math.floor(Math.min(MOST_HOLD, HOLD * lead)),
+    protect_time: now + PEACE,
   };
   for (const id of stars) player.star.SetStarBit(id - 1, ON_TOUR, true);
   player.data.SetTourInfo(place, JSON.stringify(held));
@@ -175,7 +188,10 @@ function take(player: Player, venue: Venue, place: number, stars: readonly numbe
 
 /** Somebody has lost a venue to another player: they hear it now, or when they come back. */
 function lose(player: Player, venue: Venue, winner: Player): void {
-  leave(player, PLACES.find((place) => heldAt(player, place)?.id === venue.id)!);
+  leave(
+    player,
+    PLACES.find((place) => heldAt(player, place)?.id === venue.id)!,
+  );
   newsOf(player).lines.push(`${EnumToString.richName(winner.data.GetName())}夺走了${nameOf(venue)}，明星们已经回家休息。养精蓄锐，再把它赢回来！`);
   if (player.session) tellNews(player);
 }
@@ -201,7 +217,8 @@ export const tour: Rules = {
     const place = tourSlots(block, data.GetVip()).find(({ index }) => index !== undefined && !data.GetTourInfo(index))?.index;
     const holder = holderOf(world, venue);
     const { person, line, held } = holder;
-    if (venue.level_type > tourLevel(block) || isTourLeft(venue.level_type, block) || person.guid === player.id || place === undefined) return tell({ opt_type: 2 });
+    if (venue.level_type > tourLevel(block) || isTourLeft(venue.level_type, block) || person.guid === player.id || place === undefined)
+      return tell({ opt_type: 2 });
     if (person.guid !== target_guid) return tell({ opt_type: 3, t_info: shown(venue, holder) });
     if (held && held.protect_time > world.seconds) return tell({ opt_type: 4, t_info: shown(venue, holder) });
 

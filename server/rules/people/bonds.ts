@@ -1,5 +1,13 @@
 import type { PrivateChatMessage } from '../../../src/game/data/people/socialRecords';
-import { FRIEND_BIT_GET, FRIEND_BIT_GIVE, FRIEND_BIT_IS_MSG, FRIEND_BIT_QIYE_SC, FRIEND_BITS, MAX_APPLY, MAX_FRIEND } from '../../../src/game/object/slots/social';
+import {
+  FRIEND_BIT_GET,
+  FRIEND_BIT_GIVE,
+  FRIEND_BIT_IS_MSG,
+  FRIEND_BIT_QIYE_SC,
+  FRIEND_BITS,
+  MAX_APPLY,
+  MAX_FRIEND,
+} from '../../../src/game/object/slots/social';
 import { personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
@@ -105,7 +113,10 @@ export function removeApplicant({ social }: Player, place: number): void {
 export function closer(world: World, one: string, other: string, by: number): void {
   const bond = bondOf(world, one, other);
   bond.intimacy = Math.max(0, bond.intimacy + by);
-  for (const [guid, friend] of [[one, other], [other, one]]) {
+  for (const [guid, friend] of [
+    [one, other],
+    [other, one],
+  ]) {
     const player = personOf(world, guid)?.made === 0 ? world.find(guid) : undefined;
     const place = player ? friendAt(player, friend) : -1;
     if (place >= 0) player!.social.SetFriendQinMi(place, bond.intimacy);

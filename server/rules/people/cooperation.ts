@@ -61,7 +61,10 @@ function isFree({ data, world }: Player): boolean {
 /** How often a player can still do what comes to an end one day. */
 const chancesLeft: { readonly [deed: string]: ((data: Player['data']) => number) | undefined } = {
   waves: (data) => Template.data.tb_guanqia.length + 1 - data.GetMarketId(),
-  experience: (data) => Template.data.tb_director_lv.slice(data.GetYueLiLevel() - 1, -1).reduce((sum, { exp, grade }, place) => sum + exp / stepGain(data.GetYueLiLevel() + place, grade), 0),
+  experience: (data) =>
+    Template.data.tb_director_lv
+      .slice(data.GetYueLiLevel() - 1, -1)
+      .reduce((sum, { exp, grade }, place) => sum + exp / stepGain(data.GetYueLiLevel() + place, grade), 0),
   reading(data) {
     let steps = 0;
     for (let skill = data.GetSkillId() + 1; booksOf(skill).length; skill++) for (const { cost } of booksOf(skill)) steps += cost.length;
@@ -91,7 +94,10 @@ function beginAt({ data }: Player, stage: number): void {
 function pair(player: Player, guid: string): void {
   const { world, id } = player;
   const other = playerOf(world, personOf(world, guid)!);
-  for (const [one, partner] of [[player, guid], [other, id]] as const) {
+  for (const [one, partner] of [
+    [player, guid],
+    [other, id],
+  ] as const) {
     if (!one) continue;
     beginAt(one, 1);
     one.data.SetTeamTaskGuid(partner);
@@ -121,7 +127,9 @@ const waiting = {
   tasks(player: Player, work: Teamwork, until?: number): number[] {
     const { data } = player;
     const stage = data.GetXieZuoRenWu(0);
-    return (work.tasks[stage - 1] ?? []).filter((task) => !data.GetTeamTaskRWBit(task - 1) && progressIn(player, work, task, until) >= Template.getRwTempById(task)!.target[stage - 1]);
+    return (work.tasks[stage - 1] ?? []).filter(
+      (task) => !data.GetTeamTaskRWBit(task - 1) && progressIn(player, work, task, until) >= Template.getRwTempById(task)!.target[stage - 1],
+    );
   },
   /** Stages that are full. */
   stages: ({ data }: Player): number[] =>
@@ -182,7 +190,9 @@ const invitations = ({ data }: Player): TeamTaskInviteInfo[] => readRecord<TeamT
 /** A player of the game who looks for somebody too, or one of the neighbours. */
 function findPartner(player: Player): string {
   const { world, id, data } = player;
-  const others = [...world.sessions].flatMap((session) => session.player ?? []).filter((other) => other.id !== id && other.clientdata.GetUInt32(SEARCHING) && isFree(other));
+  const others = [...world.sessions]
+    .flatMap((session) => session.player ?? [])
+    .filter((other) => other.id !== id && other.clientdata.GetUInt32(SEARCHING) && isFree(other));
   const neighbours = near(world, data.GetCurJieQu(), NEIGHBOURS);
   return others[0]?.id ?? neighbours[MathU.randomRange(0, neighbours.length - 1)].guid;
 }
@@ -235,7 +245,10 @@ export const cooperation: Rules = {
       qmValue: bondOf(world, id, guid).intimacy,
       target_info: { guid, name, head, sex, area, jqLevel: tier, level },
       my_info: { name: data.GetName(), head: data.GetHead() },
-      task_1: tasks(0), task_2: tasks(1), task_3: tasks(2), task_4: tasks(3),
+      task_1: tasks(0),
+      task_2: tasks(1),
+      task_3: tasks(2),
+      task_4: tasks(3),
     };
     player.answer(MSG_TEAM_TASK_QUEY, { data: JSON.stringify(info) });
   },

@@ -8,7 +8,21 @@ import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { FRIEND_ASKED, FRIEND_DELETED, GIFTS_EXCHANGED, GIFTS_TAKEN } from '../../../src/hanlder/results';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { MathU } from '../../../src/utils/MathU';
-import { addApplicant, addFriend, applicantAt, applicantsOf, bondOf, closer, friendAt, friendsOf, hasFlag, removeApplicant, removeFriend, setFlag, showFriend } from './bonds';
+import {
+  addApplicant,
+  addFriend,
+  applicantAt,
+  applicantsOf,
+  bondOf,
+  closer,
+  friendAt,
+  friendsOf,
+  hasFlag,
+  removeApplicant,
+  removeFriend,
+  setFlag,
+  showFriend,
+} from './bonds';
 import { near, personFrom, personOf, town, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -20,8 +34,15 @@ import { give } from '../items';
 import { count, reach } from '../quest/progress';
 
 const {
-  OPRATE_SOCIAL, OPRATE_SOCIAL_FRIEND_MAX, OPRATE_SOCIAL_OTHER_FRIEND_MAX, OPRATE_SOCIAL_APPLY_FRIEND_MAX, OPRATE_SOCIAL_IS_APPLY, OPRATE_SOCIAL_IS_FRIEND,
-  OPRATE_SOCIAL_CANT_FIND_FRIEND, OPRATE_SOCIAL_GIFT_MAX, OPRATE_SOCIAL_GIVE_GIFT_SUCCESS,
+  OPRATE_SOCIAL,
+  OPRATE_SOCIAL_FRIEND_MAX,
+  OPRATE_SOCIAL_OTHER_FRIEND_MAX,
+  OPRATE_SOCIAL_APPLY_FRIEND_MAX,
+  OPRATE_SOCIAL_IS_APPLY,
+  OPRATE_SOCIAL_IS_FRIEND,
+  OPRATE_SOCIAL_CANT_FIND_FRIEND,
+  OPRATE_SOCIAL_GIFT_MAX,
+  OPRATE_SOCIAL_GIVE_GIFT_SUCCESS,
 } = Operation_Fields;
 const refusal = (reason: number): Refusal => new Refusal(OPRATE_SOCIAL, reason);
 
@@ -63,7 +84,10 @@ export function hasAsked(player: Player, person: Person): boolean {
 export function befriend(player: Player, person: Person): void {
   const { world } = player;
   const other = playerOf(world, person);
-  for (const [one, friend] of [[player, person], [other, personFrom(player)]] as const) {
+  for (const [one, friend] of [
+    [player, person],
+    [other, personFrom(player)],
+  ] as const) {
     if (!one) continue;
     const place = applicantAt(one, friend.guid);
     if (place >= 0) removeApplicant(one, place);
@@ -83,14 +107,19 @@ const recordFor = (viewer: Player, person: Person): string => {
 /** Everybody in the town whose name holds a text, or whose number it is behind a "#". */
 function search(world: World, text: string): Person[] {
   const people = [...world.everybody().map(personFrom), ...town(world)];
-  return text.startsWith('#') ? people.filter(({ playerId }) => playerId === text.slice(1)) : people.filter(({ name }) => EnumToString.getAllName(name).includes(text));
+  return text.startsWith('#')
+    ? people.filter(({ playerId }) => playerId === text.slice(1))
+    : people.filter(({ name }) => EnumToString.getAllName(name).includes(text));
 }
 
 /** Players first, as far as there are some, then made-up directors of the same tier; the next turn brings others. */
 function recommend(player: Player, turn: number): Person[] {
   const { world, id, data } = player;
   const without = [id, ...friendsOf(player), ...applicantsOf(player)];
-  const others = world.everybody().filter((other) => !without.includes(other.id) && hasRoom(other)).sort((one, other) => other.data.GetLastLoginTime() - one.data.GetLastLoginTime());
+  const others = world
+    .everybody()
+    .filter((other) => !without.includes(other.id) && hasRoom(other))
+    .sort((one, other) => other.data.GetLastLoginTime() - one.data.GetLastLoginTime());
   const players = Array.from({ length: Math.min(PLAYERS, others.length) }, (_, place) => personFrom(others[(turn * PLAYERS + place) % others.length]));
   return [...players, ...near(world, data.GetCurJieQu(), RECOMMENDED - players.length, { turn, without })];
 }
@@ -157,7 +186,12 @@ export const friends: Rules = {
   commend_friend(player, { type }) {
     const seen = player.world.note(`recommended ${player.id}`, { turn: 0 });
     if (type) seen.turn++;
-    player.answer(MSG_COMMEND_FRIEND, { type, data: recommend(player, seen.turn).map((person) => recordFor(player, person)).join() });
+    player.answer(MSG_COMMEND_FRIEND, {
+      type,
+      data: recommend(player, seen.turn)
+        .map((person) => recordFor(player, person))
+        .join(),
+    });
   },
 
   apply_friend: (player, { guid_list: guid }) => applyTo(player, guid),

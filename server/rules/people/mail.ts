@@ -40,7 +40,8 @@ function empty(player: Player, letter: number): boolean {
 /** Letters: they are read, emptied and thrown away. */
 export const mail: Rules = {
   read_mail(player, request) {
-    for (const letter of lettersFor(player, request, () => true)) if (player.mail.GetMailState(letter) === MAIL_STATE_NEW) player.mail.SetMailState(letter, MAIL_STATE_OPEN);
+    for (const letter of lettersFor(player, request, () => true))
+      if (player.mail.GetMailState(letter) === MAIL_STATE_NEW) player.mail.SetMailState(letter, MAIL_STATE_OPEN);
   },
 
   get_mail(player, request) {

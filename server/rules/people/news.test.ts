@@ -24,11 +24,14 @@ it('speaks of the great films of the town and of a player, and of a great star, 
   const news = new Map<number, string>();
   for (let hour = 0; hour < 5; hour += 1 / 12) {
     world.clock.advance(300_000);
-    for (let place = 0; place < 50; place++) if (chat.GetLocalChatGuid(place) === 'system') news.set(chat.GetLocalChatTime(place), decodeURIComponent(chat.GetLocalChatMsg(place)));
+    for (let place = 0; place < 50; place++)
+      if (chat.GetLocalChatGuid(place) === 'system') news.set(chat.GetLocalChatTime(place), decodeURIComponent(chat.GetLocalChatMsg(place)));
   }
   // Winners at the wheel are told of, too, without a headline.
   const said = [...news.values()].filter((line) => line.startsWith('<font'));
-  const out = town(world).flatMap((person) => filmsOf(world, person)).filter(({ at, type }) => type === 5 && at >= begin && at < world.seconds - 60);
+  const out = town(world)
+    .flatMap((person) => filmsOf(world, person))
+    .filter(({ at, type }) => type === 5 && at >= begin && at < world.seconds - 60);
   expect(out.length).toBeGreaterThan(0);
   expect(said.length).toBe(out.length + 2);
   for (const word of ['Dawn', ...out.map(({ name }) => name)]) expect(said.filter((line) => line.includes(`【v_1,${word}】`))).toHaveLength(1);

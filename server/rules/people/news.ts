@@ -20,7 +20,8 @@ const SENSATIONS: { [type: number]: string } = {
 };
 const SIGNED = `${loud('巨星签约！')}{0}把{1}请进了剧组，全城影迷都在尖叫！`;
 
-const tellOfFilm = (world: World, { director, title, type }: { director: string; title: string; type: number }): void => announce(world, SENSATIONS[type], EnumToString.getAllName(director), title);
+const tellOfFilm = (world: World, { director, title, type }: { director: string; title: string; type: number }): void =>
+  announce(world, SENSATIONS[type], EnumToString.getAllName(director), title);
 const isSensation = ({ type }: TownFilm): boolean => type in SENSATIONS;
 
 /** The town speaks of great films and of great stars. */

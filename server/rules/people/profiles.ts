@@ -35,8 +35,22 @@ export function profileOf(world: World, person: Person, viewer: Player): PlayerP
     return { id: starId, name: player?.star.GetStarName(starId - 1) || row.name, lv: starLv, stage: starStage, stars: row.stars };
   });
   return {
-    guid, name, lv: level, sex, vip, head, playerId, reg_time: since, jiequ: tier, area, jituan_name: groupOf(world, guid)?.data.GetName() ?? '', ...works, juben_info: works.juben_info.slice(0, FILMS), star_info: stars,
-    is_friend: friendAt(viewer, guid) >= 0, is_apply: hasAsked(viewer, person),
+    guid,
+    name,
+    lv: level,
+    sex,
+    vip,
+    head,
+    playerId,
+    reg_time: since,
+    jiequ: tier,
+    area,
+    jituan_name: groupOf(world, guid)?.data.GetName() ?? '',
+    ...works,
+    juben_info: works.juben_info.slice(0, FILMS),
+    star_info: stars,
+    is_friend: friendAt(viewer, guid) >= 0,
+    is_apply: hasAsked(viewer, person),
   };
 }
 
@@ -48,7 +62,13 @@ function worksOf(player: Player): Works {
   });
   const cars = signedStars(player).map((id): ProfileCar => {
     const record = id - 1;
-    return { id, lv: star.GetStarMountLevelId(record), stage: star.GetStarMountStage(record), skin: star.GetStarUseMountSkin(record), attr: star.GetStarMountAttr(record) };
+    return {
+      id,
+      lv: star.GetStarMountLevelId(record),
+      stage: star.GetStarMountStage(record),
+      skin: star.GetStarUseMountSkin(record),
+      attr: star.GetStarMountAttr(record),
+    };
   });
   return {
     trophy_info: upTo(AWARDS).map((award) => data.GetWinAwardCount(award)),

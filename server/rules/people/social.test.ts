@@ -34,7 +34,8 @@ it('lets two players become friends, give, talk and part', () => {
   const [ada, bob] = [new TestGame(world, 'Ada'), new TestGame(world, 'Bob')];
   const guids = [ada, bob].map(({ player }) => player.id);
   const changes: string[] = [];
-  for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER]) bob.app.socialMgr.on(event as never, () => void changes.push(event));
+  for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER])
+    bob.app.socialMgr.on(event as never, () => void changes.push(event));
   const found = heard(ada, MSG_FIND_FRIEND);
   expect(ada.ask((net) => net.call_find_friend('Nobody%'))).toEqual(['5 2 ']);
   ada.ask((net) => net.call_find_friend('Bob'));
@@ -122,7 +123,10 @@ it('takes two through the stages of a cooperation, and nothing that they reached
   expect([data.GetDiamond() - diamonds, bondOf(world, one, other).intimacy]).toEqual([Template.getXzrwTempById(2)!.xz_award[1], 10]);
 
   bob.ask((net) => net.call_team_task_out(one));
-  expect([ada, bob].map(({ player }) => [player.data.GetTeamTaskGuid(), player.data.GetXieZuoRenWu(0), player.data.GetXieZuoJiFen()])).toEqual([['', 0, 0], ['', 0, 0]]);
+  expect([ada, bob].map(({ player }) => [player.data.GetTeamTaskGuid(), player.data.GetXieZuoRenWu(0), player.data.GetXieZuoJiFen()])).toEqual([
+    ['', 0, 0],
+    ['', 0, 0],
+  ]);
   expect([ada, bob].map(lettersOf)).toEqual([['协作奖励'], ['协作奖励']]);
   // Whoever leaves waits an hour.
   bob.ask((net) => net.call_team_task_matching());

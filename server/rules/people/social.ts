@@ -32,14 +32,21 @@ const LESSONS: readonly Deed[] = ['training', 'advancement'];
 /** Writes down the star whom a player lends to friends, as good as they are now. */
 function lend(player: Player, id: number): void {
   const actor = actorOf(player, id);
-  const guest: GuestRecord = { id, name: player.star.GetStarName(id - 1), lv: actor.starLv, attr: [0, 1, 2, 3, 4].flatMap((type) => [type, actor.starAttrByType(type)]) };
+  const guest: GuestRecord = {
+    id,
+    name: player.star.GetStarName(id - 1),
+    lv: actor.starLv,
+    attr: [0, 1, 2, 3, 4].flatMap((type) => [type, actor.starAttrByType(type)]),
+  };
   player.data.SetGuestPlayerInfo(JSON.stringify(guest));
 }
 
 /** Takes back what was bought in the friendship shop, for goods with this kind of limit. */
-const refill = (kind: number) => ({ data }: Player): void => {
-  for (const { id, limit } of Template.data.tb_friendly_shop) if (limit[0] === kind) data.SetFriendShipBuyCount(id - 1, 0);
-};
+const refill =
+  (kind: number) =>
+  ({ data }: Player): void => {
+    for (const { id, limit } of Template.data.tb_friendly_shop) if (limit[0] === kind) data.SetFriendShipBuyCount(id - 1, 0);
+  };
 
 /** Profiles and names, the guest star, the friendship shop. */
 export const social: Rules = {

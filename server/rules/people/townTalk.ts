@@ -53,14 +53,18 @@ export function answerLater(world: World, type: number): void {
 export const townTalkHooks: Hooks = {
   enter({ world }) {
     const chat = world.object('globalworldmsg', 'global');
-    for (const [type, count] of [[CHAT_TYPE_LOCAL, chat.GetLocalChatMaxId()], [CHAT_TYPE_WORLD, chat.GetWorldChatMaxId()]]) {
+    for (const [type, count] of [
+      [CHAT_TYPE_LOCAL, chat.GetLocalChatMaxId()],
+      [CHAT_TYPE_WORLD, chat.GetWorldChatMaxId()],
+    ]) {
       if (count) continue;
       const pauses = Array.from({ length: EARLIER }, (_, place) => (place % TALK ? MathU.randomRange(...BETWEEN) : MathU.randomRange(...APART)));
       pauses.forEach((_, place) => talk(world, type, world.seconds - pauses.slice(place).reduce((sum, pause) => sum + pause, 0)));
     }
   },
   deeds: {
-    answer: (world, { type }: { type: number }) => speak(world, oneOf(town(world)), type === CHAT_TYPE_LOCAL ? type : CHAT_TYPE_WORLD, chatter(world, 'answer')),
+    answer: (world, { type }: { type: number }) =>
+      speak(world, oneOf(town(world)), type === CHAT_TYPE_LOCAL ? type : CHAT_TYPE_WORLD, chatter(world, 'answer')),
   },
   beats: [
     {

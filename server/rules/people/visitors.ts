@@ -43,14 +43,20 @@ interface Visits {
 }
 
 /** Whether the moment of the day has come at which something happens to two people. */
-const isTime = ({ world, id }: Player, what: string, guid: string, day: number): boolean => world.seconds >= beginOfDay(world, day) + lot(what, guid, id, day) * (DAY - MINUTE);
+const isTime = ({ world, id }: Player, what: string, guid: string, day: number): boolean =>
+  world.seconds >= beginOfDay(world, day) + lot(what, guid, id, day) * (DAY - MINUTE);
 
 function askForFriendship(player: Player, visits: Visits): void {
   const { world, data } = player;
   const day = gameDay(world);
-  const isDue = visits.asked < FIRST.length ? since(world, visits.free) >= FIRST[visits.asked] : visits.day !== day && friendsOf(player).length < FEW && isTime(player, 'asks', '', day);
+  const isDue =
+    visits.asked < FIRST.length
+      ? since(world, visits.free) >= FIRST[visits.asked]
+      : visits.day !== day && friendsOf(player).length < FEW && isTime(player, 'asks', '', day);
   if (!isDue) return;
-  const stranger = near(world, data.GetCurJieQu(), NEIGHBOURS, { without: friendsOf(player) }).find((person) => applicantAt(player, person.guid) < 0 && !hasAsked(player, person));
+  const stranger = near(world, data.GetCurJieQu(), NEIGHBOURS, { without: friendsOf(player) }).find(
+    (person) => applicantAt(player, person.guid) < 0 && !hasAsked(player, person),
+  );
   if (stranger) addApplicant(player, stranger);
   visits.asked++;
   visits.day = day;
@@ -61,7 +67,8 @@ function bringGifts(player: Player, visits: Visits): void {
   const day = gameDay(world);
   if (visits.gifts.day !== day) visits.gifts = { day, from: [] };
   for (const guid of friendsOf(player)) {
-    if (visits.gifts.from.includes(guid) || !personOf(world, guid)?.made || lot('gives', guid, id, day) >= GENEROUS || !isTime(player, 'gift', guid, day)) continue;
+    if (visits.gifts.from.includes(guid) || !personOf(world, guid)?.made || lot('gives', guid, id, day) >= GENEROUS || !isTime(player, 'gift', guid, day))
+      continue;
     visits.gifts.from.push(guid);
     setFlag(player, guid, FRIEND_BIT_GET, true);
   }
@@ -80,21 +87,28 @@ function thank(player: Player, friend: Person, visits: Visits): void {
   });
 }
 
-const visitsOf = ({ world, id }: Player): Visits => world.note<Visits>(`visits ${id}`, { free: 0, asked: 0, day: 0, welcomed: false, gifts: { day: 0, from: [] }, thanks: -1 });
+const visitsOf = ({ world, id }: Player): Visits =>
+  world.note<Visits>(`visits ${id}`, { free: 0, asked: 0, day: 0, welcomed: false, gifts: { day: 0, from: [] }, thanks: -1 });
 
 function visit(player: Player): void {
   const { world, data } = player;
   const visits = visitsOf(player);
   if (!visits.welcomed && since(world, data.GetRegTime()) >= WELCOME) {
     visits.welcomed = true;
-    post(player, { title: '欢迎来到星光大道', text: '导演你好！小镇的每块招牌都在等你的名字。送你两个大喇叭和一张星探券，让大家听见你吧！', goods: [item.loudspeaker, 2, item.drawTicket, 1] });
+    post(player, {
+      title: '欢迎来到星光大道',
+      text: '导演你好！小镇的每块招牌都在等你的名字。送你两个大喇叭和一张星探券，让大家听见你吧！',
+      goods: [item.loudspeaker, 2, item.drawTicket, 1],
+    });
   }
   if (data.GetNewYinDaoId() < guideSteps.GUID_TYPE_END) return;
   visits.free ||= world.seconds;
   askForFriendship(player, visits);
   bringGifts(player, visits);
   const day = gameDay(world);
-  const borrower = friendsOf(player).flatMap((guid) => personOf(world, guid) ?? []).find(({ guid, made }) => made && lot('films', guid, player.id, day) < FILMING && isTime(player, 'film', guid, day));
+  const borrower = friendsOf(player)
+    .flatMap((guid) => personOf(world, guid) ?? [])
+    .find(({ guid, made }) => made && lot('films', guid, player.id, day) < FILMING && isTime(player, 'film', guid, day));
   if (borrower) thank(player, borrower, visits);
 }
 

@@ -57,7 +57,8 @@ export const gigs: Rules = {
     const idle = idleSlots(player);
     if (!idle.length) throw new Refusal();
     const refreshes = data.GetTongGaoRefreshCount();
-    if (refreshes >= vipRow(data.GetVip()).notice_refresh) pay(player, countOf(player, item.gigRefresh) ? [item.gigRefresh, 1] : [item.diamonds, refreshPrice(refreshes, data.GetVip())]);
+    if (refreshes >= vipRow(data.GetVip()).notice_refresh)
+      pay(player, countOf(player, item.gigRefresh) ? [item.gigRefresh, 1] : [item.diamonds, refreshPrice(refreshes, data.GetVip())]);
     data.SetTongGaoRefreshCount(Math.min(BYTE, refreshes + 1));
 
     const waited = data.GetTongGaoBaoDi() + 1;

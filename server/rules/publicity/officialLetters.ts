@@ -72,7 +72,13 @@ export const officialLetters: Rules = {
     nextLetter(player);
     count(player, 'letters');
     player.tell(LETTER_ANSWERED, {
-      agree, old_type, cur_type: data.GetXcbGwTypeId(), cur_icon: data.GetXcbGwIcon(), cur_desc: data.GetXcbGwDesc(), count: data.GetXcbGwCount(), award,
+      agree,
+      old_type,
+      cur_type: data.GetXcbGwTypeId(),
+      cur_icon: data.GetXcbGwIcon(),
+      cur_desc: data.GetXcbGwDesc(),
+      count: data.GetXcbGwCount(),
+      award,
     });
   },
 };

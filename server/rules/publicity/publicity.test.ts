@@ -56,7 +56,11 @@ it('sends stars to a gig, hurries them, and pays once', () => {
   start(stars.map(() => 99));
   expect(me().GetTongGaoState(slot)).toBe(0);
   start(stars);
-  expect([me().GetTongGaoState(slot), me().GetTongGaoTime(slot), countOf(game.player, item.gigInvitation)]).toEqual([1, game.world.seconds + 60 * gig.time, held - 1]);
+  expect([me().GetTongGaoState(slot), me().GetTongGaoTime(slot), countOf(game.player, item.gigInvitation)]).toEqual([
+    1,
+    game.world.seconds + 60 * gig.time,
+    held - 1,
+  ]);
   const claim = () => game.ask((network) => network.call_lingqu_tonggao(slot)).length;
   expect(claim()).toBe(0);
   game.ask((network) => network.call_speed_tonggao(slot));
@@ -85,10 +89,21 @@ it('brings letters by and by, and thanks for each', () => {
   ask();
   const most = me().GetXcbGwCount();
   expect(most).toBe(3);
-  const before = me().GetDollar() + me().GetDiamond() + countOf(game.player, item.letter) + countOf(game.player, item.promotion) + countOf(game.player, item.expectationBooster);
+  const before =
+    me().GetDollar() +
+    me().GetDiamond() +
+    countOf(game.player, item.letter) +
+    countOf(game.player, item.promotion) +
+    countOf(game.player, item.expectationBooster);
   for (let time = 0; time < 5; time++) game.ask((network) => network.call_xcb_gw_dispose(1));
   expect([me().GetXcbGwCount(), me().GetXcbGwTypeId(), me().GetZhuXianVal(23)]).toEqual([0, 0, 3]);
-  expect(me().GetDollar() + me().GetDiamond() + countOf(game.player, item.letter) + countOf(game.player, item.promotion) + countOf(game.player, item.expectationBooster)).toBeGreaterThan(before);
+  expect(
+    me().GetDollar() +
+      me().GetDiamond() +
+      countOf(game.player, item.letter) +
+      countOf(game.player, item.promotion) +
+      countOf(game.player, item.expectationBooster),
+  ).toBeGreaterThan(before);
   sleep(2 * HOUR);
   ask();
   expect([me().GetXcbGwCount(), me().GetXcbGwTypeId() > 0]).toEqual([1, true]);

@@ -2,7 +2,15 @@ import { usualAbility } from '../../../content/tables/curves';
 import { multiplied } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import {
-  CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonFilm, type SeasonPlaces, type SeasonRanking, type SeasonRankRow,
+  CATEGORIES,
+  DIFF_TYPE_NUM_SEVER,
+  TYPE_FILM,
+  valueOf,
+  valuesOf,
+  type SeasonFilm,
+  type SeasonPlaces,
+  type SeasonRanking,
+  type SeasonRankRow,
 } from '../../../src/game/data/ranking/seasonRanking';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { GlobalDef } from '../../../src/game/object/GlobalDef';
@@ -22,7 +30,14 @@ import { isGold } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
 
 const { CHONGBANG_TYPE_CB: RUSH, CHONGBANG_TYPE_GS: SHOWN } = GlobalDef;
-const { OPRATE_CHONGBANG, OPRATE_CHONGBANG_SUCCESS, OPRATE_CHONGBANG_FAILURE, OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI, OPRATE_DIRECTOR_RENAME_SUCCESS } = Operation_Fields;
+const {
+  OPRATE_CHONGBANG,
+  OPRATE_CHONGBANG_SUCCESS,
+  OPRATE_CHONGBANG_FAILURE,
+  OPRATE_DIRECTOR,
+  OPRATE_DIRECTOR_NAME_FUCK_PINGBI,
+  OPRATE_DIRECTOR_RENAME_SUCCESS,
+} = Operation_Fields;
 
 /** Five days of a week everybody rises; on the two others the lists are on show. */
 const RISING = { every: 7, from: 0, days: 5 };
@@ -112,7 +127,9 @@ const madeValues: ((world: World, person: Person, part: number) => Values | unde
     const { begin, end } = turnOf(world, RISING);
     const first = gameDay(world, begin);
     const days = gameDay(world, Math.min(world.seconds, end)) - first + 1;
-    const films = Array.from({ length: days }, (_, day) => filmsOf(world, person, first + day)).flat().filter(({ at }) => at >= begin && at < end);
+    const films = Array.from({ length: days }, (_, day) => filmsOf(world, person, first + day))
+      .flat()
+      .filter(({ at }) => at >= begin && at < end);
     const takings = films.map(({ at, ticket }) => {
       const height = heightAt(person, (at - begin) / (end - begin));
       return Math.floor(ticket * STEEPER ** (height - person.tier) * Math.max(1, height / CRAFT));
@@ -126,7 +143,9 @@ const madeValues: ((world: World, person: Person, part: number) => Values | unde
     const [star] = starsOf(world, person);
     return star && { star_name: Template.getStarTempById(star.starId)!.name, attr: about(1.4 * usualAbility(heightAt(person, part)), person, 'star') };
   },
-  (_world, person, part) => ({ juben: Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-heightAt(person, part) / (3 + 11 * lot('scripts', person.made))))) }),
+  (_world, person, part) => ({
+    juben: Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-heightAt(person, part) / (3 + 11 * lot('scripts', person.made))))),
+  }),
   (_world, person, part) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
 ];
 
@@ -194,7 +213,11 @@ export const rankingWeek: Rules = {
     },
     /** The first week pays twice. */
     reward: ({ world }, { award }) => (seasonOf(world) === 1 ? multiplied(award, 2) : award),
-    told: { type: OPRATE_CHONGBANG, done: OPRATE_CHONGBANG_SUCCESS, no: { row: OPRATE_CHONGBANG_FAILURE, taken: OPRATE_CHONGBANG_FAILURE, ready: OPRATE_CHONGBANG_FAILURE } },
+    told: {
+      type: OPRATE_CHONGBANG,
+      done: OPRATE_CHONGBANG_SUCCESS,
+      no: { row: OPRATE_CHONGBANG_FAILURE, taken: OPRATE_CHONGBANG_FAILURE, ready: OPRATE_CHONGBANG_FAILURE },
+    },
   }),
 
   /** Whoever made the best film names the server, once. */

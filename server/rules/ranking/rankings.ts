@@ -37,7 +37,16 @@ function rowOf({ world }: Player, { person, film, ticket }: Standing): RankRow {
   const won = awardsOf(world, guid, film);
   return {
     ticket,
-    player_info: { guid, name, lv, head, isJinBen: !made && isGold(world.player(guid), id), juben_info: { id, name: title, juben_like: genre }, star_info: cast, ...(won.length && { reward: won }) },
+    player_info: {
+      guid,
+      name,
+      lv,
+      head,
+      isJinBen: !made && isGold(world.player(guid), id),
+      juben_info: { id, name: title, juben_like: genre },
+      star_info: cast,
+      ...(won.length && { reward: won }),
+    },
   };
 }
 
@@ -50,11 +59,15 @@ function showRanking(player: Player, typ: number, first: number, last: number): 
 
 // ---- What a day has brought -------------------------------------------------------------------------------------------------
 
-const recordsOf = ({ data }: Player): (TodayRankInfo | undefined)[] => Array.from({ length: RANKINGS }, (_, place) => readRecord<TodayRankInfo>(data.GetTodayRankInfo(place)));
+const recordsOf = ({ data }: Player): (TodayRankInfo | undefined)[] =>
+  Array.from({ length: RANKINGS }, (_, place) => readRecord<TodayRankInfo>(data.GetTodayRankInfo(place)));
 const isOpen = (record: TodayRankInfo | undefined): record is TodayRankInfo => !!record?.award.length && !record.state;
 
 /** Rewards that nobody has fetched. */
-export const awardsLeft = (player: Player): number[] => recordsOf(player).filter(isOpen).flatMap(({ award }) => award);
+export const awardsLeft = (player: Player): number[] =>
+  recordsOf(player)
+    .filter(isOpen)
+    .flatMap(({ award }) => award);
 
 /** Writes what a player has reached on a day; without a film that is nothing. */
 export function closeRankings(player: Player, day: number): void {
@@ -66,7 +79,13 @@ export function closeRankings(player: Player, day: number): void {
   };
   const counted = (count: number, value = count) => ({ value, count });
   const reached = data.GetTodayFilmCount()
-    ? [place(FILMS), place(TOTALS), counted(data.GetTodayFilmCount()), counted(data.GetTodayDaMaiCount()), counted(data.GetTodayTargetId(), data.GetTodayTargetId() / TARGETS)]
+    ? [
+        place(FILMS),
+        place(TOTALS),
+        counted(data.GetTodayFilmCount()),
+        counted(data.GetTodayDaMaiCount()),
+        counted(data.GetTodayTargetId(), data.GetTodayTargetId() / TARGETS),
+      ]
     : [];
   for (let ranking = 0; ranking < RANKINGS; ranking++) {
     const { value = 0, ...record } = reached[ranking] ?? {};

@@ -8,9 +8,8 @@ import type { Rules } from '../rule';
 import { countOf, give, pay } from '../items';
 import { useOf } from './uses';
 
-const {
-  OPRATE_ITEM, OPRATE_ITEM_COUNT_ERROR, OPRATE_ITEM_MONEY_NOT_ENOUGH, OPRATE_ITEM_NOT_SELL, OPRATE_ITEM_SELL_SUCCESS, OPRATE_ITEM_USE_NOT_FUNCTION,
-} = Operation_Fields;
+const { OPRATE_ITEM, OPRATE_ITEM_COUNT_ERROR, OPRATE_ITEM_MONEY_NOT_ENOUGH, OPRATE_ITEM_NOT_SELL, OPRATE_ITEM_SELL_SUCCESS, OPRATE_ITEM_USE_NOT_FUNCTION } =
+  Operation_Fields;
 const refusal = (reason: number): Refusal => new Refusal(OPRATE_ITEM, reason);
 
 function needCount(player: Player, id: number, count: number): void {

@@ -20,7 +20,10 @@ const GOODS = 3;
 const helpers = ({ data }: Player) => readRecord<[guid: string, head: string][]>(data.GetKanJiaInvite()) ?? [];
 
 function dealGoods({ data }: Player): void {
-  const rows = drawSome(Template.data.tb_kjhd.map(({ id }) => ({ id, weight: 1 })), GOODS);
+  const rows = drawSome(
+    Template.data.tb_kjhd.map(({ id }) => ({ id, weight: 1 })),
+    GOODS,
+  );
   rows.forEach(({ id }, place) => data.SetKanJiaId(place, id));
 }
 

@@ -74,7 +74,8 @@ export const funds: Rules = {
       const reward = fund && shownFund(player, fund)?.reward.slice(2 * (day - 1), 2 * day);
       return day >= 1 && day <= DAYS && reward?.length ? { fund, day, reward } : null;
     },
-    ready: ({ data, world }, { fund, day }) => data.GetPlayerBit(fund.bought) && Math.floor((world.seconds - data[`Get${fund.time}StartTime`]()) / DAY) === day - 1,
+    ready: ({ data, world }, { fund, day }) =>
+      data.GetPlayerBit(fund.bought) && Math.floor((world.seconds - data[`Get${fund.time}StartTime`]()) / DAY) === day - 1,
     mark: ['PlayerBit', ({ fund, day }) => fund.first + day - 1],
     reward: (_player, { reward }) => reward,
     told: { type: OPRATE_JIJIN, done: OPRATE_JIJIN_SUCCESS, no: { row: OPRATE_JIJIN_ERROR, taken: OPRATE_JIJIN_ERROR, ready: OPRATE_JIJIN_ERROR } },

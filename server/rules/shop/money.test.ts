@@ -34,7 +34,9 @@ it('sells dollars for diamonds, so often a day, from the second block on', () =>
   for (let time = 0; time < 6; time++) game.ask((network) => network.call_buy_dollar());
   const bought = [1, 2, 3, 4].map((purchase) => dollarPurchase(purchase, 2));
   expect([me().GetBuyDollarCount(), me().GetDiamond(), me().GetDollar()]).toEqual([
-    4, 1000 - bought.reduce((sum, { diamonds }) => sum + diamonds, 0), before + bought.reduce((sum, { dollars }) => sum + dollars, 0),
+    4,
+    1000 - bought.reduce((sum, { diamonds }) => sum + diamonds, 0),
+    before + bought.reduce((sum, { dollars }) => sum + dollars, 0),
   ]);
   sleep(10);
   expect(me().GetBuyDollarCount()).toBe(4);
@@ -87,12 +89,25 @@ it('puts rewards where they belong, and says what the player got', () => {
     return list;
   };
   expect(got(60, 2, 3, 100, 5, 3, 5, 4, 1045, 1, pages, 6)).toEqual([2, 2 * block, 3, 100, 5, 3, 5, 4, 1045, 1, pages, 6]);
-  expect([got(504 + script.id, 1), got(504 + script.id, 2)]).toEqual([[504 + script.id, 1], [14, 40 * script.stars]]);
-  expect([got(card, 3), got(card, 1)]).toEqual([[card, 1, pages, 2 * page], [pages, page]]);
+  expect([got(504 + script.id, 1), got(504 + script.id, 2)]).toEqual([
+    [504 + script.id, 1],
+    [14, 40 * script.stars],
+  ]);
+  expect([got(card, 3), got(card, 1)]).toEqual([
+    [card, 1, pages, 2 * page],
+    [pages, page],
+  ]);
   // Nobody is liked in general: that is lost, and nothing else.
   expect([got(17, 1, 1, 10), reported.mock.calls.length]).toEqual([[1, 10], 1]);
   reported.mockRestore();
   const { itemMgr, starMgr } = game.app;
-  expect([me().GetDollar(), me().GetLevel(), itemMgr.getItemCount(1, 5), itemMgr.getItemCount(1), itemMgr.getItemCount(0, 1045), starMgr.GetStarDebris(49)]).toEqual([2 * block, 2, 7, 1, 1, 6 + 3 * page]);
+  expect([
+    me().GetDollar(),
+    me().GetLevel(),
+    itemMgr.getItemCount(1, 5),
+    itemMgr.getItemCount(1),
+    itemMgr.getItemCount(0, 1045),
+    starMgr.GetStarDebris(49),
+  ]).toEqual([2 * block, 2, 7, 1, 1, 6 + 3 * page]);
   expect(game.player.scenario.GetScenarioId(script.id - 1)).toBe(script.id);
 });

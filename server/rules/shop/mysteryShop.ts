@@ -19,7 +19,13 @@ const refusal = (reason: number): Refusal => new Refusal(OPRATE_MYSTERY_SHOP, re
 /** Places on the shelf. */
 const SHELF = 9;
 /** How often a good costs so many tenths of its price. */
-const DISCOUNTS = [[9, 40], [8, 30], [7, 18], [6, 8], [5, 4]].map(([tenths, weight]) => ({ tenths, weight }));
+const DISCOUNTS = [
+  [9, 40],
+  [8, 30],
+  [7, 18],
+  [6, 8],
+  [5, 4],
+].map(([tenths, weight]) => ({ tenths, weight }));
 /** The kind of free reward that brings new goods. */
 const FREE = 9;
 
@@ -28,7 +34,10 @@ function restock(player: Player): void {
   const { data } = player;
   const rows = Template.data.tb_mystery_shop;
   const { id, goods } = rows[Math.floor(Math.random() * rows.length)];
-  const places = drawSome(Array.from({ length: goods.length / 2 }, (_, place) => ({ good: place + 1, weight: 1 })), SHELF);
+  const places = drawSome(
+    Array.from({ length: goods.length / 2 }, (_, place) => ({ good: place + 1, weight: 1 })),
+    SHELF,
+  );
   const shop: MysteryShopInfo = { id, good_indexs: places.map(({ good }) => good), buy: places.map(() => 0), prob: places.map(() => draw(DISCOUNTS).tenths) };
   const text = JSON.stringify(shop);
   // Whoever looks at the shelf waits for other goods.

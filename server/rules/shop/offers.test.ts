@@ -123,7 +123,11 @@ it('sells what the mystery shop holds, at its price and up to its limit', () => 
   const place = good_indexs.findIndex((good: number) => row.limit[good - 1] > 0);
   const good = good_indexs[place];
   game.change(({ data }) => data.SetDiamond(100_000));
-  const take = (index: number) => game.ask((network) => network.call_buy_mystery_shop(index, 1)).at(-1)?.slice(0, 4);
+  const take = (index: number) =>
+    game
+      .ask((network) => network.call_buy_mystery_shop(index, 1))
+      .at(-1)
+      ?.slice(0, 4);
   const bought = Array.from({ length: row.limit[good - 1] + 1 }, () => take(place + 1));
   expect(bought).toEqual([...Array(row.limit[good - 1]).fill('21 1'), '21 5']);
   expect(100_000 - me().GetDiamond()).toBe(row.limit[good - 1] * Math.floor((row.cost[2 * good - 1] * prob[place]) / 10));

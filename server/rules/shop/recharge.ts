@@ -45,8 +45,17 @@ const supremeCard = card('ZhiZunKa', 30, 60);
 const quarterCard = card('JiKa', 90, 71);
 
 /** Something that is sold as a card: the game celebrates the stars that come with it, if there are any. */
-const cards = (...all: Card[]): Product['brings'] => (player) => player.tell(CARD_BOUGHT, all.flatMap((one) => one(player)));
-const renewable = (name: 'YueKa' | 'ZhiZunKa' | 'JiKa') => ({ data, world }: Player) => canRenew(data[`Get${name}`](), world.seconds);
+const cards =
+  (...all: Card[]): Product['brings'] =>
+  (player) =>
+    player.tell(
+      CARD_BOUGHT,
+      all.flatMap((one) => one(player)),
+    );
+const renewable =
+  (name: 'YueKa' | 'ZhiZunKa' | 'JiKa') =>
+  ({ data, world }: Player) =>
+    canRenew(data[`Get${name}`](), world.seconds);
 
 const offer = (id: number): Product => ({
   forSale: ({ data }) => nextOffer(data) === id,
@@ -65,8 +74,17 @@ function unlockSeason(player: Player): void {
 
 /** What can be bought for money, by its row. Other rows are not offered anywhere. */
 const products: { [id: number]: Product | undefined } = {
-  1: {}, 2: {}, 3: {}, 4: {}, 5: {}, 6: {},
-  8: offer(8), 9: offer(9), 10: offer(10), 11: offer(11), 12: offer(12),
+  1: {},
+  2: {},
+  3: {},
+  4: {},
+  5: {},
+  6: {},
+  8: offer(8),
+  9: offer(9),
+  10: offer(10),
+  11: offer(11),
+  12: offer(12),
   16: { forSale: renewable('YueKa'), brings: cards(monthCard) },
   17: { forSale: renewable('ZhiZunKa'), brings: cards(supremeCard) },
   18: { brings: cards(monthCard, supremeCard) },

@@ -14,11 +14,13 @@ import { give, pay } from '../items';
 const GOODS = 100;
 
 /** A pack for nothing, once a day. */
-const freePack = (pack: number) => (player: Player): void => {
-  needTrust(player);
-  useAd(player, pack + FREE_PACK);
-  give(player, Template.getShopTempById(pack)!.goods);
-};
+const freePack =
+  (pack: number) =>
+  (player: Player): void => {
+    needTrust(player);
+    useAd(player, pack + FREE_PACK);
+    give(player, Template.getShopTempById(pack)!.goods);
+  };
 
 /** What is sold for diamonds. */
 export const shop: Rules = {

@@ -25,7 +25,10 @@ const uses: { [item: number]: Use | undefined } = {
 const open =
   (drops: readonly number[]): Use =>
   (player, count) =>
-    give(player, drops.flatMap((drop) => dropsOf(drop)).flatMap((lot) => [lot.item, lot.count * count]));
+    give(
+      player,
+      drops.flatMap((drop) => dropsOf(drop)).flatMap((lot) => [lot.item, lot.count * count]),
+    );
 
 /** How an item is used; nothing if it has no use. */
 export function useOf(id: number): Use | undefined {

@@ -23,7 +23,8 @@ beforeEach(() => {
 afterEach(() => void vi.restoreAllMocks());
 
 const held = (id: number) => countOf(game.player, id);
-const hold = (...pairs: number[]) => game.change((player) => pairs.forEach((id, place) => place % 2 || give(player, [id, pairs[place + 1] - countOf(player, id)])));
+const hold = (...pairs: number[]) =>
+  game.change((player) => pairs.forEach((id, place) => place % 2 || give(player, [id, pairs[place + 1] - countOf(player, id)])));
 const star = () => game.app.starMgr.getStarBYIndex(INDEX)!;
 const main = () => star().starAttrByType(star().starTemp!.major_attr);
 /** Whether a request changes nothing and gets no answer. */
@@ -81,7 +82,10 @@ it('sells prestige, so often a day', () => {
 it('lets stars like the player more, as far as the city block goes', () => {
   const plain = main();
   const levels = Template.data.tb_friendly.filter(({ limit }) => limit <= BLOCK);
-  hold(contract(STAR), levels.reduce((sum, { consume }) => sum + consume, 0));
+  hold(
+    contract(STAR),
+    levels.reduce((sum, { consume }) => sum + consume, 0),
+  );
   for (const { id } of levels) expect(game.ask((network) => network.call_haogan_star(STAR))).toEqual([`9 9 ${id}`]);
   expect([held(contract(STAR)), main()]).toEqual([0, Math.round(plain * (1 + levels.at(-1)!.add_attr[0] / 10_000))]);
   hold(contract(STAR), 999);
@@ -127,16 +131,39 @@ it('buys, modifies, advances, repaints and supplies a car, which counts in the s
   // The third stage brings a skin of its own.
   expect([car(), game.app.player!.GetSevenDayVal(15), main() - plain]).toEqual([[6, 4, '1,3', 1], 4, gain()]);
 
-  for (const skin of [3, 5, 6, 0, 99]) expect(ignored((network) => network.call_buy_mount_skin(index, skin)), `skin ${skin}`).toBe(true);
+  for (const skin of [3, 5, 6, 0, 99])
+    expect(
+      ignored((network) => network.call_buy_mount_skin(index, skin)),
+      `skin ${skin}`,
+    ).toBe(true);
   expect(game.ask((network) => network.call_buy_mount_skin(index, 2))).toEqual(['45 3 2']);
   expect(game.ask((network) => network.call_use_mount_skin(index, 2))).toEqual(['45 4 1|2']);
-  expect([ignored((network) => network.call_use_mount_skin(index, 2)), ignored((network) => network.call_use_mount_skin(index, 4)), car()]).toEqual([true, true, [6, 4, '1,2,3', 2]]);
-  expect([main() - plain, game.player.star.GetStarMountAttr(INDEX)]).toEqual([gain(), star().getCarAttr().reduce((sum, value, place) => sum + (place % 2 ? value : 0), 0)]);
+  expect([ignored((network) => network.call_use_mount_skin(index, 2)), ignored((network) => network.call_use_mount_skin(index, 4)), car()]).toEqual([
+    true,
+    true,
+    [6, 4, '1,2,3', 2],
+  ]);
+  expect([main() - plain, game.player.star.GetStarMountAttr(INDEX)]).toEqual([
+    gain(),
+    star()
+      .getCarAttr()
+      .reduce((sum, value, place) => sum + (place % 2 ? value : 0), 0),
+  ]);
 
   const { show, cost } = Template.getBujizhanTempById(1)!;
   hold(item.diamonds, 4 * cost[1]);
-  for (const [id, count] of [[0, 1], [4, 1], [1, 0], [1, 5]]) expect(ignored((network) => network.call_buy_mount_gift_bag(id, count))).toBe(true);
+  for (const [id, count] of [
+    [0, 1],
+    [4, 1],
+    [1, 0],
+    [1, 5],
+  ])
+    expect(ignored((network) => network.call_buy_mount_gift_bag(id, count))).toBe(true);
   const parts = held(show[0]);
   const [bought] = game.ask((network) => network.call_buy_mount_gift_bag(1, 4));
-  expect([bought, held(show[0]) - parts, held(item.diamonds)]).toEqual([`45 2 ${JSON.stringify(show.map((value, place) => (place % 2 ? 4 * value : value)))}`, 4 * show[1], 0]);
+  expect([bought, held(show[0]) - parts, held(item.diamonds)]).toEqual([
+    `45 2 ${JSON.stringify(show.map((value, place) => (place % 2 ? 4 * value : value)))}`,
+    4 * show[1],
+    0,
+  ]);
 });

@@ -24,7 +24,9 @@ const rowOf = (id: number): Row<'tb_star'> => {
 
 /** The signed stars of a player: all, or those who are not on the shelf. */
 export function signedStars({ star }: Player, working = false): number[] {
-  return Array.from({ length: RECORDS }, (_, record) => record + 1).filter((id) => id > 1 && star.GetStarId(id - 1) === id && !(working && star.GetStarState(id - 1) === STATE_TYPE_HIDE));
+  return Array.from({ length: RECORDS }, (_, record) => record + 1).filter(
+    (id) => id > 1 && star.GetStarId(id - 1) === id && !(working && star.GetStarState(id - 1) === STATE_TYPE_HIDE),
+  );
 }
 
 export const isSigned = ({ star }: Player, id: number): boolean => id > 1 && id <= RECORDS && star.GetStarId(id - 1) === id;
@@ -78,7 +80,8 @@ export function setAttributes(player: Player, id: number): number[] {
 /** Notes the strongest star with their attributes: the town hears of them. */
 export function noteStrongest(player: Player): void {
   const { data, star } = player;
-  const valuesOf = (id: number): number[] => Array.from({ length: ATTRIBUTES }, (_, type) => star.GetFloat(MAX_STAR_INI * (id - 1) + STAR_INT_STAR_ATTR_SCENE + type));
+  const valuesOf = (id: number): number[] =>
+    Array.from({ length: ATTRIBUTES }, (_, type) => star.GetFloat(MAX_STAR_INI * (id - 1) + STAR_INT_STAR_ATTR_SCENE + type));
   const [best] = signedStars(player)
     .map((id) => ({ name: star.GetStarName(id - 1), values: valuesOf(id) }))
     .sort((one, other) => sum(other.values) - sum(one.values));
@@ -90,7 +93,13 @@ const sum = (values: readonly number[]): number => values.reduce((total, value) 
 /** A player's star as the rules of films and duels see them; the extra has nothing to offer. */
 export function actorOf({ data, star }: Player, id: number): Actor {
   const record = id - 1;
-  const attributes = [star.GetStarAttrScene(record), star.GetStarAttrPlot(record), star.GetStarAttrPlay(record), star.GetStarAttrArt(record), star.GetStarAttrLaugh(record)];
+  const attributes = [
+    star.GetStarAttrScene(record),
+    star.GetStarAttrPlot(record),
+    star.GetStarAttrPlay(record),
+    star.GetStarAttrArt(record),
+    star.GetStarAttrLaugh(record),
+  ];
   return {
     starId: id,
     starLv: star.GetStarLv(record),

@@ -15,7 +15,11 @@ const POINT = 50;
 function addUp(player: Player): void {
   const { data } = player;
   const sums = new Array<number>(ATTRIBUTES).fill(0);
-  for (const { id, add_attr: [attribute, value] } of Template.data.tb_collect) if (data.GetGatherStarFlag(id - 1)) sums[attribute] += value;
+  for (const {
+    id,
+    add_attr: [attribute, value],
+  } of Template.data.tb_collect)
+    if (data.GetGatherStarFlag(id - 1)) sums[attribute] += value;
   sums.forEach((sum, attribute) => data.SetGatherStarAttr(attribute, sum));
   for (const star of signedStars(player)) setAttributes(player, star);
 }

@@ -91,7 +91,8 @@ it('shelves stars and takes them back while the roster has room', () => {
 
 it('takes names without signs that mean something, the first one for free', () => {
   hold(item.diamonds, 60);
-  for (const name of ['', '<b>', '大傻逼', '_,%41', '九个字的名字实在太长', ' 影 ']) expect(game.ask((network) => network.call_zhaomu_edit_name(MINE, name))).toEqual(['9 5 ']);
+  for (const name of ['', '<b>', '大傻逼', '_,%41', '九个字的名字实在太长', ' 影 '])
+    expect(game.ask((network) => network.call_zhaomu_edit_name(MINE, name))).toEqual(['9 5 ']);
   game.ask((network) => network.call_zhaomu_edit_name(MINE, 'José影后'));
   expect([star.starAllName, stars.ischangeName(MINE), held(item.diamonds)]).toEqual(['José影后', true, 60]);
   expect(changes((network) => network.call_zhaomu_edit_name(MINE, '又一个'))).toEqual([]);
@@ -159,7 +160,11 @@ it('gives the gift of a complete set of stars once', () => {
   const attributes = () => stars.starList.map((one) => one.starAttrByType(type));
   const before = attributes();
   expect(game.ask((network) => network.call_shouji_star(set.id, '1|"2'))).toEqual([`9 8 ${JSON.stringify({ reward: set.add_attr, other: '1|"2' })}`]);
-  expect([stars.checkCollectRed(), game.app.player!.GetGatherStarAttr(type), attributes()]).toEqual([false, gain, before.map((value) => value && value + gain)]);
+  expect([stars.checkCollectRed(), game.app.player!.GetGatherStarAttr(type), attributes()]).toEqual([
+    false,
+    gain,
+    before.map((value) => value && value + gain),
+  ]);
   expect(changes((network) => network.call_shouji_star(set.id, '1|2'))).toEqual([]);
 });
 
@@ -176,5 +181,8 @@ it('lets beginners choose a first star', () => {
   const goOn = vi.spyOn(beginner.network, 'call_complete_yindao');
   game.ask(() => beginner.closing.pop()!());
   expect([beginner.shown.at(-1), goOn.mock.calls]).toEqual(['general 32 12 0 false', [[3, 0, 0]]]);
-  expect([beginner.app.starMgr.starList.map(({ starId, starLv }) => [starId, starLv]), changes((network) => network.call_yindao_star(17))]).toEqual([[[12, 1]], []]);
+  expect([beginner.app.starMgr.starList.map(({ starId, starLv }) => [starId, starLv]), changes((network) => network.call_yindao_star(17))]).toEqual([
+    [[12, 1]],
+    [],
+  ]);
 });

@@ -19,7 +19,9 @@ describe('ByteArray', () => {
 
   it('reads signed and unsigned values', () => {
     const buffer = new ByteArray(Uint8Array.of(255, 255, 255, 255, 255, 255, 255, 255, 255, 255, 255, 255, 255, 255));
-    expect([buffer.readByte(), buffer.readUnsignedByte(), buffer.readShort(), buffer.readUint16(), buffer.readInt(), buffer.readUint32()]).toEqual([-1, 255, -1, 65535, -1, 4294967295]);
+    expect([buffer.readByte(), buffer.readUnsignedByte(), buffer.readShort(), buffer.readUint16(), buffer.readInt(), buffer.readUint32()]).toEqual([
+      -1, 255, -1, 65535, -1, 4294967295,
+    ]);
     expect(buffer.bytesAvailable).toBe(0);
     expect(() => buffer.readUint8()).toThrow(RangeError);
   });

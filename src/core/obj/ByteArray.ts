@@ -57,7 +57,7 @@ function plainText(bytes: Uint8Array, from: number, end: number): string | undef
 /** The same for texts with letters of three bytes, such as Chinese. */
 function wideText(bytes: Uint8Array, from: number, end: number): string | undefined {
   let count = 0;
-  for (let at = from; at < end; ) {
+  for (let at = from; at < end;) {
     const first = bytes[at++];
     if (first && first < 0x80) letters[count++] = first;
     else if (first > 0xe0 && first < 0xf0 && first !== 0xed && at + 2 <= end && (bytes[at] & 0xc0) === 0x80 && (bytes[at + 1] & 0xc0) === 0x80) {
@@ -88,10 +88,23 @@ function writeLetters(text: string, bytes: Uint8Array, at: number): number | und
 }
 
 /** Second names of the reads and writes. */
-const READS = { readByte: 'readInt8', readUnsignedByte: 'readUint8', readShort: 'readInt16', readUnsignedShort: 'readUint16', readInt: 'readInt32', readUnsignedInt: 'readUint32' } as const;
+const READS = {
+  readByte: 'readInt8',
+  readUnsignedByte: 'readUint8',
+  readShort: 'readInt16',
+  readUnsignedShort: 'readUint16',
+  readInt: 'readInt32',
+  readUnsignedInt: 'readUint32',
+} as const;
 const WRITES = {
-  writeByte: 'writeUint8', writeInt8: 'writeUint8', writeShort: 'writeUint16', writeInt16: 'writeUint16', writeUnsignedShort: 'writeUint16',
-  writeInt: 'writeInt32', writeUint32: 'writeInt32', writeUnsignedInt: 'writeInt32',
+  writeByte: 'writeUint8',
+  writeInt8: 'writeUint8',
+  writeShort: 'writeUint16',
+  writeInt16: 'writeUint16',
+  writeUnsignedShort: 'writeUint16',
+  writeInt: 'writeInt32',
+  writeUint32: 'writeInt32',
+  writeUnsignedInt: 'writeInt32',
 } as const;
 
 export interface ByteArray extends Record<keyof typeof READS, () => number>, Record<keyof typeof WRITES, (value: number) => void> {}

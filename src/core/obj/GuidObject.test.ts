@@ -3,8 +3,23 @@ import { BinLogStru } from './BinLogStru';
 import { ByteArray } from './ByteArray';
 import { GuidObject } from './GuidObject';
 import {
-  ATOMIC_OPT_RESULT_OK, ATOMIC_OPT_RESULT_TRY, OBJ_OPT_BINLOG, OBJ_OPT_NEW, OBJ_OPT_UPDATE, OPT_ADD, OPT_SET, OPT_SUB, OPT_UNSET,
-  TYPE_BIT, TYPE_DOUBLE, TYPE_FLOAT, TYPE_INT16, TYPE_STRING, TYPE_UINT32, TYPE_UINT64, TYPE_UINT8,
+  ATOMIC_OPT_RESULT_OK,
+  ATOMIC_OPT_RESULT_TRY,
+  OBJ_OPT_BINLOG,
+  OBJ_OPT_NEW,
+  OBJ_OPT_UPDATE,
+  OPT_ADD,
+  OPT_SET,
+  OPT_SUB,
+  OPT_UNSET,
+  TYPE_BIT,
+  TYPE_DOUBLE,
+  TYPE_FLOAT,
+  TYPE_INT16,
+  TYPE_STRING,
+  TYPE_UINT32,
+  TYPE_UINT64,
+  TYPE_UINT8,
 } from './SyncEvent';
 import { UpdateMask } from './UpdateMask';
 
@@ -91,7 +106,12 @@ describe('changes', () => {
   test('may depend on the old value', () => {
     const object = new GuidObject();
     const attempt = { opt: OPT_SET, atomic_opt: ATOMIC_OPT_RESULT_TRY };
-    apply(object, record({ ...attempt, value: 5, old_value: 1 }), record({ ...attempt, index: 1, value: 6 }), record({ ...attempt, typ: TYPE_DOUBLE, index: 2, double: 7 }));
+    apply(
+      object,
+      record({ ...attempt, value: 5, old_value: 1 }),
+      record({ ...attempt, index: 1, value: 6 }),
+      record({ ...attempt, typ: TYPE_DOUBLE, index: 2, double: 7 }),
+    );
     apply(object, record({ opt: OPT_SET, atomic_opt: ATOMIC_OPT_RESULT_OK, index: 1, value: 9 }));
     expect([object.GetUInt32(0), object.GetUInt32(1), object.GetDouble(2)]).toEqual([0, 6, 7]);
   });

@@ -3,7 +3,16 @@ import { ByteArray } from './ByteArray';
 import { call, NetEventDispatcher, type Listener } from './NetEventDispatcher';
 import { ObjectValues } from './ObjectValues';
 import {
-  ATOMIC_OPT_RESULT_FAILED, ATOMIC_OPT_RESULT_NO, ATOMIC_OPT_RESULT_OK, ATOMIC_OPT_RESULT_TRY, OBJ_OPT_BINLOG, OBJ_OPT_NEW, OBJ_OPT_U_GUID, OBJ_OPT_UPDATE, TYPE_DOUBLE, TYPE_STRING,
+  ATOMIC_OPT_RESULT_FAILED,
+  ATOMIC_OPT_RESULT_NO,
+  ATOMIC_OPT_RESULT_OK,
+  ATOMIC_OPT_RESULT_TRY,
+  OBJ_OPT_BINLOG,
+  OBJ_OPT_NEW,
+  OBJ_OPT_U_GUID,
+  OBJ_OPT_UPDATE,
+  TYPE_DOUBLE,
+  TYPE_STRING,
 } from './SyncEvent';
 import { UpdateMask } from './UpdateMask';
 
@@ -248,7 +257,10 @@ export class GuidObject extends ObjectValues {
   }
 
   Equals(other: GuidObject): boolean {
-    for (const [one, two] of [[this, other], [other, this]]) {
+    for (const [one, two] of [
+      [this, other],
+      [other, this],
+    ]) {
       one.grow(two._uint32_values_len - 1);
       if (two._str_values_len) one.growTexts(two._str_values_len - 1);
     }

@@ -87,12 +87,19 @@ export class NetEventDispatcher<Heard = unknown> {
   /** Tells everybody who watches a slot that the mask marks. */
   DispatchIntMask(mask: UpdateMask, heard: Heard): void {
     this.need(KEY_TYPE_INT_MASK, 'DispatchIntMask');
-    if (this.all.length) this.tell(this.all.filter(({ key }) => mask.test(key as UpdateMask)), heard);
+    if (this.all.length)
+      this.tell(
+        this.all.filter(({ key }) => mask.test(key as UpdateMask)),
+        heard,
+      );
   }
 
   /** Tells everybody whose key passes the test. */
   Dispatch(heard: Heard, test: (key: number, heard: Heard) => boolean): void {
-    this.tell(this.all.filter(({ key }) => test(key as number, heard)), heard);
+    this.tell(
+      this.all.filter(({ key }) => test(key as number, heard)),
+      heard,
+    );
   }
 
   /** Listens under a number of its own, which it returns. */

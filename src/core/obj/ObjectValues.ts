@@ -1,6 +1,19 @@
 import type { BinLogStru } from './BinLogStru';
 import {
-  OPT_ADD, OPT_SET, OPT_SUB, OPT_UNSET, SyncEvent, TYPE_BIT, TYPE_DOUBLE, TYPE_FLOAT, TYPE_INT16, TYPE_INT32, TYPE_STRING, TYPE_UINT16, TYPE_UINT32, TYPE_UINT8,
+  OPT_ADD,
+  OPT_SET,
+  OPT_SUB,
+  OPT_UNSET,
+  SyncEvent,
+  TYPE_BIT,
+  TYPE_DOUBLE,
+  TYPE_FLOAT,
+  TYPE_INT16,
+  TYPE_INT32,
+  TYPE_STRING,
+  TYPE_UINT16,
+  TYPE_UINT32,
+  TYPE_UINT8,
 } from './SyncEvent';
 
 /** How the numbers of one value type lie in the slots and in a change record. */
@@ -15,8 +28,19 @@ interface NumberType {
   unknown?: string;
 }
 
-const WORD: NumberType = { size: 4, read: (slots, at) => slots.getUint32(at, true), write: (slots, at, value) => slots.setUint32(at, value, true), carried: (record) => record.value };
-const HALF: NumberType = { size: 2, read: (slots, at) => slots.getUint16(at, true), write: (slots, at, value) => slots.setUint16(at, value, true), carried: (record) => record.value >>> 16, unknown: 'BinLogObject_UINT16:unknow OP type' };
+const WORD: NumberType = {
+  size: 4,
+  read: (slots, at) => slots.getUint32(at, true),
+  write: (slots, at, value) => slots.setUint32(at, value, true),
+  carried: (record) => record.value,
+};
+const HALF: NumberType = {
+  size: 2,
+  read: (slots, at) => slots.getUint16(at, true),
+  write: (slots, at, value) => slots.setUint16(at, value, true),
+  carried: (record) => record.value >>> 16,
+  unknown: 'BinLogObject_UINT16:unknow OP type',
+};
 // prettier-ignore
 const NUMBERS: Record<number, NumberType> = {
   [TYPE_UINT32]: WORD,

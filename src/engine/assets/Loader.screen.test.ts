@@ -28,7 +28,12 @@ beforeEach(async () => {
   const canvas = new OffscreenCanvas(30, 30);
   canvas.getContext('2d');
   const sheet = await canvas.convertToBlob();
-  files = { 'c/pictures.json': '{"ui/icon/i.png":"res/atlas/ui/a.atlas"}', 'c/res/atlas/ui/a.atlas': JSON.stringify(atlas), 'c/res/atlas/ui/a.webp': sheet, 'c/ui/hud/b.jpg': sheet };
+  files = {
+    'c/pictures.json': '{"ui/icon/i.png":"res/atlas/ui/a.atlas"}',
+    'c/res/atlas/ui/a.atlas': JSON.stringify(atlas),
+    'c/res/atlas/ui/a.webp': sheet,
+    'c/ui/hud/b.jpg': sheet,
+  };
   vi.stubGlobal('fetch', async (url: string) => {
     asked.push(url);
     return url in files ? new Response(files[url]) : new Response('', { status: 404 });

@@ -28,7 +28,18 @@ interface Job {
   stop: AbortController;
 }
 
-const kinds: Record<string, LoadKind> = { json: 'json', part: 'json', sk: 'json', bin: 'binary', data: 'binary', atlas: 'atlas', png: 'picture', jpg: 'picture', jpeg: 'picture', webp: 'picture' };
+const kinds: Record<string, LoadKind> = {
+  json: 'json',
+  part: 'json',
+  sk: 'json',
+  bin: 'binary',
+  data: 'binary',
+  atlas: 'atlas',
+  png: 'picture',
+  jpg: 'picture',
+  jpeg: 'picture',
+  webp: 'picture',
+};
 
 /** Fetches files, a few at a time, and keeps what it fetched until it is told to let go. A file that can't be had gives null and one line in the log. */
 export class Loader implements PictureSource {
@@ -212,7 +223,7 @@ export class Loader implements PictureSource {
     if (!listeners.length || !size || !response.body) return response.arrayBuffer();
     const parts: Uint8Array<ArrayBuffer>[] = [];
     let arrived = 0;
-    for (const reader = response.body.getReader(); ; ) {
+    for (const reader = response.body.getReader(); ;) {
       const { done, value } = await reader.read();
       if (done) return new Blob(parts).arrayBuffer();
       parts.push(value);

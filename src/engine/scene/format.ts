@@ -137,7 +137,16 @@ export interface Widgets {
   DigitClip: PictureProps & { cells?: number; index?: number; value?: string; space?: number };
   TextInput: NodeProps & TextProps & { prompt?: string; promptColor?: string; maxChars?: number; restrict?: string; multiline?: boolean; password?: boolean };
   /** Cells in rows and columns; columns 1 scrolls down, rows 1 scrolls across. */
-  List: NodeProps & { columns?: number; rows?: number; spaceX?: number; spaceY?: number; direction?: 'down' | 'across'; elastic?: number; bar?: 'none' | 'auto' | 'always'; barSkin?: string };
+  List: NodeProps & {
+    columns?: number;
+    rows?: number;
+    spaceX?: number;
+    spaceY?: number;
+    direction?: 'down' | 'across';
+    elastic?: number;
+    bar?: 'none' | 'auto' | 'always';
+    barSkin?: string;
+  };
   /** Scrolls whatever it holds. */
   ScrollPanel: NodeProps & { direction?: 'down' | 'across'; elastic?: number; bar?: 'none' | 'auto' | 'always'; barSkin?: string };
   /** Another scene; with its own size and its own animations. */

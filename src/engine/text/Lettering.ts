@@ -1,4 +1,14 @@
-import { BatchableSprite, CanvasPool, ExtensionType, extensions, TexturePool, type BatcherPipe, type InstructionSet, type Renderer, type Texture } from 'pixi.js';
+import {
+  BatchableSprite,
+  CanvasPool,
+  ExtensionType,
+  extensions,
+  TexturePool,
+  type BatcherPipe,
+  type InstructionSet,
+  type Renderer,
+  type Texture,
+} from 'pixi.js';
 import { SelfSized } from '../SelfSized';
 import type { Block, Placed } from './lines';
 import { widthOf } from './look';
@@ -93,7 +103,9 @@ class LetterPipe {
     const drawn = this.drawnOf(node);
     const before = drawn.sprites.length;
     this.paint(drawn);
-    return drawn.sprites.length !== before || drawn.sprites.some((sprite, index) => !sprite._batcher?.checkAndUpdateTexture(sprite, drawn.paintings[index].texture));
+    return (
+      drawn.sprites.length !== before || drawn.sprites.some((sprite, index) => !sprite._batcher?.checkAndUpdateTexture(sprite, drawn.paintings[index].texture))
+    );
   }
 
   updateRenderable(node: Lettering): void {
@@ -180,7 +192,11 @@ class LetterPipe {
       context.translate(-tile.left, -tile.top);
       drawLetters(context as CanvasRenderingContext2D, tile.placed);
       const { width, height } = TexturePool.getOptimalSize(wide / resolution, high / resolution, resolution);
-      const reused = before?.users === 1 && before.texture.source.pixelWidth === width && before.texture.source.pixelHeight === height && before.texture.source.resolution === resolution;
+      const reused =
+        before?.users === 1 &&
+        before.texture.source.pixelWidth === width &&
+        before.texture.source.pixelHeight === height &&
+        before.texture.source.resolution === resolution;
       if (reused) this.paintings.delete(before.key);
       const texture = reused ? before.texture : TexturePool.getOptimalTexture({ width: wide / resolution, height: high / resolution, resolution });
       painting = reused ? Object.assign(before, { key }) : { key, texture, users: 0 };
@@ -219,7 +235,8 @@ function align(sprite: BatchableSprite): BatchableSprite {
   return sprite;
 }
 
-const keyOf = ({ placed, left, top }: Tile, resolution: number) => placed.reduce((key, { text, look, x, y }) => `${key}|${look.id} ${x - left} ${y - top} ${text}`, String(resolution));
+const keyOf = ({ placed, left, top }: Tile, resolution: number) =>
+  placed.reduce((key, { text, look, x, y }) => `${key}|${look.id} ${x - left} ${y - top} ${text}`, String(resolution));
 
 /** Gathers letters into tiles that a texture can hold. */
 function tilesOf({ placed }: Block, resolution: number): Tile[] {
@@ -228,9 +245,19 @@ function tilesOf({ placed }: Block, resolution: number): Tile[] {
   for (const piece of placed.flatMap((one) => (one.picture || !one.text.trim() ? [] : shorten(one, longest / 2)))) {
     const { size, stroke } = piece.look;
     const room = Math.ceil(stroke / 2 + size * 0.15);
-    const box = { left: Math.floor(piece.x) - room, top: Math.floor(piece.y - size) - room, right: Math.ceil(piece.x + piece.width) + room, bottom: Math.ceil(piece.y + size * 0.35) + room };
+    const box = {
+      left: Math.floor(piece.x) - room,
+      top: Math.floor(piece.y - size) - room,
+      right: Math.ceil(piece.x + piece.width) + room,
+      bottom: Math.ceil(piece.y + size * 0.35) + room,
+    };
     const tile = tiles.at(-1);
-    const joined = tile && { left: Math.min(tile.left, box.left), top: Math.min(tile.top, box.top), right: Math.max(tile.right, box.right), bottom: Math.max(tile.bottom, box.bottom) };
+    const joined = tile && {
+      left: Math.min(tile.left, box.left),
+      top: Math.min(tile.top, box.top),
+      right: Math.max(tile.right, box.right),
+      bottom: Math.max(tile.bottom, box.bottom),
+    };
     if (joined && joined.right - joined.left <= longest && joined.bottom - joined.top <= longest) {
       tile.placed.push(piece);
       Object.assign(tile, joined);

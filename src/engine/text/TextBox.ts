@@ -5,7 +5,17 @@ import { loadLetters } from './fonts';
 import { lookOf, widthOf, type Look } from './look';
 
 /** How texts look unless they are told: light letters of the ordinary size, without an outline. */
-const standard = { color: '#ffffff', fontSize: 26, bold: false, stroke: 0, strokeColor: '#3a1c7a', align: 'left', valign: 'top', leading: 0, wordWrap: false } as const satisfies TextProps;
+const standard = {
+  color: '#ffffff',
+  fontSize: 26,
+  bold: false,
+  stroke: 0,
+  strokeColor: '#3a1c7a',
+  align: 'left',
+  valign: 'top',
+  leading: 0,
+  wordWrap: false,
+} as const satisfies TextProps;
 
 type Style = Required<Omit<TextProps, 'text'>>;
 

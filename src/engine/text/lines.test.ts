@@ -27,17 +27,36 @@ test.each([
 
 test('even lines are about equally long, and no more than they were', () => {
   const rows = (text: string, even: boolean) => layOut([{ text, look }], { width: 70, even, widthOf }).placed.map(({ text }) => text);
-  expect([rows('今天拍什么电影呀', false), rows('今天拍什么电影呀', true), rows('好呀', true)]).toEqual([['今天拍什么电影', '呀'], ['今天拍什', '么电影呀'], ['好呀']]);
+  expect([rows('今天拍什么电影呀', false), rows('今天拍什么电影呀', true), rows('好呀', true)]).toEqual([
+    ['今天拍什么电影', '呀'],
+    ['今天拍什', '么电影呀'],
+    ['好呀'],
+  ]);
 });
 
 test('a word of several looks stays whole', () => {
   const bold = { ...look };
-  expect(lines([{ text: '新 Vel', look }, { text: 'mora', look: bold }], 45)).toEqual(['新', 'Velmora']);
+  expect(
+    lines(
+      [
+        { text: '新 Vel', look },
+        { text: 'mora', look: bold },
+      ],
+      45,
+    ),
+  ).toEqual(['新', 'Velmora']);
 });
 
 test('pictures and letters of other sizes make their line higher and share its middle', () => {
   const picture = { skin: 'gem', width: 30, height: 40 };
-  const { width, height, placed } = layOut([{ text: '一', look }, { text: '', look, picture }, { text: '\n二', look }], { widthOf, align: 'right' });
+  const { width, height, placed } = layOut(
+    [
+      { text: '一', look },
+      { text: '', look, picture },
+      { text: '\n二', look },
+    ],
+    { widthOf, align: 'right' },
+  );
   expect([width, height]).toEqual([40, 52.5]);
   expect(placed.map(({ x }) => x)).toEqual([0, 10, 30]);
 });

@@ -116,7 +116,8 @@ function breakLines(paragraph: Piece[], { width: room = Infinity, widthOf }: Lin
     let start = 0;
     for (const { text, look, picture } of paragraph) {
       const end = start + (picture ? 1 : text.length);
-      if (end > from && start < to) width += picture ? picture.width : widthOf(from <= start && to >= end ? text : text.slice(Math.max(0, from - start), to - start), look);
+      if (end > from && start < to)
+        width += picture ? picture.width : widthOf(from <= start && to >= end ? text : text.slice(Math.max(0, from - start), to - start), look);
       start = end;
     }
     return width;

@@ -7,7 +7,15 @@ const look = lookOf({ color: '#111111', size: 20 });
 /** Each piece as its text with what makes it differ from the others. */
 const read = (text: string) =>
   readMarkup(text, look).map(({ text, look: { color, size, bold, italic, underline }, link, picture }) => {
-    const marks = [color !== '#111111' && color, size !== 20 && size, bold && 'b', italic && 'i', underline && 'u', link !== undefined && `→${link}`, picture && Object.values(picture).join(' ')];
+    const marks = [
+      color !== '#111111' && color,
+      size !== 20 && size,
+      bold && 'b',
+      italic && 'i',
+      underline && 'u',
+      link !== undefined && `→${link}`,
+      picture && Object.values(picture).join(' '),
+    ];
     return [text, ...marks.filter(Boolean)].join('|');
   });
 

@@ -44,7 +44,13 @@ export function readMarkup(text: string, look: Look): Piece[] {
     else if (tag === 'br') add('\n');
     else if (tag === 'img') {
       const { src = '', width, height = width } = closing ? {} : attributesOf(written);
-      if (isOfGame(src)) pieces.push({ text: '', look, link: open.at(-1)!.run.link, picture: { skin: src, width: parseFloat(width) || look.size, height: parseFloat(height) || look.size } });
+      if (isOfGame(src))
+        pieces.push({
+          text: '',
+          look,
+          link: open.at(-1)!.run.link,
+          picture: { skin: src, width: parseFloat(width) || look.size, height: parseFloat(height) || look.size },
+        });
     } else if (closing) {
       const from = open.findLastIndex((one) => one.tag === tag);
       if (from > 0) open.length = from;

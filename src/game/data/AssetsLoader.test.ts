@@ -11,7 +11,14 @@ const arrive = async (address: string) => {
 
 beforeEach(() => {
   const sound = { load: () => {}, play: () => {}, stop: () => {}, destroy: () => {} };
-  const loader = { formatURL: (address: string) => address, get: () => undefined, load: (address: string) => new Promise((done) => loads.set(address, done)), cancel: () => {}, free: () => {}, spare: () => 0 };
+  const loader = {
+    formatURL: (address: string) => address,
+    get: () => undefined,
+    load: (address: string) => new Promise((done) => loads.set(address, done)),
+    cancel: () => {},
+    free: () => {},
+    spare: () => 0,
+  };
   RefAsset.host = { clock: new Clock(0), loader, sound };
 });
 

@@ -6,7 +6,11 @@ import { Template } from './Template';
 import type { TableData } from './Template';
 
 beforeAll(() => {
-  L.loadLangs(Object.entries(words).map((entry) => entry.join(':')).join('\r\n'));
+  L.loadLangs(
+    Object.entries(words)
+      .map((entry) => entry.join(':'))
+      .join('\r\n'),
+  );
   const tb_expression = Array.from({ length: 33 }, (_, face) => ({ id: face + 1, word: `[笑${face}]` }));
   Template.setData({ tb_expression, tb_area: [{ id: 1, area: '华东', save: '上海|江苏' }] } as unknown as TableData);
 });

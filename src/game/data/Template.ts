@@ -12,7 +12,8 @@ export type TableData = { readonly [Table in TableName]: readonly Row<Table>[] }
 type Id = number | string;
 
 /** Tables of settings: the content is not built without their row 1. */
-type Settings = 'tb_call' | 'tb_config' | 'tb_game_config' | 'tb_gzlb' | 'tb_init' | 'tb_mfhl' | 'tb_shouchong' | 'tb_wpdjpz' | 'tb_xcb_config' | 'tb_xhycconfig';
+type Settings =
+  'tb_call' | 'tb_config' | 'tb_game_config' | 'tb_gzlb' | 'tb_init' | 'tb_mfhl' | 'tb_shouchong' | 'tb_wpdjpz' | 'tb_xcb_config' | 'tb_xhycconfig';
 type Getter<Table extends TableName> = (Table extends Settings ? (id: 1) => Row<Table> : unknown) & ((id: Id) => Row<Table> | null);
 /** tb_star_level gives getStar_levelTempById. */
 type Getters = { readonly [Table in TableName as Table extends `tb_${infer Name}` ? `get${Capitalize<Name>}TempById` : never]: Getter<Table> };

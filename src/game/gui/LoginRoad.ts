@@ -168,11 +168,16 @@ export abstract class LoginRoad extends Container {
     const fields = ['platform', 'account_status', 'username', 'signature', 'token', 'wallet', 'uuid', 'from'] as const;
     const body = fields.map((field) => `${field}=${login[field]}`).join('&');
     const turn = ++this.turn;
-    this._app.wxTool.httpRequest<LoginAnswer>(`${this._app.getAdapterUrl()}login`, body, (reply) => {
-      if (turn !== this.turn) return;
-      this.userInfo = login;
-      this.onAccount(reply);
-    }, (error) => this.topUnder.showTip(`适配服取不到${error}`));
+    this._app.wxTool.httpRequest<LoginAnswer>(
+      `${this._app.getAdapterUrl()}login`,
+      body,
+      (reply) => {
+        if (turn !== this.turn) return;
+        this.userInfo = login;
+        this.onAccount(reply);
+      },
+      (error) => this.topUnder.showTip(`适配服取不到${error}`),
+    );
   }
 
   /** Logs in with a typed account. */
@@ -214,7 +219,8 @@ export abstract class LoginRoad extends Container {
     top.close(PageDef.LOGINC);
     this._app.loginInfo.pid = reply.info.pid;
     const [last] = (reply.login_record ?? []).sort((one, other) => other.last_login - one.last_login);
-    const withId = (id: number | string | undefined) => Object.values(reply.info.server).findLast((server) => server && id !== undefined && `${server.sid}` === `${id}`);
+    const withId = (id: number | string | undefined) =>
+      Object.values(reply.info.server).findLast((server) => server && id !== undefined && `${server.sid}` === `${id}`);
     const played = withId(last?.sid);
     const wanted = withId(reply.recommend_sid);
     const choose = () => void top.open(PageDef.LOGIN_SERVER_LIST, (page) => page.onGetServerList(reply));
@@ -270,11 +276,13 @@ export abstract class LoginRoad extends Container {
     if (this.asked === step + body) return;
     this.asked = step + body;
     const turn = ++this.turn;
-    const inTime = <Heard>(run: (heard: Heard) => void) => (heard: Heard): void => {
-      if (turn !== this.turn) return;
-      this.asked = '';
-      run(heard);
-    };
+    const inTime =
+      <Heard>(run: (heard: Heard) => void) =>
+      (heard: Heard): void => {
+        if (turn !== this.turn) return;
+        this.asked = '';
+        run(heard);
+      };
     this._app.wxTool.httpRequest<Reply>(
       this._app.getAdapterUrl() + step,
       body,
@@ -292,10 +300,15 @@ export abstract class LoginRoad extends Container {
       this._retryLoginC--;
       step();
     } else if (!this._app.isReconnect) {
-      this.alert(message, () => {
-        this._retryLoginC = TRIES;
-        step();
-      }, L.GetLang(RETRY), { closable: false });
+      this.alert(
+        message,
+        () => {
+          this._retryLoginC = TRIES;
+          step();
+        },
+        L.GetLang(RETRY),
+        { closable: false },
+      );
     }
   }
 }

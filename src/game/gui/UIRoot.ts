@@ -146,7 +146,7 @@ export class UIRoot extends LoginRoad {
     };
     const present = tab >= 0 ? this.general.getPage(id) : undefined;
     // A page that opens has its tabs once it is wired.
-    if (!present?.view) return void this.general.open(id, tab >= 0 ? ((page) => (page as Page).scope.after(0, () => select(page as Page))) : undefined);
+    if (!present?.view) return void this.general.open(id, tab >= 0 ? (page) => (page as Page).scope.after(0, () => select(page as Page)) : undefined);
     select(present);
     this.general.setPageIndex(present);
   }

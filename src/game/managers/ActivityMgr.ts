@@ -10,7 +10,14 @@ import { nextOffer } from '../data/shop/offerRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
 import {
-  ACTIVITY_INT_ACT_UINT0, ACTIVITY_TYPE_CJZP, ACTIVITY_TYPE_FL, ACTIVITY_TYPE_QMFL, ACTIVITY_TYPE_QMLB, ACTIVITY_TYPE_ZPCSJL, MAX_ACTIVITY_COUNT, MAX_ACTIVITY_INI,
+  ACTIVITY_INT_ACT_UINT0,
+  ACTIVITY_TYPE_CJZP,
+  ACTIVITY_TYPE_FL,
+  ACTIVITY_TYPE_QMFL,
+  ACTIVITY_TYPE_QMLB,
+  ACTIVITY_TYPE_ZPCSJL,
+  MAX_ACTIVITY_COUNT,
+  MAX_ACTIVITY_INI,
 } from '../object/ActivityField';
 import { BAG_TYPE_CAILIAO, ITEM_TYPE_STAR } from '../object/ItemField';
 import { SYSTEM_HD_TYPE_MERGE } from '../object/PlayerDataField';
@@ -115,7 +122,9 @@ export class ActivityMgr extends ActivityWaits {
   /** The tabs of the themed event, in their order. Asked anew each time: the recharge event holds some of them back. */
   get activityHuoDongObj(): readonly { type: number; subType: number }[] {
     const { player, now } = this;
-    return player ? [...this.panels].filter(([key]) => key !== ACTIVITY_TYPE_ZPCSJL && !isHeldBack(player, key, now)).map(([type, subType]) => ({ type, subType })) : [];
+    return player
+      ? [...this.panels].filter(([key]) => key !== ACTIVITY_TYPE_ZPCSJL && !isHeldBack(player, key, now)).map(([type, subType]) => ({ type, subType }))
+      : [];
   }
 
   /** Whether scripts can be searched more often. */
@@ -142,11 +151,15 @@ export class ActivityMgr extends ActivityWaits {
     const { tb_hd_cjzp, tb_hd_qmfl, tb_hd_qmlb } = Template.data;
     switch (key) {
       case ACTIVITY_TYPE_CJZP:
-        return tb_hd_cjzp.some(({ id, type, goal }) => type === this.getCJZPSubtype() && this.GetActDialCount(event) >= goal && !this.GetActDialBit(event, id - 1));
+        return tb_hd_cjzp.some(
+          ({ id, type, goal }) => type === this.getCJZPSubtype() && this.GetActDialCount(event) >= goal && !this.GetActDialBit(event, id - 1),
+        );
       case ACTIVITY_TYPE_QMFL:
         return tb_hd_qmfl.some(({ type, need }) => type === set && need.length > 0 && this._app.itemMgr.checkItemCount(need, BAG_TYPE_CAILIAO));
       case ACTIVITY_TYPE_QMLB:
-        return tb_hd_qmlb.some(({ type, bit, time, price, rebate }) => type === set && this.GetActGiftBag(event, bit) < time && player.GetDiamond() >= (price * rebate) / 100);
+        return tb_hd_qmlb.some(
+          ({ type, bit, time, price, rebate }) => type === set && this.GetActGiftBag(event, bit) < time && player.GetDiamond() >= (price * rebate) / 100,
+        );
       default:
         return false;
     }
@@ -158,10 +171,12 @@ export class ActivityMgr extends ActivityWaits {
     if (!row) return;
     const { general } = this._app.uiRoot;
     this.yuekazuanshi = row.zizuan;
-    general.open(PageDef.YUEKAJIHUO_PAGE, (page) => page.setData(recharge), { closed: () => {
-      this.showYuekaReward();
-      general.getPage(PageDef.YUEKA_PAGE)?.updateUI();
-    } });
+    general.open(PageDef.YUEKAJIHUO_PAGE, (page) => page.setData(recharge), {
+      closed: () => {
+        this.showYuekaReward();
+        general.getPage(PageDef.YUEKA_PAGE)?.updateUI();
+      },
+    });
   }
 
   /** Shows the stars that came with a card, one after the other, and then its diamonds. */
@@ -170,7 +185,9 @@ export class ActivityMgr extends ActivityWaits {
     const [id, count] = this.yuekareward.splice(0, 2);
     const row = id ? Template.getItemTempById(id) : null;
     if (row?.type === ITEM_TYPE_STAR) {
-      this.scope.after(BREATH, () => general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, count === 1 ? 0 : 1, false), { closed: () => this.showYuekaReward() }));
+      this.scope.after(BREATH, () =>
+        general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, count === 1 ? 0 : 1, false), { closed: () => this.showYuekaReward() }),
+      );
     } else if (this.yuekazuanshi) {
       topUnder.showReward([item.diamonds, this.yuekazuanshi], { raw: true });
       this.yuekazuanshi = 0;

@@ -8,8 +8,19 @@ import { ActivityField } from '../object/ActivityField';
 import { BAG_TYPE_PACK } from '../object/ItemField';
 import type { PlayerData } from '../object/PlayerData';
 import {
-  BIT_1_FILM_CARD, BIT_BUY_KANJIA, BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, BIT_GUAFEN_AWARD, BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_FUND_VIP, BIT_IS_BUY_KOUBEI, BIT_IS_FIRST_JIKA,
-  BIT_IS_FUND_LOW_START, BIT_IS_FUND_VIP_START, BIT_YUEKA, BIT_ZHIZUNKA,
+  BIT_1_FILM_CARD,
+  BIT_BUY_KANJIA,
+  BIT_FIRST_RECHARGE,
+  BIT_FIRST_RECHARGE_AWARD,
+  BIT_GUAFEN_AWARD,
+  BIT_IS_BUY_FUND_LOW,
+  BIT_IS_BUY_FUND_VIP,
+  BIT_IS_BUY_KOUBEI,
+  BIT_IS_FIRST_JIKA,
+  BIT_IS_FUND_LOW_START,
+  BIT_IS_FUND_VIP_START,
+  BIT_YUEKA,
+  BIT_ZHIZUNKA,
 } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
@@ -66,7 +77,11 @@ export class ActivityWaits extends managed(ActivityField) {
   CanGetYeKa(): boolean {
     const { player, now } = this;
     if (!player) return false;
-    return [[player.GetYueKa(), BIT_YUEKA], [player.GetZhiZunKa(), BIT_ZHIZUNKA], [player.GetJiKa(), BIT_IS_FIRST_JIKA]].some(([end, taken]) => end > now && !this.has(taken));
+    return [
+      [player.GetYueKa(), BIT_YUEKA],
+      [player.GetZhiZunKa(), BIT_ZHIZUNKA],
+      [player.GetJiKa(), BIT_IS_FIRST_JIKA],
+    ].some(([end, taken]) => end > now && !this.has(taken));
   }
 
   isVipAward(): boolean {
@@ -95,7 +110,9 @@ export class ActivityWaits extends managed(ActivityField) {
     this.getCurDay();
     // On any other day the mark would be one of something else.
     const waits = (bought: number, first: number, day: number): boolean => day >= 0 && day < FUND_DAYS && this.has(bought) && !this.has(first + day);
-    return !!this.player && (waits(BIT_IS_BUY_FUND_LOW, BIT_IS_FUND_LOW_START, this.curDay1) || waits(BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_VIP_START, this.curDay2));
+    return (
+      !!this.player && (waits(BIT_IS_BUY_FUND_LOW, BIT_IS_FUND_LOW_START, this.curDay1) || waits(BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_VIP_START, this.curDay2))
+    );
   }
 
   // ---- Welfare ------------------------------------------------------------------------------------------------------------
@@ -157,7 +174,12 @@ export class ActivityWaits extends managed(ActivityField) {
 
   getQMCJrewardState(): boolean {
     const { player } = this;
-    return !!player && Template.data.tb_kf_qmcj.slice(0, WHEEL_PRIZES).some(({ id, time }) => player.GetNewOpenSysZhuanPanCount() >= time && !player.GetOpenSysRewardFlag(id - 1));
+    return (
+      !!player &&
+      Template.data.tb_kf_qmcj
+        .slice(0, WHEEL_PRIZES)
+        .some(({ id, time }) => player.GetNewOpenSysZhuanPanCount() >= time && !player.GetOpenSysRewardFlag(id - 1))
+    );
   }
 
   /** Nobody has looked at the rich list today. */
@@ -178,7 +200,10 @@ export class ActivityWaits extends managed(ActivityField) {
 
   isdayTask(): boolean {
     const { player } = this;
-    return !!player && Template.data.tb_mrrw.some(({ id, type, goal }) => !player.GetDayQuestBit(id - 1) && (type === AT_ONCE || player.GetDayQuestVal(type) >= goal));
+    return (
+      !!player &&
+      Template.data.tb_mrrw.some(({ id, type, goal }) => !player.GetDayQuestBit(id - 1) && (type === AT_ONCE || player.GetDayQuestVal(type) >= goal))
+    );
   }
 
   issevensign(): boolean {
@@ -199,7 +224,11 @@ export class ActivityWaits extends managed(ActivityField) {
 
   /** Whether a free film card can be taken: nobody gets one who holds enough of them. */
   istakeall(): boolean {
-    return (this.player?.GetFilmCardCount() ?? CARDS_A_DAY) < CARDS_A_DAY && (this.player?.GetFilmCard() ?? MOST_CARDS) < MOST_CARDS && [0, 1, 2].some((window) => this.getlingqustate(window) === 1);
+    return (
+      (this.player?.GetFilmCardCount() ?? CARDS_A_DAY) < CARDS_A_DAY &&
+      (this.player?.GetFilmCard() ?? MOST_CARDS) < MOST_CARDS &&
+      [0, 1, 2].some((window) => this.getlingqustate(window) === 1)
+    );
   }
 
   /** A free film card of the day: 0 not there yet, 1 it waits, 2 missed, 3 taken. */
@@ -222,7 +251,12 @@ export class ActivityWaits extends managed(ActivityField) {
   KouBeiRewardIsGet(): boolean {
     const { player } = this;
     const advanced = this.has(BIT_IS_BUY_KOUBEI);
-    return !!player && Template.data.tb_kb.some(({ id, kb_level }) => kb_level <= player.GetKouBeiLevel() && (!player.GetKouBeiBaseFlag(id - 1) || (advanced && !player.GetKouBeiVipFlag(id - 1))));
+    return (
+      !!player &&
+      Template.data.tb_kb.some(
+        ({ id, kb_level }) => kb_level <= player.GetKouBeiLevel() && (!player.GetKouBeiBaseFlag(id - 1) || (advanced && !player.GetKouBeiVipFlag(id - 1))),
+      )
+    );
   }
 
   KouBeiLevelIsGet(): boolean {
@@ -239,7 +273,10 @@ export class ActivityWaits extends managed(ActivityField) {
     const { player } = this;
     const isBought = this.has(BIT_IS_BUY_KOUBEI);
     return Template.data.tb_kb.map((row) => ({
-      row, isBought, level: player?.GetKouBeiLevel() ?? 1, season: player?.GetKouBeiIssue() ?? 0,
+      row,
+      isBought,
+      level: player?.GetKouBeiLevel() ?? 1,
+      season: player?.GetKouBeiIssue() ?? 0,
       isTaken: { [BASE]: player?.GetKouBeiBaseFlag(row.id - 1) ?? false, [ADVANCED]: player?.GetKouBeiVipFlag(row.id - 1) ?? false },
     }));
   }

@@ -79,7 +79,10 @@ export class DirectorMgr extends managed() {
     if (!player) return false;
     if (['ticket', 'free'].includes(this.nextSearch().way)) return true;
     const isOwned = (script: number): boolean => scenarioDataMgr.getScenarioDataByID(script).state !== 0;
-    return Template.data.tb_book_series.some(({ id, book_id }) => book_id.length > 0 && !player.GetJubenCollectBit(id - 1) && book_id.every(isOwned)) || this.isAchievAward();
+    return (
+      Template.data.tb_book_series.some(({ id, book_id }) => book_id.length > 0 && !player.GetJubenCollectBit(id - 1) && book_id.every(isOwned)) ||
+      this.isAchievAward()
+    );
   }
 
   /** How the player would search for a script now. */
@@ -87,7 +90,9 @@ export class DirectorMgr extends managed() {
     const { activityMgr, player, itemMgr, isH5Platform } = this._app;
     return nextSearch({
       tickets: itemMgr.getItemCount(BAG_TYPE_CAILIAO, Template.getConfigTempById(1).book_cost[0]),
-      free: isH5Platform ? player!.GetAdLimitCount(FREE_SEARCH - 1) : Infinity, searched: player!.GetJubenSearchCount(), vip: player!.GetVip(),
+      free: isH5Platform ? player!.GetAdLimitCount(FREE_SEARCH - 1) : Infinity,
+      searched: player!.GetJubenSearchCount(),
+      vip: player!.GetVip(),
       more: activityMgr.getJBKHOpen() ? Template.getConfigTempById(1).zt_lbpd_give : 0,
     });
   }

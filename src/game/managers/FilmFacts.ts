@@ -8,7 +8,17 @@ import { activeBonds, castingFee, fitScore, matchCount } from '../data/film/film
 import { challengeOf, isLeadReady, lentFor, lentStar } from '../data/event/filmChallenge';
 import type { FilmScenarioInfo, MovieInfo } from '../data/film/filmRecords';
 import { readRecord } from '../data/readRecord';
-import { BOOSTER, boostersNeeded, canRise, expectationTier, expectationTop, filmTargets, MAX_FILM_NUM, MAX_TUIGUANG_LV, MOVIE_SLOTS } from '../data/film/filmRules';
+import {
+  BOOSTER,
+  boostersNeeded,
+  canRise,
+  expectationTier,
+  expectationTop,
+  filmTargets,
+  MAX_FILM_NUM,
+  MAX_TUIGUANG_LV,
+  MOVIE_SLOTS,
+} from '../data/film/filmRules';
 import { longBurstGain, shortBurstGains } from '../data/film/filmShooting';
 import { Template, type Row } from '../data/Template';
 import { BAG_TYPE_PACK } from '../object/ItemField';

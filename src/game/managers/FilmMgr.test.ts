@@ -15,7 +15,9 @@ let game: TestGame;
 let films: FilmMgr;
 beforeAll(() => {
   loadTables();
-  L.loadLangs('142:确定\r\n171:《\r\n172:》\r\n393:默默无名\r\n397:万众瞩目\r\n429:前往充值\r\n468:{0}{1}档\r\n84:火星市\r\n525:VIP{0}|{1}\r\n526:没有了\r\n527:{0}收益\r\n528:2小时\r\n972:叙事片\r\n539:1、剧本拍摄 ');
+  L.loadLangs(
+    '142:确定\r\n171:《\r\n172:》\r\n393:默默无名\r\n397:万众瞩目\r\n429:前往充值\r\n468:{0}{1}档\r\n84:火星市\r\n525:VIP{0}|{1}\r\n526:没有了\r\n527:{0}收益\r\n528:2小时\r\n972:叙事片\r\n539:1、剧本拍摄 ',
+  );
 });
 afterEach(() => void vi.restoreAllMocks());
 
@@ -83,12 +85,19 @@ it('opens the page of each state once, and again when the player asks', () => {
   expect([shows(() => films.onPaisheProcess(true)), close(), shows(() => films.onPaisheProcess(true))]).toEqual([[], [], ['general 18 8']]);
 
   // The cast is shown before the first choice behind it, and never when the player asks.
-  expect([after((data) => data.SetFilmState(4)), after((data) => data.SetFilmState(6)), shows(() => films.onPaisheProcess(true))]).toEqual([['general 23'], ['general 25'], ['general 25']]);
+  expect([after((data) => data.SetFilmState(4)), after((data) => data.SetFilmState(6)), shows(() => films.onPaisheProcess(true))]).toEqual([
+    ['general 23'],
+    ['general 25'],
+    ['general 25'],
+  ]);
 
   expect(after((data) => data.SetFilmState(7))).toEqual([]);
   expect([after((data) => data.SetFilmResultInfo('{}')), films.is_film]).toEqual([['general 27'], true]);
   // The final result, the page of which opens when the run is over.
-  expect([after((data) => [data.SetFilmState(8), data.SetFilmResultInfo('{"type":1}')]), after((data) => data.SetFilmResultInfo('{"type":2}'))]).toEqual([[], []]);
+  expect([after((data) => [data.SetFilmState(8), data.SetFilmResultInfo('{"type":1}')]), after((data) => data.SetFilmResultInfo('{"type":2}'))]).toEqual([
+    [],
+    [],
+  ]);
   expect([shows(() => films.onPaisheProcess(true)), after((data) => data.SetFilmState(0))]).toEqual([['general 17'], []]);
 
   // A film of the festival needs no market.
@@ -120,7 +129,11 @@ it('leads from the shooting to the premiere, by way of the press or not', () => 
   start();
   const result = { success: false, old_lv: 1, new_lv: 1, old_exp: 0, new_exp: 5, add_exp: 5 };
   const pages = (success: boolean, targets: number[]) => [...shows(() => films.openNlpj({ ...result, success }, targets, [1, 2])), close()[0].slice(0, 11)];
-  expect([pages(false, []), pages(true, []), pages(false, [1, 1])]).toEqual([['general 153', 'general 142'], ['general 153', 'general 36 '], ['general 153', 'general 36 ']]);
+  expect([pages(false, []), pages(true, []), pages(false, [1, 1])]).toEqual([
+    ['general 153', 'general 142'],
+    ['general 153', 'general 36 '],
+    ['general 153', 'general 36 '],
+  ]);
 
   const chance = Template.getConfigTempById(1).news_workdone[7] / 100;
   after((data) => data.SetFilmResultInfo('{"score":7.5,"type":3}'));
@@ -170,7 +183,11 @@ it('knows the film, its expectation and its block', () => {
   after((data) => [data.SetFilmScenarioInfo('{"id":1,"name":"<b>片"}'), data.SetCurExpectation(600), inCinemas(3)(data)]);
   expect([films.filmName, films.showFilmNum, films.showFilmInfo.map(({ index }) => index)]).toEqual(['《<b>片》', 3, [2, 1, 0]]);
   expect([films.curQiDaiName, films.curQiDaiQuality, films.curQiDaiTotalNum, films.checkQiDaiUp]).toEqual(['万众瞩目', 5, 1000, false]);
-  expect([films.JieQuName, films.JieQuSkin, FilmMgr.FILM_LIKE_NAME.slice(0, 2)]).toEqual(["火星市<span style='color:#07ab6b'>1</span>档", 'ui/tongyong/item_yx1.png', ['', '叙事片']]);
+  expect([films.JieQuName, films.JieQuSkin, FilmMgr.FILM_LIKE_NAME.slice(0, 2)]).toEqual([
+    "火星市<span style='color:#07ab6b'>1</span>档",
+    'ui/tongyong/item_yx1.png',
+    ['', '叙事片'],
+  ]);
   expect(films.sortItem([2, 500, 1, 5, 3, 1])).toEqual([1, 5, 2, 500, 3, 1]);
   // Names of places come from elsewhere, too.
   after((data) => data.SetArea(`${L.GetLang(21)}|省|<i>市`));
@@ -181,8 +198,20 @@ it('lends the stars of the challenge for its own script', () => {
   start();
   const row = Template.data.tb_kf_pve.find(({ npc_id }) => npc_id.length)!;
   const star = row.npc_id[1];
-  after((data) => [data.SetCurJieQu(row.recommend), data.SetPveId(row.id), data.SetCurFilmJuBenId(row.juben_id), data.SetSystemHuoDongState(SYSTEM_HD_TYPE_OPEN)]);
-  expect([films.isAcceptPve, films.isPveNpc(star), films.isPveNpc(0), films.getFilmMoney(star), films.isPveTuiJian(row.star_list[1], 1), films.isPveTuiJian(row.star_list[1], 0)]).toEqual([true, true, false, 0, true, false]);
+  after((data) => [
+    data.SetCurJieQu(row.recommend),
+    data.SetPveId(row.id),
+    data.SetCurFilmJuBenId(row.juben_id),
+    data.SetSystemHuoDongState(SYSTEM_HD_TYPE_OPEN),
+  ]);
+  expect([
+    films.isAcceptPve,
+    films.isPveNpc(star),
+    films.isPveNpc(0),
+    films.getFilmMoney(star),
+    films.isPveTuiJian(row.star_list[1], 1),
+    films.isPveTuiJian(row.star_list[1], 0),
+  ]).toEqual([true, true, false, 0, true, false]);
   after((data) => data.SetCXEndTime(game.world.seconds - 1));
   expect([films.isAcceptPve, films.isPveNpc(star)]).toEqual([false, false]);
 });
@@ -200,5 +229,10 @@ it('remembers scripts', () => {
   expect(heard).toHaveBeenCalled();
   expect([scripts.getJinJieByID(script.id), scripts.getJinJieByID(script.id + 1)]).toEqual([true, false]);
   expect([1, 2, 3].map((goal) => scripts.isAchievedTarget(script.id, goal))).toEqual([true, false, false]);
-  expect([scripts.getScenarioTarget(script.id).length, scripts.getSeriesTarget(1), scripts.getSeriesTarget(5), scripts.getScenarios()]).toEqual([2, '1、剧本拍摄 ', '', 16]);
+  expect([scripts.getScenarioTarget(script.id).length, scripts.getSeriesTarget(1), scripts.getSeriesTarget(5), scripts.getScenarios()]).toEqual([
+    2,
+    '1、剧本拍摄 ',
+    '',
+    16,
+  ]);
 });

@@ -13,8 +13,21 @@ import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
 import {
-  BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, FILM_STATE_ADD_STAR, FILM_STATE_EXTRA_STAR, FILM_STATE_HELP, FILM_STATE_REST, FILM_STATE_RESULT, FILM_STATE_SCENARIO,
-  FILM_STATE_SCENARIO_LIKE, FILM_STATE_SKILL, FILM_STATE_START, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_UINT162, PLAYERDATA_STR_FILM_ALL_HELP_INFO, PLAYERDATA_STR_FILM_RESULT_INFO,
+  BIT_FIRST_RECHARGE,
+  BIT_FIRST_RECHARGE_AWARD,
+  FILM_STATE_ADD_STAR,
+  FILM_STATE_EXTRA_STAR,
+  FILM_STATE_HELP,
+  FILM_STATE_REST,
+  FILM_STATE_RESULT,
+  FILM_STATE_SCENARIO,
+  FILM_STATE_SCENARIO_LIKE,
+  FILM_STATE_SKILL,
+  FILM_STATE_START,
+  PLAYERDATA_INT_BYTE1,
+  PLAYERDATA_INT_UINT162,
+  PLAYERDATA_STR_FILM_ALL_HELP_INFO,
+  PLAYERDATA_STR_FILM_RESULT_INFO,
 } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { FilmFacts } from './FilmFacts';
@@ -38,7 +51,10 @@ const TYPE_DOLLAR = 0;
 /** What the queue of pop-ups waits for while the page of the city block shows. */
 const RISING = 5;
 /** VIP levels that may buy more film cards a day, and how many. */
-const MORE_CARDS = [[3, 2], [8, 3]];
+const MORE_CARDS = [
+  [3, 2],
+  [8, 3],
+];
 
 /**
  * The road of a film, from the choice of its script to its last day in the cinemas. The server alone moves a film on; the manager follows
@@ -214,7 +230,8 @@ export class FilmMgr extends FilmFacts {
     if (this.canGetPaiShe) return void this.general.open(PageDef.HUODONGSHI_PAGE, (page) => page.setData(CARD_TAB));
     const vip = player.GetVip();
     const goods = Template.getShopTempById(FILM_CARD);
-    if (goods && player.GetBuyLimit(FILM_CARD - 1) < purchasesOf(goods, vip)) return void this.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.filmCard));
+    if (goods && player.GetBuyLimit(FILM_CARD - 1) < purchasesOf(goods, vip))
+      return void this.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.filmCard));
     if (player.GetPlayerBit(BIT_FIRST_RECHARGE_AWARD) && this._app.activityMgr.getCurZhongZhiId()) return this.open(PageDef.CHONGZHI_PAGE);
     const more = MORE_CARDS.find(([level]) => vip < level);
     if (more) uiRoot.alert(L.GetLang(525, ...more), () => this.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));

@@ -90,7 +90,10 @@ it('adds up the films that fight, with what lifts them', () => {
   });
   // Six percent for the hype, thirty for a tool that was used up; two seats more.
   expect([groups.battlePiaoFangAdd, groups.battleTotalPiaoFang, groups.battleAddNum, groups.battleTotalNum]).toEqual([36, 588, 2, 8]);
-  expect(groups.battleMenberInfo.map(({ rank, name, is_my, index }) => [rank, name, is_my, index])).toEqual([[1, '《月亮》', true, 1], [3, '《太阳》', false, 0]]);
+  expect(groups.battleMenberInfo.map(({ rank, name, is_my, index }) => [rank, name, is_my, index])).toEqual([
+    [1, '《月亮》', true, 1],
+    [3, '《太阳》', false, 0],
+  ]);
 });
 
 const rival: BattleEnemyInfo = { guid: '1002_1', name: 'B', lv: 3, icon_id: 1, ticket: 5, hype_exp: 0, use_tool1: 0, num: 2, add_num: 0 };

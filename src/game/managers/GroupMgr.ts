@@ -128,7 +128,14 @@ export class GroupMgr extends GroupRoster {
     if (!this.is_creat || !guideMgr.isSysOpen(systems.SYS_OPEN_GROUP)) return false;
     if (!player?.GetJiTuanGuid()) return true;
     if (!this.getMyMemberInfo()) return false;
-    return this.hasApplicants || this.GetMemberTakIdJjndu() || player.GetJiTuanGxCount() === 0 || this.getHKJHavaRedPoint() || this.canbattleBaoMing || this.getHtDonateState();
+    return (
+      this.hasApplicants ||
+      this.GetMemberTakIdJjndu() ||
+      player.GetJiTuanGxCount() === 0 ||
+      this.getHKJHavaRedPoint() ||
+      this.canbattleBaoMing ||
+      this.getHtDonateState()
+    );
   }
 
   /** Whether somebody would like to join and the player, as an officer, can answer. */
@@ -155,7 +162,10 @@ export class GroupMgr extends GroupRoster {
   getHtDonateState(): boolean {
     const own = this.getMyMemberInfo();
     if (!own) return false;
-    return !own.requestId || (!!own.donorInfo && own.donorInfo !== this._app.clientDataRemoteMgr.getStringFieldData(ClientDataRemoteMgr.CLIENTDATA_GROUP_DONATE_DATA_STR));
+    return (
+      !own.requestId ||
+      (!!own.donorInfo && own.donorInfo !== this._app.clientDataRemoteMgr.getStringFieldData(ClientDataRemoteMgr.CLIENTDATA_GROUP_DONATE_DATA_STR))
+    );
   }
 
   /** Whether the player may enter the battle, or hasn't seen how it went. */
@@ -218,7 +228,18 @@ export class GroupMgr extends GroupRoster {
       const film = this.memberFightJuBen(index);
       const member = this.getMemberByIdx(index);
       if (!film || !member?.guid) return [];
-      return [{ rank: place + 1, juben_id: film.id, name: L.GetLang(TITLE, film.name), own_name: member.name, piaofang: film.ticket, app: this._app, is_my: member.guid === this._app.player?.getGuid(), index }];
+      return [
+        {
+          rank: place + 1,
+          juben_id: film.id,
+          name: L.GetLang(TITLE, film.name),
+          own_name: member.name,
+          piaofang: film.ticket,
+          app: this._app,
+          is_my: member.guid === this._app.player?.getGuid(),
+          index,
+        },
+      ];
     });
   }
 
@@ -264,7 +285,10 @@ export class GroupMgr extends GroupRoster {
   /** What the result says when there was no rival. */
   private get bye() {
     const icon_id = this.GetIconId();
-    return { self_jituan: { win: 1, lv: this.GetLevel(), icon_id, jifen: this.GetFightJiFen() }, rival_jituan: { win: 0, lv: 1, icon_id, jifen: 0, name: L.GetLang(BYE) } };
+    return {
+      self_jituan: { win: 1, lv: this.GetLevel(), icon_id, jifen: this.GetFightJiFen() },
+      rival_jituan: { win: 0, lv: 1, icon_id, jifen: 0, name: L.GetLang(BYE) },
+    };
   }
 
   // ---- Stock market -------------------------------------------------------------------------------------------------------

@@ -4,8 +4,16 @@ import type { GameApp } from '../../GameApp';
 import { L } from '../../utils/L';
 import { GroupMember } from '../object/GroupMember';
 import {
-  JITUAN_CEO, JITUAN_INT_OFFSET, JITUAN_PS_MANAGER, JITUAN_STR_OFFSET, JITUANMAIN_INT_MEMBER_GU_FEN, JITUANMAIN_INT_UINT2, JITUANMAIN_STR_MEMBER_DONOR_INFO,
-  JITUANMAIN_STR_MEMBER_NAME, JiTuanMainField, MAX_JITUAN_MEMBER_NUM,
+  JITUAN_CEO,
+  JITUAN_INT_OFFSET,
+  JITUAN_PS_MANAGER,
+  JITUAN_STR_OFFSET,
+  JITUANMAIN_INT_MEMBER_GU_FEN,
+  JITUANMAIN_INT_UINT2,
+  JITUANMAIN_STR_MEMBER_DONOR_INFO,
+  JITUANMAIN_STR_MEMBER_NAME,
+  JiTuanMainField,
+  MAX_JITUAN_MEMBER_NUM,
 } from '../object/JiTuanMainField';
 import { Path } from '../PathConst';
 import { managed } from './managed';
@@ -54,13 +62,17 @@ export class GroupRoster extends managed(JiTuanMainField) {
       return;
     }
     const isChanged = ({ index }: GroupMember): boolean =>
-      ints.GetBits(JITUANMAIN_INT_MEMBER_GU_FEN + JITUAN_INT_OFFSET * index, NUMBERS) || texts.GetBits(JITUANMAIN_STR_MEMBER_NAME + JITUAN_STR_OFFSET * index, TEXTS);
+      ints.GetBits(JITUANMAIN_INT_MEMBER_GU_FEN + JITUAN_INT_OFFSET * index, NUMBERS) ||
+      texts.GetBits(JITUANMAIN_STR_MEMBER_NAME + JITUAN_STR_OFFSET * index, TEXTS);
     const changed = this.members.filter(isChanged);
     for (const member of changed) {
       this.updateMember(member);
       member.__event(GroupMember.CHANGED, member);
     }
-    this.event(GroupRoster.CHANGED, changed.map(({ index }) => index));
+    this.event(
+      GroupRoster.CHANGED,
+      changed.map(({ index }) => index),
+    );
   }
 
   /** The player has no group any more, but may join another one. */

@@ -37,16 +37,36 @@ it('writes notes at once, and reads what the server says', () => {
   expect([notes.getIntFieldData(24), notes.getCommonBit(17), heard]).toEqual([1699999999, true, []]);
   game.world.clock.advance(100);
   const { clientdata } = game.player;
-  expect([clientdata.GetUInt32(24), clientdata.GetStr(26), clientdata.GetUInt32(9), clientdata.GetUInt32(1), clientdata.GetUInt32(6), heard]).toEqual([1699999999, '1699999999.25', 2 ** 31, 1 << 17, 2, [24]]);
+  expect([clientdata.GetUInt32(24), clientdata.GetStr(26), clientdata.GetUInt32(9), clientdata.GetUInt32(1), clientdata.GetUInt32(6), heard]).toEqual([
+    1699999999,
+    '1699999999.25',
+    2 ** 31,
+    1 << 17,
+    2,
+    [24],
+  ]);
   notes.setMarketState(1, false);
   notes.clearSomeIntFieldData(24);
   // Only what the client knows of is kept.
   const send = vi.spyOn(game.network, 'call_save_clientdata');
   notes.setJuBenGoldState(320);
   expect([send.mock.calls, notes.getJuBenGoldState(320), notes.getJuBenGoldState(31)]).toEqual([[], true, true]);
-  for (const [type, key, value] of [[0, 34, '1'], [6, 3, 'x'], [0, 5, 'x'], [0, 5, '99999999999'], [1, 5, '1']] as const) game.network.call_save_clientdata(type, key, value);
+  for (const [type, key, value] of [
+    [0, 34, '1'],
+    [6, 3, 'x'],
+    [0, 5, 'x'],
+    [0, 5, '99999999999'],
+    [1, 5, '1'],
+  ] as const)
+    game.network.call_save_clientdata(type, key, value);
   game.world.clock.advance(100);
-  expect([clientdata.GetUInt32(6), clientdata.GetUInt32(24), clientdata.GetUInt32(34), clientdata.GetStr(3), clientdata.GetUInt32(5)]).toEqual([0, 0, 0, '', 0]);
+  expect([clientdata.GetUInt32(6), clientdata.GetUInt32(24), clientdata.GetUInt32(34), clientdata.GetStr(3), clientdata.GetUInt32(5)]).toEqual([
+    0,
+    0,
+    0,
+    '',
+    0,
+  ]);
 });
 
 it('opens systems as the player comes along, and announces them', () => {
@@ -97,7 +117,10 @@ it('follows the steps of the server, once for each', () => {
   const send = vi.spyOn(game.network, 'call_complete_yindao');
   guide.addYinDao();
   guide.addYinDao(33);
-  expect(send.mock.calls).toEqual([[52, 0, 0], [34, 0, 0]]);
+  expect(send.mock.calls).toEqual([
+    [52, 0, 0],
+    [34, 0, 0],
+  ]);
 });
 
 describe('the tutorial', () => {

@@ -7,14 +7,43 @@ import { Template } from '../data/Template';
 import { PAGE_OPEN_CLOSE } from '../gui/base/pageEvents';
 import { PageDef } from '../gui/PageDef';
 import {
-  BIT_GUIDE_STAR, PLAYERDATA_INT_NEW_YIN_DAO_ID, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_UINT161, PLAYERDATA_INT_ZHU_XIAN_ID,
+  BIT_GUIDE_STAR,
+  PLAYERDATA_INT_NEW_YIN_DAO_ID,
+  PLAYERDATA_INT_QI_YE_BUILD_LEVEL,
+  PLAYERDATA_INT_QI_YE_GUI_MO_FLAG,
+  PLAYERDATA_INT_UINT161,
+  PLAYERDATA_INT_ZHU_XIAN_ID,
 } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
 import { markers, pointFor, type Marker } from './questPointer';
 
-const { GUID_TYPE_END, GUID_TYPE_SIGN_STAR, GUID_TYPE_HUD_FILM, GUID_TYPE_20, GUID_TYPE_22, GUID_TYPE_24, GUID_TYPE_NEW_27, GUID_TYPE_NEW_28, GUID_TYPE_NEW_29, GUID_TYPE_NEW_30, GUID_TYPE_NEW_31, GUID_TYPE_NEW_33, GUID_TYPE_34 } = guideSteps;
-const { GUID_TYPE_NEW_38, GUID_TYPE_NEW_39, GUID_TYPE_NEW_40, GUID_TYPE_NEW_41, GUID_TYPE_NEW_42, GUID_TYPE_NEW_44, GUID_TYPE_NEW_45, GUID_TYPE_NEW_48, GUID_TYPE_NEW_49 } = guideSteps;
+const {
+  GUID_TYPE_END,
+  GUID_TYPE_SIGN_STAR,
+  GUID_TYPE_HUD_FILM,
+  GUID_TYPE_20,
+  GUID_TYPE_22,
+  GUID_TYPE_24,
+  GUID_TYPE_NEW_27,
+  GUID_TYPE_NEW_28,
+  GUID_TYPE_NEW_29,
+  GUID_TYPE_NEW_30,
+  GUID_TYPE_NEW_31,
+  GUID_TYPE_NEW_33,
+  GUID_TYPE_34,
+} = guideSteps;
+const {
+  GUID_TYPE_NEW_38,
+  GUID_TYPE_NEW_39,
+  GUID_TYPE_NEW_40,
+  GUID_TYPE_NEW_41,
+  GUID_TYPE_NEW_42,
+  GUID_TYPE_NEW_44,
+  GUID_TYPE_NEW_45,
+  GUID_TYPE_NEW_48,
+  GUID_TYPE_NEW_49,
+} = guideSteps;
 const { CLIENTDATA_FINISH_SYS_BIT_STAR, PAISHE_INVITE } = ClientDataRemoteMgr;
 /** Milliseconds after which the first step of a run begins. */
 const BEGIN = 300;
@@ -133,10 +162,12 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const row = Template.getGuideTempById(step);
     const page = DIALOGUES[row?.type ?? 0];
     if (!row || !page) return;
-    this._app.uiRoot.top.open(page, (dialogue) => dialogue.setData(row.id), { closed: () => {
-      this.addYinDao();
-      done?.();
-    } });
+    this._app.uiRoot.top.open(page, (dialogue) => dialogue.setData(row.id), {
+      closed: () => {
+        this.addYinDao();
+        done?.();
+      },
+    });
   }
 
   /** Wants a spotlight on a control, which alone can be pressed then. It comes when the control rests and nothing covers it, and goes with it. */
@@ -178,11 +209,13 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     else if (step === GUID_TYPE_NEW_29 || step === GUID_TYPE_NEW_39) {
       if (!uiRoot.general.isHavePage) this.challenge();
     } else if (announced[step]) {
-      uiRoot.topUnder.open(PageDef.SYS_OPEN, (splash) => splash.setData(announced[step]), { closed: () => {
-        // With the last one the game begins: the main screen looks at the quests as if a page had closed.
-        if (step === GUID_TYPE_END) uiRoot.event(PAGE_OPEN_CLOSE, PageDef.SYS_OPEN, CLOSED);
-        else this.addYinDao();
-      } });
+      uiRoot.topUnder.open(PageDef.SYS_OPEN, (splash) => splash.setData(announced[step]), {
+        closed: () => {
+          // With the last one the game begins: the main screen looks at the quests as if a page had closed.
+          if (step === GUID_TYPE_END) uiRoot.event(PAGE_OPEN_CLOSE, PageDef.SYS_OPEN, CLOSED);
+          else this.addYinDao();
+        },
+      });
     }
   }
 

@@ -17,8 +17,16 @@ export class JiTuanChatMgr extends managed(JiTuanChatField) {
       const time = this.GetJiTuanChatTime(place);
       if (time !== item.time) fresh.push(item);
       item.init(
-        guid, this.GetJiTuanChatName(place), this.GetJiTuanChatType(place), this.GetJiTuanChatSex(place), this.GetJiTuanChatMsg(place), time,
-        this.GetJiTuanChatHead(place), this.GetJiTuanChatLevel(place), this.GetJiTuanChatVip(place), ChatMgr.TYPE_JITUAN,
+        guid,
+        this.GetJiTuanChatName(place),
+        this.GetJiTuanChatType(place),
+        this.GetJiTuanChatSex(place),
+        this.GetJiTuanChatMsg(place),
+        time,
+        this.GetJiTuanChatHead(place),
+        this.GetJiTuanChatLevel(place),
+        this.GetJiTuanChatVip(place),
+        ChatMgr.TYPE_JITUAN,
       );
     }
     const { chatMgr } = this._app;

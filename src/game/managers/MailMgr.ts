@@ -103,7 +103,9 @@ export class MailMgr extends managed(MailField) {
 
   /** Pairs of item and count. One that lacks its count is nothing. */
   private goodsOf(mail: number): number[] {
-    const numbers = this.GetMailItems(mail).split(',').map((text) => Number.parseInt(text, 10));
+    const numbers = this.GetMailItems(mail)
+      .split(',')
+      .map((text) => Number.parseInt(text, 10));
     return numbers.flatMap((id, place) => (place % 2 || !(id > 0) || !(numbers[place + 1] > 0) ? [] : [id, numbers[place + 1]]));
   }
 

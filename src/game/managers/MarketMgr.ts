@@ -2,7 +2,18 @@ import { SPONSOR_AFTER, SPONSOR_BEFORE } from '../../hanlder/results';
 import { L } from '../../utils/L';
 import { MathU } from '../../utils/MathU';
 import { item } from '../data/item';
-import { contestCost, daysOf, directorShare, duelScore, isTourPlaceOpen, teamScore, themeFactor, tierOf, tourSlots, type TourSlotEntry } from '../data/market/marketRules';
+import {
+  contestCost,
+  daysOf,
+  directorShare,
+  duelScore,
+  isTourPlaceOpen,
+  teamScore,
+  themeFactor,
+  tierOf,
+  tourSlots,
+  type TourSlotEntry,
+} from '../data/market/marketRules';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';

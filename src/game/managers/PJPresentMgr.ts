@@ -294,7 +294,8 @@ export class PJPresentMgr extends managed() {
     const { claimed } = this;
     if (!claimed || (this._app.player?.GetSeeAoSiKaAwardInfo() ?? 0) < claimed.id) return;
     this.claimed = undefined;
-    if (claimed.night === nextEvening(this.now)) this._app.uiRoot.topUnder.showReward(this.cupReward(claimed.id - PJPresentMgr.OSCAR_TEMP_IDS[0]), { closed: claimed.done });
+    if (claimed.night === nextEvening(this.now))
+      this._app.uiRoot.topUnder.showReward(this.cupReward(claimed.id - PJPresentMgr.OSCAR_TEMP_IDS[0]), { closed: claimed.done });
   }
 
   // ---- Pages that open by themselves --------------------------------------------------------------------------------------

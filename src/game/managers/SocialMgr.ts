@@ -7,8 +7,17 @@ import { EnumToString } from '../data/EnumToString';
 import { readRecord } from '../data/readRecord';
 import { Template } from '../data/Template';
 import {
-  FRIEND_BIT_GET, FRIEND_BIT_GIVE, FRIEND_BIT_IS_MSG, FRIEND_BIT_QIYE_SC, FRIEND_BITS, MAX_APPLY, MAX_FRIEND, SOCIAL_INT_APPLY_SEX, SOCIAL_INT_FRIEND_BIT,
-  SOCIAL_STR_APPLY_NAME, SocialField,
+  FRIEND_BIT_GET,
+  FRIEND_BIT_GIVE,
+  FRIEND_BIT_IS_MSG,
+  FRIEND_BIT_QIYE_SC,
+  FRIEND_BITS,
+  MAX_APPLY,
+  MAX_FRIEND,
+  SOCIAL_INT_APPLY_SEX,
+  SOCIAL_INT_FRIEND_BIT,
+  SOCIAL_STR_APPLY_NAME,
+  SocialField,
 } from '../object/SocialField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
@@ -118,7 +127,8 @@ export class SocialMgr extends managed(SocialField) {
   override onUpdate(flags: number, ints: UpdateMask, texts: UpdateMask): void {
     if (flags & OBJ_OPT_NEW) return;
     if (ints.GetBits(0, FRIENDS.ints) || texts.GetBits(0, FRIENDS.texts)) this.event(SocialMgr.FRIEND_DATA_CHANGED);
-    if (ints.GetBits(SOCIAL_INT_APPLY_SEX, APPLICATIONS.ints) || texts.GetBits(SOCIAL_STR_APPLY_NAME, APPLICATIONS.texts)) this.event(SocialMgr.FRIEND_DATA_APPLY_CHANGER);
+    if (ints.GetBits(SOCIAL_INT_APPLY_SEX, APPLICATIONS.ints) || texts.GetBits(SOCIAL_STR_APPLY_NAME, APPLICATIONS.texts))
+      this.event(SocialMgr.FRIEND_DATA_APPLY_CHANGER);
     if (ints.GetBits(SOCIAL_INT_FRIEND_BIT, FRIENDS.ints)) this.event(SocialMgr.FRIEND_DATA_GIFT_STATE);
   }
 
@@ -264,7 +274,13 @@ export class SocialMgr extends managed(SocialField) {
       jiequ,
       lv: base + (base > LOW_LEVEL ? MathU.randomRange(-20, 20) : MathU.randomRange(0, 5)),
       head: `head_${MathU.randomRange(0, HEADS)}`,
-      prizeid, vip, playerId, movie, trophy_info, star_info, ticket_info,
+      prizeid,
+      vip,
+      playerId,
+      movie,
+      trophy_info,
+      star_info,
+      ticket_info,
       day: MathU.randomRange(20, 40),
       guid: SocialMgr.ROBOT_FRIEND_GUID_PREFIX + index,
       is_apply: false,
@@ -274,8 +290,42 @@ export class SocialMgr extends managed(SocialField) {
   }
 
   /** The form in which the page with somebody's details takes them. */
-  getrobetxq({ head, name, guid, is_apply, is_friend, jiequ, lv, server, sex, vip, day, playerId, movie, trophy_info, star_info, ticket_info }: RobotPlayerInfo): RobotProfileInfo {
-    return { roleIcon: head, robotName: name, guid, is_apply, is_friend, jiequ, lv, server, sex, vip, day, playerId, movie, trophy_info, star_info, ticket_info };
+  getrobetxq({
+    head,
+    name,
+    guid,
+    is_apply,
+    is_friend,
+    jiequ,
+    lv,
+    server,
+    sex,
+    vip,
+    day,
+    playerId,
+    movie,
+    trophy_info,
+    star_info,
+    ticket_info,
+  }: RobotPlayerInfo): RobotProfileInfo {
+    return {
+      roleIcon: head,
+      robotName: name,
+      guid,
+      is_apply,
+      is_friend,
+      jiequ,
+      lv,
+      server,
+      sex,
+      vip,
+      day,
+      playerId,
+      movie,
+      trophy_info,
+      star_info,
+      ticket_info,
+    };
   }
 
   // ---- Working with somebody ----------------------------------------------------------------------------------------------

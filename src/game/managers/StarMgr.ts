@@ -3,7 +3,18 @@ import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
 import { item } from '../data/item';
 import { isNickName } from '../data/people/nickName';
-import { advancement, BADGE_BLOCK, canBeCollected, isMemberReady, isSetReady, levelCap, MAX_LV, returnFactor, trainCost, type Roster } from '../data/star/starRules';
+import {
+  advancement,
+  BADGE_BLOCK,
+  canBeCollected,
+  isMemberReady,
+  isSetReady,
+  levelCap,
+  MAX_LV,
+  returnFactor,
+  trainCost,
+  type Roster,
+} from '../data/star/starRules';
 import { systems } from '../data/systemRules';
 import { Template, type Row } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
@@ -39,10 +50,12 @@ export class StarMgr extends StarRoster {
   private showSigned(star: number): void {
     const { general } = this._app.uiRoot;
     general.close(PageDef.SELECT_STAR);
-    general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(star, 0, false), { closed: () => {
-      const { guideMgr } = this._app;
-      if (NEW_STAR_STEPS.includes(guideMgr.yindao_id)) guideMgr.addYinDao();
-    } });
+    general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(star, 0, false), {
+      closed: () => {
+        const { guideMgr } = this._app;
+        if (NEW_STAR_STEPS.includes(guideMgr.yindao_id)) guideMgr.addYinDao();
+      },
+    });
   }
 
   // ---- Training, advancement, likability ----------------------------------------------------------------------------------
@@ -114,7 +127,9 @@ export class StarMgr extends StarRoster {
     if (!this.checkCarOpen() || !this.checkCarActive(star)) return false;
     if (this._app.localStorageMgr.getCarNewSkinFlag(star.index) > 0) return true;
     const owned = star.getCarList();
-    return Template.data.tb_skin.some(({ id, lim_jiequ, cailiao }) => lim_jiequ <= this.block && cailiao.length > 0 && !owned.includes(id) && this.has(cailiao));
+    return Template.data.tb_skin.some(
+      ({ id, lim_jiequ, cailiao }) => lim_jiequ <= this.block && cailiao.length > 0 && !owned.includes(id) && this.has(cailiao),
+    );
   }
 
   checkCar(star: Star): boolean {
@@ -127,7 +142,10 @@ export class StarMgr extends StarRoster {
   checkStar(): boolean {
     if (!this.isOpen('SYS_OPEN_STAR')) return false;
     return this.stars.some(
-      (star) => star.starId > 1 && star.starState !== STATE_TYPE_HIDE && (this.starCanTrain(star) || this.starCanJinXiu(star) || this.starCanShenZao(star) || this.checkHuiZhang(star)),
+      (star) =>
+        star.starId > 1 &&
+        star.starState !== STATE_TYPE_HIDE &&
+        (this.starCanTrain(star) || this.starCanJinXiu(star) || this.starCanShenZao(star) || this.checkHuiZhang(star)),
     );
   }
 

@@ -97,7 +97,8 @@ export class StarRoster extends managed(StarField) {
   }
 
   private preload(): void {
-    for (const { starTemp } of this.starList.slice(0, PRELOADED)) if (starTemp) this._app.preLoad.load(`${Path.scene_sk_ani}${starTemp.figure}.sk`, RefAsset.TEMPLET);
+    for (const { starTemp } of this.starList.slice(0, PRELOADED))
+      if (starTemp) this._app.preLoad.load(`${Path.scene_sk_ani}${starTemp.figure}.sk`, RefAsset.TEMPLET);
   }
 
   // ---- Lists, each made anew ----------------------------------------------------------------------------------------------
@@ -119,7 +120,8 @@ export class StarRoster extends managed(StarField) {
 
   /** Everybody who can be won, or those with so many star marks: first who can be signed now, then who is signed, then those whose contract is nearest. */
   allStars(marks = 0): AtlasEntry[] {
-    const score = ({ qian, is_have, temp, sui_count, sui_total }: AtlasEntry): number => (qian ? 20000 : is_have ? 10000 : (1000 * sui_count) / sui_total) + temp.stars;
+    const score = ({ qian, is_have, temp, sui_count, sui_total }: AtlasEntry): number =>
+      (qian ? 20000 : is_have ? 10000 : (1000 * sui_count) / sui_total) + temp.stars;
     return Template.data.tb_star
       .filter(({ id, stars }) => canBeCollected(id) && (!marks || stars === marks))
       .map((temp) => this.entry(temp))
@@ -168,7 +170,10 @@ export class StarRoster extends managed(StarField) {
 
   /** Place of a star in the list of those who work. */
   getPosByIndex(index: number): number {
-    return Math.max(0, this.starList.findIndex((star) => star.index === index));
+    return Math.max(
+      0,
+      this.starList.findIndex((star) => star.index === index),
+    );
   }
 
   /** Whether a star is signed, shelved or not. */

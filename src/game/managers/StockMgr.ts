@@ -8,7 +8,19 @@ import type { StockCelebrityInfo, StockNoticeInfo, StockRankAwardInfo, StockRank
 import { BuildAttrKind, companyBonus } from '../data/company/companyRules';
 import { EnumToString } from '../data/EnumToString';
 import { readRecord } from '../data/readRecord';
-import { extraPurchases, isTooFew, meets, mostOwn, purchase, purchases, pushTerms, saleRange, stageOf, type Push, type Trader } from '../data/company/stockRules';
+import {
+  extraPurchases,
+  isTooFew,
+  meets,
+  mostOwn,
+  purchase,
+  purchases,
+  pushTerms,
+  saleRange,
+  stageOf,
+  type Push,
+  type Trader,
+} from '../data/company/stockRules';
 import { systems } from '../data/systemRules';
 import { Template, type Row } from '../data/Template';
 import { vipRow } from '../data/shop/vipRow';
@@ -38,9 +50,14 @@ const MORE_SHORT = 4;
 
 /** The slots of the held companies: numbers by their first slot and how many slots each takes, and texts. */
 const heldNumbers: readonly (readonly [first: number, length: number])[] = [
-  [slots.STOCK_INT_STOCK_OTHER_ID, MAX_OTHEN_STOCK / 4], [slots.STOCK_INT_STOCK_OTHER_PRICE, MAX_OTHEN_STOCK], [slots.STOCK_INT_STOCK_OTHER_COUNT, MAX_OTHEN_STOCK],
-  [slots.STOCK_INT_STOCK_OTHER_CIRCULATE, MAX_OTHEN_STOCK], [slots.STOCK_INT_STOCK_OTHER_TOTAL_COUNT, MAX_OTHEN_STOCK], [slots.STOCK_INT_STOCK_OTHER_MONEY, 2 * MAX_OTHEN_STOCK],
-  [slots.STOCK_INT_STOCK_OTHER_TOTAL, 2 * MAX_OTHEN_STOCK], [slots.STOCK_INT_STOCK_OTHER_MARKET_VALUE, 2 * MAX_OTHEN_STOCK],
+  [slots.STOCK_INT_STOCK_OTHER_ID, MAX_OTHEN_STOCK / 4],
+  [slots.STOCK_INT_STOCK_OTHER_PRICE, MAX_OTHEN_STOCK],
+  [slots.STOCK_INT_STOCK_OTHER_COUNT, MAX_OTHEN_STOCK],
+  [slots.STOCK_INT_STOCK_OTHER_CIRCULATE, MAX_OTHEN_STOCK],
+  [slots.STOCK_INT_STOCK_OTHER_TOTAL_COUNT, MAX_OTHEN_STOCK],
+  [slots.STOCK_INT_STOCK_OTHER_MONEY, 2 * MAX_OTHEN_STOCK],
+  [slots.STOCK_INT_STOCK_OTHER_TOTAL, 2 * MAX_OTHEN_STOCK],
+  [slots.STOCK_INT_STOCK_OTHER_MARKET_VALUE, 2 * MAX_OTHEN_STOCK],
 ];
 const heldTexts = [slots.STOCK_STR_STOCK_OTHER_GUID, slots.STOCK_STR_STOCK_OTHER_NAME, slots.STOCK_STR_STOCK_OTHER_HEAD];
 
@@ -106,7 +123,8 @@ export class StockMgr extends managed(StockField) {
 
   override onUpdate(flags: number, ints: UpdateMask, texts: UpdateMask): void {
     const isNew = (flags & OBJ_OPT_NEW) !== 0;
-    if (isNew || heldNumbers.some(([first, length]) => ints.GetBits(first, length)) || heldTexts.some((first) => texts.GetBits(first, MAX_OTHEN_STOCK))) this.readHeld();
+    if (isNew || heldNumbers.some(([first, length]) => ints.GetBits(first, length)) || heldTexts.some((first) => texts.GetBits(first, MAX_OTHEN_STOCK)))
+      this.readHeld();
     this.readOwn((slot) => isNew || ints.GetBit(slot));
     const { stockNotice, stockMoreNotice, stockLessNotice } = this.myStockInfo;
     for (const place of places(MAX_NOTICE)) {
@@ -151,7 +169,10 @@ export class StockMgr extends managed(StockField) {
       [changed(slots.STOCK_INT_STOCK_TOTAL_COUNT), () => (own.totalCount = this.GetStockTotalCount())],
       [changed(slots.STOCK_INT_STOCK_PRICE), () => (own.price = this.GetStockPrice())],
       [changed(slots.STOCK_INT_STOCK_MARKET_VALUE), () => (own.totalMoney = this.GetStockMarketValue())],
-      [changed(slots.STOCK_INT_STOCK_MONEY) || changed(slots.STOCK_INT_STOCK_TOTAL), () => (own.buyPrice = average(this.GetStockMoney(), this.GetStockTotal()))],
+      [
+        changed(slots.STOCK_INT_STOCK_MONEY) || changed(slots.STOCK_INT_STOCK_TOTAL),
+        () => (own.buyPrice = average(this.GetStockMoney(), this.GetStockTotal())),
+      ],
     ];
     // Everything is read before anybody hears of anything.
     const news = fields.filter(([isNew]) => isNew);
@@ -270,7 +291,8 @@ export class StockMgr extends managed(StockField) {
     const { topUnder } = this._app.uiRoot;
     const isOwn = this.isOwn(shares);
     const refuse = (tip: string): false => (topUnder.showTip(tip), false);
-    if (!isOwn && !this.getHoldStockInfoByGuid(shares.guid) && this.getHoldStocks(true).length >= this.getHoldStockMaxCount()) return refuse('超过可购买股票上限！~');
+    if (!isOwn && !this.getHoldStockInfoByGuid(shares.guid) && this.getHoldStocks(true).length >= this.getHoldStockMaxCount())
+      return refuse('超过可购买股票上限！~');
     if (!isOwn && (this.myStockInfo.tempData?.grade ?? 0) < (shares.tempData?.grade ?? 0)) return refuse('不能购买比自己段位高的股票！~');
     const [used, allowed] = this.getBuyStockTimes(isOwn);
     if (used >= allowed) return this.offerPurchases(isOwn);
@@ -304,7 +326,8 @@ export class StockMgr extends managed(StockField) {
   getExtraBuyTimes(kind: number, isOwn: boolean): [bought: number, offered: number] | null {
     const row = vipRow(this._app.player?.GetVip() ?? 0);
     if (kind === 0) return isOwn ? [this.GetStockAddBuyCount(), row.qiye_common_time2.length] : [this.GetStockAddBuyOtherCount(), row.qiye_common_time1.length];
-    if (kind === 1) return isOwn ? [this.GetStockAddTraderCount(), row.qiye_special_time1.length] : [this.GetStockAddTraderOtherCount(), row.qiye_special_time2.length];
+    if (kind === 1)
+      return isOwn ? [this.GetStockAddTraderCount(), row.qiye_special_time1.length] : [this.GetStockAddTraderOtherCount(), row.qiye_special_time2.length];
     return isOwn ? null : [this.GetStockAddTraderOtherEmptyCount(), row.qiye_special_time3.length];
   }
 
@@ -379,7 +402,15 @@ export class StockMgr extends managed(StockField) {
   private takeRanking({ rank = 0, ranks }: StockRankListInfo, grade: number, other: number): void {
     const { general } = this._app.uiRoot;
     if (rank) this.rank = rank;
-    this.ranks = ranks.map(({ head, name, id, worth, guid }, place) => ({ rank: place + 1, head, name, type: id, worth, title: this.getTitle(guid), own: rank - 1 === place }));
+    this.ranks = ranks.map(({ head, name, id, worth, guid }, place) => ({
+      rank: place + 1,
+      head,
+      name,
+      type: id,
+      worth,
+      title: this.getTitle(guid),
+      own: rank - 1 === place,
+    }));
     this.event(StockMgr.EVENT_UPDATE_TANK);
     const kind = grade ? STOCK_RANK_PIECE : STOCK_RANK_TOTAL;
     if (other === kind && (!grade || this.is_open_piece)) general.open(PageDef.ENTERPRISE_RANK_PAGE, (page) => page.setData(kind));

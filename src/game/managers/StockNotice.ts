@@ -30,7 +30,20 @@ export class StockNotice {
 
   read(info: StockNoticeInfo): this {
     const { time, id, diff, price, count, f_name, p_name, stock_id, money, p_head = '', guid = '', p_guid = guid, jiequ_id } = info;
-    return Object.assign(this, { time, id, diff, price, count, fName: f_name, pName: p_name, stockID: stock_id, money, head: p_head, guid: p_guid, blockID: jiequ_id });
+    return Object.assign(this, {
+      time,
+      id,
+      diff,
+      price,
+      count,
+      fName: f_name,
+      pName: p_name,
+      stockID: stock_id,
+      money,
+      head: p_head,
+      guid: p_guid,
+      blockID: jiequ_id,
+    });
   }
 
   get tempData() {

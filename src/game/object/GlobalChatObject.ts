@@ -30,8 +30,16 @@ export class GlobalChatObject extends GlobalWorldMsgField {
       const time = this[`Get${channel}ChatTime`](place);
       if (time !== item.time) fresh.push(item);
       item.init(
-        guid, this[`Get${channel}ChatName`](place), this[`Get${channel}ChatType`](place), this[`Get${channel}ChatSex`](place), this[`Get${channel}ChatMsg`](place),
-        time, this[`Get${channel}ChatHead`](place), this[`Get${channel}ChatLevel`](place), this[`Get${channel}ChatVip`](place), select,
+        guid,
+        this[`Get${channel}ChatName`](place),
+        this[`Get${channel}ChatType`](place),
+        this[`Get${channel}ChatSex`](place),
+        this[`Get${channel}ChatMsg`](place),
+        time,
+        this[`Get${channel}ChatHead`](place),
+        this[`Get${channel}ChatLevel`](place),
+        this[`Get${channel}ChatVip`](place),
+        select,
       );
     }
     return fresh;

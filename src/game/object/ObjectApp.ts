@@ -4,7 +4,20 @@ import type { LocalStorageMgr } from '../../utils/LocalStorageMgr';
 import type { ChatItem } from './ChatItem';
 
 /** Managers that are themselves the mirror of one object of the server. */
-type Mirrors = Record<'activityMgr' | 'clientDataRemoteMgr' | 'collectionMgr' | 'groupMgr' | 'itemMgr' | 'jituanChatMgr' | 'mailMgr' | 'scenarioDataMgr' | 'socialMgr' | 'starMgr' | 'stockMgr', GuidObject>;
+type Mirrors = Record<
+  | 'activityMgr'
+  | 'clientDataRemoteMgr'
+  | 'collectionMgr'
+  | 'groupMgr'
+  | 'itemMgr'
+  | 'jituanChatMgr'
+  | 'mailMgr'
+  | 'scenarioDataMgr'
+  | 'socialMgr'
+  | 'starMgr'
+  | 'stockMgr',
+  GuidObject
+>;
 
 /** What the mirrored objects ask of the application object. */
 export interface ObjectApp extends Readonly<Mirrors> {

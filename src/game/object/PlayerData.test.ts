@@ -8,11 +8,17 @@ import { PlayerData } from './PlayerData';
 import { recorded } from './recorded';
 
 Template.setData({
-  tb_task: [{ id: 1, type: 2 }, { id: 2, type: 19 }],
+  tb_task: [
+    { id: 1, type: 2 },
+    { id: 2, type: 19 },
+  ],
   tb_game_config: [{ id: 1, game_time: [60, 90], stop_bufftime: 5 }],
   tb_config: [{ id: 1, limit_shengchan: 10 }],
   tb_vip: [{ id: 3, add_sc: 2 }],
-  tb_qy_guimo: [{ id: 1, target: 5 }, { id: 2, target: 9 }],
+  tb_qy_guimo: [
+    { id: 1, target: 5 },
+    { id: 2, target: 9 },
+  ],
   tb_qy_jianshe: [{ id: 21, type: 1, level: 1, dw_limt: 2, add_cost: [7, 1], add_atr: [0, 50] }],
 } as unknown as TableData);
 

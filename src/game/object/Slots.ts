@@ -65,7 +65,11 @@ export class Slots<Of extends readonly number[] = []> {
   readonly bytes = this.row('byte') as Packed<Of>;
   readonly halves = this.row('half') as Packed<Of>;
   /** A set of so many bits, of which the first may have names. */
-  readonly bits = this.row('bit') as <const Name extends string = never>(slot: number, count: number, parts?: readonly Name[]) => Field<{ at: [...Of, bit: number]; value: boolean; parts: Name; partAt: Of; name: '' }>;
+  readonly bits = this.row('bit') as <const Name extends string = never>(
+    slot: number,
+    count: number,
+    parts?: readonly Name[],
+  ) => Field<{ at: [...Of, bit: number]; value: boolean; parts: Name; partAt: Of; name: '' }>;
 
   /** All constants of the fields begin with the prefix. */
   constructor(

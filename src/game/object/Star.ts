@@ -148,6 +148,11 @@ export class Star extends EventDispatcher {
   private get car(): Car {
     const { starMgr } = this.app;
     const { index } = this;
-    return { level: starMgr.GetStarMountLevelId(index), stage: starMgr.GetStarMountStage(index), skins: this.getCarList(), skin: starMgr.GetStarUseMountSkin(index) };
+    return {
+      level: starMgr.GetStarMountLevelId(index),
+      stage: starMgr.GetStarMountStage(index),
+      skins: this.getCarList(),
+      skin: starMgr.GetStarUseMountSkin(index),
+    };
   }
 }

@@ -16,7 +16,9 @@ test('fields lie where the server has them', () => {
   player.SetPlayerBit(40, true);
   player.SetTodayTicket(1.5);
   player.SetZhuXianVal(3, 12);
-  expect([player.GetByte(PLAYERDATA_INT_BYTE1, 3), player.GetByte1(3), player.GetUInt32(190), player.GetDouble(187), player.GetUInt16(313, 1)]).toEqual([7, 7, 256, 1.5, 12]);
+  expect([player.GetByte(PLAYERDATA_INT_BYTE1, 3), player.GetByte1(3), player.GetUInt32(190), player.GetDouble(187), player.GetUInt16(313, 1)]).toEqual([
+    7, 7, 256, 1.5, 12,
+  ]);
 
   const activity = new ActivityField();
   activity.SetActGiftBag(9, 15, 3);

@@ -4,9 +4,15 @@ import type { Field, Row, Slots, View } from './Slots';
 /** JI_TUAN becomes JiTuan. */
 type Joined<Text extends string> = Text extends `${infer Word}_${infer Rest}` ? `${Capitalize<Lowercase<Word>>}${Joined<Rest>}` : Capitalize<Lowercase<Text>>;
 type ShapeOf<F> = F extends Field<infer Shape> ? Shape : never;
-type NameOf<Constant, F> = ShapeOf<F>['name'] extends '' ? (Constant extends `${string}_${'INT' | 'STR'}_${infer Rest}` ? Joined<Rest> : never) : ShapeOf<F>['name'];
+type NameOf<Constant, F> = ShapeOf<F>['name'] extends ''
+  ? Constant extends `${string}_${'INT' | 'STR'}_${infer Rest}`
+    ? Joined<Rest>
+    : never
+  : ShapeOf<F>['name'];
 /** Names of all parts with values of a type, in records (At is [number]) or outside of them. */
-type PartsOf<Table, Value, At> = { [C in keyof Table]: Table[C] extends Field<infer Shape> ? (Shape extends { value: Value; partAt: At } ? Shape['parts'] : never) : never }[keyof Table];
+type PartsOf<Table, Value, At> = {
+  [C in keyof Table]: Table[C] extends Field<infer Shape> ? (Shape extends { value: Value; partAt: At } ? Shape['parts'] : never) : never;
+}[keyof Table];
 
 /** The accessors of all fields in a table. */
 export type Fields<Table> = {
@@ -36,7 +42,10 @@ const VIEWS: Record<View, Access> = {
   i32: { get: (object, slot, i) => object.GetInt32(slot + i), set: (object, slot, i, value) => object.SetInt32(slot + i, value) },
   f32: { get: (object, slot, i) => object.GetFloat(slot + i), set: (object, slot, i, value) => object.SetFloat(slot + i, value) },
   f64: { get: (object, slot, i) => object.GetDouble(slot + 2 * i), set: (object, slot, i, value) => object.SetDouble(slot + 2 * i, value) },
-  half: { get: (object, slot, i) => object.GetUInt16(slot + (i >> 1), i & 1), set: (object, slot, i, value) => object.SetUInt16(slot + (i >> 1), i & 1, value) },
+  half: {
+    get: (object, slot, i) => object.GetUInt16(slot + (i >> 1), i & 1),
+    set: (object, slot, i, value) => object.SetUInt16(slot + (i >> 1), i & 1, value),
+  },
   byte: { get: (object, slot, i) => object.GetByte(slot + (i >> 2), i & 3), set: (object, slot, i, value) => object.SetByte(slot + (i >> 2), i & 3, value) },
   bit: { get: (object, slot, i) => object.GetBit(slot, i), set: (object, slot, i, value) => object.SetBit(slot, i, value) },
   text: { get: (object, slot, i) => object.GetStr(slot + i), set: (object, slot, i, value) => object.SetStr(slot + i, value) },
@@ -48,10 +57,41 @@ type Setter = (this: GuidObject, ...values: never[]) => void;
 /** Getter and setter of one element, of any element, of one element in any record, of any element in any record. */
 function accessors({ view, slot, stride }: Row, indexed: boolean, element = 0): [Getter, Setter] {
   const { get, set } = VIEWS[view];
-  if (!stride && !indexed) return [function () { return get(this, slot, element); }, function (value) { set(this, slot, element, value); }];
-  if (!stride) return [function (i) { return get(this, slot, i); }, function (i, value) { set(this, slot, i, value); }];
-  if (!indexed) return [function (record) { return get(this, slot + stride * record, element); }, function (record, value) { set(this, slot + stride * record, element, value); }];
-  return [function (record, i) { return get(this, slot + stride * record, i); }, function (record, i, value) { set(this, slot + stride * record, i, value); }];
+  if (!stride && !indexed)
+    return [
+      function () {
+        return get(this, slot, element);
+      },
+      function (value) {
+        set(this, slot, element, value);
+      },
+    ];
+  if (!stride)
+    return [
+      function (i) {
+        return get(this, slot, i);
+      },
+      function (i, value) {
+        set(this, slot, i, value);
+      },
+    ];
+  if (!indexed)
+    return [
+      function (record) {
+        return get(this, slot + stride * record, element);
+      },
+      function (record, value) {
+        set(this, slot + stride * record, element, value);
+      },
+    ];
+  return [
+    function (record, i) {
+      return get(this, slot + stride * record, i);
+    },
+    function (record, i, value) {
+      set(this, slot + stride * record, i, value);
+    },
+  ];
 }
 
 /** All accessors of one field by name. */
@@ -72,11 +112,16 @@ function membersOf(constant: string, prefix: string, row: Row): Record<string, G
 type Constructor<T> = new () => T;
 
 /** A class with the fields of a table: its constants, and a getter and a setter for each field. */
-export function fieldsOf<Table extends { slots: Slots }, Base extends Constructor<GuidObject> = typeof GuidObject>(table: Table, base?: Base): Constructor<InstanceType<Base> & Fields<Table>> & Omit<Base, 'prototype'> & Table {
+export function fieldsOf<Table extends { slots: Slots }, Base extends Constructor<GuidObject> = typeof GuidObject>(
+  table: Table,
+  base?: Base,
+): Constructor<InstanceType<Base> & Fields<Table>> & Omit<Base, 'prototype'> & Table {
   const made = class extends (base ?? GuidObject) {};
   for (const [constant, value] of Object.entries(table)) {
     const row = table.slots.find(constant, value);
-    if (row) for (const [name, value] of Object.entries(membersOf(constant, table.slots.prefix, row))) Object.defineProperty(made.prototype, name, { value, writable: true, configurable: true });
+    if (row)
+      for (const [name, value] of Object.entries(membersOf(constant, table.slots.prefix, row)))
+        Object.defineProperty(made.prototype, name, { value, writable: true, configurable: true });
   }
   return Object.assign(made, table) as never;
 }

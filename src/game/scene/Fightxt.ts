@@ -54,9 +54,28 @@ export class Fightxt implements IPoolsObject {
   private light: LoadedPicture | undefined;
   private trail: (Point & { time: number })[] = [];
 
-  outPool(type: number, value: number, glyphs: readonly LoadedPicture[], { fps, leap, leave, land, alone = Infinity }: Flight, start: Point, goal: Point, light?: LoadedPicture): void {
+  outPool(
+    type: number,
+    value: number,
+    glyphs: readonly LoadedPicture[],
+    { fps, leap, leave, land, alone = Infinity }: Flight,
+    start: Point,
+    goal: Point,
+    light?: LoadedPicture,
+  ): void {
     const frame = 1000 / fps;
-    Object.assign(this, { type, value, glyphs, light, start: { x: start.x, y: start.y }, offsetX: 0, offsetY: 0, passed: 0, length: land * frame, alone: alone * frame });
+    Object.assign(this, {
+      type,
+      value,
+      glyphs,
+      light,
+      start: { x: start.x, y: start.y },
+      offsetX: 0,
+      offsetY: 0,
+      passed: 0,
+      length: land * frame,
+      alone: alone * frame,
+    });
     this.width = glyphs.reduce((sum, glyph) => sum + glyph.width, 0);
     const top = leap ? { x: LEAP, y: -LEAP } : { x: 0, y: 0 };
     const move = (from: number, to: number, [fromX, toX]: number[], [fromY, toY]: number[]): void => {

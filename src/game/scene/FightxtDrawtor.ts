@@ -116,7 +116,8 @@ export class FightxtDrawtor extends EventDispatcher {
     this.numbers = [];
   }
 
-  private readonly put = (glyph: LoadedPicture, x: number, y: number, size?: number, alpha?: number): void => void this.graphics.picture(glyph, x, y, size, size, alpha);
+  private readonly put = (glyph: LoadedPicture, x: number, y: number, size?: number, alpha?: number): void =>
+    void this.graphics.picture(glyph, x, y, size, size, alpha);
 }
 
 const keyOf = (kind: number, glyph: number): number => 1000 * kind + 100 * FightxtDrawtor.TYPE_SELF + glyph;
@@ -125,5 +126,11 @@ function glyphsOf(kind: number, value: number, attribute: number): number[] {
   if (kind === FLY_GUANG) return [0];
   const mark = MARK + attribute;
   if (!kinds[kind].number || value <= 0) return [mark];
-  return [mark, PLUS, ...String(Math.max(1, Math.floor(value))).split('').map(Number)];
+  return [
+    mark,
+    PLUS,
+    ...String(Math.max(1, Math.floor(value)))
+      .split('')
+      .map(Number),
+  ];
 }

@@ -33,7 +33,9 @@ export class GhostImage {
 
   output(graphics: Drawing): void {
     const step = (this.alphaMax - this.alphaMin) / this.most;
-    this.copies.forEach(({ picture, x, y, alpha }, index) => graphics.picture(picture, x, y, picture.width * SIZE, picture.height * SIZE, (this.alphaMin + step * (this.most - index)) * alpha));
+    this.copies.forEach(({ picture, x, y, alpha }, index) =>
+      graphics.picture(picture, x, y, picture.width * SIZE, picture.height * SIZE, (this.alphaMin + step * (this.most - index)) * alpha),
+    );
   }
 
   free(): void {

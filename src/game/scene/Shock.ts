@@ -30,7 +30,9 @@ export class Shock {
     this.running = true;
     this.passed = 0;
     this.endTime = runtime.clock.now + TIMES.at(-1)!;
-    this.moves = places.slice(1).map((place, index) => EaseObj.create(TIMES[index], TIMES[index + 1] - TIMES[index], places[index], place, easings.linear, (y) => (this.offsetY = y)));
+    this.moves = places
+      .slice(1)
+      .map((place, index) => EaseObj.create(TIMES[index], TIMES[index + 1] - TIMES[index], places[index], place, easings.linear, (y) => (this.offsetY = y)));
   }
 
   /** Lets it go on; false when it does not shake. */

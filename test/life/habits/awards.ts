@@ -23,5 +23,8 @@ export const habit: Habit = {
       game.ask(() => awards.claimCup(awards.nextCup, winner));
     }
   },
-  news: ({ app }) => Array.from({ length: CUPS + 6 }, (_, award) => award).filter((award) => app.player!.GetWinAwardCount(award)).map((award) => `award ${award + 1}`),
+  news: ({ app }) =>
+    Array.from({ length: CUPS + 6 }, (_, award) => award)
+      .filter((award) => app.player!.GetWinAwardCount(award))
+      .map((award) => `award ${award + 1}`),
 };

@@ -34,7 +34,8 @@ function supply(game: TestGame, index: number): void {
   cailiao.forEach((thing, place) => {
     if (place % 2 || thing === item.diamonds || itemMgr.checkItemCount([thing, cailiao[place + 1]], BAG_TYPE_CAILIAO)) return;
     const goods = Template.data.tb_bujizhan.find(({ show }) => show.some((other, at) => at % 2 === 0 && other === thing));
-    if (goods && !player.GetStarMountGiftBag(goods.id - 1) && player.GetDiamond() > RICH * goods.cost[1]) game.ask((network) => network.call_buy_mount_gift_bag(goods.id, 1));
+    if (goods && !player.GetStarMountGiftBag(goods.id - 1) && player.GetDiamond() > RICH * goods.cost[1])
+      game.ask((network) => network.call_buy_mount_gift_bag(goods.id, 1));
   });
 }
 

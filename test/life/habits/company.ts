@@ -34,20 +34,29 @@ export const habit: Habit = {
     // What is built and produced makes the company larger.
     for (let gift = player.getQiYeAwardId(); gift !== null; gift = player.getQiYeAwardId()) game.ask((network) => network.call_qiye_guimo(gift!));
 
-    const { stock_factor: [, block], stock_cost: [, cost] } = Template.getConfigTempById(1);
+    const {
+      stock_factor: [, block],
+      stock_cost: [, cost],
+    } = Template.getConfigTempById(1);
     if (!stockMgr.GetStockId()) {
       if (player.GetQiYeBuildLevel(5) && player.GetCurJieQu() >= block && player.GetDollar() >= cost) game.ask((network) => network.call_stock_creation());
       return;
     }
     if (stockMgr.checkGradeAward()) game.ask((network) => network.call_stock_reward(stockMgr.GetStockId(), 1));
-    for (const [ranking, waits] of [[1, stockMgr.checkRankRed()], [2, stockMgr.checkRankRed1()]] as const) if (waits) game.ask((network) => network.call_stock_rank_award(ranking));
+    for (const [ranking, waits] of [
+      [1, stockMgr.checkRankRed()],
+      [2, stockMgr.checkRankRed1()],
+    ] as const)
+      if (waits) game.ask((network) => network.call_stock_rank_award(ranking));
     if (!player.GetPlayerBit(BIT_IS_STOCK_WORSHIP)) game.ask((network) => network.call_stock_congratulate());
     for (const shares of stockMgr.getHoldStocks()) {
-      if (shares.price > PROFIT * shares.buyPrice && stockMgr.checkCanSaleStock(shares)) game.ask((network) => network.call_stock_operate_other(shares.guid, 1, shares.count));
+      if (shares.price > PROFIT * shares.buyPrice && stockMgr.checkCanSaleStock(shares))
+        game.ask((network) => network.call_stock_operate_other(shares.guid, 1, shares.count));
     }
     const own = stockMgr.myStockInfo;
     const price = stockMgr.getBuyStockCount(own) * own.price;
-    if (price && price < INVESTED * player.GetDollar() && canSpare(player, { dollars: price }) && stockMgr.checkCanBuyStock(own)) game.ask((network) => network.call_stock_operate_self(0, stockMgr.getBuyStockCount(own)));
+    if (price && price < INVESTED * player.GetDollar() && canSpare(player, { dollars: price }) && stockMgr.checkCanBuyStock(own))
+      game.ask((network) => network.call_stock_operate_self(0, stockMgr.getBuyStockCount(own)));
   },
   news({ app }) {
     const player = app.player!;

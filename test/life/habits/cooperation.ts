@@ -19,7 +19,8 @@ function work(game: TestGame): boolean {
   const stage = player.GetXieZuoRenWu(0);
   const tasks = [info?.task_1, info?.task_2, info?.task_3, info?.task_4][stage - 1] ?? [];
   for (const { id, count } of tasks) {
-    if (!player.GetTeamTaskRWBit(id - 1) && count >= Template.getRwTempById(id)!.target[stage - 1]) game.ask((network) => network.call_team_task_award(TASK, id));
+    if (!player.GetTeamTaskRWBit(id - 1) && count >= Template.getRwTempById(id)!.target[stage - 1])
+      game.ask((network) => network.call_team_task_award(TASK, id));
   }
   if (player.GetXieZuoRenWu(1) < stageNeed(stage) || player.GetTeamTaskJDBit(stage)) return false;
   game.ask((network) => network.call_team_task_award(STAGE, stage + 1));
@@ -38,7 +39,8 @@ export const habit: Habit = {
     }
     socialMgr.setRemoteGuid(player.GetTeamTaskGuid());
     while (work(game));
-    if (!player.GetTeamTaskQMBit(0) && player.GetXieZuoJiFen() >= Template.getConfigTempById(1).xz_target) game.ask((network) => network.call_team_task_award(SCORE, 0));
+    if (!player.GetTeamTaskQMBit(0) && player.GetXieZuoJiFen() >= Template.getConfigTempById(1).xz_target)
+      game.ask((network) => network.call_team_task_award(SCORE, 0));
   },
   news: ({ app }) => (app.player!.GetTeamTaskGuid() ? [`stage ${app.player!.GetXieZuoRenWu(0)} of a cooperation`] : []),
 };

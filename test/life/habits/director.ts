@@ -15,7 +15,8 @@ export const habit: Habit = {
     const player = game.app.player!;
     if (careless && Template.getTaskTempById(player.GetZhuXianId())?.big_type !== QUEST) return;
     if (!guideMgr.isSysOpen(systems.SYS_OPEN_DAOYUAN)) return;
-    while (directorMgr.isCanYueLi()) game.ask((network) => network.call_yuele_lv_up(player.GetYueLiLevel() === directorMgr.getTotalLvInGrade(player.GetDirectorStage()) ? 2 : 0));
+    while (directorMgr.isCanYueLi())
+      game.ask((network) => network.call_yuele_lv_up(player.GetYueLiLevel() === directorMgr.getTotalLvInGrade(player.GetDirectorStage()) ? 2 : 0));
     const next = () => booksOf(player.GetSkillId() + 1);
     const isRead = () => next().length > 0 && next().every((_, book) => player.GetSkillPosLv(book) === FINISHED);
     while (directorMgr.isCanXiuyang()) {
@@ -33,7 +34,8 @@ export const habit: Habit = {
         const isReady = book_id.length && !player.GetJubenCollectBit(id - 1) && book_id.every((script) => scenarioDataMgr.getScenarioDataByID(script).state);
         if (isReady) game.ask((network) => network.call_juben_collect(id));
       }
-      for (const kind of [1, 2, 3]) while (directorMgr.checkState(kind) === 2) game.ask((network) => network.call_juben_chengjiu(directorMgr.achievement(kind).row!.id));
+      for (const kind of [1, 2, 3])
+        while (directorMgr.checkState(kind) === 2) game.ask((network) => network.call_juben_chengjiu(directorMgr.achievement(kind).row!.id));
     }
 
     if (!guideMgr.isSysOpen(systems.SYS_OPEN_UN_LOCK_BW)) return;
@@ -42,11 +44,13 @@ export const habit: Habit = {
     for (let place = 0; place < PLACES; place++) {
       const [best] = collectionMgr.cpThList;
       const shown = collectionMgr.getCpByindex(player.GetCangpinIndex(place));
-      if (best && room >= placeOpensAt(place) && (best.cpTemp?.star ?? 0) > (shown?.cpTemp?.star ?? 0)) game.ask((network) => network.call_cangpin_wear(place, best.index));
+      if (best && room >= placeOpensAt(place) && (best.cpTemp?.star ?? 0) > (shown?.cpTemp?.star ?? 0))
+        game.ask((network) => network.call_cangpin_wear(place, best.index));
     }
     const eater = collectionMgr.getCpByindex(player.GetCangpinIndex(0));
     const food = collectionMgr.cpSjList.map(({ index }) => index);
-    if (eater?.cpTemp && food.length && roomFor(eater.cpLv) && roomFor(eater.cpLv) <= room) game.ask((network) => network.call_cangpin_lvup(eater.index, JSON.stringify(food)));
+    if (eater?.cpTemp && food.length && roomFor(eater.cpLv) && roomFor(eater.cpLv) <= room)
+      game.ask((network) => network.call_cangpin_lvup(eater.index, JSON.stringify(food)));
   },
   news({ app }) {
     const player = app.player!;
@@ -57,6 +61,13 @@ export const habit: Habit = {
     ]);
     const exhibits = Template.data.tb_collection.filter(({ id }) => player.GetHasCangpin(id - 1)).map(({ id }) => `exhibit ${id}`);
     const sets = Template.data.tb_colleciton_group.filter(({ id }) => player.GetCangpinGroup(id - 1)).map(({ id }) => `set ${id} of exhibits`);
-    return [...scripts, ...exhibits, ...sets, `grade ${player.GetDirectorStage()} as a director`, `skill ${player.GetSkillId()}`, ...(series ? [`${series} series`] : [])];
+    return [
+      ...scripts,
+      ...exhibits,
+      ...sets,
+      `grade ${player.GetDirectorStage()} as a director`,
+      `skill ${player.GetSkillId()}`,
+      ...(series ? [`${series} series`] : []),
+    ];
   },
 };

@@ -18,11 +18,14 @@ export const habit: Habit = {
     game.ask((network) => network.call_trump_card_renewal());
     const stars = starMgr.starList.map(({ starId }) => starId);
     const scores = marketMgr.getScoreByStars(stars, true);
-    const best = stars.map((star, place) => ({ star, score: scores[place] })).sort((one, other) => other.score - one.score).slice(0, 5);
+    const best = stars
+      .map((star, place) => ({ star, score: scores[place] }))
+      .sort((one, other) => other.score - one.score)
+      .slice(0, 5);
     game.ask((network) => network.call_trump_card_detach(JSON.stringify(best.map(({ star }) => star))));
     // Others may be easier to beat, and cost nothing now and then.
     if (game.app.sync.serverTimeBys >= me.GetTrumpCardFreeTime()) game.ask((network) => network.call_trump_card_refresh());
-    for (let lost = 0; lost < PATIENCE && me.GetTrumpCardCount() < most && marketMgr.tickets >= cost; ) {
+    for (let lost = 0; lost < PATIENCE && me.GetTrumpCardCount() < most && marketMgr.tickets >= cost;) {
       const rivals = [0, 1, 2].map((place) => (JSON.parse(me.GetTrumpCardRivalInfo(place)) as TrumpCardRivalInfo).jifen);
       const points = me.GetTrumpCardScore();
       game.ask((network) => network.call_trump_card_duel(rivals.indexOf(Math.min(...rivals)), ''));

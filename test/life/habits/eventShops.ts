@@ -10,7 +10,8 @@ export const habit: Habit = {
     activityMgr.updateactivityHuoDonginfo();
     const panel = activityMgr.activityHuoDongObj.find(({ type }) => type === ACTIVITY_TYPE_QMFL);
     const wishes = Template.data.tb_hd_qmfl.filter(({ type }) => type === panel?.subType).reverse();
-    const exchange = (id: number): boolean => game.ask((network) => network.call_yunying_huodong_base(activityMgr.curActId, ACTIVITY_TYPE_QMFL, id, 0)).length > 0;
+    const exchange = (id: number): boolean =>
+      game.ask((network) => network.call_yunying_huodong_base(activityMgr.curActId, ACTIVITY_TYPE_QMFL, id, 0)).length > 0;
     for (const { id, need } of wishes) while (itemMgr.checkItemCount(need, BAG_TYPE_CAILIAO) && exchange(id));
   },
   news: () => [],

@@ -45,10 +45,18 @@ function castFor({ app: { player, starMgr, filmMgr } }: TestGame, script: Row<'t
 /** The script for which they have the best cast, or the first that they can pay. */
 function chooseScript(game: TestGame, careless = false): void {
   const { player, network, scenarioDataMgr } = game.app;
-  const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo())!.map(({ id, name }, place) => ({ name, place, row: Template.getJubenTempById(id)! }));
+  const offers = readRecord<FilmScenarioInfo[]>(player!.GetFilmAllScenarioInfo())!.map(({ id, name }, place) => ({
+    name,
+    place,
+    row: Template.getJubenTempById(id)!,
+  }));
   const dear = ({ row }: (typeof offers)[0]): number => Math.max(0, scriptFee(row, player!.GetCurJieQu()) - player!.GetDollar());
   const challenge = offers.filter((offer) => offer.row.id === wantedScript(game) && !dear(offer));
-  const choice = (challenge.length ? challenge : offers).map((offer) => ({ ...offer, lacking: dear(offer), score: careless ? 0 : castFor(game, offer.row).score * (scenarioDataMgr.getJinJieByID(offer.row.id) ? 1 : GOLDEN) }));
+  const choice = (challenge.length ? challenge : offers).map((offer) => ({
+    ...offer,
+    lacking: dear(offer),
+    score: careless ? 0 : castFor(game, offer.row).score * (scenarioDataMgr.getJinJieByID(offer.row.id) ? 1 : GOLDEN),
+  }));
   const [best] = choice.sort((one, other) => one.lacking - other.lacking || other.score - one.score);
   network.call_film_scenario(best.place + 1, best.name);
 }
@@ -64,7 +72,10 @@ const steps: { [state: number]: (game: TestGame, manner: Manner) => void } = {
   2: (game) => game.network.call_film_add_star(JSON.stringify(castFor(game, scriptOf(game)).cast)),
   3: ({ network }) => network.call_film_help(1),
   4: ({ app, network }) => network.call_film_skill(app.player!.GetFilmAllSkillInfo()),
-  5: ({ app, network }) => network.call_skill_extra_star(app.starMgr.starList.find(({ starId }) => !readRecord<number[]>(app.player!.GetFilmStarInfo())!.includes(starId))?.starId ?? EXTRA),
+  5: ({ app, network }) =>
+    network.call_skill_extra_star(
+      app.starMgr.starList.find(({ starId }) => !readRecord<number[]>(app.player!.GetFilmStarInfo())!.includes(starId))?.starId ?? EXTRA,
+    ),
   6: (game) => game.network.call_film_scenario_like(genreOrder(scriptOf(game))[0].id),
   7({ app, network }) {
     // Fingers catch about half of what there is.
@@ -79,7 +90,8 @@ const steps: { [state: number]: (game: TestGame, manner: Manner) => void } = {
 function promote(game: TestGame): void {
   const { filmMgr, itemMgr, sync } = game.app;
   for (const { info, index } of filmMgr.showFilmInfo) {
-    if (info.time > sync.serverTimeBys && info.lv < MAX_TUIGUANG_LV && itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.promotion)) game.ask((network) => network.call_video_tuiguang(index));
+    if (info.time > sync.serverTimeBys && info.lv < MAX_TUIGUANG_LV && itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.promotion))
+      game.ask((network) => network.call_video_tuiguang(index));
   }
 }
 

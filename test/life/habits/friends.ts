@@ -22,14 +22,17 @@ export const habit: Habit = {
     const { socialMgr } = game.app;
     const player = game.app.player!;
     const friends = () => socialMgr.getFirendData();
-    for (const { guid } of socialMgr.getApplyFriend()) game.ask((network) => (socialMgr.isMaxCountFriend() ? network.call_reject_friend(guid) : network.call_add_friend(guid)));
+    for (const { guid } of socialMgr.getApplyFriend())
+      game.ask((network) => (socialMgr.isMaxCountFriend() ? network.call_reject_friend(guid) : network.call_add_friend(guid)));
     if (friends().length < ENOUGH) findFriends(game);
-    if (socialMgr.CanAcceptOrSend() || (!socialMgr.isSendMax() && friends().some(({ isGive }) => !isGive))) game.ask((network) => network.call_gift_friend('', ALL));
+    if (socialMgr.CanAcceptOrSend() || (!socialMgr.isSendMax() && friends().some(({ isGive }) => !isGive)))
+      game.ask((network) => network.call_gift_friend('', ALL));
     for (const { guid } of friends().filter(({ isNewChat }) => isNewChat)) game.ask((network) => network.call_query_message(guid, ''));
     for (const { guid } of socialMgr.getQiYeHelpFriend()) {
       if (player.GetQiYeHelpCount() < player.getMaxXZSC()) game.ask((network) => network.call_qiye_xiezhu_shengchan(guid));
       // Others were faster, or there is no time for it.
-      if (socialMgr.getFirendData().some((friend) => friend.guid === guid && friend.isQiYeHelp)) game.ask((network) => network.call_qiye_request_xiezhu(REFUSE, guid));
+      if (socialMgr.getFirendData().some((friend) => friend.guid === guid && friend.isQiYeHelp))
+        game.ask((network) => network.call_qiye_request_xiezhu(REFUSE, guid));
     }
   },
   news({ app }) {

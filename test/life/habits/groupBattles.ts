@@ -20,9 +20,11 @@ function getReady(game: TestGame): void {
   }
   const { shoot_cost } = Template.getConfigTempById(1);
   const isNew = own.joinTime + DAY > sync.serverTimeBys;
-  if (!isNew && !shoot_cost[groupMgr.memberHypeCount] && groupMgr.memberHypeCount < vipRow(player.GetVip()).publicize_time) game.ask((network) => network.call_jituan_chao_zuo());
+  if (!isNew && !shoot_cost[groupMgr.memberHypeCount] && groupMgr.memberHypeCount < vipRow(player.GetVip()).publicize_time)
+    game.ask((network) => network.call_jituan_chao_zuo());
   if (own.post !== JITUAN_CEO) return;
-  for (const tool of TOOLS) if (!groupMgr.GetItemSkills(tool) && groupMgr.GetItemSkillCount(tool)) game.ask((network) => network.call_jituan_use_tools(tool + 1));
+  for (const tool of TOOLS)
+    if (!groupMgr.GetItemSkills(tool) && groupMgr.GetItemSkillCount(tool)) game.ask((network) => network.call_jituan_use_tools(tool + 1));
 }
 
 /** Fights for the group three evenings a week, looks how it went, and likes the best. */

@@ -42,7 +42,8 @@ function work(game: TestGame): void {
 function invest(game: TestGame): void {
   const player = game.app.player!;
   const [thing, cost] = Template.getInvestTempById(1)!.invest_amount;
-  while (player.GetJiTuanGxCount() < vipRow(player.GetVip()).group_invest && thing === 1 && player.GetDiamond() >= cost) game.ask((network) => network.call_jituan_donate(1));
+  while (player.GetJiTuanGxCount() < vipRow(player.GetVip()).group_invest && thing === 1 && player.GetDiamond() >= cost)
+    game.ask((network) => network.call_jituan_donate(1));
 }
 
 /** Buys the cheapest thing there is, if the task asks for it. */
@@ -51,7 +52,9 @@ function shop(game: TestGame): void {
   if (Template.getGroup_taskTempById(groupMgr.GetMemberTakId())?.typ !== JITUAN_TASK_TYPE_GOUMAI || groupMgr.GetMemberTakIdJjndu()) return;
   const goods = readRecord<GroupShopInfo>(groupMgr.GetJiTuanShopInfo());
   const bought = readRecord<Record<number, number>>(groupMgr.GetMemberBuyStop(groupMgr.myIndex)) ?? {};
-  const open = (goods?.limit ?? []).map((limit, good) => ({ good, price: goods!.cost[2 * good + 1], left: limit - (bought[good] ?? 0) })).filter(({ left }) => left > 0);
+  const open = (goods?.limit ?? [])
+    .map((limit, good) => ({ good, price: goods!.cost[2 * good + 1], left: limit - (bought[good] ?? 0) }))
+    .filter(({ left }) => left > 0);
   const [cheapest] = open.sort((one, other) => one.price - other.price);
   if (cheapest && groupMgr.getGufenByIndex() >= cheapest.price) game.ask((network) => network.call_jituan_buy_shop(cheapest.good + 1, 1));
 }
@@ -62,7 +65,9 @@ function study(game: TestGame): void {
   const player = game.app.player!;
   for (;;) {
     const caps = levelOf(groupMgr.GetLevel())!.skill_lv;
-    const open = Array.from({ length: SCIENCES }, (_, type) => ({ type, level: player.GetJiTuanSkillLv(type) })).filter(({ type, level }) => level < caps[type]);
+    const open = Array.from({ length: SCIENCES }, (_, type) => ({ type, level: player.GetJiTuanSkillLv(type) })).filter(
+      ({ type, level }) => level < caps[type],
+    );
     const [lowest] = open.sort((one, other) => one.level - other.level);
     if (!lowest || groupMgr.getGufenByIndex() < (scienceRow(lowest.type, lowest.level + 1)?.cost ?? Infinity)) return;
     game.ask((network) => network.call_jituan_study(lowest.type + 1));
@@ -105,5 +110,11 @@ export const habit: Habit = {
     help(game);
     study(game);
   },
-  news: ({ app }) => (app.groupMgr.is_creat ? [`a group of level ${app.groupMgr.GetLevel()}`, `science ${Math.max(0, ...Array.from({ length: SCIENCES }, (_, type) => app.player!.GetJiTuanSkillLv(type)))}`] : []),
+  news: ({ app }) =>
+    app.groupMgr.is_creat
+      ? [
+          `a group of level ${app.groupMgr.GetLevel()}`,
+          `science ${Math.max(0, ...Array.from({ length: SCIENCES }, (_, type) => app.player!.GetJiTuanSkillLv(type)))}`,
+        ]
+      : [],
 };

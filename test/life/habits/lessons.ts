@@ -16,13 +16,15 @@ export const habit: Habit = {
     const player = game.app.player!;
     for (const { index } of starMgr.starList) {
       const star = () => starMgr.getStarBYIndex(index)!;
-      for (let before = ''; before !== `${star().starLv} ${star().starStage}`; ) {
+      for (let before = ''; before !== `${star().starLv} ${star().starStage}`;) {
         before = `${star().starLv} ${star().starStage}`;
         const many = trainMany(star().starLv, star().starXing, levelCap(player.GetCurJieQu()));
         if (many.levels > 1 && canSpare(player, { dollars: many.cost })) game.ask((network) => network.call_shengji_star(index + 1, MANY));
-        else if (starMgr.starCanTrain(star()) && canSpare(player, { dollars: starMgr.getTrainCost(star().starLv, star().starXing) })) game.ask((network) => network.call_shengji_star(index + 1, ONE));
+        else if (starMgr.starCanTrain(star()) && canSpare(player, { dollars: starMgr.getTrainCost(star().starLv, star().starXing) }))
+          game.ask((network) => network.call_shengji_star(index + 1, ONE));
         const { cost = [] } = advancement(star().starId, star().starStage + 1) ?? {};
-        if (starMgr.starCanJinXiu(star()) && canSpare(player, { dollars: valueIn(cost, item.dollars) })) game.ask((network) => network.call_jinxiu_star(index + 1));
+        if (starMgr.starCanJinXiu(star()) && canSpare(player, { dollars: valueIn(cost, item.dollars) }))
+          game.ask((network) => network.call_jinxiu_star(index + 1));
       }
     }
   },

@@ -17,7 +17,8 @@ function workGigs(game: TestGame): void {
   const { starMgr, itemMgr, sync } = game.app;
   const player = game.app.player!;
   for (let slot = 0; slot < GIGS; slot++) {
-    if (player.GetTongGaoState(slot) === GIG_RUNS && player.GetTongGaoTime(slot) <= sync.serverTimeBys) game.ask((network) => network.call_lingqu_tonggao(slot));
+    if (player.GetTongGaoState(slot) === GIG_RUNS && player.GetTongGaoTime(slot) <= sync.serverTimeBys)
+      game.ask((network) => network.call_lingqu_tonggao(slot));
     const gig = Template.getTonggaoTempById(player.GetTongGaoId(slot));
     if (!gig || player.GetTongGaoState(slot) !== GIG_IDLE || !itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation)) continue;
     const sent = starMgr.starList.filter(({ starTemp }) => fitsGig(gig, starTemp!)).slice(0, gig.star);
@@ -41,7 +42,10 @@ function buyChains(game: TestGame): void {
       continue;
     }
     const { buy_cost } = Template.getXcb_configTempById(1);
-    const talkers = starMgr.starList.map((star) => ({ id: star.starId, chance: talkChance(chain, star.starTemp!, starMgr.getStarAbility(star)) })).sort((one, other) => other.chance - one.chance).slice(0, TALKERS);
+    const talkers = starMgr.starList
+      .map((star) => ({ id: star.starId, chance: talkChance(chain, star.starTemp!, starMgr.getStarAbility(star)) }))
+      .sort((one, other) => other.chance - one.chance)
+      .slice(0, TALKERS);
     if (chanceOf(talkers.map(({ chance }) => chance)) < HOPE || player.GetDiamond() < buy_cost[player.GetXcbYxTanPanCount()]) return;
     game.ask((network) => network.call_xcb_tanpan(JSON.stringify(talkers.map(({ id }) => id))));
   }

@@ -7,7 +7,8 @@ export const habit: Habit = {
   visit(game) {
     const player = game.app.player!;
     const quest = () => Template.getTaskTempById(player.GetZhuXianId());
-    while (game.app.guideMgr.isSysOpen(systems.SYS_OPEN_QUEST) && quest() && player.zhuxianValue(quest()!.id) >= quest()!.target) game.ask((network) => network.call_complete_zhuxian(0));
+    while (game.app.guideMgr.isSysOpen(systems.SYS_OPEN_QUEST) && quest() && player.zhuxianValue(quest()!.id) >= quest()!.target)
+      game.ask((network) => network.call_complete_zhuxian(0));
   },
   news: ({ app }) => [`quest ${app.player!.GetZhuXianId()}`],
 };

@@ -21,7 +21,10 @@ export const habit: Habit = {
       if (record?.award.length && !record.state) game.ask((network) => network.call_lingqu_rank_award(0, ranking + 1));
     }
     if (!player.GetPlayerBit(BIT_LINGQU_ZANZHU)) game.ask((network) => network.call_lingqu_zanzhu(0, 0));
-    for (const [ranking, liked] of [[FILMS, player.GetSingleGoodRecord()], [TOTALS, player.GetAllGoodRecord()]] as const) {
+    for (const [ranking, liked] of [
+      [FILMS, player.GetSingleGoodRecord()],
+      [TOTALS, player.GetAllGoodRecord()],
+    ] as const) {
       if (liked) continue;
       const list = readRecord<RankInfoData>(hear(game, SMSG_GET_RANK_INFO_RESULT, (network) => network.call_get_rank_info(ranking, 1, 3))?.data ?? '');
       const [best] = list?.data ?? [];

@@ -12,7 +12,8 @@ export const habit: Habit = {
     if (activityMgr.istakeall()) game.ask((network) => network.call_get_film_card());
     const tasks = Template.data.tb_mrrw.filter(({ type }) => type);
     const chests = Template.data.tb_mrrw.filter(({ type }) => !type).slice(0, CHESTS.length);
-    for (const { id, type, goal } of tasks) if (!player.GetDayQuestBit(id - 1) && player.GetDayQuestVal(type) >= goal) game.ask((network) => network.call_day_quest(id));
+    for (const { id, type, goal } of tasks)
+      if (!player.GetDayQuestBit(id - 1) && player.GetDayQuestVal(type) >= goal) game.ask((network) => network.call_day_quest(id));
     chests.forEach(({ id }, chest) => {
       if (!player.GetDayQuestBit(id - 1) && player.GetDayQuestVal(0) >= CHESTS[chest]) game.ask((network) => network.call_day_quest(id));
     });

@@ -20,9 +20,12 @@ export const habit: Habit = {
     /** Whether somebody else finds a place. */
     const hasRoom = (): boolean => {
       if (starMgr.starList.length < player.GetStarGrid()) return true;
-      const idle = starMgr.starList.filter(({ index }) => !starMgr.IsStarTour(index)).sort((one, other) => starMgr.getStarAbility(one) - starMgr.getStarAbility(other));
+      const idle = starMgr.starList
+        .filter(({ index }) => !starMgr.IsStarTour(index))
+        .sort((one, other) => starMgr.getStarAbility(one) - starMgr.getStarAbility(other));
       const canShelve = idle.length > 1;
-      if (player.GetStarGrid() < (canShelve ? ROSTER : config.star_max) && player.GetDiamond() >= placeCost(player.GetStarGridBuyCount())) game.ask((network) => network.call_open_grid(0));
+      if (player.GetStarGrid() < (canShelve ? ROSTER : config.star_max) && player.GetDiamond() >= placeCost(player.GetStarGridBuyCount()))
+        game.ask((network) => network.call_open_grid(0));
       else if (canShelve) game.ask((network) => network.call_xuecang_star(idle[0].starId, SHELVE));
       else return false;
       // Cards have signed more than there are places.
@@ -31,10 +34,12 @@ export const habit: Habit = {
     const hasTicket = (): boolean => itemMgr.checkItemCount([item.drawTicket, 1], BAG_TYPE_PACK);
     const sendsTen = (): boolean => !hasTicket() && canSpare(player, { diamonds: config.lottery[1] });
     const sendsOne = (): boolean => hasTicket() || (starMgr.starList.length < CAST && player.GetDiamond() >= config.lottery[0]);
-    while (guideMgr.isSysOpen(systems.SYS_OPEN_XINGTAN) && (sendsTen() || sendsOne()) && hasRoom()) game.ask((network) => network.call_zhaomu_star(sendsTen() ? 1 : 0));
+    while (guideMgr.isSysOpen(systems.SYS_OPEN_XINGTAN) && (sendsTen() || sendsOne()) && hasRoom())
+      game.ask((network) => network.call_zhaomu_star(sendsTen() ? 1 : 0));
     for (const { id, qian } of starMgr.allStars()) if (qian && hasRoom()) game.ask((network) => network.call_hecheng_star(id));
     for (const set of Template.data.tb_collect) {
-      if (guideMgr.isSysOpen(systems.SYS_OPEN_STAR) && starMgr.checkActive(set) && !player.GetGatherStarFlag(set.id - 1)) game.ask((network) => network.call_shouji_star(set.id, '1|1'));
+      if (guideMgr.isSysOpen(systems.SYS_OPEN_STAR) && starMgr.checkActive(set) && !player.GetGatherStarFlag(set.id - 1))
+        game.ask((network) => network.call_shouji_star(set.id, '1|1'));
     }
   },
   news({ app }) {

@@ -9,7 +9,8 @@ export const habit: Habit = {
     const player = game.app.player!;
     for (const row of Template.data.tb_kbrw) {
       const task = seasonTask(player, row);
-      if (task && task.done >= task.goal && !player.GetKouBeiCompleteFlag(row.id - 1) && !activityMgr.isMaxLv()) game.ask((network) => network.call_koubei_reward(row.id));
+      if (task && task.done >= task.goal && !player.GetKouBeiCompleteFlag(row.id - 1) && !activityMgr.isMaxLv())
+        game.ask((network) => network.call_koubei_reward(row.id));
     }
     for (const { row, level, isBought, isTaken } of activityMgr.getRewardData()) {
       if (level < row.kb_level) continue;

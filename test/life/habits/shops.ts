@@ -14,8 +14,13 @@ export const habit: Habit = {
   visit(game) {
     const { activityMgr, itemMgr } = game.app;
     const player = game.app.player!;
-    for (const { id, cost, limit: [, most] } of [...Template.data.tb_friendly_shop].reverse()) {
-      while (player.GetFriendShipBuyCount(id - 1) < most && itemMgr.checkItemCount(cost, BAG_TYPE_CAILIAO)) game.ask((network) => network.call_friendship_buy(id));
+    for (const {
+      id,
+      cost,
+      limit: [, most],
+    } of [...Template.data.tb_friendly_shop].reverse()) {
+      while (player.GetFriendShipBuyCount(id - 1) < most && itemMgr.checkItemCount(cost, BAG_TYPE_CAILIAO))
+        game.ask((network) => network.call_friendship_buy(id));
     }
     activityMgr.updateactivityHuoDonginfo();
     const packs = activityMgr.activityHuoDongObj.find(({ type }) => type === ACTIVITY_TYPE_QMLB);
@@ -28,7 +33,8 @@ export const habit: Habit = {
     shop?.good_indexs.forEach((good, place) => {
       const [money, price] = row!.cost.slice(2 * good - 2, 2 * good);
       const isLeft = shop.buy[place] < (row!.limit[good - 1] || 1);
-      if (isLeft && itemMgr.checkItemCount([money, Math.ceil(price / CHEAP)], BAG_TYPE_CAILIAO)) game.ask((network) => network.call_buy_mystery_shop(place + 1, 1));
+      if (isLeft && itemMgr.checkItemCount([money, Math.ceil(price / CHEAP)], BAG_TYPE_CAILIAO))
+        game.ask((network) => network.call_buy_mystery_shop(place + 1, 1));
     });
   },
   news: () => [],

@@ -31,7 +31,8 @@ export function bulletPacks(mode: number): BulletPack[] {
 }
 
 /** What a place of the ranking brings. */
-export const rankReward = (place: number): readonly number[] => (place ? Template.data.tb_jifen_rank.find(({ rank_max }) => rank_max >= place)?.rank_reward ?? [] : []);
+export const rankReward = (place: number): readonly number[] =>
+  place ? (Template.data.tb_jifen_rank.find(({ rank_max }) => rank_max >= place)?.rank_reward ?? []) : [];
 
 /** What the last ranking brought a player, and when they took it. */
 export interface RankRecord {

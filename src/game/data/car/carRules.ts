@@ -37,7 +37,8 @@ export function addAttr(pairs: number[], more: readonly number[]): void {
 
 /** What owning its skins adds to the main attribute, as a pair of its number and the value. */
 export function skinGain({ major_attr }: Star, { level, skins }: Car): number[] {
-  const sum = (type: number): number => skins.reduce((total, id) => total + (Template.getSkinTempById(id)?.add_type === type ? Template.getSkinTempById(id)!.buy_add : 0), 0);
+  const sum = (type: number): number =>
+    skins.reduce((total, id) => total + (Template.getSkinTempById(id)?.add_type === type ? Template.getSkinTempById(id)!.buy_add : 0), 0);
   return [major_attr, sum(PLAIN) + Math.floor((modified(level) * sum(PERCENT)) / 100)];
 }
 
@@ -57,4 +58,5 @@ export function carGains(star: Star, car: Car): number[] {
 }
 
 /** By how many percent the star's skill does more in films. */
-export const skillGain = (stage: number): number => Template.data.tb_jinjie.reduce((sum, { level, attr_type, attr }) => sum + (attr_type === SKILL && level <= stage ? attr : 0), 0);
+export const skillGain = (stage: number): number =>
+  Template.data.tb_jinjie.reduce((sum, { level, attr_type, attr }) => sum + (attr_type === SKILL && level <= stage ? attr : 0), 0);

@@ -19,7 +19,13 @@ export function nextEvening(now: number): number {
 export const RANKINGS = 5;
 export const TARGETS = 5;
 /** What each ranking asks for, from the first step on: the last place that pays it, or the least count. */
-const STEPS: readonly (readonly number[])[] = [[1, 2, 3, 5, 10, 20, 30, 50], [1, 2, 3, 5, 10, 20, 30, 50], [3, 5, 8, 11, 13], [1, 2, 3, 4, 5, 6], [0.5, 1, 1.5, 2.5, 3.5]];
+const STEPS: readonly (readonly number[])[] = [
+  [1, 2, 3, 5, 10, 20, 30, 50],
+  [1, 2, 3, 5, 10, 20, 30, 50],
+  [3, 5, 8, 11, 13],
+  [1, 2, 3, 4, 5, 6],
+  [0.5, 1, 1.5, 2.5, 3.5],
+];
 /** The first two go by place, where less is more. */
 const BY_PLACE = 2;
 

@@ -27,7 +27,8 @@ export interface Company {
 }
 
 /** What a level of a building is, and what it costs. */
-export const buildingRow = (type: number, level: number): Row<'tb_qy_jianshe'> | undefined => Template.data.tb_qy_jianshe.find((row) => row.type === type && row.level === level);
+export const buildingRow = (type: number, level: number): Row<'tb_qy_jianshe'> | undefined =>
+  Template.data.tb_qy_jianshe.find((row) => row.type === type && row.level === level);
 
 /** Whether a building's door is open: most are, some wait for a quest. */
 export function isUnlocked(player: Career, building: number): boolean {

@@ -23,8 +23,14 @@ export interface Trader {
   /** Their own company, and what they have done today. */
   stock: Pick<
     StockField,
-    | 'GetStockId' | 'GetStockBuyCount' | 'GetStockAddBuyCount' | 'GetStockBuyOtherCount' | 'GetStockAddBuyOtherCount'
-    | 'GetStockTraderCount' | 'GetStockTraderOtherCount' | 'GetStockTraderOtherEmptyCount'
+    | 'GetStockId'
+    | 'GetStockBuyCount'
+    | 'GetStockAddBuyCount'
+    | 'GetStockBuyOtherCount'
+    | 'GetStockAddBuyOtherCount'
+    | 'GetStockTraderCount'
+    | 'GetStockTraderOtherCount'
+    | 'GetStockTraderOtherEmptyCount'
   >;
   vip: number;
   /** They preside over the council, or are in one group with who does. */
@@ -139,7 +145,11 @@ export function pushTo(trader: Trader, shares: Shares, push: Push, ownerVip: num
   const distance = Math.abs(own.id - tempID) * GAP;
   const gap = isShort ? Math.max(-0.75, -distance) : Math.min(1, distance);
   const percent =
-    (trader.withChairman ? powers()[5] : 0) + (trader.isChairman ? powers()[3 + place] : 0) + vipRow(trader.vip).qiye_special_effect[place] + (isShort ? own.big_buy_effect2 : own.big_buy_effect1) + trader.bonus;
+    (trader.withChairman ? powers()[5] : 0) +
+    (trader.isChairman ? powers()[3 + place] : 0) +
+    vipRow(trader.vip).qiye_special_effect[place] +
+    (isShort ? own.big_buy_effect2 : own.big_buy_effect1) +
+    trader.bonus;
   const force = ((own.big_buy_stock * (isShort ? own.big_buy_market2 : own.big_buy_market1)) / 10000) * (1 + percent / 100 + gap);
   const aim = isShort
     ? Math.max((price * (totalMoney - force) * (1 - vipRow(ownerVip).qiye_special_jianmian / 100)) / totalMoney, LOWEST * price, stage.min_price)

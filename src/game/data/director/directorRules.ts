@@ -115,7 +115,10 @@ export interface Searcher {
 export const FREE_SEARCH = 2;
 
 export function nextSearch({ tickets, free, searched, vip, more }: Searcher): Search {
-  const { book_cost: [ticket, count], book_cost_stone: [, diamonds] } = Template.getConfigTempById(1);
+  const {
+    book_cost: [ticket, count],
+    book_cost_stone: [, diamonds],
+  } = Template.getConfigTempById(1);
   const most = vipRow(vip).book_number + more;
   if (tickets >= count) return { way: 'ticket', price: [ticket, count], most };
   if (adsLeft(FREE_SEARCH, free)) return { way: 'free', price: [item.diamonds, 0], most };

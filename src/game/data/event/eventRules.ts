@@ -2,7 +2,13 @@ import { Sync } from '../../../utils/Sync';
 import type { Fields } from '../../object/fieldsOf';
 import type * as activity from '../../object/slots/activity';
 import {
-  ACTIVITY_TYPE_CMX, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_JBSL, ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_MRCZ, ACTIVITY_TYPE_XYZP, ACTIVITY_TYPE_ZSXH,
+  ACTIVITY_TYPE_CMX,
+  ACTIVITY_TYPE_DBCZ,
+  ACTIVITY_TYPE_JBSL,
+  ACTIVITY_TYPE_LJCZ,
+  ACTIVITY_TYPE_MRCZ,
+  ACTIVITY_TYPE_XYZP,
+  ACTIVITY_TYPE_ZSXH,
   MAX_ACTIVITY_COUNT,
 } from '../../object/slots/activity';
 import type * as playerdata from '../../object/slots/playerdata';
@@ -30,11 +36,19 @@ type Player = Fields<typeof playerdata>;
 type Events = Fields<typeof activity>;
 
 /** A goal that pays once. */
-const once = <R extends EventRow>(row: R, done: number, taken: boolean): EventGoal<R> => ({ row, done, goal: row.goal, state: taken ? 'taken' : done >= row.goal ? 'ready' : 'open' });
+const once = <R extends EventRow>(row: R, done: number, taken: boolean): EventGoal<R> => ({
+  row,
+  done,
+  goal: row.goal,
+  state: taken ? 'taken' : done >= row.goal ? 'ready' : 'open',
+});
 
 /** A goal that pays for each recharge of just that price, a few times. */
 const each = <R extends EventRow & { time: number }>(row: R, made: number, taken: number): EventGoal<R> => ({
-  row, done: taken, goal: row.time, state: taken >= row.time ? 'taken' : made > taken ? 'ready' : 'open',
+  row,
+  done: taken,
+  goal: row.time,
+  state: taken >= row.time ? 'taken' : made > taken ? 'ready' : 'open',
 });
 
 // ---- The recharge event -----------------------------------------------------------------------------------------------------
@@ -73,11 +87,14 @@ export const eventDay = (end: number, now: number): number => EVENT_DAYS + 1 - M
 
 /** Panels that would do the same as the first form of the recharge event, and stay away meanwhile. */
 const ALIKE = [ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_MRCZ, ACTIVITY_TYPE_ZSXH];
-export const isHeldBack = (player: Player, key: number, now: number): boolean => ALIKE.includes(key) && player.GetSystemHuoDongState() !== SYSTEM_HD_TYPE_MERGE && now < player.GetCXEndTime();
+export const isHeldBack = (player: Player, key: number, now: number): boolean =>
+  ALIKE.includes(key) && player.GetSystemHuoDongState() !== SYSTEM_HD_TYPE_MERGE && now < player.GetCXEndTime();
 
 /** The record of the event that runs; -1 without one. */
 export const runningEvent = (events: Events, now: number): number =>
-  Array.from({ length: MAX_ACTIVITY_COUNT }, (_, record) => record).findIndex((record) => events.GetActStartTm(record) < now && now <= events.GetActEndTm(record));
+  Array.from({ length: MAX_ACTIVITY_COUNT }, (_, record) => record).findIndex(
+    (record) => events.GetActStartTm(record) < now && now <= events.GetActEndTm(record),
+  );
 
 /** The panels of a themed event: their keys, each with the set of rows that it offers. */
 export function panelsOf(event: number): Map<number, number> {
@@ -108,8 +125,12 @@ export const GOAL_PANELS = [ACTIVITY_TYPE_DBCZ, ...Object.keys(themed).map(Numbe
 /** The goals of a panel, of one set. */
 export function themedGoals(events: Events, record: number, key: number, set: number): EventGoal<ThemedRow>[] {
   if (key === ACTIVITY_TYPE_DBCZ) {
-    return Template.data.tb_hd_dbcz.filter(({ type }) => type === set).map((row) => each(row, events.GetActSingleRecharge(record, row.bit), events.GetActSingleRechargeFlag(record, row.bit)));
+    return Template.data.tb_hd_dbcz
+      .filter(({ type }) => type === set)
+      .map((row) => each(row, events.GetActSingleRecharge(record, row.bit), events.GetActSingleRechargeFlag(record, row.bit)));
   }
   const { rows, done, taken } = themed[key];
-  return rows().filter(({ type }) => type === set).map((row) => once(row, done(events, record), taken(events, record, row.bit)));
+  return rows()
+    .filter(({ type }) => type === set)
+    .map((row) => once(row, done(events, record), taken(events, record, row.bit)));
 }

@@ -27,17 +27,24 @@ interface Challenger {
 
 /** Whether a player can take part. */
 export const isChallengeOpen = (player: Challenger, now: number): boolean =>
-  player.GetCurJieQu() >= FIRST_BLOCK && player.GetSystemHuoDongState() !== SYSTEM_HD_TYPE_MERGE && player.GetPveId() <= Template.data.tb_kf_pve.length && now < player.GetCXEndTime();
+  player.GetCurJieQu() >= FIRST_BLOCK &&
+  player.GetSystemHuoDongState() !== SYSTEM_HD_TYPE_MERGE &&
+  player.GetPveId() <= Template.data.tb_kf_pve.length &&
+  now < player.GetCXEndTime();
 
 /** The challenge that a player has taken on. */
-export const challengeOf = (player: Challenger, now: number): Challenge | null => (isChallengeOpen(player, now) ? Template.getKf_pveTempById(player.GetPveId()) : null);
+export const challengeOf = (player: Challenger, now: number): Challenge | null =>
+  isChallengeOpen(player, now) ? Template.getKf_pveTempById(player.GetPveId()) : null;
 
 /** What the film has to take. In tenths, since three times 0.1 is a little more than 0.3. */
-export const challengeTicket = ({ ticket }: Challenge, player: { GetPlayerBit(bit: number): boolean }): number => (ticket * (10 - GIFTS.filter((gift) => player.GetPlayerBit(gift)).length)) / 10;
+export const challengeTicket = ({ ticket }: Challenge, player: { GetPlayerBit(bit: number): boolean }): number =>
+  (ticket * (10 - GIFTS.filter((gift) => player.GetPlayerBit(gift)).length)) / 10;
 
 /** Whether the film of the challenge is out, and the day has brought enough. */
-export const isChallengeWon = (challenge: Challenge, player: { GetPveFilmId(): number; GetTodayTicket(): number; GetPlayerBit(bit: number): boolean }): boolean =>
-  player.GetPveFilmId() === challenge.juben_id && player.GetTodayTicket() >= challengeTicket(challenge, player);
+export const isChallengeWon = (
+  challenge: Challenge,
+  player: { GetPveFilmId(): number; GetTodayTicket(): number; GetPlayerBit(bit: number): boolean },
+): boolean => player.GetPveFilmId() === challenge.juben_id && player.GetTodayTicket() >= challengeTicket(challenge, player);
 
 /** The star whom the studio lends for a role, from 0; 0 for none. */
 export const lentFor = ({ npc_id }: Challenge, role: number): number => valueIn(npc_id, role + 1);

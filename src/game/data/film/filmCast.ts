@@ -13,7 +13,23 @@ const FREE_STAGE = 3;
 const GOLD = 0.3;
 
 /** The greatest stars, and the bond that each brings to everybody's film. */
-const SUPER_BONDS: Readonly<Record<number, number>> = { 6: 29, 8: 30, 44: 31, 45: 32, 49: 33, 51: 34, 53: 39, 55: 40, 58: 41, 61: 43, 63: 44, 64: 45, 65: 46, 66: 47, 67: 48 };
+const SUPER_BONDS: Readonly<Record<number, number>> = {
+  6: 29,
+  8: 30,
+  44: 31,
+  45: 32,
+  49: 33,
+  51: 34,
+  53: 39,
+  55: 40,
+  58: 41,
+  61: 43,
+  63: 44,
+  64: 45,
+  65: 46,
+  66: 47,
+  67: 48,
+};
 
 /** What the rules ask of a star: the server has the numbers, the game a view of them. */
 export interface Performer {
@@ -47,7 +63,12 @@ export function roleOf(script: Script, role: number): { type: number; name: stri
 /** Whether a star is what a role asks for. */
 export function fitsRole(script: Script, role: number, star: Row<'tb_star'>): boolean {
   const [country, age, acting, sex] = star.base;
-  const asked: [wanted: number, has: number][] = [[script.country[role], country], [script.sex[role], sex], [script.star_type[role], acting], [script.age[role], age]];
+  const asked: [wanted: number, has: number][] = [
+    [script.country[role], country],
+    [script.sex[role], sex],
+    [script.star_type[role], acting],
+    [script.age[role], age],
+  ];
   return asked.every(([wanted, has]) => !wanted || wanted === has);
 }
 
@@ -64,7 +85,8 @@ export function matchCount(script: Script, star: number): number {
 }
 
 /** Percent that each matching label adds. */
-const labelGains = (pairs: readonly number[]): number[] => pairs.filter((_, place) => place % 2).map((level) => Template.getConfigTempById(1).label_add[level - 1] ?? 0);
+const labelGains = (pairs: readonly number[]): number[] =>
+  pairs.filter((_, place) => place % 2).map((level) => Template.getConfigTempById(1).label_add[level - 1] ?? 0);
 
 /** Percent that all matching labels add together. */
 export const labelBonus = (pairs: readonly number[]): number => labelGains(pairs).reduce((sum, percent) => sum + percent, 0);

@@ -76,5 +76,9 @@ export interface Cinema {
 
 export function cinemasOf({ clear_icon }: Pick<Row<'tb_jiequ'>, 'clear_icon'>): Cinema[] {
   const parts = clear_icon ? clear_icon.split('|') : [];
-  return Array.from({ length: Math.floor(parts.length / 3) }, (_, place) => ({ picture: parts[3 * place], quality: Number(parts[3 * place + 1]), name: parts[3 * place + 2] }));
+  return Array.from({ length: Math.floor(parts.length / 3) }, (_, place) => ({
+    picture: parts[3 * place],
+    quality: Number(parts[3 * place + 1]),
+    name: parts[3 * place + 2],
+  }));
 }

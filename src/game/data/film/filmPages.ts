@@ -28,14 +28,26 @@ export interface ScriptCard {
 export const SUITS = 3;
 
 /** The cards of the scripts on offer: that of the challenge first, then the greatest. */
-export function scriptCards(offers: readonly FilmScenarioInfo[], { shares, stars, challenge = 0 }: { shares: readonly number[]; stars: readonly number[]; challenge?: number }): ScriptCard[] {
+export function scriptCards(
+  offers: readonly FilmScenarioInfo[],
+  { shares, stars, challenge = 0 }: { shares: readonly number[]; stars: readonly number[]; challenge?: number },
+): ScriptCard[] {
   const known = offers.flatMap(({ id, name }, place) => {
     const temp = Template.getJubenTempById(id);
     return temp ? [{ id, name, temp, pos: place + 1 }] : [];
   });
-  const matches = matchedRoles(known.map(({ temp }) => temp), stars);
+  const matches = matchedRoles(
+    known.map(({ temp }) => temp),
+    stars,
+  );
   const cards = known
-    .map((offer, place): ScriptCard => ({ ...offer, challenge: offer.id === challenge, hot_num: metShares(offer.temp, shares).filter((met) => met).length, qihe_num: matches[place], mark: '' }))
+    .map((offer, place): ScriptCard => ({
+      ...offer,
+      challenge: offer.id === challenge,
+      hot_num: metShares(offer.temp, shares).filter((met) => met).length,
+      qihe_num: matches[place],
+      mark: '',
+    }))
     .sort((one, other) => Number(other.challenge) - Number(one.challenge) || other.temp.stars - one.temp.stars || other.id - one.id);
   for (const card of cards) {
     const free = (mark: ScriptCard['mark']): boolean => !cards.some((other) => other.mark === mark);
@@ -60,15 +72,28 @@ interface Candidate {
 }
 
 /** The stars who fit a role: the recommended one first, then the best. */
-export function candidatesFor<Star extends Candidate>(script: Script, role: number, stars: readonly Star[], isRecommended: (star: number) => boolean = () => false): Star[] {
+export function candidatesFor<Star extends Candidate>(
+  script: Script,
+  role: number,
+  stars: readonly Star[],
+  isRecommended: (star: number) => boolean = () => false,
+): Star[] {
   const first = ({ starId }: Star): number => (isRecommended(starId) ? 1 : 0);
   return stars
     .filter(({ starTemp }) => starTemp && fitsRole(script, role, starTemp))
-    .sort((one, other) => first(other) - first(one) || other.starXing - one.starXing || other.starStage - one.starStage || other.starLv - one.starLv || one.starCountry - other.starCountry);
+    .sort(
+      (one, other) =>
+        first(other) - first(one) ||
+        other.starXing - one.starXing ||
+        other.starStage - one.starStage ||
+        other.starLv - one.starLv ||
+        one.starCountry - other.starCountry,
+    );
 }
 
 /** Whether the extra joins them: for an empty role for which nobody is left. Without candidates there is always the extra. */
-export const needsExtra = (candidates: readonly number[], cast: readonly number[], isEmpty: boolean): boolean => !candidates.length || (isEmpty && candidates.every((star) => cast.includes(star)));
+export const needsExtra = (candidates: readonly number[], cast: readonly number[], isEmpty: boolean): boolean =>
+  !candidates.length || (isEmpty && candidates.every((star) => cast.includes(star)));
 
 /** The genres of a film, the one that suits its script best first. */
 export const genreOrder = ({ like }: Script): Row<'tb_move_style'>[] => {

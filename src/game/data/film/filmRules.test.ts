@@ -1,6 +1,20 @@
 import { beforeEach, expect, it } from 'vitest';
 import { activeBonds, castFee, castingFee, fitScore, fitsRole, labelBonus, matchCount, matchedRoles, matchingLabels, type Performer } from './filmCast';
-import { boostersNeeded, canRise, expectationTier, expectationTop, filmTargets, genrePlace, marketShares, metShares, pointsRun, promotionPrice, reachesTargets, scriptFee, targetReward } from './filmRules';
+import {
+  boostersNeeded,
+  canRise,
+  expectationTier,
+  expectationTop,
+  filmTargets,
+  genrePlace,
+  marketShares,
+  metShares,
+  pointsRun,
+  promotionPrice,
+  reachesTargets,
+  scriptFee,
+  targetReward,
+} from './filmRules';
 import { Template, type Row, type TableData } from '../Template';
 
 const config = { id: 1, label_add: [5, 10, 15], film_quality_fee: [150, 100], play_target: [1, 50, 3, 80], target_award: [3, 70] };
@@ -28,7 +42,18 @@ const script = {
 
 beforeEach(() => {
   const fees = [{ id: 8, star4_fee: 99.9, star6_fee: 500 }];
-  Template.setData({ tb_config: [config], tb_jiequ: blocks, tb_star: stars, tb_group: groups, tb_star_fee: fees, tb_people: [{ id: 1, pro: [33, 30, 20] }], tb_vip: [{ id: 1, promotion: 195 }, { id: 2, promotion: 150 }] } as unknown as TableData);
+  Template.setData({
+    tb_config: [config],
+    tb_jiequ: blocks,
+    tb_star: stars,
+    tb_group: groups,
+    tb_star_fee: fees,
+    tb_people: [{ id: 1, pro: [33, 30, 20] }],
+    tb_vip: [
+      { id: 1, promotion: 195 },
+      { id: 2, promotion: 150 },
+    ],
+  } as unknown as TableData);
 });
 
 const performer = (starId: number, starStage = 0): Performer => ({ starId, starLv: 8, starStage, starAttrByType: (type) => [0, 100, 100][type] ?? 7 });
@@ -38,19 +63,32 @@ it('rounds the price of a script up, but for the last cent', () => {
 });
 
 it('pays stars by their level and grade, and nobody who plays for love', () => {
-  expect([castingFee(performer(7)), castingFee(performer(6)), castingFee(performer(5, 2)), castingFee(performer(5, 3)), castingFee(performer(1))]).toEqual([99, 500, 99, 0, 0]);
+  expect([castingFee(performer(7)), castingFee(performer(6)), castingFee(performer(5, 2)), castingFee(performer(5, 3)), castingFee(performer(1))]).toEqual([
+    99, 500, 99, 0, 0,
+  ]);
   expect([castFee([400, 600], 0), castFee([400, 600], 15), castFee([999], 10)]).toEqual([1000, 850, 899.1]);
 });
 
 it('knows who fits a role', () => {
-  expect(stars.map((star) => [0, 1, 2].map((role) => fitsRole(script, role, star as unknown as Row<'tb_star'>)))).toEqual([[true, false, false], [true, false, true], [true, true, false], [true, true, false]]);
+  expect(stars.map((star) => [0, 1, 2].map((role) => fitsRole(script, role, star as unknown as Row<'tb_star'>)))).toEqual([
+    [true, false, false],
+    [true, false, true],
+    [true, true, false],
+    [true, true, false],
+  ]);
   expect([matchingLabels(script, 5), matchCount(script, 5), matchCount(script, 7), labelBonus([9, 1, 7, 2])]).toEqual([[9, 1, 7, 2], 2, 0, 15]);
   // Star 5 is gone for the second script; two stars can't fill three roles.
   expect([matchedRoles([script, script], [5, 6, 7]), matchedRoles([script], [5, 6])]).toEqual([[2, 0], [0]]);
 });
 
 it('finds the bonds of a cast', () => {
-  expect([activeBonds([5, 6], 5), activeBonds([5], 5), activeBonds([6], 6), activeBonds([6, 7], 6), activeBonds([5, 6], 99)]).toEqual([[1, 29], [], [], [2, 29], []]);
+  expect([activeBonds([5, 6], 5), activeBonds([5], 5), activeBonds([6], 6), activeBonds([6, 7], 6), activeBonds([5, 6], 99)]).toEqual([
+    [1, 29],
+    [],
+    [],
+    [2, 29],
+    [],
+  ]);
 });
 
 it.each([
@@ -70,7 +108,12 @@ it('cuts what binary numbers leave over', () => {
 });
 
 it('asks more of attributes that many roles need', () => {
-  expect([filmTargets(script, 1), filmTargets({ ...script, stars: 2 }, 1), filmTargets(script, 9), filmTargets(null, 1)]).toEqual([[1, 250, 3, 66], [1, 0, 3, 0], [], []]);
+  expect([filmTargets(script, 1), filmTargets({ ...script, stars: 2 }, 1), filmTargets(script, 9), filmTargets(null, 1)]).toEqual([
+    [1, 250, 3, 66],
+    [1, 0, 3, 0],
+    [],
+    [],
+  ]);
   const reached = (total: number[]) => reachesTargets([1, 250, 3, 66], total);
   expect([reached([0, 250.9, 0, 66, 0]), reached([0, 250, 0, 65.9, 0]), reachesTargets([], [9, 9, 9, 9, 9])]).toEqual([true, false, false]);
   expect([targetReward({ ...script, stars: 3 }), targetReward(script)]).toEqual([70, 50]);
@@ -78,19 +121,41 @@ it('asks more of attributes that many roles need', () => {
 
 it('compares a script with its audience', () => {
   expect([marketShares(1, 100), marketShares(1, 110), marketShares(9, 100)]).toEqual([[35, 30, 20], [40, 35, 25], []]);
-  expect([metShares(script, [35, 30, 20]), metShares(script, [30, 35, 20])]).toEqual([[true, true, true], [false, true, true]]);
+  expect([metShares(script, [35, 30, 20]), metShares(script, [30, 35, 20])]).toEqual([
+    [true, true, true],
+    [false, true, true],
+  ]);
   expect([3, 2, 8].map((genre) => genrePlace(script, genre))).toEqual([0, 2, 0]);
 });
 
-it.each([[0, 1, 100, 20], [99, 1, 100, 1], [100, 2, 200, 20], [600, 5, 1000, 80], [999, 5, 1000, 1], [1000, 6, 1000, 0], [2500, 6, 1000, -300]])('puts an expectation of %i into tier %i', (expectation, tier, top, boosters) => {
+it.each([
+  [0, 1, 100, 20],
+  [99, 1, 100, 1],
+  [100, 2, 200, 20],
+  [600, 5, 1000, 80],
+  [999, 5, 1000, 1],
+  [1000, 6, 1000, 0],
+  [2500, 6, 1000, -300],
+])('puts an expectation of %i into tier %i', (expectation, tier, top, boosters) => {
   expect([expectationTier(expectation), expectationTop(expectation), boostersNeeded(expectation)]).toEqual([tier, top, boosters]);
 });
 
-it.each([[1, 0, 200, true], [1, 0, 199, false], [2, 4, 999, false], [2, 5, 300, true], [3, 99, 999, false], [30, 99, 999, false]])('lets players leave block %i with fame %i and %i points: %s', (block, fame, points, may) => {
+it.each([
+  [1, 0, 200, true],
+  [1, 0, 199, false],
+  [2, 4, 999, false],
+  [2, 5, 300, true],
+  [3, 99, 999, false],
+  [30, 99, 999, false],
+])('lets players leave block %i with fame %i and %i points: %s', (block, fame, points, may) => {
   expect(canRise(block, { fame, points })).toBe(may);
 });
 
 it('shows what a film has given towards the next block', () => {
-  expect([pointsRun(1, 2, 250), pointsRun(1, 1, 30), pointsRun(3, 1, 30)]).toEqual([{ needed: 200, gained: 70, before: 180, missing: 0 }, { needed: 200, gained: 40, before: 0, missing: 170 }, undefined]);
+  expect([pointsRun(1, 2, 250), pointsRun(1, 1, 30), pointsRun(3, 1, 30)]).toEqual([
+    { needed: 200, gained: 70, before: 180, missing: 0 },
+    { needed: 200, gained: 40, before: 0, missing: 170 },
+    undefined,
+  ]);
   expect([promotionPrice(5, 0), promotionPrice(5, 1), promotionPrice(5, 20)]).toEqual([9, 9, 7]);
 });

@@ -17,7 +17,9 @@ export function dailyTakings(takings: number, days: number): number[] {
   const all = moods.reduce((sum, mood) => sum + mood, 0);
   const lucky = MathU.randomRangeArr(0, days, Math.ceil(days / 2));
   const steady = Math.floor((STEADY * takings) / days);
-  const list = moods.map((mood, day) => Math.floor((mood / all) * Math.floor(MOOD * takings) + (lucky.includes(day) ? (LUCK * takings) / lucky.length : 0) + steady));
+  const list = moods.map((mood, day) =>
+    Math.floor((mood / all) * Math.floor(MOOD * takings) + (lucky.includes(day) ? (LUCK * takings) / lucky.length : 0) + steady),
+  );
   // The last day takes what rounding has left.
   list[days - 1] += Math.floor(takings - list.reduce((sum, day) => sum + day, 0));
   return list;

@@ -36,7 +36,10 @@ export const counterOrder = (targets: readonly number[]): number[] => [...new Se
 
 /** When the points of a role fly in, by its gains and the number of labels that fit. */
 export function flyInsOf(gains: readonly number[], matches: number): FlyIn[] {
-  const [first, second] = gains.map((value, type) => ({ type, value })).filter(({ value }) => value > 0).sort((one, other) => other.value - one.value);
+  const [first, second] = gains
+    .map((value, type) => ({ type, value }))
+    .filter(({ value }) => value > 0)
+    .sort((one, other) => other.value - one.value);
   const plays = Template.data.tb_shoot_play.filter((row) => row.class === matches);
   if (!first || !plays.length) return [];
   const { add, play } = plays[MathU.randomRange(0, plays.length - 1)];
@@ -71,10 +74,14 @@ export function shortBurstGains(types: readonly [number, number], total: readonl
 }
 
 /** What a tap of a long burst brings: one such pair. */
-export const longBurstGain = (types: readonly [number, number], total: readonly number[]): number[] => [types[MathU.randomRange(0, 1)], Math.max(1, Math.floor((BURST * sum(total)) / TAPS))];
+export const longBurstGain = (types: readonly [number, number], total: readonly number[]): number[] => [
+  types[MathU.randomRange(0, 1)],
+  Math.max(1, Math.floor((BURST * sum(total)) / TAPS)),
+];
 
 /** Adds lists of five. */
-export const addGains = (...lists: readonly (readonly number[])[]): number[] => noGains().map((_, type) => lists.reduce((total, gains) => total + gains[type], 0));
+export const addGains = (...lists: readonly (readonly number[])[]): number[] =>
+  noGains().map((_, type) => lists.reduce((total, gains) => total + gains[type], 0));
 
 // ---- The ball that the crew breaks --------------------------------------------------------------------------------------------
 
@@ -105,7 +112,9 @@ export function swipeGame(total: readonly number[]): SwipeGame {
   const worth = SWIPES * sum(total);
   const ofFirst = MathU.randomRange(1, PIECES - 1);
   const piece = (share: number, pieces: number): number => whole(((Math.floor(worth) * share) / 100 / pieces) * (1 - LUCK + 2 * LUCK * Math.random()));
-  const bonus = Array.from({ length: PIECES }, (_, place) => (place < ofFirst ? [first, piece(rate, ofFirst)] : [second, piece(100 - rate, PIECES - ofFirst)])).flat();
+  const bonus = Array.from({ length: PIECES }, (_, place) =>
+    place < ofFirst ? [first, piece(rate, ofFirst)] : [second, piece(100 - rate, PIECES - ofFirst)],
+  ).flat();
   return { swipes, types: [first, second], rate, gain: whole(worth / swipes), bonus };
 }
 

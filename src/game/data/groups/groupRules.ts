@@ -32,7 +32,8 @@ const effectOf = (tool: number, uses: number): number => {
 };
 
 /** By how many percent hype points and the first battle tool lift the takings of a group's films. */
-export const battleBonus = (hype: number, uses: number): number => (Template.data.tb_jt_shout_added.findLast(({ typ }) => typ <= hype)?.prop_id ?? 0) + effectOf(1, uses);
+export const battleBonus = (hype: number, uses: number): number =>
+  (Template.data.tb_jt_shout_added.findLast(({ typ }) => typ <= hype)?.prop_id ?? 0) + effectOf(1, uses);
 
 /** Seats that the second battle tool adds. */
 export const extraSeats = (uses: number): number => effectOf(2, uses);

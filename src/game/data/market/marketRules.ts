@@ -20,7 +20,9 @@ export const directorShare = (attributeOf: (type: number) => number): number => 
 /** How strong a team is: its best stars count, the better the more, and the director helps some of them. */
 export function teamScore(abilities: readonly number[], director: number): number {
   const best = [...abilities].sort((one, other) => other - one).slice(0, TEAM);
-  return Math.floor(sum(Template.data.tb_pingfen.slice(0, best.length).map(({ bili, up_daoyan }, rank) => ((best[rank] + (up_daoyan ? director : 0)) * bili) / 100)));
+  return Math.floor(
+    sum(Template.data.tb_pingfen.slice(0, best.length).map(({ bili, up_daoyan }, rank) => ((best[rank] + (up_daoyan ? director : 0)) * bili) / 100)),
+  );
 }
 
 // ---- Campaign ---------------------------------------------------------------------------------------------------------------
@@ -116,7 +118,8 @@ export function tourLevels(): { level: number; block: number }[] {
 export const tourLevel = (block: number): number => tourLevels().findLast((one) => one.block <= block)?.level ?? 1;
 
 /** Whether a player has outgrown a level of tours, and leaves it to others. */
-export const isTourLeft = (level: number, block: number): boolean => block > ((settings() as unknown as { [limit: string]: number[] | undefined })[`attack_limit${level}`]?.[1] ?? Infinity);
+export const isTourLeft = (level: number, block: number): boolean =>
+  block > ((settings() as unknown as { [limit: string]: number[] | undefined })[`attack_limit${level}`]?.[1] ?? Infinity);
 
 /** Tickets for a contest, and diamonds for another attempt: dearer with each of the day. */
 const nth = (prices: readonly number[], done: number): number => prices[Math.min(done, prices.length - 1)];

@@ -18,4 +18,5 @@ export function intimacyRow(intimacy: number): Row<'tb_friend_preview'> {
 export const stageNeed = (stage: number): number => Template.getXzrwTempById(stage + 1)?.task_number[0] ?? 0;
 
 /** What a task of a cooperation gives in a stage. */
-export const taskReward = (row: Row<'tb_rw'>, stage: number): readonly number[] => [row.rw_award1, row.rw_award2, row.rw_award3, row.rw_award4][stage - 1] ?? [];
+export const taskReward = (row: Row<'tb_rw'>, stage: number): readonly number[] =>
+  [row.rw_award1, row.rw_award2, row.rw_award3, row.rw_award4][stage - 1] ?? [];

@@ -68,7 +68,11 @@ export function talkChance(chain: Chain, star: Row<'tb_star'>, ability: number):
 }
 
 /** The chance of all who talk, in percent. */
-export const chanceOf = (chances: readonly number[]): number => Math.min(100, chances.reduce((sum, chance) => sum + chance, 0));
+export const chanceOf = (chances: readonly number[]): number =>
+  Math.min(
+    100,
+    chances.reduce((sum, chance) => sum + chance, 0),
+  );
 
 /** Dollars an hour from the chains that a player has bought. */
 export const chainIncome = (bought: number): number => Template.data.tb_yxtz.reduce((sum, { id, add_money }) => sum + (id <= bought ? add_money : 0), 0);
@@ -76,7 +80,11 @@ export const chainIncome = (bought: number): number => Template.data.tb_yxtz.red
 /** One more lot of investments: its price, how many it brings, and how many lots a day may be bought. */
 export function investmentLot(bought: number, vip: number): { price: number; count: number; most: number } {
   const { buy_tz, buy_tzcost, buy_number } = settings();
-  return { price: buy_tzcost[bought] ?? buy_tzcost.at(-1)!, count: buy_number[bought] ?? buy_number.at(-1)!, most: buy_tz[Math.max(1, vip) - 1] ?? buy_tz.at(-1)! };
+  return {
+    price: buy_tzcost[bought] ?? buy_tzcost.at(-1)!,
+    count: buy_number[bought] ?? buy_number.at(-1)!,
+    most: buy_tz[Math.max(1, vip) - 1] ?? buy_tz.at(-1)!,
+  };
 }
 
 // ---- What waits on each tab -------------------------------------------------------------------------------------------------
@@ -99,7 +107,8 @@ interface Publicity {
 /** A gig can begin, or is done. */
 export const gigWaits = (player: Publicity, now: number, invitations: number): boolean =>
   Array.from({ length: GIGS }, (_, gig) => player.GetTongGaoState(gig)).some((state, gig) =>
-    state === GIG_IDLE ? invitations > 0 : state === GIG_RUNS && player.GetTongGaoTime(gig) < now);
+    state === GIG_IDLE ? invitations > 0 : state === GIG_RUNS && player.GetTongGaoTime(gig) < now,
+  );
 
 /** A letter waits, or has come by now. */
 export const letterWaits = (player: Publicity, now: number): boolean => player.GetXcbGwCount() > 0 || now - player.GetXcbGwTime() >= settings().recovery;

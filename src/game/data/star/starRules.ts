@@ -103,7 +103,8 @@ export const BADGE_BLOCK = 7;
 export const badgeOf = (level: number): Row<'tb_streng'> => Template.getStrengTempById(Math.min(level + 1, Template.data.tb_streng.length))!;
 
 /** Prestige that all steps up to a level of a badge have cost. */
-export const prestigeSpent = (level: number): number => Template.data.tb_streng.slice(0, level).reduce((sum, { cost }) => sum + valueIn(cost, item.prestige), 0);
+export const prestigeSpent = (level: number): number =>
+  Template.data.tb_streng.slice(0, level).reduce((sum, { cost }) => sum + valueIn(cost, item.prestige), 0);
 
 /** By how many percent likability lifts an attribute of a star. */
 export function likabilityBonus({ shenzao_attr_type }: Row<'tb_star'>, level: number, attribute: number): number {

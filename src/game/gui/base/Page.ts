@@ -338,8 +338,15 @@ export class Page<View extends Node = SceneView> extends Container {
     const { y, scaleY } = view;
     // These files have no transparent parts. What a wide screen shows beside the view has a border over it.
     const fills = (part: Node): boolean =>
-      part instanceof Picture && part.skin.endsWith('.jpg') && part.visible && part.alpha === 1 && part.sourceWidth > 0 &&
-      part.x <= 0 && part.x + part.width >= view.width && y + part.y * scaleY <= STRIP && y + (part.y + part.height) * scaleY >= this._clientHeight - STRIP;
+      part instanceof Picture &&
+      part.skin.endsWith('.jpg') &&
+      part.visible &&
+      part.alpha === 1 &&
+      part.sourceWidth > 0 &&
+      part.x <= 0 &&
+      part.x + part.width >= view.width &&
+      y + part.y * scaleY <= STRIP &&
+      y + (part.y + part.height) * scaleY >= this._clientHeight - STRIP;
     return (view.children as Node[]).some(fills);
   }
 

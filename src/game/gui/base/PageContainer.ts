@@ -143,7 +143,10 @@ export class PageContainer extends Container {
 
   /** Opens a page whose program is still to come, in the place of the one that has stood for it. */
   private async bring(id: number, standIn: Page, open: (index: number) => void): Promise<void> {
-    const there = await PageDef.bring(id).then(() => true, () => false);
+    const there = await PageDef.bring(id).then(
+      () => true,
+      () => false,
+    );
     // The player may have left meanwhile.
     if (this._pages.get(id) !== standIn) return;
     const index = this.getChildIndex(standIn);

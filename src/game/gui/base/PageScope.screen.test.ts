@@ -15,7 +15,13 @@ let scope: PageScope;
 beforeAll(async () => void (stage = await openStage()));
 beforeEach(() => {
   stage.removeChildren();
-  app = Object.assign(new TestApp(stage), { sync: { get serverTimeBys() { return stage.clock.now / 1000; } } });
+  app = Object.assign(new TestApp(stage), {
+    sync: {
+      get serverTimeBys() {
+        return stage.clock.now / 1000;
+      },
+    },
+  });
   scope = new PageScope(app as unknown as GameApp);
 });
 afterAll(() => stage.destroy());
@@ -24,7 +30,13 @@ test('what a page waits for happens once: at once, after a change, or after a br
   const object = new GuidObject();
   const heard: string[] = [];
   let holds = true;
-  const wait = (name: string): void => scope.until(object, [3, 4], () => holds, () => heard.push(name));
+  const wait = (name: string): void =>
+    scope.until(
+      object,
+      [3, 4],
+      () => holds,
+      () => heard.push(name),
+    );
   wait('now');
   holds = false;
   for (const name of ['later', 'never']) wait(name);
@@ -82,7 +94,11 @@ test('a second tap counts after a pause, and not before the first one has its an
 
 test('a countdown shows every second and tells once that it is over', () => {
   const shown: (number | string)[] = [];
-  scope.countDown(stage.clock.now / 1000 + 2.5, (left) => shown.push(left), () => shown.push('over'));
+  scope.countDown(
+    stage.clock.now / 1000 + 2.5,
+    (left) => shown.push(left),
+    () => shown.push('over'),
+  );
   const stop = scope.countDown(stage.clock.now / 1000 + 9, (left) => void (left < 9 && shown.push('stopped')));
   stop();
   stage.clock.advance(6000);

@@ -64,12 +64,20 @@ export class PageScope extends GameScope {
 
   /** Runs whenever the server changes a number of an object, and after a break in which it has changed. */
   override slot(object: GuidObject | undefined, slot: number, run: Hear): void {
-    this.hear(run, () => object?.GetUInt32(slot), (listen) => super.slot(object, slot, listen));
+    this.hear(
+      run,
+      () => object?.GetUInt32(slot),
+      (listen) => super.slot(object, slot, listen),
+    );
   }
 
   /** The same for a text. */
   override text(object: GuidObject | undefined, slot: number, run: Hear): void {
-    this.hear(run, () => object?.GetStr(slot), (listen) => super.text(object, slot, listen));
+    this.hear(
+      run,
+      () => object?.GetStr(slot),
+      (listen) => super.text(object, slot, listen),
+    );
   }
 
   /** After a break objects come anew, and tell nobody what is different. */

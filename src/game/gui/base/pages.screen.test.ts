@@ -14,8 +14,19 @@ let app: TestApp;
 /** What one test has loaded is there for the next. */
 let round = 0;
 
-const part = (name: string, edge: Edge, y: number, height = 100, children: NodeData[] = []): NodeData => ({ type: 'Box', name, edge, props: { width: 720, height, y }, children });
-const dialog = [part('box_top', 'top', 0, 100, [part('list', 'fill', 100, 1000)]), part('box_bottom', 'bottom', 1180), part('txt_close', 'bottom', 1177), part('btn_close', 'fill', 0, 1280)];
+const part = (name: string, edge: Edge, y: number, height = 100, children: NodeData[] = []): NodeData => ({
+  type: 'Box',
+  name,
+  edge,
+  props: { width: 720, height, y },
+  children,
+});
+const dialog = [
+  part('box_top', 'top', 0, 100, [part('list', 'fill', 100, 1000)]),
+  part('box_bottom', 'bottom', 1180),
+  part('txt_close', 'bottom', 1177),
+  part('btn_close', 'fill', 0, 1280),
+];
 type View = SceneView & Record<'box_top' | 'list' | 'box_bottom' | 'txt_close' | 'btn_close', Node>;
 
 /** A dialog that notes what happens to it. */
@@ -63,10 +74,25 @@ const { SETTING_PAGE, SHOT_CLUB_PAGE, STAR_MAIN, MAIN_QUEST, CHAT_PAGE, RANK_LQJ
 beforeAll(async () => {
   stage = await openStage();
   const ground: NodeData = { type: 'Picture', props: { skin: 'late.jpg', width: 720, height: 1600, y: -160 } };
-  Object.assign(runtime, { scenes: { Dialog: { size: [720, 1280], nodes: dialog }, Full: { size: [720, 1280], nodes: [ground], grounds: ['late.jpg'] }, DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } } } });
+  Object.assign(runtime, {
+    scenes: {
+      Dialog: { size: [720, 1280], nodes: dialog },
+      Full: { size: [720, 1280], nodes: [ground], grounds: ['late.jpg'] },
+      DengLu_Load: { size: [720, 1280], nodes: [], animations: { ani1: { fps: 30, length: 30, tracks: [] } } },
+    },
+  });
 });
 beforeEach(() => {
-  PageDef.init({ SettingPage: Plain, ShotClubPage: Slow, StarMainPage: Plain, MainQuestPage: Bottom, ChatPage: Light, MailPage: Dialogue, NoticePage: Full, BeiBaoPgae: Full });
+  PageDef.init({
+    SettingPage: Plain,
+    ShotClubPage: Slow,
+    StarMainPage: Plain,
+    MainQuestPage: Bottom,
+    ChatPage: Light,
+    MailPage: Dialogue,
+    NoticePage: Full,
+    BeiBaoPgae: Full,
+  });
   stage.removeChildren();
   round++;
   app = new TestApp(stage);
@@ -146,7 +172,20 @@ test('an open page comes to the front again, also when another one had hidden it
 test('callbacks may close the page that opens, and open it again when it closes', () => {
   const { general } = app.uiRoot;
   const first = general.open(SETTING_PAGE, (page) => page.close(), { closed: () => general.open(SETTING_PAGE, () => note('again')) })!;
-  expect(app.log.slice(1)).toEqual(['init', 'layout', 'onOpen', 'sounds/close.wav', 'sounds/btnClick.wav', 'init', 'layout', 'again', 'onOpen', 'page_open_close 58 1', 'page_open_close 58 1', 'page_open_close 58 2']);
+  expect(app.log.slice(1)).toEqual([
+    'init',
+    'layout',
+    'onOpen',
+    'sounds/close.wav',
+    'sounds/btnClick.wav',
+    'init',
+    'layout',
+    'again',
+    'onOpen',
+    'page_open_close 58 1',
+    'page_open_close 58 1',
+    'page_open_close 58 2',
+  ]);
   expect([first.isOpened, general.isOpened(SETTING_PAGE), general.children.length]).toEqual([false, true, 1]);
 });
 
@@ -154,7 +193,13 @@ test('a locked system and a number without a class open nothing', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { general, top } = app.uiRoot;
   app.locked = [3];
-  expect([general.open(STAR_MAIN), general.open(RANK_LQJL_PAGE), general.open(65), general.children.length, app.log]).toEqual([undefined, undefined, undefined, 0, []]);
+  expect([general.open(STAR_MAIN), general.open(RANK_LQJL_PAGE), general.open(65), general.children.length, app.log]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+    0,
+    [],
+  ]);
   expect(top.open(STAR_MAIN)).toBeDefined();
   app.locked = [];
   general.open(STAR_MAIN);
@@ -176,9 +221,13 @@ test('leaving for the login screen empties the layers for good', async () => {
 
 test('a page that can not be built leaves the screen free', () => {
   const report = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
-  app.uiRoot.general.open(SETTING_PAGE, () => {
-    throw new Error('no such star');
-  }, { closed: () => note('closed') });
+  app.uiRoot.general.open(
+    SETTING_PAGE,
+    () => {
+      throw new Error('no such star');
+    },
+    { closed: () => note('closed') },
+  );
   expect([app.uiRoot.general.children.length, report.mock.calls.length, app.log.includes('closed')]).toEqual([0, 1, true]);
   report.mockRestore();
 });
@@ -290,5 +339,7 @@ test.each([
   stage.step(50);
   for (let times = 0; times < 2; times++) app.resize(width, height);
   stage.step(500);
-  expect([[view.x, view.y], view.scaleX, view.alpha, [view.box_top.y, view.list.height, view.box_bottom.y], [view.txt_close.y, view.btn_close.height]]).toEqual([place, 1, 1, bars, close]);
+  expect([[view.x, view.y], view.scaleX, view.alpha, [view.box_top.y, view.list.height, view.box_bottom.y], [view.txt_close.y, view.btn_close.height]]).toEqual(
+    [place, 1, 1, bars, close],
+  );
 });

@@ -78,7 +78,11 @@ test('a link to a tab moves the bar as well, and stops at a lock', () => {
     stage.step(500);
     return [page.shown, page.bar.selectedIndex];
   };
-  expect([after(1), after(2), after(0)]).toEqual([['1', 1], ['1', 1], ['0', 0]]);
+  expect([after(1), after(2), after(0)]).toEqual([
+    ['1', 1],
+    ['1', 1],
+    ['0', 0],
+  ]);
   page.close();
 });
 

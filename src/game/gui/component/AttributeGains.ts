@@ -83,7 +83,9 @@ export class AttributeGains {
 
   /** The same up to new values by attribute. Says whether any number flies. */
   flyTo(values: { readonly [type: number]: number }): boolean {
-    const pairs = Object.entries(values).flatMap(([type, value]) => (Math.floor(value) === this.coming[Number(type)] ? [] : [Number(type), Math.floor(value) - this.coming[Number(type)]]));
+    const pairs = Object.entries(values).flatMap(([type, value]) =>
+      Math.floor(value) === this.coming[Number(type)] ? [] : [Number(type), Math.floor(value) - this.coming[Number(type)]],
+    );
     this.fly(pairs);
     return pairs.length > 0;
   }

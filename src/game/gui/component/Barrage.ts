@@ -54,7 +54,18 @@ export class Barrage extends Node {
   }
 
   private launch(): void {
-    const line = this.spare.pop() ?? Object.assign(new Label(), { width: 400, fontSize: 20, bold: true, color: '#ffffff', stroke: 3, strokeColor: '#2b1060', align: 'center', wordWrap: true });
+    const line =
+      this.spare.pop() ??
+      Object.assign(new Label(), {
+        width: 400,
+        fontSize: 20,
+        bold: true,
+        color: '#ffffff',
+        stroke: 3,
+        strokeColor: '#2b1060',
+        align: 'center',
+        wordWrap: true,
+      });
     line.text = this.phrases[MathU.randomRange(0, this.phrases.length - 1)] ?? '';
     line.moveTo(START, this.chooseHeight());
     const duration = CROSSING + Math.floor(SLOWER * Math.random());

@@ -111,11 +111,13 @@ export abstract class Celebration<View extends Festive> extends Page<View> {
     const { view, scope, _app: app } = this;
     const row = new RewardRow(app, [...(view.box_reward?.children ?? [])] as Picture[]);
     row.show(pairs);
-    row.grids.filter(({ visible }) => visible).forEach((grid, place) => {
-      // It grows from its middle.
-      Object.assign(grid, { anchorX: 0.5, anchorY: 0.5, x: grid.x + grid.width / 2, y: grid.y + grid.height / 2 });
-      appear(scope, grid, { delay: REWARDS + STEP * place });
-    });
+    row.grids
+      .filter(({ visible }) => visible)
+      .forEach((grid, place) => {
+        // It grows from its middle.
+        Object.assign(grid, { anchorX: 0.5, anchorY: 0.5, x: grid.x + grid.width / 2, y: grid.y + grid.height / 2 });
+        appear(scope, grid, { delay: REWARDS + STEP * place });
+      });
     scope.add(() => app.uiRoot.topUnder.showRewardEffect(pairs, START));
   }
 }

@@ -32,7 +32,9 @@ export class CoolGrid extends Grid {
     this.kind = kind;
     this.sweep ??= icon.addChild(Object.assign(new Drawing(), { alpha: 0.8, noInput: true }));
     icon.clipped = kind === CoolGrid.CD_RECT;
-    this.seconds ??= this.addChild(Object.assign(new Label(), { fontSize: 26, color: '#ffffff', bold: true, stroke: 2, strokeColor: '#000000', align: 'center', noInput: true }));
+    this.seconds ??= this.addChild(
+      Object.assign(new Label(), { fontSize: 26, color: '#ffffff', bold: true, stroke: 2, strokeColor: '#000000', align: 'center', noInput: true }),
+    );
     Object.assign(this.seconds, { visible: true, width: this.width, y: this.height / 2 - 15 });
     if (!already) {
       this.disabled = disable;
@@ -48,7 +50,17 @@ export class CoolGrid extends Grid {
     this.endRest();
     this.flash ??= this.addChild(Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5, noInput: true }));
     Tween.stop(this.flash);
-    Object.assign(this.flash, { skin: icon.skin, width: icon.width, height: icon.height, x: this.width / 2, y: this.height / 2, visible: true, alpha: 1, scaleX: 1, scaleY: 1 });
+    Object.assign(this.flash, {
+      skin: icon.skin,
+      width: icon.width,
+      height: icon.height,
+      x: this.width / 2,
+      y: this.height / 2,
+      visible: true,
+      alpha: 1,
+      scaleX: 1,
+      scaleY: 1,
+    });
     Tween.to(this.flash, { alpha: 0, scaleX: 1.5, scaleY: 1.5 }, 400, { end: () => (this.flash!.visible = false) });
   }
 

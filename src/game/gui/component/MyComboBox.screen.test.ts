@@ -12,7 +12,12 @@ afterAll(() => stage.destroy());
 
 test('the menu unfolds upwards, and folds over what the player has chosen', () => {
   const heard: unknown[] = [];
-  const menu = stage.addChild(new MyComboBox(9, ['a', 'b', 'c'].flatMap((name) => [name, name, 'option.png', '', ''])));
+  const menu = stage.addChild(
+    new MyComboBox(
+      9,
+      ['a', 'b', 'c'].flatMap((name) => [name, name, 'option.png', '', '']),
+    ),
+  );
   menu.moveTo(100, 600);
   menu.setSelectHandler((index) => heard.push(index));
   menu.setclicktHandler((unfolded) => heard.push(unfolded));

@@ -32,7 +32,25 @@ export class TemplateGrid<T extends GridRow = GridRow> extends StackGrid {
   /** Shows a letter in its corner: the key that uses it. */
   setKeyCode(text: string): void {
     this.key?.destroy();
-    this.key = text ? this.addChild(Object.assign(new Label(text), { x: 12, y: 12, width: 15, height: 15, anchorX: 0.5, anchorY: 0.5, fontSize: 18, color: '#ffffff', bold: true, stroke: 2, strokeColor: '#000000', align: 'center', valign: 'middle' })) : undefined;
+    this.key = text
+      ? this.addChild(
+          Object.assign(new Label(text), {
+            x: 12,
+            y: 12,
+            width: 15,
+            height: 15,
+            anchorX: 0.5,
+            anchorY: 0.5,
+            fontSize: 18,
+            color: '#ffffff',
+            bold: true,
+            stroke: 2,
+            strokeColor: '#000000',
+            align: 'center',
+            valign: 'middle',
+          }),
+        )
+      : undefined;
   }
 
   override clear(): void {

@@ -59,7 +59,9 @@ export class TemplateInfoGrid<T extends GridRow = GridRow> extends TemplateGrid<
   }
 
   private addArrow(): void {
-    this.arrow = this.addChild(Object.assign(new Picture(`${Path.ui}tongyong/image42.png`), { x: this.width - 5, y: this.height - 5, anchorX: 1, anchorY: 1, noInput: true }));
+    this.arrow = this.addChild(
+      Object.assign(new Picture(`${Path.ui}tongyong/image42.png`), { x: this.width - 5, y: this.height - 5, anchorX: 1, anchorY: 1, noInput: true }),
+    );
     runtime.clock.loop(this, BOB, this.bob);
   }
 

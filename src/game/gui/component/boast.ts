@@ -29,10 +29,12 @@ export function boast(app: GameApp, scope: PageScope, { view, button, share, del
   if (!app.havaShareApi || !(app.isDebug || app.passExamine)) return;
   addShareGlow(button);
   scope.after(delay, () => void (button.visible = true));
-  scope.click(button, () => tellFriends(app, share, () => {
-    if (!scope.open) return;
-    button.visible = false;
-    app.uiRoot.topUnder.showTipById(SHARED);
-    view.addChild(new LiHuaEffect()).Play();
-  }));
+  scope.click(button, () =>
+    tellFriends(app, share, () => {
+      if (!scope.open) return;
+      button.visible = false;
+      app.uiRoot.topUnder.showTipById(SHARED);
+      view.addChild(new LiHuaEffect()).Play();
+    }),
+  );
 }

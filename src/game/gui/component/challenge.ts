@@ -37,7 +37,10 @@ export function explainRecommended(app: GameApp, view: component.PaiSheT_PVEUI, 
 
 /** What lets the lead pass without a film, in the colour of whether they do. */
 export function leadNeed({ starMgr, filmMgr }: GameApp, challenge: Challenge): { ready: boolean; text: string } {
-  const { role_id, ticket_1: [kind, value] } = challenge;
+  const {
+    role_id,
+    ticket_1: [kind, value],
+  } = challenge;
   const ready = filmMgr.isLeadReady(challenge);
   const { title = '', level = '' } = Template.getStar_titleTempById(value) ?? {};
   const texts: Record<number, string | undefined> = {
@@ -50,7 +53,9 @@ export function leadNeed({ starMgr, filmMgr }: GameApp, challenge: Challenge): {
 
 /** Lets the button shine that leads to the packs. */
 export function shine(button: Node): void {
-  button.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_QUICK_UP_BTN, true), { x: button.width / 2, y: button.height / 2, blendMode: 'add' })).play(true);
+  button
+    .addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_QUICK_UP_BTN, true), { x: button.width / 2, y: button.height / 2, blendMode: 'add' }))
+    .play(true);
 }
 
 /** Celebrates a target that was passed: with its reward, or with the script that has turned to gold. Then comes what else waits. */

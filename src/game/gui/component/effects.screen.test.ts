@@ -26,7 +26,13 @@ afterAll(() => stage.destroy());
 
 test.each([
   { font: ClipUtil.VIP_FONT, text: '12', seen: [true, 26, 0, 13] },
-  { font: ClipUtil.VIP_FONT, text: '12', options: { before: 'sign', after: 'sign', shifts: [5, 2] as [number, number] }, seen: [true, 26, 20, 13], signs: [-5, 44] },
+  {
+    font: ClipUtil.VIP_FONT,
+    text: '12',
+    options: { before: 'sign', after: 'sign', shifts: [5, 2] as [number, number] },
+    seen: [true, 26, 20, 13],
+    signs: [-5, 44],
+  },
   { font: ClipUtil.FORCE_FONT, text: '5', seen: [true, 58, 0] },
   { font: ClipUtil.VIP_FONT, text: '0', seen: [false, 13, 0] },
   { font: ClipUtil.VIP_FONT, text: 0, options: { showZero: true }, seen: [true, 13, 0] },
@@ -47,7 +53,14 @@ test('rolling digits come to rest one after the other', () => {
   stage.step(120);
   const half = (clip.children[1] as DigitClip).value;
   stage.step(200);
-  expect([value, turning[0] !== '7', half[0], half[1] !== '7', (clip.children[1] as DigitClip).value, stage.clock.waiting(clip)]).toEqual(['77', true, '7', true, '77', 0]);
+  expect([value, turning[0] !== '7', half[0], half[1] !== '7', (clip.children[1] as DigitClip).value, stage.clock.waiting(clip)]).toEqual([
+    '77',
+    true,
+    '7',
+    true,
+    '77',
+    0,
+  ]);
 });
 
 test('a button that is tapped while it still grows and slides comes to rest in its size and place', () => {

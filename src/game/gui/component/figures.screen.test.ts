@@ -28,7 +28,12 @@ const file: FigureFile = { bones: [{ x: 0, y: 0 }], slots: [], actions: { stand:
 
 test('a star poses when tapped, speaks, and stands again', async () => {
   const star = { figure: 'a', action_zoom: 50, stars: 5, sounds: 'hi' };
-  Template.setData({ tb_star: [{ ...star, id: 1 }, { ...star, id: 3, figure: 'b' }] } as never);
+  Template.setData({
+    tb_star: [
+      { ...star, id: 1 },
+      { ...star, id: 3, figure: 'b' },
+    ],
+  } as never);
   const avatar = stage.addChild(new AvatarUIShow(app as unknown as GameApp));
   avatar.loadSkeleton(1, 200, 600);
   avatar.loadSkeleton(9, 0, 0);

@@ -47,7 +47,10 @@ const textsOf = (node: Node): string[] => node.children.flatMap((child) => (chil
 /** Draws every 10 milliseconds: the glyphs at some moments, the moment of the landing, and what was told. */
 function fly(kind: number, value: number, moments: number[]) {
   const drawn: { name: string; x: number }[] = [];
-  const nameOf = (picture: LoadedPicture) => Object.entries(FightxtDrawtor.TEXTURES).find(([, texture]) => texture === picture)![0].slice(-2);
+  const nameOf = (picture: LoadedPicture) =>
+    Object.entries(FightxtDrawtor.TEXTURES)
+      .find(([, texture]) => texture === picture)![0]
+      .slice(-2);
   const drawtor = new FightxtDrawtor(app, { picture: (picture: LoadedPicture, x: number) => drawn.push({ name: nameOf(picture), x }) } as never);
   drawtor.onResComplete();
   let landed: unknown[] | undefined;
@@ -123,7 +126,12 @@ test('a cell rests, counts the seconds, and can be used again', () => {
     if (part) stage.step(850);
     return [grid.disabled, grid.isRun, textsOf(grid)[0]];
   });
-  expect(seen).toEqual([[true, true, '3'], [true, true, '2'], [true, true, '1'], [false, false, '1']]);
+  expect(seen).toEqual([
+    [true, true, '3'],
+    [true, true, '2'],
+    [true, true, '1'],
+    [false, false, '1'],
+  ]);
   stage.step(500);
   grid.destroy();
   expect(stage.clock.waiting(grid)).toBe(0);
@@ -187,7 +195,15 @@ test('a bar fills once for each level and keeps what is left over', () => {
   const levels: number[] = [];
   let shown = [0, 0];
   let ended = 0;
-  runLevels(scope, bar, { from: 2, to: 4, exp: 30, needOf: (level) => level * 30, level: (level) => levels.push(level), moved: (...now) => (shown = now), end: () => ended++ });
+  runLevels(scope, bar, {
+    from: 2,
+    to: 4,
+    exp: 30,
+    needOf: (level) => level * 30,
+    level: (level) => levels.push(level),
+    moved: (...now) => (shown = now),
+    end: () => ended++,
+  });
   stage.step(450);
   expect([levels, bar.value > 0.3 && bar.value < 0.7]).toEqual([[2, 3], true]);
   stage.step(600);

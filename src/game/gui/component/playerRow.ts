@@ -51,7 +51,9 @@ export function blockLine(block: number, area = ''): string {
 /** The same as markup, with a bright number; nothing for a block that isn't one. */
 export function brightBlock(block: number, area = ''): string | undefined {
   const row = Template.getJiequTempById(Number(block));
-  return row ? `${HtmlFormat.escape(EnumToString.getBlockNameByType(row.type, area))}${HtmlFormat.addHtmlColor(`${row.gear}`, TeaStyle.COLOR_ORANGE)}${L.GetLang(GEAR)}` : undefined;
+  return row
+    ? `${HtmlFormat.escape(EnumToString.getBlockNameByType(row.type, area))}${HtmlFormat.addHtmlColor(`${row.gear}`, TeaStyle.COLOR_ORANGE)}${L.GetLang(GEAR)}`
+    : undefined;
 }
 
 /** Shows a VIP level behind a name, or hides its tag. */

@@ -9,7 +9,10 @@ import { AnimationFrame } from './AnimationFrame';
 import { showMarks } from './starHead';
 
 /** Frames of posters, in front and behind: ordinary ones, and those of golden scripts. */
-const FRAMES = [['tu_jb2_1', 'tu_jb2_2'], ['tu_jb2_3', 'tu_jb2_4']];
+const FRAMES = [
+  ['tu_jb2_1', 'tu_jb2_2'],
+  ['tu_jb2_3', 'tu_jb2_4'],
+];
 
 /** The poster of a script. In a shop's review build it shows nobody's likeness. */
 export const posterOf = ({ passExamine }: GameApp, { icon, icon_real }: Row<'tb_juben'>): string => `${Path.icon}${passExamine ? icon_real : icon}.jpg`;

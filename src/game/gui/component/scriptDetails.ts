@@ -49,7 +49,12 @@ export function showScriptRoles(app: GameApp, view: View<'view_role' | 'box_role
   box_roles.x += (box_roles.width - 40) / 2 - (roles * ROLE) / 2;
 }
 
-function showRole({ filmMgr, starMgr }: GameApp, { txt_name, image_type, image_country, txt_type0, txt_type1 }: component.PaiSheT_JBXQUI, script: Script, role: number): void {
+function showRole(
+  { filmMgr, starMgr }: GameApp,
+  { txt_name, image_type, image_country, txt_type0, txt_type1 }: component.PaiSheT_JBXQUI,
+  script: Script,
+  role: number,
+): void {
   const country = script.country[role];
   const { type } = roleOf(script, role);
   txt_name.text = filmMgr.getPlayNameByType(type);

@@ -8,7 +8,13 @@ import { showMarks } from './starHead';
 import type { TemplateInfoGrid } from './TemplateInfoGrid';
 
 /** Shows what lies on a shelf: a thing with its name, or a script with its poster. Tells which script it is. */
-export function showGood(app: GameApp, view: component.JiTuanT_SDUI, grid: TemplateInfoGrid<Row<'tb_item'>>, row: Row<'tb_item'>, count: number): Row<'tb_juben'> | null {
+export function showGood(
+  app: GameApp,
+  view: component.JiTuanT_SDUI,
+  grid: TemplateInfoGrid<Row<'tb_item'>>,
+  row: Row<'tb_item'>,
+  count: number,
+): Row<'tb_juben'> | null {
   const script = row.type === ITEM_TYPE_JUBEN ? Template.getJubenTempById(row.pos) : null;
   view.box_no_limit.visible = !!script;
   view.box_limit.visible = !script;

@@ -21,7 +21,11 @@ export function slideIn(scope: PageScope, parts: readonly Node[], { from, to = 0
 }
 
 /** Lets the cells of a list slide in from the left, one after the other. */
-export function slideCells<Cell extends Node>(scope: PageScope, list: List, { delay = 0, step = 80, end }: { delay?: number; step?: number; end?: (cell: Cell) => void } = {}): void {
+export function slideCells<Cell extends Node>(
+  scope: PageScope,
+  list: List,
+  { delay = 0, step = 80, end }: { delay?: number; step?: number; end?: (cell: Cell) => void } = {},
+): void {
   list.cells.forEach((cell, place) => {
     const rest = cell.anchorX * cell.width;
     Tween.stop(cell);

@@ -76,7 +76,11 @@ test('what scrolls fades where there is more', () => {
     DisplayU.onScrollChange(panel);
     return edges();
   });
-  expect(states).toEqual([['full', 'full', 'faded'], ['faded', 'full', 'faded'], ['faded', 'full', 'full']]);
+  expect(states).toEqual([
+    ['full', 'full', 'faded'],
+    ['faded', 'full', 'faded'],
+    ['faded', 'full', 'full'],
+  ]);
   DisplayU.onScrollChange(panel, DisplayU.MASK_TYPE_NULL);
   expect(edges()).toEqual(['full', 'full', 'full']);
 });
@@ -87,7 +91,10 @@ test('points of a control are told in the coordinates of its page', () => {
   const control = Object.assign(new Node(), { x: 10, scaleX: 2 });
   page.addChild(view);
   view.addChild(control);
-  expect([DisplayU.targetToPageView(control, { x: 3, y: 4 }), DisplayU.targetToPageView(view, { x: 3, y: 4 })]).toMatchObject([{ x: 16, y: 4 }, { x: 3, y: 4 }]);
+  expect([DisplayU.targetToPageView(control, { x: 3, y: 4 }), DisplayU.targetToPageView(view, { x: 3, y: 4 })]).toMatchObject([
+    { x: 16, y: 4 },
+    { x: 3, y: 4 },
+  ]);
 });
 
 test('texts and tables come through the loader of the engine', async () => {

@@ -73,7 +73,10 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
   /** The day's points, as the claimed tasks brought them. */
   private get points(): number {
     const { player } = this;
-    return Math.min(FULL, this.tasks.reduce((sum, { id, reward }) => sum + (player.GetDayQuestBit(id - 1) ? reward[1] : 0), 0));
+    return Math.min(
+      FULL,
+      this.tasks.reduce((sum, { id, reward }) => sum + (player.GetDayQuestBit(id - 1) ? reward[1] : 0), 0),
+    );
   }
 
   private stateOf(chest: number): ChestState {
@@ -88,7 +91,9 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     const isTaken = ({ id }: Task): boolean => player.GetDayQuestBit(id - 1);
     const isReady = (task: Task): boolean => !isTaken(task) && player.GetDayQuestVal(task.type) >= task.goal;
     const rank = (task: Task): number => (isReady(task) ? 0 : isTaken(task) ? 2 : 1);
-    this._view.list_task.array = [...this.tasks].sort((one, other) => rank(one) - rank(other) || one.id - other.id).map((task): TaskEntry => ({ task, done: player.GetDayQuestVal(task.type), isTaken: isTaken(task) }));
+    this._view.list_task.array = [...this.tasks]
+      .sort((one, other) => rank(one) - rank(other) || one.id - other.id)
+      .map((task): TaskEntry => ({ task, done: player.GetDayQuestVal(task.type), isTaken: isTaken(task) }));
     this.updateBXstate();
   };
 
@@ -128,10 +133,16 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
       uiRoot.topUnder.showReward(task.reward.slice(2));
     }
     this.isLeaving = true;
-    slideOut(scope, view.list_task, place, () => {
-      this.isLeaving = false;
-      this.fill();
-      this.showPoints();
-    }, 1);
+    slideOut(
+      scope,
+      view.list_task,
+      place,
+      () => {
+        this.isLeaving = false;
+        this.fill();
+        this.showPoints();
+      },
+      1,
+    );
   }
 }

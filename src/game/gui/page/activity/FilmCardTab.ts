@@ -89,7 +89,11 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
       machine.img_bg.skin = `${Path.ui}huodongshi/tu_jiqi_${state === WAITS ? 2 : 0}.png`;
       machine.img_card.visible = state === OPEN || state === MISSED;
       machine.img_got.visible = state === TAKEN;
-      for (const [move, on] of [[machine.yinshua, state === WAITS], [machine.ka, machine.img_card.visible]] as const) move.repeat(on);
+      for (const [move, on] of [
+        [machine.yinshua, state === WAITS],
+        [machine.ka, machine.img_card.visible],
+      ] as const)
+        move.repeat(on);
     });
   }
 
@@ -101,9 +105,13 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
     const evening = at(EVENING);
     const points = [evening - DAY, ...Template.getConfigTempById(1).film_card.map((time) => at(`${time}`.padStart(4, '0'))), evening];
     const marks = [0, ...MARKS];
-    const place = Math.max(0, points.findLastIndex((point) => point <= now));
+    const place = Math.max(
+      0,
+      points.findLastIndex((point) => point <= now),
+    );
     // From nine in the evening on it is the next day's.
-    view.pro_time.value = place === points.length - 1 ? 0 : marks[place] + ((marks[place + 1] - marks[place]) * (now - points[place])) / (points[place + 1] - points[place]);
+    view.pro_time.value =
+      place === points.length - 1 ? 0 : marks[place] + ((marks[place + 1] - marks[place]) * (now - points[place])) / (points[place + 1] - points[place]);
     if (this.windows.some((state, window) => state !== this.states[window])) this.refresh();
   }
 

@@ -31,7 +31,9 @@ export class HuoDongShiPage extends TabPage<activity.HuoDongShiUI> {
     const { scope, view, _app: app } = this;
     const { activityMgr: waits, guideMgr } = app;
     this.setTabData(TABS, view.btn_tab);
-    [new DailyTasks(app, view), new SignIn(app, view), new LuckyWheel(app, view), new FilmCardTab(app, view)].forEach((tab, place) => this.addTabPage(place, tab));
+    [new DailyTasks(app, view), new SignIn(app, view), new LuckyWheel(app, view), new FilmCardTab(app, view)].forEach((tab, place) =>
+      this.addTabPage(place, tab),
+    );
     scope.on(view.btn_tab, 'select', (tab: number) => {
       this.clearGuideEffect();
       popTab(scope, view.btn_tab.items[tab]);

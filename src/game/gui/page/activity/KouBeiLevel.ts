@@ -74,7 +74,12 @@ export class KouBeiLevel extends TabBox<activity.KouBeiUI> {
       say(player.GetKoBeiExp(), needOf(level));
     } else {
       runLevels(scope, view.pro_exp, {
-        from: shown, to: level, exp: player.GetKoBeiExp(), needOf, duration: 500, moved: say,
+        from: shown,
+        to: level,
+        exp: player.GetKoBeiExp(),
+        needOf,
+        duration: 500,
+        moved: say,
         level: (step) => {
           if (view.lb_level.text === `${step}`) return;
           view.lb_level.text = `${step}`;

@@ -13,8 +13,15 @@ const AT_THE_TOP = 271;
 const BEHIND = '#435d84';
 /** What stands for each kind of task, from 1 on. */
 const EMBLEMS = [
-  'ui/emoji/cinema.png', 'ui/emoji/dollar-banknote.png', 'ui/emoji/gem-stone.png', 'ui/emoji/fire.png', 'ui/emoji/rocket.png', 'ui/emoji/sparkles.png',
-  'ui/emoji/star.png', 'ui/emoji/glowing-star.png', 'ui/emoji/microphone.png',
+  'ui/emoji/cinema.png',
+  'ui/emoji/dollar-banknote.png',
+  'ui/emoji/gem-stone.png',
+  'ui/emoji/fire.png',
+  'ui/emoji/rocket.png',
+  'ui/emoji/sparkles.png',
+  'ui/emoji/star.png',
+  'ui/emoji/glowing-star.png',
+  'ui/emoji/microphone.png',
 ];
 /** The bar of the level. */
 const LEVEL = { x: 391, y: 290, edge: 'top' } as const;

@@ -9,7 +9,9 @@ import { KouBeiLevel } from './KouBeiLevel';
 import { KouBeiReward } from './KouBeiReward';
 
 const { OPRATE_KOUBEI, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL } = Operation_Fields;
-const REFUSALS = [OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL].map((reason) => result(OPRATE_KOUBEI, reason));
+const REFUSALS = [OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL].map((reason) =>
+  result(OPRATE_KOUBEI, reason),
+);
 /** Tip: it is not open to the player. */
 const NOT_OPEN = 260;
 const TYPE_REWARD = 0;
@@ -41,7 +43,9 @@ export class KouBeiMainPage extends TabPage<activity.KouBeiUI> {
       view.box_bubble.visible = false;
     });
     view.tab_type.selectedIndex = TYPE_REWARD;
-    const looks = [() => waits.KouBeiRewardIsGet(), () => waits.KouBeiLevelIsGet()].map((check, tab) => scope.redDot(view.tab_type.items[tab], check, { y: 14 }));
+    const looks = [() => waits.KouBeiRewardIsGet(), () => waits.KouBeiLevelIsGet()].map((check, tab) =>
+      scope.redDot(view.tab_type.items[tab], check, { y: 14 }),
+    );
     scope.slots(player, PLAYERDATA_INT_UINT170, PLAYERDATA_INT_KOU_BEI_COUNT, () => looks.forEach((look) => look()));
     scope.result(SEASON_PAID, (won) => uiRoot.topUnder.showReward(won));
     for (const refusal of REFUSALS) scope.result(refusal, () => uiRoot.topUnder.showTipById(NOT_OPEN));

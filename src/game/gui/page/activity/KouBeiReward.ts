@@ -2,9 +2,7 @@ import { Tween, type Node } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import {
-  BIT_IS_BUY_KOUBEI, PLAYERDATA_INT_BYTE13, PLAYERDATA_INT_KOU_BEI_BASE_FLAG, PLAYERDATA_INT_KOU_BEI_START_TIME,
-} from '../../../object/PlayerDataField';
+import { BIT_IS_BUY_KOUBEI, PLAYERDATA_INT_BYTE13, PLAYERDATA_INT_KOU_BEI_BASE_FLAG, PLAYERDATA_INT_KOU_BEI_START_TIME } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';

@@ -93,7 +93,10 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   }
 
   private get prices() {
-    return wheelPrices(this.slots.map(([, , mark]) => mark), this.player.GetZhuanPanRefresh());
+    return wheelPrices(
+      this.slots.map(([, , mark]) => mark),
+      this.player.GetZhuanPanRefresh(),
+    );
   }
 
   private countOf(id: number, count: number): number {
@@ -110,7 +113,12 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
       cabin.img_cabin.skin = `${Path.ui}huodongshi/cabin${mark > 1 ? '_won' : ''}.png`;
       cabin.img_mask.visible = cabin.img_got.visible = !mark;
     });
-    this.light(Math.max(0, this.shown.findIndex(([, , mark]) => mark)));
+    this.light(
+      Math.max(
+        0,
+        this.shown.findIndex(([, , mark]) => mark),
+      ),
+    );
     this.showPrices();
   }
 
@@ -185,7 +193,10 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   private spin(): void {
     const { scope, shown, landing, lit } = this;
     const left = shown.flatMap(([, , mark], slot) => (mark ? slot : []));
-    const from = Math.max(0, left.findIndex((slot) => slot > lit));
+    const from = Math.max(
+      0,
+      left.findIndex((slot) => slot > lit),
+    );
     let steps = left.length + left.indexOf(landing) - from + 1;
     if (steps < left.length) steps += left.length;
     runLight(scope, {

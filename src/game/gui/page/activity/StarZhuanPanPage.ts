@@ -117,7 +117,10 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     this.figure = showPresenter(app, view.box_figure, star.id, 0.85);
     if (this.figure) this.figure.action = 'cheer';
     view.img_star2.skin = `${Path.icon}${other.icon}.png`;
-    for (const [name, { stars: grade }] of [['img_star_1_', star], ['img_star_2_', other]] as const) {
+    for (const [name, { stars: grade }] of [
+      ['img_star_1_', star],
+      ['img_star_2_', other],
+    ] as const) {
       numbered(view, name).forEach((pip, place) => {
         pip.visible = place < grade;
         pip.skin = app.starMgr.getSkinBystarNum(grade);

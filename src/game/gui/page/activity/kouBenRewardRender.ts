@@ -27,7 +27,10 @@ export class kouBenRewardRender extends Cell('activity.KouBeiT_1UI') {
     view.lb_progress.color = isReached ? TeaStyle.COLOR_GREEN : BEHIND;
     view.img_bg.skin = `${Path.ui}koubei/tu_di${row.special_frame8 ? 2 : 1}.png`;
     view.img_lock.visible = !(isReached && isBought);
-    [{ track: BASE, chest: view.view_bx1, isOpen: isReached }, { track: ADVANCED, chest: view.view_bx2, isOpen: isReached && isBought }].forEach(({ track, chest, isOpen }, side) => {
+    [
+      { track: BASE, chest: view.view_bx1, isOpen: isReached },
+      { track: ADVANCED, chest: view.view_bx2, isOpen: isReached && isBought },
+    ].forEach(({ track, chest, isOpen }, side) => {
       const goods = seasonReward(row, season, track);
       this.rewards[side].show(goods);
       showChest(chest, isTaken[track] ? 'open' : isOpen && goods ? 'ready' : 'locked');
@@ -39,7 +42,9 @@ export class kouBenRewardRender extends Cell('activity.KouBeiT_1UI') {
     if (!row.special_frame8) return;
     // The star of the season is the first of the advanced rewards.
     const [best] = this.rewards[1].grids;
-    const shine = best.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_KOUBEI_ITEM, true), { x: best.width / 2, y: best.height / 2, blendMode: 'add' }));
+    const shine = best.addChild(
+      Object.assign(new AnimationFrame(EffectMgr.EFFECT_KOUBEI_ITEM, true), { x: best.width / 2, y: best.height / 2, blendMode: 'add' }),
+    );
     shine.play(true);
     scope.add(() => shine.destroy());
   }

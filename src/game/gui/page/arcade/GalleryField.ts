@@ -155,7 +155,8 @@ export class GalleryField {
     Object.assign(spark, { x: x + HEART.x, y: y + HEART.y, angle: 0, alpha: 0, scaleX: size, scaleY: size });
     scope.tween(spark, { alpha: 1 }, 200);
     scope.tween(spark, { ...goal, angle: 360 }, 500, {
-      ease: 'sineOut', delay: 50,
+      ease: 'sineOut',
+      delay: 50,
       end: () => {
         this.put(spark, used.sparks);
         arrived();
@@ -179,7 +180,9 @@ export class GalleryField {
     let burst = false;
     for (const bullet of [...this.bullets]) {
       if (!bullet.flies) continue;
-      const prizes = this.prizes.filter((prize) => prize.isUp && Math.hypot(prize.x + HEART.x - bullet.x, prize.y + HEART.y - bullet.y) <= HEART.radius + REACH);
+      const prizes = this.prizes.filter(
+        (prize) => prize.isUp && Math.hypot(prize.x + HEART.x - bullet.x, prize.y + HEART.y - bullet.y) <= HEART.radius + REACH,
+      );
       if (!prizes.length) continue;
       burst = true;
       bullet.boom(() => this.free(bullet));

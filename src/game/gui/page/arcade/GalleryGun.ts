@@ -20,7 +20,10 @@ const SINK = 130;
 const NO_RATE = 224;
 const TIP = 3000;
 /** Barrel and carriage, by rate. */
-const LOOKS = [['tu_pao3', 'tu_pao4'], ['tu_pao1', 'tu_pao2']];
+const LOOKS = [
+  ['tu_pao3', 'tu_pao4'],
+  ['tu_pao1', 'tu_pao2'],
+];
 
 /** The cannon: it turns to where the finger is, and shoots popcorn. */
 export class GalleryGun {
@@ -117,14 +120,15 @@ export class GalleryGun {
     const rest = gun.y;
     scope.tween(barrel, { y: this.up + SINK }, 200, {
       ease: 'backIn',
-      end: () => scope.tween(gun, { y: rest + gun.height }, 200, {
-        ease: 'sineOut',
-        end: () => {
-          this.draw();
-          scope.tween(gun, { y: rest }, 200, { ease: 'sineOut' });
-          scope.tween(barrel, { y: this.up }, 200, { ease: 'backOut', delay: 250, end: () => this.changed() });
-        },
-      }),
+      end: () =>
+        scope.tween(gun, { y: rest + gun.height }, 200, {
+          ease: 'sineOut',
+          end: () => {
+            this.draw();
+            scope.tween(gun, { y: rest }, 200, { ease: 'sineOut' });
+            scope.tween(barrel, { y: this.up }, 200, { ease: 'backOut', delay: 250, end: () => this.changed() });
+          },
+        }),
     });
   }
 

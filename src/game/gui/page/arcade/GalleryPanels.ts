@@ -67,7 +67,11 @@ export class GalleryPanels {
     const quality = (id: number): number => Template.getItemTempById(id)?.quality ?? 0;
     const things = [...(mode === 1 ? low_showreward : high_showreward)].sort((one, other) => quality(other) - quality(one));
     if (!things.length) return;
-    showThings(this.app, this.view.list_Award, things.flatMap((id) => [id, 1]));
+    showThings(
+      this.app,
+      this.view.list_Award,
+      things.flatMap((id) => [id, 1]),
+    );
     fitEdges(this.view.list_Award);
   }
 
@@ -137,7 +141,11 @@ export class GalleryPanels {
 
   /** Shows the winnings, and among them what has just come. */
   updatePack(latest?: number): void {
-    const { app, scope, view: { list_Pack: list } } = this;
+    const {
+      app,
+      scope,
+      view: { list_Pack: list },
+    } = this;
     showThings(app, list, winningsOf(app.player!.GetYxzxGetReward()));
     fitEdges(list);
     const place = (list.array as Reward[]).findIndex(({ id }) => id === latest);

@@ -65,8 +65,26 @@ export class GalleryProps {
       return { button, buff, box: view[`box_Prop${place}`], label: view[`label_Count${place}`], money: view[`image_Money${place}`] };
     };
     this.props = [
-      { ...make(1), item: item.freeze, price: stop_deplete, lasts: stop_bufftime, rests: stop_CD, answer: OPRATE_YXZX_BUY_BINGDONG_SUCCESS, end: () => player!.GetYxzxPauseEndTm(), use: () => network.call_shooting_pause_game() },
-      { ...make(2), item: item.shotgun, price: shotgun_deplete, lasts: shotgun_bufftime, rests: shotgun_CD, answer: OPRATE_YXZX_BUY_SANDAN_SUCCESS, end: () => player!.GetYxzxShotgunEndTm(), use: () => network.call_shooting_shotgun() },
+      {
+        ...make(1),
+        item: item.freeze,
+        price: stop_deplete,
+        lasts: stop_bufftime,
+        rests: stop_CD,
+        answer: OPRATE_YXZX_BUY_BINGDONG_SUCCESS,
+        end: () => player!.GetYxzxPauseEndTm(),
+        use: () => network.call_shooting_pause_game(),
+      },
+      {
+        ...make(2),
+        item: item.shotgun,
+        price: shotgun_deplete,
+        lasts: shotgun_bufftime,
+        rests: shotgun_CD,
+        answer: OPRATE_YXZX_BUY_SANDAN_SUCCESS,
+        end: () => player!.GetYxzxShotgunEndTm(),
+        use: () => network.call_shooting_shotgun(),
+      },
     ];
     for (const prop of this.props) scope.click(prop.box, () => this.use(prop));
     scope.message(Protocols.SMSG_OPERATION_FAILED, ({ type, reason }) => {

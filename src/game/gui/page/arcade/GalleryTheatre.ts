@@ -6,7 +6,10 @@ import { Path } from '../../../PathConst';
 import type { PageScope } from '../../base/PageScope';
 
 /** Ropes come in from the sides: where each starts and rests. */
-const ROPES = [{ from: { x: 724, y: 254 }, to: { x: -86, y: 324 } }, { from: { x: -900, y: 453 }, to: { x: -86, y: 511 } }];
+const ROPES = [
+  { from: { x: 724, y: 254 }, to: { x: -86, y: 324 } },
+  { from: { x: -900, y: 453 }, to: { x: -86, y: 511 } },
+];
 const WIDE = 720;
 /** For each kind of round, while it is played; then for each before it. */
 const GROUNDS = [1, 2, 3, 4].map((ground) => `${Path.ui}youxizhongxin/tu_di${ground}.jpg`);

@@ -12,7 +12,11 @@ import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import {
-  PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE11, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_UINT168, PLAYERDATA_STR_YXZX_JI_FEN_REWARD,
+  PLAYERDATA_INT_BYTE0,
+  PLAYERDATA_INT_BYTE11,
+  PLAYERDATA_INT_DIAMOND,
+  PLAYERDATA_INT_UINT168,
+  PLAYERDATA_STR_YXZX_JI_FEN_REWARD,
 } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
@@ -287,7 +291,10 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     view.box_MB.alpha = 0;
     this.theatre.hideRopes();
     this.theatre.moveBar(false);
-    if (announced) general.open(PageDef.GAME_CENTER_JFMB, (page) => page.setData(mode, () => this.isTabOpen && this.showPlayHud()), { closed: () => this.isTabOpen && panels.showTargetTips() });
+    if (announced)
+      general.open(PageDef.GAME_CENTER_JFMB, (page) => page.setData(mode, () => this.isTabOpen && this.showPlayHud()), {
+        closed: () => this.isTabOpen && panels.showTargetTips(),
+      });
     else this.showPlayHud();
   }
 
@@ -329,10 +336,12 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     this.gun.sink();
     this.theatre.takeRopes();
     scope.tween(view.box_MB, { alpha: 0 }, 450, { delay: 200 });
-    scope.after(700, () => this.go('gone', () => {
-      this.theatre.moveBar(true);
-      this.changeTypeEff();
-    }));
+    scope.after(700, () =>
+      this.go('gone', () => {
+        this.theatre.moveBar(true);
+        this.changeTypeEff();
+      }),
+    );
   }
 
   // ---- Shooting -------------------------------------------------------------------------------------------------------------
@@ -356,10 +365,12 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     const { sync, uiRoot } = this._app;
     const { player } = this;
     const since = sync.serverTimeBys;
-    uiRoot.general.open(PageDef.GAME_CENTER_BUY_BOOM, undefined, { closed: () => {
-      player.setGameCenterPauseTime(player.getGameCenterPauseTime() + Math.ceil(sync.serverTimeBys - since));
-      this.go('bought');
-    } });
+    uiRoot.general.open(PageDef.GAME_CENTER_BUY_BOOM, undefined, {
+      closed: () => {
+        player.setGameCenterPauseTime(player.getGameCenterPauseTime() + Math.ceil(sync.serverTimeBys - since));
+        this.go('bought');
+      },
+    });
   }
 
   private onGetFireResult(answer: HitAnswer | undefined): void {

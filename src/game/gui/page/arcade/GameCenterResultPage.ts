@@ -46,12 +46,14 @@ export class GameCenterResultPage extends Page<YouXiZhongXin_JLJSUI> {
     const { list_reward: list } = view;
     const count = won.length / 2;
     app.playSound('sounds/fanfare.wav');
-    numbered(view, 'img_won').slice(0, count).forEach((thing, place) => {
-      const delay = OPENING + 70 * place;
-      thing.skin = `${Path.icon}${Template.getItemTempById(won[2 * place])!.icon}.png`;
-      appear(scope, thing, { delay });
-      Tween.from(thing, BUCKET, 350, { delay, ease: 'sineOut', scope });
-    });
+    numbered(view, 'img_won')
+      .slice(0, count)
+      .forEach((thing, place) => {
+        const delay = OPENING + 70 * place;
+        thing.skin = `${Path.icon}${Template.getItemTempById(won[2 * place])!.icon}.png`;
+        appear(scope, thing, { delay });
+        Tween.from(thing, BUCKET, 350, { delay, ease: 'sineOut', scope });
+      });
     list.width = Math.min(COLUMNS, count) * (SIZE + list.spaceX) - list.spaceX;
     list.height = Math.min(ROWS, Math.ceil(count / COLUMNS)) * (SIZE + list.spaceY) - list.spaceY;
     showThings(app, list, won);

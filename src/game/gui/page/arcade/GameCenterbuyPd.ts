@@ -35,12 +35,24 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
     const player = this.player;
     const held = player.GetYxzxBullet();
     this.packs = bulletPacks(player.GetYxzxGameType());
-    this.offer = new FreeOffer(app, scope, { kind: FREE, share: view.btn_fenxiang, tick: view.btn_check, buy: view.btn_buy, caption: view.lb_fenxiang, reserve: () => [this.chosen + 1, 0] });
+    this.offer = new FreeOffer(app, scope, {
+      kind: FREE,
+      share: view.btn_fenxiang,
+      tick: view.btn_check,
+      buy: view.btn_buy,
+      caption: view.lb_fenxiang,
+      reserve: () => [this.chosen + 1, 0],
+    });
     moneyBar(app, scope, { diamonds: view.txt_diamond });
     for (const way of [view.box_zs, view.btn_upVip]) scope.click(way, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
     scope.money(() => this.setclickidx(this.chosen));
     scope.click(view.btn_buy, () => this.buy());
-    scope.until(player, PLAYERDATA_INT_UINT168, () => this.player.GetYxzxBullet() > held, () => this.close());
+    scope.until(
+      player,
+      PLAYERDATA_INT_UINT168,
+      () => this.player.GetYxzxBullet() > held,
+      () => this.close(),
+    );
     view.list_vip.makeCell = () => new BuyPDRender(app);
     this.setclickidx(0);
   }
@@ -56,7 +68,11 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
     if (isOpen) this.offer.refresh();
     else {
       view.btn_check.visible = false;
-      view.txt_upVip.text = L.GetLang(MORE) + HtmlFormat.addHtmlColor(`${diamondsToVip(player, vip)}`, TeaStyle.COLOR_GREEN) + L.GetLang(RAISES) + HtmlFormat.addHtmlColor(`${vip}`, TeaStyle.COLOR_ORANGE);
+      view.txt_upVip.text =
+        L.GetLang(MORE) +
+        HtmlFormat.addHtmlColor(`${diamondsToVip(player, vip)}`, TeaStyle.COLOR_GREEN) +
+        L.GetLang(RAISES) +
+        HtmlFormat.addHtmlColor(`${vip}`, TeaStyle.COLOR_ORANGE);
     }
     view.txt_cost.text = `${diamonds}`;
     view.txt_cost.color = TeaStyle.price(player.GetDiamond() >= diamonds);
@@ -68,7 +84,9 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
     const { diamonds } = packs[chosen];
     if (this.player.GetDiamond() < diamonds) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!this.scope.accepts()) return;
-    app.uiRoot.top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => app.network.call_shooting_buy_bullet(chosen + 1) });
+    app.uiRoot.top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, {
+      done: () => app.network.call_shooting_buy_bullet(chosen + 1),
+    });
   }
 }
 

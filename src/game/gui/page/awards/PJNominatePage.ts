@@ -34,11 +34,15 @@ export class PJNominatePage extends Page<PingJiang_XJTMUI> {
     });
     slideIn(scope, rows, { from: -600, step: STEP, duration: 300 });
     softEdges(scope, view.panel_list);
-    scope.countDown(Sync.getDaySomeTimeString(prize_time, sync.serverTimeBys), (left) => (view.txt_time.text = L.GetLang(BEGINS) + Sync.getTimeShortStr3(left)), () => {
-      // The queue asks who has won, and then invites.
-      awards.ignorePjPop = false;
-      awards.checkPopStatus();
-      this.close();
-    });
+    scope.countDown(
+      Sync.getDaySomeTimeString(prize_time, sync.serverTimeBys),
+      (left) => (view.txt_time.text = L.GetLang(BEGINS) + Sync.getTimeShortStr3(left)),
+      () => {
+        // The queue asks who has won, and then invites.
+        awards.ignorePjPop = false;
+        awards.checkPopStatus();
+        this.close();
+      },
+    );
   }
 }

@@ -50,17 +50,24 @@ export class PJOscarOverviewPage extends Page<PingJiang_HLWUI> {
 
   private countDay(): void {
     const { scope, view, _app: app } = this;
-    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr9(left)), () => scope.after(1000, () => {
-      this.countDay();
-      // Asks who has won tonight.
-      this.collect();
-    }));
+    scope.countDown(
+      nextEvening(app.sync.serverTimeBys),
+      (left) => (view.txt_time.text = Sync.getTimeShortStr9(left)),
+      () =>
+        scope.after(1000, () => {
+          this.countDay();
+          // Asks who has won tonight.
+          this.collect();
+        }),
+    );
   }
 
   private collect(): void {
     const { pjPresentMgr: awards } = this._app;
     this.winners = PJPresentMgr.OSCAR_TEMP_IDS.flatMap((_, cup) =>
-      (readRecord<PrizeNominee[]>(awards.getOscarPrizeData(cup)) ?? []).filter(({ win }) => win).map((winner) => ({ cup, winner, describe: () => this.describe(cup) })),
+      (readRecord<PrizeNominee[]>(awards.getOscarPrizeData(cup)) ?? [])
+        .filter(({ win }) => win)
+        .map((winner) => ({ cup, winner, describe: () => this.describe(cup) })),
     );
   }
 

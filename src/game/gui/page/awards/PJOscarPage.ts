@@ -161,7 +161,11 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
   private showCards(act: PageScope, nominees: readonly PrizeNominee[]): void {
     const { view, cup } = this;
     const [box, cards]: [Node, readonly Card[]] =
-      cup < PERFORMERS ? [view.box_star, numbered(view, 'view_star_')] : cup === DIRECTOR ? [view.box_dir, numbered(view, 'view_dir_')] : [view.box_film, numbered(view, 'view_film_')];
+      cup < PERFORMERS
+        ? [view.box_star, numbered(view, 'view_star_')]
+        : cup === DIRECTOR
+          ? [view.box_dir, numbered(view, 'view_dir_')]
+          : [view.box_film, numbered(view, 'view_film_')];
     box.visible = true;
     cards.forEach((card, place) => {
       const one = nominees[place];
@@ -175,7 +179,10 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
       appear(act, card, { from: 0.5, duration: CARD, delay: CARD * (place + 1) });
     });
     const all = CARD * (cards.length + 1);
-    const first = Math.max(0, nominees.findIndex(({ win }) => win));
+    const first = Math.max(
+      0,
+      nominees.findIndex(({ win }) => win),
+    );
     act.after(all + TENSION, () => {
       this.announce(SOON);
       this._app.playSound(ROLL);
@@ -227,10 +234,15 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     view.box_notice.visible = false;
     if (awards.isOwn(winner)) return awards.fastForward(cup, this.after(cup), winner);
     awards.claimCup(cup, winner);
-    scope.until(player, PLAYERDATA_INT_BYTE6, () => this.player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup], () => {
-      uiRoot.top.moneyCommonEffect(Template.getConfigTempById(1).prize_reward, 0, { x: 590, y: 1216, edge: 'bottom' });
-      this.after(cup)();
-    });
+    scope.until(
+      player,
+      PLAYERDATA_INT_BYTE6,
+      () => this.player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup],
+      () => {
+        uiRoot.top.moneyCommonEffect(Template.getConfigTempById(1).prize_reward, 0, { x: 590, y: 1216, edge: 'bottom' });
+        this.after(cup)();
+      },
+    );
   }
 
   /** After the last cup all winners stand together. */
@@ -242,7 +254,9 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     view.txt_notice.text = '恭喜所有获奖者';
     numbered(view, 'view_cup_').forEach((one) => (one.img_cup.skin = 'ui/pingjiang/tu_jiangbei4_3.png'));
     scope.on(view.zhi, 'complete', () => {
-      view.list_winner.array = Array.from({ length: CUPS }, (_, cup) => ({ cup, winner: this.nominees(cup).find(({ win }) => win) })).filter((one): one is CupWinner => !!one.winner);
+      view.list_winner.array = Array.from({ length: CUPS }, (_, cup) => ({ cup, winner: this.nominees(cup).find(({ win }) => win) })).filter(
+        (one): one is CupWinner => !!one.winner,
+      );
       slideCells(scope, view.list_winner);
     });
     view.zhi.play();

@@ -114,7 +114,11 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     const { view, scope, cup, winner, _app: app } = this;
     const script = Template.getJubenTempById(winner.juben_id);
     const [head, title, director] = [headOf(winner), titleOf(winner), L.GetLang(BY) + nameOf(winner)];
-    const boxes = [[view.box_star, view.box_star_info], [view.box_dir, view.box_dir_info], [view.box_film, view.box_film_info]];
+    const boxes = [
+      [view.box_star, view.box_star_info],
+      [view.box_dir, view.box_dir_info],
+      [view.box_film, view.box_film_info],
+    ];
     const kind = cup < PERFORMERS ? 0 : cup === DIRECTOR ? 1 : 2;
     boxes.forEach((pair, place) => pair.forEach((box) => (box.visible = place === kind)));
     view.img_light_0.visible = view.img_light_1.visible = kind === 0;
@@ -154,7 +158,12 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     const [gifts, button] = own ? [view.box_award, view.box_receive] : [view.box_award_zhuhe, view.box_zhuhe];
     for (const box of [view.box_award, view.box_award_zhuhe, view.box_receive, view.box_zhuhe]) box.visible = box === gifts || box === button;
     const rewards = rewardsOf(pairs).slice(0, 2);
-    const places = own ? [[view.img_award_0, view.txt_award_0], [view.img_award_1, view.txt_award_1]] as const : [[view.img_zhuhe, view.txt_zhuhe]] as const;
+    const places = own
+      ? ([
+          [view.img_award_0, view.txt_award_0],
+          [view.img_award_1, view.txt_award_1],
+        ] as const)
+      : ([[view.img_zhuhe, view.txt_zhuhe]] as const);
     rewards.forEach(({ id, num }, place) => {
       const [icon, count] = places[place];
       icon.skin = `${Path.icon}${Template.getItemTempById(id)?.icon}.png`;

@@ -59,10 +59,15 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
     view.ani1.play();
     scope.click(view.btn_con, () => scope.accepts() && awards.claimAward(award.id, winner));
     // Cheers and hours change the same slot.
-    scope.until(player, PLAYERDATA_INT_BYTE6, () => this.player.GetSeeWinAwardInfo() >= award.id, () => {
-      if (own) uiRoot.general.open(PageDef.PJ_REWARD_PAGE, (page) => page.setData(award.id));
-      else uiRoot.top.moneyCommonEffect(gift, 0, view.btn_con);
-      this.close();
-    });
+    scope.until(
+      player,
+      PLAYERDATA_INT_BYTE6,
+      () => this.player.GetSeeWinAwardInfo() >= award.id,
+      () => {
+        if (own) uiRoot.general.open(PageDef.PJ_REWARD_PAGE, (page) => page.setData(award.id));
+        else uiRoot.top.moneyCommonEffect(gift, 0, view.btn_con);
+        this.close();
+      },
+    );
   }
 }

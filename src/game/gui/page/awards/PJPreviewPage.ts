@@ -32,11 +32,15 @@ export class PJPreviewPage extends Page<PingJiang_XJYGUI> {
     view.img_title.skin = `ui/pingjiang/${item}.png`;
     const now = app.sync.serverTimeBys;
     const today = Sync.getDaySomeTimeString(nomination_time, now);
-    scope.countDown(today + 1 < now ? today + Sync.DAY_SECONDS : today, (left) => (view.txt_time.text = L.GetLang(BEGINS) + Sync.getTimeShortStr9(left)), () => {
-      scope.after(1000, () => {
-        app.uiRoot.general.open(PageDef.PJ_NOMINATE_PAGE);
-        this.close();
-      });
-    });
+    scope.countDown(
+      today + 1 < now ? today + Sync.DAY_SECONDS : today,
+      (left) => (view.txt_time.text = L.GetLang(BEGINS) + Sync.getTimeShortStr9(left)),
+      () => {
+        scope.after(1000, () => {
+          app.uiRoot.general.open(PageDef.PJ_NOMINATE_PAGE);
+          this.close();
+        });
+      },
+    );
   }
 }

@@ -47,4 +47,3 @@ export class OscarAwardRender extends Cell('component.PingJiangT_HLW2UI') {
     if (describe) scope.click(view.img_cup, describe);
   }
 }
-

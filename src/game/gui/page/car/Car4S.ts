@@ -106,7 +106,8 @@ export class Car4S extends CarTab {
     if (currency === item.diamonds && player.GetDiamond() < diamonds) {
       uiRoot.topUnder.showTip(L.GetLang(POOR));
       uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    } else if (!itemMgr.checkItemCount(cost, BAG_TYPE_CAILIAO)) uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), { previous: view });
+    } else if (!itemMgr.checkItemCount(cost, BAG_TYPE_CAILIAO))
+      uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), { previous: view });
     else network.call_upgrade_mount_stage(index);
   }
 }

@@ -61,7 +61,10 @@ export class CarCheKu extends CarTab {
     scope.click(view.btn_Use, () => app.network.call_use_mount_skin(this.index, this.selected.id));
     const { general } = app.uiRoot;
     scope.result(SKIN_BOUGHT, (skin) => void general.open(PageDef.ZUOJIA_SKIN, (page) => page.setData(CarSkinPage.TYPE_BUY_SUCC, skin, this.index)));
-    scope.result(SKIN_CHANGED, ([old, skin]) => void general.open(PageDef.ZUOJIA_SKIN, (page) => page.setData(CarSkinPage.TYPE_CHANGE_SUCC, skin, this.index, old)));
+    scope.result(
+      SKIN_CHANGED,
+      ([old, skin]) => void general.open(PageDef.ZUOJIA_SKIN, (page) => page.setData(CarSkinPage.TYPE_CHANGE_SUCC, skin, this.index, old)),
+    );
     this.updateStarInfo();
   }
 
@@ -102,7 +105,11 @@ export class CarCheKu extends CarTab {
     view.image_CKIcon.skin = attributePicture(type);
     view.label_CKAttr.text = `+${value}`;
     view.image_CKHead.skin = `${Path.icon}item_${row.item_id}.png`;
-    const wanted = skins.find(({ id }) => id === this._skipID) ?? skins.find((skin) => this.canBuy(skin)) ?? skins.find((skin) => !this.owns(skin)) ?? skins.find(({ id }) => id === this.skin);
+    const wanted =
+      skins.find(({ id }) => id === this._skipID) ??
+      skins.find((skin) => this.canBuy(skin)) ??
+      skins.find((skin) => !this.owns(skin)) ??
+      skins.find(({ id }) => id === this.skin);
     this._skipID = -1;
     this._list.array = this.shown;
     this._list.selectIndex = Math.max(0, this.shown.indexOf(wanted!));

@@ -78,7 +78,9 @@ export class CarGaiZhuang extends CarTab {
     const skin = Template.getSkinTempById(this.skin || FIRST_SKIN);
     const stage = carStage(this.stage);
     if (!skin || !stage) return;
-    view.label_GZName.text = level ? L.GetLang(OWNED, skin.name, stage.name, Template.getRefitTempById(level)?.level ?? 0) : L.GetLang(NOT_OWNED, skin.name, stage.name);
+    view.label_GZName.text = level
+      ? L.GetLang(OWNED, skin.name, stage.name, Template.getRefitTempById(level)?.level ?? 0)
+      : L.GetLang(NOT_OWNED, skin.name, stage.name);
     view.image_GZShow.skin = carPicture(skin.id);
     showStageMarks(app, numbered(view, 'image_GZStar'), stage.stars);
     for (const { icon } of this.places) icon.grey = !level;

@@ -62,7 +62,9 @@ export class CarMainPage extends TabPage<ZuoJiaUI> {
     super.onOpen();
     const { scope, view, _app: app, boxes } = this;
     this.setTabData(CarMainPage.MAX_TAB, view.btn_tab);
-    [new CarGaiZhuang(app, view), new Car4S(app, view), new CarCheKu(app, view), new CarBuJiZhan(app, view)].forEach((tab, place) => this.addTabPage(place, tab, boxes[place]));
+    [new CarGaiZhuang(app, view), new Car4S(app, view), new CarCheKu(app, view), new CarBuJiZhan(app, view)].forEach((tab, place) =>
+      this.addTabPage(place, tab, boxes[place]),
+    );
     const points = (): void => this.checkRedPoint();
     for (const slot of [PLAYERDATA_INT_COATINGS, PLAYERDATA_INT_DIAMOND]) scope.slot(app.player, slot, points);
     scope.on(this.star, Star.CHANGED, () => this.updateGZLevel());

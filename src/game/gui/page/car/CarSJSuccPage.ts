@@ -29,7 +29,9 @@ export class CarSJSuccPage extends Page<ZuoJia_SJCGUI> {
     view.label_Name.text = (Template.getSkinTempById(skin)?.name ?? '') + stage.name;
     view.image_Icon.skin = carPicture(skin);
     const attribute = (type: number): string => L.GetLang(ADDS, stage.attr, starMgr.getAttrLable(type));
-    view.lab_desc.text = { 1: attribute(star.major_attr), 2: L.GetLang(MODIFICATION, stage.attr), 3: L.GetLang(SKILL, stage.attr), 4: attribute(star.fu_attr) }[stage.attr_type] ?? '';
+    view.lab_desc.text =
+      { 1: attribute(star.major_attr), 2: L.GetLang(MODIFICATION, stage.attr), 3: L.GetLang(SKILL, stage.attr), 4: attribute(star.fu_attr) }[stage.attr_type] ??
+      '';
     driveIn(scope, view.image_Icon, REST, 200);
     celebrate(app, view);
   }

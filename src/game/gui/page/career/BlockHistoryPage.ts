@@ -27,7 +27,11 @@ export class BlockHistoryPage extends TabBox<DuanWei_PHBUI> {
     this.curBlock = this.curSelBlock = Template.getJiequTempById(this.player.GetCurJieQu())?.type ?? 1;
     blocks.makeCell = () => new BlockCell(app);
     gears.makeCell = () => new GearCell(app);
-    blocks.array = Array.from({ length: BLOCKS }, (_, place): BlockEntry => ({ data: place + 1, sel: place + 1 === this.curSelBlock, open: place + 1 <= this.curBlock }));
+    blocks.array = Array.from({ length: BLOCKS }, (_, place): BlockEntry => ({
+      data: place + 1,
+      sel: place + 1 === this.curSelBlock,
+      open: place + 1 <= this.curBlock,
+    }));
     DisplayU.onHScrollChange(blocks, DisplayU.MASK_TYPE_RESET);
     scope.on(blocks.scrollBar, 'change', () => DisplayU.onHScrollChange(blocks));
     scope.add(() => DisplayU.onHScrollChange(blocks, DisplayU.MASK_TYPE_NULL));

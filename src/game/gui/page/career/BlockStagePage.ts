@@ -96,7 +96,10 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     const { _view: view } = this;
     this.gearRewards!.show(next.gear_reward.slice(0, REWARDS));
     showCinemas(this._app, numbered(view, 'view_gear_yx_'), next);
-    [[view.txt_gear_0, view.txt_ticket_0, view.txt_days_0], [view.txt_gear_1, view.txt_ticket_1, view.txt_days_1]].forEach(([gear, ticket, days], place) => {
+    [
+      [view.txt_gear_0, view.txt_ticket_0, view.txt_days_0],
+      [view.txt_gear_1, view.txt_ticket_1, view.txt_days_1],
+    ].forEach(([gear, ticket, days], place) => {
       const tier = place ? next : current;
       gear.text = L.GetLang(205, tier.gear);
       ticket.text = L.GetLang(675, tier.add_ticket);

@@ -59,7 +59,10 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     view.box_ad_tip.visible = false;
     scope.click(view.btn_challenge, () => scope.accepts() && network.call_today_target(ACCEPT, 0));
     scope.click(view.btn_JiangDi, () => scope.accepts() && this.lower());
-    scope.click(view.btn_LingQu, () => scope.accepts() && earn(app, () => scope.open && this.lower(), { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_FILM_TARGET }));
+    scope.click(
+      view.btn_LingQu,
+      () => scope.accepts() && earn(app, () => scope.open && this.lower(), { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_FILM_TARGET }),
+    );
     scope.text(player, PLAYERDATA_STR_TARGET_INFO, () => this.onTarget());
     scope.slot(player, PLAYERDATA_INT_BYTE14, () => this.showLimit());
     scope.money(() => this.showState());

@@ -12,7 +12,12 @@ import { showCinemas } from './cinemaCells';
 const TO_STEP = 453;
 const TO_BLOCK = 452;
 /** What a tier adds to each film, by the names of the bonuses. */
-const BONUSES = [['add_ticket', 677], ['add_day', 678], ['add_premiere', 679], ['add_profit', 680]] as const;
+const BONUSES = [
+  ['add_ticket', 677],
+  ['add_day', 678],
+  ['add_premiere', 679],
+  ['add_profit', 680],
+] as const;
 const DAYS = 931;
 /** Those that have grown stand on one line unless all have; then the rows below it move up. */
 const BONUS = 222;

@@ -23,7 +23,10 @@ import { FilmRankRender, TotalRankRender, type RankEntry } from './rankingCells'
 const LIKED = result(Operation_Fields.OPRATE_RANK, Operation_Fields.OPRATE_RANK_DIANZAN_SUCCESS);
 
 /** A ranking comes in two parts, from one place to the other. */
-const PARTS = [[1, 50], [51, 100]];
+const PARTS = [
+  [1, 50],
+  [51, 100],
+];
 const LAST = 100;
 /** Place of somebody who isn't in it. */
 const NOWHERE = 999;
@@ -73,7 +76,9 @@ export class StageMainPage extends Page<DuanWeiUI> {
     view.list_film.makeCell = () => new FilmRankRender(app);
     view.list_total.makeCell = () => new TotalRankRender(app);
     for (const list of this.lists) softEdges(scope, list);
-    scope.on(view.list_film, 'cellClick', (place: number) => app.uiRoot.general.open(PageDef.STAGE_FILM_DETAIL_PAGE, (page) => page.setData(this.rankings[0].rows[place])));
+    scope.on(view.list_film, 'cellClick', (place: number) =>
+      app.uiRoot.general.open(PageDef.STAGE_FILM_DETAIL_PAGE, (page) => page.setData(this.rankings[0].rows[place])),
+    );
     scope.on(view.list_total, 'cellClick', (place: number) => this.showDirector(this.rankings[1].rows[place]));
     scope.on(view.btn_tab, 'select', (tab: number) => this.selectRank(tab));
     scope.click(view.btn_award, () => this.previewAwards());
@@ -101,13 +106,17 @@ export class StageMainPage extends Page<DuanWeiUI> {
 
   private countDay(): void {
     const { scope, view, _app: app } = this;
-    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)), () => {
-      // Another day of films begins.
-      scope.after(1000, () => {
-        this.countDay();
-        this.reload();
-      });
-    });
+    scope.countDown(
+      nextEvening(app.sync.serverTimeBys),
+      (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)),
+      () => {
+        // Another day of films begins.
+        scope.after(1000, () => {
+          this.countDay();
+          this.reload();
+        });
+      },
+    );
   }
 
   // ---- The tier -----------------------------------------------------------------------------------------------------------
@@ -129,10 +138,16 @@ export class StageMainPage extends Page<DuanWeiUI> {
     view.img_block.skin = `ui/tongyong/item_yx${tier.type}.png`;
     view.txt_block.text = nameOf(tier.type);
     view.txt_gear.text = gear(tier.gear);
-    const gauges = [[valueIn(tier.integral, POINTS), player.GetJiFenVal(), view.prg_jifen, view.txt_jifen], [valueIn(tier.integral, FAME), player.GetMingYuVal(), view.prg_mingyu, view.txt_mingyu]] as const;
+    const gauges = [
+      [valueIn(tier.integral, POINTS), player.GetJiFenVal(), view.prg_jifen, view.txt_jifen],
+      [valueIn(tier.integral, FAME), player.GetMingYuVal(), view.prg_mingyu, view.txt_mingyu],
+    ] as const;
     for (const [need, have, bar, label] of gauges) {
       bar.value = need ? Math.min(1, Math.floor((100 * have) / need) / 100) : 1;
-      label.text = [have, need].filter((value, place) => !place || value).map(EnumToString.sampleNum).join('/');
+      label.text = [have, need]
+        .filter((value, place) => !place || value)
+        .map(EnumToString.sampleNum)
+        .join('/');
     }
     // Where no fame is asked for, the points stand in the middle.
     view.box_mingyu.visible = valueIn(tier.integral, FAME) > 0;
@@ -188,7 +203,8 @@ export class StageMainPage extends Page<DuanWeiUI> {
     this.showEmpty();
     if (isFirst) slideCells(scope, list, { delay: 200 });
     else if (my_rank) scope.after(AFTER_DATA, () => list.scrollToIndex(lit - ABOVE, SCROLL));
-    if (type === StageMainPage.RANK_TYPE_TOTAL) this._app.uiRoot.general.getPage(PageDef.STAGE_AWARD_PREVIEW_PAGE)?.setTotalRankData(ranking.rank, this.own(type)?.ticket ?? 0);
+    if (type === StageMainPage.RANK_TYPE_TOTAL)
+      this._app.uiRoot.general.getPage(PageDef.STAGE_AWARD_PREVIEW_PAGE)?.setTotalRankData(ranking.rank, this.own(type)?.ticket ?? 0);
   }
 
   /** Right after nine in the evening nobody has shown a film yet. */
@@ -253,7 +269,10 @@ export class StageMainPage extends Page<DuanWeiUI> {
     const { passExamine, network, uiRoot } = this._app;
     if (!passExamine) return;
     const robot = guid.includes('robot') ? Template.getRobotTempById(guid.split('_')[1]) : undefined;
-    if (robot) uiRoot.general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setDataSimple({ ...robot, roleIcon: head, jiequ: this.lastStage, robotName: name, lv }));
+    if (robot)
+      uiRoot.general.open(PageDef.FRIEND_INFO_XIANGQING, (page) =>
+        page.setDataSimple({ ...robot, roleIcon: head, jiequ: this.lastStage, robotName: name, lv }),
+      );
     else if (!guid.includes('robot')) network.call_query_player_info(guid, 0, host && port ? host : '', host && port ? `${port}` : '');
   }
 

@@ -43,7 +43,12 @@ export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
       guideMgr.clearMask();
       network.call_jiequ_level_up();
     });
-    scope.until(player, PLAYERDATA_INT_UINT161, () => this.player.GetCurJieQu() !== curJq, () => this.close());
+    scope.until(
+      player,
+      PLAYERDATA_INT_UINT161,
+      () => this.player.GetCurJieQu() !== curJq,
+      () => this.close(),
+    );
     this.pointAtButton();
   }
 

@@ -78,7 +78,12 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
       };
       earn(app, told, { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_GUAJI, button: view.btn_double, words: [COMING, DOUBLE] });
     });
-    scope.until(player, PLAYERDATA_INT_PLAYER_BIT, () => this.player.GetPlayerBit(BIT_LINGQU_ZANZHU), () => this.onPaid());
+    scope.until(
+      player,
+      PLAYERDATA_INT_PLAYER_BIT,
+      () => this.player.GetPlayerBit(BIT_LINGQU_ZANZHU),
+      () => this.onPaid(),
+    );
     scope.add(() => {
       filmMgr.openStageLevelUp();
       pjPresentMgr.resetPopStatus();

@@ -55,7 +55,11 @@ export class StageAwardRender extends Cell('component.DuanWeiT_JLLQUI') {
     else if (ranking === TOTAL) write(view, ranking, { line: place ?? L.GetLang(NOT_RANKED) });
     else if (ranking < GOAL) write(view, ranking, { line: record ? films(record.count ?? 0) : L.GetLang(438) });
     else if (!record) write(view, ranking, { line: L.GetLang(446), share: L.GetLang(445) });
-    else write(view, ranking, { line: `${L.GetLang(444)}${record.count}/${TARGETS}`, share: L.GetLang(442) + Math.floor((100 * (record.count ?? 0)) / TARGETS) + L.GetLang(443) });
+    else
+      write(view, ranking, {
+        line: `${L.GetLang(444)}${record.count}/${TARGETS}`,
+        share: L.GetLang(442) + Math.floor((100 * (record.count ?? 0)) / TARGETS) + L.GetLang(443),
+      });
   }
 }
 

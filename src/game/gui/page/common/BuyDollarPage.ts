@@ -45,7 +45,13 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
       app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
       this.close();
     });
-    this.free = new FreeOffer(app, scope, { kind: FREE, share: view.btn_fenxiang, tick: view.btn_check, buy: btn_sure, limit: { control: lb_limit, ...LIMIT } });
+    this.free = new FreeOffer(app, scope, {
+      kind: FREE,
+      share: view.btn_fenxiang,
+      tick: view.btn_check,
+      buy: btn_sure,
+      limit: { control: lb_limit, ...LIMIT },
+    });
     Tween.from(box1, { x: -300 }, STEP, { delay: STEP, ease: 'sineOut', scope });
     this.grow(box_lable, 2 * STEP);
     for (const part of [btn_sure, lb_limit]) this.grow(part, 3 * STEP);
@@ -110,7 +116,9 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     const { diamonds, dollars } = this.offer(bought);
     const { top } = this._app.uiRoot;
     const { btn_sure } = this.view;
-    top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, btn_sure, { done: () => top.moneyCommonEffect([item.dollars, dollars], CommonShowEff.TYPE_GET_MONEY, btn_sure) });
+    top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, btn_sure, {
+      done: () => top.moneyCommonEffect([item.dollars, dollars], CommonShowEff.TYPE_GET_MONEY, btn_sure),
+    });
   }
 
   private onPress(button: Node, run: () => void): void {

@@ -52,7 +52,9 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     this.fireworks.Play(false);
     this._app.playSound('sounds/won.wav');
     this.offerDouble();
-    scope.click(view.btn_share, () => earn(this._app, () => this.double(), { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_SIGN, button: view.btn_share, words: WORDS }));
+    scope.click(view.btn_share, () =>
+      earn(this._app, () => this.double(), { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_SIGN, button: view.btn_share, words: WORDS }),
+    );
     scope.on(view.list.scrollBar, 'change', () => DisplayU.onHScrollChange(view.list));
     scope.add(() => this.takeAll());
   }
@@ -76,7 +78,8 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
   private offerDouble(): void {
     const { btn_share, img_share, box_ad_tip } = this.view;
     const { passExamine, isDebug, havaShareApi, isH5Platform, player } = this._app;
-    const isOffered = this.showAd && (passExamine || isDebug) && havaShareApi && !isH5Platform && adsLeft(DOUBLING, player?.GetAdLimitCount(DOUBLING - 1) ?? 0) > 0;
+    const isOffered =
+      this.showAd && (passExamine || isDebug) && havaShareApi && !isH5Platform && adsLeft(DOUBLING, player?.GetAdLimitCount(DOUBLING - 1) ?? 0) > 0;
     btn_share.visible = isOffered;
     img_share.visible = passExamine;
     box_ad_tip.visible = isOffered && passExamine && !player?.getIsFuFei();
@@ -101,7 +104,8 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
     if (this.isFly) {
       const { top } = this._app.uiRoot;
       const rewards = rewardsOf(this.pairs);
-      const pairsOf = (money: boolean) => rewards.filter(({ id }) => (id === item.diamonds || id === item.dollars) === money).flatMap(({ id, num }) => [id, num]);
+      const pairsOf = (money: boolean) =>
+        rewards.filter(({ id }) => (id === item.diamonds || id === item.dollars) === money).flatMap(({ id, num }) => [id, num]);
       const money = pairsOf(true);
       if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START);
       top.itemCommonEffect(pairsOf(false), START);

@@ -159,7 +159,15 @@ export class CommonShowEff extends Overlay<Node> {
     Tween.stop(spent);
     const empty = (): void => [...spent.children].forEach((child) => child.destroy());
     empty();
-    const label = Object.assign(new Label(`-${count}`), { x: 20, y: -15, fontSize: 28, bold: true, color: TeaStyle.COLOR_RED, stroke: 4, strokeColor: TeaStyle.COLOR_WHITE });
+    const label = Object.assign(new Label(`-${count}`), {
+      x: 20,
+      y: -15,
+      fontSize: 28,
+      bold: true,
+      color: TeaStyle.COLOR_RED,
+      stroke: 4,
+      strokeColor: TeaStyle.COLOR_WHITE,
+    });
     spent.addChild(iconOf(id, SMALL), label);
     spent.moveTo(start.x, start.y);
     this.scope.tween(spent, { y: start.y + 50 }, 500, { ease: 'sineOut', end: empty });

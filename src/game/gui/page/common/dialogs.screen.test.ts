@@ -65,7 +65,8 @@ test.each([
   const alert = app.uiRoot.general.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo('?', () => told.push('sure'), { button: words }))!;
   await app.arrive('tongyong');
   const { view } = alert;
-  const shown = () => Object.fromEntries((['btn_sure', 'btn_recharge', 'btn_receive'] as const).filter((name) => view[name].visible).map((name) => [name, view[name].label]));
+  const shown = () =>
+    Object.fromEntries((['btn_sure', 'btn_recharge', 'btn_receive'] as const).filter((name) => view[name].visible).map((name) => [name, view[name].label]));
   expect([shown(), view.btn_close.noInput]).toEqual([{}, true]);
   stage.step(510);
   expect([shown(), view.btn_close.noInput]).toEqual([buttons, false]);
@@ -121,11 +122,23 @@ test('tabs slide: the new one opens at once, the old one closes when it is gone'
   const page = app.uiRoot.general.open(PageDef.STAR_MAIN) as unknown as Tabs;
   const state = () => page.contents.map(({ isTabOpen }, index) => [isTabOpen, Math.round((page.view.children[index] as Node).x)]);
   page.selectTab(1);
-  expect(state()).toEqual([[false, 10], [true, 10], [false, 10]]);
+  expect(state()).toEqual([
+    [false, 10],
+    [true, 10],
+    [false, 10],
+  ]);
   page.selectTab(2);
-  expect(state()).toEqual([[false, 10], [true, 10], [true, 720]]);
+  expect(state()).toEqual([
+    [false, 10],
+    [true, 10],
+    [true, 720],
+  ]);
   stage.step(450);
-  expect(state()).toEqual([[false, 10], [false, -720], [true, 10]]);
+  expect(state()).toEqual([
+    [false, 10],
+    [false, -720],
+    [true, 10],
+  ]);
   page.selectTab(0);
   page.close();
   expect([page.contents.map(({ isTabOpen }) => isTabOpen), page.selectIdx]).toEqual([[false, false, false], -1]);

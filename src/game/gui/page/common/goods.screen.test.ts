@@ -29,9 +29,18 @@ beforeAll(async () => {
   const item = (id: number, shop_id = 0) => ({ id, icon: `item_${id}`, quality: 3, name: `第${id}样东西`, itemdesc: '很有用', come: 'a|b|c|d|e|f', shop_id });
   Template.setData({
     tb_item: [item(1), item(2), item(4, 1), item(6, 2), item(10), item(11), item(12)],
-    tb_shop: [{ id: 1, cost: 50, limit: [3], first_cost: [1, 50, 1, 60, 1, 70] }, { id: 2, cost: 5, limit: [0], first_cost: [] }],
-    tb_vip: [{ id: 1, dollars_buy: 2 }, { id: 2, dollars_buy: 3 }],
-    tb_dollars: [{ cost: 10, dollars: [2, 10000] }, { cost: 20, dollars: [2, 10000] }],
+    tb_shop: [
+      { id: 1, cost: 50, limit: [3], first_cost: [1, 50, 1, 60, 1, 70] },
+      { id: 2, cost: 5, limit: [0], first_cost: [] },
+    ],
+    tb_vip: [
+      { id: 1, dollars_buy: 2 },
+      { id: 2, dollars_buy: 3 },
+    ],
+    tb_dollars: [
+      { cost: 10, dollars: [2, 10000] },
+      { cost: 20, dollars: [2, 10000] },
+    ],
     tb_jiequ: [{ id: 1, money: 3 }],
     tb_ad_award: [{ id: 4, count: 1 }],
   } as never);
@@ -41,11 +50,28 @@ beforeEach(() => {
   app = new TestApp(stage);
   purse = { diamonds: 100, dollars: 1000, bought: 0, limit: 0, vip: 1 };
   sent = [];
-  const network = new Proxy({}, { get: (_, name: string) => (...data: unknown[]) => sent.push([name, ...data].join(' ')) });
+  const network = new Proxy(
+    {},
+    {
+      get:
+        (_, name: string) =>
+        (...data: unknown[]) =>
+          sent.push([name, ...data].join(' ')),
+    },
+  );
   const player = {
-    GetDiamond: () => purse.diamonds, GetDollar: () => purse.dollars, GetVip: () => purse.vip, GetBuyDollarCount: () => purse.bought, GetBuyLimit: () => purse.limit,
-    GetCurJieQu: () => 1, GetAdLimitCount: () => 0, getIsFuFei: () => false, GetSex: () => 1,
-    GetUInt32: () => 0, AddListen: (slot: number, _owner: object, run: () => void) => slots.set(slot, run), removeListene: (slot: number) => slots.delete(slot),
+    GetDiamond: () => purse.diamonds,
+    GetDollar: () => purse.dollars,
+    GetVip: () => purse.vip,
+    GetBuyDollarCount: () => purse.bought,
+    GetBuyLimit: () => purse.limit,
+    GetCurJieQu: () => 1,
+    GetAdLimitCount: () => 0,
+    getIsFuFei: () => false,
+    GetSex: () => 1,
+    GetUInt32: () => 0,
+    AddListen: (slot: number, _owner: object, run: () => void) => slots.set(slot, run),
+    removeListene: (slot: number) => slots.delete(slot),
   };
   Object.assign(app, { network, player });
   Object.assign(app.uiRoot, { alert: (text: string) => app.log.push(text) });
@@ -56,7 +82,11 @@ const click = (node: Node): void => void node.emit('click' as never, { stop() {}
 const overlay = () => app.uiRoot.top.getPage(PageDef.COMMON_EFF_PAGE) ?? app.uiRoot.top.open(PageDef.COMMON_EFF_PAGE)!;
 /** Icons that fly at the moment, as "icon x y". */
 const flying = (): string[] =>
-  overlay().view.children.flatMap((child) => (child instanceof Picture && child.visible && child.skin.startsWith('ui/icon/') ? [`${/\d+/.exec(child.skin)![0]} ${Math.round(child.x)} ${Math.round(child.y)}`] : []));
+  overlay().view.children.flatMap((child) =>
+    child instanceof Picture && child.visible && child.skin.startsWith('ui/icon/')
+      ? [`${/\d+/.exec(child.skin)![0]} ${Math.round(child.x)} ${Math.round(child.y)}`]
+      : [],
+  );
 
 test('money of several kinds flies at the same time, each to its counter', () => {
   overlay();
@@ -66,7 +96,11 @@ test('money of several kinds flies at the same time, each to its counter', () =>
   app.uiRoot.top.moneyCommonEffect([2, 7], CommonShowEff.TYPE_GET_MONEY, { x: 100, y: 640 }, { done: () => told.push('dollars') });
   expect(told).toEqual(['diamonds', 'dollars']);
   stage.step(700);
-  expect(flying().map((icon) => icon[0]).join('')).toBe('122222');
+  expect(
+    flying()
+      .map((icon) => icon[0])
+      .join(''),
+  ).toBe('122222');
   stage.step(840);
   expect(flying()[0]).toMatch(/^1 358 6\d$/);
   stage.step(1000);
@@ -83,7 +117,12 @@ test('rewards fly to their places when their page closes: money together, things
   stage.step(100);
   page.close();
   stage.step(450);
-  expect([closed, flying().map((icon) => icon.split(' ')[0]).sort()]).toEqual([['closed'], ['10', '11', '12', '2', '2', '2', '2']]);
+  expect([
+    closed,
+    flying()
+      .map((icon) => icon.split(' ')[0])
+      .sort(),
+  ]).toEqual([['closed'], ['10', '11', '12', '2', '2', '2', '2']]);
   const bag = overlay().view.children.find((child) => child instanceof Picture && child.skin.includes('btn_gd')) as Picture;
   stage.step(750);
   expect([bag.visible, bag.scaleX]).toEqual([true, 1]);
@@ -109,7 +148,11 @@ test('where players can watch something, a reward doubles and its count runs up'
   expect([view.btn_share.visible, shown()]).toEqual([true, ['40']]);
   click(view.btn_share);
   const counts = Array.from({ length: 10 }, () => (stage.step(30), shown()[0]));
-  expect([new Set(counts), view.btn_share.visible, sent]).toEqual([new Set(['50', '60', '70', '75', '76', '77', '78', '79', '80']), false, ['call_ad_award 4 0 0']]);
+  expect([new Set(counts), view.btn_share.visible, sent]).toEqual([
+    new Set(['50', '60', '70', '75', '76', '77', '78', '79', '80']),
+    false,
+    ['call_ad_award 4 0 0'],
+  ]);
 });
 
 test('what explains a reward opens above it, within the screen', () => {
@@ -189,5 +232,9 @@ test('the ability of the stars counts up and disappears, but not before everybod
     stage.step(wait);
     return [Math.round(Number(page.view.txt_nl.text) / 50) * 50, page.view.box_nl.visible];
   });
-  expect(seen).toEqual([[1250, true], [1500, true], [1500, false]]);
+  expect(seen).toEqual([
+    [1250, true],
+    [1500, true],
+    [1500, false],
+  ]);
 });

@@ -4,7 +4,12 @@ import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
-import { PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP } from '../../../object/PlayerDataField';
+import {
+  PLAYERDATA_INT_BYTE21,
+  PLAYERDATA_INT_QI_YE_BUILD_LEVEL,
+  PLAYERDATA_INT_QI_YE_GUI_MO_FLAG,
+  PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
+} from '../../../object/PlayerDataField';
 import { STOCK_STR_STOCK_GRADE_RANK_AWARD } from '../../../object/StockField';
 import { numbered } from '../../base/numbered';
 import { attach } from '../../base/attach';
@@ -125,7 +130,9 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
     const slot = this.slots[building];
     const level = player.GetQiYeBuildLevel(building);
     const system = unlockedBy[building];
-    const isOpen = system ? guideMgr.isSysOpen(systems[system]) : level > 0 || (!this.growsAlone(building) && player.GetCurJieQu() >= (EnterpriseTool.getBuildTemp(building, 1)?.dw_limt ?? 0));
+    const isOpen = system
+      ? guideMgr.isSysOpen(systems[system])
+      : level > 0 || (!this.growsAlone(building) && player.GetCurJieQu() >= (EnterpriseTool.getBuildTemp(building, 1)?.dw_limt ?? 0));
     const canRise = isOpen && player.checkBuildGradeUp(building);
     const name = EnterpriseTool.getBuildName(building);
     slot.lab_name.text = level ? `Lv.${level} ${name}` : name;

@@ -84,7 +84,10 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
     const name = EnterpriseTool.getBuildName(type);
     view.img_build.skin = EnterpriseTool.getBuildURL(type, level);
     view.lab_title.text = level ? `Lv.${level} ${name}${next ? ` ${HtmlFormat.addHtmlColor('+1', '#a6ff7a')}` : ''}` : name;
-    const rise = level && next ? green(`&nbsp;&nbsp;(&nbsp;+&nbsp;${EnterpriseTool.getBuildAttrStr1([add_atr[0], next.add_atr[1]], false).replaceAll('&nbsp;', '')})`) : '';
+    const rise =
+      level && next
+        ? green(`&nbsp;&nbsp;(&nbsp;+&nbsp;${EnterpriseTool.getBuildAttrStr1([add_atr[0], next.add_atr[1]], false).replaceAll('&nbsp;', '')})`)
+        : '';
     view.lab_attr.text = StringU.substitute(EnterpriseTool.getBuildAttrStr(add_atr), rise, rise).replace(/<br>$/, '');
   }
 
@@ -127,6 +130,8 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
     view.btn_build.visible = isOpen;
     view.box_limit.visible = !isOpen;
     if (isOpen) return;
-    view.lab_limit.text = next.dw_limt ? `升至${green(stageMgr.getBlockGearName(next.dw_limt))}，可进行${action}` : (Template.getPhb_goodTempById(QUEST_LOCKED)?.word ?? '');
+    view.lab_limit.text = next.dw_limt
+      ? `升至${green(stageMgr.getBlockGearName(next.dw_limt))}，可进行${action}`
+      : (Template.getPhb_goodTempById(QUEST_LOCKED)?.word ?? '');
   }
 }

@@ -45,7 +45,9 @@ export class EnterpriseClickJJPage extends Page<QiYe_JJUI> {
     show(stage.photo);
     EnterpriseTool.showStar(view.box_star, before.id);
     const star = (view.box_star.children as Node[])[stage.star - 1] as Picture;
-    const burst = star.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_SHICHANGBU_STAR, true), { x: star.width / 2, y: star.height / 2, scaleX: 2, scaleY: 2 }));
+    const burst = star.addChild(
+      Object.assign(new AnimationFrame(EffectMgr.EFFECT_SHICHANGBU_STAR, true), { x: star.width / 2, y: star.height / 2, scaleX: 2, scaleY: 2 }),
+    );
     scope.after(STAR, () => {
       burst.play();
       scope.after(BURST, () => {

@@ -124,7 +124,12 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
     if (!stockMgr.checkHz) return this.queryInfo(seat);
     if (this.seats[seat]) return;
     TweenBtnEff.BtnTween(this.members[seat - 1].box_0);
-    uiRoot.general.open(PageDef.ENTERPRISE_APPOINT_PAGE, (page) => page.setData(seat, this.seats.map((one) => one?.guid ?? '')));
+    uiRoot.general.open(PageDef.ENTERPRISE_APPOINT_PAGE, (page) =>
+      page.setData(
+        seat,
+        this.seats.map((one) => one?.guid ?? ''),
+      ),
+    );
   }
 
   private queryInfo(seat: number): void {
@@ -172,12 +177,16 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
     view.box_zjh_time.visible = true;
     const end = new Date(app.sync.serverTimeBys * 1000);
     end.setHours(0, 0, 0, 0);
-    end.setDate(end.getDate() + (((Sync.FRIDAY - end.getDay() + 7) % 7) || 7));
+    end.setDate(end.getDate() + ((Sync.FRIDAY - end.getDay() + 7) % 7 || 7));
     this.stopClock?.();
-    this.stopClock = scope.countDown(end.getTime() / 1000, (left) => (view.lab_zjh_time.text = Sync.getTimeShortStr5(left)), () => {
-      view.box_zjh_time.visible = false;
-      scope.after(2000, () => this.setTime());
-    });
+    this.stopClock = scope.countDown(
+      end.getTime() / 1000,
+      (left) => (view.lab_zjh_time.text = Sync.getTimeShortStr5(left)),
+      () => {
+        view.box_zjh_time.visible = false;
+        scope.after(2000, () => this.setTime());
+      },
+    );
   }
 
   // ---- The rules ----------------------------------------------------------------------------------------------------------
@@ -188,7 +197,9 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
     const lines = Template.getPhb_goodTempById(RULES)?.word.split('|') ?? [];
     let y = TOP;
     lines.forEach((line, place) => {
-      const label = box.addChild(Object.assign(new RichText(StringU.substitute(line, powers[place])), { x: 26, y, fontSize: 26, bold: true, color: '#4a2a78' }));
+      const label = box.addChild(
+        Object.assign(new RichText(StringU.substitute(line, powers[place])), { x: 26, y, fontSize: 26, bold: true, color: '#4a2a78' }),
+      );
       this.scope.add(() => label.destroy());
       y += label.contentHeight + LINE;
     });

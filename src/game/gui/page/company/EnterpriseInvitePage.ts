@@ -53,7 +53,9 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
   private tellLeft(): void {
     const isInvite = this.kind === TYPE_YQ;
     const player = this.player;
-    const [left, most] = isInvite ? [player.getMaxKSC() - player.GetQiYeCount(), player.getMaxKSC()] : [player.getMaxXZSC() - player.GetQiYeHelpCount(), player.getMaxXZSC()];
+    const [left, most] = isInvite
+      ? [player.getMaxKSC() - player.GetQiYeCount(), player.getMaxKSC()]
+      : [player.getMaxXZSC() - player.GetQiYeHelpCount(), player.getMaxXZSC()];
     this.view.lab_tips.text = `今日剩余${isInvite ? '生产' : '协助'}次数：${left}/${most}次`;
   }
 

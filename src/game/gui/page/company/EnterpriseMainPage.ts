@@ -3,7 +3,11 @@ import { ItemMgr } from '../../../managers/ItemMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
 import {
-  BIT_IS_STOCK_WORSHIP, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
+  BIT_IS_STOCK_WORSHIP,
+  PLAYERDATA_INT_BYTE21,
+  PLAYERDATA_INT_QI_YE_BUILD_LEVEL,
+  PLAYERDATA_INT_QI_YE_GUI_MO_FLAG,
+  PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
 } from '../../../object/PlayerDataField';
 import { STOCK_INT_STOCK_BYTE0, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import { BUILDINGS } from '../../../data/company/companyRules';
@@ -111,7 +115,8 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     const { view, _app: app } = this;
     const { player, socialMgr, stockMgr } = app;
     if (!player) return;
-    view.image_red0.visible = socialMgr.getQiYeHelpFriend().length > 0 || player.checkAllBuildGradeUp() || player.getQiYeAwardId() !== null || stockMgr.checkScRed();
+    view.image_red0.visible =
+      socialMgr.getQiYeHelpFriend().length > 0 || player.checkAllBuildGradeUp() || player.getQiYeAwardId() !== null || stockMgr.checkScRed();
     view.image_red1.visible = stockMgr.getIsOpenMarket && stockMgr.checkRankRed();
     view.image_red3.visible = stockMgr.getIsOpenMarket && !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP);
   }

@@ -40,6 +40,12 @@ export class EnterpriseNewsPage extends Page<QiYe_XXKUI> {
 
   private fill(): void {
     const { view, _app: app } = this;
-    view.box_none.visible = !layDays(view.panel_news, app.stockMgr.getMyStockNotice(), app.sync.serverTimeBys, () => new EnterpriseDayRender(app), () => new EnterpriseNewsRender(app));
+    view.box_none.visible = !layDays(
+      view.panel_news,
+      app.stockMgr.getMyStockNotice(),
+      app.sync.serverTimeBys,
+      () => new EnterpriseDayRender(app),
+      () => new EnterpriseNewsRender(app),
+    );
   }
 }

@@ -7,7 +7,12 @@ import type { QiYeShengChanInfo, QiYeXieZhuInfo } from '../../../data/company/co
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { SocialMgr } from '../../../managers/SocialMgr';
-import { BIT_IS_QIYE_GET_SHENGCHAN, PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO } from '../../../object/PlayerDataField';
+import {
+  BIT_IS_QIYE_GET_SHENGCHAN,
+  PLAYERDATA_INT_BYTE21,
+  PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
+  PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO,
+} from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { addSpark } from '../../component/levelRun';
 import { helpBox } from '../../component/HelpBox';
@@ -144,7 +149,8 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   private updateHeads(): void {
     const { player } = this;
     const { list_help: list } = this.view;
-    const own = (): QiYeXieZhuInfo[] => Array.from({ length: HELPERS }, (_, seat) => readRecord<QiYeXieZhuInfo>(player.GetQiYeXieZhuInfo(seat))).filter((friend) => !!friend);
+    const own = (): QiYeXieZhuInfo[] =>
+      Array.from({ length: HELPERS }, (_, seat) => readRecord<QiYeXieZhuInfo>(player.GetQiYeXieZhuInfo(seat))).filter((friend) => !!friend);
     const friends = this.isOwn ? own() : (this._data?.friends ?? []).slice(0, HELPERS);
     const free = this.isOwn ? (friends.length < HELPERS ? [INVITE] : []) : friends.length ? [] : [NOBODY];
     const seats = [...friends, ...free];

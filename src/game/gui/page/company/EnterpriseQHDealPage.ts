@@ -57,7 +57,11 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
     const isOver = isAtLimit(shares, push);
     const part = Math.floor((count / shares.totalCount) * 1000) / 10;
     const isFull = !count && stageOf(shares.tempID)?.stock_number_max === shares.totalCount;
-    this.typerTxt(isFull ? '流通股数已达上限~' : `将做${isShort ? '空' : '多'}${whose}${EnumToString.sampleNum(count)}股(占比${part}/${Math.floor(100 * shares.getCirculateRate)}%)股份`);
+    this.typerTxt(
+      isFull
+        ? '流通股数已达上限~'
+        : `将做${isShort ? '空' : '多'}${whose}${EnumToString.sampleNum(count)}股(占比${part}/${Math.floor(100 * shares.getCirculateRate)}%)股份`,
+    );
     view.box_price.visible = !isOver;
     view.lab_price_tip.text = `${whose}股价将${isShort ? '下降' : '上升'}至`;
     view.lab_price.text = EnumToString.sampleNumWithPoint(price, 1);

@@ -60,6 +60,12 @@ export class EnterpriseQHRecordPage extends Page<QiYe_QHJLUI> {
     const { view, _app: app } = this;
     const { stockLessNotice, stockMoreNotice } = app.stockMgr.myStockInfo;
     const notices = view.btn_tab.selectedIndex === SHORTS ? stockLessNotice : stockMoreNotice;
-    view.box_none.visible = !layDays(view.panel_record, notices, app.sync.serverTimeBys, () => new QHRecordDayRender(app), () => new QHRecordInfoRender(app));
+    view.box_none.visible = !layDays(
+      view.panel_record,
+      notices,
+      app.sync.serverTimeBys,
+      () => new QHRecordDayRender(app),
+      () => new QHRecordInfoRender(app),
+    );
   }
 }

@@ -20,7 +20,10 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
     const { scope, view, _app: app } = this;
     const { stageMgr, stockMgr, network, uiRoot } = app;
     const { player } = this;
-    const { stock_factor: [building, block], stock_cost: [currency, cost] } = Template.getConfigTempById(1);
+    const {
+      stock_factor: [building, block],
+      stock_cost: [currency, cost],
+    } = Template.getConfigTempById(1);
     const needed = Template.getQy_jiansheTempById(building)!;
     const isBuilt = player.GetQiYeBuildLevel(needed.type) >= needed.level;
     const isFar = player.GetCurJieQu() >= block;
@@ -39,10 +42,15 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
       if (player.GetDollar() >= cost) network.call_stock_creation();
       else uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
     });
-    scope.until(stockMgr, STOCK_INT_STOCK_BYTE0, () => stockMgr.GetStockId() > 0, () => {
-      app.playSound('sounds/fanfare.wav');
-      uiRoot.general.getPage(PageDef.ENTERPRISE_MAIN)?.openCG();
-      this.close();
-    });
+    scope.until(
+      stockMgr,
+      STOCK_INT_STOCK_BYTE0,
+      () => stockMgr.GetStockId() > 0,
+      () => {
+        app.playSound('sounds/fanfare.wav');
+        uiRoot.general.getPage(PageDef.ENTERPRISE_MAIN)?.openCG();
+        this.close();
+      },
+    );
   }
 }

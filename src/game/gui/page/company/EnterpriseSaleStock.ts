@@ -38,7 +38,10 @@ export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
     const { slider_sale: slider } = view;
     slider.value = 0;
     scope.on(slider, 'change', () => this.setRate(slider.value));
-    for (const [button, step] of [[view.btn_sub, -STEP], [view.btn_add, STEP]] as const) {
+    for (const [button, step] of [
+      [view.btn_sub, -STEP],
+      [view.btn_add, STEP],
+    ] as const) {
       scope.click(button, () => (slider.value = Math.max(0, Math.min(100, this.rate + step))));
     }
     scope.click(view.btn_sale, () => this.sell());

@@ -57,7 +57,11 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
     const { stockMgr } = app;
     attach(scope, view, view.box_stock);
     this.stage = stockMgr.myStockInfo.tempID;
-    for (const [control, box] of [[view.pro_stock_exp, view.box_SZTips], [view.img_stock_doubt, view.box_stock_doubt]] as const) this.explain(control, box);
+    for (const [control, box] of [
+      [view.pro_stock_exp, view.box_SZTips],
+      [view.img_stock_doubt, view.box_stock_doubt],
+    ] as const)
+      this.explain(control, box);
     for (const button of [view.btn_stock_sale, view.btn_stock_buy]) button.setScale(0);
 
     view.list_hold_stocks.makeCell = () => new HoldStockRender(app);
@@ -229,14 +233,21 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
 
   private popButtons(): void {
     const view = this._view;
-    for (const button of [view.btn_stock_sale, view.btn_stock_buy]) if (!button.scaleX) this.scope.tween(button, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut' });
+    for (const button of [view.btn_stock_sale, view.btn_stock_buy])
+      if (!button.scaleX) this.scope.tween(button, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut' });
   }
 
   private markOwn(): void {
     const { _view: view, _app: app } = this;
     const { tempID, price } = app.stockMgr.myStockInfo;
     const newest = app.stockMgr.getMyStockNotice(0).at(-1);
-    if (tempID) markPrice({ label: view.label_MyZD, limit: view.image_Max, up: view.view_Up, down: view.view_Down }, tempID, price, !!newest && newest.tempData?.show !== 1);
+    if (tempID)
+      markPrice(
+        { label: view.label_MyZD, limit: view.image_Max, up: view.view_Up, down: view.view_Down },
+        tempID,
+        price,
+        !!newest && newest.tempData?.show !== 1,
+      );
   }
 
   private bringIn(line: RichText, text: string | undefined): void {

@@ -99,7 +99,18 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
   private take(info: StockQueryInfo): void {
     const shares = (this.shares ??= new StockInfo());
     const { guid, head, name, id, price, circulate, hold, total, market, vip, logs, log_index } = info;
-    Object.assign(shares, { guid, head, name, tempID: id, price, circulateCount: circulate, targetHoldCount: hold, totalCount: total, totalMoney: market, vip });
+    Object.assign(shares, {
+      guid,
+      head,
+      name,
+      tempID: id,
+      price,
+      circulateCount: circulate,
+      targetHoldCount: hold,
+      totalCount: total,
+      totalMoney: market,
+      vip,
+    });
     shares.stockNotice = logs.map((line) => new StockNotice(this._app).read(line));
     this.pending = log_index - 1;
     this.takeHolding();
@@ -127,7 +138,12 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     view.pro_market.value = Math.min(1, totalMoney / stage.numerical[0]);
     view.lab_price.text = price.toFixed(1);
     const newest = shares.getStockNotice(0).at(-1);
-    markPrice({ label: view.lab_price, isFixed: true, limit: view.img_max, up: view.img_up, down: view.img_down }, stage.id, price, !!newest && newest.diff < 0);
+    markPrice(
+      { label: view.lab_price, isFixed: true, limit: view.img_max, up: view.img_up, down: view.img_down },
+      stage.id,
+      price,
+      !!newest && newest.diff < 0,
+    );
     view.lab_hold.text = `当前持有：${EnumToString.sampleNum(shares.count)}股(占比${Math.floor(100 * shares.getHoldRate)}/${Math.floor(100 * shares.getCirculateRate)}%)`;
     view.lab_profit.text = shares.getProfitStr;
     view.lab_profit.color = shares.getProfit < 0 ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
@@ -156,14 +172,17 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     const { stockMgr } = app;
     const [used, allowed] = stockMgr.getBuyStockTimes(isOwn);
     const isFree = !isOwn && stockMgr.checkHz && used < freePurchases();
-    view.lab_times.text = isFree ? `会长免费次数：${used}/${freePurchases()}次` : `今日已买入<font color='${TeaStyle.verdict(allowed > used)}'>${used}/${allowed}</font>`;
+    view.lab_times.text = isFree
+      ? `会长免费次数：${used}/${freePurchases()}次`
+      : `今日已买入<font color='${TeaStyle.verdict(allowed > used)}'>${used}/${allowed}</font>`;
   }
 
   private trade(page: typeof PageDef.ENTERPRISE_SALE | typeof PageDef.ENTERPRISE_BUY): void {
     const { shares, _app: app } = this;
     const { stockMgr, uiRoot } = app;
     if (!shares) return;
-    if (page === PageDef.ENTERPRISE_SALE ? stockMgr.checkCanSaleStock(shares) : stockMgr.checkCanBuyStock(shares)) uiRoot.general.open(page, (opened) => opened.setData(shares));
+    if (page === PageDef.ENTERPRISE_SALE ? stockMgr.checkCanSaleStock(shares) : stockMgr.checkCanBuyStock(shares))
+      uiRoot.general.open(page, (opened) => opened.setData(shares));
   }
 
   private push(isLong: boolean): void {

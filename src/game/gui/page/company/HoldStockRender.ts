@@ -10,7 +10,8 @@ const NAME = 8;
 /** The stage of a company before the name of its owner. */
 export const companyName = (stage: string, owner: string): string => `<font color='#FF8C01'>【${stage}】</font>${owner}`;
 /** What a company is worth, and what its next stage asks for. */
-export const worthOf = ({ totalMoney, tempData }: StockInfo): string => `${EnumToString.sampleNum(totalMoney)}/${EnumToString.sampleNum(tempData?.numerical[0] ?? 0)}`;
+export const worthOf = ({ totalMoney, tempData }: StockInfo): string =>
+  `${EnumToString.sampleNum(totalMoney)}/${EnumToString.sampleNum(tempData?.numerical[0] ?? 0)}`;
 
 /** A row of what the player holds. */
 export interface HeldRow {

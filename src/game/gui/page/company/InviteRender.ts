@@ -61,7 +61,9 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
     view.lab_qm.text = `${friend.qm}`;
     view.font_vip.value = `${friend.vip}`;
     const block = Template.getJiequTempById(friend.jiequ);
-    view.lab_block.text = block ? `${EnumToString.getBlockNameByType(block.type)}${HtmlFormat.addHtmlColor(block.gear, TeaStyle.COLOR_ORANGE)}${L.GetLang(GEAR)}` : '';
+    view.lab_block.text = block
+      ? `${EnumToString.getBlockNameByType(block.type)}${HtmlFormat.addHtmlColor(block.gear, TeaStyle.COLOR_ORANGE)}${L.GetLang(GEAR)}`
+      : '';
   }
 
   private ask({ guid }: Friend, row: InviteRow): void {

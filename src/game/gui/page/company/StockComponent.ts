@@ -35,7 +35,9 @@ export class StockComponent extends ScrollPanel {
   isPlaying = false;
   private readonly content = this.addChild(new Node());
   /** Thin lines behind the points. */
-  private readonly guides = Array.from({ length: GUIDES }, () => this.content.addChild(Object.assign(new Picture(`${Path.ui}tongyong/kit_white.png`), { height: 2, alpha: 0.12, noInput: true })));
+  private readonly guides = Array.from({ length: GUIDES }, () =>
+    this.content.addChild(Object.assign(new Picture(`${Path.ui}tongyong/kit_white.png`), { height: 2, alpha: 0.12, noInput: true })),
+  );
   /** Light below the lines. */
   private readonly glow = this.content.addChild(Object.assign(new Drawing(), { noInput: true }));
   private readonly lines = this.content.addChild(new Node());
@@ -47,7 +49,12 @@ export class StockComponent extends ScrollPanel {
   private current: Point | undefined;
   private breath: Tween | undefined;
 
-  constructor(readonly scope: PageScope, width: number, height: number, private readonly ownView = true) {
+  constructor(
+    readonly scope: PageScope,
+    width: number,
+    height: number,
+    private readonly ownView = true,
+  ) {
     super();
     this.direction = 'across';
     this.setSize(width, height);

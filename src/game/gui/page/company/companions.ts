@@ -24,12 +24,17 @@ export interface Friend extends Companion {
 }
 
 /** The player's friends, the closest first. */
-export const friendsOf = ({ socialMgr }: GameApp): Friend[] => socialMgr.getFirendData().map((friend) => ({ ...friend, name: friend.storedName, isAsking: friend.isQiYeHelp }));
+export const friendsOf = ({ socialMgr }: GameApp): Friend[] =>
+  socialMgr.getFirendData().map((friend) => ({ ...friend, name: friend.storedName, isAsking: friend.isQiYeHelp }));
 
 /** The others of the player's group. */
 export function groupOf({ groupMgr: group, player }: GameApp): Companion[] {
   if (!player?.GetJiTuanGuid()) return [];
-  const members = places(MAX_JITUAN_MEMBER_NUM).map((place) => ({ guid: group.GetMemberGuid(place), name: group.GetMemberName(place), head: group.GetMemberHead(place) }));
+  const members = places(MAX_JITUAN_MEMBER_NUM).map((place) => ({
+    guid: group.GetMemberGuid(place),
+    name: group.GetMemberName(place),
+    head: group.GetMemberHead(place),
+  }));
   return members.filter(({ guid }) => guid && guid !== player.getGuid());
 }
 

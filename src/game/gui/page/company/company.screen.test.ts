@@ -67,7 +67,13 @@ it('asks once more for companies when the player was on another tab as they came
 });
 
 it.each([
-  ['ENTERPRISE_PRODUCT', 0], ['ENTERPRISE_INVITE', 0], ['ENTERPRISE_APPOINT_PAGE', 1, []], ['ENTERPRISE_BUILD_SUCC', 0, 0, 1], ['ENTERPRISE_STOCK_GRADE'], ['ENTERPRISE_MARKET_RECORD_PAGE'], ['ENTERPRISE_SEARCH_PAGE'],
+  ['ENTERPRISE_PRODUCT', 0],
+  ['ENTERPRISE_INVITE', 0],
+  ['ENTERPRISE_APPOINT_PAGE', 1, []],
+  ['ENTERPRISE_BUILD_SUCC', 0, 0, 1],
+  ['ENTERPRISE_STOCK_GRADE'],
+  ['ENTERPRISE_MARKET_RECORD_PAGE'],
+  ['ENTERPRISE_SEARCH_PAGE'],
   ['ENTERPRISE_COUNCIL_JLYL_PAGE'],
 ] as const)('%s opens for a young company, and closes', async (name, ...data: unknown[]) => {
   screen.game.change((player) => {

@@ -30,7 +30,9 @@ export class EnterMarketRender extends Cell('component.QiYeT_GSUI') {
     this.row = row;
     this.mark();
     view.img_bg.visible = place % 2 === 1;
-    view.lab_name.text = isOwn ? '我的股票' : nameOf(company.name) + (stockMgr.getHoldStockInfoByGuid(company.guid) ? HtmlFormat.addHtmlColor(' (已持有)', TeaStyle.COLOR_GREEN) : '');
+    view.lab_name.text = isOwn
+      ? '我的股票'
+      : nameOf(company.name) + (stockMgr.getHoldStockInfoByGuid(company.guid) ? HtmlFormat.addHtmlColor(' (已持有)', TeaStyle.COLOR_GREEN) : '');
     view.ani1.repeat(isOwn);
     showPlace(view.img_top, view.lab_top, place + 1);
     showPlayerHead(view.img_head, company.head);

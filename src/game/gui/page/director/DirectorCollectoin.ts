@@ -50,7 +50,9 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
     attach(scope, view, view.box_collection);
     this.gains = new AttributeGains(app, scope, view, {
       places: numbered(view, 'txt_attr_').map((label, type) => ({ type, icon: numbered(view, 'image_attr_')[type], label })),
-      from: FLIGHT, kind: FightxtDrawtor.FLY_DAOYAN, write: (_type, value) => `${value}`,
+      from: FLIGHT,
+      kind: FightxtDrawtor.FLY_DAOYAN,
+      write: (_type, value) => `${value}`,
     });
     view.list_cp.makeCell = () => new CollectoinRender(app);
     this.putBack();
@@ -161,7 +163,13 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
     const { scope, _view: view, _app: app, places } = this;
     const piece = this.pieceAt(index);
     const pieces = [...(piece ? [piece] : []), ...app.collectionMgr.cpThList];
-    view.list_cp.array = pieces.map((cpInfo): Candidate => ({ cpInfo, pos: index, isShown: cpInfo === piece, isWrae: !!piece, chosen: () => this.isNpcTalk(WEAR) }));
+    view.list_cp.array = pieces.map((cpInfo): Candidate => ({
+      cpInfo,
+      pos: index,
+      isShown: cpInfo === piece,
+      isWrae: !!piece,
+      chosen: () => this.isNpcTalk(WEAR),
+    }));
     view.box_cp_tip.visible = !pieces.length;
     this.chosen = index;
     places.forEach((place, other) => {

@@ -31,7 +31,13 @@ export class DirectorCpExpUp extends Page<DaoYan_JYZZJUI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { scope, view, _app: app, before, piece: { cpLv: level, cpExp: exp, cpTemp: row } } = this;
+    const {
+      scope,
+      view,
+      _app: app,
+      before,
+      piece: { cpLv: level, cpExp: exp, cpTemp: row },
+    } = this;
     if (!row) return this.close();
     const needOf = (at: number): number => pieceNeed(row, at);
     const grid = new TemplateInfoGrid<Row<'tb_item'>>(app).init(view.img_item);
@@ -46,14 +52,25 @@ export class DirectorCpExpUp extends Page<DaoYan_JYZZJUI> {
     if (level > before.level) view.addChild(new LiHuaEffect()).Play();
     scope.after(PAUSE, () =>
       runLevels(scope, view.prg_exp, {
-        from: before.level, to: level, exp, needOf, duration: FILL,
+        from: before.level,
+        to: level,
+        exp,
+        needOf,
+        duration: FILL,
         level: (at) => (view.txt_new_lv.text = `${at}`),
         end: () => this.showEnd(row),
-      }));
+      }),
+    );
   }
 
   private showEnd(row: Row<'tb_collection'>): void {
-    const { scope, view, _app: app, before, piece: { cpLv: level, cpExp: exp } } = this;
+    const {
+      scope,
+      view,
+      _app: app,
+      before,
+      piece: { cpLv: level, cpExp: exp },
+    } = this;
     const isFull = level >= maxPieceLevel();
     let gained = exp - before.exp;
     for (let at = before.level; at < level; at++) gained += pieceNeed(row, at);

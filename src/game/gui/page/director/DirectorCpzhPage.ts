@@ -23,7 +23,9 @@ export class DirectorCpzhPage extends Page<DaoYan_BWZHUI> {
     const { scope, view, _app: app } = this;
     this.gains = new AttributeGains(app, scope, view, {
       places: numbered(view, 'txt_attr_').map((label, type) => ({ type, icon: numbered(view, 'img_attr_')[type], label })),
-      from: FLIGHT, kind: FightxtDrawtor.FLY_DAOYAN, write: (_type, value) => `${value}`,
+      from: FLIGHT,
+      kind: FightxtDrawtor.FLY_DAOYAN,
+      write: (_type, value) => `${value}`,
     });
     this.gains.show(this.sums);
     view.list_zh.makeCell = () => new CpzhRender(app);
@@ -46,7 +48,10 @@ export class DirectorCpzhPage extends Page<DaoYan_BWZHUI> {
   private update(): void {
     const { collectionMgr } = this._app;
     const { player } = this;
-    const entries = Template.data.tb_colleciton_group.map((temp): SetEntry => ({ temp, state: player.GetCangpinGroup(temp.id - 1) ? 0 : collectionMgr.isSetReady(temp.id) ? 2 : 1 }));
+    const entries = Template.data.tb_colleciton_group.map((temp): SetEntry => ({
+      temp,
+      state: player.GetCangpinGroup(temp.id - 1) ? 0 : collectionMgr.isSetReady(temp.id) ? 2 : 1,
+    }));
     this.view.list_zh.array = entries.sort((one, other) => other.state - one.state || one.temp.id - other.temp.id);
     this.gains.flyTo(this.sums);
   }

@@ -45,7 +45,8 @@ export class DirectorHdjbPage extends Page<DaoYan_HDJBUI> {
       view.txt_item.text = row.name;
     }
     appear(scope, script ? view.box_film : view.box_item, {
-      delay: 200, duration: 500,
+      delay: 200,
+      duration: 500,
       end: () => view.addChild(new LiHuaEffect()).Play(),
     });
     const price = (): void => showSearchPrice(app, view.img_cost, view.txt_cost, { enough: '#ffffff', missing: '#ff8080' });
@@ -55,7 +56,10 @@ export class DirectorHdjbPage extends Page<DaoYan_HDJBUI> {
     scope.after(STAY, () => (view.btn_close.visible = this._isClick_black = true));
     scope.click(view.btn_continue, () => this.goOn());
     // The tab hears it as well, where it is open.
-    scope.result(SCRIPT_FOUND, (found) => void (app.uiRoot.general.isOpened(PageDef.DIRECTOR_MAIN_PAGE) || app.uiRoot.general.open(PageDef.DIRECTSX, (page) => page.setData(found))));
+    scope.result(
+      SCRIPT_FOUND,
+      (found) => void (app.uiRoot.general.isOpened(PageDef.DIRECTOR_MAIN_PAGE) || app.uiRoot.general.open(PageDef.DIRECTSX, (page) => page.setData(found))),
+    );
   }
 
   private showScript(script: Row<'tb_juben'>): void {

@@ -83,7 +83,11 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
     view.box_vip.visible = !isAllowed && offer > 0 && offer < 15;
     showPrice(view.txt_price, Template.data.tb_vip[offer].light_buy[3], player.GetDiamond());
     if (!view.box_vip.visible) return;
-    view.txt_vip.text = StringU.substitute(L.GetLang(TO_VIP), HtmlFormat.addHtmlColor(`${diamondsToVip(player, offer + 1)}`, TeaStyle.COLOR_GREEN), HtmlFormat.addHtmlColor(`${offer + 1}`, TeaStyle.COLOR_ORANGE));
+    view.txt_vip.text = StringU.substitute(
+      L.GetLang(TO_VIP),
+      HtmlFormat.addHtmlColor(`${diamondsToVip(player, offer + 1)}`, TeaStyle.COLOR_GREEN),
+      HtmlFormat.addHtmlColor(`${offer + 1}`, TeaStyle.COLOR_ORANGE),
+    );
   }
 
   private buy(): void {

@@ -29,7 +29,10 @@ const TYPE_COLLECTOIN = 3;
 /** What each tab is paid with. */
 const money = [item.ink, item.inspiration, item.searchTicket, item.dollars];
 /** The systems that open the last tabs. */
-const locks: { readonly [tab: number]: number | undefined } = { [TYPE_ZUOPING]: systems.SYS_OPEN_DAOYUAN_ZUOPIN, [TYPE_COLLECTOIN]: systems.SYS_OPEN_UN_LOCK_BW };
+const locks: { readonly [tab: number]: number | undefined } = {
+  [TYPE_ZUOPING]: systems.SYS_OPEN_DAOYUAN_ZUOPIN,
+  [TYPE_COLLECTOIN]: systems.SYS_OPEN_UN_LOCK_BW,
+};
 /** Main quests that are done here, and the tabs that they point at. */
 const questTabs: { readonly [quest: number]: number | undefined } = { 11: TYPE_XIUYANG, 12: TYPE_ZUOPING };
 const STUDIES: readonly number[] = [8, 10];
@@ -106,7 +109,10 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
       const quest = questTabs[guideMgr.guide_sysopen_daoyan];
       if (quest !== undefined && quest !== this._select) this.addGuideEffect(view.btn_tab.items[quest]);
     });
-    scope.after(QUEST_HAND, () => void (STUDIES.includes(guideMgr.guide_sysopen_daoyan) && this._select === TYPE_YUELI && this.addGuideEffect(view.btn_yl_ten)));
+    scope.after(
+      QUEST_HAND,
+      () => void (STUDIES.includes(guideMgr.guide_sysopen_daoyan) && this._select === TYPE_YUELI && this.addGuideEffect(view.btn_yl_ten)),
+    );
   }
 
   /** First closes the list of pieces, if that is open. */
@@ -124,7 +130,12 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
 
   checkRed(): void {
     const { directorMgr, collectionMgr } = this._app;
-    const waits = [directorMgr.isCanYueLi(), directorMgr.isCanXiuyang(), this.isOpenTab(TYPE_ZUOPING) && directorMgr.isCanZuopin(), this.isOpenTab(TYPE_COLLECTOIN) && collectionMgr.checkCpzh()];
+    const waits = [
+      directorMgr.isCanYueLi(),
+      directorMgr.isCanXiuyang(),
+      this.isOpenTab(TYPE_ZUOPING) && directorMgr.isCanZuopin(),
+      this.isOpenTab(TYPE_COLLECTOIN) && collectionMgr.checkCpzh(),
+    ];
     numbered(this.view, 'img_red_').forEach((dot, tab) => (dot.visible = waits[tab] && this.view.btn_tab.visible));
   }
 

@@ -49,7 +49,9 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     const { player, uiRoot, guideMgr } = app;
     attach(scope, view, view.box_xiuyang);
     this.numbers = view.addChild(new FlyingNumbers(app, scope, () => this.showGains(true)));
-    const glow = view.box_xy_glow.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_XIUYANG, true), { scaleX: 2, scaleY: 2, blendMode: 'add' as const }));
+    const glow = view.box_xy_glow.addChild(
+      Object.assign(new AnimationFrame(EffectMgr.EFFECT_XIUYANG, true), { scaleX: 2, scaleY: 2, blendMode: 'add' as const }),
+    );
     glow.play(true);
     scope.add(() => [this.numbers, glow].forEach((part) => part.destroy()));
     view.box_xy_attr.visible = false;

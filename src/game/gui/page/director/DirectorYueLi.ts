@@ -75,7 +75,9 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     this.reached = undefined;
     this.gains = new AttributeGains(app, scope, view, {
       places: numbered(view, 'txt_yl_attr_').map((label, type) => ({ type, icon: numbered(view, 'img_yl_attr_')[type], label })),
-      from: FLIGHT, kind: FightxtDrawtor.FLY_DAOYAN, write: (_type, value) => `${value}`,
+      from: FLIGHT,
+      kind: FightxtDrawtor.FLY_DAOYAN,
+      write: (_type, value) => `${value}`,
     });
     view.txt_yl_done.visible = view.box_yl_title.visible = false;
     numbered(view, 'txt_yl_title_').forEach((label, title) => (label.text = DirectorMgr.GRADE_NAME[title] ?? ''));
@@ -118,7 +120,10 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     place.skin = '';
     this.figure = place.addChild(new AvatarUIShow(app));
     this.figure.loadSkeleton(0, place.width / 2, place.height, { figure: isMan ? 'nanzhujue' : 'nvzhujue', scale: 0.8, poses: false });
-    this.fire = view.box_yl_next.addChildAt(Object.assign(new AnimationFrame(EffectMgr.EFFECT_DAOYAN_FIRE, true), { x: 95, y: 75, blendMode: 'add' as const }), 0);
+    this.fire = view.box_yl_next.addChildAt(
+      Object.assign(new AnimationFrame(EffectMgr.EFFECT_DAOYAN_FIRE, true), { x: 95, y: 75, blendMode: 'add' as const }),
+      0,
+    );
     scope.add(() => [this.figure, this.fire].forEach((part) => part.destroy()));
   }
 
@@ -279,7 +284,15 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
   /** Somebody has seen twice as much in a film. */
   private showInsight(): void {
     const { scope, _view: view } = this;
-    const mark = view.box_yueli.addChild(Object.assign(new Picture(`${Path.ui}daoyan/tu_baoji.png`), { x: 155 + 400 * view.prg_yl.value, y: MathU.randomRange(440, 500), anchorX: 0.5, anchorY: 0.5, noInput: true }));
+    const mark = view.box_yueli.addChild(
+      Object.assign(new Picture(`${Path.ui}daoyan/tu_baoji.png`), {
+        x: 155 + 400 * view.prg_yl.value,
+        y: MathU.randomRange(440, 500),
+        anchorX: 0.5,
+        anchorY: 0.5,
+        noInput: true,
+      }),
+    );
     appear(scope, mark, { from: 0.1, duration: 100, ease: 'elasticOut' });
     const gone = scope.add(() => mark.destroy());
     scope.after(700, () => {

@@ -11,7 +11,12 @@ import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { ScenarioDataMgr } from '../../../managers/ScenarioDataMgr';
-import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_BYTE3, PLAYERDATA_INT_JUBEN_COLLECT_BIT, PLAYERDATA_INT_JUBENCHENGJIU } from '../../../object/PlayerDataField';
+import {
+  PLAYERDATA_INT_AD_LIMIT_COUNT,
+  PLAYERDATA_INT_BYTE3,
+  PLAYERDATA_INT_JUBEN_COLLECT_BIT,
+  PLAYERDATA_INT_JUBENCHENGJIU,
+} from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { attach } from '../../base/attach';
@@ -49,7 +54,9 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     app.preLoad.load(`${Path.scene_sk_ani}zhaojuben.sk`, RefAsset.TEMPLET);
     this.gains = new AttributeGains(app, scope, view, {
       places: numbered(view, 'txt_zp_attr_').map((label, type) => ({ type, icon: numbered(view, 'img_zp_attr_')[type], label })),
-      from: FLIGHT, kind: FightxtDrawtor.HIT_NOMAL, write: (_type, value) => `+${value}`,
+      from: FLIGHT,
+      kind: FightxtDrawtor.HIT_NOMAL,
+      write: (_type, value) => `+${value}`,
     });
     view.list_zuopin.makeCell = () => new ZuopinRender(app);
 
@@ -66,7 +73,12 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     scope.click(view.btn_zp_achiev, () => uiRoot.general.open(PageDef.DIRECTOR_ACHIEV_REWAR_PAGE));
     if (havaShareApi) {
       new FreeOffer(app, scope, {
-        kind: FREE_SEARCH, unit: WXTool.VIDEO_ZUOPIN_ID, share: view.btn_zp_free, tick: view.check_zp_free, buy: view.btn_zp_search, caption: view.txt_zp_free,
+        kind: FREE_SEARCH,
+        unit: WXTool.VIDEO_ZUOPIN_ID,
+        share: view.btn_zp_free,
+        tick: view.check_zp_free,
+        buy: view.btn_zp_search,
+        caption: view.txt_zp_free,
       });
     }
     view.box_zp_free.visible = havaShareApi;

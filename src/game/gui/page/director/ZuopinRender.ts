@@ -26,7 +26,10 @@ export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
   show(series: Row<'tb_book_series'>): void {
     const { view, app, scope } = this;
     this.series = series;
-    const scripts = series.book_id.map((id) => Template.getJubenTempById(id)!).sort((one, other) => one.stars - other.stars).slice(0, POSTERS);
+    const scripts = series.book_id
+      .map((id) => Template.getJubenTempById(id)!)
+      .sort((one, other) => one.stars - other.stars)
+      .slice(0, POSTERS);
     view.txt_name.text = series.calss;
     view.box_posters.width = scripts.length * STEP - 6;
     numbered(view, 'view_poster_').forEach((poster, place) => {
@@ -79,7 +82,9 @@ export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
     showMarks(app, numbered(poster, 'star'), script.stars);
     poster.img_cover.visible = !isOwned;
     poster.box_goals.visible = isOwned;
-    numbered(poster, 'img_goal_').forEach((mark, goal) => (mark.skin = `${Path.ui}daoyan/tu_kuang${scenarioDataMgr.isAchievedTarget(script.id, goal + 1) ? '' : 1}.png`));
+    numbered(poster, 'img_goal_').forEach(
+      (mark, goal) => (mark.skin = `${Path.ui}daoyan/tu_kuang${scenarioDataMgr.isAchievedTarget(script.id, goal + 1) ? '' : 1}.png`),
+    );
     scope.tap(poster, () => this.open(script));
   }
 

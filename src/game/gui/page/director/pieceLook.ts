@@ -24,7 +24,14 @@ export function showPiece(app: GameApp, view: PieceView, { cpLv, cpTemp }: Colle
 }
 
 /** Shows what a piece adds at a level, with the names of the attributes if there is room. Returns how many lines that takes. */
-export function showLines(app: GameApp, icons: readonly Picture[], labels: readonly Label[], piece: Row<'tb_collection'>, level: number, isNamed = false): number {
+export function showLines(
+  app: GameApp,
+  icons: readonly Picture[],
+  labels: readonly Label[],
+  piece: Row<'tb_collection'>,
+  level: number,
+  isNamed = false,
+): number {
   const { directorMgr } = app;
   labels.forEach((label, place) => {
     const type = piece.att_type[place];

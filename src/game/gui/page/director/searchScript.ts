@@ -23,7 +23,10 @@ export function searchScript({ directorMgr, player, network, uiRoot }: GameApp, 
 
 /** Shows what the next search costs. The box around it becomes as wide as what it shows, so that it stays in the middle where its scene anchors it there. */
 export function showSearchPrice({ directorMgr, player }: GameApp, icon: Picture, label: Label, { enough, missing }: { enough: string; missing: string }): void {
-  const { way, price: [thing, count] } = directorMgr.nextSearch();
+  const {
+    way,
+    price: [thing, count],
+  } = directorMgr.nextSearch();
   icon.visible = way !== 'free';
   icon.skin = `${Path.icon}item_${thing}.png`;
   label.text = way === 'free' ? FREE : `${count}`;

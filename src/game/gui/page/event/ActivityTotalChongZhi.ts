@@ -2,7 +2,14 @@ import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { DIAMONDS } from '../../../data/event/eventRules';
-import { ACTIVITY_TYPE_CMX, ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_JBSL, ACTIVITY_TYPE_LJCZ, ACTIVITY_TYPE_MRCZ, ACTIVITY_TYPE_XYZP } from '../../../object/ActivityField';
+import {
+  ACTIVITY_TYPE_CMX,
+  ACTIVITY_TYPE_DBCZ,
+  ACTIVITY_TYPE_JBSL,
+  ACTIVITY_TYPE_LJCZ,
+  ACTIVITY_TYPE_MRCZ,
+  ACTIVITY_TYPE_XYZP,
+} from '../../../object/ActivityField';
 import { counting, recharging, singleRecharge, type Words } from './goals';
 import { ThemedGoals } from './GoalTab';
 
@@ -29,7 +36,10 @@ export class ActivityTotalChongZhi extends ThemedGoals<activity.ZhuTiHuoDong_CZU
   }
 
   protected override say(): void {
-    const { event, _app: { activityMgr } } = this;
+    const {
+      event,
+      _app: { activityMgr },
+    } = this;
     const said: Record<number, () => string> = {
       [ACTIVITY_TYPE_LJCZ]: () => L.GetLang(SO_FAR, DIAMONDS * activityMgr.GetActTotalRecharge(event)),
       [ACTIVITY_TYPE_DBCZ]: () => L.GetLang(EVERY_DAY),

@@ -46,7 +46,12 @@ export class ChargeRewardFHPHPage extends EventTab<activity.ChongXiaoHaoLi_PHUI>
   private show({ my_rank: own, ranks }: RichList): void {
     const { scope, _view: view } = this;
     view.list.visible = view.lb_myRank.visible = true;
-    view.list.array = Array.from({ length: PLACES }, (_, index): GivingPlace => ({ place: index + 1, who: ranks[index], isOwn: index + 1 === own, reward: this.rewardOf(index + 1) }));
+    view.list.array = Array.from({ length: PLACES }, (_, index): GivingPlace => ({
+      place: index + 1,
+      who: ranks[index],
+      isOwn: index + 1 === own,
+      reward: this.rewardOf(index + 1),
+    }));
     softEdges(scope, view.list);
     slideCells(scope, view.list);
     if (own > 0 && own <= PLACES) view.list.scrollToIndex(Math.max(0, own - 3), 50 * own);

@@ -29,7 +29,12 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
     const { scope, _view: view, _app: app } = this;
     const { player, uiRoot } = app;
     this.rewards ??= new RewardRow(app, numbered(view, 'img_reward'));
-    this.tip = new ChestTip(app, scope, { box: view.box_rewardtip, paper: view.img_rewardtip_bg0, places: numbered(view, 'img_rewardtip'), catcher: view.box_text });
+    this.tip = new ChestTip(app, scope, {
+      box: view.box_rewardtip,
+      paper: view.img_rewardtip_bg0,
+      places: numbered(view, 'img_rewardtip'),
+      catcher: view.box_text,
+    });
     addSpark(scope, view.prg_bar);
     numbered(view, 'lb_danNum').forEach((label, day) => (label.text = L.GetLang(DAY, L.GetLang(FIRST_NUMBER + day))));
     numbered(view, 'view_sevenReward').forEach((chest, day) => scope.tap(chest, () => this.touch(day, chest.x)));

@@ -110,7 +110,10 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
     const { lab_pve_target: label } = view;
     Tween.stop(label);
     label.setScale(1);
-    scope.tween(label, { scaleX: 1.25, scaleY: 1.25 }, 500, { ease: 'sineOut', end: () => scope.tween(label, { scaleX: 1, scaleY: 1 }, 500, { ease: 'sineOut' }) });
+    scope.tween(label, { scaleX: 1.25, scaleY: 1.25 }, 500, {
+      ease: 'sineOut',
+      end: () => scope.tween(label, { scaleX: 1, scaleY: 1 }, 500, { ease: 'sineOut' }),
+    });
   }
 
   /** Takes half of what is left, until it is there. */

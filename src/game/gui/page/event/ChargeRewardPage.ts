@@ -1,8 +1,13 @@
 import type { activity } from '../../../../ui';
 import { RECHARGE_EVENT_PAID } from '../../../../hanlder/results';
 import {
-  PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DIAMOND_BIT, PLAYERDATA_INT_C_X_END_TIME, PLAYERDATA_INT_C_X_RMB, PLAYERDATA_INT_C_X_RMB_RECHARGE,
-  PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG, SYSTEM_HD_TYPE_MERGE,
+  PLAYERDATA_INT_C_X_DAILY_RECHARGE,
+  PLAYERDATA_INT_C_X_DIAMOND_BIT,
+  PLAYERDATA_INT_C_X_END_TIME,
+  PLAYERDATA_INT_C_X_RMB,
+  PLAYERDATA_INT_C_X_RMB_RECHARGE,
+  PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG,
+  SYSTEM_HD_TYPE_MERGE,
 } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { EventPage } from './EventPage';
@@ -10,7 +15,8 @@ import { rechargeTabs } from './rechargeTabs';
 
 /** Slots, from the first to the last, that say what was reached and taken: in all, today and with the wheel, by single recharges. */
 const COUNTS = [
-  [PLAYERDATA_INT_C_X_RMB, PLAYERDATA_INT_C_X_DIAMOND_BIT], [PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG],
+  [PLAYERDATA_INT_C_X_RMB, PLAYERDATA_INT_C_X_DIAMOND_BIT],
+  [PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG],
   [PLAYERDATA_INT_C_X_RMB_RECHARGE, PLAYERDATA_INT_C_X_RMB_RECHARGE + 5],
 ];
 
@@ -29,7 +35,10 @@ export class ChargeRewardPage extends EventPage<activity.ChongXiaoHaoLiUI> {
     const { activityMgr, uiRoot } = app;
     const { player } = this;
     view.img_title.skin = `ui/chongxiaohaoli/bt_${player.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? 'hfhl' : 'kfyl'}.png`;
-    this.showTabs(activityMgr.activityObj.map((type) => ({ type, subType: 0 })), rechargeTabs);
+    this.showTabs(
+      activityMgr.activityObj.map((type) => ({ type, subType: 0 })),
+      rechargeTabs,
+    );
     scope.result(RECHARGE_EVENT_PAID, (got) => uiRoot.topUnder.showReward(got));
     // The next event has other tabs.
     scope.slot(player, PLAYERDATA_INT_C_X_END_TIME, () => this.close());

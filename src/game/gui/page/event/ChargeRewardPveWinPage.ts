@@ -34,11 +34,16 @@ export class ChargeRewardPveWinPage extends Showdown<activity.ChongXiaoHaoLi_HSU
     view.lab_num_self.text = written(player.GetTodayTicket());
     view.lab_num_robot.text = written(challengeTicket(row, player));
     view.img_icon_0.skin = view.img_icon_1.skin = posterOf(app, script);
-    scope.until(player, PLAYERDATA_INT_BYTE14, () => player.GetPveId() !== id, () => {
-      this.won = true;
-      this.close();
-      showPassed(app, row);
-    });
+    scope.until(
+      player,
+      PLAYERDATA_INT_BYTE14,
+      () => player.GetPveId() !== id,
+      () => {
+        this.won = true;
+        this.close();
+        showPassed(app, row);
+      },
+    );
     this.perform(!this.won, L.GetLang(this.won ? WON : LOST));
   }
 

@@ -2,7 +2,13 @@ import { OPENING_COUNT_PAID, OPENING_DRAWN } from '../../../../hanlder/results';
 import { Template } from '../../../data/Template';
 import { openingPrizes, worthOf } from '../../../data/event/wheelRules';
 import { GLOBALOBJECT_INT_X_S_Z_P_JIANG_CHI } from '../../../object/GlobalObjectField';
-import { BIT_IS_KFZPBD, PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG, PLAYERDATA_INT_UINT174, SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
+import {
+  BIT_IS_KFZPBD,
+  PLAYERDATA_INT_BYTE15,
+  PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG,
+  PLAYERDATA_INT_UINT174,
+  SYSTEM_HD_TYPE_MERGE,
+} from '../../../object/PlayerDataField';
 import { PrizeWheel, type WheelChest } from './PrizeWheel';
 
 /** The wheel of the recharge event. */
@@ -33,7 +39,10 @@ export class ChargeRewardQMCJ extends PrizeWheel {
 
   override open(): void {
     super.open();
-    const { scope, _app: { player, globalMgr, uiRoot } } = this;
+    const {
+      scope,
+      _app: { player, globalMgr, uiRoot },
+    } = this;
     for (const slot of [PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_UINT174, PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG]) scope.slot(player, slot, () => this.refresh());
     scope.slot(globalMgr.globalObj, GLOBALOBJECT_INT_X_S_Z_P_JIANG_CHI, () => this.showJackpot());
     scope.result(OPENING_DRAWN, (won) => this.spin(won));

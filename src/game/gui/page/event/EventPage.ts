@@ -52,7 +52,15 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
     this.buttons = tabs.map(({ kind, content }, place) => {
       this.addTabPage(place, content);
       scope.add(() => content.destory());
-      const button = Object.assign(new Button(), { skin: kind.button, states: 2, still: true, anchorX: 0.5, anchorY: 0.5, x: BUTTON.first + BUTTON.step * place, y: BUTTON.y });
+      const button = Object.assign(new Button(), {
+        skin: kind.button,
+        states: 2,
+        still: true,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: BUTTON.first + BUTTON.step * place,
+        y: BUTTON.y,
+      });
       button.setSize(BUTTON.width, BUTTON.height);
       view.box_btn.addChild(button);
       scope.tap(button, () => {

@@ -40,7 +40,10 @@ export class EventTab<View extends SceneView = SceneView> extends TabBox<View> {
   /** Says how long the event still lasts. */
   protected showTimeLeft(label: { text: string }): void {
     // The last second counts too.
-    this.scope.countDown(this.page.endTime + 1, (left) => (label.text = L.GetLang(TIME_LEFT) + HtmlFormat.addHtmlColor(Sync.getTimeShortStr10(left), TeaStyle.COLOR_GREEN)));
+    this.scope.countDown(
+      this.page.endTime + 1,
+      (left) => (label.text = L.GetLang(TIME_LEFT) + HtmlFormat.addHtmlColor(Sync.getTimeShortStr10(left), TeaStyle.COLOR_GREEN)),
+    );
   }
 
   /** Whether the event still runs; if not, it says so. */
@@ -61,7 +64,12 @@ export interface TabKind {
 type TabClass<View extends SceneView> = new (...parts: ConstructorParameters<typeof EventTab<View>>) => EventTab<View>;
 
 /** A row for the tables of tabs: the picture of the button, the scene and the class of the panel, and when something waits there. */
-export const eventTab = <Scene extends keyof Views>(button: string, scene: Scene, Tab: TabClass<Views[Scene]>, waits: TabKind['waits'] = () => false): TabKind => ({
+export const eventTab = <Scene extends keyof Views>(
+  button: string,
+  scene: Scene,
+  Tab: TabClass<Views[Scene]>,
+  waits: TabKind['waits'] = () => false,
+): TabKind => ({
   button: `ui/${button}.png`,
   waits,
   make: (app, page, type, subType) => new Tab(app, createView(scene), page, type, subType),

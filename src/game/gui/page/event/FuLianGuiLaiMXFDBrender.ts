@@ -17,7 +17,12 @@ const NOBODY = `${Path.ui}huodong/tu_tx.png`;
 const POP = 150;
 
 /** Shows a star with their place in the chart. */
-export function showChartStar(app: GameApp, star: number, place: number, parts: { icon: Picture; frame: Picture; top: Picture; name: Label; marks: readonly Picture[] }): void {
+export function showChartStar(
+  app: GameApp,
+  star: number,
+  place: number,
+  parts: { icon: Picture; frame: Picture; top: Picture; name: Label; marks: readonly Picture[] },
+): void {
   const row = Template.getStarTempById(star)!;
   parts.icon.skin = `${Path.icon}${row.icon}.png`;
   parts.frame.skin = app.starMgr.getQualityBystarNum(row.stars);

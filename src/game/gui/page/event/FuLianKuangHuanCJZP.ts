@@ -41,7 +41,10 @@ export class FuLianKuangHuanCJZP extends PrizeWheel {
 
   override open(): void {
     super.open();
-    const { scope, _app: { activityMgr, globalMgr, uiRoot } } = this;
+    const {
+      scope,
+      _app: { activityMgr, globalMgr, uiRoot },
+    } = this;
     scope.on(activityMgr, ActivityMgr.ZUANPAN_CHANGE, () => this.refresh());
     scope.slot(globalMgr.globalObj, GLOBALOBJECT_INT_YUN_YING_ZP_JIANG_CHI + this.pot, () => this.showJackpot());
     // Goals of other panels are paid by the same name.

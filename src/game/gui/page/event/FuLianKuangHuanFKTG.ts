@@ -145,14 +145,19 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
 
   private readonly reach = (): void => {
     const count = this.offer?.buy_count ?? 0;
-    this.showSteps(groupSteps().findLastIndex((step) => count >= step.count), count);
+    this.showSteps(
+      groupSteps().findLastIndex((step) => count >= step.count),
+      count,
+    );
   };
 
   /** Shows which steps are reached, and lets the last of them shine. */
   private showSteps(present: number, count: number): void {
     const { _view: view } = this;
     const steps = groupSteps();
-    numbered(view, 'img_').forEach((gift, step) => (gift.skin = `${Path.ui}huodong/tu_jd${(step === steps.length - 1 ? 3 : 1) + Number(count >= steps[step].count)}.png`));
+    numbered(view, 'img_').forEach(
+      (gift, step) => (gift.skin = `${Path.ui}huodong/tu_jd${(step === steps.length - 1 ? 3 : 1) + Number(count >= steps[step].count)}.png`),
+    );
     numbered(view, 'view_').forEach(({ img_back, ani1 }, step) => {
       img_back.skin = `${Path.ui}huodong/tu_di8_${step === present ? 2 : 1}.png`;
       if (step === present) ani1.play({ loop: true });

@@ -54,7 +54,10 @@ export class FuLianKuangHuanFSB extends Page<activity.ZhuTiHuoDong_FSBUI> {
     const { id, top } = this._rankInfo[index];
     const at = <Part>(parts: readonly Part[]): Part => parts[front];
     showChartStar(app, id, index + 1, {
-      icon: at(numbered(view, 'img_icon')), frame: at(numbered(view, 'img_frame')), top: at(numbered(view, 'img_top')), name: at(numbered(view, 'lab_star')),
+      icon: at(numbered(view, 'img_icon')),
+      frame: at(numbered(view, 'img_frame')),
+      top: at(numbered(view, 'img_top')),
+      name: at(numbered(view, 'lab_star')),
       marks: front ? numbered(view, 'star1_') : numbered(view, 'star0_'),
     });
     showTopFan(at(numbered(view, 'img_fan')), at(numbered(view, 'lab_fan')), top);

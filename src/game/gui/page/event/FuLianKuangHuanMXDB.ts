@@ -19,7 +19,17 @@ export class FuLianKuangHuanMXDB extends EventTab<activity.ZhuTiHuoDong_DBUI> {
     softEdges(scope, view.list_mxdb);
     scope.result(STARS_CHARTED, (stars) => this.show(stars ?? []));
     scope.click(view.btn_fansIn, () => {
-      app.uiRoot.general.open(PageDef.ZHU_TI_HUODONG_FSB_PAGE, (page) => page.setData(this.stars, this.stars.map((star) => this.ownPlace(star)), 0, set), { previous: this.page.view });
+      app.uiRoot.general.open(
+        PageDef.ZHU_TI_HUODONG_FSB_PAGE,
+        (page) =>
+          page.setData(
+            this.stars,
+            this.stars.map((star) => this.ownPlace(star)),
+            0,
+            set,
+          ),
+        { previous: this.page.view },
+      );
     });
     scope.tap(view.box_closeTip, () => {
       view.box_closeTip.visible = false;
@@ -68,6 +78,7 @@ export class FuLianKuangHuanMXDB extends EventTab<activity.ZhuTiHuoDong_DBUI> {
   /** Diamonds that are bought from here are for the star's sake. */
   private support(star: number): void {
     const { general } = this._app.uiRoot;
-    if (this.runs()) general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true, star), { closed: () => this.isTabOpen && this.ask(), previous: this.page.view });
+    if (this.runs())
+      general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true, star), { closed: () => this.isTabOpen && this.ask(), previous: this.page.view });
   }
 }

@@ -70,6 +70,8 @@ export abstract class ThemedGoals<View extends SceneView> extends GoalTab<View> 
   protected override goals(): Goal[] {
     const { event, type, subType, words } = this;
     const { activityMgr, network } = this._app;
-    return themedGoals(activityMgr, event, type, subType).map((goal) => shown(goal, words, goal.row.reward, () => network.call_yunying_huodong_base(event, type, goal.row.id, 0)));
+    return themedGoals(activityMgr, event, type, subType).map((goal) =>
+      shown(goal, words, goal.row.reward, () => network.call_yunying_huodong_base(event, type, goal.row.id, 0)),
+    );
   }
 }

@@ -88,7 +88,9 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     });
     this.strip = new WheelChests(app, scope, view, this);
     this.refresh();
-    this.winners = new WinnerLines(app, scope, view.txt_gonggao, () => this.fields.map((_, field) => worthOf(this.prizeAt(field), this.jackpot) as [number, number]));
+    this.winners = new WinnerLines(app, scope, view.txt_gonggao, () =>
+      this.fields.map((_, field) => worthOf(this.prizeAt(field), this.jackpot) as [number, number]),
+    );
   }
 
   /** Who leaves while the light runs sees at once what they have won. */
@@ -194,12 +196,16 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
   }
 
   private drawOnce(): void {
-    const { _app: { uiRoot, player } } = this;
+    const {
+      _app: { uiRoot, player },
+    } = this;
     const { held, diamonds } = this.cost;
     if (!this.runs()) return;
     if (player!.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!held || !diamonds) return this.ask();
-    uiRoot.general.open(PageDef.COMMON_USE, (page) => page.setInfo(MISSING, 2, { currency: CommonUsePage.TYPE_DIAMOND, cost: diamonds, button: AGREE, done: () => this.ask() }));
+    uiRoot.general.open(PageDef.COMMON_USE, (page) =>
+      page.setInfo(MISSING, 2, { currency: CommonUsePage.TYPE_DIAMOND, cost: diamonds, button: AGREE, done: () => this.ask() }),
+    );
   }
 
   /** Nobody changes the tab or asks again until the server has drawn. */
@@ -229,6 +235,9 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     scope.after(REST, this.letGo);
     this.winners.add(...((voucher ? result : prize) as [number, number]));
     if (voucher || row?.type !== ITEM_TYPE_STAR) topUnder.showReward(voucher ? result : prize, { raw: true });
-    else general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, result[1] === 1 ? 0 : 1, false), { closed: () => scope.open && this.showPrizes() });
+    else
+      general.open(PageDef.STAR_LOOK_FIND_STAR, (page) => page.setData(row.pos, result[1] === 1 ? 0 : 1, false), {
+        closed: () => scope.open && this.showPrizes(),
+      });
   }
 }

@@ -12,7 +12,15 @@ import type { PrizeWheel, WheelChest } from './PrizeWheel';
 
 const TIMES = 818;
 /** Stretches of the bar: before the first chest, and between each and the next. */
-const GAPS = [[0, 0.037], [0.18, 0.2], [0.34, 0.36], [0.5, 0.52], [0.66, 0.68], [0.82, 0.84], [0.98, 1]];
+const GAPS = [
+  [0, 0.037],
+  [0.18, 0.2],
+  [0.34, 0.36],
+  [0.5, 0.52],
+  [0.66, 0.68],
+  [0.82, 0.84],
+  [0.98, 1],
+];
 /** Where its marker stands when the last chest is reached. */
 const BEYOND = 789;
 

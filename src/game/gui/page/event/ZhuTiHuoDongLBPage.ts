@@ -57,7 +57,12 @@ export class ZhuTiHuoDongLBPage extends EventTab<activity.ZhuTiHuoDong_LBUI> {
 
   private refresh(): void {
     const { _view: view, chosen } = this;
-    view.list_czhl.array = this.packs.map((pack): PackEntry => ({ pack, bought: this.boughtOf(pack), isChosen: pack === chosen, choose: () => this.choose(pack) }));
+    view.list_czhl.array = this.packs.map((pack): PackEntry => ({
+      pack,
+      bought: this.boughtOf(pack),
+      isChosen: pack === chosen,
+      choose: () => this.choose(pack),
+    }));
     const isLeft = !!chosen && this.boughtOf(chosen) < chosen.time;
     view.bnt_start.visible = isLeft;
     view.img_sellout.visible = !!chosen && !isLeft;

@@ -11,7 +11,13 @@ import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import type { ChallengePack } from './ChallengePack';
 
-const { CHARGE_REWARD_PAGE: event, CHARGE_REARD_PVE_BUY: shop, CHARGE_REWARD_PVE_DB: outcome, COMMON_REWARD_PAGE: reward, FILM_ENTRANCE_PAGE: entrance } = PageDef;
+const {
+  CHARGE_REWARD_PAGE: event,
+  CHARGE_REARD_PVE_BUY: shop,
+  CHARGE_REWARD_PVE_DB: outcome,
+  COMMON_REWARD_PAGE: reward,
+  FILM_ENTRANCE_PAGE: entrance,
+} = PageDef;
 const CHALLENGE_TAB = 2;
 
 const screen = GameScreen.use((player) => {

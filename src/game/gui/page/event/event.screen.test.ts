@@ -30,7 +30,8 @@ async function choose<Panel>(id: 111 | 195, picture: string): Promise<Panel> {
   return view.box_tab.children[0] as Panel;
 }
 /** How the goals stand, from above: to take, still to reach, or taken. */
-const looks = (list: List): string => (list.cells as unknown as GoalRow[]).map(({ view }) => (view.btn_get.visible ? '+' : view.img_got.visible ? 'x' : '-')).join('');
+const looks = (list: List): string =>
+  (list.cells as unknown as GoalRow[]).map(({ view }) => (view.btn_get.visible ? '+' : view.img_got.visible ? 'x' : '-')).join('');
 const take = (list: List, time = 1500) => screen.tap((list.cells[0] as GoalRow).view.btn_get as Node, time);
 
 it('pays for recharging goal by goal, and begins anew what belongs to a day', async () => {
@@ -134,7 +135,8 @@ it('ranks who buys diamonds for the sake of a star, and writes to them when the 
   await screen.tap(fans.btn_right, 1000);
   expect([fans.lab_star1.text === star, fans.lb_Try.visible]).toEqual([false, true]);
 
-  const letters = () => Array.from({ length: 20 }, (_, place) => screen.game.player.mail.GetMailTitle(place)).filter((title) => title === '明星打榜奖励').length;
+  const letters = () =>
+    Array.from({ length: 20 }, (_, place) => screen.game.player.mail.GetMailTitle(place)).filter((title) => title === '明星打榜奖励').length;
   expect(letters()).toBe(0);
   await sleep(4);
   expect(letters()).toBe(1);

@@ -30,15 +30,26 @@ export const recharging: Words = {
   progress: (done, goal) => missing(done, goal, (left) => L.GetLang(MISSING_DIAMONDS, DIAMONDS * left)),
 };
 export const singleRecharge: Words = { title: (goal) => L.GetLang(RECHARGE_JUST, DIAMONDS * goal), progress: (done, goal) => `${done}/${goal}` };
-export const spending: Words = { title: (goal) => L.GetLang(SPEND) + gems(goal), progress: (done, goal) => missing(done, goal, (left) => L.GetLang(MISSING) + gems(left)) };
+export const spending: Words = {
+  title: (goal) => L.GetLang(SPEND) + gems(goal),
+  progress: (done, goal) => missing(done, goal, (left) => L.GetLang(MISSING) + gems(left)),
+};
 export const counting = (title: (goal: number) => string): Words => ({ title, progress: (done, goal) => `${done}/${goal}` });
 
 /** What was recharged so far, in yuan, and what was spent. */
-export const rechargedSoFar = (yuan: number): string => L.GetLang(RECHARGED_SO_FAR) + HtmlFormat.addHtmlColor(`${DIAMONDS * yuan}${L.GetLang(GEMS)}`, TeaStyle.COLOR_GREEN);
+export const rechargedSoFar = (yuan: number): string =>
+  L.GetLang(RECHARGED_SO_FAR) + HtmlFormat.addHtmlColor(`${DIAMONDS * yuan}${L.GetLang(GEMS)}`, TeaStyle.COLOR_GREEN);
 export const spentSoFar = (diamonds: number): string =>
-  L.GetLang(SPENT_SO_FAR) + (diamonds ? HtmlFormat.addHtmlColor(gems(diamonds), TeaStyle.COLOR_GREEN) : HtmlFormat.addHtmlColor(L.GetLang(NOTHING_SPENT), TeaStyle.COLOR_ORANGE));
+  L.GetLang(SPENT_SO_FAR) +
+  (diamonds ? HtmlFormat.addHtmlColor(gems(diamonds), TeaStyle.COLOR_GREEN) : HtmlFormat.addHtmlColor(L.GetLang(NOTHING_SPENT), TeaStyle.COLOR_ORANGE));
 
 /** A goal of an event as a list shows it. */
 export const shown = ({ row, state, done, goal }: EventGoal, { title, progress }: Words, reward: readonly number[], claim: () => void): Goal => ({
-  id: row.id, state, reward, claim, part: done / goal, title: title(row.goal), progress: progress(done, goal),
+  id: row.id,
+  state,
+  reward,
+  claim,
+  part: done / goal,
+  title: title(row.goal),
+  progress: progress(done, goal),
 });

@@ -20,7 +20,10 @@ async function openPanel<Panel>(picture: string): Promise<Panel> {
   await screen.pass(2500);
   screen.game.app.activityMgr.updateactivityHuoDonginfo();
   const { box_btn, box_tab } = (await screen.open(event)) as unknown as activity.ZhuTiHuoDongUI;
-  await screen.tap((box_btn.children as Picture[]).find(({ skin }) => skin.includes(picture))!, 1000);
+  await screen.tap(
+    (box_btn.children as Picture[]).find(({ skin }) => skin.includes(picture))!,
+    1000,
+  );
   return box_tab.children[0] as Panel;
 }
 const diamonds = () => screen.game.player.data.GetDiamond();

@@ -55,7 +55,12 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
     view.txt_first_name.text = EnumToString.getPlayerName(first.name);
     view.img_first_self.visible = first === own;
     const [heads, names, tickets, medals, ranks, marks] = [
-      numbered(view, 'img_head_'), numbered(view, 'txt_name_'), numbered(view, 'txt_ticket_'), numbered(view, 'img_top_'), numbered(view, 'txt_rank_'), numbered(view, 'img_sel_'),
+      numbered(view, 'img_head_'),
+      numbered(view, 'txt_name_'),
+      numbered(view, 'txt_ticket_'),
+      numbered(view, 'img_top_'),
+      numbered(view, 'txt_rank_'),
+      numbered(view, 'img_sel_'),
     ];
     others.slice(0, heads.length).forEach((one, place) => {
       showPlayerHead(heads[place], headOf(one));
@@ -78,7 +83,10 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
   private drawScripts(): void {
     const { _view: view, _app: app } = this;
     const scripts = (app.festFilmgr.getRivalDataSelf()?.juben ?? []).map((id, index): FestScript => ({
-      index, id, film: readRecord<{ info: FestFilmRecord }>(this.player.GetFilmFestInfo(index))?.info, shoot: () => this.shoot(id, index),
+      index,
+      id,
+      film: readRecord<{ info: FestFilmRecord }>(this.player.GetFilmFestInfo(index))?.info,
+      shoot: () => this.shoot(id, index),
     }));
     const worth = ({ film }: FestScript): number => film?.ticket ?? Infinity;
     view.list_juben.array = scripts.sort((one, other) => (worth(one) === worth(other) ? 0 : worth(other) - worth(one)));

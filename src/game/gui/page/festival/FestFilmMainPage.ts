@@ -21,11 +21,14 @@ export class FestFilmMainPage extends TabPage<DianYingJieUI> {
     super.onOpen();
     const { scope, view, _app: app } = this;
     scope.ask(MSG_QUERY_FILMFEST, () => app.network.call_query_filmfest(''));
-    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)), () => this.close());
+    scope.countDown(
+      nextEvening(app.sync.serverTimeBys),
+      (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)),
+      () => this.close(),
+    );
     this.setTabData(FestFilmMainPage.MAX_TYPE, view.btn_tab);
     this.addTabPage(FestFilmMainPage.TYPE_JUBEN, new FestFilmJubenPage(app, view));
     this.addTabPage(FestFilmMainPage.TYPE_RANK, new FestFilmRankPage(app, view));
     this.openTabs(view.btn_tab);
   }
 }
-

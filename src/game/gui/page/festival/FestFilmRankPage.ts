@@ -34,14 +34,23 @@ export class FestFilmRankPage extends TabBox<DianYingJieUI> {
 
   private draw(): void {
     const { _view: view, _app: app } = this;
-    const [heads, names, tickets, medals, ranks] = [numbered(view, 'img_head_'), numbered(view, 'txt_name_'), numbered(view, 'txt_ticket_'), numbered(view, 'img_top_'), numbered(view, 'txt_rank_')];
-    app.festFilmgr.getRivalDataWithoutSelf().slice(0, heads.length).forEach((one, place) => {
-      showPlayerHead(heads[place], headOf(one));
-      names[place].text = EnumToString.getPlayerName(one.name, false, 8);
-      tickets[place].text = EnumToString.sampleNum(one.ticket);
-      medals[place].visible = false;
-      ranks[place].text = '';
-    });
+    const [heads, names, tickets, medals, ranks] = [
+      numbered(view, 'img_head_'),
+      numbered(view, 'txt_name_'),
+      numbered(view, 'txt_ticket_'),
+      numbered(view, 'img_top_'),
+      numbered(view, 'txt_rank_'),
+    ];
+    app.festFilmgr
+      .getRivalDataWithoutSelf()
+      .slice(0, heads.length)
+      .forEach((one, place) => {
+        showPlayerHead(heads[place], headOf(one));
+        names[place].text = EnumToString.getPlayerName(one.name, false, 8);
+        tickets[place].text = EnumToString.sampleNum(one.ticket);
+        medals[place].visible = false;
+        ranks[place].text = '';
+      });
     view.list_rank.array = app.festFilmgr.getRivalData();
     this.mark(WHOLE);
   }

@@ -36,8 +36,24 @@ export class FestFilmResultPage extends Page<DianYingJie_JSUI> {
     if (this.kind !== DOWN) celebrate(app, view);
     scope.click(view.btn_sure, () => this.close());
     const sides = [
-      { head: view.img_head_0, name: view.txt_name_0, tier: view.txt_tier_0, lv: view.txt_lv_0, vip: view.clip_vip_0, rank: view.txt_rank_0, ticket: view.txt_ticket_0 },
-      { head: view.img_head_1, name: view.txt_name_1, tier: view.txt_tier_1, lv: view.txt_lv_1, vip: view.clip_vip_1, rank: view.txt_rank_1, ticket: view.txt_ticket_1 },
+      {
+        head: view.img_head_0,
+        name: view.txt_name_0,
+        tier: view.txt_tier_0,
+        lv: view.txt_lv_0,
+        vip: view.clip_vip_0,
+        rank: view.txt_rank_0,
+        ticket: view.txt_ticket_0,
+      },
+      {
+        head: view.img_head_1,
+        name: view.txt_name_1,
+        tier: view.txt_tier_1,
+        lv: view.txt_lv_1,
+        vip: view.clip_vip_1,
+        rank: view.txt_rank_1,
+        ticket: view.txt_ticket_1,
+      },
     ];
     [own, own && festFilmgr.getRivalData()[own.rank - 1 + other]].forEach((one, side) => {
       if (!one) return;

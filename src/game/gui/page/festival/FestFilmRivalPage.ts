@@ -38,7 +38,13 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
 
   private showRivals(): void {
     const { view, _app: app } = this;
-    const [head, name, tier, lv, vip] = [numbered(view, 'img_head_'), numbered(view, 'txt_name_'), numbered(view, 'txt_tier_'), numbered(view, 'txt_lv_'), numbered(view, 'clip_vip_')];
+    const [head, name, tier, lv, vip] = [
+      numbered(view, 'img_head_'),
+      numbered(view, 'txt_name_'),
+      numbered(view, 'txt_tier_'),
+      numbered(view, 'txt_lv_'),
+      numbered(view, 'clip_vip_'),
+    ];
     const rivals = app.festFilmgr.getRivalDataWithoutSelf();
     numbered(view, 'box_rival_').forEach((box, place) => {
       box.visible = !!rivals[place];

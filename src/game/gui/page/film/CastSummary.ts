@@ -30,7 +30,10 @@ export class CastSummary {
     const { player, filmMgr } = this.app;
     const stars = cast.flatMap(({ starId }) => starId || []);
     const discount = player!.GetFilmStarZheKou();
-    this.fee = castFee(stars.map((star) => filmMgr.getFilmMoney(star)), discount);
+    this.fee = castFee(
+      stars.map((star) => filmMgr.getFilmMoney(star)),
+      discount,
+    );
     this.showFee();
     box_zhe.visible = discount > 0;
     txt_zhe.text = `-${discount}%`;
@@ -40,7 +43,9 @@ export class CastSummary {
     if (!image_all.visible) ani_all.stop();
     else if (!ani_all.isPlaying) ani_all.play({ loop: true });
 
-    const fits = cast.map(({ pos, starId }) => (starId > EXTRA ? filmMgr.getStarScore(pos, starId, script, matchingLabels(script, starId), filmMgr.isActivityJiBan(stars, starId)) : 0));
+    const fits = cast.map(({ pos, starId }) =>
+      starId > EXTRA ? filmMgr.getStarScore(pos, starId, script, matchingLabels(script, starId), filmMgr.isActivityJiBan(stars, starId)) : 0,
+    );
     this.runTo(fits.reduce((sum, fit) => sum + fit, 0));
   }
 

@@ -69,7 +69,11 @@ export class FilmAttrAdd extends Node {
       badge.label = app.starMgr.getStarLable(labels[place]);
     });
     centre(box_badge, badges, labels.length);
-    this.showGains([view.image_attr0, view.image_attr1], [view.txt_attr0, view.txt_attr1], type_attr.flatMap((type) => [type, percent]));
+    this.showGains(
+      [view.image_attr0, view.image_attr1],
+      [view.txt_attr0, view.txt_attr1],
+      type_attr.flatMap((type) => [type, percent]),
+    );
     view_star0.visible = false;
     this.unfold(view.image_back0, view.image_top0, () => (view_star0.visible = true));
     this.slide(box_badge, -400, 300);
@@ -124,11 +128,15 @@ export class FilmAttrAdd extends Node {
   private unfold(paper: Node, ribbon: Picture, end: () => void): void {
     const { scope } = this;
     ribbon.visible = false;
-    appear(scope, paper, { duration: MOVE, ease: 'sineOut', end: () => {
-      ribbon.visible = true;
-      this.slideDown(ribbon);
-      end();
-    } });
+    appear(scope, paper, {
+      duration: MOVE,
+      ease: 'sineOut',
+      end: () => {
+        ribbon.visible = true;
+        this.slideDown(ribbon);
+        end();
+      },
+    });
   }
 
   private slideDown(ribbon: Node): void {

@@ -92,7 +92,13 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
   private opinion(): number {
     const { player } = this._app;
     const script = Template.getJubenTempById(player?.GetCurFilmJuBenId() ?? 0);
-    const place = script ? genrePlace(script, player!.GetCurFilmJuBenLike(), this.skills.some(({ type }) => type === ANY_GENRE)) : 0;
+    const place = script
+      ? genrePlace(
+          script,
+          player!.GetCurFilmJuBenLike(),
+          this.skills.some(({ type }) => type === ANY_GENRE),
+        )
+      : 0;
     if (place > 5) return POOR;
     if (place > 1) return MathU.randomRange(...FAIR);
     const fireworks = this.view.addChild(new LiHuaEffect());
@@ -112,7 +118,9 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
     const { _temp: skill, scope } = this;
     if (!skill || this._is_play) return scope.after(NEXT, () => this.close());
     this._is_play = true;
-    const banner = this._app.uiRoot.top.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill.id), { closed: () => this.raise(skill.manual_attr) });
+    const banner = this._app.uiRoot.top.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill.id), {
+      closed: () => this.raise(skill.manual_attr),
+    });
     if (!banner) this.raise(skill.manual_attr);
   }
 

@@ -7,7 +7,16 @@ import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 
 /** Where thoughts can show: over the heads, and a little higher between them. */
-const PLACES = [[96, 253], [225, 253], [369, 253], [495, 253], [635, 253], [166, 205], [292, 205], [430, 205]];
+const PLACES = [
+  [96, 253],
+  [225, 253],
+  [369, 253],
+  [495, 253],
+  [635, 253],
+  [166, 205],
+  [292, 205],
+  [430, 205],
+];
 /** Pixels between two thoughts that can both be read. */
 const APART = 190;
 /** Who may sit there, and with what face. */
@@ -61,15 +70,20 @@ export class FilmAudience {
   /** From now on they have thoughts, until the run is over. */
   think(): void {
     const { view } = this;
-    const talkers: [Node, Picture, Label][] = [[view.box_txt0, view.img_txt0, view.txt_0], [view.box_txt1, view.img_txt1, view.txt_1]];
-    talkers.forEach(([box, bubble, words], who) => this.chain(who, box, () => {
-      words.text = someLine((this.type > 1 ? THOUGHTS : BORED)[who]);
-      words.width = NaN;
-      bubble.width = words.width = Math.ceil(words.width) + PADDING;
-      // Bubbles stay on the page, wherever their tails hang.
-      const half = bubble.width / 2;
-      bubble.x = Math.min(Math.max(EDGE, box.x - half), WIDTH - EDGE - bubble.width) - box.x;
-    }));
+    const talkers: [Node, Picture, Label][] = [
+      [view.box_txt0, view.img_txt0, view.txt_0],
+      [view.box_txt1, view.img_txt1, view.txt_1],
+    ];
+    talkers.forEach(([box, bubble, words], who) =>
+      this.chain(who, box, () => {
+        words.text = someLine((this.type > 1 ? THOUGHTS : BORED)[who]);
+        words.width = NaN;
+        bubble.width = words.width = Math.ceil(words.width) + PADDING;
+        // Bubbles stay on the page, wherever their tails hang.
+        const half = bubble.width / 2;
+        bubble.x = Math.min(Math.max(EDGE, box.x - half), WIDTH - EDGE - bubble.width) - box.x;
+      }),
+    );
     this.chain(2, view.box_face, () => (view.image_face.skin = someFace()));
   }
 

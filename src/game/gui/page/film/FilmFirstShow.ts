@@ -18,7 +18,12 @@ const PAUSE = 200;
 const STEP = 50;
 const CLOSABLE = 500;
 /** How many come at once, by how many are still to come. */
-const STEPS = [[100, 80, 98], [80, 30, 80], [5, 5, 29], [0, 1, 1]];
+const STEPS = [
+  [100, 80, 98],
+  [80, 30, 80],
+  [5, 5, 29],
+  [0, 1, 1],
+];
 const FAST = 500;
 
 /** Where the screen stands with the cinemas below it, and without them. */

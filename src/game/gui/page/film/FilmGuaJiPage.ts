@@ -236,7 +236,9 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     const slot = CommonUsePage.FROM_FILM_GUAJI;
     if (missing < 0 || CommonUsePage.isSelectCheckBox(slot)) return this.pay();
     const text = L.GetLang(198, HtmlFormat.addHtmlColor(missing, TeaStyle.COLOR_RED));
-    this._app.uiRoot.general.open(PageDef.COMMON_USE, (page) => page.setInfo(text, 2, { currency: CommonUsePage.TYPE_DIAMOND, cost: price, button: L.GetLang(199), slot, done: () => this.pay() }));
+    this._app.uiRoot.general.open(PageDef.COMMON_USE, (page) =>
+      page.setInfo(text, 2, { currency: CommonUsePage.TYPE_DIAMOND, cost: price, button: L.GetLang(199), slot, done: () => this.pay() }),
+    );
   }
 
   private pay(): void {

@@ -85,7 +85,18 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     const skills = readRecord<number[]>(player.GetFilmSkillInfo()) ?? [];
     this.skill = skills.map((id) => Template.getDirector_skillTempById(id)).find((row) => row?.type === MORE);
     this.isCanShare = guideMgr.yindao_id !== GUID_TYPE_21 && app.havaShareApi && (app.isDebug || app.passExamine) && (this.film?.result.type ?? 1) >= 2;
-    for (const part of [view.btn_close, view.txt_close, view.box_root, view.box_piaofang, view.box_reward, view.box_jifen, view.image_guang, view.image_piaofang0, view.image_piaofang1]) part.visible = false;
+    for (const part of [
+      view.btn_close,
+      view.txt_close,
+      view.box_root,
+      view.box_piaofang,
+      view.box_reward,
+      view.box_jifen,
+      view.image_guang,
+      view.image_piaofang0,
+      view.image_piaofang1,
+    ])
+      part.visible = false;
     uiRoot.general.close(PageDef.FILM_PIAOFANG_PAGE);
     if (this.film) this.show(this.film);
     // At the top no points are missing, and the paper fits what is left.
@@ -118,7 +129,14 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     view.box_joy.visible = result.type > 1;
     showPoster(app, view.img_film, view.txt_film, film);
     // Friends on the platform see it in their ranking.
-    WXTool.postDataOpen({ type: 'updatedata', filmName: app.filmMgr.filmName, filmScore: result.total_box_office, icon: script.icon_real, sever: `s${app.loginInfo?.server?.id ?? ''}`, etype: 1 });
+    WXTool.postDataOpen({
+      type: 'updatedata',
+      filmName: app.filmMgr.filmName,
+      filmScore: result.total_box_office,
+      icon: script.icon_real,
+      sever: `s${app.loginInfo?.server?.id ?? ''}`,
+      etype: 1,
+    });
     for (const badge of numbered(view, 'image_piaofang')) badge.skin = `ui/tongyong/item_piaofang${result.type}.png`;
     const labels = numbered(view, 'txt_label');
     numbered(view, 'box_label').forEach((box, place) => {
@@ -214,7 +232,16 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
 
   private showPoints(): void {
     const { scope, view, _app: app } = this;
-    const { image_jifen: icon, txt_jifen_name: name, txt_gear: gear, pro_jifen: bar, box_per: rider, txt_per: points, txt_jifen: missing, box_jifen_txt } = view;
+    const {
+      image_jifen: icon,
+      txt_jifen_name: name,
+      txt_gear: gear,
+      pro_jifen: bar,
+      box_per: rider,
+      txt_per: points,
+      txt_jifen: missing,
+      box_jifen_txt,
+    } = view;
     const state = showBlockPoints(app, scope, { icon, name, gear, bar, rider, points, missing });
     view.box_jifen.visible = !!state;
     box_jifen_txt.visible = false;

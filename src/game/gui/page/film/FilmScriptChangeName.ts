@@ -100,7 +100,9 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
     }
     if (!this.canPay) return filmMgr.canGetFreeMoney();
     this.awaitAnswer();
-    uiRoot.top.moneyCommonEffect([item.dollars, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe, { done: () => network.call_film_scenario(this.offer, title) });
+    uiRoot.top.moneyCommonEffect([item.dollars, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe, {
+      done: () => network.call_film_scenario(this.offer, title),
+    });
     this.scope.after(200, () => void (this._can_close && this.close()));
     if (guideMgr.yindao_id === GUID_TYPE_10) guideMgr.addYinDao();
   }

@@ -126,7 +126,11 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     const { filmMgr } = this._app;
     const { selectIds } = this;
     this.cast.slice(0, this.count).forEach(({ starId }, role) => {
-      this.roles[role].show({ starId, isNew: starId > 0 && starId === this.latest, bound: starId > 0 && filmMgr.isActivityJiBan(selectIds, starId).length > 0 });
+      this.roles[role].show({
+        starId,
+        isNew: starId > 0 && starId === this.latest,
+        bound: starId > 0 && filmMgr.isActivityJiBan(selectIds, starId).length > 0,
+      });
     });
     this.latest = 0;
     if (this.script) this.summary.show(this.script, this.cast);
@@ -213,7 +217,9 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   private selectEnd(): void {
     const { uiRoot, network, guideMgr } = this._app;
     const cast = this.cast.slice(0, this.count).map(({ starId }) => starId || EXTRA);
-    uiRoot.top.moneyCommonEffect([item.dollars, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, { done: () => network.call_film_add_star(JSON.stringify(cast)) });
+    uiRoot.top.moneyCommonEffect([item.dollars, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, {
+      done: () => network.call_film_add_star(JSON.stringify(cast)),
+    });
     if (guideMgr.yindao_id <= GUID_TYPE_16) guideMgr.addYinDao(GUID_TYPE_16);
   }
 

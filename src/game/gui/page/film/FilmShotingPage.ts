@@ -35,7 +35,13 @@ const SECOND = 1000;
 const ASK = 1000;
 const GIVE_UP = 5000;
 /** Where the page of the director showed the five values. */
-const DIRECTOR = [{ x: 308, y: 487 }, { x: 438, y: 487 }, { x: 571, y: 487 }, { x: 370, y: 614 }, { x: 502, y: 614 }];
+const DIRECTOR = [
+  { x: 308, y: 487 },
+  { x: 438, y: 487 },
+  { x: 571, y: 487 },
+  { x: 370, y: 614 },
+  { x: 502, y: 614 },
+];
 /** Colour of an attribute that has reached its target. */
 const REACHED = '#9dff7a';
 /** From where a number stays on the screen when it leaps; each digit takes some room. */
@@ -45,7 +51,16 @@ const DIGIT = 22;
 const ROOM = { width: 76, height: 50 };
 const READ = 1650;
 /** Where it can begin when another one is in its way, in widths and pixels: beside that, above, or below. */
-const LANES = [[0, 0], [-1, -6], [0, -100], [-1, -106], [0, -200], [-1, -206], [0, 70], [-1, 70]] as const;
+const LANES = [
+  [0, 0],
+  [-1, -6],
+  [0, -100],
+  [-1, -106],
+  [0, -200],
+  [-1, -206],
+  [0, 70],
+  [-1, 70],
+] as const;
 /** What answers a tap, or marks a moment. */
 const SOUNDS = ['clap', 'btnClick', 'boom', 'burst', 'target'];
 /** Where numbers land in a counter. */
@@ -108,11 +123,13 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
       scope.after(SECOND, () => this.close());
     });
     moneyBar(app, scope, { dollars: view.txt_dollar, buyDollars: view.img_add });
-    app.uiRoot.top.open(PageDef.FILM_ATTRI_ADD, undefined, { closed: () => {
-      if (!this.isOpened) return;
-      this.showEffStart();
-      this.updataDirectorFly();
-    } });
+    app.uiRoot.top.open(PageDef.FILM_ATTRI_ADD, undefined, {
+      closed: () => {
+        if (!this.isOpened) return;
+        this.showEffStart();
+        this.updataDirectorFly();
+      },
+    });
   }
 
   private initData(): void {
@@ -187,7 +204,8 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   private findRoom({ x, y }: Point, width: number): Point {
     const { now } = this.scope.clock;
     this.read = this.read.filter(({ until }) => until > now);
-    const isFree = (place: Point): boolean => place.x > 30 && !this.read.some((other) => place.x < other.x + other.width && other.x < place.x + width && Math.abs(other.y - place.y) < ROOM.height);
+    const isFree = (place: Point): boolean =>
+      place.x > 30 && !this.read.some((other) => place.x < other.x + other.width && other.x < place.x + width && Math.abs(other.y - place.y) < ROOM.height);
     const place = LANES.map(([across, down]) => ({ x: x + across * width, y: y + down })).find(isFree) ?? { x, y };
     this.read.push({ ...place, width, until: now + READ });
     return place;

@@ -48,8 +48,26 @@ export class ShootingGuests extends ShootingPart {
     const { film } = page;
     const friend = readRecord<FilmHelpInfo>(app.player?.GetFilmHelpInfo());
     const extra = app.player?.GetSkillExtraStar() ?? 0;
-    if (friend) this.guests.push({ star: friend.id, name: EnumToString.getPlayerName(friend.own_name), gains: film.help_attr, portrait: box_friend, corner: { x: 56, y: -251 }, from: 361, slot: 0 });
-    if (extra) this.guests.push({ star: extra, name: app.starMgr.getStarBYIndex(extra - 1)?.starName || (Template.getStarTempById(extra)?.name ?? ''), gains: film.extra_star_attr, portrait: box_extra, corner: { x: 56, y: -104 }, from: friend ? 580 : 361, slot: 2 });
+    if (friend)
+      this.guests.push({
+        star: friend.id,
+        name: EnumToString.getPlayerName(friend.own_name),
+        gains: film.help_attr,
+        portrait: box_friend,
+        corner: { x: 56, y: -251 },
+        from: 361,
+        slot: 0,
+      });
+    if (extra)
+      this.guests.push({
+        star: extra,
+        name: app.starMgr.getStarBYIndex(extra - 1)?.starName || (Template.getStarTempById(extra)?.name ?? ''),
+        gains: film.extra_star_attr,
+        portrait: box_extra,
+        corner: { x: 56, y: -104 },
+        from: friend ? 580 : 361,
+        slot: 2,
+      });
     box_friend.visible = !!friend;
     box_extra.visible = extra > 0;
   }
@@ -74,7 +92,10 @@ export class ShootingGuests extends ShootingPart {
         this.page.typerTxt(L.GetLang(WELCOME), 1);
       },
     });
-    const heads = [[view.image_friend, view.txt_friend], [view.image_extra, view.txt_extra]] as const;
+    const heads = [
+      [view.image_friend, view.txt_friend],
+      [view.image_extra, view.txt_extra],
+    ] as const;
     for (const { star, name, slot, portrait } of this.guests) {
       const [head, label] = heads[slot / 2];
       head.skin = iconOf(star);
@@ -88,7 +109,9 @@ export class ShootingGuests extends ShootingPart {
     for (const { gains, from } of this.guests) {
       for (const [attribute, value] of gains.entries()) {
         if (Math.floor(value) <= 0) continue;
-        this.scope.after(EACH * attribute, () => this.page.fly(FightxtDrawtor.FLY_DAOYAN, Math.floor(value), { x: from + MathU.randomRange(-50, 50), y: 730 }, attribute));
+        this.scope.after(EACH * attribute, () =>
+          this.page.fly(FightxtDrawtor.FLY_DAOYAN, Math.floor(value), { x: from + MathU.randomRange(-50, 50), y: 730 }, attribute),
+        );
       }
     }
     const { image_guest, box_guest_txt } = this.view;

@@ -54,7 +54,8 @@ export class SwipeTrail {
     const from = this.last ?? to;
     this.last = to;
     const distance = Math.hypot(to.x - from.x, to.y - from.y);
-    for (let along = GAP; along <= distance; along += GAP) this.points.push({ x: from.x + ((to.x - from.x) * along) / distance, y: from.y + ((to.y - from.y) * along) / distance });
+    for (let along = GAP; along <= distance; along += GAP)
+      this.points.push({ x: from.x + ((to.x - from.x) * along) / distance, y: from.y + ((to.y - from.y) * along) / distance });
     this.points = this.points.slice(-MOST);
   }
 }

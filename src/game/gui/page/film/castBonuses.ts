@@ -15,7 +15,10 @@ export type FilmAttrAddEntry =
 const GREAT = 6;
 
 /** What a star brings who has just got a role. */
-export function bonusesOf({ starMgr, filmMgr }: GameApp, { script, role, star, cast }: { script: Row<'tb_juben'>; role: number; star: number; cast: readonly number[] }): FilmAttrAddEntry[] {
+export function bonusesOf(
+  { starMgr, filmMgr }: GameApp,
+  { script, role, star, cast }: { script: Row<'tb_juben'>; role: number; star: number; cast: readonly number[] },
+): FilmAttrAddEntry[] {
   const view = starMgr.getStarBYIndex(star - 1);
   const temp = Template.getStar_skillTempById(view?.starTemp?.skill ?? 0);
   if (!view || !temp || star <= 1) return [];

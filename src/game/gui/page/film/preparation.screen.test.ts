@@ -24,7 +24,20 @@ let screen: TestApp;
 let game: TestGame;
 
 beforeAll(async () => {
-  stage = await openGameStage({ CommonShowEff, FilmEntrancePage, FilmJuBenLikePage, FilmMarketResult, FilmScriptChangeName, FilmScriptSelectPage, FilmSelectStarPage, FilmSelectWarning, Tips }, ['171:《', '172:》']);
+  stage = await openGameStage(
+    {
+      CommonShowEff,
+      FilmEntrancePage,
+      FilmJuBenLikePage,
+      FilmMarketResult,
+      FilmScriptChangeName,
+      FilmScriptSelectPage,
+      FilmSelectStarPage,
+      FilmSelectWarning,
+      Tips,
+    },
+    ['171:《', '172:》'],
+  );
 });
 afterAll(() => stage.destroy());
 afterEach(() => void vi.restoreAllMocks());
@@ -54,7 +67,8 @@ const open = () => [...(screen.uiRoot.general as unknown as { _pages: Map<number
 const me = () => game.app.player!;
 const cast = () => JSON.parse(me().GetFilmStarInfo()) as number[];
 
-const { FILM_ENTRANCE_PAGE, FILM_SCRIPT_SELECT_PAGE, FILM_SCRIPT_NAME_CHANGE, FILM_MARKET_RESULT, FILM_SELECT_PAGE, FILM_SELECT_WARNING, FILM_JUBEN_LIKE } = PageDef;
+const { FILM_ENTRANCE_PAGE, FILM_SCRIPT_SELECT_PAGE, FILM_SCRIPT_NAME_CHANGE, FILM_MARKET_RESULT, FILM_SELECT_PAGE, FILM_SELECT_WARNING, FILM_JUBEN_LIKE } =
+  PageDef;
 
 test('a film is prepared page by page; a title that is refused late can be chosen again', async () => {
   expect(open()).toEqual([FILM_ENTRANCE_PAGE]);
@@ -119,7 +133,13 @@ test('a star has one role, and the extra as many as they like', async () => {
     await pass(600);
     return page.selectIds;
   };
-  expect([await play(0, one), await play(1, two), await play(2, one), await play(0, 1), await play(1, 1)]).toEqual([[one], [one, two], [two, one], [1, two, one], [1, 1, one]]);
+  expect([await play(0, one), await play(1, two), await play(2, one), await play(0, 1), await play(1, 1)]).toEqual([
+    [one],
+    [one, two],
+    [two, one],
+    [1, two, one],
+    [1, 1, one],
+  ]);
   expect(page.view.txt_money.text).toBe(`${game.app.filmMgr.getFilmMoney(one)}`);
   // A double tap on the dark leaves the list alone, not the whole cast.
   await tap(page.view.player0.image_ava);

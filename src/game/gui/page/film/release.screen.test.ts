@@ -27,7 +27,21 @@ let screen: TestApp;
 let game: TestGame;
 
 beforeAll(async () => {
-  stage = await openGameStage({ CommonShowEff, FilmAudienceRating, FilmCompleteCon, FilmFirstShow, FilmGuaJiPage, FilmNengLiPingJiPage, FilmPiaofangPage, FilmResultPage, FilmTargetComplete, FilmTargetNoComplete }, ['193:{0}', '194:）', '751:{0}']);
+  stage = await openGameStage(
+    {
+      CommonShowEff,
+      FilmAudienceRating,
+      FilmCompleteCon,
+      FilmFirstShow,
+      FilmGuaJiPage,
+      FilmNengLiPingJiPage,
+      FilmPiaofangPage,
+      FilmResultPage,
+      FilmTargetComplete,
+      FilmTargetNoComplete,
+    },
+    ['193:{0}', '194:）', '751:{0}'],
+  );
 });
 afterAll(() => stage.destroy());
 afterEach(() => void vi.restoreAllMocks());
@@ -70,7 +84,17 @@ async function show<Id extends keyof PageTypes>(id: Id, give: (page: PageTypes[I
   return page!.view as never;
 }
 
-const { FILM_NLPJ_PAGE, FILM_TARGET_COMPLETE, FILM_TARGET_NO_COMPLETE, FILM_COMPLETE_CON, FILM_FIRST_SHOW, FILM_AUDIENCERATING_PAGE, FILM_PIAOFANG_PAGE, FILM_RESULT_PAGE, FILM_GUAJI } = PageDef;
+const {
+  FILM_NLPJ_PAGE,
+  FILM_TARGET_COMPLETE,
+  FILM_TARGET_NO_COMPLETE,
+  FILM_COMPLETE_CON,
+  FILM_FIRST_SHOW,
+  FILM_AUDIENCERATING_PAGE,
+  FILM_PIAOFANG_PAGE,
+  FILM_RESULT_PAGE,
+  FILM_GUAJI,
+} = PageDef;
 const learned: FilmTargetResult = { success: false, old_lv: 3, new_lv: 5, old_exp: 20, new_exp: 30, add_exp: 700 };
 
 test('a film is rated also where nobody knows what is usual', async () => {

@@ -32,7 +32,12 @@ beforeAll(async () => {
   runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
   L.loadLangs(['233:{0}', '234:{0}'].join('\r\n'));
   PageDef.init({ FilmShotingPage, FilmAttriAddPage, FilmPaiSheBigBaoFa });
-  Template.setData({ tb_juben: [{ id: 1, sex: [1, 2], attr: [0, 1, 2, 3], target: [1, 1], like: [1] }], tb_star: [], tb_shoot_play: [], tb_phb_good: [] } as never);
+  Template.setData({
+    tb_juben: [{ id: 1, sex: [1, 2], attr: [0, 1, 2, 3], target: [1, 1], like: [1] }],
+    tb_star: [],
+    tb_shoot_play: [],
+    tb_phb_good: [],
+  } as never);
 });
 beforeEach(() => {
   stage.removeChildren();
@@ -45,7 +50,13 @@ afterAll(() => stage.destroy());
 /** Opens the shooting of a film, and lets the director have spoken. */
 async function shoot(film: Partial<FilmResultInfo>): Promise<FilmShotingPage> {
   const answer = (value: unknown) => () => value;
-  const player = { GetCurFilmJuBenId: answer(1), GetCurFilmJuBenLike: answer(1), GetFilmResultInfo: answer(JSON.stringify({ ...quiet, ...film })), GetFilmStarInfo: answer('[1,1]'), GetFilmManualInfo: answer('[0,5,1,0,2,0,3,0,4,0]') };
+  const player = {
+    GetCurFilmJuBenId: answer(1),
+    GetCurFilmJuBenLike: answer(1),
+    GetFilmResultInfo: answer(JSON.stringify({ ...quiet, ...film })),
+    GetFilmStarInfo: answer('[1,1]'),
+    GetFilmManualInfo: answer('[0,5,1,0,2,0,3,0,4,0]'),
+  };
   const silent = { GetFilmHelpInfo: answer(''), GetSkillExtraStar: answer(0), GetFilmSkillInfo: answer(''), GetDollar: answer(7) };
   Object.assign(app.player, player, silent);
   Object.assign(app.network, {
@@ -54,8 +65,13 @@ async function shoot(film: Partial<FilmResultInfo>): Promise<FilmShotingPage> {
     addHanlder: (_kind: number, _caller: object, run: typeof hear) => (hear = run),
   });
   const filmMgr = {
-    isAcceptPve: false, big_attr: [], openNlpj, filmTarget: answer([1, 280]), jubenQiHeNum: answer(0),
-    smallBaofaAttr: (one: number, other: number, total: number[], bursts: number) => shortBurstGains([one, other], total, bursts), bigBaofaAttr: (one: number, other: number, total: number[]) => longBurstGain([one, other], total),
+    isAcceptPve: false,
+    big_attr: [],
+    openNlpj,
+    filmTarget: answer([1, 280]),
+    jubenQiHeNum: answer(0),
+    smallBaofaAttr: (one: number, other: number, total: number[], bursts: number) => shortBurstGains([one, other], total, bursts),
+    bigBaofaAttr: (one: number, other: number, total: number[]) => longBurstGain([one, other], total),
   };
   Object.assign(app, { filmMgr, directorMgr: { isBuyDollar: answer(false) } });
   const page = app.uiRoot.general.open(FILM_SHOTING)!;
@@ -116,7 +132,12 @@ test('one burst begins at a time, however long a frame has lasted', async () => 
     stage.clock.advance(32);
   }
   // Two have the stage, the crew breaks one ball, and then the film goes on.
-  expect(story).toEqual([[3, false], [3, false], [4, true], [2, false]]);
+  expect(story).toEqual([
+    [3, false],
+    [3, false],
+    [4, true],
+    [2, false],
+  ]);
 });
 
 test('a ball brings what it says, once', async () => {

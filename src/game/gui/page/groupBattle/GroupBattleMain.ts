@@ -7,7 +7,13 @@ import { battleBonus, levelOf } from '../../../data/groups/groupRules';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { GlobalDef } from '../../../object/GlobalDef';
 import { GLOBALOBJECT_INT_BYTE0 } from '../../../object/GlobalObjectField';
-import { JITUANMAIN_INT_ITEM_SKILL_COUNT, JITUANMAIN_INT_HYPE_EXP, JITUANMAIN_INT_ITEM_SKILLS, JITUANMAIN_STR_JI_TUAN_BU_ZHEN, JITUANMAIN_STR_JI_TUAN_PI_PEI_INFO } from '../../../object/JiTuanMainField';
+import {
+  JITUANMAIN_INT_ITEM_SKILL_COUNT,
+  JITUANMAIN_INT_HYPE_EXP,
+  JITUANMAIN_INT_ITEM_SKILLS,
+  JITUANMAIN_STR_JI_TUAN_BU_ZHEN,
+  JITUANMAIN_STR_JI_TUAN_PI_PEI_INFO,
+} from '../../../object/JiTuanMainField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { groupSign } from '../../component/groupSign';

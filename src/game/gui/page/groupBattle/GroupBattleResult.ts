@@ -28,10 +28,18 @@ export class GroupBattleResult extends Page<JiTuanZhan_JSUI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { scope, view, outcome: { self_jituan: own, rival_jituan: rival }, _app: app } = this;
+    const {
+      scope,
+      view,
+      outcome: { self_jituan: own, rival_jituan: rival },
+      _app: app,
+    } = this;
     const isWon = own.win === 1;
     view.txt_close.visible = false;
-    groupSign({ icon: view.image_icon0, grade: view.image_grade0, name: view.txt_name0 }, { name: app.groupMgr.GetName(), level: own.lv, icon_id: own.icon_id });
+    groupSign(
+      { icon: view.image_icon0, grade: view.image_grade0, name: view.txt_name0 },
+      { name: app.groupMgr.GetName(), level: own.lv, icon_id: own.icon_id },
+    );
     groupSign({ icon: view.image_icon1, grade: view.image_grade1, name: view.txt_name1 }, { name: rival.name, level: rival.lv, icon_id: rival.icon_id });
     view.txt_num0.text = EnumToString.sampleNum(own.jifen);
     view.txt_num1.text = EnumToString.sampleNum(rival.jifen);

@@ -105,11 +105,25 @@ it('stands the loss of the group, whatever shows of it', async () => {
 // ---- The replay, with records made by hand ----------------------------------------------------------------------------------------
 
 const side = (letter: string, takings: number[], win: 0 | 1, skill_num?: number[]): GroupFightSide => ({
-  name: letter, lv: 5, icon_id: 1, ticket: 0, win, jifen: win ? 500 : 100, skill_num,
+  name: letter,
+  lv: 5,
+  icon_id: 1,
+  ticket: 0,
+  win,
+  jifen: win ? 500 : 100,
+  skill_num,
   fight_list: takings.map((ticket, place) => ({ guid: letter + place, name: letter + place, head: '', juben_id: 1 + place, jinben: false, ticket })),
 });
 const member = (guid: string, win: boolean, win_count = 0, use_skill = false): GroupFightMember => ({
-  guid, juben_id: 1, jinben: false, ticket: 60, max_ticket: 100, sub_ticket: 20, win, win_count, use_skill,
+  guid,
+  juben_id: 1,
+  jinben: false,
+  ticket: 60,
+  max_ticket: 100,
+  sub_ticket: 20,
+  win,
+  win_count,
+  use_skill,
 });
 const show = (fight: GroupFightData): void => screen.game.change(() => void (group().past.fight = fight));
 
@@ -117,7 +131,9 @@ it('replays a battle: films come, stay, take their bow and leave', async () => {
   const own = [member('a0', true, 3, true), member('a0', true, 4), member('a1', true, 1)];
   const rival = [member('b0', false), member('b1', false), member('b2', false)];
   show({
-    total_round: 3, fight: own.map((self_member, round) => ({ self_member, rival_member: rival[round] })), self_jituan: side('a', [100, 90], 1, [1, 0, 1]),
+    total_round: 3,
+    fight: own.map((self_member, round) => ({ self_member, rival_member: rival[round] })),
+    self_jituan: side('a', [100, 90], 1, [1, 0, 1]),
     rival_jituan: side('b', [80, 70, 60], 0),
   });
   const view = await screen.open(PageDef.GROUP_BATTLE_SHOW);
@@ -131,8 +147,18 @@ it('replays a battle: films come, stay, take their bow and leave', async () => {
     await screen.pass(100);
   }
   expect(course).toEqual([
-    '- - | 2/2 3/3 | x1', '- - | 2/2 2/3 | x1', 'a0 b0 | 2/2 2/3 | x1', 'a0 - | 2/2 2/3 | stays', 'a0 - | 2/2 2/3 | ', 'a0 - | 1/2 1/3 | ', 'a0 b1 | 1/2 1/3 | ', 'a0 - | 1/2 1/3 | bows',
-    '- - | 1/2 1/3 | ', '- - | 1/2 0/3 | ', 'a1 b2 | 1/2 0/3 | ', 'a1 - | 1/2 0/3 | ',
+    '- - | 2/2 3/3 | x1',
+    '- - | 2/2 2/3 | x1',
+    'a0 b0 | 2/2 2/3 | x1',
+    'a0 - | 2/2 2/3 | stays',
+    'a0 - | 2/2 2/3 | ',
+    'a0 - | 1/2 1/3 | ',
+    'a0 b1 | 1/2 1/3 | ',
+    'a0 - | 1/2 1/3 | bows',
+    '- - | 1/2 1/3 | ',
+    '- - | 1/2 0/3 | ',
+    'a1 b2 | 1/2 0/3 | ',
+    'a1 - | 1/2 0/3 | ',
   ]);
   const result = screen.view(PageDef.GROUP_BATTLE_RESULT);
   await screen.tap(result.btn_close1, 100);

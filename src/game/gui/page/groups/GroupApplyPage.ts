@@ -9,7 +9,8 @@ import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { RenderApply } from './RenderApply';
 
-const { OPRATE_JITUAN_AGREE_APPLY_HAS_JITUAN, OPRATE_JITUAN_AGREE_APPLY_JOIN_CD, OPRATE_JITUAN_AGREE_APPLY_MEMBER_FULL, OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER } = Operation_Fields;
+const { OPRATE_JITUAN_AGREE_APPLY_HAS_JITUAN, OPRATE_JITUAN_AGREE_APPLY_JOIN_CD, OPRATE_JITUAN_AGREE_APPLY_MEMBER_FULL, OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER } =
+  Operation_Fields;
 /** Tips: no seat left, already in another group. Texts: left one just now, no officer. */
 const FULL = 238;
 const TAKEN = 239;

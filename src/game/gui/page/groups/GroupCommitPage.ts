@@ -31,7 +31,10 @@ const STAFF = 5;
 const READING = 3000;
 
 const REFUSALS: readonly (readonly [reason: number, text: number])[] = [
-  [code.OPRATE_JITUAN_ZHIWEI_NOT_MASTER, 824], [code.OPRATE_JITUAN_ZHIWEI_CEO, 824], [code.OPRATE_JITUAN_ZHIWEI_SAME, 825], [code.OPRATE_JITUAN_ZHIWEI_FIGHT, 826],
+  [code.OPRATE_JITUAN_ZHIWEI_NOT_MASTER, 824],
+  [code.OPRATE_JITUAN_ZHIWEI_CEO, 824],
+  [code.OPRATE_JITUAN_ZHIWEI_SAME, 825],
+  [code.OPRATE_JITUAN_ZHIWEI_FIGHT, 826],
 ];
 
 interface Job {

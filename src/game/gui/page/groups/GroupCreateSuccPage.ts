@@ -6,7 +6,10 @@ import { Celebration } from '../../component/Celebration';
 import { emblemOf, WHOLE_NAME } from '../../component/groupSign';
 
 /** Title and text: a group was founded, or has another name. */
-const WORDS = [[834, 835], [836, 837]];
+const WORDS = [
+  [834, 835],
+  [836, 837],
+];
 
 /** Celebrates the name of a group: a new group's, or a new one. */
 export class GroupCreateSuccPage extends Celebration<JiTuan_CJCGUI> {

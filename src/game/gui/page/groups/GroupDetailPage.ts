@@ -82,7 +82,12 @@ export class GroupDetailPage extends Page<JiTuan_XXUI> {
 
   private setJobsInfo({ job }: Level): void {
     const { view, _app: app } = this;
-    const [faces, names, masks, locks] = [numbered(view, 'img_icon_'), numbered(view, 'lab_job_name_'), numbered(view, 'img_mask_'), numbered(view, 'img_lock_')];
+    const [faces, names, masks, locks] = [
+      numbered(view, 'img_icon_'),
+      numbered(view, 'lab_job_name_'),
+      numbered(view, 'img_mask_'),
+      numbered(view, 'img_lock_'),
+    ];
     job.forEach((open, seat) => {
       const officer = open ? app.groupMgr.getInfoByPost(FIRST_OFFICER + seat) : null;
       masks[seat].visible = locks[seat].visible = !open;

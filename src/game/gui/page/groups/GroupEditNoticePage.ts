@@ -8,7 +8,11 @@ import { nameInput, writtenIn } from '../../component/NameInput';
 
 const { OPRATE_JITUAN_NOTICE, OPRATE_JITUAN_NOTICE_ERROR, OPRATE_JITUAN_NOTICE_SUCCESS, OPRATE_JITUAN_NOTICE_TOO_LONG } = Operation_Fields;
 /** What became of a notice, as texts. */
-const ANSWERS = [[OPRATE_JITUAN_NOTICE_SUCCESS, 845], [OPRATE_JITUAN_NOTICE_ERROR, 846], [OPRATE_JITUAN_NOTICE_TOO_LONG, 847]];
+const ANSWERS = [
+  [OPRATE_JITUAN_NOTICE_SUCCESS, 845],
+  [OPRATE_JITUAN_NOTICE_ERROR, 846],
+  [OPRATE_JITUAN_NOTICE_TOO_LONG, 847],
+];
 const HINT = 844;
 const CHANGED = 848;
 /** Tip: no text. */

@@ -13,9 +13,14 @@ import { PageDef } from '../../PageDef';
 import { GroupJoinRender, isFull } from './GroupJoinRender';
 import { mayJoin } from './mayJoin';
 
-const { OPRATE_JITUAN_APPLY, OPRATE_JITUAN_APPLY_CANT_FIND, OPRATE_JITUAN_APPLY_HAS, OPRATE_JITUAN_APPLY_JUEQU, OPRATE_JITUAN_APPLY_MEMBER_FULL } = Operation_Fields;
+const { OPRATE_JITUAN_APPLY, OPRATE_JITUAN_APPLY_CANT_FIND, OPRATE_JITUAN_APPLY_HAS, OPRATE_JITUAN_APPLY_JUEQU, OPRATE_JITUAN_APPLY_MEMBER_FULL } =
+  Operation_Fields;
 /** Why an application came to nothing, as texts. */
-const REFUSALS = [[OPRATE_JITUAN_APPLY_CANT_FIND, 863], [OPRATE_JITUAN_APPLY_HAS, 864], [OPRATE_JITUAN_APPLY_JUEQU, 865]];
+const REFUSALS = [
+  [OPRATE_JITUAN_APPLY_CANT_FIND, 863],
+  [OPRATE_JITUAN_APPLY_HAS, 864],
+  [OPRATE_JITUAN_APPLY_JUEQU, 865],
+];
 /** Tips: nothing to look for, no seat left. */
 const NOTHING = 63;
 const FULL = 238;

@@ -32,10 +32,14 @@ export class GroupJoinRender extends Cell('component.JiTuanT_JRUI') {
     scope.click(view.btn_apply, () => this.apply(group));
     // One more second, or the group would still count as asked.
     if (applied) {
-      scope.countDown(applied + 60 * Template.getConfigTempById(1).group_cool + 1, () => {}, () => {
-        groupMgr.resetApplyGroupTime(guid);
-        this.dataSource = group;
-      });
+      scope.countDown(
+        applied + 60 * Template.getConfigTempById(1).group_cool + 1,
+        () => {},
+        () => {
+          groupMgr.resetApplyGroupTime(guid);
+          this.dataSource = group;
+        },
+      );
     }
   }
 

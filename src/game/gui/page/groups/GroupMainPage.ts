@@ -17,7 +17,8 @@ const TRAFFIC = 10_000;
 const ROOMS = ['battle', 'tasks', 'research', 'invest', 'shop', 'gifts'];
 
 /** What pages of the group ask of the tab behind them; each tab has what concerns it. */
-export type GroupTab = TabBox<JiTuanUI> & Partial<Pick<GroupMainTabPage, 'checkTipAni' | 'checkRp' | 'updateNoticeRp' | 'updateTaskImg' | 'taskImgIn'> & Pick<GroupMemberTabPage, 'showOperateBtns'>>;
+export type GroupTab = TabBox<JiTuanUI> &
+  Partial<Pick<GroupMainTabPage, 'checkTipAni' | 'checkRp' | 'updateNoticeRp' | 'updateTaskImg' | 'taskImgIn'> & Pick<GroupMemberTabPage, 'showOperateBtns'>>;
 
 /** The home of the player's group: what the members do, all groups by rank, and who is in this one. */
 export class GroupMainPage extends TabPage<JiTuanUI> {

@@ -50,8 +50,10 @@ const MENU = { top: 44, step: 72, edge: 20, lowest: 900 };
 
 /** Results that say why something could not be done: a text each, or a tip. */
 const REFUSALS: readonly (readonly [type: number, reason: number, text: number])[] = [
-  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_FIGHT, 826], [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_PARMS_ERROR, 874],
-  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_NOT_MASTER, 875], [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_ZHIWEI_LOW, 876],
+  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_FIGHT, 826],
+  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_PARMS_ERROR, 874],
+  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_NOT_MASTER, 875],
+  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_ZHIWEI_LOW, 876],
 ];
 /** Nobody leaves before a battle. */
 const BATTLE_SOON = 264;
@@ -63,7 +65,13 @@ function showMember(app: GameApp, scope: PageScope, view: component.JiTuanT_1UI,
   view.lab_name.text = member.name;
   view.lab_lv.text = `Lv.${member.level}`;
   view.lab_stock.text = EnumToString.sampleNum(member.totalStock);
-  view.lab_state.text = member.isOnline ? L.GetLang(ONLINE) : away > WEEK ? L.GetLang(LONG_AGO) : away > DAY ? L.GetLang(DAYS_AGO, Math.floor(away / DAY)) : L.GetLang(TODAY);
+  view.lab_state.text = member.isOnline
+    ? L.GetLang(ONLINE)
+    : away > WEEK
+      ? L.GetLang(LONG_AGO)
+      : away > DAY
+        ? L.GetLang(DAYS_AGO, Math.floor(away / DAY))
+        : L.GetLang(TODAY);
   view.lab_state.color = member.isOnline ? TeaStyle.COLOR_GREEN : AWAY;
   showPlayerHead(view.img_head, member.head);
   if (member.guid === app.player?.getGuid()) view.view_light.ani1.play({ from: 1, loop: true });
@@ -105,7 +113,11 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
     scope.tap(view.img_mask, () => this.hideOperate());
     scope.click(view.btn_power, () => (view.box_power.visible = view.img_mask.visible = true));
     scope.click(view.btn_apply, () => uiRoot.general.open(PageDef.GROUP_APPLY_PAGE));
-    for (const [button, act] of [[view.btn_commit, () => this.checkCommit()], [view.btn_remove, () => this.removeOperate()], [view.btn_look, () => this.checkMemberInfo()]] as const) {
+    for (const [button, act] of [
+      [view.btn_commit, () => this.checkCommit()],
+      [view.btn_remove, () => this.removeOperate()],
+      [view.btn_look, () => this.checkMemberInfo()],
+    ] as const) {
       scope.click(button, () => {
         act();
         this.hideOperate();
@@ -257,7 +269,8 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
     const { target } = this;
     const own = groupMgr.getMyMemberInfo();
     if (!target) return;
-    const ask = (id: number, act: () => void): void => uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, HtmlFormat.escape(target.name)), act);
+    const ask = (id: number, act: () => void): void =>
+      uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, HtmlFormat.escape(target.name)), act);
     if (this.isSelf(target)) return ask(LEAVE, () => network.call_jituan_exit());
     const mayRemove = (own?.post === JITUAN_CEO || own?.post === JITUAN_PS_MANAGER) && !outranks(target.post, own.post);
     const { guid } = target;

@@ -66,7 +66,11 @@ export class GroupRankTabPage extends TabBox<JiTuanUI> {
     const { groupMgr } = app;
     const rank = groupMgr.GetRank();
     const ticket = groupMgr.GetTotalTicket();
-    groupSign({ icon: view.img_my_group_icon, grade: view.img_my_group_grade, name: view.lab_my_group_name }, { icon_id: groupMgr.GetIconId(), level: groupMgr.GetLevel(), name: groupMgr.GetName() }, WHOLE_NAME);
+    groupSign(
+      { icon: view.img_my_group_icon, grade: view.img_my_group_grade, name: view.lab_my_group_name },
+      { icon_id: groupMgr.GetIconId(), level: groupMgr.GetLevel(), name: groupMgr.GetName() },
+      WHOLE_NAME,
+    );
     view.lab_my_group_rank.text = rank && rank <= LAST_RANK ? L.GetLang(PLACE, rank) : `${LAST_RANK}+`;
     view.lab_my_group_office.visible = !!ticket;
     view.lab_my_group_office.text = L.GetLang(TAKINGS, HtmlFormat.addHtmlColor(EnumToString.sampleNum(ticket), TeaStyle.COLOR_ORANGE));
@@ -90,7 +94,11 @@ export class GroupRankTabPage extends TabBox<JiTuanUI> {
   private initTop3(list: readonly GroupListEntry[]): void {
     const { _view: view } = this;
     const [icons, grades, names, takings, chairmen, empty] = [
-      numbered(view, 'img_rank_icon_'), numbered(view, 'img_grade_'), numbered(view, 'lab_rank_name_'), numbered(view, 'lab_rank_lv_'), numbered(view, 'lab_rank_ceo_'),
+      numbered(view, 'img_rank_icon_'),
+      numbered(view, 'img_grade_'),
+      numbered(view, 'lab_rank_name_'),
+      numbered(view, 'lab_rank_lv_'),
+      numbered(view, 'lab_rank_ceo_'),
       numbered(view, 'img_rank_nil_'),
     ];
     for (let place = 0; place < PODIUM; place++) {
@@ -106,7 +114,10 @@ export class GroupRankTabPage extends TabBox<JiTuanUI> {
 
   /** Says what the ranking goes by, for a while. */
   private explain(): void {
-    const { _view: { box_office_tip: tip }, scope } = this;
+    const {
+      _view: { box_office_tip: tip },
+      scope,
+    } = this;
     scope.clear(this.fade);
     tip.alpha = 1;
     TweenBtnEff.openBox(tip);

@@ -33,7 +33,10 @@ export class GroupRequestHelpPage extends Page<JiTuan_QZUI> {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { groupMgr, starMgr, network, uiRoot } = app;
-    this.stars = starMgr.allStars().filter(({ sui_count, is_have }) => sui_count || is_have).map(({ temp }) => temp);
+    this.stars = starMgr
+      .allStars()
+      .filter(({ sui_count, is_have }) => sui_count || is_have)
+      .map(({ temp }) => temp);
     view.list_star.makeCell = () => new WantedRender(app);
     scope.on(view.list_star, 'cellClick', (place: number) => this.choose(place));
     scope.click(view.btn_request, () => {

@@ -77,7 +77,11 @@ export class GroupShop extends Page<JiTuan_SDUI> {
     // A line for each part of the sentence.
     view.lab_time.text = L.GetLang(next === undefined ? TOMORROW : TODAY, next ?? hours[0]).replace('，', '，\n');
     this.stopClock();
-    this.stopClock = scope.countDown(next === undefined ? at(hours[0]) + DAY : at(next), () => {}, () => this.initTimer());
+    this.stopClock = scope.countDown(
+      next === undefined ? at(hours[0]) + DAY : at(next),
+      () => {},
+      () => this.initTimer(),
+    );
   }
 
   /** The shop comes in, then its goods come up one after the other. */

@@ -33,7 +33,12 @@ const FIRST_LOOK = 10;
 /** From the third chest on there is something more in it. */
 const PLAIN = 2;
 /** Where the bar fills between two chests: it jumps over the places where they stand. */
-const BANDS = [[0, 0.07], [0.275, 0.385], [0.585, 0.69], [0.89, 1]];
+const BANDS = [
+  [0, 0.07],
+  [0.275, 0.385],
+  [0.585, 0.69],
+  [0.89, 1],
+];
 
 /** How far the bar is filled by points, where the chests open at these. */
 export function scoreFill(points: number, thresholds: readonly number[]): number {
@@ -143,7 +148,10 @@ export class GroupTaskPage extends Page<JiTuan_RWUI> {
       labels[chest].text = `${factor}`;
       showChest(this.chestViews[chest], this.stateOf(chest));
     });
-    view.pro_score.value = scoreFill(points, chests.map(({ factor }) => factor));
+    view.pro_score.value = scoreFill(
+      points,
+      chests.map(({ factor }) => factor),
+    );
     view.img_point.skin = `${Path.ui}tongyong/tu_dian${points ? 2 : 1}.png`;
     view.box_score.x = view.pro_score.x + view.pro_score.width * view.pro_score.value;
     view.lab_score.text = `${points}`;
@@ -161,7 +169,10 @@ export class GroupTaskPage extends Page<JiTuan_RWUI> {
     const known = rewardsOf(Template.getTask_awardTempById(id)?.award);
     if ((id - 1) % CHESTS < PLAIN) return topUnder.showReward(award);
     const isKnown = (reward: { id: number; num: number }): boolean => known.some((other) => other.id === reward.id && other.num === reward.num);
-    const pairs = (wanted: boolean): number[] => rewardsOf(award).filter((reward) => isKnown(reward) === wanted).flatMap(({ id: thing, num }) => [thing, num]);
+    const pairs = (wanted: boolean): number[] =>
+      rewardsOf(award)
+        .filter((reward) => isKnown(reward) === wanted)
+        .flatMap(({ id: thing, num }) => [thing, num]);
     const surprise = (): void => {
       if (this.isOpened) general.open(PageDef.GROUP_TASK_REWARD_EFF, (page) => page.setData(pairs(false)));
     };

@@ -35,7 +35,10 @@ export class JTHKJRender extends Cell('component.JiTuanT_HKJUI') {
     view.lab_name.text = `LV.${level}  ${row.name}`;
     view.img_icon.skin = `${Path.icon}j_skill_${type + 1}.png`;
     // The text leaves a gap for the picture of the attribute.
-    view.lab_bonus.text = L.GetLang(level ? ADDS : WILL_ADD, EnumToString.sampleNum(row.add_nature)).replace(/(&nbsp;)+/, ` ${HtmlFormat.addHtmlImg(attributePicture(type), ICON, ICON)} `);
+    view.lab_bonus.text = L.GetLang(level ? ADDS : WILL_ADD, EnumToString.sampleNum(row.add_nature)).replace(
+      /(&nbsp;)+/,
+      ` ${HtmlFormat.addHtmlImg(attributePicture(type), ICON, ICON)} `,
+    );
     view.lab_next.visible = level > 0 && !!next;
     if (next) view.lab_next.text = L.GetLang(NEXT, next.add_nature);
     view.img_icon.grey = view.btn_study.visible = !level;

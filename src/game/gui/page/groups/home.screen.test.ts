@@ -79,7 +79,14 @@ it('takes a task, is paid for it, and finds more in a chest than it was said to 
   expect([PageDef.GROUP_TASK_REWARD_EFF, PageDef.COMMON_REWARD_PAGE].map((page) => screen.isOpen(page))).toEqual([false, true]);
 });
 
-it.each([[0, 0], [30, 0.297], [25, 0.275], [74.9, 0.6896], [100, 1], [140, 1]])('fills the bar for %d points up to %d, with room for the chests', (points, fill) => {
+it.each([
+  [0, 0],
+  [30, 0.297],
+  [25, 0.275],
+  [74.9, 0.6896],
+  [100, 1],
+  [140, 1],
+])('fills the bar for %d points up to %d, with room for the chests', (points, fill) => {
   expect(scoreFill(points, [25, 50, 75, 100])).toBeCloseTo(fill, 3);
 });
 

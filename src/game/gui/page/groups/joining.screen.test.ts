@@ -33,7 +33,13 @@ it('looks for groups by a name or a number, and asks all of them at once that ha
   await screen.tap(view.btn_join);
   expect([apply.mock.calls.length, screen.tips.at(-1)]).toEqual([1, L.GetLang(869)]);
 
-  for (const [text, sent, tip] of [['#abc', , 866], ['#0', , 866], ['好!', , 267], ['# 10 01', [1001, '', '']], ['没 有', [0, '没有', '']]] as const) {
+  for (const [text, sent, tip] of [
+    ['#abc', , 866],
+    ['#0', , 866],
+    ['好!', , 267],
+    ['# 10 01', [1001, '', '']],
+    ['没 有', [0, '没有', '']],
+  ] as const) {
     search.mockClear();
     view.input_search.text = text;
     await screen.tap(view.btn_search);
@@ -45,7 +51,11 @@ it('looks for groups by a name or a number, and asks all of them at once that ha
 it('founds a group with a proper name, and ends at its home', async () => {
   await screen.open(PageDef.GROUP_JOIN_PAGE);
   const view = await screen.open(PageDef.GROUP_CREATE_PAGE);
-  for (const [name, left, tip] of [['   ', '   ', 0], ['100%', '', 122], ['&&银河', '&&银河', 830]] as const) {
+  for (const [name, left, tip] of [
+    ['   ', '   ', 0],
+    ['100%', '', 122],
+    ['&&银河', '&&银河', 830],
+  ] as const) {
     view.texIn_FilmNName.text = name;
     await screen.tap(view.btn_create);
     expect([view.texIn_FilmNName.text, !tip || screen.tips.at(-1) === L.GetLang(tip)]).toEqual([left, true]);
@@ -90,7 +100,10 @@ it('lives in a group: is taken in, gives somebody a page, leaves, and comes back
     await screen.tap((screen.view(PageDef.GROUP_JOIN_PAGE).list_group.cells[0] as GroupJoinRender).view.btn_apply);
     bea.ask((network) => network.call_jituan_agree_apply('', 1));
     await screen.pass(1500);
-    expect([pages(), app.groupMgr.allMember.map(({ guid }) => guid)]).toEqual([[false, true], [bea.player.id, player.id]]);
+    expect([pages(), app.groupMgr.allMember.map(({ guid }) => guid)]).toEqual([
+      [false, true],
+      [bea.player.id, player.id],
+    ]);
 
     if (round === 1) await giveTo(bea);
     const hub = screen.view(PageDef.GROUP_MAIN_PAGE);

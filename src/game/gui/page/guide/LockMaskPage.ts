@@ -73,8 +73,14 @@ export class LockMaskPage extends Overlay<Node> {
     const scale = view.scaleX;
     dark.moveTo(-view.x / scale, -view.y / scale - ABOVE);
     dark.setSize(width / scale, height / scale + BEYOND);
-    dark.clear().rect(0, 0, dark.width, dark.height, DARK).hole(x - dark.x, y - dark.y, radius);
-    edge.clear().circle(x, y, radius + EDGE, GOLD).hole(x, y, radius);
+    dark
+      .clear()
+      .rect(0, 0, dark.width, dark.height, DARK)
+      .hole(x - dark.x, y - dark.y, radius);
+    edge
+      .clear()
+      .circle(x, y, radius + EDGE, GOLD)
+      .hole(x, y, radius);
     const lamps = Math.round((2 * Math.PI * (radius + LAMPS.away)) / LAMPS.step);
     for (let lamp = 0; lamp < lamps; lamp++) {
       const angle = (2 * Math.PI * lamp) / lamps;

@@ -50,7 +50,12 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
     });
     scope.click(this.view.btn_sign, () => this.onSigh());
     // The star's card takes its place. When the line breaks before that, the page goes alone.
-    scope.until(app.player, PLAYERDATA_INT_PLAYER_BIT, () => this.player.GetPlayerBit(BIT_GUIDE_STAR), () => scope.after(ALONE, () => this.close()));
+    scope.until(
+      app.player,
+      PLAYERDATA_INT_PLAYER_BIT,
+      () => this.player.GetPlayerBit(BIT_GUIDE_STAR),
+      () => scope.after(ALONE, () => this.close()),
+    );
   }
 
   private get cells() {

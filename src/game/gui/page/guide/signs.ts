@@ -16,8 +16,11 @@ type Ways<Page> = { [step: number]: Way<Page> };
 
 const talk: Way<unknown> = () => ({ talk: true });
 /** The page comes later in the story: whoever is here has done all that comes before. */
-const done = (step: number): Way<unknown> => () => ({ done: step });
-const during = <Page>(first: number, last: number, way: Way<Page>): Ways<Page> => Object.fromEntries(Array.from({ length: last - first + 1 }, (_, index) => [first + index, way]));
+const done =
+  (step: number): Way<unknown> =>
+  () => ({ done: step });
+const during = <Page>(first: number, last: number, way: Way<Page>): Ways<Page> =>
+  Object.fromEntries(Array.from({ length: last - first + 1 }, (_, index) => [first + index, way]));
 /** A control that takes no taps at present is not shown yet. */
 const ready = (control: Node): Node | null => (control.noInput ? null : control);
 
@@ -35,7 +38,8 @@ function toFilm(hud: PageTypes[6], { player, filmMgr }: GameApp): Sign | undefin
 }
 
 /** The first film, until it is in the cinemas. */
-const firstFilm: Way<PageTypes[6]> = (hud, app) => (app.filmMgr.showFilmNum && app.player!.GetFilmState() === FILM_STATE_REST ? { done: SHOOTING } : toFilm(hud, app));
+const firstFilm: Way<PageTypes[6]> = (hud, app) =>
+  app.filmMgr.showFilmNum && app.player!.GetFilmState() === FILM_STATE_REST ? { done: SHOOTING } : toFilm(hud, app);
 /** Over the town, once the last film is over: with it ends what it brings, and that shows first. */
 const patient: Way<PageTypes[6]> = (hud, app) => (app.filmMgr.is_film || app.player!.GetFilmState() !== FILM_STATE_REST ? toFilm(hud, app) : { talk: true });
 const challenge: Way<unknown> = (_, { guideMgr }) => ({ act: () => guideMgr.challenge() });

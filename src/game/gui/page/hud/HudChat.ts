@@ -2,7 +2,14 @@ import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { ChatItem } from '../../../object/ChatItem';
-import { CHAT_TYPE_JITUAN, CHAT_TYPE_LABA, CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM, CHAT_TYPE_WORLD, CHAT_TYPE_WORLD_SYSTEM } from '../../../object/GlobalWorldMsgField';
+import {
+  CHAT_TYPE_JITUAN,
+  CHAT_TYPE_LABA,
+  CHAT_TYPE_LOCAL,
+  CHAT_TYPE_LOCAL_SYSTEM,
+  CHAT_TYPE_WORLD,
+  CHAT_TYPE_WORLD_SYSTEM,
+} from '../../../object/GlobalWorldMsgField';
 import { TextFieldU } from '../../component/TextFieldU';
 import { PageDef } from '../../PageDef';
 import type { HudMainPage } from './HudMainPage';

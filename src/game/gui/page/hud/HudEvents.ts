@@ -37,7 +37,8 @@ const ROW_STEP = 105;
 const OFFER = 2;
 const CARD = 3;
 
-const { OPRATE_SOCIAL, OPRATE_SOCIAL_APPLY_FRIEND, OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI, OPRATE_SOCIAL_GIFT_MAX, OPRATE_HUODONG, OPRATE_HUODONG_KANJIA_SUCCESS } = Operation_Fields;
+const { OPRATE_SOCIAL, OPRATE_SOCIAL_APPLY_FRIEND, OPRATE_SOCIAL_APPLY_FRIEND_TONGZHI, OPRATE_SOCIAL_GIFT_MAX, OPRATE_HUODONG, OPRATE_HUODONG_KANJIA_SUCCESS } =
+  Operation_Fields;
 const { OPRATE_JITUAN_TOTAL_TASK, OPRATE_JITUAN_TOTAL_TASK_WAIVER } = Operation_Fields;
 /** Results that are told in a tip: type, reason, tip, and whether it names somebody. */
 const TIPS: readonly (readonly [type: number, reason: number, tip: number, named?: true])[] = [

@@ -42,7 +42,12 @@ const RUN = 15;
 /** The big button waits for so long after the screen has opened, so that nobody shoots by accident. */
 const CALM = 1000;
 /** Systems without which some boxes stay away. */
-const GATES = [['box_right', systems.SYS_OPEN_FILM], ['box_quest', systems.SYS_OPEN_QUEST], ['box_award', systems.SYS_OPEN_QUEST], ['box_xiezhu', systems.SYS_OPEN_XIEZHU]] as const;
+const GATES = [
+  ['box_right', systems.SYS_OPEN_FILM],
+  ['box_quest', systems.SYS_OPEN_QUEST],
+  ['box_award', systems.SYS_OPEN_QUEST],
+  ['box_xiezhu', systems.SYS_OPEN_XIEZHU],
+] as const;
 
 /** The main screen: the town, and over it who the player is, what they own and every way into the game. Each corner has a class of its own. */
 export class HudMainPage extends Page<HudUI> {
@@ -70,9 +75,21 @@ export class HudMainPage extends Page<HudUI> {
   private points = new Map<string, () => void>();
   private readonly steps = [
     // News can be a moment ahead of the game's clock, and some things only wait for their hour: nothing tells when they count.
-    { period: 10_000, run: () => (this.town.changeDay(), this.town.updataCar(), this.events.updateRightBtnsShow(), this.events.checkYaoQingMa(), this.updataRedPoint()) },
+    {
+      period: 10_000,
+      run: () => (this.town.changeDay(), this.town.updataCar(), this.events.updateRightBtnsShow(), this.events.checkYaoQingMa(), this.updataRedPoint()),
+    },
     { period: 5000, run: () => void (this.boxes._is_show && this.view.view_vip.ani1.play()) },
-    { period: 1000, run: () => (this.who.updataPaiTime(), this.awards.secondUpdate(), this.events.updateSevenTargetTimer(), this.events.onCountChongRank(), this.events.updateZTHDState()) },
+    {
+      period: 1000,
+      run: () => (
+        this.who.updataPaiTime(),
+        this.awards.secondUpdate(),
+        this.events.updateSevenTargetTimer(),
+        this.events.onCountChongRank(),
+        this.events.updateZTHDState()
+      ),
+    },
     { period: 2000, run: () => (this.events.onCountDown(), this.town.tonggaotipCtr(), this.events.updataActivityBtn(), this.secCheckRedPoint()) },
   ].map((step) => ({ ...step, left: step.period }));
 
@@ -162,7 +179,8 @@ export class HudMainPage extends Page<HudUI> {
     for (const event of [GroupMgr.GROUP_INFO_CHANGE, GroupMgr.CHANGED]) scope.on(groupMgr, event, redPoints);
     scope.on(mailMgr, MailMgr.CHANGED, redPoints);
     scope.on(app.activityMgr, ActivityMgr.CHANGED, redPoints);
-    for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, redPoints);
+    for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_GIFT_STATE])
+      scope.on(socialMgr, event, redPoints);
     scope.on(scenarioDataMgr, ScenarioDataMgr.CHANGED, redPoints);
     scope.on(localStorageMgr, LocalStorageMgr.CAR_NEW_SKIN, redPoints);
   }

@@ -55,7 +55,9 @@ export class HudQuest extends HudPart {
     const value = this.player.zhuxianValue(id);
     const done = value >= quest.target;
     this.hud.glows.showTask(done);
-    const progress = quest.target ? HtmlFormat.addHtmlColor(`(${[Math.min(value, quest.target), quest.target].map(EnumToString.sampleNum).join('/')})`, TeaStyle.verdict(done)) : '';
+    const progress = quest.target
+      ? HtmlFormat.addHtmlColor(`(${[Math.min(value, quest.target), quest.target].map(EnumToString.sampleNum).join('/')})`, TeaStyle.verdict(done))
+      : '';
     TextFieldU.setHtmlText(view.txt_aimjindu, progress);
     TextFieldU.setHtmlText(view.txt_main, quest.describe);
     const open = this.app.guideMgr.isSysOpen(systems.SYS_OPEN_QUEST);

@@ -33,7 +33,8 @@ export class HudTarget extends HudPart {
     view.box_mrtz.visible = player.GetTodayTargetId() < TARGETS && player.GetCurJieQu() >= FIRST_BLOCK;
     view.btn_jrmb.skin = `ui/hud/btn_${isChallenge ? 'tzhl' : 'jrmb'}.png`;
     view.box_tzhl_time.visible = isChallenge;
-    if (isChallenge) this.stopClock = this.scope.countDown(this.app.activityMgr.getChargeRewardEndTime(), (left) => (view.lab_tzhl_time.text = Sync.getTimeShortStr9(left)));
+    if (isChallenge)
+      this.stopClock = this.scope.countDown(this.app.activityMgr.getChargeRewardEndTime(), (left) => (view.lab_tzhl_time.text = Sync.getTimeShortStr9(left)));
   }
 
   /** Looks what there is to reach, and offers it when no other page is open. */

@@ -21,7 +21,11 @@ const SIGHTS = [
 ] as const;
 
 /** Pictures of the traffic, in turn. The first goes on until the next one begins. */
-const DRIVES = [{ name: 'che_1', loop: true }, { name: 'che_2', loop: false }, { name: 'che_0', loop: false }] as const;
+const DRIVES = [
+  { name: 'che_1', loop: true },
+  { name: 'che_2', loop: false },
+  { name: 'che_0', loop: false },
+] as const;
 
 /** What comes into sight from time to time. Times are in milliseconds. */
 interface Guest {
@@ -54,7 +58,12 @@ export class HudTown extends HudPart {
   /** Also read by what moves in the streets. */
   private _is_night = false;
   private carStep = 0;
-  private readonly guests = GUESTS.map((guest) => ({ ...guest, left: guest.first, view: this.view[guest.scene], timeline: (this.view[guest.scene] as unknown as Record<string, Timeline>)[guest.animation] }));
+  private readonly guests = GUESTS.map((guest) => ({
+    ...guest,
+    left: guest.first,
+    view: this.view[guest.scene],
+    timeline: (this.view[guest.scene] as unknown as Record<string, Timeline>)[guest.animation],
+  }));
 
   constructor(hud: HudMainPage, app: GameApp) {
     super(hud, app);
@@ -121,14 +130,20 @@ export class HudTown extends HudPart {
   XingTanTiShi(): void {
     const { itemMgr, havaShareApi, passExamine, isDebug } = this.app;
     const free = havaShareApi && (passExamine || isDebug) && adsLeft(SCOUT_AD, this.player.GetAdLimitCount(SCOUT_AD - 1)) > 0;
-    this.showBubble(this.view.img_tishi_star, this.isOpen('SYS_OPEN_XINGTAN') && (free || SCOUT_TICKETS.some((ticket) => itemMgr.getItemCount(BAG_TYPE_PACK, ticket) > 0)));
+    this.showBubble(
+      this.view.img_tishi_star,
+      this.isOpen('SYS_OPEN_XINGTAN') && (free || SCOUT_TICKETS.some((ticket) => itemMgr.getItemCount(BAG_TYPE_PACK, ticket) > 0)),
+    );
   }
 
   /** The arcade can be played, or has a reward of the last day. */
   YouXiZhongXinTiShi(): void {
     const reward = readRecord<ArcadeReward>(this.player.GetYxzxRankReward());
     const earned = !!reward?.tm && reward.is_get === 0 && this.now > reward.tm && this.now < reward.tm + Sync.DAY_SECONDS;
-    this.showBubble(this.view.img_game_tip, this.isOpen('SYS_OPEN_GAME_CENTER') && (earned || this.app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.arcadeTicket) > 0));
+    this.showBubble(
+      this.view.img_game_tip,
+      this.isOpen('SYS_OPEN_GAME_CENTER') && (earned || this.app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.arcadeTicket) > 0),
+    );
   }
 
   marketPoint(): void {

@@ -17,24 +17,30 @@ type Action = number | ((hud: HudMainPage, app: GameApp, hit: PointerHit) => voi
 const EVENT_OVER = 288;
 
 const needs = (app: GameApp, system: keyof typeof systems): boolean => app.guideMgr.isSysOpen(systems[system], true);
-const toggle = (menu: Menu): Action => (hud, _app, hit) => {
-  hit.stop();
-  hud.clearQuestGuid();
-  hud.boxes.toggle(menu);
-};
+const toggle =
+  (menu: Menu): Action =>
+  (hud, _app, hit) => {
+    hit.stop();
+    hud.clearQuestGuid();
+    hud.boxes.toggle(menu);
+  };
 /** Opens a page and completes a step of the tutorial that waits for it; also in the first moment after a break, when the light shines but the tutorial has not begun again. */
-const guided = (page: number, step: number): Action => (hud, { guideMgr, player, uiRoot }) => {
-  uiRoot.general.open(page);
-  if (guideMgr.is_over || player?.GetNewYinDaoId() !== step) return;
-  hud.clearGuideEffect();
-  guideMgr.addYinDao(step);
-};
+const guided =
+  (page: number, step: number): Action =>
+  (hud, { guideMgr, player, uiRoot }) => {
+    uiRoot.general.open(page);
+    if (guideMgr.is_over || player?.GetNewYinDaoId() !== step) return;
+    hud.clearGuideEffect();
+    guideMgr.addYinDao(step);
+  };
 /** Opens the page of an event that has not ended yet. */
-const timely = (page: number, runs: (app: GameApp) => boolean): Action => (hud, app) => {
-  if (runs(app)) return app.uiRoot.general.open(page);
-  app.uiRoot.topUnder.showTip(L.GetLang(EVENT_OVER));
-  hud.events.updateRightBtnsShow();
-};
+const timely =
+  (page: number, runs: (app: GameApp) => boolean): Action =>
+  (hud, app) => {
+    if (runs(app)) return app.uiRoot.general.open(page);
+    app.uiRoot.topUnder.showTip(L.GetLang(EVENT_OVER));
+    hud.events.updateRightBtnsShow();
+  };
 const openTier: Action = (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.open(PageDef.BLOCK_MAIN_PAGE));
 /** In the first tier there are no rankings yet. */
 const openRankings: Action = (hud, app, hit) => {
@@ -79,11 +85,15 @@ function openPartner(_hud: HudMainPage, app: GameApp): void {
     case SocialMgr.STATE_COOPRATING:
       return void (needs(app, 'SYS_OPEN_XIEZHU') && uiRoot.general.open(PageDef.COOPERATION_INFO_PAGE));
     case SocialMgr.STATE_TERMINATE:
-      return uiRoot.alert(L.GetLang(1015), () => {
-        socialMgr.setRemoteGuid('');
-        socialMgr.updateCooperationState();
-        uiRoot.general.open(PageDef.COOPERATION_PAGE);
-      }, L.GetLang(404));
+      return uiRoot.alert(
+        L.GetLang(1015),
+        () => {
+          socialMgr.setRemoteGuid('');
+          socialMgr.updateCooperationState();
+          uiRoot.general.open(PageDef.COOPERATION_PAGE);
+        },
+        L.GetLang(404),
+      );
   }
 }
 
@@ -130,7 +140,8 @@ export const actions = {
   btn_dacall: PageDef.STAR_DACALL_PAGE,
   box_filian: PageDef.ACTIVITY_ZHUTI_MAIN_PAGE,
   // A beaten rival has nothing more to offer than the reward.
-  box_mrtz: (_hud, { uiRoot, player }) => void (uiRoot.checkPvePop() || uiRoot.general.open(player!.target()?.state === 2 ? PageDef.JINRIMUBIAO_DB : PageDef.TODAY_AIM_PAGE)),
+  box_mrtz: (_hud, { uiRoot, player }) =>
+    void (uiRoot.checkPvePop() || uiRoot.general.open(player!.target()?.state === 2 ? PageDef.JINRIMUBIAO_DB : PageDef.TODAY_AIM_PAGE)),
   btn_pj: openAward,
   img_nominate: openAward,
   box_haoli: PageDef.DAILY_HAOLI_PAGE,

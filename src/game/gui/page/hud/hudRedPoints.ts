@@ -17,7 +17,10 @@ interface RedPoint {
   check: Check;
 }
 
-const any = (...checks: Check[]): Check => (app, hud) => checks.some((check) => check(app, hud));
+const any =
+  (...checks: Check[]): Check =>
+  (app, hud) =>
+    checks.some((check) => check(app, hud));
 
 /** Diamonds that can be had for nothing: for a video, or at certain hours. */
 function freeDiamonds({ player, is_wx, sync }: GameApp): boolean {
@@ -26,7 +29,10 @@ function freeDiamonds({ player, is_wx, sync }: GameApp): boolean {
   if (is_wx) return adsLeft(1, player.GetAdLimitCount(0)) > 0 && player.GetAdLimitTime() <= now;
   if (!player.GetWyzsFlags(1)) return true;
   const hour = Sync.getHours(now * 1000);
-  const window = [1, 2, 3].find((place) => { const row = Template.data.tb_wyzs_time[place]; return row && row.start_time <= hour && hour < row.ent_time; });
+  const window = [1, 2, 3].find((place) => {
+    const row = Template.data.tb_wyzs_time[place];
+    return row && row.start_time <= hour && hour < row.ent_time;
+  });
   return window !== undefined && !player.GetWyzsFlags(window + 1);
 }
 
@@ -35,9 +41,14 @@ function getQiyeRedPoint({ player, guideMgr, socialMgr, stockMgr }: GameApp): bo
   if (!player) return false;
   const produces = guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN);
   return (
-    (produces && (socialMgr.getQiYeHelpFriend().length > 0 || (!player.isClickEnterpriseTarget && !player.GetQiYeShengChanExp()) || (player.getMaxKSC() > player.GetQiYeCount() && !player.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN)))) ||
-    player.checkAllBuildGradeUp() || player.getQiYeAwardId() !== null ||
-    (stockMgr.getIsOpenMarket && (stockMgr.checkRankRed() || !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP))) || stockMgr.checkScRed()
+    (produces &&
+      (socialMgr.getQiYeHelpFriend().length > 0 ||
+        (!player.isClickEnterpriseTarget && !player.GetQiYeShengChanExp()) ||
+        (player.getMaxKSC() > player.GetQiYeCount() && !player.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN)))) ||
+    player.checkAllBuildGradeUp() ||
+    player.getQiYeAwardId() !== null ||
+    (stockMgr.getIsOpenMarket && (stockMgr.checkRankRed() || !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP))) ||
+    stockMgr.checkScRed()
   );
 }
 

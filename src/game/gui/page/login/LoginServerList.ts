@@ -51,7 +51,9 @@ export class LoginServerList extends Page<DengLu_XFUI> {
       }));
     this.own = [...played].flatMap((sid) => this.all.filter(({ id }) => `${id}` === sid)).map((entry) => ({ ...entry, is_my: true }));
     const { tab_XuanXiang: tabs, txt_close, btn_my } = this.view;
-    tabs.labels = this.tabPlaces().map(([first, last]) => `${first}\n-\n${last}\n${L.GetLang(332).trim()}`).join(',');
+    tabs.labels = this.tabPlaces()
+      .map(([first, last]) => `${first}\n-\n${last}\n${L.GetLang(332).trim()}`)
+      .join(',');
     // Who has played already may stay where they were; the others have to choose.
     txt_close.visible = btn_my.visible = this._isClick_black = this.own.length > 0;
     this.view.panel_tab.y = btn_my.visible ? btn_my.y + 48 : this.view.server_list.y;

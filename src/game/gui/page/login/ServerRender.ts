@@ -23,7 +23,8 @@ export class ServerRender extends Cell('component.DengLuT_XFUI') {
     const { view } = this;
     const dot = dotOf(state, flag);
     view.image_select.visible = false;
-    view.ttx_name.text = serverName.includes(',') && serverName.includes('_') ? `s${id}-${EnumToString.getPlayerName(serverName, false, 12, true)}` : serverName;
+    view.ttx_name.text =
+      serverName.includes(',') && serverName.includes('_') ? `s${id}-${EnumToString.getPlayerName(serverName, false, 12, true)}` : serverName;
     view.txt_playe_name.text = playerName ? L.GetLang(336) + EnumToString.getPlayerName(playerName) : L.GetLang(337);
     view.flag_self.visible = isLoad && !is_my;
     view.image_state1.visible = state === SERVER && flag === NEW;

@@ -29,8 +29,13 @@ export class MarketBuyPage extends SalePage {
     view.img_icon.skin = `${Path.icon}item_${goods[0]}.png`;
     view.lb_num.text = `X${goods[1]}`;
     this.free = new FreeOffer(app, scope, {
-      kind: shopId + FREE_PACK, share: view.btn_fenxiang, tick: view.btn_check, buy: view.btn_buy, caption: view.lb_fenxaing,
-      limit: { control: view.box_limit, beside: 299, alone: 280 }, reserve: () => [shopId, 1],
+      kind: shopId + FREE_PACK,
+      share: view.btn_fenxiang,
+      tick: view.btn_check,
+      buy: view.btn_buy,
+      caption: view.lb_fenxaing,
+      limit: { control: view.box_limit, beside: 299, alone: 280 },
+      reserve: () => [shopId, 1],
     });
     scope.slots(app.player, PLAYERDATA_INT_BUY_LIMIT, PLAYERDATA_INT_BUY_LIMIT + LIMITS - 1, () => this.update());
   }

@@ -16,7 +16,13 @@ import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { GLOBALOBJECT_INT_TRUMP_CARD_THEME } from '../../../object/GlobalObjectField';
 import {
-  PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE17, PLAYERDATA_INT_TRUMP_CARD_FREE_TIME, PLAYERDATA_INT_TRUMP_CARD_SCORE, PLAYERDATA_INT_TRUMP_CARD_STAR_ID, PLAYERDATA_STR_TRUMP_CARD_RIVAL_INFO, SEX_MAN,
+  PLAYERDATA_INT_BYTE0,
+  PLAYERDATA_INT_BYTE17,
+  PLAYERDATA_INT_TRUMP_CARD_FREE_TIME,
+  PLAYERDATA_INT_TRUMP_CARD_SCORE,
+  PLAYERDATA_INT_TRUMP_CARD_STAR_ID,
+  PLAYERDATA_STR_TRUMP_CARD_RIVAL_INFO,
+  SEX_MAN,
 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';
@@ -48,7 +54,21 @@ const REFRESH = { beside: 250, alone: 360 };
 /** Places of its price: beside the diamond, and without it. */
 const PRICE = { beside: 176, alone: 140 };
 
-const text = { first: 1026, times: 1027, win: 1028, score: 1029, free: 229, freeIn: 1030, theme: 1023, noMore: 1031, toVip: 429, noStars: 1032, noSeason: 1033, rank: 287, noRank: 224 };
+const text = {
+  first: 1026,
+  times: 1027,
+  win: 1028,
+  score: 1029,
+  free: 229,
+  freeIn: 1030,
+  theme: 1023,
+  noMore: 1031,
+  toVip: 429,
+  noStars: 1032,
+  noSeason: 1033,
+  rank: 287,
+  noRank: 224,
+};
 
 const rankText = (rank: number | undefined): string => (rank ? L.GetLang(text.rank, rank) : L.GetLang(text.noRank));
 
@@ -280,7 +300,9 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
   private updateSeason({ season_info: season, dan_info: tier }: DuelSeason): void {
     const { _view: view, _app: app } = this;
     if (season) {
-      app.uiRoot.general.open(PageDef.MARKET_LEVEL_UP_PAGE, (page) => page.setData([season.old_jifen, season.jifen], MarketMgr.LEVEL_RESULT_TYPE_INHERIT, season.reward));
+      app.uiRoot.general.open(PageDef.MARKET_LEVEL_UP_PAGE, (page) =>
+        page.setData([season.old_jifen, season.jifen], MarketMgr.LEVEL_RESULT_TYPE_INHERIT, season.reward),
+      );
     } else if (tier) app.marketMgr.updateScore(tier.old_jifen, tier.jifen - tier.old_jifen, tier.rank_reward);
     if (!tier) return;
     this.rank = tier.my_cur_rank;
@@ -337,10 +359,12 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     this.sawRecords = true;
     this.noteRecords();
     this.openOver((closed) => {
-      this._app.uiRoot.general.open(PageDef.MARKET_DUEL_RECORD_PAGE, (page) => page.setData(this.rank), { closed: () => {
-        closed();
-        if (this.isTabOpen) this.updateRecordRed();
-      } });
+      this._app.uiRoot.general.open(PageDef.MARKET_DUEL_RECORD_PAGE, (page) => page.setData(this.rank), {
+        closed: () => {
+          closed();
+          if (this.isTabOpen) this.updateRecordRed();
+        },
+      });
     });
   }
 

@@ -64,7 +64,13 @@ export class MarketDuelRecordPage extends Page<ShiChangBu2_ZBUI> {
     const end = board?.GetTrumpCardThemeTime() ?? 0;
     const begin = new Date(end * 1000);
     begin.setMonth(begin.getMonth() - 1);
-    return { season: board?.GetTrumpCardSeason() ?? 0, jifen: player.GetTrumpCardScore(), rank: this.rank, season_start: begin.getTime() / 1000, season_ent: end - 1 };
+    return {
+      season: board?.GetTrumpCardSeason() ?? 0,
+      jifen: player.GetTrumpCardScore(),
+      rank: this.rank,
+      season_start: begin.getTime() / 1000,
+      season_ent: end - 1,
+    };
   }
 
   private choose(tab: Button): void {

@@ -57,7 +57,13 @@ export class MarketDuelSelectStarPage extends Page<ShiChangBu2_XZMXUI> {
     scope.on(marketMgr, MarketMgr.EVENT_SELECT_STAR_END, (star: number) => this.selectStarEnd(star));
     const scores = marketMgr.calcStarScore(starMgr.starList, true, (_, value) => value);
     view.list_stars.makeCell = () => new RenderStar(app);
-    view.list_stars.array = starMgr.starList.map((star, index): Choice => ({ star, isSent: lineUp.includes(star.starId), place, score: scores[index], tapped }));
+    view.list_stars.array = starMgr.starList.map((star, index): Choice => ({
+      star,
+      isSent: lineUp.includes(star.starId),
+      place,
+      score: scores[index],
+      tapped,
+    }));
     softEdges(scope, view.list_stars);
     view.list_stars.cells.slice(0, GROWING).forEach((cell, index) => appear(scope, cell, { delay: 100 + 50 * index, duration: 80, ease: 'sineOut' }));
     this.showAsks(0);

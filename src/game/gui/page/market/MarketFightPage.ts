@@ -59,7 +59,9 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     this.starts = { mine: { x: mine.x, y: mine.y }, other: { x: other.x, y: other.y } };
     this.mine = mine.addChild(new AvatarUIShow(app));
     this.other = other.addChild(new AvatarUIShow(app));
-    this.clash = view.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_MARKET_FIGHT, true), { x: view.width / 2, y: view.height / 2, scaleX: CLASH, scaleY: CLASH }));
+    this.clash = view.addChild(
+      Object.assign(new AnimationFrame(EffectMgr.EFFECT_MARKET_FIGHT, true), { x: view.width / 2, y: view.height / 2, scaleX: CLASH, scaleY: CLASH }),
+    );
     this.clash.blendMode = 'add';
   }
 

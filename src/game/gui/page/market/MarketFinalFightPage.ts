@@ -61,10 +61,14 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
 
     const { mine, other } = verdicts(won);
     scope.on(view.jinchang, 'complete', () => view.hong.play());
-    scope.on(view.hong, 'complete', () => this.vote(this.mine, mine, () => scope.after(1500, () => {
-      this.showSigns([true, true, true]);
-      view.lan.play();
-    })));
+    scope.on(view.hong, 'complete', () =>
+      this.vote(this.mine, mine, () =>
+        scope.after(1500, () => {
+          this.showSigns([true, true, true]);
+          view.lan.play();
+        }),
+      ),
+    );
     scope.on(view.lan, 'complete', () => this.vote(this.other, other, () => this.seal()));
     for (const seal of [view.hongyin, view.lanyin]) {
       scope.on(seal, 'event', () => app.playSound('sounds/shot.wav'));
@@ -92,7 +96,10 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
       this.showSigns([yes, yes, yes], judge);
       if (++this.timeCount <= TICKS) return;
       this.timeCount = BEFORE_NEXT;
-      this.showSigns(votes.map((vote, place) => (place === judge ? vote : yes)), judge);
+      this.showSigns(
+        votes.map((vote, place) => (place === judge ? vote : yes)),
+        judge,
+      );
       app.playSound(`sounds/${votes[judge] ? 'won' : 'empty'}.wav`);
       if (!votes[judge]) star.action = AvatarUIShow.FLINCH;
       if (++judge < votes.length) return;

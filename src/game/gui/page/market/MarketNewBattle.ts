@@ -47,18 +47,40 @@ export class MarketNewBattle extends Page<ShiChangBu2_CGZDZUI> {
   private updataInfo(): void {
     const { _app: app, scope, view, _result_info: battle } = this;
     this.mine = new BattleTeam(
-      app, scope,
+      app,
+      scope,
       {
-        bar: view.prg_m, total: view.lb_m_score, count: view.txt_my_num, current: view.list_m_curStar, bench: view.list_m_star, next: view.box_my_next, box: view.box_my,
-        card: view.view_m, score: view.lb_m_curScore, loss: view.lb_m_delta, floating: view.piaozi1, corner: { x: 634, y: 1100 },
+        bar: view.prg_m,
+        total: view.lb_m_score,
+        count: view.txt_my_num,
+        current: view.list_m_curStar,
+        bench: view.list_m_star,
+        next: view.box_my_next,
+        box: view.box_my,
+        card: view.view_m,
+        score: view.lb_m_curScore,
+        loss: view.lb_m_delta,
+        floating: view.piaozi1,
+        corner: { x: 634, y: 1100 },
       },
       battle.my_info,
     );
     this.theirs = new BattleTeam(
-      app, scope,
+      app,
+      scope,
       {
-        bar: view.prg_t, total: view.lb_t_score, count: view.txt_t_num, current: view.list_t_curStar, bench: view.list_t_star, next: view.box_t_next, box: view.box_t,
-        card: view.view_t, score: view.lb_t_curScore, loss: view.lb_t_delta, floating: view.piaozi2, corner: { x: 634, y: 180 },
+        bar: view.prg_t,
+        total: view.lb_t_score,
+        count: view.txt_t_num,
+        current: view.list_t_curStar,
+        bench: view.list_t_star,
+        next: view.box_t_next,
+        box: view.box_t,
+        card: view.view_t,
+        score: view.lb_t_curScore,
+        loss: view.lb_t_delta,
+        floating: view.piaozi2,
+        corner: { x: 634, y: 180 },
       },
       battle.t_info,
     );

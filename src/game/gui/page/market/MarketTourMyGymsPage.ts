@@ -53,7 +53,9 @@ export class MarketTourMyGymsPage extends Page<ShiChangBu2_WDYCCGUI> {
     let y = GAP;
     this.itemList = app.marketMgr.tourSlots.map((slot) => {
       const held = slot.flag ? readRecord<TourInfo>(this.player.GetTourInfo(slot.index!)) : undefined;
-      const item = held ? new MyGymRender(app, this._type ? (position) => this.withdraw(position) : undefined) : new MyGymSlotRender(app, (toVip) => this.go(toVip));
+      const item = held
+        ? new MyGymRender(app, this._type ? (position) => this.withdraw(position) : undefined)
+        : new MyGymSlotRender(app, (toVip) => this.go(toVip));
       item.dataSource = held ? { held, slot } : slot;
       const height = SIZE * item.height;
       Object.assign(item, { scaleX: SIZE, scaleY: SIZE, y: y + height / 2 });

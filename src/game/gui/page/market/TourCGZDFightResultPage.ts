@@ -27,6 +27,13 @@ export class TourCGZDFightResultPage extends DuelPage {
   protected override findDuel(): Duel {
     const { self_jituan: own, rival_jituan: rival } = this.outcome;
     const lost = own.score <= rival.score;
-    return { lost, title: TITLE, unit: SCORE, takings: own.score, rival: { name: rival.name, head: headOf(rival), takings: rival.score }, words: L.GetLang(lost ? LOST : WON) };
+    return {
+      lost,
+      title: TITLE,
+      unit: SCORE,
+      takings: own.score,
+      rival: { name: rival.name, head: headOf(rival), takings: rival.score },
+      words: L.GetLang(lost ? LOST : WON),
+    };
   }
 }

@@ -178,7 +178,10 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     if (this.suggested[place]) uiRoot.alert(L.GetLang(NOT_SIGNED), () => void uiRoot.general.open(PageDef.STAR_LOOK_MAIN_PAGE), L.GetLang(GO));
     else {
       const choose = PageDef.MARKET_TOUR_CGZD_CHOOSE_STAR_PAGE;
-      uiRoot.general.open(choose, (page) => page.setdata(this._sendArraym, this._canSendStar, this._limit), { closed: () => this.scope.open && this.updateUI(false), previous: this.view });
+      uiRoot.general.open(choose, (page) => page.setdata(this._sendArraym, this._canSendStar, this._limit), {
+        closed: () => this.scope.open && this.updateUI(false),
+        previous: this.view,
+      });
     }
   }
 

@@ -49,7 +49,11 @@ export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
     showTime(isOwn);
     if (isOwn) {
       const payout = nextPayout(venue, holder.time, app.sync.serverTimeBys);
-      scope.countDown(payout, (left) => left && (view.lab_time.text = L.GetLang(PAYS, Sync.getTimeShortStr9(left))), () => showTime(false));
+      scope.countDown(
+        payout,
+        (left) => left && (view.lab_time.text = L.GetLang(PAYS, Sync.getTimeShortStr9(left))),
+        () => showTime(false),
+      );
     }
     scope.click(view.btn_grab, () => this.grab(holder, isOwn));
   }

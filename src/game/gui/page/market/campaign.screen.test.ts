@@ -8,7 +8,13 @@ import { Template } from '../../../data/Template';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
-const { MARKET_HAIXUAN_PAGE: ENTRY, MARKET_FIGHT_PAGE: FIGHT, MARKET_FIGHT_WIN_PAGE: WON, MARKET_FIGHT_LAST_PAGE: PASSED, MARKET_FIGHT_FAIL_PAGE: LOST } = PageDef;
+const {
+  MARKET_HAIXUAN_PAGE: ENTRY,
+  MARKET_FIGHT_PAGE: FIGHT,
+  MARKET_FIGHT_WIN_PAGE: WON,
+  MARKET_FIGHT_LAST_PAGE: PASSED,
+  MARKET_FIGHT_FAIL_PAGE: LOST,
+} = PageDef;
 const screen = GameScreen.use((player) => {
   player.data.SetCurJieQu(3);
   give(player, [item.marketTicket, 20, item.dollars, 1e6]);
@@ -45,7 +51,10 @@ it.each([
   const entry = await screen.open(page);
   await screen.tap(entry.btn_start, 15_000);
   const lost = screen.view(LOST);
-  expect([lost.lab_score.text, lost.lab_hint.text]).toEqual([expect.stringContaining(`/${EnumToString.sampleNum(wave.pingfen)}`), expect.stringContaining(hint)]);
+  expect([lost.lab_score.text, lost.lab_hint.text]).toEqual([
+    expect.stringContaining(`/${EnumToString.sampleNum(wave.pingfen)}`),
+    expect.stringContaining(hint),
+  ]);
   await screen.tap(lost.btn_close);
   expect([me().GetMarketId(), screen.isOpen(FIGHT), screen.isOpen(PageDef.MARKET_FIGHT_FINAL_PAGE)]).toEqual([wave.id, false, false]);
 });

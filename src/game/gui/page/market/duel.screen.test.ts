@@ -16,11 +16,25 @@ const screen = GameScreen.use((player) => {
 const me = () => screen.game.app.player!;
 
 const side = (...scores: number[]): BattleSideInfo => ({
-  name: '', guid: '', head: '', talent_list: [], score: scores.reduce((sum, score) => sum + score, 0), star_info: scores.map((score, place) => ({ id: 2 + place, lv: 1, name: 'A', star: 3, score })),
+  name: '',
+  guid: '',
+  head: '',
+  talent_list: [],
+  score: scores.reduce((sum, score) => sum + score, 0),
+  star_info: scores.map((score, place) => ({ id: 2 + place, lv: 1, name: 'A', star: 3, score })),
 });
 
 it('replays a battle until one side has nothing left', async () => {
-  const battle: DuelResultInfo = { my_info: side(100, 50, 30), t_info: side(120, 40), result: 1, jifen: 20, add_jifen: 20, reward: [], rank_reward: [], my_cur_rank: 0 };
+  const battle: DuelResultInfo = {
+    my_info: side(100, 50, 30),
+    t_info: side(120, 40),
+    result: 1,
+    jifen: 20,
+    add_jifen: 20,
+    reward: [],
+    rank_reward: [],
+    my_cur_rank: 0,
+  };
   const view = await screen.open(PageDef.MARKET_NEW_BATTLE, battle, MarketMgr.BUTTEL_TYPE_WPDJ);
   const course: string[] = [];
   while (!screen.isOpen(PageDef.MARKET_DUEL_VICTORY_PAGE)) {
@@ -30,8 +44,15 @@ it('replays a battle until one side has nothing left', async () => {
   }
   // Who loses a round is known before the clash takes its toll.
   expect(course).toEqual([
-    '180/180 160/160 3/3 2/2', '180/180 160/160 2/3 2/2', '80/180 60/160 2/3 2/2', '80/180 60/160 2/3 1/2', '60/180 40/160 2/3 1/2', '60/180 40/160 1/3 1/2',
-    '30/180 10/160 1/3 1/2', '30/180 10/160 1/3 0/2', '20/180 0/160 1/3 0/2',
+    '180/180 160/160 3/3 2/2',
+    '180/180 160/160 2/3 2/2',
+    '80/180 60/160 2/3 2/2',
+    '80/180 60/160 2/3 1/2',
+    '60/180 40/160 2/3 1/2',
+    '60/180 40/160 1/3 1/2',
+    '30/180 10/160 1/3 1/2',
+    '30/180 10/160 1/3 0/2',
+    '20/180 0/160 1/3 0/2',
   ]);
 });
 

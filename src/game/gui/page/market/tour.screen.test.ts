@@ -11,7 +11,12 @@ import type { CGZDStarChooseRender } from './CGZDStarChooseRender';
 import type { TourGymRender } from './TourGymRender';
 
 const TOURS = 1;
-const { MARKET_NEW_MAIN_PAGE: HALL, MARKET_TOUR_GYS_LIST_PAGE: LIST, MARKET_CHANG_GUAN_ZHENG_DUO_PAGE: CONTEST, MARKET_TOUR_CGZD_CHOOSE_STAR_PAGE: PICKER } = PageDef;
+const {
+  MARKET_NEW_MAIN_PAGE: HALL,
+  MARKET_TOUR_GYS_LIST_PAGE: LIST,
+  MARKET_CHANG_GUAN_ZHENG_DUO_PAGE: CONTEST,
+  MARKET_TOUR_CGZD_CHOOSE_STAR_PAGE: PICKER,
+} = PageDef;
 const screen = GameScreen.use((player) => {
   player.data.SetCurJieQu(5);
   give(player, [item.marketTicket, 20]);
@@ -66,7 +71,9 @@ it('tells the venues of others from those that are protected, and from the own o
   await answer([holder(), holder({ guid: screen.game.player.id, time: now() - 100 }), holder({ protect_time: now() + 90 })]);
   const cells = view.list_gyms.cells as TourGymRender[];
   expect(cells.map(({ view }) => [view.lab_owner.text, view.btn_grab.visible, view.lab_time.text])).toEqual([
-    ['阿澄', true, ''], ['阿澄', false, expect.stringContaining('05时58分')], ['阿澄', true, ''],
+    ['阿澄', true, ''],
+    ['阿澄', false, expect.stringContaining('05时58分')],
+    ['阿澄', true, ''],
   ]);
   await screen.tap(cells[2].view.btn_grab);
   expect([screen.tips, screen.isOpen(CONTEST)]).toEqual([[expect.stringMatching(/请等待.*后重试/)], false]);

@@ -105,8 +105,26 @@ export class ChatLineView extends Node implements IPoolsObject {
   private partsOf(own: boolean) {
     const { view } = this;
     return own
-      ? { head: view.img_head_own, sex: view.img_sex_own, level: view.lab_lv_own, name: view.lab_name_own, vip: view.box_vip_own, digits: view.clip_vip_own, bubble: view.img_bubble_own, text: view.lab_text_own }
-      : { head: view.img_head_other, sex: view.img_sex_other, level: view.lab_lv_other, name: view.lab_name_other, vip: view.box_vip_other, digits: view.clip_vip_other, bubble: view.img_bubble_other, text: view.lab_text_other };
+      ? {
+          head: view.img_head_own,
+          sex: view.img_sex_own,
+          level: view.lab_lv_own,
+          name: view.lab_name_own,
+          vip: view.box_vip_own,
+          digits: view.clip_vip_own,
+          bubble: view.img_bubble_own,
+          text: view.lab_text_own,
+        }
+      : {
+          head: view.img_head_other,
+          sex: view.img_sex_other,
+          level: view.lab_lv_other,
+          name: view.lab_name_other,
+          vip: view.box_vip_other,
+          digits: view.clip_vip_other,
+          bubble: view.img_bubble_other,
+          text: view.lab_text_other,
+        };
   }
 
   private showLine(item: ChatItem, own: boolean): number {

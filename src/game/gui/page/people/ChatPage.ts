@@ -17,7 +17,11 @@ import { ChatLines } from './ChatLines';
 
 const { TYPE_LOCAL, TYPE_WORLD, TYPE_JITUAN } = ChatMgr;
 /** What lines of each channel are, and seconds between two of them. */
-const CHANNELS = [{ type: CHAT_TYPE_LOCAL, pause: 5 }, { type: CHAT_TYPE_WORLD, pause: 10 }, { type: CHAT_TYPE_JITUAN, pause: 5 }];
+const CHANNELS = [
+  { type: CHAT_TYPE_LOCAL, pause: 5 },
+  { type: CHAT_TYPE_WORLD, pause: 10 },
+  { type: CHAT_TYPE_JITUAN, pause: 5 },
+];
 const LIMIT = 50;
 /** Texts: loudspeakers are missing; get some; a command that also closes all pages. */
 const NO_LOUDSPEAKER = 125;
@@ -58,7 +62,9 @@ export class ChatPage extends Page<LiaoTianUI> {
     scope.click(view.btn_notice, () => app.uiRoot.general.open(PageDef.GROUP_EDIT_NOTICE_PAGE));
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.countLoudspeakers());
     this.countLoudspeakers();
-    scope.on(chatMgr, ChatMgr.CHAT_MSG_SINGLE_CHANGED, (items: readonly ChatItem[]) => this.lines.add(items.filter(({ chat_select }) => chat_select === this.channel)));
+    scope.on(chatMgr, ChatMgr.CHAT_MSG_SINGLE_CHANGED, (items: readonly ChatItem[]) =>
+      this.lines.add(items.filter(({ chat_select }) => chat_select === this.channel)),
+    );
     scope.text(groupMgr, JITUANMAIN_STR_NOTICE, () => this.seeNotice());
     view.tab_type.items[TYPE_JITUAN].visible = !!player?.GetJiTuanGuid();
     scope.on(view.tab_type, 'select', (tab: number) => this.show(tab));
@@ -80,7 +86,11 @@ export class ChatPage extends Page<LiaoTianUI> {
     view.box_laba.visible = channel === TYPE_WORLD;
     view.btn_notice.visible = channel === TYPE_JITUAN && this.isLeader;
     const { x, width } = view.box_laba.visible || view.btn_notice.visible ? NARROW : WIDE;
-    for (const [part, edge] of [[view.img_field, 0], [view.lab_cool, 0], [view.txt_input, 18]] as const) {
+    for (const [part, edge] of [
+      [view.img_field, 0],
+      [view.lab_cool, 0],
+      [view.txt_input, 18],
+    ] as const) {
       part.x = x + edge;
       part.width = width - 2 * edge;
     }
@@ -160,6 +170,7 @@ export class ChatPage extends Page<LiaoTianUI> {
   private openLoudspeaker(): void {
     const { uiRoot } = this._app;
     if (this.loudspeakers > 0) uiRoot.general.open(PageDef.CHAT_LABA);
-    else uiRoot.alert(L.GetLang(NO_LOUDSPEAKER), () => uiRoot.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.loudspeaker)), L.GetLang(GET_SOME));
+    else
+      uiRoot.alert(L.GetLang(NO_LOUDSPEAKER), () => uiRoot.general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(item.loudspeaker)), L.GetLang(GET_SOME));
   }
 }

@@ -9,7 +9,12 @@ import { intimacyRow, stageNeed, STAGES, taskReward } from '../../../data/people
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';
-import { PLAYERDATA_INT_TEAM_TASK_Q_M_BIT, PLAYERDATA_INT_TEAM_TASK_R_W_BIT, PLAYERDATA_INT_UINT176, PLAYERDATA_INT_XIE_ZUO_REN_WU } from '../../../object/PlayerDataField';
+import {
+  PLAYERDATA_INT_TEAM_TASK_Q_M_BIT,
+  PLAYERDATA_INT_TEAM_TASK_R_W_BIT,
+  PLAYERDATA_INT_UINT176,
+  PLAYERDATA_INT_XIE_ZUO_REN_WU,
+} from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { numbered } from '../../base/numbered';
 import { AnimationFrame } from '../../component/AnimationFrame';
@@ -107,7 +112,8 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
 
   private stand(place: number, sex: number): void {
     const spot = [this.view.img_figure0, this.view.img_figure1][place];
-    if (!spot.children.length) spot.addChild(new AvatarUIShow(this._app)).loadSkeleton(0, spot.width / 2, spot.height, { figure: figureOf(sex), poses: false, mirrored: place > 0 });
+    if (!spot.children.length)
+      spot.addChild(new AvatarUIShow(this._app)).loadSkeleton(0, spot.width / 2, spot.height, { figure: figureOf(sex), poses: false, mirrored: place > 0 });
   }
 
   // ---- Stages and tasks ---------------------------------------------------------------------------------------------------
@@ -227,10 +233,14 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     };
     if (socialMgr.cooperationState === SocialMgr.STATE_NONE) begin();
     else if (socialMgr.cooperationState === SocialMgr.STATE_TERMINATE) {
-      uiRoot.alert(L.GetLang(LEFT), () => {
-        socialMgr.setRemoteGuid('');
-        socialMgr.updateCooperationState();
-      }, L.GetLang(FINE));
+      uiRoot.alert(
+        L.GetLang(LEFT),
+        () => {
+          socialMgr.setRemoteGuid('');
+          socialMgr.updateCooperationState();
+        },
+        L.GetLang(FINE),
+      );
     }
   }
 }

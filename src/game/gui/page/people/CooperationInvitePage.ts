@@ -70,12 +70,20 @@ export class CooperationInvitePage extends Page<SheJiao_YQXZUI> {
     const { view, _app: app } = this;
     for (const row of this.rows) row.destroy();
     this.rows = [];
-    const waiting = (readRecord<TeamTaskInviteInfo[]>(app.player?.GetTeamTaskInviteInfo()) ?? []).map((info): CooperationInviteInfo => ({ ...info, name: EnumToString.getPlayerName(info.name), area: '' }));
-    const friends = app.socialMgr.getFirendData()
+    const waiting = (readRecord<TeamTaskInviteInfo[]>(app.player?.GetTeamTaskInviteInfo()) ?? []).map((info): CooperationInviteInfo => ({
+      ...info,
+      name: EnumToString.getPlayerName(info.name),
+      area: '',
+    }));
+    const friends = app.socialMgr
+      .getFirendData()
       .filter(({ guid }) => !waiting.some((info) => info.guid === guid))
       .map(({ guid, head, name, lv, jiequ, qm, vip }): CooperationInviteInfo => ({ guid, head, name, level: lv, jqLevel: jiequ, area: '', qmValue: qm, vip }));
     let top = 0;
-    for (const [heading, people] of [[view.box_wait, waiting], [view.box_friend, friends]] as const) {
+    for (const [heading, people] of [
+      [view.box_wait, waiting],
+      [view.box_friend, friends],
+    ] as const) {
       heading.visible = people.length > 0;
       if (!heading.visible) continue;
       heading.y = top;

@@ -27,7 +27,14 @@ export interface CooperationPlayerInfo {
 /** The player as a card shows them. */
 export function ownInfo({ player }: GameApp): CooperationPlayerInfo {
   const data = player!;
-  return { guid: data.getGuid(), head: data.GetHead(), name: EnumToString.getPlayerName(data.GetName(), false, 12, true), area: data.GetArea(), jqLevel: data.GetCurJieQu(), level: data.GetLevel() };
+  return {
+    guid: data.getGuid(),
+    head: data.GetHead(),
+    name: EnumToString.getPlayerName(data.GetName(), false, 12, true),
+    area: data.GetArea(),
+    jqLevel: data.GetCurJieQu(),
+    level: data.GetLevel(),
+  };
 }
 
 /** The figure that stands for a player. */

@@ -38,7 +38,9 @@ export class CooperationPage extends Page<SheJiao_XZRWUI> {
       card.moveTo(marker.x, marker.y);
       card.setData(info);
     });
-    view.img_figure0.addChild(new AvatarUIShow(app)).loadSkeleton(0, view.img_figure0.width / 2, view.img_figure0.height, { figure: figureOf(this.player.GetSex()), poses: false });
+    view.img_figure0
+      .addChild(new AvatarUIShow(app))
+      .loadSkeleton(0, view.img_figure0.width / 2, view.img_figure0.height, { figure: figureOf(this.player.GetSex()), poses: false });
     new RewardRow(app, numbered(view, 'img_award')).show(Template.getXzrwTempById(1)?.xz_award);
     helpBox(scope, { button: view.btn_Help, box: view.box_TipsBG, catcher: view.box_help_touch, grows: true });
     scope.click(view.btn_award, () => general.open(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE, (page) => page.setData(true)));

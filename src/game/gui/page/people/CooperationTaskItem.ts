@@ -40,7 +40,9 @@ const PLACES: { readonly [type: number]: readonly [page: number, tab?: number] |
 /** Block money as dollars, as everybody reads rewards. */
 export function inDollars(pairs: readonly number[], block: number): number[] {
   const money = Template.getJiequTempById(block)?.money ?? 1;
-  return pairs.map((value, place) => (place % 2 ? (pairs[place - 1] === item.dollarsByBlock ? value * money : value) : value === item.dollarsByBlock ? item.dollars : value));
+  return pairs.map((value, place) =>
+    place % 2 ? (pairs[place - 1] === item.dollarsByBlock ? value * money : value) : value === item.dollarsByBlock ? item.dollars : value,
+  );
 }
 
 /** A task of the stage. */

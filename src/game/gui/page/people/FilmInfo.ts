@@ -27,9 +27,22 @@ export class FilmInfo extends ProfileTab {
     const makeFilm = () => new FilmRecordRender(app);
     const byTicket = [...films].sort((one, other) => other.ticket - one.ticket);
     const byScore = [...films].sort((one, other) => other.score - one.score);
-    this.show(view.list_mzdy, makeFilm, byTicket.map((film) => ({ ...film, number: EnumToString.sampleNum(film.ticket) })), view.lab_noMzdy);
-    this.show(view.list_gzpf, makeFilm, byScore.map((film) => ({ ...film, number: `${film.score}` })), view.lab_noGzpf);
-    const genres = upTo(GENRES).map((index): Counted => ({ index, count: player.GetScenarioTypeCount(index) })).filter(({ count }) => count).sort((one, other) => other.count - one.count);
+    this.show(
+      view.list_mzdy,
+      makeFilm,
+      byTicket.map((film) => ({ ...film, number: EnumToString.sampleNum(film.ticket) })),
+      view.lab_noMzdy,
+    );
+    this.show(
+      view.list_gzpf,
+      makeFilm,
+      byScore.map((film) => ({ ...film, number: `${film.score}` })),
+      view.lab_noGzpf,
+    );
+    const genres = upTo(GENRES)
+      .map((index): Counted => ({ index, count: player.GetScenarioTypeCount(index) }))
+      .filter(({ count }) => count)
+      .sort((one, other) => other.count - one.count);
     this.show(view.list_pstj, () => new PstjRender(app), genres, undefined, GENRES);
     view.box_psInfo_3.visible = genres.length > 0;
     view.box_paisheAll.height = genres.length ? WHOLE : SHORT;

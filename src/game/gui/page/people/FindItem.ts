@@ -9,7 +9,10 @@ const FULL = 56;
 const ASKED = 88;
 
 /** Somebody who would like to be a friend, or could become one. */
-export type Candidate = { readonly kind: 'applicant'; readonly person: ApplyFriendData } | { readonly kind: 'stranger'; readonly person: PersonRecord } | { readonly kind: 'robot'; readonly person: RobotPlayerInfo };
+export type Candidate =
+  | { readonly kind: 'applicant'; readonly person: ApplyFriendData }
+  | { readonly kind: 'stranger'; readonly person: PersonRecord }
+  | { readonly kind: 'robot'; readonly person: RobotPlayerInfo };
 
 /** Somebody with whom a friendship may begin. */
 export class FindItem extends Cell('component.HaoYouT_TJHYUI') {
@@ -30,7 +33,9 @@ export class FindItem extends Cell('component.HaoYouT_TJHYUI') {
       if (isSelf) return;
       if (kind !== 'robot') return network.call_query_player_info(guid, 0, '', '');
       const { general } = uiRoot;
-      general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setDataSimple(socialMgr.getrobetxq(person)), { previous: general.getPage(PageDef.FRIEDN_ADD)?.view });
+      general.open(PageDef.FRIEND_INFO_XIANGQING, (page) => page.setDataSimple(socialMgr.getrobetxq(person)), {
+        previous: general.getPage(PageDef.FRIEDN_ADD)?.view,
+      });
     });
     let answered = false;
     const answer = (send: () => void): void => {

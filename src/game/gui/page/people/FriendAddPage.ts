@@ -129,7 +129,9 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     if (!text || text === L.GetLang(HINT)) return topUnder.showTipById(NOTHING);
     if (!starMgr.checkNickName(text) && !text.startsWith('#')) return topUnder.showTip(L.GetLang(BAD_NAME));
     if (text === player?.getGuid() || text === `#${player?.GetPlayerId()}`) return topUnder.showTipById(YOURSELF);
-    this.matches = this.strangers.filter(({ kind, person }) => kind === 'robot' && (text === `#${person.playerId}` || person.name.includes(text) || text.includes(person.name)));
+    this.matches = this.strangers.filter(
+      ({ kind, person }) => kind === 'robot' && (text === `#${person.playerId}` || person.name.includes(text) || text.includes(person.name)),
+    );
     network.call_find_friend(text);
   }
 

@@ -59,7 +59,8 @@ interface Shown {
   isAsked: boolean;
 }
 
-const threes = (list: readonly number[] = []): number[][] => Array.from({ length: Math.floor(list.length / 3) }, (_, place) => list.slice(3 * place, 3 * place + 3));
+const threes = (list: readonly number[] = []): number[][] =>
+  Array.from({ length: Math.floor(list.length / 3) }, (_, place) => list.slice(3 * place, 3 * place + 3));
 
 /** What somebody lets others see: stars, films, awards and cars. */
 export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
@@ -158,7 +159,9 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
     const cars = (mount_info ?? []).flatMap(({ id, lv, stage, skin, attr }): CarEntry[] => {
       const row = lv ? Template.getJinjieTempById(stage + 1) : null;
       const look = Template.getSkinTempById(skin);
-      return row ? [{ app: this._app, starID: id, stars: row.stars, skin: look ? `${Path.ui}zuojia_che/${look.figure}.png` : '', name: look?.name ?? '', attr }] : [];
+      return row
+        ? [{ app: this._app, starID: id, stars: row.stars, skin: look ? `${Path.ui}zuojia_che/${look.figure}.png` : '', name: look?.name ?? '', attr }]
+        : [];
     });
     return {
       ...profile,
@@ -168,8 +171,14 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
       group: profile.jituan_name,
       days: Math.ceil((sync.serverTimeBys - Sync.getDayZeroTime(reg_time)) / DAY),
       // The best are first, and stand last.
-      films: films.slice(0, FILMS).map(({ id, name, play_type: type, ticket }) => ({ id, name, type, number: EnumToString.sampleNum(ticket) })).reverse(),
-      stars: stars.slice(0, stars.length > STARS + 1 ? STARS : STARS + 1).map(({ id, name, lv, stage, stars: marks }) => ({ id, level: lv, name: EnumToString.getPlayerName(name), stage, marks })).reverse(),
+      films: films
+        .slice(0, FILMS)
+        .map(({ id, name, play_type: type, ticket }) => ({ id, name, type, number: EnumToString.sampleNum(ticket) }))
+        .reverse(),
+      stars: stars
+        .slice(0, stars.length > STARS + 1 ? STARS : STARS + 1)
+        .map(({ id, name, lv, stage, stars: marks }) => ({ id, level: lv, name: EnumToString.getPlayerName(name), stage, marks }))
+        .reverse(),
       awards: AWARDS.map((index) => ({ index, count: awards[index] ?? 0 })),
       classes: ticket_info,
       cars,
@@ -181,7 +190,11 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
     const { roleIcon, robotName, server = '', movie = [], star_info, trophy_info = [], ticket_info = [], jiequ } = robot;
     const tickets = Template.getJiequTempById(Number(jiequ))?.market_ticket ?? [];
     const ownBlock = Template.getJiequTempById(this._app.player?.GetCurJieQu() ?? 0);
-    const awards = AWARDS.map((index, place) => ({ index, count: movie.length ? trophy_info[2 * place + 1] : 0, won: !movie.length || !!trophy_info[2 * place] }));
+    const awards = AWARDS.map((index, place) => ({
+      index,
+      count: movie.length ? trophy_info[2 * place + 1] : 0,
+      won: !movie.length || !!trophy_info[2 * place],
+    }));
     const stars = threes(star_info).filter(([id]) => id && Template.getStarTempById(id));
     return {
       guid: robot.guid ?? '',
@@ -195,11 +208,17 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
       group: '',
       playerId: robot.playerId ?? '',
       days: robot.day,
-      films: threes(movie).slice(0, FILMS).map(([id, type, share]) => ({ id, name: '', type: type + 1, number: EnumToString.sampleNum((share * (tickets[2] ?? 0)) / 100) })).reverse(),
-      stars: stars.slice(0, STARS).map(([id, level]) => {
-        const row = Template.getStarTempById(id)!;
-        return { id, level: Math.floor((level * (ownBlock?.man_lv ?? 0)) / 100), name: row.name, stage: 0, marks: row.stars };
-      }).reverse(),
+      films: threes(movie)
+        .slice(0, FILMS)
+        .map(([id, type, share]) => ({ id, name: '', type: type + 1, number: EnumToString.sampleNum((share * (tickets[2] ?? 0)) / 100) }))
+        .reverse(),
+      stars: stars
+        .slice(0, STARS)
+        .map(([id, level]) => {
+          const row = Template.getStarTempById(id)!;
+          return { id, level: Math.floor((level * (ownBlock?.man_lv ?? 0)) / 100), name: row.name, stage: 0, marks: row.stars };
+        })
+        .reverse(),
       awards: awards.filter(({ won }) => won),
       classes: movie.length ? ticket_info : [],
       cars: [],

@@ -54,7 +54,9 @@ export class MailEntrancePage extends Page<YouJianUI> {
     this.fill();
     softEdges(scope, view.list_mail);
     slideCells(scope, view.list_mail);
-    const ends = this.mails.some(({ index, state, endTime }) => endTime && state !== MAIL_STATE_NULL && mailMgr.isHaveAttachment(index) && mailMgr.getTimeDiff1(index) <= SOON);
+    const ends = this.mails.some(
+      ({ index, state, endTime }) => endTime && state !== MAIL_STATE_NULL && mailMgr.isHaveAttachment(index) && mailMgr.getTimeDiff1(index) <= SOON,
+    );
     if (ends) uiRoot.topUnder.showTipById(ENDS_SOON);
     view.txt_close.visible = false;
     scope.after(Math.min(800, 80 * this.mails.length + 300), () => (this._isClick_black = view.txt_close.visible = true));
@@ -68,7 +70,9 @@ export class MailEntrancePage extends Page<YouJianUI> {
   private fill(): void {
     const { view, _app: app } = this;
     const { mailMgr } = app;
-    this.mails = mailMgr.getMails().sort((one, other) => one.state - other.state || mailMgr.isHaveAttachment1(one.index) - mailMgr.isHaveAttachment1(other.index));
+    this.mails = mailMgr
+      .getMails()
+      .sort((one, other) => one.state - other.state || mailMgr.isHaveAttachment1(one.index) - mailMgr.isHaveAttachment1(other.index));
     const isEmpty = !this.mails.length;
     view.list_mail.array = this.mails;
     view.list_mail.visible = view.btn_getAll.visible = view.btn_delAll.visible = !isEmpty;

@@ -62,7 +62,10 @@ export class MailPage extends Page<YouJian_NRUI> {
   private showGoods(): void {
     const { view, _app: app, mail } = this;
     const cells = numbered(view, 'box_award');
-    this.goods = app.mailMgr.getAttachment(mail).slice(0, cells.length).flatMap(({ id, count }) => [id, count]);
+    this.goods = app.mailMgr
+      .getAttachment(mail)
+      .slice(0, cells.length)
+      .flatMap(({ id, count }) => [id, count]);
     const rewards = rewardsOf(this.goods);
     view.box_award.visible = rewards.length > 0;
     const step = Math.min(STEP, ROOM / rewards.length);

@@ -26,7 +26,12 @@ export class MailRender extends Cell('component.MailRenderUI') {
     view.lab_title.text = mailMgr.getTitle(index);
     // One without an end stays, and says nothing of it.
     view.lab_time.visible = view.img_clock.visible = !!endTime;
-    if (endTime) scope.countDown(endTime, () => (view.lab_time.text = L.GetLang(LEFT) + mailMgr.getTimeDiff(index)), () => (view.lab_time.text = L.GetLang(OVER)));
+    if (endTime)
+      scope.countDown(
+        endTime,
+        () => (view.lab_time.text = L.GetLang(LEFT) + mailMgr.getTimeDiff(index)),
+        () => (view.lab_time.text = L.GetLang(OVER)),
+      );
     scope.click(this, () => {
       this.isOver = !!endTime && mailMgr.getTimeDiff1(index) < 0;
       if (this.isOver) return uiRoot.topUnder.showTipById(TOO_LATE);

@@ -76,7 +76,14 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
     const { player, sync, groupMgr } = app;
     if (!player) return;
     const bright = (words: string): string => HtmlFormat.addHtmlColor(HtmlFormat.escape(words), GOLD);
-    playerRow(view, { name: EnumToString.getPlayerName(player.GetName()), head: player.GetHead(), sex: player.GetSex(), lv: player.GetLevel(), vip: player.GetVip(), jiequ: player.GetCurJieQu() });
+    playerRow(view, {
+      name: EnumToString.getPlayerName(player.GetName()),
+      head: player.GetHead(),
+      sex: player.GetSex(),
+      lv: player.GetLevel(),
+      vip: player.GetVip(),
+      jiequ: player.GetCurJieQu(),
+    });
     // The tag of the VIP level has a line of its own here; the pencil follows the name.
     view.box_vip.x = view.img_sex.x;
     view.box_name.x = view.lab_name.x + view.lab_name.textWidth + 10;

@@ -16,7 +16,12 @@ import { ALL, friendRows, inviteSomebody } from './friendRows';
 import { SocialFriendItem } from './SocialFriendItem';
 
 /** Tips for what the server refuses or has done, by its reason; a friend who is gone; nothing to give or to take. */
-const TIPS = [[code.OPRATE_SOCIAL_FRIEND_MAX, 56], [code.OPRATE_SOCIAL_APPLY_FRIEND_MAX, 94], [code.OPRATE_SOCIAL_OTHER_FRIEND_MAX, 57], [code.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS, 90]];
+const TIPS = [
+  [code.OPRATE_SOCIAL_FRIEND_MAX, 56],
+  [code.OPRATE_SOCIAL_APPLY_FRIEND_MAX, 94],
+  [code.OPRATE_SOCIAL_OTHER_FRIEND_MAX, 57],
+  [code.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS, 90],
+];
 const GONE = 89;
 const SENT = 90;
 const NOTHING = 60;

@@ -23,7 +23,11 @@ export class SocialIntimacyRewardItem extends Cell('component.SheJiaoT_JLYL1UI')
     this.put(view.img_kc, data.kc_award);
     this.put(view.img_hz, data.hz_award);
     // Groups that show stand side by side from the left.
-    const groups = [[view.box_xz, data.xz_award], [view.box_kc, isXieZhu ? [] : data.kc_award], [view.box_hz, isXieZhu ? [] : data.hz_award]] as const;
+    const groups = [
+      [view.box_xz, data.xz_award],
+      [view.box_kc, isXieZhu ? [] : data.kc_award],
+      [view.box_hz, isXieZhu ? [] : data.hz_award],
+    ] as const;
     let x = view.box_xz.x;
     for (const [group, award] of groups) {
       group.visible = award.length > 0;

@@ -15,13 +15,36 @@ export class StarInfo extends ProfileTab {
     const { starMgr } = app;
     const stars = starMgr.starList;
     const shown = ({ starId, starLv, starAllName, starStage, starXing }: Star, count?: number): ShownStar => ({
-      id: starId, level: starLv, name: starAllName, stage: starStage, marks: starXing, count,
+      id: starId,
+      level: starLv,
+      name: starAllName,
+      stage: starStage,
+      marks: starXing,
+      count,
     });
     const best = (countOf: (id: number) => number): ShownStar[] =>
-      stars.map((star) => shown(star, countOf(star.starId))).filter(({ count }) => count).sort((one, other) => other.count! - one.count!);
-    this.show(view.list_djtp, () => new DjtpRender(app), stars.filter(({ starXing }) => starXing >= TOP).map((star) => shown(star)), view.lab_noDjtp);
-    this.show(view.list_hjcs, () => new HjcsRender(app), best((id) => starMgr.getAwardCountById(id)), view.lab_noHjcs);
-    this.show(view.list_cydy, () => new HjcsRender(app), best((id) => starMgr.getCanyanCountById(id)), view.lab_noCydy);
+      stars
+        .map((star) => shown(star, countOf(star.starId)))
+        .filter(({ count }) => count)
+        .sort((one, other) => other.count! - one.count!);
+    this.show(
+      view.list_djtp,
+      () => new DjtpRender(app),
+      stars.filter(({ starXing }) => starXing >= TOP).map((star) => shown(star)),
+      view.lab_noDjtp,
+    );
+    this.show(
+      view.list_hjcs,
+      () => new HjcsRender(app),
+      best((id) => starMgr.getAwardCountById(id)),
+      view.lab_noHjcs,
+    );
+    this.show(
+      view.list_cydy,
+      () => new HjcsRender(app),
+      best((id) => starMgr.getCanyanCountById(id)),
+      view.lab_noCydy,
+    );
     view.list_zuojia.makeCell = () => new ZuoJiaRender(app);
     view.list_zuojia.array = starMgr.fiveCarInfo;
     view.lab_noZuojia.visible = !view.list_zuojia.array.length;

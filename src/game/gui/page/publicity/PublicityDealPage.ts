@@ -112,9 +112,13 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     else {
       const most = vipRow(player.GetVip()).xcb_gwsx;
       const count = player.GetXcbGwCount();
-      this.stopClock = scope.countDown(next + 1, (left) => {
-        view.lab_deal_count.text = StringU.substitute(WAITING, count, most) + (count < most ? StringU.substitute(NEXT, Sync.getTimeShortStr9(left)) : '');
-      }, ask);
+      this.stopClock = scope.countDown(
+        next + 1,
+        (left) => {
+          view.lab_deal_count.text = StringU.substitute(WAITING, count, most) + (count < most ? StringU.substitute(NEXT, Sync.getTimeShortStr9(left)) : '');
+        },
+        ask,
+      );
     }
     if (player.GetXcbGwCount() > 0 && view.box_deal_none.visible && !this.answer) this.updateRoutineData();
   }

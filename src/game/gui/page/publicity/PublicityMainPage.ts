@@ -11,7 +11,14 @@ import { vipRow } from '../../../data/shop/vipRow';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import {
-  PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE19, PLAYERDATA_INT_BYTE20, PLAYERDATA_INT_UINT176, PLAYERDATA_INT_XCB_GW_TIME, PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME, PLAYERDATA_INT_ZHU_XIAN_ID,
+  PLAYERDATA_INT_BYTE0,
+  PLAYERDATA_INT_BYTE19,
+  PLAYERDATA_INT_BYTE20,
+  PLAYERDATA_INT_UINT176,
+  PLAYERDATA_INT_XCB_GW_TIME,
+  PLAYERDATA_INT_XCB_YX_EXP,
+  PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME,
+  PLAYERDATA_INT_ZHU_XIAN_ID,
 } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
@@ -72,7 +79,14 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
     this.updateMoney();
     scope.slot(player, PLAYERDATA_INT_ZHU_XIAN_ID, () => this.updateBtn());
     this.updateBtn();
-    for (const slot of [PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME, PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_GW_TIME, PLAYERDATA_INT_BYTE19, PLAYERDATA_INT_BYTE20, PLAYERDATA_INT_UINT176]) {
+    for (const slot of [
+      PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME,
+      PLAYERDATA_INT_XCB_YX_EXP,
+      PLAYERDATA_INT_XCB_GW_TIME,
+      PLAYERDATA_INT_BYTE19,
+      PLAYERDATA_INT_BYTE20,
+      PLAYERDATA_INT_UINT176,
+    ]) {
       scope.slot(player, slot, () => this.checkRedPoint());
     }
     scope.every(1000, () => this.checkRedPoint());

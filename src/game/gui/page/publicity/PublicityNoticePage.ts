@@ -176,7 +176,8 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
     const { player } = this;
     TweenBtnEff.BtnTween(view.btn_refresh);
     const idle = slots.filter((slot) => player.GetTongGaoState(slot) === GIG_IDLE);
-    if (idle.some((slot) => (Template.getTonggaoTempById(player.GetTongGaoId(slot))?.stars ?? 0) >= TOP_GRADE)) return void uiRoot.general.open(PageDef.STAR_TELL_SURE_NEW_PAGE);
+    if (idle.some((slot) => (Template.getTonggaoTempById(player.GetTongGaoId(slot))?.stars ?? 0) >= TOP_GRADE))
+      return void uiRoot.general.open(PageDef.STAR_TELL_SURE_NEW_PAGE);
     const { free, items, diamonds } = this.price;
     if (free <= 0 && !items && player.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!idle.length) return uiRoot.topUnder.showTipById(NO_IDLE);

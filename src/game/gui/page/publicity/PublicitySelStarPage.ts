@@ -45,7 +45,11 @@ export class PublicitySelStarPage extends Page<PublicitySelStarUI> {
     this.ticks = new StarTicks(view.list_star, this.stars, { most: TALKERS, chosen: this.chosen, changed: update });
     update();
     softEdges(scope, view.list_star);
-    const wanted = [[COUNTRIES, chain.country], [AGES, chain.age], [ACTINGS, chain.star_type]] as const;
+    const wanted = [
+      [COUNTRIES, chain.country],
+      [AGES, chain.age],
+      [ACTINGS, chain.star_type],
+    ] as const;
     view.lab_tag.text = StringU.substitute(TAGS, wanted.flatMap(([texts, value]) => (value ? L.GetLang(texts[value - 1]) : [])).join('、'));
     scope.click(view.btn_sure, () => this.confirm());
   }

@@ -7,7 +7,12 @@ import { showMarks } from '../../component/starHead';
 import type { TickEntry } from '../../component/StarTicks';
 
 /** How well somebody fits, from which chance on. */
-const FITS = [[20, '完美契合'], [10, '较为契合'], [5, '一般契合'], [-1, '格格不入']] as const;
+const FITS = [
+  [20, '完美契合'],
+  [10, '较为契合'],
+  [5, '一般契合'],
+  [-1, '格格不入'],
+] as const;
 
 /** A star who could talk. */
 export class PublicitySelStarRender extends Cell('component.XuanChuanBuT_PQMXUI') {

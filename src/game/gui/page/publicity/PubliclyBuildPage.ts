@@ -71,7 +71,8 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
       if (exp >= this.chain.invest_limit) this.complete();
     });
     scope.slot(player, PLAYERDATA_INT_BYTE19, () => this.infoChange());
-    for (const slot of [PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME, PLAYERDATA_INT_DOLLAR]) scope.slot(player, slot, () => this.updateInvestCost());
+    for (const slot of [PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME, PLAYERDATA_INT_DOLLAR])
+      scope.slot(player, slot, () => this.updateInvestCost());
     this.showCurrent();
 
     const { box_build_info: info, box_build_list: list } = view;
@@ -110,7 +111,12 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     const bought = player.GetXcbYxShouGouId();
     const chain = (this.chain = Template.data.tb_yxtz[index]);
     const isBought = chain.id <= bought;
-    const refusal = chain.id > bought + 1 ? FIRST_THE_OTHER : chain.dw_limit > player.GetCurJieQu() ? StringU.substitute(OPENS, app.stageMgr.getBlockGearName(chain.dw_limit)) : '';
+    const refusal =
+      chain.id > bought + 1
+        ? FIRST_THE_OTHER
+        : chain.dw_limit > player.GetCurJieQu()
+          ? StringU.substitute(OPENS, app.stageMgr.getBlockGearName(chain.dw_limit))
+          : '';
     view.img_build_got.visible = isBought;
     view.lab_build_limit.visible = !isBought && !!refusal;
     view.lab_build_limit.text = refusal;
@@ -158,7 +164,11 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     const ask = (): void => network.call_xcb_touzi_time();
     if (sync.serverTimeBys >= next) return ask();
     const back = each + vipRow(player.GetVip()).add_invest_frequency;
-    this.stopClock = scope.countDown(next + 1, (time) => (view.lab_build_count.text = count + (left < most ? StringU.substitute(RECOVERS, Sync.getTimeShortStr9(time), back) : '')), ask);
+    this.stopClock = scope.countDown(
+      next + 1,
+      (time) => (view.lab_build_count.text = count + (left < most ? StringU.substitute(RECOVERS, Sync.getTimeShortStr9(time), back) : '')),
+      ask,
+    );
   }
 
   // ---- Investing ------------------------------------------------------------------------------------------------------------
@@ -194,7 +204,9 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     const { hold, chain, _app: app } = this;
     const wasHeld = hold.repeats;
     hold.stop();
-    app.uiRoot.general.open(PageDef.PUBLICILY_BUY_SUCC_PAGE, (page) => page.setData({ title: chain.yx_name }), { closed: () => void (wasHeld && this.isTabOpen && this.talk()) });
+    app.uiRoot.general.open(PageDef.PUBLICILY_BUY_SUCC_PAGE, (page) => page.setData({ title: chain.yx_name }), {
+      closed: () => void (wasHeld && this.isTabOpen && this.talk()),
+    });
   }
 
   private talk(): void {

@@ -80,7 +80,12 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
     const parts = [view.box_tonggao, view.box_tiaojian, view.box_require, view.box_send, view.box_addsend, view.box_time];
     parts.forEach((part, index) => slideIn(scope, [part], { from: part.x - 720, to: part.x, delay: 80 * index, duration: 200 }));
     // The gig runs: nothing more to ask.
-    scope.until(player, [0, 1].map((slot) => PLAYERDATA_INT_TONG_GAO_STATE + slot), () => player.GetTongGaoState(this.slot) === GIG_RUNS, () => this.close());
+    scope.until(
+      player,
+      [0, 1].map((slot) => PLAYERDATA_INT_TONG_GAO_STATE + slot),
+      () => player.GetTongGaoState(this.slot) === GIG_RUNS,
+      () => this.close(),
+    );
     places.forEach((place, index) => scope.tap(place.btn_add, () => this.toSelectPage(index)));
     scope.click(view.btn_auto, () => this.autoFill());
     scope.click(view.btn_send, () => this.start());
@@ -102,7 +107,12 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
 
   private showWishes(): void {
     const { view, gig } = this;
-    const wishes = [[view.lab_sex, SEXES, gig.sex], [view.lab_country, COUNTRIES, gig.country], [view.lab_age, AGES, gig.age], [view.lab_type, ACTINGS, gig.type]] as const;
+    const wishes = [
+      [view.lab_sex, SEXES, gig.sex],
+      [view.lab_country, COUNTRIES, gig.country],
+      [view.lab_age, AGES, gig.age],
+      [view.lab_type, ACTINGS, gig.type],
+    ] as const;
     for (const [label, texts, value] of wishes) {
       label.visible = !!value;
       if (value) label.text = L.GetLang(texts[value - 1]);
@@ -123,8 +133,13 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
   private draw(chosen: readonly number[], suggest = chosen.some(Boolean) && chosen.includes(0) && chosen.filter(Boolean).length >= this.fitting.length): void {
     const { scope, places, sent, _app: app, gig } = this;
     const signed = new Set(app.starMgr.starList.map(({ starId }) => starId));
-    const others = suggest ? app.starMgr.allStars().filter(({ id, temp }) => !signed.has(id) && fitsGig(gig, temp)).map(({ id }) => id) : [];
-    this.suggested = chosen.map((star) => (star ? 0 : others.shift() ?? 0));
+    const others = suggest
+      ? app.starMgr
+          .allStars()
+          .filter(({ id, temp }) => !signed.has(id) && fitsGig(gig, temp))
+          .map(({ id }) => id)
+      : [];
+    this.suggested = chosen.map((star) => (star ? 0 : (others.shift() ?? 0)));
     places.forEach((place, index) => {
       const star = Template.getStarTempById(chosen[index] || this.suggested[index]);
       place.img_icon.visible = place.img_quality.visible = !!star;
@@ -170,9 +185,11 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
     scope.after(800, () => (view.btn_send.disabled = false));
     if (sent.includes(0)) return uiRoot.topUnder.showTipById(EMPTY_PLACE);
     if (itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation) < 1) return uiRoot.topUnder.showTipById(NO_INVITATION);
-    uiRoot.top.moneyCommonEffect([item.gigInvitation, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send, { done: () => {
-      boardOf(app)?.setType('change', slot);
-      scope.after(100, () => network.call_start_tonggao(slot, ` ${sent.map((star) => `${star},`).join('')}`));
-    } });
+    uiRoot.top.moneyCommonEffect([item.gigInvitation, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send, {
+      done: () => {
+        boardOf(app)?.setType('change', slot);
+        scope.after(100, () => network.call_start_tonggao(slot, ` ${sent.map((star) => `${star},`).join('')}`));
+      },
+    });
   }
 }

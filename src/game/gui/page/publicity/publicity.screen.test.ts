@@ -7,7 +7,13 @@ import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import type { PublicityNoticePage } from './PublicityNoticePage';
 
-const { STAR_TELL_MAIN_PAGE: HUB, STAR_TELL_RECIVE_PAGE: ACCEPT, STAR_TELL_FASTER_PAGR: HURRY, STAR_TELL_SURE_NEW_PAGE: SURE, COMMON_REWARD_PAGE: REWARD } = PageDef;
+const {
+  STAR_TELL_MAIN_PAGE: HUB,
+  STAR_TELL_RECIVE_PAGE: ACCEPT,
+  STAR_TELL_FASTER_PAGR: HURRY,
+  STAR_TELL_SURE_NEW_PAGE: SURE,
+  COMMON_REWARD_PAGE: REWARD,
+} = PageDef;
 const { PUBLICILY_BUY_SUCC_PAGE: OUTCOME, PUBLICILY_BUY_TALK_PAGE: TABLE } = PageDef;
 const CHAINS = 2;
 
@@ -20,10 +26,11 @@ const open = (...pages: number[]) => pages.map((page) => screen.isOpen(page));
 const signed = () => screen.game.app.starMgr.starList.map(({ starTemp }) => starTemp!);
 
 /** Puts an offer on the board. */
-const offer = (slot: number, id: number): void => screen.game.change(({ data }) => {
-  data.SetTongGaoId(slot, id);
-  data.mark(() => data.SetTongGaoState(slot, GIG_IDLE));
-});
+const offer = (slot: number, id: number): void =>
+  screen.game.change(({ data }) => {
+    data.SetTongGaoId(slot, id);
+    data.mark(() => data.SetTongGaoState(slot, GIG_IDLE));
+  });
 
 it('sends stars to a gig, hurries them, and asks before it gives up a great offer', async () => {
   await screen.open(HUB);

@@ -94,7 +94,9 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     view.btn_change.visible = rankMgr.isShown;
     view.img_title.skin = `${Path.ui}paihangbang/tu_cb${rankMgr.isShown ? 'gs' : 'ph'}.png`;
     view.img_redAward.visible = rankMgr.isCanGetReward();
-    numbered(view, 'img_red').slice(0, CATEGORIES).forEach((dot, category) => (dot.visible = this.selectIdx === REWARD_RANK && rankMgr.isCanGetSigle(category)));
+    numbered(view, 'img_red')
+      .slice(0, CATEGORIES)
+      .forEach((dot, category) => (dot.visible = this.selectIdx === REWARD_RANK && rankMgr.isCanGetSigle(category)));
   }
 
   private choose(category: number): void {
@@ -128,7 +130,9 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const { view, selectSmall, _app: app } = this;
     const own = valuesOf(selectSmall, app.globalMgr.globalObj.GetChongBangSeason(), { data: this.player, scenario: app.scenarioDataMgr, star: app.starMgr });
     view.chong_selfTop.text = place ? L.GetLang(place > FAR ? BEYOND : OWN, place) : L.GetLang(NONE);
-    view.self_one_lb.text = own ? [own.juben_name && `《${own.juben_name}》`, own.star_name, EnumToString.sampleNum(valueOf(own))].filter(Boolean).join('  ') : L.GetLang(NO_FILM);
+    view.self_one_lb.text = own
+      ? [own.juben_name && `《${own.juben_name}》`, own.star_name, EnumToString.sampleNum(valueOf(own))].filter(Boolean).join('  ')
+      : L.GetLang(NO_FILM);
   }
 
   private rename(): void {

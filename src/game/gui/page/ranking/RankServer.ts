@@ -71,7 +71,9 @@ export class RankServer extends TabBox<PaiHangBangUI> {
       value.text = EnumToString.sampleNum(valueOf(row));
     });
     view.ani1.play();
-    view.list_rank.array = rank.slice(PODIUM).map((row, place): SeasonPlace => ({ row, place: place + PODIUM + 1, isOwn: place + PODIUM + 1 === my_rank, category }));
+    view.list_rank.array = rank
+      .slice(PODIUM)
+      .map((row, place): SeasonPlace => ({ row, place: place + PODIUM + 1, isOwn: place + PODIUM + 1 === my_rank, category }));
     slideCells(scope, view.list_rank);
     if (my_rank > 5) scope.after(500, () => view.list_rank.scrollToIndex(my_rank - 5, 500));
   }

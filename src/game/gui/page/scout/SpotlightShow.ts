@@ -8,7 +8,13 @@ import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 
 /** Where the light can come to rest, from left to right: beside the stars of the day, or on one of them. */
-const oneChouPos = [[-40, 220], [83, 204], [189, 210], [295, 213], [396, 215]] as const;
+const oneChouPos = [
+  [-40, 220],
+  [83, 204],
+  [189, 210],
+  [295, 213],
+  [396, 215],
+] as const;
 const BESIDE = [0, 4];
 
 /** How far a frame lies to the right of a light that falls on it. */

@@ -88,7 +88,9 @@ export class StarLookMainPage extends Page<XingTanUI> {
     this.showHotStars();
     this.enter();
     new PrizeReel(scope, view, Template.getConfigTempById(1).show_star);
-    view.image_scout.addChild(new AvatarUIShow(app)).loadSkeleton(0, view.image_scout.width / 2, view.image_scout.height, { figure: SCOUT, scale: 0.54, poses: false });
+    view.image_scout
+      .addChild(new AvatarUIShow(app))
+      .loadSkeleton(0, view.image_scout.width / 2, view.image_scout.height, { figure: SCOUT, scale: 0.54, poses: false });
     view.box_ad_tip.visible = false;
     moneyBar(app, scope, { dollars: view.txt_dollar, diamonds: view.txt_diamond, buyDollars: view.add_mj, buyDiamonds: view.box_cz });
 
@@ -198,8 +200,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     else if (prices.hasFreeDraw && isH5Platform) network.call_ad_award(FREE_DRAW, 0, 0);
     else if (prices.hasFreeDraw && view.btn_check.visible && view.btn_check.selected) {
       earn(app, () => network.call_ad_award(FREE_DRAW, 0, 0), { unit: WXTool.VIDEO_EXPLORE_ID, button: view.btn_oneLook });
-    }
-    else this.payDiamonds(prices.onelookCost, ONE);
+    } else this.payDiamonds(prices.onelookCost, ONE);
   }
 
   private drawTen(): void {
@@ -266,9 +267,12 @@ export class StarLookMainPage extends Page<XingTanUI> {
   private showResult(): void {
     const { view, rewardData, _app: app } = this;
     view.btn_skipAni.visible = false;
-    app.uiRoot.general.open(PageDef.STAR_LOOK_RESULT, (page) => page.setData(rewardData), { closed: () => {
-      this.reveal();
-      if (this.isOpened) this.leaveRoom(false);
-    }, previous: view });
+    app.uiRoot.general.open(PageDef.STAR_LOOK_RESULT, (page) => page.setData(rewardData), {
+      closed: () => {
+        this.reveal();
+        if (this.isOpened) this.leaveRoom(false);
+      },
+      previous: view,
+    });
   }
 }

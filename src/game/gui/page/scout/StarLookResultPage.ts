@@ -54,7 +54,9 @@ export class StarLookResultPage extends Page<T_HDJLUI> {
     super.onOpen();
     const { txt_close, image_scout } = this.view;
     txt_close.visible = false;
-    image_scout.addChild(new AvatarUIShow(this._app)).loadSkeleton(0, image_scout.width / 2, image_scout.height, { figure: SCOUT, scale: 0.9, action: AvatarUIShow.POSE });
+    image_scout
+      .addChild(new AvatarUIShow(this._app))
+      .loadSkeleton(0, image_scout.width / 2, image_scout.height, { figure: SCOUT, scale: 0.9, action: AvatarUIShow.POSE });
     this.fireworks.Play(false);
   }
 

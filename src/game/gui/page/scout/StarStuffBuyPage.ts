@@ -32,7 +32,9 @@ export class StarStuffBuyPage extends MaterialPage<number> {
       const recharge = Template.data.tb_recharge.find((row) => row.cost === cost);
       return !!recharge && player.GetFirstRechargeBit(recharge.id - 1);
     };
-    return Template.data.tb_cxhl.filter(({ type, show, goal }) => type === SINGLE && (show === this.data || show === this.data + 1) && !wasMade(goal)).slice(0, MOST);
+    return Template.data.tb_cxhl
+      .filter(({ type, show, goal }) => type === SINGLE && (show === this.data || show === this.data + 1) && !wasMade(goal))
+      .slice(0, MOST);
   }
 
   private addOffer({ goal, reward }: Row<'tb_cxhl'>, place: number): void {

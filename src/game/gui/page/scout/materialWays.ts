@@ -13,7 +13,10 @@ export interface MaterialWay {
 /** The tab of the car page that sells supplies. */
 const SUPPLIES = 3;
 
-const opens = (id: number, data?: number) => ({ uiRoot }: GameApp): boolean => !!uiRoot.general.open(id, (page) => void (data !== undefined && (page.data = data)));
+const opens =
+  (id: number, data?: number) =>
+  ({ uiRoot }: GameApp): boolean =>
+    !!uiRoot.general.open(id, (page) => void (data !== undefined && (page.data = data)));
 
 function shoot({ filmMgr }: GameApp): boolean {
   filmMgr.shoot();
@@ -35,7 +38,12 @@ export const materialWays: readonly MaterialWay[] = [
   { title: 944, text: 952, icon: 'ui/emoji/joystick.png', go: opens(PageDef.GAME_CENTER_MAIN) },
   { title: 945, text: 952, icon: 'ui/emoji/megaphone.png', go: opens(PageDef.STAR_TELL_MAIN_PAGE) },
   { title: 954, text: 955, icon: 'ui/emoji/sports-medal.png', go: opens(PageDef.STAGE_AWARD_PREVIEW_PAGE) },
-  { title: 956, text: 952, icon: 'ui/emoji/gem-stone.png', go: (app) => app.activityMgr.getChargeRewardEndTime() >= app.sync.serverTimeBys && openRecharges(app) },
+  {
+    title: 956,
+    text: 952,
+    icon: 'ui/emoji/gem-stone.png',
+    go: (app) => app.activityMgr.getChargeRewardEndTime() >= app.sync.serverTimeBys && openRecharges(app),
+  },
   { title: 957, text: 958, icon: 'ui/emoji/trophy.png', go: opens(PageDef.FEST_FILM_MAIN_PAGE) },
   { title: 959, text: 960, icon: 'ui/emoji/automobile.png', go: supply },
 ];

@@ -60,7 +60,12 @@ test('cards stop for every star, hurry after a tap, and close when all are there
   const cards = screen.view(STAR_LOOK_RESULT);
   const star = () => screen.view(STAR_LOOK_FIND_STAR);
   // The card of somebody new, then the page waits.
-  expect([star().txt_name.text, star().box_ChangeName.visible, cards.box_4.scaleX, cards.box_5.scaleX]).toEqual([Template.getStarTempById(fresh)!.name, true, 1, 0]);
+  expect([star().txt_name.text, star().box_ChangeName.visible, cards.box_4.scaleX, cards.box_5.scaleX]).toEqual([
+    Template.getStarTempById(fresh)!.name,
+    true,
+    1,
+    0,
+  ]);
   await screen.tap(star().btn_close1, 300);
   await screen.tap(cards.btn_close, 450);
   expect([screen.isOpen(STAR_LOOK_RESULT), cards.box_8.scaleX]).toEqual([true, 1]);
@@ -95,7 +100,10 @@ test('recharges that were made once, or bring other lessons, are not offered aga
     });
     screen.app.uiRoot.general.open(STAR_STUFF_BUY_PAGE, (opened) => (opened.data = quality));
     await screen.pass(500);
-    const titles = screen.view(STAR_STUFF_BUY_PAGE).panel_list.children.map((row) => (row as unknown as { txt_title?: { text: string } }).txt_title?.text).filter(Boolean);
+    const titles = screen
+      .view(STAR_STUFF_BUY_PAGE)
+      .panel_list.children.map((row) => (row as unknown as { txt_title?: { text: string } }).txt_title?.text)
+      .filter(Boolean);
     screen.app.uiRoot.general.close(STAR_STUFF_BUY_PAGE);
     return titles;
   };

@@ -49,7 +49,9 @@ export class BeiBaoPgae extends Page<BeiBaoUI> {
     scope.on(view.btn_tab, 'select', (tab: number) => this.showTab(tab));
     scope.on(app.itemMgr, ItemMgr.CHANGED, () => this.refresh());
     scope.click(view.btn_use, () => this.use());
-    scope.click(view.btn_sell, () => this.withItem((chosen) => general.open(PageDef.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_SELL, chosen), { previous: view })));
+    scope.click(view.btn_sell, () =>
+      this.withItem((chosen) => general.open(PageDef.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_SELL, chosen), { previous: view })),
+    );
     scope.click(view.btn_compose, () => this.withItem(({ oid }) => general.open(PageDef.ITEM_EXCHANGE_PAGE, (page) => page.setData(oid), { previous: view })));
     scope.click(view.btn_path, () => this.withItem(({ oid }) => top.open(PageDef.ITEM_GET_TUJING, (page) => page.setData(oid, view.btn_path))));
     view.btn_tab.selectedIndex = 0;

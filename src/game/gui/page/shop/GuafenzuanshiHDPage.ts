@@ -39,7 +39,9 @@ export class GuafenzuanshiHDPage extends Page<activity.GuaFenZuanShi_HDUI> {
       if (scope.open) view.btn_share.visible = false;
       network.call_share_award(SHARE_SUBTYPE_GUAFEN);
     };
-    scope.click(view.btn_share, () => earn(app, told, { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_GUAFEN, button: view.btn_share, words: [COMING, DOUBLE] }));
+    scope.click(view.btn_share, () =>
+      earn(app, told, { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_GUAFEN, button: view.btn_share, words: [COMING, DOUBLE] }),
+    );
     scope.result(SHARE_PAID, () => this.double());
   }
 

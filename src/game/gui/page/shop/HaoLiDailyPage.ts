@@ -44,7 +44,12 @@ export class HaoLiDailyPage extends Page<activity.MianFeiHaoLiUI> {
       this.close();
       uiRoot.topUnder.showReward(reward);
     });
-    const ways = [[view.box_banner, { y: -600 }], [view.box_guanzhu, { x: -610 }], [view.box_row, { x: -720 }], [view.box_btn, { x: -470 }]] as const;
+    const ways = [
+      [view.box_banner, { y: -600 }],
+      [view.box_guanzhu, { x: -610 }],
+      [view.box_row, { x: -720 }],
+      [view.box_btn, { x: -470 }],
+    ] as const;
     ways.forEach(([part, from], place) => Tween.from(part, from, STEP, { delay: PAUSE + STEP * place, ease: 'sineOut', scope }));
     view.btn_close.visible = false;
     scope.after(CLOSABLE, () => (view.btn_close.visible = true));

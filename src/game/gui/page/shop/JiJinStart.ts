@@ -8,7 +8,12 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
 import {
-  BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_LOW_START, BIT_IS_FUND_VIP_START, PLAYERDATA_INT_BYTE13, PLAYERDATA_INT_PLAYER_BIT,
+  BIT_IS_BUY_FUND_LOW,
+  BIT_IS_BUY_FUND_VIP,
+  BIT_IS_FUND_LOW_START,
+  BIT_IS_FUND_VIP_START,
+  PLAYERDATA_INT_BYTE13,
+  PLAYERDATA_INT_PLAYER_BIT,
 } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
@@ -26,7 +31,15 @@ const DAYS = 7;
 /** The places of the two funds: what they show, their marks and times, and the products for each kind of fund. */
 const FUNDS = [
   { n: 1, shown: 'GetShowFundId0', end: 'GetLowFundEndTime', day: 'curDay1', bought: BIT_IS_BUY_FUND_LOW, first: BIT_IS_FUND_LOW_START, products: { 1: 20 } },
-  { n: 2, shown: 'GetShowFundId1', end: 'GetVipFundEndTime', day: 'curDay2', bought: BIT_IS_BUY_FUND_VIP, first: BIT_IS_FUND_VIP_START, products: { 1: 22, 2: 21 } },
+  {
+    n: 2,
+    shown: 'GetShowFundId1',
+    end: 'GetVipFundEndTime',
+    day: 'curDay2',
+    bought: BIT_IS_BUY_FUND_VIP,
+    first: BIT_IS_FUND_VIP_START,
+    products: { 1: 22, 2: 21 },
+  },
 ] as const;
 type Fund = (typeof FUNDS)[number];
 

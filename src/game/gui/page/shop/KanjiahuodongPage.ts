@@ -20,7 +20,11 @@ const [TITLE, SUBTITLE] = [144, 145];
 const [LOWEST, BUY_NOW] = [313, 314];
 const EVENING = '2100';
 /** Where the three goods stand, and how large they are there. */
-const PLACES = [{ x: 125, size: 0.8 }, { x: 320, size: 1 }, { x: 515, size: 0.8 }];
+const PLACES = [
+  { x: 125, size: 0.8 },
+  { x: 320, size: 1 },
+  { x: 515, size: 0.8 },
+];
 const MOVE = 500;
 
 /** One thing a day that friends make cheaper. */
@@ -60,7 +64,11 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     scope.text(player, PLAYERDATA_STR_KAN_JIA_INVITE, () => this.assistanceInfo());
     const now = sync.serverTimeBys;
     const turn = Sync.getDaySomeTimeString(EVENING, now);
-    scope.countDown(now < turn ? turn : turn + Sync.DAY_SECONDS, (left) => (view.lb_countDown.text = Sync.getTimeShortStr2(left)), () => this.close());
+    scope.countDown(
+      now < turn ? turn : turn + Sync.DAY_SECONDS,
+      (left) => (view.lb_countDown.text = Sync.getTimeShortStr2(left)),
+      () => this.close(),
+    );
     clientDataRemoteMgr.setIntFieldData(ClientDataRemoteMgr.CLIENTDATA_KANJIA_TIME, now);
     this.percent = bargainPercent(0);
     this.showPrices();

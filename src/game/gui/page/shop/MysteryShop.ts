@@ -104,7 +104,14 @@ export class MysteryShop extends Page<ShenMiShangDianUI> {
       const pair = 2 * (good - 1);
       const [prob, oldCost] = [stock.prob[index], row.cost[pair + 1]];
       return {
-        index, prob, oldCost, buy: stock.buy[index], limit: row.limit[good - 1] ?? 0, itemId: row.goods[pair], itemCount: row.goods[pair + 1], consumeId: row.cost[pair],
+        index,
+        prob,
+        oldCost,
+        buy: stock.buy[index],
+        limit: row.limit[good - 1] ?? 0,
+        itemId: row.goods[pair],
+        itemCount: row.goods[pair + 1],
+        consumeId: row.cost[pair],
         consumeCount: (oldCost * prob) / 10,
       };
     });
@@ -120,7 +127,9 @@ export class MysteryShop extends Page<ShenMiShangDianUI> {
   /** Lets the goods come up one after the other. */
   private openTuEff(delay: number): void {
     const { lisy_item, btn_refresh } = this.view;
-    lisy_item.cells.forEach((cell, place) => appear(this.scope, (cell as itemMysterRender).view.box_all, { duration: 80, ease: 'sineOut', delay: delay + 300 + 50 * place }));
+    lisy_item.cells.forEach((cell, place) =>
+      appear(this.scope, (cell as itemMysterRender).view.box_all, { duration: 80, ease: 'sineOut', delay: delay + 300 + 50 * place }),
+    );
     this.scope.after(delay + 800, () => (btn_refresh.disabled = false));
   }
 

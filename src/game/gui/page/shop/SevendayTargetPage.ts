@@ -43,7 +43,11 @@ export class SevendayTargetPage extends Page<activity.QiRiMuBiaoUI> {
       const away = (): void => slideOut(scope, view.list_target, place, () => this.refresh());
       uiRoot.topUnder.showReward(paid.reward, { closed: () => scope.open && scope.after(STAMP, away) });
     });
-    scope.countDown((player?.GetRegTime() ?? 0) + WEEK, (left) => (view.lab_timer.text = L.GetLang(LEFT) + Sync.getTimeShortStr10(left)), () => this.close());
+    scope.countDown(
+      (player?.GetRegTime() ?? 0) + WEEK,
+      (left) => (view.lab_timer.text = L.GetLang(LEFT) + Sync.getTimeShortStr10(left)),
+      () => this.close(),
+    );
     view.tab_day.selectedIndex = 0;
     softEdges(scope, view.list_target);
     view.btn_close.visible = false;

@@ -73,7 +73,9 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
     view.btn_buy.visible = offer > 0 && !waits;
     view.btn_Receive.visible = waits;
     view.btn_buy.label = L.GetLang(isGift ? TO_RECHARGE : BUY);
-    view.lb_notice.text = isGift ? '首次充值任意金额，即可领取' : `${Template.getRechargeTempById(offer)?.cost ?? 0}元，还送${Template.getRechargeTempById(offer)?.zizuan ?? 0}钻石`;
+    view.lb_notice.text = isGift
+      ? '首次充值任意金额，即可领取'
+      : `${Template.getRechargeTempById(offer)?.cost ?? 0}元，还送${Template.getRechargeTempById(offer)?.zizuan ?? 0}钻石`;
     view.img_title.skin = `${Path.ui}shouchonghaoli/${isGift || !offer ? 'bt_schl' : `bt_yylb${offer - GIFT}`}.png`;
     view.img_big.skin = `${Path.ui}shouchonghaoli/${isGift ? 'tu_chongzhi' : 'di_1'}.jpg`;
     view.img_small.visible = !isGift && offer > 0;
@@ -90,12 +92,7 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
 
   private comeIn(delay: number, first: boolean): void {
     const { box_banner, box_guanzhu, box_row, box_btn } = this.view;
-    const ways = [
-      [box_banner, { y: -600 }],
-      ...(first ? [[box_guanzhu, { x: -610 }] as const] : []),
-      [box_row, { x: -720 }],
-      [box_btn, { x: -500 }],
-    ] as const;
+    const ways = [[box_banner, { y: -600 }], ...(first ? [[box_guanzhu, { x: -610 }] as const] : []), [box_row, { x: -720 }], [box_btn, { x: -500 }]] as const;
     ways.forEach(([part, from], place) => Tween.from(part, from, STEP, { delay: delay + STEP * place, ease: 'sineOut', scope: this.scope }));
   }
 

@@ -31,7 +31,8 @@ export class StartJiJinPage extends TabPage<activity.LiCaiJiJinUI> {
     const { activityMgr, player } = app;
     const checks = [() => activityMgr.checkLicai(), () => activityMgr.checkLStar()];
     const dots = checks.map((check, tab) => scope.redDot(view.btn_tab.items[tab], check, { x: 130, y: 14 }));
-    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PLAYER_BIT + 1, PLAYERDATA_INT_JI_JIN_BIT]) scope.slot(player, slot, () => dots.forEach((look) => look()));
+    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PLAYER_BIT + 1, PLAYERDATA_INT_JI_JIN_BIT])
+      scope.slot(player, slot, () => dots.forEach((look) => look()));
     this.setTabData(MAX_TYPE, view.btn_tab);
     this.addTabPage(TYPE_LICAI, new JiJinLiCai(app, this));
     this.addTabPage(TYPE_START, new JiJinStart(app, view));

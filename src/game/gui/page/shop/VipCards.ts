@@ -27,7 +27,11 @@ const ASIDE = 30;
 const FOLLOW = 1 / 20;
 
 /** Gifts of the highest levels are series of scripts: the text for them, and the name of the series. */
-const SERIES: readonly [from: number, text: number, series: number][] = [[15, 504, 506], [14, 504, 505], [10, 502, 503]];
+const SERIES: readonly [from: number, text: number, series: number][] = [
+  [15, 504, 506],
+  [14, 504, 505],
+  [10, 502, 503],
+];
 const ONE = 'x1';
 const TITLE = 507;
 

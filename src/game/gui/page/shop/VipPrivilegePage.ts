@@ -60,7 +60,12 @@ export class VipPrivilegePage extends Page<VIPUI> {
     for (const button of [view.btn_charge, view.btn_viptq]) scope.click(button, () => this.switchView());
     for (const card of [view.view_tq_0, view.view_tq_1, view.view_tq_2]) {
       scope.click(card.btn_get, () => this.claim());
-      this.dots.push(scope.redDot(card, () => this.cards.levelOf(card) !== this.cards.level && activityMgr.isVipAwardByLv(this.cards.levelOf(card)), { x: card.width - 20, y: -8 }));
+      this.dots.push(
+        scope.redDot(card, () => this.cards.levelOf(card) !== this.cards.level && activityMgr.isVipAwardByLv(this.cards.levelOf(card)), {
+          x: card.width - 20,
+          y: -8,
+        }),
+      );
     }
     this.dots.push(scope.redDot(view.btn_viptq, () => activityMgr.isVipAward(), { x: view.btn_viptq.width - 20, y: -8 }));
     scope.slot(player, PLAYERDATA_INT_VIP_AWARD_BIT, () => this.onRecaive());

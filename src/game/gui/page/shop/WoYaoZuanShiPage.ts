@@ -94,7 +94,11 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
     this.show(waits ? shown.id : 0, shown.award[1], opens(shown.start_time));
     numbered(view, 'img_time_node_').forEach((mark, index) => (mark.skin = `${Path.ui}woyaozuanshi/tu_dian_${hour >= windows[index].start_time ? 2 : 1}.png`));
     const end = waits ? today + shown.ent_time * HOUR : today + shown.start_time * HOUR + (next ? 0 : Sync.DAY_SECONDS);
-    this.stopClock = this.scope.countDown(end, () => this.placeBar(!next), () => this.choose());
+    this.stopClock = this.scope.countDown(
+      end,
+      () => this.placeBar(!next),
+      () => this.choose(),
+    );
   }
 
   /** Fills the bar as far as the day has come. */

@@ -4,7 +4,12 @@ import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
 import { PER_YUAN } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
-import { PLAYERDATA_INT_BYTE7, PLAYERDATA_INT_REMAIN_INVITE_RECHARGE, PLAYERDATA_INT_TOTAL_INVITE_RECHARGE, PLAYERDATA_INT_UINT169 } from '../../../object/PlayerDataField';
+import {
+  PLAYERDATA_INT_BYTE7,
+  PLAYERDATA_INT_REMAIN_INVITE_RECHARGE,
+  PLAYERDATA_INT_TOTAL_INVITE_RECHARGE,
+  PLAYERDATA_INT_UINT169,
+} from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { appear } from '../../component/appear';

@@ -19,7 +19,13 @@ export class YuaKaJiHuoPage extends Page<activity.YueKa_JHUI> {
   setData(recharge: number): void {
     const { img_1, img_2 } = this.view;
     if (recharge === 24) img_2.skin = `${Path.ui}yueka/tu_yueka3.png`;
-    const cards: [Picture, number][] = recharge === 18 ? [[img_1, 168], [img_2, 494]] : [[recharge === 16 ? img_1 : img_2, 366]];
+    const cards: [Picture, number][] =
+      recharge === 18
+        ? [
+            [img_1, 168],
+            [img_2, 494],
+          ]
+        : [[recharge === 16 ? img_1 : img_2, 366]];
     for (const [card, x] of cards) {
       Object.assign(card, { visible: true, x });
       Tween.from(card, { scaleX: 0, scaleY: 0, angle: -360 * TURNS }, SPIN, { delay: PAUSE, ease: 'sineOut', scope: this.scope });

@@ -35,7 +35,9 @@ export class YueKaPage extends Page<activity.YueKaUI> {
     CARDS.forEach((card, type) => {
       new RewardRow(app, numbered(view, card.day)).show(Template.data.tb_yueka[type].privilege_2);
       scope.click(view[`btn_buy_${card.n}`], () => (this.leftOf(type) >= 0 ? network.call_yueka_lingqu(type) : wxTool.gotoRecharge(card.product)));
-      scope.click(view[`btn_xu_${card.n}`], () => (canRenew(this.endOf(type), app.sync.serverTimeBys) ? wxTool.gotoRecharge(card.product) : uiRoot.topUnder.showTip(card.full)));
+      scope.click(view[`btn_xu_${card.n}`], () =>
+        canRenew(this.endOf(type), app.sync.serverTimeBys) ? wxTool.gotoRecharge(card.product) : uiRoot.topUnder.showTip(card.full),
+      );
     });
     scope.click(view.btn_buy_3, () => wxTool.gotoRecharge(BUNDLE));
     for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PLAYER_BIT + 2]) scope.slot(player, slot, () => this.MeiRiLingQu());

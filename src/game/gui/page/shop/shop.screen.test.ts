@@ -72,8 +72,19 @@ it('shows what lies in the bag, and keeps the place of what is used up', async (
 });
 
 it.each([
-  'LICAIJIJIN_PAGE', 'MYSTERY_SHOP', 'WOYAOZUANSHI', 'WOYAOZHUANSHI_SHARE_PAGE', 'GUAFENZUANSHI_PAGE', 'SEVENDAY_TARGET_PAGE', 'GIFT_EXCHANGE_PAGE', 'DAILY_HAOLI_PAGE', 'YAOQINGMA_BIND',
-  'YAOQINGHAOLI_PAGE', 'KANJIAHUODONG_PAGE', 'MI_MASTER_PAGE', 'GUANZHUGONGZHONGHAO_PAGE',
+  'LICAIJIJIN_PAGE',
+  'MYSTERY_SHOP',
+  'WOYAOZUANSHI',
+  'WOYAOZHUANSHI_SHARE_PAGE',
+  'GUAFENZUANSHI_PAGE',
+  'SEVENDAY_TARGET_PAGE',
+  'GIFT_EXCHANGE_PAGE',
+  'DAILY_HAOLI_PAGE',
+  'YAOQINGMA_BIND',
+  'YAOQINGHAOLI_PAGE',
+  'KANJIAHUODONG_PAGE',
+  'MI_MASTER_PAGE',
+  'GUANZHUGONGZHONGHAO_PAGE',
 ] as const)('%s bears every change of the player, and closes', async (name) => {
   await screen.open(PageDef[name]);
   screen.game.change(({ data, world }) => {

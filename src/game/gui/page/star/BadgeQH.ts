@@ -165,12 +165,14 @@ export class BadgeQH extends BadgeTab {
     const badge = badgeOf(level);
     // The step that led here was the first one, or made another badge.
     if (level === 1 || badgeOf(level - 1).ascend) {
-      general.open(PageDef.STAR_ADVANCED_PAGE, (page) => page.setData({ succeed: 1, cur_id: level }), { closed: () => {
-        if (!this.scope.open) return;
-        this.updataInfo();
-        this.updataAttr();
-        this.openEff();
-      } });
+      general.open(PageDef.STAR_ADVANCED_PAGE, (page) => page.setData({ succeed: 1, cur_id: level }), {
+        closed: () => {
+          if (!this.scope.open) return;
+          this.updataInfo();
+          this.updataAttr();
+          this.openEff();
+        },
+      });
     } else {
       this.gains.fly(this.places.flatMap(({ type }) => (type < 0 ? [] : [type, badge.add])));
       if (this.isAscent) this.openEff();

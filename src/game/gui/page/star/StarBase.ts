@@ -48,7 +48,12 @@ export class StarBase extends StarTab {
     for (const slot of [PLAYERDATA_INT_PRESTIGE, PLAYERDATA_INT_COATINGS]) scope.slot(app.player, slot, points);
     scope.on(app.itemMgr, ItemMgr.CHANGED, points);
     scope.on(app.localStorageMgr, LocalStorageMgr.CAR_NEW_SKIN, points);
-    const taps = [[view.btn_xuecang, this.shelve], [view.btn_change, this.rename], [view.image_car, this.openCar], [view.image_hz, this.openBadge]] as const;
+    const taps = [
+      [view.btn_xuecang, this.shelve],
+      [view.btn_change, this.rename],
+      [view.image_car, this.openCar],
+      [view.image_hz, this.openBadge],
+    ] as const;
     for (const [control, run] of taps) scope.click(control, () => void (this.accepts() && run.call(this)));
     this.updataInfo(this.star);
     this.openEff(true);
@@ -115,10 +120,15 @@ export class StarBase extends StarTab {
     if (starMgr.starList.length <= 1) return uiRoot.topUnder.showTipById(LAST_STAR);
     const { starId, starAllName } = this.star;
     const name = HtmlFormat.addHtmlColor(HtmlFormat.escape(starAllName), TeaStyle.COLOR_GREEN);
-    uiRoot.alert(StringU.substitute(SHELVE, name), () => {
-      network.call_xuecang_star(starId, HIDE);
-      this.page.close();
-    }, SHELVE_BUTTON, { previous: this._view });
+    uiRoot.alert(
+      StringU.substitute(SHELVE, name),
+      () => {
+        network.call_xuecang_star(starId, HIDE);
+        this.page.close();
+      },
+      SHELVE_BUTTON,
+      { previous: this._view },
+    );
   }
 
   /** Shows somebody of a bond, signed or not. */

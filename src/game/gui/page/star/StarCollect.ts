@@ -26,7 +26,13 @@ export class StarCollect extends TabBox<MingXingUI> {
     view.list_shouji.makeCell = () => new StarColRender(app);
     const labels = numbered(view, 'txt_attr_');
     const places = numbered(view, 'img_attr_').map((icon, type) => ({ type, icon, label: labels[type] }));
-    this.gains = new AttributeGains(app, scope, view, { places, from: { x: 0, y: 0 }, kind: FightxtDrawtor.FLY_COLLECT, write: (_, value) => `${value}`, landed: () => this.fill() });
+    this.gains = new AttributeGains(app, scope, view, {
+      places,
+      from: { x: 0, y: 0 },
+      kind: FightxtDrawtor.FLY_COLLECT,
+      write: (_, value) => `${value}`,
+      landed: () => this.fill(),
+    });
     this.gains.show(places.map(({ type }) => this.player.GetGatherStarAttr(type)));
     scope.result(GATHERED, (gathered) => this.celebrate(gathered));
     this.fill();
@@ -43,7 +49,11 @@ export class StarCollect extends TabBox<MingXingUI> {
     const isReady = (set: Row<'tb_collect'>): boolean => app.starMgr.checkActive(set);
     const isCollected = (set: Row<'tb_collect'>): boolean => this.player.GetGatherStarFlag(set.id - 1);
     const sets = this.listed(isCollected);
-    const order = [...sets.filter((set) => isReady(set) && !isCollected(set)), ...sets.filter((set) => !isReady(set)), ...sets.filter((set) => isReady(set) && isCollected(set))];
+    const order = [
+      ...sets.filter((set) => isReady(set) && !isCollected(set)),
+      ...sets.filter((set) => !isReady(set)),
+      ...sets.filter((set) => isReady(set) && isCollected(set)),
+    ];
     this._view.list_shouji.array = order;
   }
 

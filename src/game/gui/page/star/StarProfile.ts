@@ -16,8 +16,17 @@ import { slideIn, type SlideOptions } from '../../component/slideIn';
 
 /** The controls that pages of one star have in common; some pages tell of talents too. */
 type Names =
-  | `box_${0 | 1 | 2 | 4 | 5}` | `${'image' | 'txt'}_att${0 | 1 | 2 | 3}` | `${'image' | 'txt'}_s_${0 | 1 | 2 | 3 | 4 | 5}`
-  | 'panel_container' | 'image_spell' | 'txt_spell_name' | 'txt_spell_desc' | 'image_base_spell_black' | 'image_suo' | 'image_bonds' | 'txt_star_desc';
+  | `box_${0 | 1 | 2 | 4 | 5}`
+  | `${'image' | 'txt'}_att${0 | 1 | 2 | 3}`
+  | `${'image' | 'txt'}_s_${0 | 1 | 2 | 3 | 4 | 5}`
+  | 'panel_container'
+  | 'image_spell'
+  | 'txt_spell_name'
+  | 'txt_spell_desc'
+  | 'image_base_spell_black'
+  | 'image_suo'
+  | 'image_bonds'
+  | 'txt_star_desc';
 type Parts = Pick<MingXing_XXUI, Names> & Partial<Pick<MingXing_XXUI, 'box_6' | 'img_talent_icon' | 'lab_talent_name' | 'lab_talent_desc'>>;
 
 const NOT_LEARNED = 463;

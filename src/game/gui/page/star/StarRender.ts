@@ -107,6 +107,8 @@ export class StarRender extends Cell('component.MingXingLieBiaoT_1UI') {
   /** Asks whether a shelved star shall work again. */
   private takeBack({ starId, starLv, starXing, starName }: Star): void {
     const name = HtmlFormat.addHtmlColor(HtmlFormat.escape(starName), TeaStyle.COLOR_GREEN);
-    this.app.uiRoot.general.open(PageDef.COMMON_USE, (page) => page.setInfo(L.GetLang(TAKE_BACK, name), RETURN, { cost: returnCost(starLv, starXing), button: L.GetLang(TAKE_BACK_BUTTON), data: starId }));
+    this.app.uiRoot.general.open(PageDef.COMMON_USE, (page) =>
+      page.setInfo(L.GetLang(TAKE_BACK, name), RETURN, { cost: returnCost(starLv, starXing), button: L.GetLang(TAKE_BACK_BUTTON), data: starId }),
+    );
   }
 }

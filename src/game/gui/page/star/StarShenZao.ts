@@ -39,7 +39,11 @@ export function likabilityPips(level: number): { pips: number; filled: number } 
 /** Lets a star like the player more and more, for pages of their contract. */
 export class StarShenZao extends StarTab {
   private gains!: AttributeGains;
-  private readonly places = numbered(this._view, 'img_likab_attr_').map((icon, place) => ({ type: -1, icon, label: numbered(this._view, 'lab_likab_attr_')[place] }));
+  private readonly places = numbered(this._view, 'img_likab_attr_').map((icon, place) => ({
+    type: -1,
+    icon,
+    label: numbered(this._view, 'lab_likab_attr_')[place],
+  }));
 
   protected get parts(): TabParts {
     const { box_shenzao, box_sz_kuang, btn_prv_shenzao, btn_next_shenzao, image_sz_ava } = this._view;
@@ -117,7 +121,9 @@ export class StarShenZao extends StarTab {
     const { _view: view, scope, star } = this;
     this.places.forEach((place, at) => (place.type = star.starTemp?.shenzao_attr_type[at] ?? -1));
     this.gains.show([]);
-    numbered(view, 'box_act_').forEach((part, place) => slideIn(scope, [part], { from: RESTS[place] - ASIDE, to: RESTS[place], delay: (first ? 350 : 0) + 160 * place }));
+    numbered(view, 'box_act_').forEach((part, place) =>
+      slideIn(scope, [part], { from: RESTS[place] - ASIDE, to: RESTS[place], delay: (first ? 350 : 0) + 160 * place }),
+    );
   }
 
   // ---- The next step ------------------------------------------------------------------------------------------------------

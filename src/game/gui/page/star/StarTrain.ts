@@ -49,7 +49,11 @@ export class StarTrain extends StarTab {
   private _cur_jiequ = 0;
   private gains!: AttributeGains;
   private hold!: TrainHold;
-  private readonly places = numbered(this._view, 'image_train_att').map((icon, place) => ({ type: -1, icon, label: numbered(this._view, 'txt_train_att')[place] }));
+  private readonly places = numbered(this._view, 'image_train_att').map((icon, place) => ({
+    type: -1,
+    icon,
+    label: numbered(this._view, 'txt_train_att')[place],
+  }));
 
   protected get parts(): TabParts {
     const { box_train, box_train_kuang, btn_prv_tarin, btn_next_tarin, image_train_ava } = this._view;

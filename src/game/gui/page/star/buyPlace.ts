@@ -17,5 +17,7 @@ export function buyPlace({ player, uiRoot }: GameApp): void {
   if (player!.GetStarGrid() >= Template.getConfigTempById(1).star_max) return uiRoot.topUnder.showTip(L.GetLang(ALL_BOUGHT));
   const done = (): void => uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, { x: 503, y: 613 }, { to: { x: 186, y: 50, edge: 'top' } });
   const cost = placeCost(player!.GetStarGridBuyCount());
-  uiRoot.general.open(PageDef.COMMON_USE, (page) => page.setInfo(L.GetLang(QUESTION), PLACE, { currency: CommonUsePage.TYPE_DIAMOND, cost, button: L.GetLang(BUTTON), done }));
+  uiRoot.general.open(PageDef.COMMON_USE, (page) =>
+    page.setInfo(L.GetLang(QUESTION), PLACE, { currency: CommonUsePage.TYPE_DIAMOND, cost, button: L.GetLang(BUTTON), done }),
+  );
 }

@@ -41,7 +41,10 @@ test('a name stays in its dialog until the server has taken it; names are no mar
   const isOpen = () => screen.isOpen(STAR_CHANGE_NAME);
   const diamonds = screen.game.app.player!.GetDiamond();
   const price = Template.getConfigTempById(1).star_rename_cost;
-  for (const [name, paid] of [['小卷', 0], ['大卷', price]] as const) {
+  for (const [name, paid] of [
+    ['小卷', 0],
+    ['大卷', price],
+  ] as const) {
     await screen.tap(page.btn_change);
     for (const refused of ['他妈的', 'a b']) {
       screen.view(STAR_CHANGE_NAME).lb_content.text = refused;
