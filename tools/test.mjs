@@ -8,5 +8,6 @@ buildContent();
 if (!only.length) {
   runPackage('typescript/bin/tsc', ['--noEmit']);
   runPackage('eslint/bin/eslint.js', ['.', '--max-warnings=0']);
+  runPackage('prettier/bin/prettier.cjs', ['--check', '--log-level', 'warn', 'src', 'server', 'test', 'tools']);
 }
 runPackage('vitest/vitest.mjs', ['run', ...only], { VELMORA_CHROMIUM: browser });
