@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import type { Node } from '../../../../engine';
 import { give } from '../../../../../server/rules/items';
 import { item } from '../../../data/item';
 import { GameScreen } from '../../../../../test/support/GameScreen';
@@ -17,7 +16,7 @@ it('plays a round from its ticket to what it has won, and survives whoever leave
   expect([view.box_PlayHud.visible, view.label_Bullet.text]).toEqual([true, '80']);
   // A prize on each rope; the finger goes to where one rides.
   for (let shot = 0; shot < 30; shot++) {
-    const [prize] = view.box_Things.children.filter((thing: Node) => thing.x > 100 && thing.x < 500);
+    const [prize] = view.box_Things.children.filter((thing) => thing.x > 100 && thing.x < 500);
     const { x, y } = view.box_Things.toStage({ x: (prize?.x ?? 0) + 60, y: (prize?.y ?? 0) + 116 });
     if (prize) view.box_Scene.emit('press' as never, { stageX: x, stageY: y } as never);
     await screen.pass(400);
