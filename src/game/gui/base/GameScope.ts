@@ -4,7 +4,6 @@ import type { BinLogStru } from '../../../core/obj/BinLogStru';
 import type { GuidObject } from '../../../core/obj/GuidObject';
 import type { Kind, RecordOf } from '../../../hanlder/kind';
 import { tells, type Told } from '../../../hanlder/results';
-import { PLAYERDATA_INT_PLAYER_BIT } from '../../object/PlayerDataField';
 
 /** Runs with what the server has changed, where it tells that. */
 export type Hear = (change?: BinLogStru) => void;
@@ -19,11 +18,6 @@ export class GameScope extends Scope {
   slot(object: GuidObject | undefined, slot: number, run: Hear): void {
     object?.AddListen(slot, this, run);
     this.add(() => object?.removeListene(slot, this, run));
-  }
-
-  /** Runs whenever a mark of the player may have changed: one of those that `GetPlayerBit` reads. */
-  mark(bit: number, run: () => void): void {
-    this.slot(this._app.player, PLAYERDATA_INT_PLAYER_BIT + (bit >> 5), run);
   }
 
   /** Runs whenever the server changes a text of an object. */

@@ -6,7 +6,7 @@ import type { RefAsset } from '../../data/RefAsset';
 import { RefSound } from '../../data/RefSound';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
-import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR } from '../../object/PlayerDataField';
+import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_PLAYER_BIT } from '../../object/PlayerDataField';
 import { GameScope, type Hear } from './GameScope';
 import { RECONNECTED } from './pageEvents';
 
@@ -78,6 +78,32 @@ export class PageScope extends GameScope {
       () => object?.GetStr(slot),
       (listen) => super.text(object, slot, listen),
     );
+  }
+
+  /** Runs whenever a mark of the player changes, after a break too: one of those that `GetPlayerBit` reads. */
+  mark(bit: number, run: () => void): void {
+    this.marks(bit, bit, run);
+  }
+
+  /** The same for all marks from the first to the last. */
+  marks(first: number, last: number, run: () => void): void {
+    const { player } = this._app;
+    const read = (): string => Array.from({ length: last - first + 1 }, (_, index) => Number(player?.GetPlayerBit(first + index))).join('');
+    let known = read();
+    const look = (): void => {
+      if (known === read()) return;
+      known = read();
+      run();
+    };
+    // Whichever of them changes, the server tells it at the first slot.
+    super.slot(player, PLAYERDATA_INT_PLAYER_BIT, look);
+    this.on(this._app.uiRoot, RECONNECTED, look);
+  }
+
+  /** Runs once, as soon as the player has this mark. */
+  marked(bit: number, run: () => void): void {
+    const { player } = this._app;
+    this.until(player, PLAYERDATA_INT_PLAYER_BIT, () => player?.GetPlayerBit(bit) ?? false, run);
   }
 
   /** After a break objects come anew, and tell nobody what is different. */

@@ -3,7 +3,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_1_FILM_CARD, BIT_3_FILM_CARD, PLAYERDATA_INT_BYTE1 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
@@ -50,7 +50,7 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
     scope.click(view.btn_card, () => claim(0));
     scope.click(view.btn_late, () => claim(price));
     scope.slot(player, PLAYERDATA_INT_BYTE1, () => this.cardCame());
-    scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => this.refresh());
+    scope.marks(BIT_1_FILM_CARD, BIT_3_FILM_CARD, () => this.refresh());
     scope.every(1000, () => this.tick());
     view.zi.play({ loop: true });
     scope.add(() => view.zi.gotoAndStop(0));

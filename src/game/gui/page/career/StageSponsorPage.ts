@@ -7,7 +7,7 @@ import { MathU } from '../../../../utils/MathU';
 import { sponsorOf } from '../../../data/career/careerRules';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { BIT_LINGQU_ZANZHU, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_LINGQU_ZANZHU } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { earn } from '../../component/earn';
@@ -78,12 +78,7 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
       };
       earn(app, told, { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_GUAJI, button: view.btn_double, words: [COMING, DOUBLE] });
     });
-    scope.until(
-      player,
-      PLAYERDATA_INT_PLAYER_BIT,
-      () => this.player.GetPlayerBit(BIT_LINGQU_ZANZHU),
-      () => this.onPaid(),
-    );
+    scope.marked(BIT_LINGQU_ZANZHU, () => this.onPaid());
     scope.add(() => {
       filmMgr.openStageLevelUp();
       pjPresentMgr.resetPopStatus();

@@ -7,7 +7,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import { challengeTicket, PASSED_ALL, PASSED_TODAY } from '../../../data/event/filmChallenge';
 import { Template, type Row } from '../../../data/Template';
 import { StarMgr } from '../../../managers/StarMgr';
-import { PLAYERDATA_INT_BYTE14, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PVE_GIFT_BYTE } from '../../../object/PlayerDataField';
+import { BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_3, PLAYERDATA_INT_BYTE14, PLAYERDATA_INT_PVE_GIFT_BYTE } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { explainRecommended, leadNeed, shine, showPassed, showRecommended } from '../../component/challenge';
 import { RewardRow } from '../../component/rewards';
@@ -64,8 +64,7 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
       if (id === 1) filmMgr.shoot();
       this.show();
     });
-    // The packs that were bought lie in the second word.
-    scope.slot(player, PLAYERDATA_INT_PLAYER_BIT + 1, () => this.show());
+    scope.marks(BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_3, () => this.show());
     scope.slot(player, PLAYERDATA_INT_PVE_GIFT_BYTE, () => this.showCast());
     scope.on(app.starMgr, StarMgr.CHANGED, () => this.showCast());
     scope.result(CHALLENGE_PASSED, ({ id: passed }) => showPassed(app, Template.getKf_pveTempById(passed)!));

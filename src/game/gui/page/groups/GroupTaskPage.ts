@@ -8,7 +8,7 @@ import { Template, type Row } from '../../../data/Template';
 import { vipRow } from '../../../data/shop/vipRow';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { JITUAN_INT_OFFSET, JITUANMAIN_INT_BIT0, JITUANMAIN_INT_TASK_ID, JITUANMAIN_INT_UINT0, JITUANMAIN_INT_UINT1 } from '../../../object/JiTuanMainField';
-import { BIT_IS_JITUAN_AWARD_START, PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE12, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_IS_JITUAN_AWARD_END, BIT_IS_JITUAN_AWARD_START, PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE12 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
@@ -75,7 +75,7 @@ export class GroupTaskPage extends Page<JiTuan_RWUI> {
     scope.slot(groupMgr, JITUANMAIN_INT_TASK_ID, () => this.showAll());
     for (const slot of [JITUANMAIN_INT_UINT1, JITUANMAIN_INT_BIT0]) scope.slot(groupMgr, slot + own, () => this.showTasks());
     scope.slot(groupMgr, JITUANMAIN_INT_UINT0, () => this.showScore());
-    scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => this.showScore());
+    scope.marks(BIT_IS_JITUAN_AWARD_START, BIT_IS_JITUAN_AWARD_END, () => this.showScore());
     for (const slot of [PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE12]) scope.slot(player, slot, () => this.showCount());
     scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => this.showAll());
     scope.result(result(code.OPRATE_JITUAN_GET_TASK, code.OPRATE_JITUAN_GET_TASK_MAX_COUNT), () => {

@@ -3,7 +3,7 @@ import type { XinShouYinDao_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { FIRST_STARS } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
-import { BIT_GUIDE_STAR, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_GUIDE_STAR } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
@@ -50,12 +50,7 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
     });
     scope.click(this.view.btn_sign, () => this.onSigh());
     // The star's card takes its place. When the line breaks before that, the page goes alone.
-    scope.until(
-      app.player,
-      PLAYERDATA_INT_PLAYER_BIT,
-      () => this.player.GetPlayerBit(BIT_GUIDE_STAR),
-      () => scope.after(ALONE, () => this.close()),
-    );
+    scope.marked(BIT_GUIDE_STAR, () => scope.after(ALONE, () => this.close()));
   }
 
   private get cells() {

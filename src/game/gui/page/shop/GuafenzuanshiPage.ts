@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template } from '../../../data/Template';
-import { BIT_GUAFEN_AWARD, PLAYERDATA_INT_BYTE5, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_GUAFEN_AWARD, PLAYERDATA_INT_BYTE5 } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 import { tellWinners } from './winners';
@@ -28,7 +28,8 @@ export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
     const since = sync.serverTimeBys - (sync.serverTimeBys > turn ? turn : turn - Sync.DAY_SECONDS);
     const [base, step] = Template.getConfigTempById(1).zuojia;
     view.lb_guafenInfo.text = L.GetLang(ALREADY) + (base + Math.floor(since / HOUR) * step) + L.GetLang(PEOPLE);
-    for (const slot of [PLAYERDATA_INT_BYTE5, PLAYERDATA_INT_PLAYER_BIT]) scope.slot(player, slot, () => this.showState());
+    scope.slot(player, PLAYERDATA_INT_BYTE5, () => this.showState());
+    scope.mark(BIT_GUAFEN_AWARD, () => this.showState());
     this.showState();
     scope.click(view.btn_guafen, () => network.call_fuli_lingqu(0, 0));
     scope.click(view.btn_paishe, () => {

@@ -1,7 +1,7 @@
 import type { activity } from '../../../../ui';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
-import { BIT_IS_COLLECT_AWARD, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_IS_COLLECT_AWARD } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
@@ -29,8 +29,7 @@ export class GuanzhugongzhonghaoPage extends Page<activity.ShouCangYouLiUI> {
     view.ani1.play({ loop: true });
     const taken = (): boolean => player?.GetPlayerBit(BIT_IS_COLLECT_AWARD) ?? false;
     scope.click(view.btn_get, () => void (taken() || network.call_collect_award()));
-    scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => {
-      if (!taken()) return;
+    scope.mark(BIT_IS_COLLECT_AWARD, () => {
       this.close();
       uiRoot.topUnder.showReward(reward, { raw: true, isFly: false });
     });

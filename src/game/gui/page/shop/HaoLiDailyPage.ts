@@ -3,7 +3,7 @@ import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { Template } from '../../../data/Template';
-import { BIT_LINGQU_3_FILM, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_LINGQU_3_FILM } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
@@ -39,8 +39,7 @@ export class HaoLiDailyPage extends Page<activity.MianFeiHaoLiUI> {
       filmMgr.shoot();
     });
     scope.click(view.btn_Receive, () => network.call_fuli_lingqu(KIND, 0));
-    scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => {
-      if (!player?.GetPlayerBit(BIT_LINGQU_3_FILM)) return;
+    scope.mark(BIT_LINGQU_3_FILM, () => {
       this.close();
       uiRoot.topUnder.showReward(reward);
     });

@@ -7,14 +7,7 @@ import { Template, type Row } from '../../../data/Template';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
-import {
-  BIT_IS_BUY_FUND_LOW,
-  BIT_IS_BUY_FUND_VIP,
-  BIT_IS_FUND_LOW_START,
-  BIT_IS_FUND_VIP_START,
-  PLAYERDATA_INT_BYTE13,
-  PLAYERDATA_INT_PLAYER_BIT,
-} from '../../../object/PlayerDataField';
+import { BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_LOW_START, BIT_IS_FUND_VIP_START, PLAYERDATA_INT_BYTE13 } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { slideIn } from '../../component/slideIn';
@@ -58,7 +51,8 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
       scope.click(view[`btn_buy${fund.n}`], () => this.buy(fund));
       scope.click(view[`btn_get${fund.n}`], () => this.take(fund));
     }
-    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PLAYER_BIT + 1, PLAYERDATA_INT_BYTE13]) scope.slot(player, slot, () => this.initUI());
+    scope.marks(BIT_IS_FUND_LOW_START, BIT_IS_BUY_FUND_VIP, () => this.initUI());
+    scope.slot(player, PLAYERDATA_INT_BYTE13, () => this.initUI());
     scope.every(1000, () => this.updateTime());
     scope.result(REFUSED, () => uiRoot.topUnder.showTipById(TAKEN));
     scope.result(FUND_PAID, (goods) => this.onPaid(goods));

@@ -8,7 +8,7 @@ import { bargainPercent } from '../../../data/shop/offerRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
-import { BIT_BUY_KANJIA, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_STR_KAN_JIA_INVITE } from '../../../object/PlayerDataField';
+import { BIT_BUY_KANJIA, PLAYERDATA_STR_KAN_JIA_INVITE } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
@@ -60,7 +60,7 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     star.loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { scale: 0.4, mirrored: true });
     scope.click(view.btn_sure, () => (this.isLowest ? this.buy() : this.invite()));
     scope.click(view.lb_purchase, () => this.buy());
-    scope.slot(player, PLAYERDATA_INT_PLAYER_BIT, () => this.onChange());
+    scope.mark(BIT_BUY_KANJIA, () => this.onChange());
     scope.text(player, PLAYERDATA_STR_KAN_JIA_INVITE, () => this.assistanceInfo());
     const now = sync.serverTimeBys;
     const turn = Sync.getDaySomeTimeString(EVENING, now);

@@ -4,7 +4,7 @@ import { L } from '../../../../utils/L';
 import { offerReward } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
-import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -33,8 +33,6 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
   private prizes!: RewardRow;
   private star: AvatarUIShow | undefined;
   private light: AnimationFrame | undefined;
-  /** The marks for the first purchase and its gift, as of the last look. */
-  private marks = '';
 
   override onOpen(): void {
     super.onOpen();
@@ -46,9 +44,9 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
       else app.wxTool.gotoRecharge(this.offer);
     });
     scope.click(view.btn_Receive, () => app.network.call_lingqu_first_recharge());
-    scope.slot(app.player, PLAYERDATA_INT_PLAYER_BIT, () => this.OnChange());
+    scope.mark(BIT_FIRST_RECHARGE, () => this.updateState());
+    scope.mark(BIT_FIRST_RECHARGE_AWARD, () => this.onGift());
     scope.every(POSE, () => this.star && (this.star.action = AvatarUIShow.POSE));
-    this.marks = this.readMarks();
     this.updateState();
     this.comeIn(PAUSE, true);
     view.btn_close.visible = false;
@@ -58,11 +56,6 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
   /** The product that is offered: the gift comes with any. */
   private get offer(): number {
     return this._app.activityMgr.getCurZhongZhiId();
-  }
-
-  private readMarks(): string {
-    const { player } = this._app;
-    return [BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD].map((bit) => Number(player?.GetPlayerBit(bit))).join('');
   }
 
   /** Shows what is offered now. */
@@ -109,11 +102,7 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
     this.star.loadSkeleton(STAR, img_star.width / 2, img_star.height, { scale: 1, poses: false, action: AvatarUIShow.POSE });
   }
 
-  private OnChange(): void {
-    const before = this.marks;
-    this.marks = this.readMarks();
-    if (this.marks === before) return;
-    if (!this.marks.endsWith('1')) return this.updateState();
+  private onGift(): void {
     this._app.uiRoot.topUnder.showReward(Template.getShouchongTempById(1)?.reward, {
       raw: true,
       closed: () => {

@@ -1,5 +1,5 @@
 import type { activity } from '../../../../ui';
-import { PLAYERDATA_INT_JI_JIN_BIT, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_LOW_START, PLAYERDATA_INT_JI_JIN_BIT } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { popTab } from '../../component/popTab';
@@ -31,8 +31,9 @@ export class StartJiJinPage extends TabPage<activity.LiCaiJiJinUI> {
     const { activityMgr, player } = app;
     const checks = [() => activityMgr.checkLicai(), () => activityMgr.checkLStar()];
     const dots = checks.map((check, tab) => scope.redDot(view.btn_tab.items[tab], check, { x: 130, y: 14 }));
-    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PLAYER_BIT + 1, PLAYERDATA_INT_JI_JIN_BIT])
-      scope.slot(player, slot, () => dots.forEach((look) => look()));
+    const lookAgain = (): void => dots.forEach((look) => look());
+    scope.marks(BIT_IS_FUND_LOW_START, BIT_IS_BUY_FUND_VIP, lookAgain);
+    scope.slot(player, PLAYERDATA_INT_JI_JIN_BIT, lookAgain);
     this.setTabData(MAX_TYPE, view.btn_tab);
     this.addTabPage(TYPE_LICAI, new JiJinLiCai(app, this));
     this.addTabPage(TYPE_START, new JiJinStart(app, view));

@@ -3,7 +3,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { canRenew } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
-import { BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA, PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
+import { BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
@@ -25,23 +25,19 @@ export class YueKaPage extends Page<activity.YueKaUI> {
   protected override scene = 'activity.YueKaUI' as const;
   protected override _asset = [atlas('yueka')];
 
-  /** What was taken today when the page last looked. */
-  private taken: boolean[] = [];
-
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { wxTool, network, uiRoot, player } = app;
+    const { wxTool, network, uiRoot } = app;
     CARDS.forEach((card, type) => {
       new RewardRow(app, numbered(view, card.day)).show(Template.data.tb_yueka[type].privilege_2);
       scope.click(view[`btn_buy_${card.n}`], () => (this.leftOf(type) >= 0 ? network.call_yueka_lingqu(type) : wxTool.gotoRecharge(card.product)));
+      scope.mark(card.bit, () => this.MeiRiLingQu(type));
       scope.click(view[`btn_xu_${card.n}`], () =>
         canRenew(this.endOf(type), app.sync.serverTimeBys) ? wxTool.gotoRecharge(card.product) : uiRoot.topUnder.showTip(card.full),
       );
     });
     scope.click(view.btn_buy_3, () => wxTool.gotoRecharge(BUNDLE));
-    for (const slot of [PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PLAYER_BIT + 2]) scope.slot(player, slot, () => this.MeiRiLingQu());
-    this.taken = this.marks;
     this.updateUI();
   }
 
@@ -77,11 +73,8 @@ export class YueKaPage extends Page<activity.YueKaUI> {
   }
 
   /** Shows what a card has brought today. */
-  private MeiRiLingQu(): void {
-    const before = this.taken;
-    this.taken = this.marks;
-    const type = this.taken.findIndex((mark, card) => mark && !before[card]);
-    if (type >= 0) this._app.uiRoot.topUnder.showReward(Template.data.tb_yueka[type].privilege_2);
+  private MeiRiLingQu(type: number): void {
+    if (this.marks[type]) this._app.uiRoot.topUnder.showReward(Template.data.tb_yueka[type].privilege_2);
     this.updateUI();
   }
 }
