@@ -3,9 +3,10 @@ import { Clock } from '../../../src/base/Clock';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
-import { openingPrizes, starOfWheel } from '../../../src/game/data/event/wheelRules';
+import { openingPrizes, starOfWheel, worthOf } from '../../../src/game/data/event/wheelRules';
 import { ACT_BIT_IS_DIAL } from '../../../src/game/object/slots/activity';
 import { BIT_IS_KFZPBD } from '../../../src/game/object/slots/playerdata';
+import { Protocols } from '../../../src/hanlder/Protocols';
 import type { WheelDraw } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
 import { TestGame } from '../../../test/support/TestGame';
@@ -81,14 +82,21 @@ it.each(wheels)('$name takes a coin or diamonds, and opens a chest for draws, on
   expect([spins(1), drawn(), diamonds > 0]).toEqual([[], 3, true]);
 });
 
-it.each(wheels)('$name draws ten thousand times by its weights, and never gives more diamonds than it takes', ({ spins, chest, prizes, jackpot }) => {
+it.each(wheels)('$name draws ten thousand times by its weights, and gives fewer diamonds than it takes, however fast', ({ spins, chest, prizes, jackpot }) => {
   let luck = 0;
   vi.spyOn(Math, 'random').mockImplementation(() => lot('luck', luck++));
   game.change((player) => give(player, [item.diamonds, 1_000_000]));
   const before = me().GetDiamond();
   const won = new Map<string, number>();
-  for (let round = 0; round < 100; round++) {
-    for (const told of spins(100)) {
+  // Clients reckon with the jackpot that they see when they hear of a draw.
+  const wrong: WheelDraw[] = [];
+  game.network.addHanlder(Protocols.SMSG_OPERATION_FAILED, game, (_, { data }) => {
+    if (!data.startsWith('{')) return;
+    const drawn = JSON.parse(data) as WheelDraw;
+    if (drawn.temp_award[0] === item.diamonds && worthOf(drawn.temp_award, jackpot())[1] !== drawn.result[1]) wrong.push(drawn);
+  });
+  for (let round = 0; round < 2; round++) {
+    for (const told of spins(5000)) {
       const { temp_award } = JSON.parse(told.slice(told.indexOf('{'))) as WheelDraw;
       won.set(`${temp_award}`, (won.get(`${temp_award}`) ?? 0) + 1);
     }
@@ -97,6 +105,7 @@ it.each(wheels)('$name draws ten thousand times by its weights, and never gives 
   }
   for (let id = 1; id <= 7; id++) chest(id);
   vi.restoreAllMocks();
+  expect(wrong).toEqual([]);
   expect(me().GetDiamond()).toBeLessThan(before);
   for (const { item: id, count, weight } of lotsOf(prizes())) {
     // Five times the usual scatter.

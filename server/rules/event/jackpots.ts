@@ -9,7 +9,10 @@ import { later } from '../days';
 import type { Hooks } from '../hooks';
 import type { World } from '../../World';
 
-/* The jackpots of the wheels, from which all draws of the town are fed. */
+/*
+ * The jackpots of the wheels, from which all draws of the town are fed. What is won leaves them at once, but for a moment clients still see
+ * what was there before: with that they work out what a share is worth.
+ */
 
 /** That of the wheel for all; those before belong to the themed events, by their places. */
 export const OPENING_POT = MAX_ACTIVITY_COUNT;
@@ -20,47 +23,61 @@ const DRAW = 25;
 const TOWN = [20, 60] as const;
 /** Here somebody of the town wins a part: with more than 42,000 a draw would be worth more than it costs. */
 const FULL = { at: 30_000, part: 20 };
-/** Seconds until a win is taken out. Clients work out its worth with the jackpot that they see when they hear of it. */
+/** Seconds until clients see that something was won. */
 const SHRINKS = 2;
 
 const board = (world: World) => world.object('globalobject', 'global');
 
-const jackpotOf = (world: World, pot: number): number => (pot === OPENING_POT ? board(world).GetXSZPJiangChi() : board(world).GetYunYingZpJiangChi(pot));
-
-function add(world: World, pot: number, diamonds: number): void {
-  const left = Math.max(0, jackpotOf(world, pot) + diamonds);
-  if (pot === OPENING_POT) board(world).SetXSZPJiangChi(left);
-  else board(world).SetYunYingZpJiangChi(pot, left);
+/** What clients see of a jackpot. */
+const shownOf = (world: World, pot: number): number => (pot === OPENING_POT ? board(world).GetXSZPJiangChi() : board(world).GetYunYingZpJiangChi(pot));
+function show(world: World, pot: number, diamonds: number): void {
+  if (pot === OPENING_POT) board(world).SetXSZPJiangChi(diamonds);
+  else board(world).SetYunYingZpJiangChi(pot, diamonds);
 }
+
+/** What is missing from the jackpots that clients see, by their places. */
+const wonFrom = (world: World) => world.note<{ [pot: number]: number }>('jackpots', {});
+
+const jackpotOf = (world: World, pot: number): number => shownOf(world, pot) - (wonFrom(world)[pot] ?? 0);
 
 /** Those that nobody has fed yet. */
 export function openJackpots(world: World): void {
-  for (let pot = 0; pot <= OPENING_POT; pot++) if (!jackpotOf(world, pot)) add(world, pot, FIRST);
+  for (let pot = 0; pot <= OPENING_POT; pot++) if (!shownOf(world, pot)) show(world, pot, FIRST);
 }
 
 /** Somebody draws. */
-export const feedJackpot = (world: World, pot: number): void => add(world, pot, DRAW);
-
-/** Pairs of item and count with what their shares of a jackpot are worth, which then is taken out of it. */
-export function takeShares(world: World, pot: number, pairs: readonly number[]): number[] {
-  const goods = worthOf(pairs, jackpotOf(world, pot));
-  const diamonds = goods.reduce((sum, count, place) => sum + (place % 2 && goods[place - 1] === item.diamonds ? count : 0), 0);
-  if (diamonds) later(world, SHRINKS, 'jackpotWon', { pot, diamonds });
-  return goods;
-}
-
-/** The town draws too. */
-export function playAlong(world: World, pot: number): void {
-  add(world, pot, MathU.randomRange(...TOWN));
+export function feedJackpot(world: World, pot: number, diamonds = DRAW): void {
+  show(world, pot, shownOf(world, pot) + diamonds);
   const jackpot = jackpotOf(world, pot);
   if (jackpot < FULL.at) return;
   const won = Math.floor((jackpot * FULL.part) / 100);
-  add(world, pot, -won);
+  show(world, pot, shownOf(world, pot) - won);
   const people = town(world);
   const { name } = people[MathU.randomRange(0, people.length - 1)];
   announce(world, `{0}转动幸运转盘，抱走了${won}颗钻石！`, EnumToString.getAllName(name));
 }
 
+/** Takes shares of a jackpot out of it. Returns the pairs of item and count with the diamonds that they are worth. */
+export function takeShares(world: World, pot: number, pairs: readonly number[]): number[] {
+  const jackpot = jackpotOf(world, pot);
+  const goods = worthOf(pairs, jackpot);
+  const diamonds = goods.reduce((sum, count, place) => sum + (place % 2 && goods[place - 1] === item.diamonds ? count : 0), 0);
+  if (diamonds) {
+    show(world, pot, jackpot);
+    wonFrom(world)[pot] = diamonds;
+    later(world, SHRINKS, 'jackpotWon', { pot });
+  }
+  return goods;
+}
+
+/** The town draws too. */
+export const playAlong = (world: World, pot: number): void => feedJackpot(world, pot, MathU.randomRange(...TOWN));
+
 export const jackpotHooks: Hooks = {
-  deeds: { jackpotWon: (world, { pot, diamonds }: { pot: number; diamonds: number }) => add(world, pot, -diamonds) },
+  deeds: {
+    jackpotWon(world, { pot }: { pot: number }) {
+      show(world, pot, jackpotOf(world, pot));
+      delete wonFrom(world)[pot];
+    },
+  },
 };

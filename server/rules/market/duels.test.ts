@@ -62,6 +62,8 @@ it('offers three rivals, counts a win, and pays for each new tier', () => {
   expect(renew()).toMatch(/^47 2 .*"old_jifen":0,"jifen":0/);
   const offered = rivals();
   expect(new Set(offered.map(({ guid }) => guid)).size).toBe(3);
+  game.ask((network) => network.call_trump_card_dan());
+  expect(me().GetTrumpCardFirstId()).toBe(0);
   const tickets = countOf(game.player, item.marketTicket);
   const won = duel()!;
   expect(won).toMatchObject({ result: 1, add_jifen: 20, jifen: 20, reward: [item.prestige, 11] });

@@ -233,11 +233,14 @@ export const duels: Rules = {
     );
   },
 
-  /** For reaching a tier the first time. */
+  /** For reaching a tier the first time: also the lowest one takes a duel. */
   trump_card_dan: claim({
     row: (_, { data }: Player) =>
       data.GetTrumpCardFirstId() < tierOf(data.GetTrumpCardScore()) ? Template.getWpdjrankTempById(data.GetTrumpCardFirstId() + 1) : null,
-    ready: () => true,
+    ready(player) {
+      needSystem(player, 'SYS_OPEN_UN_LOCK_WPDJ');
+      return player.data.GetTrumpCardTotalCount() > 0;
+    },
     mark: { has: () => false, set: ({ data }, { id }) => data.SetTrumpCardFirstId(id) },
     reward: (_, { rank_reward }) => rank_reward,
   }),
