@@ -79,6 +79,30 @@ it('believes nobody who hits more often than they shoot', () => {
   expect(answers.slice(2).map(({ jifen }) => jifen)).toEqual([3 * 10, 0]);
 });
 
+it.each<[name: string, numberOf: (shot: number) => string]>([
+  ['that all others had to ride past', (shot) => `${shot}`],
+  ['that hangs there for ever', () => '7'],
+])('counts no more hits on the best prize than a round can have: one %s', (_, numberOf) => {
+  const best = Template.data.tb_game_reward.find(({ game_type, reward_goods }) => game_type === 1 && Template.getItemTempById(reward_goods)!.quality === 5)!;
+  game.ask((network) => network.call_shooting_join_game(1));
+  fire(80);
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  for (let shot = 0; shot < 80; shot++) game.ask((network) => network.call_shooting_fire_at(best.id, 1, numberOf(shot)));
+  vi.restoreAllMocks();
+  const points = answers.map(({ jifen }) => jifen);
+  expect([points[0], points.at(-1)]).toEqual([30, 10]);
+  expect(points).toEqual([...points].sort((one, other) => other - one));
+});
+
+it('fires no more fans than a shotgun lasts for', () => {
+  game.ask((network) => network.call_shooting_join_game(1));
+  game.ask((network) => network.call_shooting_shotgun());
+  fire(80);
+  for (let shot = 0; shot < 100; shot++) hit(3);
+  // Four shots a second for ten seconds, of three bullets each, and forty single ones.
+  expect(answers.filter(({ jifen }) => jifen)).toHaveLength(Math.ceil((40 * 3 + 40) / 3));
+});
+
 it('sells bullets once a round, and props for items or diamonds', () => {
   game.ask((network) => network.call_shooting_join_game(1));
   const before = me().GetDiamond();

@@ -3,10 +3,13 @@ import {
   ADVANCED,
   bulletPacks,
   canTakeReward,
+  mostHits,
+  mostPrizes,
   ORDINARY,
   PLACES,
   rankReward,
   RATES,
+  SHOT_PAUSE,
   targetsOf,
   winningsOf,
   type HitAnswer,
@@ -38,7 +41,8 @@ const { OPRATE_YXZX, OPRATE_YXZX_BUY_BINGDONG_SUCCESS, OPRATE_YXZX_BUY_SANDAN_SU
 const BANNER = [3, 4];
 /** What a bullet that hits is worth in diamonds, by the kind of round: whatever rides on the ropes, since only the client knows that. */
 const WORTH = [0.25, 0.4];
-/** Points for a hit, by the quality of the prize from 2 on. */
+/** Points for a hit, by the quality of the prize from the simplest on. */
+const SIMPLEST = 2;
 const POINTS = [10, 15, 20, 30, 30];
 /** Of a hundred hits so many count double, and so many three times. */
 const DOUBLE = 8;
@@ -56,8 +60,16 @@ function needRound(player: Player): void {
   if (!isPlaying(player)) throw new Refusal();
 }
 
-/** Bullets that were fired and have not hit yet: nobody hits more often. */
-const paid = ({ world, id }: Player) => world.note(`arcade ${id}`, { bullets: 0 });
+/** What a round can still count. */
+interface Round {
+  /** Bullets that were fired and have not hit yet: nobody hits more often. */
+  bullets: number;
+  /** Shots for which the shotgun lasts. */
+  fans?: number;
+  /** Prizes that were hit, by their row and number: the quality of each, and how often. */
+  prizes?: { [prize: string]: [quality: number, hits: number] };
+}
+const roundOf = ({ world, id }: Player): Round => world.note<Round>(`arcade ${id}`, { bullets: 0 });
 
 // ---- The ranking of the day -------------------------------------------------------------------------------------------------
 
@@ -113,14 +125,27 @@ function score(player: Player, points: number): number[] {
   return rewards;
 }
 
+/**
+ * The quality that a hit counts for. Only the client knows what rides on the ropes: more good prizes than can have come, or hits than can reach
+ * one, count like the simplest.
+ */
+function qualityOf(player: Player, { id, game_type, reward_goods }: Row<'tb_game_reward'>, oid: string): number {
+  const { quality } = Template.getItemTempById(reward_goods)!;
+  const prizes = (roundOf(player).prizes ??= {});
+  const hits = 1 + (prizes[`${id} ${oid}`]?.[1] ?? 0);
+  prizes[`${id} ${oid}`] = [quality, hits];
+  const asGood = Object.values(prizes).filter(([other]) => other >= quality).length;
+  return hits > mostHits(player.data.GetYxzxPause()) || asGood > mostPrizes(game_type, quality) ? SIMPLEST : quality;
+}
+
 /** So many bullets hit a prize at once. What falls off is worth as much as any other prize would be. */
-function hit(player: Player, prize: Row<'tb_game_reward'>, bullets: number): Omit<HitAnswer, 'oid'> {
+function hit(player: Player, prize: Row<'tb_game_reward'>, bullets: number, oid: string): HitAnswer {
   const portions = Math.floor((bullets * WORTH[prize.game_type - 1]) / prize.worth + Math.random());
   const hit_rewards = portions ? give(player, [prize.reward_goods, portions * prize.count]) : [];
   const luck = Math.random() * 100;
   const crit = luck < TRIPLE ? 3 : luck < TRIPLE + DOUBLE ? 2 : 1;
-  const jifen = POINTS[Template.getItemTempById(prize.reward_goods)!.quality - 2] * bullets * crit;
-  return { isHit: portions > 0, hit_rewards, crit, jifen, jifen_rewards: score(player, jifen) };
+  const jifen = POINTS[qualityOf(player, prize, oid) - SIMPLEST] * bullets * crit;
+  return { oid, isHit: portions > 0, hit_rewards, crit, jifen, jifen_rewards: score(player, jifen) };
 }
 
 /** Takes an item, or diamonds where there is none. */
@@ -157,7 +182,7 @@ export const arcade: Rules = {
     data.SetYxzxGetReward('');
     // The round begins for the client with this text, also if it reads the same as last time.
     data.mark(() => data.SetYxzxJiFenReward(JSON.stringify(first.reward)));
-    paid(player).bullets = 0;
+    Object.assign(roundOf(player), { bullets: 0, fans: 0, prizes: {} } satisfies Round);
     count(player, 'arcade');
     player.result(OPRATE_YXZX, OPRATE_YXZX_PLAY_SUCCESS);
   },
@@ -168,7 +193,10 @@ export const arcade: Rules = {
     const left = data.GetYxzxBullet() - rate;
     if (!RATES.includes(rate) || (rate > 1 && !vipRow(data.GetVip()).open_10gun) || left < 0) throw new Refusal();
     data.SetYxzxBullet(left);
-    paid(player).bullets += data.GetYxzxShotgunEndTm() > world.seconds ? Math.max(FAN, rate) : rate;
+    const round = roundOf(player);
+    const isFan = data.GetYxzxShotgunEndTm() > world.seconds && !!round.fans;
+    if (isFan) round.fans!--;
+    round.bullets += isFan ? Math.max(FAN, rate) : rate;
   },
 
   /** Every hit is answered, or the prize would wait for ever; one that can't be is worth nothing. */
@@ -178,11 +206,10 @@ export const arcade: Rules = {
     if (!id) return tell('');
     if (!/^\d{1,9}$/.test(oid)) throw new Refusal();
     const prize = Template.getGame_rewardTempById(id);
-    const fired = paid(player);
+    const fired = roundOf(player);
     const bullets = isPlaying(player) && prize?.game_type === data.GetYxzxGameType() ? Math.min(rate, fired.bullets) : 0;
     fired.bullets -= bullets;
-    const nothing = { isHit: false, hit_rewards: [], jifen: 0, crit: 1, jifen_rewards: [] };
-    const answer: HitAnswer = { oid, ...(bullets ? hit(player, prize!, bullets) : nothing) };
+    const answer = bullets ? hit(player, prize!, bullets, oid) : { oid, isHit: false, hit_rewards: [], jifen: 0, crit: 1, jifen_rewards: [] };
     const won = [...answer.hit_rewards, ...answer.jifen_rewards];
     if (won.length) data.SetYxzxGetReward(winningsOf([...(data.GetYxzxGetReward() ? [data.GetYxzxGetReward()] : []), ...won].join('|')).join('|'));
     tell(JSON.stringify(answer));
@@ -204,6 +231,7 @@ export const arcade: Rules = {
     if (data.GetYxzxShotgunEndTm() > world.seconds) throw new Refusal();
     payProp(player, item.shotgun, settings().shotgun_deplete);
     data.SetYxzxShotgunEndTm(world.seconds + settings().shotgun_bufftime);
+    roundOf(player).fans = Math.ceil(settings().shotgun_bufftime / SHOT_PAUSE);
     player.result(OPRATE_YXZX, OPRATE_YXZX_BUY_SANDAN_SUCCESS);
   },
 

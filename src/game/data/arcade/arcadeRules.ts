@@ -7,12 +7,40 @@ export const ORDINARY = 1;
 export const ADVANCED = 2;
 /** Bullets a shot, by the gun's rate. */
 export const RATES = [1, 10];
+/** Seconds between two shots. */
+export const SHOT_PAUSE = 0.25;
+/** How the prizes of a rope ride: from where to where, pixels a second, and how often one comes, in milliseconds. */
+export const ropes = [
+  { from: { x: -120, y: 505 }, to: { x: 720, y: 566 }, speed: 60, every: 4800 },
+  { from: { x: 720, y: 242 }, to: { x: -122, y: 315 }, speed: 75, every: 3000 },
+] as const;
 /** Places of the ranking. */
 export const PLACES = 50;
 const DAY = 86400;
 
 /** The targets of a round, from the first on. */
 export const targetsOf = (mode: number): Row<'tb_jifen_reward'>[] => Template.data.tb_jifen_reward.filter(({ jifen_type }) => jifen_type === mode);
+
+/** What comes next on each rope, as pairs of quality and weight out of ten thousand. */
+export const ALL_WEIGHTS = 10000;
+export function ropeWeights(mode: number): (readonly number[])[] {
+  const { low_show1, low_show2, tall_show1, tall_show2 } = Template.getGame_configTempById(1);
+  return mode === ORDINARY ? [low_show1, low_show2] : [tall_show1, tall_show2];
+}
+
+/** Prizes of a quality or a better one that can ride through a round: three times the usual scatter more than on average. */
+export function mostPrizes(mode: number, quality: number): number {
+  const time = Template.getGame_configTempById(1).game_time[mode - 1];
+  const average = ropeWeights(mode).reduce((sum, weights, rope) => {
+    const share = weights.reduce((all, weight, place) => (place % 2 && weights[place - 1] >= quality ? all + weight : all), 0) / ALL_WEIGHTS;
+    return sum + share * (1 + (1000 * time) / ropes[rope].every);
+  }, 0);
+  return Math.ceil(average + 3 * Math.sqrt(average));
+}
+
+/** Shots that can hit one prize as long as it rides, after so many freezes. */
+export const mostHits = (freezes: number): number =>
+  (Math.max(...ropes.map(({ from, to, speed }) => Math.abs(to.x - from.x) / speed)) + freezes * Template.getGame_configTempById(1).stop_bufftime) / SHOT_PAUSE;
 
 /** Bullets to buy in the middle of a round: how many, for how many diamonds, and from which VIP level on. */
 export interface BulletPack {

@@ -1,3 +1,4 @@
+import { ropes } from '../../../data/arcade/arcadeRules';
 import type { Row } from '../../../data/Template';
 import { Template } from '../../../data/Template';
 import { Node, Tween } from '../../../../engine';
@@ -5,12 +6,6 @@ import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';
 import { showRow } from '../../component/showRow';
-
-/** How the prizes of a rope ride: from where to where, and pixels a second. */
-export const ropes = [
-  { from: { x: -120, y: 505 }, to: { x: 720, y: 566 }, speed: 60, every: 4800 },
-  { from: { x: 720, y: 242 }, to: { x: -122, y: 315 }, speed: 75, every: 3000 },
-] as const;
 
 /** Where a bullet hits it, from its corner. */
 export const HEART = { x: 60, y: 116, radius: 60 };

@@ -1,15 +1,14 @@
 import { Picture, Tween, type Node } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
-import { ORDINARY } from '../../../data/arcade/arcadeRules';
+import { ALL_WEIGHTS, ropes, ropeWeights } from '../../../data/arcade/arcadeRules';
 import { Template, type Row } from '../../../data/Template';
 import type { PageScope } from '../../base/PageScope';
 import { createView } from '../../base/createView';
-import { AwardItem, HEART, ropes } from './AwardItem';
+import { AwardItem, HEART } from './AwardItem';
 import { BulletItem, REACH } from './BulletItem';
 
 /** Milliseconds between two looks for hits. */
 const LOOK = 100;
-const ALL = 10000;
 /** Bullets that are there before the first shot. */
 const READY = 8;
 const WIDE = 720;
@@ -66,8 +65,7 @@ export class GalleryField {
 
   /** Chooses the prizes of a kind of round. */
   setMode(mode: number): void {
-    const { low_show1, low_show2, tall_show1, tall_show2 } = Template.getGame_configTempById(1);
-    this.weights = mode === ORDINARY ? [low_show1, low_show2] : [tall_show1, tall_show2];
+    this.weights = ropeWeights(mode);
     this.choice = [1, 2].map((line) => {
       const rows = new Map<number, Row<'tb_game_reward'>[]>();
       for (const row of Template.data.tb_game_reward) {
@@ -165,7 +163,7 @@ export class GalleryField {
   }
 
   private createAwardItem(line: number): void {
-    let lot = 1 + Math.floor(Math.random() * ALL);
+    let lot = 1 + Math.floor(Math.random() * ALL_WEIGHTS);
     const weights = this.weights[line];
     const place = weights.findIndex((weight, index) => index % 2 === 1 && (lot -= weight) <= 0);
     const rows = this.choice[line].get(weights[place - 1]) ?? [];

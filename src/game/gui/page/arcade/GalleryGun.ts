@@ -1,14 +1,12 @@
 import type { GameApp } from '../../../../GameApp';
 import type { YouXiZhongXinUI } from '../../../../ui';
-import { RATES } from '../../../data/arcade/arcadeRules';
+import { RATES, SHOT_PAUSE } from '../../../data/arcade/arcadeRules';
 import { vipRow } from '../../../data/shop/vipRow';
 import { Path } from '../../../PathConst';
 import { appear } from '../../component/appear';
 import type { PageScope } from '../../base/PageScope';
 import type { GalleryField } from './GalleryField';
 
-/** Seconds between two shots. */
-const PAUSE = 0.25;
 /** Milliseconds in which it draws breath. */
 const BREATH = (1000 / 24) * 2;
 /** From the foot of the barrel to its mouth. */
@@ -72,7 +70,7 @@ export class GalleryGun {
   /** Whether a press counts now: nobody shoots faster, nor while the barrel is changed. */
   accepts(): boolean {
     const now = this.app.sync.serverTimeBys;
-    if (this.isChanging || Math.abs(now - this.lastShot) < PAUSE) return false;
+    if (this.isChanging || Math.abs(now - this.lastShot) < SHOT_PAUSE) return false;
     this.lastShot = now;
     return true;
   }
