@@ -2,6 +2,7 @@ import { levelOf } from '../../../src/game/data/groups/groupRules';
 import { JITUAN_LOG_TYPE_RM } from '../../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER } from '../../../src/game/object/slots/jituanmain';
 import { beginOfDay, DAY, gameDay, lastStrike } from '../../calendar';
+import { unpackRequest } from './allowance';
 import { ONLINE, type Group } from './Group';
 import { admit, allGroups, foundTown, membership, PAUSE } from './membership';
 import { post } from '../people/letters';
@@ -111,6 +112,8 @@ export function renewGroup(group: Group): void {
     data.SetMemberAcceptCount(place, 0);
     data.SetMemberDonorInfo(place, '');
   }
+  // Who came today has asked elsewhere.
+  for (const { id } of group.players) unpackRequest(group, group.placeOf(id));
   data.SetTaskOpenLv(levelOf(data.GetLevel())!.task_lv);
   dealTasks(group);
 }

@@ -6,7 +6,7 @@ import { JITUAN_TASK_TYPE_GOUMAI } from '../../../src/game/object/slots/jituanma
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { GROUP_GOODS_BOUGHT } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
-import { lastStrike } from '../../calendar';
+import { notePurchase, shelfTime, showPurchases } from './allowance';
 import type { Group } from './Group';
 import { allGroups } from './membership';
 import { Refusal } from '../../Refusal';
@@ -53,33 +53,28 @@ function goodsOf({ id }: Group, since: number): GroupShopInfo {
 /** Fills the shelf anew if the hour for it has struck. */
 export function restock(group: Group): void {
   const { data, world } = group;
-  const since = Math.max(...Template.getConfigTempById(1).group_shop.map((hour) => lastStrike({ hour }, world.seconds).at));
-  const shop = shopOf(group, since);
+  const shop = shopOf(group, shelfTime(world));
   if (shop === data.GetJiTuanShopInfo()) return;
   data.SetJiTuanShopInfo(shop);
   // Who looks at the shelf hears only of what they have bought themselves.
-  for (const { id } of group.players) data.mark(() => data.SetMemberBuyStop(group.placeOf(id), ''));
+  for (const { id } of group.players) data.mark(() => showPurchases(group, group.placeOf(id)));
 }
 
 /** The group's shop, where members spend their shares. */
 export const groupShop: Rules = {
   jituan_buy_shop(player, { good_index, count }) {
     const { OPRATE_JITUAN_BUY_SHOP: type } = code;
-    const {
-      group: { data },
-      place,
-    } = need(player, type, code.OPRATE_JITUAN_BUY_SHOP_NOT_JITUAN);
+    const { group, place } = need(player, type, code.OPRATE_JITUAN_BUY_SHOP_NOT_JITUAN);
     const good = good_index - 1;
-    const shop = readRecord<GroupShopInfo>(data.GetJiTuanShopInfo());
+    const shop = readRecord<GroupShopInfo>(group.data.GetJiTuanShopInfo());
     const limit = shop?.limit[good];
     if (!shop || limit === undefined || count !== 1) throw new Refusal(type, code.OPRATE_JITUAN_BUY_SHOP_ERROR);
-    const bought = readRecord<Record<number, number>>(data.GetMemberBuyStop(place)) ?? {};
-    const before = bought[good] ?? 0;
-    if (limit && before >= limit) throw new Refusal(type, code.OPRATE_JITUAN_BUY_SHOP_NOT_COUNT);
+    const bought = readRecord<Record<number, number>>(group.data.GetMemberBuyStop(place)) ?? {};
+    if (limit && (bought[good] ?? 0) >= limit) throw new Refusal(type, code.OPRATE_JITUAN_BUY_SHOP_NOT_COUNT);
     const [goods, cost] = [shop.goodIds, shop.cost].map((pairs) => pairs.slice(2 * good, 2 * good + 2));
     if (countOf(player, cost[0]) < cost[1]) throw new Refusal(type, code.OPRATE_JITUAN_BUY_SHOP_COST_NOT_ENOUGH);
     pay(player, cost);
-    data.SetMemberBuyStop(place, JSON.stringify({ ...bought, [good]: before + 1 }));
+    notePurchase(group, place, goods[0]);
     workOnTask(player, ({ typ }) => typ === JITUAN_TASK_TYPE_GOUMAI);
     player.tell(GROUP_GOODS_BOUGHT, give(player, goods));
   },

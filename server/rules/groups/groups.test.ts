@@ -315,6 +315,34 @@ it('passes pages of a contract from one member to another, once each', () => {
   expect(ada.app.groupMgr.getMyMemberInfo()).toMatchObject({ requestId: 0, donorInfo: '' });
 });
 
+it('gives nobody another day by removing them and taking them back, nor by another group', () => {
+  const [ada, ben] = together();
+  const page = Template.data.tb_star.find(({ article }) => Template.getItemTempById(article)?.quality === 5)!.article;
+  for (const { player } of [ada, ben]) player.world.act(() => void give(player, [page, 5, item.groupShares, 10_000]));
+  const good = 1 + readRecord<GroupShopInfo>(ada.app.groupMgr.GetJiTuanShopInfo())!.limit.indexOf(1);
+  const askAndBuy = () =>
+    ben.ask((network) => {
+      network.call_jituan_please_give(page);
+      network.call_jituan_buy_shop(good, 1);
+    });
+  const donate = () => ada.ask((network) => network.call_jituan_donor(1, 1));
+  const ofToday = () => [ben.app.groupMgr.getMyMemberInfo(), ben.app.groupMgr.GetMemberBuyStop(ben.app.groupMgr.myIndex)];
+  expect([askAndBuy(), donate()]).toEqual([[expect.stringMatching(/^34 1 /)], [expect.stringMatching(/^38 8 /)]]);
+  const before = ofToday();
+  ada.ask((network) => network.call_jituan_kick(1));
+  ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()));
+  ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1));
+  ben.change((player) => void give(player, [item.groupShares, 10_000]));
+  expect([askAndBuy(), donate(), ofToday()]).toEqual([['34 5 '], [], before]);
+
+  ada.ask((network) => network.call_jituan_kick(1));
+  ben.ask((network) => network.call_jituan_create('银河影业', 3));
+  expect(ben.app.groupMgr.getMyMemberInfo()).toMatchObject({ requestId: page, acceptCount: 1 });
+  // The evening lets everybody ask again.
+  clock.advance(2.01 * HOUR);
+  expect(ben.app.groupMgr.getMyMemberInfo()!.requestId).toBe(0);
+});
+
 it('lets its chairman alone say what the group is called, once a week, and what it tells', () => {
   const [ada, ben] = together();
   const rename = (game: TestGame, name: string) => game.ask((network) => network.call_jituan_rename(name))[0];

@@ -5,6 +5,7 @@ import { JITUAN_LOG_TYPE_JR } from '../../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER } from '../../../src/game/object/slots/jituanmain';
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { lot } from '../../../src/utils/lot';
+import { packRequest, showPurchases, unpackRequest } from './allowance';
 import { Group } from './Group';
 import { personOf, town, type Person } from '../../people';
 import type { Player } from '../../Player';
@@ -98,11 +99,14 @@ export function found(world: World, { name, icon, level = 1, chairman }: { name:
 export function join(group: Group, person: Person, post = JITUAN_MEMBER): void {
   const { world } = group;
   for (const other of allGroups(world)) forgetApplicant(other, person.guid);
-  group.appoint(group.seat(person), post);
+  const place = group.seat(person);
+  group.appoint(place, post);
   group.tell(JITUAN_LOG_TYPE_JR, post === JITUAN_CEO ? '{0}创建了集团' : '欢迎{0}加入集团！', person.name);
   const player = person.made ? undefined : world.find(person.guid);
   if (!player) return;
   player.data.SetJiTuanGuid(group.id);
+  unpackRequest(group, place);
+  showPurchases(group, place);
   watchGroup(player, group);
 }
 
@@ -110,8 +114,9 @@ export function join(group: Group, person: Person, post = JITUAN_MEMBER): void {
 export function leave(group: Group, place: number): void {
   const { world, data, chat } = group;
   const person = group.memberAt(place)!;
-  group.clear(place);
   const player = person.made ? undefined : world.find(person.guid);
+  if (player) packRequest(group, place);
+  group.clear(place);
   if (player) {
     player.data.SetJiTuanGuid('');
     player.session?.unwatch(data);
