@@ -179,7 +179,7 @@ export class Life {
 
   /** Closes the pages that open by themselves, one after the other: how many there are. */
   private greet({ app, shown }: TestGame): number {
-    const { pjPresentMgr: queue, stageMgr } = app;
+    const { pjPresentMgr: queue } = app;
     const pages = new Set<string>();
     for (let look = 0; look < LOOKS; look++) {
       shown.length = 0;
@@ -189,7 +189,6 @@ export class Life {
       // Whoever goes home isn't asked again.
       if (shown.some((page) => page.startsWith('alert'))) queue.leaveNight();
       if (shown.includes(`general ${PageDef.PJ_INVITE_SEE_PAGE}`)) queue.ignorePjPop = true;
-      if (shown.includes(`general ${PageDef.STAGE_AWARD_PAGE}`)) stageMgr.checkAwardExist = () => 0;
     }
     return pages.size;
   }

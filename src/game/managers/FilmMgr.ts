@@ -312,8 +312,9 @@ export class FilmMgr extends FilmFacts {
 
   /** Shows where the film stands among those of the city block, and what it goes on to earn. */
   checkJifen({ total_box_office }: Partial<FilmResultInfo>): void {
-    const { guideMgr } = this._app;
+    const { guideMgr, stageMgr } = this._app;
     this.isCheckStageUp = false;
+    stageMgr.shownAwards = 0;
     if (total_box_office) this.film_money = total_box_office;
     if (!guideMgr.isSysOpen(systems.SYS_OPEN_FILM) && guideMgr.yindao_id !== guideSteps.GUID_TYPE_NEW_44) this.is_film = false;
     else {

@@ -6,7 +6,7 @@ import { MSG_QUERY_PRIZE } from '../../hanlder/messages';
 import { loadTables } from '../../../test/support/tables';
 import { PageDef } from '../gui/PageDef';
 
-const { PJ_INVITE_SEE_PAGE, STAGE_AWARD_PAGE, BLOCK_MAIN_PAGE, TODAY_AIM_PAGE } = PageDef;
+const { PJ_INVITE_SEE_PAGE, STAGE_AWARD_PAGE, BLOCK_MAIN_PAGE, STAGE_MAIN_PAGE, TODAY_AIM_PAGE } = PageDef;
 const EVENING = new Date(2026, 5, 1, 20, 30).getTime();
 
 let game: TestGame;
@@ -140,4 +140,31 @@ it('calls nobody between two pages of a film', () => {
     return game.shown.filter((shown) => shown.startsWith('alert')).length;
   };
   expect([calls(true), calls(false)]).toEqual([0, 1]);
+});
+
+it('goes on however its pages are left, and reminds of rewards after the next film', () => {
+  const { pjPresentMgr: queue, filmMgr, uiRoot } = game.app;
+  game.change(({ data }) => {
+    data.SetSeeAoSiKaAwardInfo(10);
+    data.SetSeeWinAwardInfo(11);
+    data.SetTodayRankInfo(0, reward);
+    data.SetCurJieQu(3);
+    data.SetJiFenVal(1e6);
+    data.SetMingYuVal(1e6);
+    data.SetTargetInfo('{"state":0}');
+  });
+  let turn = (): void => {};
+  Object.assign(uiRoot, { on: (_event: string, listener: () => void) => void (turn = listener) });
+  queue.init();
+  const leave = (): void => {
+    turn();
+    game.world.clock.advance(1000);
+  };
+  leave();
+  leave();
+  filmMgr.checkJifen({});
+  leave();
+  expect(game.shown.filter((shown) => shown.startsWith('general'))).toEqual(
+    [STAGE_AWARD_PAGE, BLOCK_MAIN_PAGE, TODAY_AIM_PAGE, STAGE_MAIN_PAGE, STAGE_AWARD_PAGE].map((shown) => `general ${shown}`),
+  );
 });

@@ -24,7 +24,7 @@ const QUIET = 500;
 /** Looks of the queue for which it waits until the award night is known. */
 const NIGHT_PATIENCE = 20;
 
-/** What the queue has shown and waits for. The awards of the day and the next tier have numbers of their own. */
+/** What the queue has shown and waits for: words that lie over everything, or a page. The awards of the day and the next tier have numbers of their own. */
 const IDLE = 0;
 const NIGHT_SHOWN = 1;
 const INVITED = 2;
@@ -98,7 +98,11 @@ export class PJPresentMgr extends managed() {
     this.onClaimed();
   }
 
-  private readonly onQuiet = (): void => this.checkPopStatus();
+  /** However the player has left the page that the queue waits for, it goes on. */
+  private readonly onQuiet = (): void => {
+    if (this.popStatus !== NIGHT_SHOWN && !this._app.uiRoot.general.isHavePage) this.popStatus = IDLE;
+    this.checkPopStatus();
+  };
 
   private onAnswer({ id, data }: RecordOf<typeof MSG_QUERY_PRIZE>): void {
     const list = listIn(data);
@@ -261,7 +265,11 @@ export class PJPresentMgr extends managed() {
     this.popStatus = NIGHT_SHOWN;
     const { uiRoot } = this._app;
     const come = L.GetLang(COME, HtmlFormat.addHtmlColor(L.GetLang(NIGHT_NAME), TeaStyle.COLOR_RED));
-    uiRoot.alert(come, () => void uiRoot.general.open(PageDef.PJ_OSCAR_PAGE, (page) => page.setData(this.nextCup)), L.GetLang(GO), { closable: false });
+    const go = (): void => {
+      this.popStatus = INVITED;
+      uiRoot.general.open(PageDef.PJ_OSCAR_PAGE, (page) => page.setData(this.nextCup));
+    };
+    uiRoot.alert(come, go, L.GetLang(GO), { closable: false });
     return this.popStatus;
   }
 

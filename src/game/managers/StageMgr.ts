@@ -1,6 +1,6 @@
 import { L } from '../../utils/L';
 import type { TodayRankInfo } from '../data/career/careerRecords';
-import { RANKINGS } from '../data/career/careerRules';
+import { nextEvening, RANKINGS } from '../data/career/careerRules';
 import { EnumToString } from '../data/EnumToString';
 import { readRecord } from '../data/readRecord';
 import { Template } from '../data/Template';
@@ -17,6 +17,8 @@ const GEAR = 205;
 export class StageMgr extends managed() {
   /** The rankings were opened since the login. */
   isOpenOnce = false;
+  /** The evening whose awards were shown. Whoever leaves them is reminded after the next film. */
+  shownAwards = 0;
 
   override init(): void {
     super.init();
@@ -27,8 +29,11 @@ export class StageMgr extends managed() {
 
   /** Shows the awards of the day if one waits and no page is open; returns what the queue of pop-ups then waits for. */
   checkAwardExist(): number {
-    const { general } = this._app.uiRoot;
-    return !general.isHavePage && this.hasAward() && general.offer(PageDef.STAGE_AWARD_PAGE) ? SHOWN : 0;
+    const { uiRoot, sync } = this._app;
+    const evening = nextEvening(sync.serverTimeBys);
+    if (uiRoot.general.isHavePage || evening === this.shownAwards || !this.hasAward() || !uiRoot.general.offer(PageDef.STAGE_AWARD_PAGE)) return 0;
+    this.shownAwards = evening;
+    return SHOWN;
   }
 
   /** What a tier is called, "火星市第3档"; without one, the player's. */

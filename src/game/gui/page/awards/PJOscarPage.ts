@@ -61,8 +61,6 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
 
   /** The cup on show. */
   private cup = 0;
-  /** This night ends when the next one begins. */
-  private night = 0;
   /** Owns the show of a cup: a skip ends it. */
   private act: PageScope | undefined;
   private curtain: AvatarUIShow | undefined;
@@ -77,7 +75,6 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     const { view, scope, _app: app } = this;
     const { pjPresentMgr: awards } = app;
     for (const sound of [ROLL, ...CHEERS]) scope.holdSound(sound);
-    this.night = nextEvening(app.sync.serverTimeBys);
     view.list_winner.makeCell = () => new OscarWinnersRender(app);
     view.box_effect.addChild(new AnimationFrame(EffectMgr.EFFECT_GOLD_MAN_1, true)).play(true);
     numbered(view, 'view_cup_').forEach((cup, place) => (cup.txt_name.text = awards.getOscarName(place).slice(0, SHORT)));
@@ -85,26 +82,15 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     view.jiangbei.play();
     scope.click(view.btn_home, () => this.goHome());
     scope.click(view.btn_skip, () => this.skip());
-    scope.slot(app.player, PLAYERDATA_INT_BYTE6, () => this.checkNight());
+    // When the next night begins, the cups of this one are given.
+    scope.countDown(nextEvening(app.sync.serverTimeBys), (left) => void (left || this.close()));
     if (awards.pjOscarDatas) return this.showCup();
     scope.on(awards, PJPresentMgr.GET_OSCAR_DATA, () => void (this.act || this.showCup()));
     awards.queryOskInfo();
   }
 
-  override onReconnect(): void {
-    super.onReconnect();
-    if (this._view) this.checkNight();
-  }
-
   private goHome(): void {
     this._app.pjPresentMgr.leaveNight();
-    this.close();
-  }
-
-  /** Another night has begun meanwhile: the cups of this one are given. */
-  private checkNight(): void {
-    if (this.night === nextEvening(this._app.sync.serverTimeBys)) return;
-    this._app.pjPresentMgr.resetPopStatus();
     this.close();
   }
 

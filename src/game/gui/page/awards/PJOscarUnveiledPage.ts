@@ -84,13 +84,11 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
       else awards.claimCup(cup, winner);
     });
     scope.click(view.btn_zhuhe, () => scope.accepts(APPLAUSE) && this.applaud());
-    const night = nextEvening(sync.serverTimeBys);
-    const isOver = (): boolean => nextEvening(sync.serverTimeBys) !== night;
-    const isSeen = (): boolean => isOver() || this.player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup];
+    scope.countDown(nextEvening(sync.serverTimeBys), (left) => void (left || this.close()));
+    const isSeen = (): boolean => this.player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup];
     scope.until(player, PLAYERDATA_INT_BYTE6, isSeen, () => {
       const { next } = this;
-      if (isOver()) awards.resetPopStatus();
-      else if (own) uiRoot.topUnder.showReward(reward, { closed: next });
+      if (own) uiRoot.topUnder.showReward(reward, { closed: next });
       else {
         uiRoot.top.moneyCommonEffect(reward, 0, { x: 350, y: 1100 });
         next();
