@@ -21,7 +21,7 @@ const currencies: Item[] = [
   row(item.dollars, 0, 4, '美金', '拍电影、养明星，样样都要它。', [film, market, publicity, '购买美金']),
   row(item.experience, 0, 3, '知名度', '拍的电影越多，认识你的人越多。', [film, quests, daily]),
   row(item.filmCard, 0, 5, '拍摄券', '有了它才能开机，每张拍一部电影。', ['活动室领取', quests, '升档奖励', shop], { shop_id: 1, buy_price: 50 }),
-  row(item.fame, 0, 4, '名誉', '街坊们竖起的大拇指，升档时要看。', [film, '挑战目标', '颁奖典礼']),
+  row(item.fame, 0, 4, '名誉', '街坊们竖起的大拇指，升档时要看。', [film]),
   row(item.points, 0, 4, '街区积分', '集满就能升档，去更大的地方拍电影。', [film]),
   row(item.inspiration, 0, 4, '灵感', '读书时冒出来的小火花，用来学习导演技能。', [film, daily, '灵感批发']),
   row(item.ink, 0, 3, '墨水', '写分镜要用的墨水，能增加导演阅历。', [film, daily, shop], { shop_id: 4 }),

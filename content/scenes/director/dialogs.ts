@@ -101,12 +101,14 @@ export const scenes: Scenes = {
         richInk({ name: 'txt_vip', longest: '还需充值 99999 钻石 可提升至 VIP 15', width: 600, height: 42, ...centred }),
         press('提升VIP', { name: 'btn_vip', kind: 'green', x: 300, y: 96, width: 320 }),
       ),
+      note({ name: 'txt_over', text: '今天的灵感都被你包圆啦，晚上9点补货~', x: 60, y: 850, width: 600, height: 42, ...centred, visible: false }),
     ),
   },
   'component/DaoYanT_LGPF': {
     size: [233, 330],
     nodes: [
       picture({ name: 'img_row', skin: skin('row'), x: 8, y: 6, width: 217, height: 310 }),
+      picture({ name: 'img_sel', skin: skin('row_gold'), x: 8, y: 6, width: 217, height: 310, visible: false }),
       digits({ name: 'clip_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', value: '1', x: 114, y: 22, space: -5 }),
       picture(
         { skin: skin('tag_gold'), x: 30, y: 22, width: 76 },

@@ -85,7 +85,7 @@ export const scenes: Scenes = {
       pips({ x: 64, y: 164, anchorX: 0.5, step: 18, size: 20 }),
       picture({ name: 'img_cover', skin: skin('veil'), x: 3, y: 3, width: 122, height: 186, noInput: true, visible: false }),
       box(
-        { name: 'box_goals', x: 7, y: 200, width: 114, height: 34 },
+        { name: 'box_goals', x: 64, y: 200, anchorX: 0.5, width: 114, height: 34 },
         ...upTo(3).map((goal) => picture({ name: `img_goal_${goal}`, skin: 'ui/daoyan/tu_kuang.png', x: goal * 40 })),
       ),
     ],

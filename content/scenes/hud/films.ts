@@ -43,7 +43,8 @@ export const film: Scenes = {
     size: [128, 156],
     nodes: [
       bright({ name: 'lab_name', longest: '《星河..', width: 126, height: 26, ...centred, fontSize: type.small }),
-      picture({ name: 'img_pillar_vector', skin: 'ui/tongyong/kit_dark.png', x: 8, y: 27, width: 110, height: 57 }),
+      picture({ skin: 'ui/tongyong/kit_dark.png', x: 8, y: 27, width: 110, height: 57 }),
+      box({ name: 'img_pillar_vector', x: 18, y: 33, width: 98, height: 45 }),
       ink({
         name: 'lab_office_booking', longest: '第10天: +8888.8万', x: 63, y: 105, ...middle, width: 124, height: 42, ...centred, fontSize: type.small, leading: -6,
         wordWrap: 'even', color: color.gold,

@@ -54,7 +54,7 @@ export class TopunderUI extends PageContainer {
     const rest = raw ? pairs : this.flyMoney(pairs ?? []);
     if (!rest?.length) return closed?.();
     const present = this.getPage(PageDef.COMMON_REWARD_PAGE);
-    if (present) present.setData(rest, isFly, closed, ad);
+    if (present?.scope.open) present.setData(rest, isFly, closed, ad);
     else this.open(PageDef.COMMON_REWARD_PAGE, (page) => page.setData(rest, isFly, closed, ad), { previous });
   }
 

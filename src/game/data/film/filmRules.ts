@@ -85,6 +85,9 @@ export const blockPoints = (block: number, type: number): number => Template.get
 /** Points that a city block asks for before the next; the last one asks for none. */
 export const pointsNeeded = (block: number): number => valueIn(Template.getJiequTempById(block)?.integral ?? [], POINTS);
 
+/** Fame that a player lacks to leave a city block; most ask for none. */
+export const fameMissing = (block: number, fame: number): number => Math.max(0, valueIn(Template.getJiequTempById(block)?.integral ?? [], FAME) - fame);
+
 /** Whether a player may rise from a city block to the next. */
 export function canRise(block: number, { fame, points }: { fame: number; points: number }): boolean {
   const row = Template.getJiequTempById(block);

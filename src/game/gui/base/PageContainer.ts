@@ -38,7 +38,7 @@ export class PageContainer extends Container {
     if (this.closed || !this.mayOpen(id)) return undefined;
     const present = this._pages.get(id);
     // One that is on its way out, and whose end made somebody open the next, is none.
-    if (present?.isOpened) {
+    if (present?.isOpened && present.scope.open) {
       this.setPageIndex(present);
       present.visible = true;
       return present as PageAt<Id>;

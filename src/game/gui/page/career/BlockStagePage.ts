@@ -10,6 +10,7 @@ import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
+import { askToRise } from './askToRise';
 import { showCinemas } from './cinemaCells';
 
 type Tier = Row<'tb_jiequ'>;
@@ -34,7 +35,7 @@ const BONUSES: [key: 'add_ticket' | 'days' | 'add_premiere' | 'add_profit', name
 
 /** What the next tier brings, and the button that leads there. */
 export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
-  /** The player has the points that the tier asks for. The server looks at fame as well. */
+  /** The player has the points that the tier asks for; some tiers ask for fame as well. */
   private fullState = false;
   private gearRewards: RewardRow | undefined;
   private blockRewards: RewardRow | undefined;
@@ -141,12 +142,11 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   // ---- What the player does -------------------------------------------------------------------------------------------------
 
   private rise(): void {
-    const { guideMgr, uiRoot, network } = this._app;
+    const { guideMgr, uiRoot } = this._app;
     guideMgr.clearMask();
     if (this.tier >= TOP) return uiRoot.topUnder.showTip(L.GetLang(SOON));
     if (!this.fullState) return void this._app.uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES));
-    network.call_jiequ_level_up();
-    if (!guideMgr.is_over) uiRoot.general.close(PageDef.BLOCK_MAIN_PAGE);
+    if (askToRise(this._app) && !guideMgr.is_over) uiRoot.general.close(PageDef.BLOCK_MAIN_PAGE);
   }
 
   private preview(): void {

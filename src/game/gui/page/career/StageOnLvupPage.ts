@@ -5,6 +5,7 @@ import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
+import { askToRise } from './askToRise';
 
 /** Milliseconds until it shows. */
 const PAUSE = 500;
@@ -22,7 +23,7 @@ export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { pjPresentMgr, guideMgr, network } = app;
+    const { pjPresentMgr, guideMgr } = app;
     const { player } = this;
     scope.add(() => {
       if (!this.isSure) pjPresentMgr.ignoreJqup = true;
@@ -39,9 +40,8 @@ export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
     view.txt_gear.text = L.GetLang(205, next.gear);
     view.txt_lv.text = L.GetLang(454) + tier.propose_lv + L.GetLang(194);
     scope.click(view.btn_up, () => {
-      this.isSure = true;
       guideMgr.clearMask();
-      network.call_jiequ_level_up();
+      this.isSure = askToRise(app);
     });
     scope.until(
       player,

@@ -130,6 +130,16 @@ test('rewards fly to their places when their page closes: money together, things
   expect(bag.scaleX).toBe(0);
 });
 
+test('what a reward brings when it closes is seen as well', () => {
+  const { topUnder } = app.uiRoot;
+  topUnder.showReward([10, 1], { closed: () => topUnder.showReward([11, 2]) });
+  const first = topUnder.getPage(PageDef.COMMON_REWARD_PAGE)!;
+  stage.step(100);
+  first.close();
+  const next = topUnder.getPage(PageDef.COMMON_REWARD_PAGE);
+  expect([next?.isOpened, next?.view.list.array]).toEqual([true, [{ id: 11, num: 2 }]]);
+});
+
 test.each([
   { pairs: [10, 1, 11, 1], width: 240 },
   { pairs: [10, 1, 11, 1, 12, 1, 4, 1, 6, 1], width: 600 },

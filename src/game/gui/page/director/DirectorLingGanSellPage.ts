@@ -33,7 +33,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
     view.btn_vip.visible = app.passExamine;
     this.addEffectRecherge(view.btn_vip);
     view.list_sell.makeCell = () => new DirectorLingGanSellRender(app);
-    view.list_sell.array = Template.data.tb_vip.map((_, offer) => offer);
+    view.list_sell.array = Template.data.tb_vip.map((_, offer) => ({ offer, isChosen: () => offer === this._index }));
     softEdges(scope, view.list_sell);
     scope.on(view.list_sell, 'select', (offer: number) => this.select(offer));
     scope.click(view.btn_buy, () => this.buy());
@@ -72,6 +72,7 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
   private select(offer: number): void {
     if (offer < 0) return;
     this._index = offer;
+    this.view.list_sell.refresh();
     this.showBuy();
   }
 
@@ -79,7 +80,8 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
     const { view, _index: offer } = this;
     const player = this.player;
     const isAllowed = player.GetVip() > offer;
-    view.box_buy.visible = isAllowed;
+    view.box_buy.visible = isAllowed && this.isLeft(offer);
+    view.txt_over.visible = isAllowed && !this.isLeft(offer);
     view.box_vip.visible = !isAllowed && offer > 0 && offer < 15;
     showPrice(view.txt_price, Template.data.tb_vip[offer].light_buy[3], player.GetDiamond());
     if (!view.box_vip.visible) return;

@@ -13,9 +13,10 @@ import { PageDef } from '../../PageDef';
 
 const BONUS = 165;
 const ACTIVE = 166;
-/** Posters that a card shows, and from one to the next. */
+/** Posters that a card shows, and from one to the next; the same for the marks of its goals. */
 const POSTERS = 5;
 const STEP = 134;
+const MARK = 40;
 /** Milliseconds after which the button is there again, if nothing has happened. */
 const PATIENCE = 2000;
 
@@ -81,10 +82,14 @@ export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
     poster.img_poster.skin = posterOf(app, script);
     showMarks(app, numbered(poster, 'star'), script.stars);
     poster.img_cover.visible = !isOwned;
+    // Easy scripts have fewer goals than others.
+    const goals = scenarioDataMgr.getScenarioTarget(script.id).length;
     poster.box_goals.visible = isOwned;
-    numbered(poster, 'img_goal_').forEach(
-      (mark, goal) => (mark.skin = `${Path.ui}daoyan/tu_kuang${scenarioDataMgr.isAchievedTarget(script.id, goal + 1) ? '' : 1}.png`),
-    );
+    poster.box_goals.width = goals * MARK - 6;
+    numbered(poster, 'img_goal_').forEach((mark, goal) => {
+      mark.visible = goal < goals;
+      mark.skin = `${Path.ui}daoyan/tu_kuang${scenarioDataMgr.isAchievedTarget(script.id, goal + 1) ? '' : 1}.png`;
+    });
     scope.tap(poster, () => this.open(script));
   }
 

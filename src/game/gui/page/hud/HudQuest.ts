@@ -2,6 +2,7 @@ import type { AddExpResult } from '../../../../hanlder/results';
 import { EnumToString } from '../../../data/EnumToString';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { BEST_TICKET, questFigures } from '../../../data/quest/questRules';
 import { systems } from '../../../data/systemRules';
 import { Template, type Row } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
@@ -10,8 +11,6 @@ import { TextFieldU } from '../../component/TextFieldU';
 import { PageDef } from '../../PageDef';
 import { HudPart } from './HudPart';
 
-/** Kind of quest that counts the best box office. */
-const BEST_TICKET = 19;
 /** Milliseconds after the last page has closed: until a finished quest opens its page, and until a hand points at the first one. */
 const OPEN_QUEST = 500;
 const POINT = 800;
@@ -52,12 +51,11 @@ export class HudQuest extends HudPart {
     const quest = Template.getTaskTempById(id);
     if (!quest) return;
     const { view } = this;
-    const value = this.player.zhuxianValue(id);
-    const done = value >= quest.target;
+    const figures = questFigures(quest, this.player);
+    const [value, target] = figures;
+    const done = value >= target;
     this.hud.glows.showTask(done);
-    const progress = quest.target
-      ? HtmlFormat.addHtmlColor(`(${[Math.min(value, quest.target), quest.target].map(EnumToString.sampleNum).join('/')})`, TeaStyle.verdict(done))
-      : '';
+    const progress = target ? HtmlFormat.addHtmlColor(`(${figures.map(EnumToString.sampleNum).join('/')})`, TeaStyle.verdict(done)) : '';
     TextFieldU.setHtmlText(view.txt_aimjindu, progress);
     TextFieldU.setHtmlText(view.txt_main, quest.describe);
     const open = this.app.guideMgr.isSysOpen(systems.SYS_OPEN_QUEST);

@@ -31,7 +31,7 @@ export class OfficeBookingPillars extends Node {
   private readonly totalDays: number;
   private readonly _time: number;
   private curSYDay = 0;
-  private readonly pillars = new DayBars(this.view.img_pillar_vector, { skin: 'ui/hud/tu_jdt.png', step: 22, tall: 53 });
+  private readonly pillars = new DayBars(this.view.img_pillar_vector, { skin: 'ui/hud/tu_jdt.png', step: 22, tall: 43 });
 
   /** The last callback runs when all days are drawn. */
   constructor(

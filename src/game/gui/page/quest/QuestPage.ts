@@ -3,7 +3,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { questProgress } from '../../../data/quest/questRules';
+import { questFigures } from '../../../data/quest/questRules';
 import { Template, type Row } from '../../../data/Template';
 import { GuideMgr } from '../../../managers/GuideMgr';
 import { PLAYERDATA_INT_MAX_TICKET, PLAYERDATA_INT_ZHU_XIAN_ID, PLAYERDATA_INT_ZHU_XIAN_VAL } from '../../../object/PlayerDataField';
@@ -71,10 +71,10 @@ export abstract class QuestPage<View extends Node> extends Page<View> {
       this._app.uiRoot.general.open(this.forSystems ? PageDef.MAIN_QUEST : PageDef.MAIN_QUEST_TWO);
       return this.close();
     }
-    const value = questProgress(quest, player);
+    const [done, target] = questFigures(quest, player);
     this.quest = quest;
-    this.isDone = value >= quest.target;
-    const progress = StringU.substitute('({0}/{1})', this.numberOf(Math.min(value, quest.target)), this.numberOf(quest.target));
-    this.show(quest, quest.target ? HtmlFormat.addHtmlColor(progress, TeaStyle.verdict(this.isDone)) : '');
+    this.isDone = done >= target;
+    const progress = StringU.substitute('({0}/{1})', this.numberOf(done), this.numberOf(target));
+    this.show(quest, target ? HtmlFormat.addHtmlColor(progress, TeaStyle.verdict(this.isDone)) : '');
   }
 }

@@ -7,7 +7,8 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';
 
-/** Targets whose goal is a row: a stage of advancement, a rank among those who duel. */
+/** Targets whose goal is a row: a tier of the career, a stage of advancement, a rank among those who duel. */
+const TIER = 6;
 const STAGE = 15;
 const RANK = 19;
 const PLAIN = '#435d84';
@@ -31,7 +32,7 @@ export class SevendayTargetRender extends Cell('activity.QiRiMuBiao_TUI') {
     const { view, scope, app } = this;
     const reached = value >= row.goal;
     view.lab_desc.text = StringU.substitute(row.tips, this.goalOf(row));
-    const progress = row.type === RANK ? [Number(reached), 1] : [value, row.goal];
+    const progress = row.type === RANK || row.type === TIER ? [Number(reached), 1] : [value, row.goal];
     view.lab_target.text = progress.map((number) => EnumToString.sampleNum(number)).join('/');
     view.lab_target.color = reached ? TeaStyle.COLOR_GREEN : PLAIN;
     view.lab_target.visible = !taken;
