@@ -8,6 +8,7 @@ import {
   MAX_APPLY,
   MAX_FRIEND,
 } from '../../../src/game/object/slots/social';
+import { gameDay } from '../../calendar';
 import { personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
@@ -30,6 +31,8 @@ export interface Bond {
   lines: PrivateChatMessage[];
   /** What they do together at the moment. */
   work?: Teamwork;
+  /** The day of the game on which a player has last given the other one something. */
+  gifts?: { [giver: string]: number };
 }
 
 /** Ask for it in every act anew, as for every note. */
@@ -77,8 +80,10 @@ export function addFriend(player: Player, person: Person): void {
   const place = guids(player).indexOf('');
   if (place < 0 || friendAt(player, person.guid) >= 0) return;
   showFriend(player, place, person);
-  for (const flag of FLAGS) player.social.SetFriendBit(place * FRIEND_BITS + flag, false);
-  player.social.SetFriendQinMi(place, bondOf(player.world, player.id, person.guid).intimacy);
+  const { intimacy, gifts } = bondOf(player.world, player.id, person.guid);
+  // Who makes friends anew can't give a second gift today.
+  for (const flag of FLAGS) player.social.SetFriendBit(place * FRIEND_BITS + flag, flag === FRIEND_BIT_GIVE && gifts?.[player.id] === gameDay(player.world));
+  player.social.SetFriendQinMi(place, intimacy);
 }
 
 export function removeFriend(player: Player, guid: string): void {

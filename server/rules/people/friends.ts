@@ -23,6 +23,7 @@ import {
   setFlag,
   showFriend,
 } from './bonds';
+import { gameDay } from '../../calendar';
 import { near, personFrom, personOf, town, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -131,6 +132,7 @@ const mayTake = ({ data }: Player): boolean => data.GetGiftCount() < limits()[1]
 function giveGift(player: Player, guid: string): void {
   const { world, id, data } = player;
   setFlag(player, guid, FRIEND_BIT_GIVE, true);
+  (bondOf(world, id, guid).gifts ??= {})[id] = gameDay(world);
   data.SetFriendGift(data.GetFriendGift() + 1);
   closer(world, id, guid, CLOSER);
   count(player, 'gifts');

@@ -65,6 +65,12 @@ it('lets two players become friends, give, talk and part', () => {
   expect([ada, bob].map(({ player }) => friendsOf(player))).toEqual([[], []]);
   // What they were to each other stays between them.
   expect(bondOf(world, guids[1], guids[0]).intimacy).toBe(9);
+  // Friends who were one before today have given what a day allows.
+  ada.ask((net) => net.call_apply_friend(guids[1], ''));
+  bob.ask((net) => net.call_apply_friend(guids[0], ''));
+  expect([ada, bob].map((game, place) => game.ask((net) => net.call_gift_friend(guids[1 - place], 1)))).toEqual([[], []]);
+  world.clock.advance(10 * 3600_000);
+  expect(ada.ask((net) => net.call_gift_friend(guids[1], 1))).toEqual(['5 10 ']);
 });
 
 it('brings people to somebody who plays alone', () => {

@@ -31,12 +31,25 @@ function inviterOf({ data, world }: Player): Player | undefined {
 
 const earnPoints = ({ data }: Player, points: number): void => data.SetInvietJiFen(Math.min(HALF, data.GetInvietJiFen() + points));
 
-/** Somebody who was invited has found their way. */
-function countGuest(player: Player): void {
+/** A guest has paid something. */
+function payBack(inviter: Player, yuan: number): void {
+  const { data } = inviter;
+  earnPoints(inviter, yuan);
+  data.SetTotalInviteRecharge(data.GetTotalInviteRecharge() + yuan);
+  data.SetRemainInviteRecharge(data.GetRemainInviteRecharge() + yuan);
+}
+
+/** As many guests as the last gift is for bring something for what they pay: accounts cost nothing, and each has pocket money. */
+const mostGuests = (): number => Math.max(...Template.data.tb_yqhl.map(({ number }) => number));
+
+/** Somebody who was invited has found their way. From now on they count, with what they have paid until then. */
+function countGuest(player: Player, paid: number): void {
   const inviter = inviterOf(player);
   if (!inviter) return;
   inviter.data.SetInviteCount(Math.min(BYTE, inviter.data.GetInviteCount() + 1));
   earnPoints(inviter, POINTS);
+  if (inviter.data.GetInviteCount() > mostGuests()) player.data.SetInviteGuid('');
+  else if (paid) payBack(inviter, paid);
 }
 
 /** Notes who has brought a new player along, and welcomes them. */
@@ -45,7 +58,7 @@ export function bindInviter(player: Player, inviter: string): void {
   data.SetPlayerBit(BIT_IS_BANGDING_INVITE, true);
   data.SetInviteGuid(inviter);
   give(player, Template.getConfigTempById(1).buding_award);
-  if (data.GetCurJieQu() >= SETTLED) countGuest(player);
+  if (data.GetCurJieQu() >= SETTLED) countGuest(player, 0);
 }
 
 /** What players get for those whom they have brought along. */
@@ -88,14 +101,10 @@ export const invitations: Rules = {
 export const invitationHooks: Hooks = {
   counted(player, deed, blocks) {
     const block = player.data.GetCurJieQu();
-    if (deed === 'block' && block >= SETTLED && block - blocks < SETTLED) countGuest(player);
+    if (deed === 'block' && block >= SETTLED && block - blocks < SETTLED) countGuest(player, player.data.GetTotalRecharge());
   },
   bought(player, yuan) {
-    const inviter = inviterOf(player);
-    if (!inviter) return;
-    const { data } = inviter;
-    earnPoints(inviter, yuan);
-    data.SetTotalInviteRecharge(data.GetTotalInviteRecharge() + yuan);
-    data.SetRemainInviteRecharge(data.GetRemainInviteRecharge() + yuan);
+    const inviter = player.data.GetCurJieQu() < SETTLED ? undefined : inviterOf(player);
+    if (inviter) payBack(inviter, yuan);
   },
 };

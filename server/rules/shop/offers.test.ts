@@ -12,6 +12,7 @@ import type { Player } from '../../Player';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
 import { give } from '../items';
+import { reach } from '../quest/progress';
 
 /** Nine in the morning. */
 const MORNING = new Date(2030, 4, 1, 9).getTime();
@@ -163,5 +164,20 @@ it('makes friends useful: they bargain, and whoever brought them earns with them
   const bind = (code: string) => guest.ask((network) => network.call_binding_invite(code))[0];
   expect([bind('1'), bind(guest.app.player!.GetPlayerId()), bind(me().GetPlayerId()), bind(me().GetPlayerId())]).toEqual(['22 2 ', '22 2 ', '22 1 ', '22 2 ']);
   guest.ask((network) => network.call_recharge(1, '', '', '', 0));
-  expect([me().GetInvietJiFen(), me().GetRemainInviteRecharge(), me().GetInviteCount()]).toEqual([6, 6, 0]);
+  const earned = () => [me().GetInvietJiFen(), me().GetRemainInviteRecharge(), me().GetInviteCount()];
+  // An account that nobody plays on brings nothing.
+  expect(earned()).toEqual([0, 0, 0]);
+  const settle = (newcomer: TestGame) =>
+    newcomer.change((player) => {
+      player.data.SetCurJieQu(2);
+      reach(player, 'block', 2);
+    });
+  settle(guest);
+  expect(earned()).toEqual([16, 6, 1]);
+  game.change(({ data }) => data.SetInviteCount(20));
+  const late = new TestGame(game.world, 'Cem');
+  late.ask((network) => network.call_binding_invite(me().GetPlayerId()));
+  settle(late);
+  for (const payer of [guest, late]) payer.ask((network) => network.call_recharge(1, '', '', '', 0));
+  expect(earned()).toEqual([32, 12, 21]);
 });
