@@ -28,10 +28,10 @@ it('is the same town after a restart, with the films of yesterday', () => {
   }
 });
 
-it('has somebody at every tier, on the first day and a year later', () => {
+it('has somebody at every block, on the first day and a year later', () => {
   for (const days of [0, 365]) {
     const world = open(24 * days);
-    expect(Array.from({ length: 30 }, (_, tier) => near(world, tier + 1, 5).filter((person) => person.tier === tier + 1).length)).toEqual(
+    expect(Array.from({ length: 30 }, (_, block) => near(world, block + 1, 5).filter((person) => person.block === block + 1).length)).toEqual(
       new Array(30).fill(5),
     );
     expect(new Set(town(world).map(({ name }) => name)).size).toBe(150 + days);
@@ -48,7 +48,7 @@ it('introduces others with every turn, and nobody twice', () => {
 it('knows players and those who are made up, and nobody else', () => {
   const world = open();
   const { player } = new TestGame(world);
-  expect(personOf(world, player.id)).toMatchObject({ name: 'v_1,Ada', tier: 1, made: 0 });
+  expect(personOf(world, player.id)).toMatchObject({ name: 'v_1,Ada', block: 1, made: 0 });
   expect(personOf(world, 'D150_1')).toBe(town(world)[149]);
   expect(['', 'nobody', 'D0_1', 'D1', 'D01_1', 'D1_2', 'D151_1', 'd1_1', '__proto__'].filter((guid) => personOf(world, guid))).toEqual([]);
 });

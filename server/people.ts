@@ -31,7 +31,7 @@ export interface Person {
   readonly vip: number;
   readonly level: number;
   /** City block, 1 to 30. */
-  readonly tier: number;
+  readonly block: number;
   /** Country, province and city; empty if nobody knows. */
   readonly area: string;
   /** The number that players see. */
@@ -58,10 +58,10 @@ export interface TownFilm {
   cast: number[];
 }
 
-/** So many are there when the town opens. Every day one more comes, and all move up by a fifth of a tier. */
+/** So many are there when the town opens. Every day one more comes, and all move up by a fifth of a block. */
 const FIRST = 150;
-const EACH_TIER = 5;
-const TIERS = 30;
+const EACH_BLOCK = 5;
+const BLOCKS = 30;
 const FAMILIES = 60;
 const HEADS = 56;
 /** Player ids of those who are made up begin here. */
@@ -83,7 +83,7 @@ const oneOf = <Thing>(things: readonly Thing[], luck: number): Thing => things[M
 
 // ---- Who they are -----------------------------------------------------------------------------------------------------------
 
-const tierOf = (n: number, day: number): number => Math.min(TIERS, 1 + Math.floor((FIRST + day - n) / EACH_TIER));
+const blockOf = (n: number, day: number): number => Math.min(BLOCKS, 1 + Math.floor((FIRST + day - n) / EACH_BLOCK));
 /** Their habits, successes and stars. */
 export const habitsOf = (n: number): Row<'tb_robot'> => Template.getRobotTempById(1 + ((37 * n) % 100))!;
 
@@ -91,15 +91,15 @@ function madeUp(world: World, n: number, day: number): Person {
   const man = n % 2 === 1;
   const { family_name } = Template.data.tb_name[(7 * n) % FAMILIES];
   const given = Template.data.tb_name[(13 * n + Math.floor(n / FAMILIES)) % FAMILIES];
-  const tier = tierOf(n, day);
+  const block = blockOf(n, day);
   return {
     guid: `D${n}_${world.id}`,
     name: `v_${world.id},${encodeURIComponent(family_name + (man ? given.name_male : given.name_female))}`,
     head: `ui/q_head/head_${2 * ((5 * Math.floor(n / 2)) % HEADS) + (n % 2)}.jpg`,
     sex: man ? SEX_MAN : SEX_WOMAN,
     vip: habitsOf(n).vip,
-    level: Math.max(1, Template.getJiequTempById(tier)!.robot_lv + (n % 5) - 2),
-    tier,
+    level: Math.max(1, Template.getJiequTempById(block)!.robot_lv + (n % 5) - 2),
+    block,
     area: '',
     playerId: `${FIRST_ID + n}`,
     since: world.config.GetOpenTime() + (n - FIRST) * DAY,
@@ -116,7 +116,7 @@ export function personFrom({ id, data }: Player): Person {
     sex: data.GetSex(),
     vip: data.GetVip(),
     level: data.GetLevel(),
-    tier: data.GetCurJieQu(),
+    block: data.GetCurJieQu(),
     area: data.GetArea(),
     playerId: data.GetPlayerId(),
     since: data.GetRegTime(),
@@ -158,14 +158,14 @@ export function personOf(world: World, guid: string): Person | undefined {
   return player?.data.GetPlayerId() ? personFrom(player) : undefined;
 }
 
-/** So many of those who are made up: the nearest tier first, and of one tier the youngest. The next turn gives the next ones. */
+/** So many of those who are made up: the nearest block first, and of one block the youngest. The next turn gives the next ones. */
 export function near(
   world: World,
-  tier: number,
+  block: number,
   count: number,
   { turn = 0, without = [], day }: { turn?: number; without?: readonly string[]; day?: number } = {},
 ): Person[] {
-  const distance = (person: Person): number => Math.abs(person.tier - tier);
+  const distance = (person: Person): number => Math.abs(person.block - block);
   const people = town(world, day)
     .filter(({ guid }) => !without.includes(guid))
     .sort((one, other) => distance(one) - distance(other) || other.made - one.made);
@@ -190,7 +190,7 @@ export function starsOf(world: World, person: Person): readonly Performer[] {
   const player = person.made ? undefined : world.find(person.guid);
   if (player) return strongest(signedStars(player, true).map((star) => actorOf(player, star)));
   let stars = made.get(person);
-  if (!stars) made.set(person, (stars = strongest(madeStars(person.made, person.tier))));
+  if (!stars) made.set(person, (stars = strongest(madeStars(person.made, person.block))));
   return stars;
 }
 
@@ -200,11 +200,11 @@ export function guestOf(world: World, person: Person): number {
   return chosen?.id ?? (person.made ? (starsOf(world, person)[0]?.starId ?? 0) : 0);
 }
 
-function madeStars(n: number, tier: number): Performer[] {
+function madeStars(n: number, block: number): Performer[] {
   const { star_info: stars } = habitsOf(n);
   const part = (percent: number, whole: number): number => Math.floor((percent * whole) / 100);
   return stars.flatMap((star, place) =>
-    place % 3 || !star ? [] : [performer(star, Math.max(1, part(stars[place + 1], levelCap(tier))), part(stars[place + 2], usualStage(tier)))],
+    place % 3 || !star ? [] : [performer(star, Math.max(1, part(stars[place + 1], levelCap(block))), part(stars[place + 2], usualStage(block)))],
   );
 }
 
@@ -250,14 +250,14 @@ function madeFilms(world: World, n: number, day: number): TownFilm[] {
   const time = beginOfDay(world, day + 1) - LATE - begin;
   return Array.from({ length: count }, (_, place) => {
     const luck = (of: string): number => lot(of, n, day, place);
-    return { at: Math.floor(begin + ((place + luck('at')) / count) * time), ...madeFilm(n, tierOf(n, day), luck) };
+    return { at: Math.floor(begin + ((place + luck('at')) / count) * time), ...madeFilm(n, blockOf(n, day), luck) };
   });
 }
 
-function madeFilm(n: number, tier: number, luck: (of: string) => number): Omit<TownFilm, 'at'> {
-  const block = Template.getJiequTempById(tier)!;
+function madeFilm(n: number, block: number, luck: (of: string) => number): Omit<TownFilm, 'at'> {
+  const row = Template.getJiequTempById(block)!;
   const script = oneOf(
-    Template.data.tb_juben.filter(({ stars }) => stars <= gradeOf(tier)),
+    Template.data.tb_juben.filter(({ stars }) => stars <= gradeOf(block)),
     luck('script'),
   );
   let fortune = luck('class') * 100;
@@ -270,7 +270,7 @@ function madeFilm(n: number, tier: number, luck: (of: string) => number): Omit<T
     type,
     score: Math.floor(10 * (least + (top - least) * luck('score'))) / 10,
     ticket: Math.floor(
-      block.market_ticket[type - 1] * (0.8 + 0.4 * luck('takings')) * Math.sqrt(Template.getConfigTempById(1).film_quality_fee[script.stars - 1] / 100),
+      row.market_ticket[type - 1] * (0.8 + 0.4 * luck('takings')) * Math.sqrt(Template.getConfigTempById(1).film_quality_fee[script.stars - 1] / 100),
     ),
     cast: madeCast(n, script, luck('cast')),
   };

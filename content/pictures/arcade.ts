@@ -2,7 +2,7 @@ import { badge } from './props';
 import type { Recipe, Recipes } from './recipe';
 import { around, color, disc, line, path, starPath, times } from './shapes';
 
-// The shooting gallery of the game centre: a toy theatre under an awning, prizes that ride on ropes, and a cannon that fires popcorn.
+// The shooting gallery of the arcade: a toy theatre under an awning, prizes that ride on ropes, and a cannon that fires popcorn.
 // The four backgrounds are 720 × 1600, 160 higher than a page above and below.
 
 const at = (x: number, y: number, svg: string, more = '') => `<g transform="translate(${x} ${y})${more && ` ${more}`}">${svg}</g>`;

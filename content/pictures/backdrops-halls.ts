@@ -9,7 +9,7 @@ import { around, color, disc, icon, line, mix, path, put, run, starPath, times }
  * market    a market hall of iron and glass, a stall at each side
  * groups    a club's hall with banners; the floor begins at 950
  * people    a café at evening (chat, friends, mail, profile)
- * games     machines that blink in the dark (game centre)
+ * arcade    machines that blink in the dark
  * awards    a round stage in gold light; whoever won stands at 360,826
  */
 
@@ -67,7 +67,7 @@ const people = () => {
 };
 
 /** Machines that blink in the dark. */
-const games = () => {
+const arcade = () => {
   const machine = (x: number, y: number, s: number, paint: string, what: string) => put(x, y, `<ellipse cx="70" cy="304" rx="92" ry="16" fill="#0d0526" opacity="0.5"/><path d="M10 20Q10 0 30 0H110Q130 0 130 20V300H10Z" fill="${mix(paint, '#12042e', 0.45)}"/><path d="M10 20Q10 0 30 0H110Q130 0 130 20V52H10Z" fill="${paint}"/>${times(5, (i) => bulb(30 + i * 20, 26, 5))}<rect x="24" y="64" width="92" height="82" rx="10" fill="#1c1048"/><rect x="30" y="70" width="80" height="70" rx="7" fill="${mix(paint, '#ffffff', 0.55)}"/>${icon(what, 54, 43, 78)}<path d="M2 162H138L130 196H10Z" fill="${mix(paint, '#ffffff', 0.25)}"/>${disc(44, 176, 9, '#ffd86b')}${disc(72, 176, 9, '#ff5d73')}${line('M102 178V160', '#ffffff', 5)}${disc(102, 156, 8, '#ff5d73')}<rect x="30" y="214" width="80" height="66" rx="8" fill="#12042e" opacity="0.35"/>`, { scale: s });
   const grid = times(15, (i) => line(`M${360 + (i - 7) * 60} 790L${360 + (i - 7) * 260} ${FOOT}`, '#ff6fd0', 3, ' opacity="0.42"')) + times(9, (i) => line(`M0 ${(790 + 9 * 1.62 ** i).toFixed(0)}H720`, '#ff6fd0', 3, ' opacity="0.42"'));
   return (
@@ -87,4 +87,4 @@ const awards = () => {
   );
 };
 
-export const pictures = grounds({ company, market, groups, people, games, awards });
+export const pictures = grounds({ company, market, groups, people, arcade, awards });

@@ -58,7 +58,7 @@ export const market: House = (t) => {
     (t.night ? glow(...at([10, 4, 128]), 54, 'warm', 0.6) : '') + bars + star(...at([22, 4, 162]), 11) + awning(t, 'left', [-46, 46, 68], 92, '#ff5d73', 15, 8) + awning(t, 'right', [46, 46, 68], 92, '#ff5d73', 15, 8));
 };
 
-/** Where the wheel of the game centre turns: its hub. */
+/** Where the wheel of the arcade turns: its hub. */
 export const HUB: Spot = [-4, -8, 110];
 /** An arcade; its big wheel is a picture of its own, because it turns. */
 export const gameCentre: House = (t) => {

@@ -1,29 +1,29 @@
-import { handful, levelCap, price, takings, TIERS, TOP_LEVEL, upTo, usualAttribute } from './curves';
+import { handful, levelCap, price, takings, BLOCKS, TOP_LEVEL, upTo, usualAttribute } from './curves';
 import { featureOfBlock } from './guide';
 import { contract, item, lesson, starCard } from './ids';
 import type { Rows } from './rows';
 
 const { diamonds, dollarsByBlock: dollars, filmCard, drawTicket, searchTicket, expectationBooster, promotion, prestige, letter, inspiration, ink, fame, coatings, carPart, carEngine, luckyCoin, marketTicket } = item;
 
-/** The first tiers fly by; from this one on each takes days. */
+/** The first blocks fly by; from this one on each takes days. */
 const LONG = 9;
-/** Films that a player needs at a tier, all of them hits. */
-const films = (tier: number) => Math.round(1.6 + tier * 0.63 + (tier % 5 === 0 ? 1 : 0) + 3 * Math.max(0, tier - LONG) ** 0.9);
+/** Films that a player needs at a block, all of them hits. */
+const films = (block: number) => Math.round(1.6 + block * 0.63 + (block % 5 === 0 ? 1 : 0) + 3 * Math.max(0, block - LONG) ** 0.9);
 /** Points of a film by box-office class; they grow with the career, so that numbers stay exciting. */
-const points = (tier: number) => [40, 85, 95, 135, 175, 215].map((part) => Math.round((part * (9 + tier)) / 100) * 10);
+const points = (block: number) => [40, 85, 95, 135, 175, 215].map((part) => Math.round((part * (9 + block)) / 100) * 10);
 
-/** One new chain a tier: picture, quality, name. */
+/** One new chain a block: picture, quality, name. */
 const chains = [
   '街角放映室', '红砖影厅', '老码头影院', '向日葵影城', '蓝鲸影城', '云梯影院', '金麦影城', '星河影城', '大象影都', '飞鱼影院', '灯塔影城', '北斗影城', '彩虹影都', '白鹭影城', '银杏影院',
   '长虹影城', '百川影都', '凤羽影城', '龙门影城', '万象影都', '珊瑚影城', '极光影城', '季风影都', '琥珀影城', '沙漏影都', '环球影廊', '月台影城', '星轨影都', '深空影城', '宇宙尽头影院',
 ];
 /** The pictures of chains repeat: eight buildings, richer with the block. */
-const chain = (tier: number) => `yuanxian_${1 + ((tier - 1) % 8)}|${Math.min(6, 1 + Math.ceil(tier / 5))}|${chains[tier - 1]}`;
+const chain = (block: number) => `yuanxian_${1 + ((block - 1) % 8)}|${Math.min(6, 1 + Math.ceil(block / 5))}|${chains[block - 1]}`;
 
 /** Two stars to cheer for: a great one for the wheel's left side, a greater one for its right. */
 const cheered = [[48, 5], [27, 32], [9, 54], [19, 30], [12, 10], [28, 40], [42, 52], [59, 57], [68, 69], [50, 60], [25, 71], [37, 47]];
 
-export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
+export const tb_jiequ: Rows<'tb_jiequ'> = upTo(BLOCKS).map((id) => {
   const type = Math.ceil(id / 5);
   const money = handful(id);
   const attribute = usualAttribute(id);
@@ -35,14 +35,14 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
     gear: ((id - 1) % 5) + 1,
     money,
     // From the second block on the last step of a block asks for some fame as well: the day's targets and awards bring it.
-    integral: id === TIERS ? [] : [item.points, films(id) * points(id)[2], fame, id % 5 === 0 && id > 5 ? 3 * id : 0],
+    integral: id === BLOCKS ? [] : [item.points, films(id) * points(id)[2], fame, id % 5 === 0 && id > 5 ? 3 * id : 0],
     integration: points(id),
     base_target: Math.round(attribute * 0.62),
     screen_fee: price(5 * money),
     attr: [1.3, 1.2, 1.1, 1, 0.9].map((part) => Math.round(attribute * part * 2.4)),
     clear_icon: id % 5 === 1 && id > 1 ? `${chain(id)}|${chain(id - 1)}` : chain(id),
     clear_number: [price(6 * 1.33 ** id), price(10 * 1.33 ** id)],
-    man_lv: id === TIERS ? TOP_LEVEL : levelCap(id),
+    man_lv: id === BLOCKS ? TOP_LEVEL : levelCap(id),
     gear_reward: id === 1 ? [dollars, 10] : [filmCard, id % 5 === 1 ? 3 : 2, diamonds, 15 + 2 * id, drawTicket, 1 + Math.floor(id / 10), dollars, 15 + id],
     clear_function: featureOfBlock(id),
     add_ticket: 2 * (id - 1),
@@ -74,8 +74,8 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(TIERS).map((id) => {
 /** Fame levels; a film brings enough of it for one of the first levels. */
 export const tb_level: Rows<'tb_level'> = upTo(120).map((id) => ({ id, next_exp: price(60 + 35 * id ** 1.45) }));
 
-/** What a gig pays at a tier, by its grade. */
-export const tb_meijin: Rows<'tb_meijin'> = upTo(TIERS).map((id) => {
+/** What a gig pays at a block, by its grade. */
+export const tb_meijin: Rows<'tb_meijin'> = upTo(BLOCKS).map((id) => {
   const money = handful(id);
   return { id, star_1: price(3 * money), star_2: price(5 * money), star_3: price(8 * money), star_4: price(13 * money), star_5: price(20 * money) };
 });
@@ -93,15 +93,15 @@ export const tb_area: Rows<'tb_area'> = [
 // ==== Rankings and targets of the day ==============================================================================================
 
 /** Rewards by category, from the best step down to the last for places, upwards for counts. */
-const categories: { type: number; steps: number; best: 'first' | 'last'; reward: (step: number, tier: number) => number[] }[] = [
-  { type: 1, steps: 8, best: 'first', reward: (step, tier) => [diamonds, 2 * step + Math.floor(tier / 3), dollars, 4 * step, lesson(2, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
-  { type: 2, steps: 8, best: 'first', reward: (step, tier) => [diamonds, step + Math.floor(tier / 3), dollars, 5 * step, lesson(1, 2 + Math.min(3, Math.floor(tier / 8))), 2 * step] },
+const categories: { type: number; steps: number; best: 'first' | 'last'; reward: (step: number, block: number) => number[] }[] = [
+  { type: 1, steps: 8, best: 'first', reward: (step, block) => [diamonds, 2 * step + Math.floor(block / 3), dollars, 4 * step, lesson(2, 2 + Math.min(3, Math.floor(block / 8))), 2 * step] },
+  { type: 2, steps: 8, best: 'first', reward: (step, block) => [diamonds, step + Math.floor(block / 3), dollars, 5 * step, lesson(1, 2 + Math.min(3, Math.floor(block / 8))), 2 * step] },
   { type: 3, steps: 5, best: 'last', reward: (step) => [promotion, 4 * step, dollars, 3 * step] },
   { type: 4, steps: 6, best: 'last', reward: (step) => [expectationBooster, step, dollars, 4 * step, ink, 20 * step] },
-  { type: 5, steps: 5, best: 'last', reward: (step, tier) => [inspiration, 15 * step + tier, dollars, 4 * step] },
+  { type: 5, steps: 5, best: 'last', reward: (step, block) => [inspiration, 15 * step + block, dollars, 4 * step] },
 ];
 
-export const tb_rank_award: Rows<'tb_rank_award'> = upTo(TIERS).flatMap((gear) =>
+export const tb_rank_award: Rows<'tb_rank_award'> = upTo(BLOCKS).flatMap((gear) =>
   categories.map(({ type, steps, best, reward }, index) => ({
     id: (gear - 1) * categories.length + index + 1,
     gear,
@@ -112,7 +112,7 @@ export const tb_rank_award: Rows<'tb_rank_award'> = upTo(TIERS).flatMap((gear) =
 );
 
 /** Beating the day's five rivals, one after the other. */
-export const tb_target: Rows<'tb_target'> = upTo(TIERS).map((id) => ({
+export const tb_target: Rows<'tb_target'> = upTo(BLOCKS).map((id) => ({
   id,
   ...Object.fromEntries(upTo(5).map((target) => [`reward_${target}`, [fame, 4 + 2 * target, diamonds, 2 * target, dollars, 5 + 3 * target, ...(target === 5 ? [filmCard, 1] : target === 3 ? [letter, 1 + Math.floor(id / 10)] : [])]])),
 }));

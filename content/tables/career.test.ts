@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { tb_jiequ } from './blocks';
-import { TIERS, upTo } from './curves';
+import { BLOCKS, upTo } from './curves';
 import { tb_star_fee, tb_star_level } from './stars';
 
 /** Dollars of a few films before the first one. */
@@ -9,13 +9,13 @@ const savings = 20000;
 it('lets a player who makes good films climb the whole career, training a growing team, and never makes it free', () => {
   let money = savings;
   const team = [1, 1];
-  for (const tier of tb_jiequ.slice(0, TIERS - 1)) {
-    const { id, integral, integration, market_ticket, screen_fee, man_lv } = tier as Required<typeof tier>;
+  for (const block of tb_jiequ.slice(0, BLOCKS - 1)) {
+    const { id, integral, integration, market_ticket, screen_fee, man_lv } = block as Required<typeof block>;
     while (team.length < Math.min(10, 2 + id * 0.6)) team.push(Math.max(1, man_lv - 25));
     let films = 0;
     for (let points = 0; points < integral[1]; films++) {
       money -= screen_fee + team.slice(0, 3).reduce((sum, level) => sum + tb_star_fee[level - 1].star4_fee!, 0);
-      expect(money, `money for a film at tier ${id}`).toBeGreaterThan(0);
+      expect(money, `money for a film at block ${id}`).toBeGreaterThan(0);
       // Good films and hits take turns.
       const type = 1 + (films % 2);
       money += market_ticket[type];
@@ -29,17 +29,17 @@ it('lets a player who makes good films climb the whole career, training a growin
         team[weakest]++;
       }
     }
-    expect(films, `films at tier ${id}`).toBeLessThan(70);
+    expect(films, `films at block ${id}`).toBeLessThan(70);
     // The team keeps pace, but only a player who chooses whom to train has all of them at the cap.
-    expect(Math.min(...team) / man_lv, `training at tier ${id}`).toBeGreaterThan(0.7);
-    expect(money, `riches at tier ${id}`).toBeLessThan(6 * market_ticket[2]);
+    expect(Math.min(...team) / man_lv, `training at block ${id}`).toBeGreaterThan(0.7);
+    expect(money, `riches at block ${id}`).toBeLessThan(6 * market_ticket[2]);
   }
 });
 
-it('raises every number of the career from tier to tier', () => {
+it('raises every number of the career from block to block', () => {
   for (const column of ['money', 'base_target', 'screen_fee', 'man_lv'] as const) {
-    const values = tb_jiequ.map((tier) => tier[column]!);
+    const values = tb_jiequ.map((block) => block[column]!);
     expect(values, column).toEqual([...new Set(values)].sort((a, b) => a - b));
   }
-  expect(tb_jiequ.map((tier) => tier.id)).toEqual(upTo(TIERS));
+  expect(tb_jiequ.map((block) => block.id)).toEqual(upTo(BLOCKS));
 });

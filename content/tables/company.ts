@@ -1,4 +1,4 @@
-import { price, takings, TIERS, upTo } from './curves';
+import { price, takings, BLOCKS, upTo } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
 
@@ -77,7 +77,7 @@ const grades = ['萌芽', '新锐', '成长', '稳健', '蓝筹', '龙头', '巨
 /** Steps in a grade: the first one is short. */
 const stepsOf = (grade: number) => (grade === 1 ? 3 : 4);
 const SHARES = 1_000_000;
-/** How far a career has come when a company leaves a stage, in tiers: one is listed at the sixth. */
+/** How far a career has come when a company leaves a stage, in blocks: one is listed at the sixth. */
 const heightOf = (id: number) => 5.5 + 0.8 * id;
 /** What a company is worth then: fifty hits. */
 const worthOf = (id: number) => price(50 * takings(heightOf(id))[2]);
@@ -87,7 +87,7 @@ export const tb_qy_jingjichang: Rows<'tb_qy_jingjichang'> = grades
   .map(({ name, grade, star, last }, index) => {
     const id = index + 1;
     const value = worthOf(id);
-    const block = Math.min(TIERS, Math.ceil(heightOf(id)));
+    const block = Math.min(BLOCKS, Math.ceil(heightOf(id)));
     return {
       id,
       name,

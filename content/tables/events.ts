@@ -72,8 +72,8 @@ const aims: [day: number, tips: string, counter: keyof typeof week, goals: numbe
   [7, '升到{0}', 'block', [7, 9, 11], [diamonds, 30, drawTicket, 2]],
 ];
 
-/** What a tier is called for everybody: players read the name of their own town instead of the first word. */
-const tierName = (tier: number) => `${['市级', '省级', '地区级'][Math.ceil(tier / 5) - 1]}第${((tier - 1) % 5) + 1}档`;
+/** What a block is called for everybody: players read the name of their own town instead of the first word. */
+const blockName = (block: number) => `${['市级', '省级', '地区级'][Math.ceil(block / 5) - 1]}第${((block - 1) % 5) + 1}档`;
 
 export const tb_qrmb: Rows<'tb_qrmb'> = aims
   .flatMap(([day, tips, counter, goals, reward]) =>
@@ -81,7 +81,7 @@ export const tb_qrmb: Rows<'tb_qrmb'> = aims
       day,
       type: week[counter],
       goal,
-      tips: tips.replace('{0}', number(counter === 'block' ? tierName(goal) : '{0}')),
+      tips: tips.replace('{0}', number(counter === 'block' ? blockName(goal) : '{0}')),
       reward: multiplied(reward, step + 1),
     })),
   )
@@ -161,7 +161,7 @@ function castFor(script: number, lead: number, turn: number): number[] {
 const leadPrices: Record<number, number> = { 4: 480, 5: 2980, 6: 9980 };
 
 export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, need], index) => {
-  const tier = 3 + index;
+  const block = 3 + index;
   const cast = castFor(juben_id, role_id, index);
   // The studio lends the last one of them.
   const lent = cast.findLastIndex((star) => star !== role_id);
@@ -170,9 +170,9 @@ export const tb_kf_pve: Rows<'tb_kf_pve'> = challenges.map(([juben_id, role_id, 
     juben_id,
     role_id,
     stars: 2 + (index % 5),
-    ticket: takings(tier)[2],
-    ticket_1: need ?? [1, levelCap(tier) + 10],
-    recommend: tier,
+    ticket: takings(block)[2],
+    ticket_1: need ?? [1, levelCap(block) + 10],
+    recommend: block,
     star_list: cast,
     npc_id: [lent + 1, cast[lent]],
     // Every fifth film turns its script to gold instead.

@@ -457,7 +457,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
   tb_meijin: {
     dense: true,
     filled: ['star_1', 'star_2', 'star_3', 'star_4', 'star_5'],
-    whole: { 'have a row for every tier of tb_jiequ': (rows, { tb_jiequ }) => tb_jiequ.every((tier) => rows.some((row) => row.id === tier.id)) },
+    whole: { 'have a row for every block of tb_jiequ': (rows, { tb_jiequ }) => tb_jiequ.every((block) => rows.some((row) => row.id === block.id)) },
   },
   tb_mfhl: { needs: [1], size: { reward: [1, 5] } },
   tb_move_style: { dense: true, rows: [8, 8], filled: ['class', 'word'] },
@@ -608,7 +608,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     by: ['gear'],
     unique: ['type'],
     size: { award_1: [1, 3], award_2: [0, 3], award_3: [0, 3], award_4: [0, 3], award_5: [0, 3], award_6: [0, 3], award_7: [0, 3], award_8: [0, 3], award_show: [1, 3] },
-    whole: { 'have a row for each tier from 1 to 30 and category from 1 to 5': (rows) => rows.length === 150 },
+    whole: { 'have a row for each block from 1 to 30 and category from 1 to 5': (rows) => rows.length === 150 },
   },
   tb_ranking_award: { dense: true, rows: [5, 5], size: { award1: [1, 4], award2: [1, 4], award3: [1, 4] } },
   tb_recharge: {
@@ -699,7 +699,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
       },
     },
   },
-  tb_star_fee: { whole: { 'have a row for every star level in use': (rows, { tb_jiequ }) => rows.length >= Math.max(0, ...tb_jiequ.map((tier) => tier.man_lv)) } },
+  tb_star_fee: { whole: { 'have a row for every star level in use': (rows, { tb_jiequ }) => rows.length >= Math.max(0, ...tb_jiequ.map((block) => block.man_lv)) } },
   tb_star_jijin: {
     every: { star_type: [1] },
     size: { reward: [7, 7] },
@@ -708,7 +708,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
   tb_star_level: {
     dense: true,
     rows: [1, 998],
-    whole: { 'have a row for every star level that can be trained': (rows, { tb_jiequ }) => tb_jiequ.every((tier) => tier.man_lv <= rows.length) },
+    whole: { 'have a row for every star level that can be trained': (rows, { tb_jiequ }) => tb_jiequ.every((block) => block.man_lv <= rows.length) },
   },
   tb_star_skill: { filled: ['name', 'icon', 'tips'], needs: [29], between: { number: [1, 2] }, size: { skill_val_3: [3, 3], skill_val_4: [3, 3] } },
   tb_star_tips: { filled: ['tips'] },

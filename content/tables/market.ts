@@ -10,7 +10,7 @@ export const tb_pingfen: Rows<'tb_pingfen'> = upTo(20).map((id) => ({ id, bili: 
 
 // ==== Campaign ====================================================================================================================
 
-/** Name, the tier that opens it, its sponsor (none: a day more for every film). */
+/** Name, the block that opens it, its sponsor (none: a day more for every film). */
 const cities: [name: string, limit: number, sponsor?: [name: string, effect: string, reward?: number[]]][] = [
   ['泡泡镇', 3, ['泡泡汽水', '每天送来一笔汽水钱', [dollars, 5]]],
   ['风车城', 5],
@@ -50,7 +50,7 @@ export const tb_guanqia: Rows<'tb_guanqia'> = cities
     return waves.flatMap((all, stage) =>
       upTo(all).map((num) => {
         const done = waves.slice(0, stage).reduce((sum, count) => sum + count, 0) + num;
-        const tier = limit + done / wavesOfCity;
+        const block = limit + done / wavesOfCity;
         const last = num === all;
         const final = stage === 4;
         const material = [brick, steel, glass, marble][(done + city) % Math.min(4, 2 + city)];
@@ -62,9 +62,9 @@ export const tb_guanqia: Rows<'tb_guanqia'> = cities
           all_num: all,
           cost: final ? 5 : 1 + Math.floor(stage / 2),
           // The first waves cost little, the final asks for a team that has grown beyond what is usual.
-          pingfen: price(teamScore(tier) * 1.25 * (1.1 + done / wavesOfCity)),
-          meijin: price(handful(tier) * (4 + stage)),
-          army_level: Math.round(4 * tier + num),
+          pingfen: price(teamScore(block) * 1.25 * (1.1 + done / wavesOfCity)),
+          meijin: price(handful(block) * (4 + stage)),
+          army_level: Math.round(4 * block + num),
           reward: final
             ? [diamonds, 40 + 4 * city, blueprint, 1 + Math.floor(city / 2), marble, 4 + 2 * city, lesson(city % 5, quality), 8, dollars, 20, exhibitItem(1 + ((city * 2) % 24)), 1]
             : [material, amount, dollars, 3 + stage, ...(last ? [lesson((city + stage) % 5, quality), 3 + stage] : [])],

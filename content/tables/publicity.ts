@@ -1,4 +1,4 @@
-import { handful, price, TIERS, usualAbility } from './curves';
+import { handful, price, BLOCKS, usualAbility } from './curves';
 import { item, lesson } from './ids';
 import type { Rows } from './rows';
 
@@ -16,22 +16,22 @@ const chains = [
 const tasteOf = (index: number) => ({ country: 1 + (index % 3), age: 1 + (index % 2), star_type: 1 + (Math.floor(index / 6) % 2), sex: 1 + (Math.floor(index / 12) % 2) });
 
 export const tb_yxtz: Rows<'tb_yxtz'> = chains.map((yx_name, index) => {
-  // Behind the last tier there are still some, each dearer than the one before.
-  const tier = Math.min(TIERS, 6 + index);
-  const beyond = 6 + index - tier;
-  const money = handful(tier);
+  // Behind the last block there are still some, each dearer than the one before.
+  const block = Math.min(BLOCKS, 6 + index);
+  const beyond = 6 + index - block;
+  const money = handful(block);
   return {
     id: index + 1,
     yx_name,
     yx_picture: `yuanxian_${1 + (index % 8)}`,
-    dw_limit: tier,
+    dw_limit: block,
     invest_limit: 100 + 20 * index,
     invest_cost: [dollars, price(2 * money * (1 + 0.3 * beyond))],
     invest_frequency: 10,
     add_money: price(0.8 * money * (1 + 0.05 * beyond)),
     buy_award: [diamonds, 20 + 2 * index, letter, 2 + Math.floor(index / 5), dollarsByBlock, 20],
     ...tasteOf(index),
-    star_score: Math.round(usualAbility(tier) * (1 + 0.03 * beyond)),
+    star_score: Math.round(usualAbility(block) * (1 + 0.03 * beyond)),
   };
 });
 

@@ -19,7 +19,7 @@ export const schema = {
   /** Regions of provinces. */
   tb_area: {
     id: 'number',
-    /** Region name, shown at tier 3. */ area: 'string',
+    /** Name of the region, shown in blocks of type 3. */ area: 'string',
     /** Provinces of the region; searched for the player's province. */ save: 'string',
   },
   tb_big_erupt: { id: 'number' },
@@ -301,7 +301,7 @@ export const schema = {
     /** Rank that star sets compare with. */ friendly_level: 'number',
     /** Name of the level. */ name: 'string',
     /** Contracts for the step, 0 for a free one. */ consume: 'number',
-    /** Lowest tier to reach it. */ limit: 'number',
+    /** Lowest block to reach it. */ limit: 'number',
     /** Total bonus on the four likability attributes, in hundredths of a percent. */ add_attr: numbers,
   },
   /** Friendship shop. */
@@ -556,13 +556,13 @@ export const schema = {
     /** Dollars for one. */ sell_price: 'number',
     /** Empty, or target item and number needed. */ compose: items,
   },
-  /** The 30 tiers of the career: city blocks a player climbs through. */
+  /** The 30 city blocks that a player climbs through. */
   tb_jiequ: {
     /** Block number, fits a byte. */ id: 'number',
     /** Block: 1 city, 2 province, 3 region, 4 country, 5 continent, 6 world. */ type: 'number',
-    /** Grade within the tier, shown as it stands. */ gear: 'number',
+    /** Place among those of its type, shown as it stands. */ gear: 'number',
     /** Dollars that scaled rewards and goals are multiplied by. */ money: 'number',
-    /** Flat pairs to leave the tier: kind, need; 8 fame (0: none), 9 block points. */ integral: pairs,
+    /** Flat pairs to leave the block: kind, need; 8 fame (0: none), 9 block points. */ integral: pairs,
     /** Block points a film wins, by box-office class - 1. */ integration: numbers,
     /** Base of the scripts' attribute targets. */ base_target: 'number',
     /** Dollars for a script at 100 percent. */ screen_fee: 'number',
@@ -570,14 +570,14 @@ export const schema = {
     /** Cinema chains joined by |, three fields each: picture, quality, name; one or two chains. */ clear_icon: 'string',
     /** Least and most cinemas quoted at a premiere. */ clear_number: numbers,
     /** Highest star level that can be trained. */ man_lv: 'number',
-    /** On reaching the tier. */ gear_reward: items,
+    /** On reaching the block. */ gear_reward: items,
     /** Tb_open id of the system that opens, 0 none. */ clear_function: 'tb_open',
     /** Box-office bonus in percent. */ add_ticket: 'number',
     /** Extra showing days. */ days: 'number',
-    /** Days once more, for the splash of the new tier. */ add_day: 'number',
+    /** Days once more, for the splash of the new block. */ add_day: 'number',
     /** Premiere bonus in percent. */ add_premiere: 'number',
     /** Bonus on lasting income in percent. */ add_profit: 'number',
-    /** Star level advised for the next tier. */ propose_lv: 'number',
+    /** Star level advised for the next block. */ propose_lv: 'number',
     /** Highest director grade. */ direct_lv: 'number',
     /** Dollars of one material exchange. */ compose_cost: 'number',
     /** Box-office figures; element 2 scales the films of robots. */ market_ticket: numbers,
@@ -596,7 +596,7 @@ export const schema = {
     /** The same for award 5. */ prize_reward5: items,
     /** The same for award 11. */ prize_reward11: items,
   },
-  /** Rank bands of the game centre. */
+  /** Rank bands of the arcade. */
   tb_jifen_rank: {
     id: 'number',
     /** First place. */ rank_min: 'number',
@@ -628,7 +628,7 @@ export const schema = {
     /** Bonus on the main attribute so far. */ attr_all: 'number',
     /** Bonus on the second attribute so far. */ fu_attr_all: 'number',
     /** Flat pairs for the next stage: item id, count; up to four. */ cailiao: items,
-    /** Block tier needed for the next stage. */ lim_jinjie: 'number',
+    /** Block needed for the next stage. */ lim_jinjie: 'number',
   },
   /** Group posts. */
   tb_job: {
@@ -743,9 +743,9 @@ export const schema = {
     /** Experience for the next level. */ next_exp: 'number',
   },
   tb_mail: { id: 'number' },
-  /** Dollars by city-block tier. */
+  /** Dollars by city block. */
   tb_meijin: {
-    /** Tier. */ id: 'number',
+    /** Block. */ id: 'number',
     /** Dollars that a gig of grade 1 pays. */ star_1: 'number',
     /** Dollars that a gig of grade 2 pays. */ star_2: 'number',
     /** Dollars that a gig of grade 3 pays. */ star_3: 'number',
@@ -952,10 +952,10 @@ export const schema = {
     /** Title. */ job: 'string',
     award: items,
   },
-  /** Daily ranking rewards by tier and category. */
+  /** Daily ranking rewards by block and category. */
   tb_rank_award: {
     id: 'number',
-    /** Tier. */ gear: 'number',
+    /** Block. */ gear: 'number',
     /** 1 best film, 2 total box office, 3 films, 4 hit films, 5 targets. */ type: 'number',
     /** For the first step. */ award_1: items,
     /** The same for step 2. */ award_2: items,
@@ -1067,7 +1067,7 @@ export const schema = {
     /** Place in the garage. */ order: 'number',
     /** Flat pairs that buy it: item id, count; up to four; empty when it cannot be bought. */ cailiao: items,
     /** Car stage that grants it, 0 for none. */ lim_jinjie: 'number',
-    /** Block tier needed to buy it. */ lim_jiequ: 'number',
+    /** Block needed to buy it. */ lim_jiequ: 'number',
     /** VIP level that can buy missing materials at once. */ lim_vip: 'number',
     /** Bonus for owning it. */ buy_add: 'number',
     /** 1 plain, 2 percent of the refit value. */ add_type: 'number',
@@ -1199,7 +1199,7 @@ export const schema = {
     /** Success in percent. */ probability1: 'number',
     /** Success in percent of a special step. */ probability2: 'number',
     /** 1: the next step leads to the next badge. */ ascend: 'number',
-    /** Block tier an ascend needs. */ limit: 'number',
+    /** Block an ascend needs. */ limit: 'number',
     /** Row that shows the next badge. */ next_id: 'tb_streng',
   },
   /** Star talents. */
@@ -1213,7 +1213,7 @@ export const schema = {
   },
   /** Rewards of the day's targets. */
   tb_target: {
-    /** Tier. */ id: 'number',
+    /** Block. */ id: 'number',
     /** For the first target. */ reward_1: items,
     /** The same for the second. */ reward_2: items,
     /** The same for the third. */ reward_3: items,
@@ -1433,7 +1433,7 @@ export const schema = {
   /** Cinema chains to buy, one after the other. */
   tb_yxtz: {
     /** Chain number. */ id: 'number',
-    /** City-block tier needed. */ dw_limit: 'number',
+    /** City block needed. */ dw_limit: 'number',
     /** Experience that completes the investment. */ invest_limit: 'number',
     /** Pair: item (always 2, dollars), price of one investment. */ invest_cost: items,
     /** Name. */ yx_name: 'string',

@@ -2,7 +2,7 @@ import { voiceOf } from '../sounds/sounds';
 import { GENRES } from '../scripts';
 import { STARS, TALENTS } from '../stars';
 import type { Star, Talent } from '../stars';
-import { advanced, handful, pick, price, shares, startValues, tierOfLevel, TIERS, TOP_LEVEL, upTo, usualStage } from './curves';
+import { advanced, handful, pick, price, shares, startValues, blockOfLevel, BLOCKS, TOP_LEVEL, upTo, usualStage } from './curves';
 import { contract, item, lesson, starCard } from './ids';
 import type { Rows } from './rows';
 
@@ -172,16 +172,16 @@ export const tb_hot_star: Rows<'tb_hot_star'> = [[54, 6, 25, 12], [32, 44, 27, 4
 
 const levels = upTo(TOP_LEVEL);
 
-/** Dollars for the next level: at first ten levels of a star cost half a good film, later more, since more and more films are made in a tier. */
+/** Dollars for the next level: at first ten levels of a star cost half a good film, later more, since more and more films are made in a block. */
 export const tb_star_level: Rows<'tb_star_level'> = levels.map((level) => {
-  const tier = tierOfLevel(level);
-  const step = handful(tier) * Math.min(1, 0.2 + level / 12) * (0.8 + tier / 12 + Math.max(0, tier - 7.5) ** 1.2);
+  const block = blockOfLevel(level);
+  const step = handful(block) * Math.min(1, 0.2 + level / 12) * (0.8 + block / 12 + Math.max(0, block - 7.5) ** 1.2);
   return { id: level, cost_0: price(2.6 * step), cost_1: price(3.6 * step), cost_2: price(5 * step), cost_3: price(7 * step) };
 });
 
 /** What stars ask for a part. */
 export const tb_star_fee: Rows<'tb_star_fee'> = levels.map((level) => {
-  const step = handful(tierOfLevel(level));
+  const step = handful(blockOfLevel(level));
   return { id: level, star1_fee: price(0.3 * step), star2_fee: price(0.5 * step), star3_fee: price(0.8 * step), star4_fee: price(1.4 * step), star5_fee: price(2.4 * step), star6_fee: price(4 * step) };
 });
 
@@ -199,8 +199,8 @@ function lessons(stage: number, [first, second]: number[]): number[] {
   return [lesson(first, quality), count, ...(stage > 1 ? [lesson(second, quality), Math.ceil(count * 0.6)] : []), ...(stage > 12 ? [lesson(first, Math.min(5, quality + 1)), Math.ceil(stage / 8)] : [])];
 }
 
-/** Tier at which a stage is usual, and the dollars that go with it. */
-const tierOfStage = (stage: number) => upTo(TIERS).find((tier) => usualStage(tier) >= stage) ?? TIERS;
+/** Block at which a stage is usual, and the dollars that go with it. */
+const blockOfStage = (stage: number) => upTo(BLOCKS).find((block) => usualStage(block) >= stage) ?? BLOCKS;
 
 export const tb_star_advance: Rows<'tb_star_advance'> = cast.slice(1).flatMap((star) => {
   const total = [0, 0];
@@ -209,7 +209,7 @@ export const tb_star_advance: Rows<'tb_star_advance'> = cast.slice(1).flatMap((s
     gains.forEach((gain, place) => (total[place] += gain));
     const types = [star.attr[0], star.attr[2]];
     // Several lessons of one kind and quality come as one pair.
-    const cost = new Map<number, number>([[item.dollars, price(5 * (star.stars - 1.5) * handful(tierOfStage(stage)) * (stage === 1 ? 0.3 : 0.7 + tierOfStage(stage) / 15))]]);
+    const cost = new Map<number, number>([[item.dollars, price(5 * (star.stars - 1.5) * handful(blockOfStage(stage)) * (stage === 1 ? 0.3 : 0.7 + blockOfStage(stage) / 15))]]);
     const needed = lessons(stage, types);
     for (let place = 0; place < needed.length; place += 2) cost.set(needed[place], (cost.get(needed[place]) ?? 0) + needed[place + 1]);
     return {

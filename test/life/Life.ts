@@ -47,11 +47,11 @@ export const manners = {
 /** How a day has gone. */
 export interface Day {
   day: number;
-  tier: number;
+  block: number;
   films: number;
   /** Middle score of its films. */
   score: number;
-  /** Dollars in hand at night, in hits of the tier; diamonds, and how many came during the day. */
+  /** Dollars in hand at night, in hits of the block; diamonds, and how many came during the day. */
   hits: number;
   diamonds: number;
   earned: number;
@@ -70,7 +70,7 @@ const LOOKS = 10;
 /** How often somebody goes through everything during a visit, at most. */
 const ROUNDS = 10;
 
-/** What a hit takes at the tier of a player. */
+/** What a hit takes at the block of a player. */
 const hitOf = (player: PlayerData): number => Template.getJiequTempById(player.GetCurJieQu())!.market_ticket[TICKET_TYPE_DAMAI - 1];
 /** What somebody keeps for the next film and for the next stars. */
 const savingsOf = (player: PlayerData): { dollars: number; diamonds: number } => ({ dollars: hitOf(player) / 2, diamonds: 1500 });
@@ -141,7 +141,7 @@ export class Life {
       const day = this.days.length + 1;
       const record: Day = {
         day,
-        tier: 0,
+        block: 0,
         films: 0,
         score: 0,
         hits: 0,
@@ -207,9 +207,9 @@ export class Life {
     for (let round = 0; round < ROUNDS && (!round || redButtons(game, this.manner).length); round++) for (const habit of habits) habit.visit(game, this);
     const news = habits.flatMap((habit) => habit.news(game)).filter((text) => !known.has(text));
     news.forEach((text) => known.add(text));
-    const tier = player.GetCurJieQu();
+    const block = player.GetCurJieQu();
     Object.assign(day, {
-      tier,
+      block,
       films: this.scores.length,
       score: this.scores.reduce((sum, score) => sum + score, 0) / (this.scores.length || 1),
       hits: player.GetDollar() / hitOf(player),

@@ -33,8 +33,8 @@ it.each(Object.keys(manners) as (keyof typeof manners)[])(
     expect(days.slice(0, 3).map(({ fresh }) => fresh)).toEqual([1, 2, 3].map(() => manners[manner].visits.length));
     expect(days.filter(({ films, news }) => films && !news.length)).toEqual([]);
     // The life can be gone on with.
-    const { tier } = days.findLast(({ films }) => films)!;
+    const { block } = days.findLast(({ films }) => films)!;
     const { app } = new TestGame(new World({ clock: world.clock, storage }), manner);
-    expect(app.player!.GetCurJieQu()).toBe(tier);
+    expect(app.player!.GetCurJieQu()).toBe(block);
   },
 );

@@ -11,7 +11,7 @@ import { manners, type Day } from './Life';
 import { live } from './live';
 
 const measures: { [name: string]: (day: Day) => number } = {
-  tier: ({ tier }) => tier,
+  block: ({ block }) => block,
   films: ({ films }) => films,
   score: ({ score }) => score,
   hits: ({ hits }) => hits,

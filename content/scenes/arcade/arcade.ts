@@ -2,7 +2,7 @@ import { bright, centred, foot, footTabs, marquee, picture, purse, type Scenes }
 import { gallery, galleryMoves } from './gallery';
 import { ranking } from './ranking';
 
-// The game centre: the shooting gallery in two kinds of rounds, and who shoots best.
+// The arcade: the shooting gallery in two kinds of rounds, and who shoots best.
 
 export const scenes: Scenes = {
   YouXiZhongXin: {

@@ -5,7 +5,7 @@ import {
 
 // The rankings of a day, and a film in them.
 
-/** How far the studio has come with something that its tier asks for. */
+/** How far the studio has come with something that its block asks for. */
 const progress = ([name, gauge, value]: string[], text: string, y: number, skinOf: string): SceneNode =>
   box(
     { name, x: 188, y, width: 320, height: 40 },

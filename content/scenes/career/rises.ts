@@ -4,7 +4,7 @@ import {
 } from '../kit';
 import { cinemas } from './cinemas';
 
-// Before the studio rises: what a coming tier brings, and the offer to take the step.
+// Before the studio rises: what a coming block brings, and the offer to take the step.
 
 const heading = (text: string, x: number, y: number, width: number): SceneNode => ink({ text, x, y, width, height: 40, ...centred, color: color.brown });
 

@@ -131,7 +131,7 @@ export const scenes: Scenes = {
         ),
         box(
           { name: 'box_rank', x: 600, y: 60, ...middle, width: 200, height: 108 },
-          // Light, because the number of the tier is green.
+          // Light, because the number of the block is green.
           picture({ skin: skin('row'), width: 200, height: 108 }),
           note({ name: 'txt_rank', longest: '目前排名:9999', y: 14, width: 200, align: 'center' }),
           ink({ name: 'txt_dang', longest: '北京10档', y: 50, width: 200, height: 40, ...centred }),

@@ -33,7 +33,7 @@ function wakeAt(seconds: number): void {
   world.clock.advance(5000);
 }
 
-/** A film comes out: a good one now and then, a hit of the tier otherwise. */
+/** A film comes out: a good one now and then, a hit of the block otherwise. */
 function film(times = 1): void {
   const ticket = Math.floor(times * Template.getJiequTempById(me().GetCurJieQu())!.market_ticket[3]);
   game.change((player) => {
@@ -139,7 +139,7 @@ it('lets one of the first three be liked, once in each ranking', () => {
   expect([ranking!.data[3], ranking!.data[1], ranking!.data[0]].map((row) => like(row).length)).toEqual([0, 1, 0]);
 });
 
-it('has a rival for everybody from tier 3 on, who is beaten when a film takes more', () => {
+it('has a rival for everybody from block 3 on, who is beaten when a film takes more', () => {
   const target = () => readRecord<TodayTargetInfo>(me().GetTargetInfo());
   const ask = (type: number) => void game.ask((network) => network.call_today_target(type, 0));
   const lowerings = vipRow(me().GetVip()).challenge_times;

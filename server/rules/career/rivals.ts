@@ -5,8 +5,8 @@ import type { Player } from '../../Player';
 import type { World } from '../../World';
 
 /*
- * The people with whom rankings, awards, festival and targets measure a player: those of one tier, from evening to evening. A group beyond
- * the last tier has the same people as that one; they take more with each step, so there is a rival at the top, too.
+ * The people with whom rankings, awards, festival and targets measure a player: those of one block, from evening to evening. A group beyond
+ * the last block has the same people as that one; they take more with each step, so there is a rival at the top, too.
  */
 
 const RIVALS = 19;
@@ -58,7 +58,7 @@ export function rivalsIn(world: World, group: number, day = gameDay(world)): Riv
   ];
 }
 
-/** The group in which a player meets equals after a day: the first one, from their own tier up, where some films were better than their best. */
+/** The group in which a player meets equals after a day: the first one, from their own block up, where some films were better than their best. */
 function groupAfter({ world, data, id }: Player, day: number): number {
   const best = Math.max(0, ...filmsOf(world, personFrom(world.player(id)), day).map(({ ticket }) => ticket));
   const isEqual = (group: number): boolean =>

@@ -29,7 +29,7 @@ const WON = 2;
 const targetOf = ({ data }: Player): TodayTargetInfo | undefined => readRecord<TodayTargetInfo>(data.GetTargetInfo());
 const write = ({ data }: Player, target: TodayTargetInfo): void => void data.SetTargetInfo(JSON.stringify(target));
 
-/** How far the present target lies above what the day has brought: counted in films of the rival's group, or of the player's tier once they have left it behind. */
+/** How far the present target lies above what the day has brought: counted in films of the rival's group, or of the player's block once they have left it behind. */
 const stepOf = (player: Player): number =>
   Math.floor(AHEAD[player.data.GetTodayTargetId()] * usualTicket(Math.max(player.data.GetCurJieQu(), groupOf(player)), GOOD));
 

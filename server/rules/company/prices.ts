@@ -23,11 +23,11 @@ export const OWN_PART = 0.4;
 /** A company is worth so many hits of its block. */
 const HITS = 50;
 const HIT = 2;
-/** Made-up directors are listed from this tier on. */
+/** Made-up directors are listed from this block on. */
 const LISTED = 6;
-const TIERS = 30;
+const BLOCKS = 30;
 const FIRST = 150;
-const EACH_TIER = 5;
+const EACH_BLOCK = 5;
 
 /** Prices swing like this, whatever happens: seconds, and parts up and down. */
 const waves: readonly (readonly [period: number, height: number])[] = [
@@ -86,18 +86,18 @@ export interface Quote extends Shares {
 
 // ---- The price --------------------------------------------------------------------------------------------------------------
 
-/** What a company of so high a tier is worth; between two tiers it grows evenly in percent. */
+/** What a company of so high a block is worth; between two blocks it grows evenly in percent. */
 function worthAt(height: number): number {
-  const tier = Math.min(TIERS, Math.floor(height));
-  const hit = (at: number): number => Template.getJiequTempById(Math.min(TIERS, at))!.market_ticket[HIT];
-  return HITS * hit(tier) ** (1 - (height - tier)) * hit(tier + 1) ** (height - tier);
+  const block = Math.min(BLOCKS, Math.floor(height));
+  const hit = (at: number): number => Template.getJiequTempById(Math.min(BLOCKS, at))!.market_ticket[HIT];
+  return HITS * hit(block) ** (1 - (height - block)) * hit(block + 1) ** (height - block);
 }
 
-/** How far somebody has come, in tiers and parts of them. */
+/** How far somebody has come, in blocks and parts of them. */
 function heightOf(world: World, { made, guid }: Person, at: number): number {
   if (made) {
     const day = gameDay(world, at);
-    return Math.min(TIERS, 1 + (FIRST + day + (at - beginOfDay(world, day)) / DAY - made) / EACH_TIER);
+    return Math.min(BLOCKS, 1 + (FIRST + day + (at - beginOfDay(world, day)) / DAY - made) / EACH_BLOCK);
   }
   const { data } = world.find(guid)!;
   const block = data.GetCurJieQu();
@@ -140,7 +140,7 @@ function priceAt(stage: number, price: number): number {
 export function quote(world: World, guid: string, at = world.seconds): Quote | undefined {
   const person = personOf(world, guid);
   const stock = person && !person.made ? world.find(guid)!.stock : undefined;
-  if (!person || (stock ? !stock.GetStockId() : person.tier < LISTED)) return undefined;
+  if (!person || (stock ? !stock.GetStockId() : person.block < LISTED)) return undefined;
   const minute = Math.floor(at / MINUTE) * MINUTE;
   const worth = worthAt(heightOf(world, person, minute));
   const ledger = ledgerOf(world, guid);
@@ -257,7 +257,7 @@ export function newsOf(world: World, { person, tempID, price: now }: Quote): Sto
       ...somebody(world, person.guid, at),
       f_name: '',
       money: 0,
-      jiequ_id: person.tier,
+      jiequ_id: person.block,
     });
   });
 }
@@ -267,7 +267,7 @@ const forOthers = ({ guid, p_head: _, ...line }: StockNoticeInfo): StockNoticeIn
 
 /** Somebody of the town who trades, and how many shares: always the same for the same company and time. They have a company themselves, at which one can strike back. */
 export function somebody(world: World, guid: string, at: number): { p_name: string; guid: string; p_head: string; count: number } {
-  const people = town(world).filter(({ tier }) => tier >= LISTED);
+  const people = town(world).filter(({ block }) => block >= LISTED);
   const trader = people[Math.floor(lot('trader', guid, at) * people.length)];
   return { p_name: trader.name, guid: trader.guid, p_head: trader.head, count: 100 * (10 + Math.floor(lot('shares', guid, at) * 90)) };
 }

@@ -64,7 +64,7 @@ const ownFilms = ({ data }: Player): FestFilmRecord[] =>
   Array.from({ length: PLACES }, (_, place) => readRecord<{ info: FestFilmRecord }>(data.GetFilmFestInfo(place))?.info).filter((film) => film !== undefined);
 
 const sum = (films: readonly { ticket: number }[]): number => films.reduce((all, { ticket }) => all + ticket, 0);
-const entryOf = ({ guid, name, head, level: lv, vip, tier: jiequ }: Person, ticket: number): FestRivalEntry => ({ guid, name, head, lv, vip, jiequ, ticket });
+const entryOf = ({ guid, name, head, level: lv, vip, block: jiequ }: Person, ticket: number): FestRivalEntry => ({ guid, name, head, lv, vip, jiequ, ticket });
 
 /** The prize for a player's place at the end of a day. */
 export function festivalPrize(player: Player, day: number): readonly number[] {

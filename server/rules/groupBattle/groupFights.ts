@@ -37,7 +37,7 @@ export const battleRanking = (world: World): Ranking => world.note<Ranking>('gro
 function townFighters(world: World, { guid, name, lv, icon_id, ticket, num, hype_exp, use_tool1 }: BattleEnemyInfo, others: Fighters): Fighters {
   const group = findGroup(world, guid);
   const members = group?.places.flatMap((place) => group.memberAt(place) ?? []).filter(({ made }) => made) ?? [];
-  const friends = near(world, members[0]?.tier ?? 1, num, { without: members.map((person) => person.guid) });
+  const friends = near(world, members[0]?.block ?? 1, num, { without: members.map((person) => person.guid) });
   const show = (person: Person) => {
     const film = bestFilm(world, person);
     return film ? [{ person, film }] : [];

@@ -20,7 +20,7 @@ import type { Hooks } from '../hooks';
 /** How often the places of members are brought up to date. */
 const LOOK = 10;
 const HOUR = 3600;
-/** From this tier on films of those who are made up count more with each: players have learned as much by then. */
+/** From this block on films of those who are made up count more with each: players have learned as much by then. */
 const SKILLED = 10;
 const MONDAY = { hour: 0, weekday: 1 };
 /** Somebody else leads a group when its chairman was away for so long. */
@@ -133,7 +133,7 @@ function countTakings(group: Group): void {
     const person = group.memberAt(place);
     let taken = 0;
     for (let day = first; person?.made && day <= today; day++) {
-      for (const { at, ticket } of filmsOf(world, person, day)) if (at > from) taken += Math.floor(ticket * Math.max(1, person.tier / SKILLED));
+      for (const { at, ticket } of filmsOf(world, person, day)) if (at > from) taken += Math.floor(ticket * Math.max(1, person.block / SKILLED));
     }
     data.SetMemberMaxTicket(place, before + taken);
   }

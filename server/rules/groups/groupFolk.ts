@@ -15,9 +15,9 @@ import type { Hooks } from '../hooks';
 const THINKING = [20, 90] as const;
 /** Seconds between those who would like to join the group of a player; later one comes a day. */
 const VISITS = [3000, 7200];
-/** So many of them a group has at most, none further than this from its chairman's tier. */
+/** So many of them a group has at most, none further than this from its chairman's block. */
 const MOST = 12;
-const TIERS = 5;
+const BLOCKS = 5;
 /** They work until midnight, and between nine in the morning and eight in the evening: hours of the day of the game, which begins in the evening. */
 const LATE_HOURS = 3;
 const NIGHT = 9;
@@ -100,7 +100,7 @@ function invite(group: Group, present: number): void {
   notes.nextVisit = world.seconds + (VISITS[notes.visitors] ?? DAY);
   if (present + notes.applicants.length >= MOST) return;
   const isFitting = (person: Person): boolean =>
-    isFree(person) && Math.abs(person.tier - chairman.tier) <= TIERS && !notes.applicants.includes(person.guid) && !groupOf(world, person.guid);
+    isFree(person) && Math.abs(person.block - chairman.block) <= BLOCKS && !notes.applicants.includes(person.guid) && !groupOf(world, person.guid);
   const people = town(world).filter(isFitting);
   if (!people.length) return;
   notes.visitors++;

@@ -2,7 +2,7 @@ import { EnumToString } from '../../../src/game/data/EnumToString';
 import type { GroupListEntry } from '../../../src/game/data/groups/groupRecords';
 import { GROUPS_FOUND, GROUPS_LISTED } from '../../../src/hanlder/results';
 import type { Group } from './Group';
-import { allGroups, foundTown, leastTier } from './membership';
+import { allGroups, foundTown, leastBlock } from './membership';
 import type { Player } from '../../Player';
 import type { Rules } from '../rule';
 import { rankGroups } from './groupDays';
@@ -33,10 +33,10 @@ const turns = new WeakMap<Player, number>();
 /** Groups that would take a player: those of players first, then the nearest. */
 function offersFor(player: Player, isNext: boolean): Group[] {
   const { world, data } = player;
-  const tier = data.GetCurJieQu();
-  const distance = (group: Group): number => Math.abs((group.chairman?.tier ?? 0) - tier);
+  const block = data.GetCurJieQu();
+  const distance = (group: Group): number => Math.abs((group.chairman?.block ?? 0) - block);
   const open = allGroups(world)
-    .filter((group) => group.hasRoom && tier >= leastTier(group))
+    .filter((group) => group.hasRoom && block >= leastBlock(group))
     .map((group) => ({ group, strange: group.players.length ? 0 : 1, far: distance(group) }))
     .sort((one, other) => one.strange - other.strange || one.far - other.far);
   const turn = isNext ? (turns.get(player) ?? 0) + 1 : 0;

@@ -7,7 +7,7 @@ import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER, MAX_JI
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../../src/hanlder/results';
 import type { Group } from './Group';
-import { addApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastTier, leave, PAUSE } from './membership';
+import { addApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastBlock, leave, PAUSE } from './membership';
 import { personFrom, personOf } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -32,7 +32,7 @@ const POSTS = ['干事', '董事长', '总经理', '市场总监', '特效总监
 /** Why a player can't apply to a group; nothing if they can. */
 function obstacle({ id, data }: Player, group: Group | undefined): number | undefined {
   if (!group) return code.OPRATE_JITUAN_APPLY_CANT_FIND;
-  if (data.GetCurJieQu() < leastTier(group)) return code.OPRATE_JITUAN_APPLY_JUEQU;
+  if (data.GetCurJieQu() < leastBlock(group)) return code.OPRATE_JITUAN_APPLY_JUEQU;
   if (!group.hasRoom || group.notes.applicants.length >= APPLICATIONS) return code.OPRATE_JITUAN_APPLY_MEMBER_FULL;
   return group.notes.applicants.includes(id) ? code.OPRATE_JITUAN_APPLY_NOTICE_HVAE_APPLY : undefined;
 }
@@ -84,7 +84,7 @@ export const groups: Rules = {
     const people = group.notes.applicants.flatMap((guid) => personOf(player.world, guid) ?? []);
     player.tell(
       APPLICANTS_LISTED,
-      people.map(({ guid, name, vip, level, head, tier }): GroupApplyEntry => ({ guid, name, vip, level, head, jiequ: tier })),
+      people.map(({ guid, name, vip, level, head, block }): GroupApplyEntry => ({ guid, name, vip, level, head, jiequ: block })),
     );
   },
 

@@ -23,7 +23,7 @@ const FOUNDERS = 4;
 const EMBLEMS = 8;
 /** What its members have earned for each level that it begins with. */
 const SHARES = 600;
-/** So many tiers below its chairman a group takes people. */
+/** So many blocks below its chairman a group takes people. */
 const BELOW = 10;
 
 interface Registry {
@@ -67,7 +67,7 @@ export function membership({ world, id, data }: Player): { group: Group; place: 
 }
 
 /** City block from which on a group takes people. */
-export const leastTier = (group: Group): number => Math.max(1, (group.chairman?.tier ?? 1) - BELOW);
+export const leastBlock = (group: Group): number => Math.max(1, (group.chairman?.block ?? 1) - BELOW);
 
 export const isNameTaken = (world: World, name: string): boolean => allGroups(world).some(({ data }) => EnumToString.getAllName(data.GetName()) === name);
 
@@ -173,13 +173,13 @@ export function foundTown(world: World): boolean {
   const before = all.town;
   for (;;) {
     const family = people.slice(all.town * FAMILY, (all.town + 1) * FAMILY);
-    if (family.length < FAMILY || family.some(({ tier }) => tier < FOUNDERS)) return all.town > before;
+    if (family.length < FAMILY || family.some(({ block }) => block < FOUNDERS)) return all.town > before;
     const number = all.town++;
     const [chairman, ...others] = family.filter((person) => !isFree(person));
     const first = GROUP_NAMES[number % GROUP_NAMES.length];
     let name = first;
     for (let next = 2; isNameTaken(world, name); next++) name = `${first}${next}`;
-    const group = found(world, { name, icon: number % EMBLEMS, level: Math.ceil(chairman.tier / 2), chairman });
+    const group = found(world, { name, icon: number % EMBLEMS, level: Math.ceil(chairman.block / 2), chairman });
     group.data.SetNotice(GROUP_NOTICES[number % GROUP_NOTICES.length]);
     others.forEach((person, place) => {
       const post = place + JITUAN_PS_MANAGER;

@@ -27,9 +27,9 @@ const isIn = ({ data, world }: Player): boolean =>
   !!world.options.developer || opensSystem(Template.getOpenTempById(systems.SYS_OPEN_UN_LOCK_WPDJ)!, progressOf(data));
 
 /** Points of somebody made up: their tier's, and a little more that changes every day. */
-function madePoints({ made, tier }: Person, day: number): number {
+function madePoints({ made, block }: Person, day: number): number {
   const ranks = Template.data.tb_wpdjrank;
-  const row = Math.min(ranks.length, tier) - 1;
+  const row = Math.min(ranks.length, block) - 1;
   const { rank_score: least } = ranks[row];
   return least + ((37 * made + 11 * day) % (row + 1 < ranks.length ? ranks[row + 1].rank_score - least : LAST));
 }
@@ -68,7 +68,7 @@ export const playerLine = (player: Player, stars = lineUpOf(player)): BattleStar
 /** The stars with whom somebody answers a challenge: the line-up, or the best. */
 export function defenders(world: World, person: Person): BattleStarInfo[] {
   const player = person.made ? undefined : world.find(person.guid);
-  if (!player) return madeLine(world, person, 2 * teamScore(person.tier) * (0.8 + 0.1 * (person.made % 5)));
+  if (!player) return madeLine(world, person, 2 * teamScore(person.block) * (0.8 + 0.1 * (person.made % 5)));
   const lineUp = lineUpOf(player);
   return playerLine(player, lineUp.length ? lineUp : starsOf(world, person).map(({ starId }) => starId));
 }

@@ -139,9 +139,9 @@ function holderOf(world: World, venue: Venue): Holder {
   }
   const { level_type: level, gym_type: kind } = venue;
   const kinds = Math.max(...venuesOf(level).map(({ gym_type }) => gym_type));
-  const tier = tourLevels()[level - 1].block + (2 * (kind - 1)) / kinds;
-  const total = ((2 * teamScore(tier) * venue.star_limit) / 5) * (0.5 + 0.1 * venuesOf(level, kind).indexOf(venue));
-  const person = near(world, tier, TROUPE)[(venue.id + gameDay(world)) % TROUPE];
+  const block = tourLevels()[level - 1].block + (2 * (kind - 1)) / kinds;
+  const total = ((2 * teamScore(block) * venue.star_limit) / 5) * (0.5 + 0.1 * venuesOf(level, kind).indexOf(venue));
+  const person = near(world, block, TROUPE)[(venue.id + gameDay(world)) % TROUPE];
   return { person, line: madeLine(world, person, total, venue.star_limit) };
 }
 

@@ -65,14 +65,14 @@ export function setFlag(player: Player, guid: string, flag: Flag, on: boolean): 
 }
 
 /** Writes what a player sees of a friend. */
-export function showFriend({ social }: Player, place: number, { guid, name, head, sex, vip, level, tier }: Person): void {
+export function showFriend({ social }: Player, place: number, { guid, name, head, sex, vip, level, block }: Person): void {
   social.SetFriendGuid(place, guid);
   social.SetFriendName(place, name);
   social.SetFriendHead(place, head);
   social.SetFriendSex(place, sex);
   social.SetFriendVip(place, vip);
   social.SetFriendLevel(place, level);
-  social.SetFriendJieQu(place, tier);
+  social.SetFriendJieQu(place, block);
 }
 
 /** Makes somebody a player's friend, if there is room. */
@@ -89,13 +89,13 @@ export function addFriend(player: Player, person: Person): void {
 export function removeFriend(player: Player, guid: string): void {
   const place = friendAt(player, guid);
   if (place < 0) return;
-  showFriend(player, place, { guid: '', name: '', head: '', sex: 0, vip: 0, level: 0, tier: 0 } as Person);
+  showFriend(player, place, { guid: '', name: '', head: '', sex: 0, vip: 0, level: 0, block: 0 } as Person);
   for (const flag of FLAGS) player.social.SetFriendBit(place * FRIEND_BITS + flag, false);
   player.social.SetFriendQinMi(place, 0);
 }
 
 /** Somebody would like to be a player's friend. False if no place is left for that. */
-export function addApplicant(player: Player, { guid, name, head, sex, vip, level, tier }: Person): boolean {
+export function addApplicant(player: Player, { guid, name, head, sex, vip, level, block }: Person): boolean {
   const { social } = player;
   const place = applicants(player).indexOf('');
   if (place < 0) return false;
@@ -105,7 +105,7 @@ export function addApplicant(player: Player, { guid, name, head, sex, vip, level
   social.SetApplySex(place, sex);
   social.SetApplyVip(place, vip);
   social.SetApplyLevel(place, level);
-  social.SetApplyJieQu(place, tier);
+  social.SetApplyJieQu(place, block);
   return true;
 }
 

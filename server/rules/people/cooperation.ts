@@ -198,8 +198,8 @@ function findPartner(player: Player): string {
 }
 
 function invitationOf(world: World, from: Player, to: string): TeamTaskInviteInfo {
-  const { guid, head, level, name, vip, tier } = personFrom(from);
-  return { guid, head, level, name, vip, jqLevel: tier, qmValue: bondOf(world, guid, to).intimacy };
+  const { guid, head, level, name, vip, block } = personFrom(from);
+  return { guid, head, level, name, vip, jqLevel: block, qmValue: bondOf(world, guid, to).intimacy };
 }
 
 export const cooperation: Rules = {
@@ -239,11 +239,11 @@ export const cooperation: Rules = {
       for (let bit = 0; bit < BITS; bit++) data.SetTeamTaskRWBit(bit, false);
     }
     const tasks = (place: number): TeamTask[] => work.tasks[place].map((task) => ({ id: task, count: progressIn(player, work, task) }));
-    const { guid, name, head, sex, area, tier, level } = partner;
+    const { guid, name, head, sex, area, block, level } = partner;
     const info: TeamTaskInfo = {
       jieduan: data.GetXieZuoRenWu(0) - 1,
       qmValue: bondOf(world, id, guid).intimacy,
-      target_info: { guid, name, head, sex, area, jqLevel: tier, level },
+      target_info: { guid, name, head, sex, area, jqLevel: block, level },
       my_info: { name: data.GetName(), head: data.GetHead() },
       task_1: tasks(0),
       task_2: tasks(1),

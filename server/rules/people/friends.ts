@@ -99,8 +99,8 @@ export function befriend(player: Player, person: Person): void {
 }
 
 const recordFor = (viewer: Player, person: Person): string => {
-  const { guid, name, head, sex, vip, level, tier } = person;
-  const record: PersonRecord = { guid, name, head, sex, vip, lv: level, jiequ: tier, is_apply: hasAsked(viewer, person) };
+  const { guid, name, head, sex, vip, level, block } = person;
+  const record: PersonRecord = { guid, name, head, sex, vip, lv: level, jiequ: block, is_apply: hasAsked(viewer, person) };
   if (guid === viewer.id) record.isSelf = true;
   return JSON.stringify(record);
 };
@@ -113,7 +113,7 @@ function search(world: World, text: string): Person[] {
     : people.filter(({ name }) => EnumToString.getAllName(name).includes(text));
 }
 
-/** Players first, as far as there are some, then made-up directors of the same tier; the next turn brings others. */
+/** Players first, as far as there are some, then made-up directors of the same block; the next turn brings others. */
 function recommend(player: Player, turn: number): Person[] {
   const { world, id, data } = player;
   const without = [id, ...friendsOf(player), ...applicantsOf(player)];

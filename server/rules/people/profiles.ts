@@ -26,7 +26,7 @@ const upTo = (count: number): number[] => Array.from({ length: count }, (_, plac
 
 /** Everything that somebody lets another player see. */
 export function profileOf(world: World, person: Person, viewer: Player): PlayerProfileInfo {
-  const { guid, name, head, sex, vip, level, tier, area, playerId, since, made } = person;
+  const { guid, name, head, sex, vip, level, block, area, playerId, since, made } = person;
   const player = made ? undefined : world.find(guid);
   const works = player ? worksOf(player) : madeWorks(person);
   works.juben_info.sort((one, other) => other.ticket - one.ticket);
@@ -43,7 +43,7 @@ export function profileOf(world: World, person: Person, viewer: Player): PlayerP
     head,
     playerId,
     reg_time: since,
-    jiequ: tier,
+    jiequ: block,
     area,
     jituan_name: groupOf(world, guid)?.data.GetName() ?? '',
     ...works,
@@ -79,9 +79,9 @@ function worksOf(player: Player): Works {
 }
 
 /** What those who are made up have done stands in a table, in shares of what is usual in their block. */
-function madeWorks({ made, tier }: Person): Works {
+function madeWorks({ made, block }: Person): Works {
   const row = habitsOf(made);
-  const { market_ticket: takings } = Template.getJiequTempById(tier)!;
+  const { market_ticket: takings } = Template.getJiequTempById(block)!;
   const awards = upTo(AWARDS).map((award) => (row.trophy_info[2 * (award - FIRST_AWARD)] ? row.trophy_info[2 * (award - FIRST_AWARD) + 1] : 0));
   const films = upTo(row.movie.length / 3).map((film): ProfileFilm => {
     const [id, type, share] = row.movie.slice(3 * film);

@@ -43,12 +43,12 @@ const {
 const RISING = { every: 7, from: 0, days: 5 };
 const WEEK = { every: 7, from: 0, days: 7 };
 const NEIGHBOURS = 25;
-/** Players meet others up to so many tiers away. */
+/** Players meet others up to so many blocks away. */
 const REACH = 2;
-/** What those who are made up climb in a rush, divided by 5 more than their tier: everybody, and the keenest besides. */
+/** What those who are made up climb in a rush, divided by 5 more than their block: everybody, and the keenest besides. */
 const EASY = 10;
 const KEEN = 60;
-/** Takings grow so much from tier to tier, and once more from this one on with all that a player learns. */
+/** Takings grow so much from block to block, and once more from this one on with all that a player learns. */
 const STEEPER = 1.38;
 const CRAFT = 7;
 const NAME = /^[a-zA-Z0-9\u4e00-\u9fa5]{1,8}$/;
@@ -62,6 +62,7 @@ const isRush = (world: World): boolean => turnOf(world, RISING).runs;
 /** What is kept of a player's week: with whom they are compared, and the lists once they stand still. */
 interface Week {
   season: number;
+  /** Their block then. Saved games know it by this name. */
   tier: number;
   lists?: SeasonRanking[];
 }
@@ -118,8 +119,8 @@ type Values = Omit<SeasonRankRow, 'guid' | 'head' | 'name'>;
 /** A quarter more or less, by who it is. */
 const about = (value: number, { made }: Person, of: string): number => Math.round(value * (0.75 + 0.5 * lot(of, made)));
 
-/** How high somebody made up stands, in tiers and parts of them, when such a part of the rush is over: like players they rise, beginners and keen ones most. */
-const heightAt = ({ made, tier }: Person, part: number): number => tier + (part * (EASY + KEEN * lot('keen', made) ** 2)) / (5 + tier);
+/** How high somebody made up stands, in blocks and parts of them, when such a part of the rush is over: like players they rise, beginners and keen ones most. */
+const heightAt = ({ made, block }: Person, part: number): number => block + (part * (EASY + KEEN * lot('keen', made) ** 2)) / (5 + block);
 
 /** What somebody made up has in each list, when such a part of the rush is over: about what players have who stand as high. */
 const madeValues: ((world: World, person: Person, part: number) => Values | undefined)[] = [
@@ -132,7 +133,7 @@ const madeValues: ((world: World, person: Person, part: number) => Values | unde
       .filter(({ at }) => at >= begin && at < end);
     const takings = films.map(({ at, ticket }) => {
       const height = heightAt(person, (at - begin) / (end - begin));
-      return Math.floor(ticket * STEEPER ** (height - person.tier) * Math.max(1, height / CRAFT));
+      return Math.floor(ticket * STEEPER ** (height - person.block) * Math.max(1, height / CRAFT));
     });
     const ticket = Math.max(...takings);
     const best = films[takings.indexOf(ticket)];
@@ -157,23 +158,23 @@ function playerValues(player: Player, category: number): Values | undefined {
 
 /** The other players in somebody's lists. */
 function comparedWith(player: Player): Player[] {
-  const { season, tier } = weekOf(player);
+  const { season, tier: block } = weekOf(player);
   return player.world.everybody().filter((other) => {
     const week = weekOf(other);
-    return other.id !== player.id && week.season === season && Math.abs(week.tier - tier) <= REACH;
+    return other.id !== player.id && week.season === season && Math.abs(week.tier - block) <= REACH;
   });
 }
 
 function listOf(player: Player, category: number, others: readonly Player[], withPlayer = true): SeasonRanking {
   const { id, world } = player;
-  const { tier } = weekOf(player);
+  const { tier: block } = weekOf(player);
   const { begin, end } = turnOf(world, RISING);
   const day = gameDay(world, begin);
   const part = Math.min(1, (world.seconds - begin) / (end - begin));
   const entry = ({ guid, head, name }: Person, values: Values | undefined): SeasonRankRow[] => (values ? [{ guid, head, name, ...values }] : []);
   const rank = [
     ...[...(withPlayer ? [player] : []), ...others].flatMap((one) => entry(personFrom(one), playerValues(one, category))),
-    ...near(world, tier, NEIGHBOURS, { day: Math.max(0, day) }).flatMap((person) => entry(person, madeValues[category](world, person, part))),
+    ...near(world, block, NEIGHBOURS, { day: Math.max(0, day) }).flatMap((person) => entry(person, madeValues[category](world, person, part))),
   ];
   rank.sort((one, other) => valueOf(other) - valueOf(one));
   return { rank, my_rank: rank.findIndex(({ guid }) => guid === id) + 1 };

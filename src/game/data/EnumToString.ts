@@ -154,18 +154,18 @@ export class EnumToString {
     return text([0, 1, 2, 3].includes(sex) ? 1 + sex : 5);
   }
 
-  /** A tier of the career without the player's place: 火星省. */
-  static getDefaultBlock(tier: number): string {
-    return text(DEFAULT_BLOCKS[tier]);
+  /** A region of the career without the player's place: 火星省. */
+  static getDefaultBlock(type: number): string {
+    return text(DEFAULT_BLOCKS[type]);
   }
 
-  /** A tier of the career by the place where the player lives, "country|province|city". */
-  static getBlockNameByType(tier: number, location = ''): string {
-    const usual = EnumToString.getDefaultBlock(tier);
+  /** A region of the career by the place where the player lives, "country|province|city". */
+  static getBlockNameByType(type: number, location = ''): string {
+    const usual = EnumToString.getDefaultBlock(type);
     const [country, province, city] = location.split('|');
     if (country !== text(21) || !province || !city) return usual;
-    if (tier === 3) return Template.data.tb_area?.find((area) => area.save.split('|').includes(province))?.area ?? usual;
-    return { 1: city, 2: province, 4: country, 5: text(22), 6: text(23) }[tier] ?? usual;
+    if (type === 3) return Template.data.tb_area?.find((area) => area.save.split('|').includes(province))?.area ?? usual;
+    return { 1: city, 2: province, 4: country, 5: text(22), 6: text(23) }[type] ?? usual;
   }
 
   /** What to tell of the result of an operation; empty when there is nothing. */

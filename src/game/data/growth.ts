@@ -3,5 +3,5 @@
 /** How often its start value an attribute counts after training to a level. */
 export const trained = (level: number): number => 1 + (level - 1) / 10;
 
-/** The stage of advancement that is usual at a tier. */
-export const usualStage = (tier: number): number => Math.min(25, Math.floor(tier * 0.85));
+/** The stage of advancement that is usual at a block. */
+export const usualStage = (block: number): number => Math.min(25, Math.floor(block * 0.85));

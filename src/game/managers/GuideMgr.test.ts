@@ -207,7 +207,7 @@ it('asks again after a break for a step of the tutorial that was lost in it', ()
   expect(guide.yindao_id).toBe(step + 1);
 });
 
-it('names tiers, and shows the awards of the day when no page is open', () => {
+it('names blocks, and shows the awards of the day when no page is open', () => {
   const { stageMgr, guideMgr } = game.app;
   expect([stageMgr.getBlockGearName(), stageMgr.getBlockGearName(5), stageMgr.getBlockGearName(31)]).toEqual(['火星市第1档', '火星市第5档', '第31档']);
   guideMgr.init();

@@ -24,7 +24,7 @@ const QUIET = 500;
 /** Looks of the queue for which it waits until the award night is known. */
 const NIGHT_PATIENCE = 20;
 
-/** What the queue has shown and waits for: words that lie over everything, or a page. The awards of the day and the next tier have numbers of their own. */
+/** What the queue has shown and waits for: words that lie over everything, or a page. The awards of the day and the next block have numbers of their own. */
 const IDLE = 0;
 const NIGHT_SHOWN = 1;
 const INVITED = 2;
@@ -73,7 +73,7 @@ export class PJPresentMgr extends managed() {
   private asked = 0;
   private missing = 0;
 
-  /** Those of the last award, and for which tier, group and award they were asked for. */
+  /** Those of the last award, and for which block, group and award they were asked for. */
   private winners: PrizeNominee[] | undefined;
   private askedWinners = '';
 
@@ -284,7 +284,7 @@ export class PJPresentMgr extends managed() {
     this.claimCup(cup, winner);
   }
 
-  /** What a cup brings in the player's tier: pairs of item and count. */
+  /** What a cup brings in the player's block: pairs of item and count. */
   cupReward(cup: number): readonly number[] {
     return Template.getJiequTempById(this._app.player?.GetCurJieQu() ?? 0)?.[`aosika_reward_${cup + 1}` as 'aosika_reward_1'] ?? [];
   }

@@ -13,7 +13,7 @@ const SHOWN = 4;
 /** Texts: "{0}第{1}档" is made of the second one. */
 const GEAR = 205;
 
-/** The player's tier of the career, and what the rankings of the day have earned. */
+/** The player's block of the career, and what the rankings of the day have earned. */
 export class StageMgr extends managed() {
   /** The rankings were opened since the login. */
   isOpenOnce = false;
@@ -36,10 +36,10 @@ export class StageMgr extends managed() {
     return SHOWN;
   }
 
-  /** What a tier is called, "火星市第3档"; without one, the player's. */
-  getBlockGearName(tier = 0): string {
+  /** What a block is called, "火星市第3档"; without one, the player's. */
+  getBlockGearName(block = 0): string {
     const { player } = this._app;
-    const id = tier || (player?.GetCurJieQu() ?? 0);
+    const id = block || (player?.GetCurJieQu() ?? 0);
     const row = Template.getJiequTempById(id);
     return row ? EnumToString.getBlockNameByType(row.type, player?.GetArea()) + L.GetLang(GEAR, row.gear) : L.GetLang(GEAR, id);
   }

@@ -34,17 +34,17 @@ export const rankStep = (ranking: number, value: number): number =>
   ranking < BY_PLACE ? 1 + STEPS[ranking].findIndex((last) => value > 0 && value <= last) : STEPS[ranking].filter((least) => value >= least).length;
 
 /** What a value brings in a ranking: pairs of item and count; nothing when it reaches no step. */
-export function rankAward(tier: number, ranking: number, value: number): readonly number[] | undefined {
-  const row = Template.data.tb_rank_award.find(({ gear, type }) => gear === tier && type === ranking + 1);
+export function rankAward(block: number, ranking: number, value: number): readonly number[] | undefined {
+  const row = Template.data.tb_rank_award.find(({ gear, type }) => gear === block && type === ranking + 1);
   const step = rankStep(ranking, value);
   return step && row ? row[`award_${step}` as 'award_1'] : undefined;
 }
 
 // ---- Sponsors ---------------------------------------------------------------------------------------------------------------
 
-/** Dollars that the cinemas of a tier give a player on a day. */
-export function sponsorOf(guid: string, now: number, tier: number): number {
-  const [least, most] = Template.getJiequTempById(tier)!.sponsor;
+/** Dollars that the cinemas of a block give a player on a day. */
+export function sponsorOf(guid: string, now: number, block: number): number {
+  const [least, most] = Template.getJiequTempById(block)!.sponsor;
   return least + Math.floor(lot('sponsor', guid, nextEvening(now)) * (most - least + 1));
 }
 

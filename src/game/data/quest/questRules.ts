@@ -3,7 +3,7 @@ import type { Row } from '../Template';
 /** Kind of quest that counts the best box office instead of deeds. */
 export const BEST_TICKET = 19;
 
-/** Kind of quest that asks for a tier of the career. Its number says nothing to players, who know their block and step. */
+/** Kind of quest that asks for a city block. Its number says nothing to players, who know its name. */
 const TIER = 16;
 
 /** What is known of a player's deeds. */

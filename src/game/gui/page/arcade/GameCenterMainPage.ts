@@ -19,7 +19,7 @@ const MAX_TAB = 2;
 /** The button of the ranking; those before it choose a kind of round. */
 const TYPE_PH = 2;
 
-/** The game centre: the shooting gallery in two kinds of rounds, and its ranking. */
+/** The arcade: the shooting gallery in two kinds of rounds, and its ranking. */
 export class GameCenterMainPage extends TabPage<YouXiZhongXinUI> {
   protected override scene = 'YouXiZhongXinUI' as const;
   protected override _asset = [atlas('youxizhongxin'), 'res/atlas/effect/youxizhongxin_jizhong.atlas', 'res/atlas/effect/dianjifankui.atlas'];

@@ -6,37 +6,37 @@ import { slideCells } from '../../component/slideIn';
 import { BlockCell, type BlockEntry } from './BlockCell';
 import { GearCell } from './GearCell';
 
-const BLOCKS = 6;
-/** Milliseconds until the list of blocks moves to the player's, and in which it does. */
+const REGIONS = 6;
+/** Milliseconds until the list of regions moves to the player's, and in which it does. */
 const PAUSE = 200;
 const SCROLL = 500;
 /** Tip: the player has not come so far. */
 const NOT_YET = 110;
 
-/** The tiers that the player has passed, block by block. */
+/** The blocks that the player has passed, region by region. */
 export class BlockHistoryPage extends TabBox<DuanWei_PHBUI> {
-  /** The player's block, and the one whose tiers are listed. */
-  private curBlock = 1;
-  private curSelBlock = 1;
+  /** The player's region, and the one whose blocks are listed. */
+  private curRegion = 1;
+  private shownRegion = 1;
 
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { list_block: blocks, list_gear: gears } = view;
+    const { list_block: regions, list_gear: gears } = view;
     view.box_his_stage.visible = true;
-    this.curBlock = this.curSelBlock = Template.getJiequTempById(this.player.GetCurJieQu())?.type ?? 1;
-    blocks.makeCell = () => new BlockCell(app);
+    this.curRegion = this.shownRegion = Template.getJiequTempById(this.player.GetCurJieQu())?.type ?? 1;
+    regions.makeCell = () => new BlockCell(app);
     gears.makeCell = () => new GearCell(app);
-    blocks.array = Array.from({ length: BLOCKS }, (_, place): BlockEntry => ({
+    regions.array = Array.from({ length: REGIONS }, (_, place): BlockEntry => ({
       data: place + 1,
-      sel: place + 1 === this.curSelBlock,
-      open: place + 1 <= this.curBlock,
+      sel: place + 1 === this.shownRegion,
+      open: place + 1 <= this.curRegion,
     }));
-    DisplayU.onHScrollChange(blocks, DisplayU.MASK_TYPE_RESET);
-    scope.on(blocks.scrollBar, 'change', () => DisplayU.onHScrollChange(blocks));
-    scope.add(() => DisplayU.onHScrollChange(blocks, DisplayU.MASK_TYPE_NULL));
-    scope.on(blocks, 'cellClick', (place: number) => this.pick(place + 1));
-    scope.after(PAUSE, () => blocks.scrollToIndex(this.curBlock - 1, SCROLL));
+    DisplayU.onHScrollChange(regions, DisplayU.MASK_TYPE_RESET);
+    scope.on(regions.scrollBar, 'change', () => DisplayU.onHScrollChange(regions));
+    scope.add(() => DisplayU.onHScrollChange(regions, DisplayU.MASK_TYPE_NULL));
+    scope.on(regions, 'cellClick', (place: number) => this.pick(place + 1));
+    scope.after(PAUSE, () => regions.scrollToIndex(this.curRegion - 1, SCROLL));
     this.drawGears();
   }
 
@@ -45,20 +45,20 @@ export class BlockHistoryPage extends TabBox<DuanWei_PHBUI> {
     super.close();
   }
 
-  private pick(block: number): void {
+  private pick(region: number): void {
     const { list_block } = this._view;
-    if (block === this.curSelBlock) return;
-    if (block > this.curBlock) return this._app.uiRoot.topUnder.showTipById(NOT_YET);
-    this.curSelBlock = block;
-    for (const entry of list_block.array as BlockEntry[]) entry.sel = entry.data === block;
+    if (region === this.shownRegion) return;
+    if (region > this.curRegion) return this._app.uiRoot.topUnder.showTipById(NOT_YET);
+    this.shownRegion = region;
+    for (const entry of list_block.array as BlockEntry[]) entry.sel = entry.data === region;
     list_block.refresh();
     this.drawGears();
   }
 
   private drawGears(): void {
     const { list_gear, box_no_detail } = this._view;
-    const tier = this.player.GetCurJieQu();
-    const passed = Template.data.tb_jiequ.filter(({ id, type }) => type === this.curSelBlock && id < tier).reverse();
+    const block = this.player.GetCurJieQu();
+    const passed = Template.data.tb_jiequ.filter(({ id, type }) => type === this.shownRegion && id < block).reverse();
     list_gear.array = passed;
     box_no_detail.visible = !passed.length;
     slideCells(this.scope, list_gear, { delay: 200 });

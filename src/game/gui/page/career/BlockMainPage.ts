@@ -4,7 +4,7 @@ import { TabPage } from '../../base/TabPage';
 import { BlockHistoryPage } from './BlockHistoryPage';
 import { BlockStagePage } from './BlockStagePage';
 
-/** The player's tier of the career: the way to the next one, and those that lie behind. */
+/** The player's block of the career: the way to the next one, and those that lie behind. */
 export class BlockMainPage extends TabPage<DuanWei_PHBUI> {
   protected override scene = 'DuanWei_PHBUI' as const;
   protected override _asset = [atlas('duanwei')];

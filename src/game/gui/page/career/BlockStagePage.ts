@@ -13,7 +13,7 @@ import { PageDef } from '../../PageDef';
 import { askToRise } from './askToRise';
 import { showCinemas } from './cinemaCells';
 
-type Tier = Row<'tb_jiequ'>;
+type Block = Row<'tb_jiequ'>;
 
 const TOP = 30;
 /** There will be more beyond it. */
@@ -23,9 +23,9 @@ const REWARDS = 4;
 /** Where the present block stands, beside the next one or alone. */
 const BESIDE = 250;
 const MIDDLE = 360;
-/** Ways to more points on the page of sources: shooting films, and a look at the tiers. */
+/** Ways to more points on the page of sources: shooting films, and a look at the blocks. */
 const SOURCES = [0, 3];
-/** Bonuses of a tier: their names, and how they are written. */
+/** Bonuses of a block: their names, and how they are written. */
 const BONUSES: [key: 'add_ticket' | 'days' | 'add_premiere' | 'add_profit', name: number, text: (value: number) => string][] = [
   ['add_ticket', 677, (value) => `+${value}%`],
   ['days', 678, (value) => L.GetLang(681, value)],
@@ -33,9 +33,9 @@ const BONUSES: [key: 'add_ticket' | 'days' | 'add_premiere' | 'add_profit', name
   ['add_profit', 680, (value) => `+${value}%`],
 ];
 
-/** What the next tier brings, and the button that leads there. */
+/** What the next block brings, and the button that leads there. */
 export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
-  /** The player has the points that the tier asks for; some tiers ask for fame as well. */
+  /** The player has the points that the block asks for; some blocks ask for fame as well. */
   private fullState = false;
   private gearRewards: RewardRow | undefined;
   private blockRewards: RewardRow | undefined;
@@ -59,20 +59,20 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     super.close();
   }
 
-  private get tier(): number {
+  private get block(): number {
     return this.player.GetCurJieQu();
   }
 
   // ---- What is shown ------------------------------------------------------------------------------------------------------
 
   private draw(): void {
-    const { _view: view, tier } = this;
-    const current = Template.getJiequTempById(tier);
+    const { _view: view, block } = this;
+    const current = Template.getJiequTempById(block);
     if (!current) return;
-    const next = Template.getJiequTempById(tier + 1);
-    const block = !!next && next.type !== current.type;
-    view.box_block_up.visible = block;
-    view.box_gear_up.visible = !block;
+    const next = Template.getJiequTempById(block + 1);
+    const isNewRegion = !!next && next.type !== current.type;
+    view.box_block_up.visible = isNewRegion;
+    view.box_gear_up.visible = !isNewRegion;
     // Whoever is at the top sees what they have.
     view.box_step.visible = !!next;
     view.box_peak.visible = !next;
@@ -83,7 +83,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     view.box_next_block.visible = above;
     view.box_block.x = above ? BESIDE : MIDDLE;
     if (above) this.showBlock(view.img_next, view.txt_next, current.type + 1);
-    if (block) this.drawBlock(current, next);
+    if (isNewRegion) this.drawBlock(current, next);
     else if (next) this.drawGear(current, next);
     this.drawPoints();
   }
@@ -93,7 +93,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     name.text = EnumToString.getBlockNameByType(type, this.player.GetArea());
   }
 
-  private drawGear(current: Tier, next: Tier): void {
+  private drawGear(current: Block, next: Block): void {
     const { _view: view } = this;
     this.gearRewards!.show(next.gear_reward.slice(0, REWARDS));
     showCinemas(this._app, numbered(view, 'view_gear_yx_'), next);
@@ -101,14 +101,14 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
       [view.txt_gear_0, view.txt_ticket_0, view.txt_days_0],
       [view.txt_gear_1, view.txt_ticket_1, view.txt_days_1],
     ].forEach(([gear, ticket, days], place) => {
-      const tier = place ? next : current;
-      gear.text = L.GetLang(205, tier.gear);
-      ticket.text = L.GetLang(675, tier.add_ticket);
-      days.text = L.GetLang(676, tier.days);
+      const block = place ? next : current;
+      gear.text = L.GetLang(205, block.gear);
+      ticket.text = L.GetLang(675, block.add_ticket);
+      days.text = L.GetLang(676, block.days);
     });
   }
 
-  private drawBlock(current: Tier, next: Tier): void {
+  private drawBlock(current: Block, next: Block): void {
     const { _view: view } = this;
     this.blockRewards!.show(next.gear_reward.slice(0, REWARDS));
     const cells = numbered(view, 'view_block_yx_');
@@ -130,13 +130,13 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   }
 
   private drawPoints(): void {
-    const { _view: view, tier } = this;
+    const { _view: view, block } = this;
     const points = this.player.GetJiFenVal();
-    const needed = pointsNeeded(tier);
+    const needed = pointsNeeded(block);
     this.fullState = needed > 0 && points >= needed;
     for (const label of [view.txt_gear_prg, view.txt_block_prg]) label.text = needed ? `${points}/${needed}` : `${points}`;
     for (const bar of [view.prg_gear, view.prg_block]) bar.value = needed ? Math.floor((points / needed) * 100) / 100 : 1;
-    for (const button of [view.btn_gear_up, view.btn_block_up]) button.label = L.GetLang(tier >= TOP ? SOON : this.fullState ? 453 : 674);
+    for (const button of [view.btn_gear_up, view.btn_block_up]) button.label = L.GetLang(block >= TOP ? SOON : this.fullState ? 453 : 674);
   }
 
   // ---- What the player does -------------------------------------------------------------------------------------------------
@@ -144,13 +144,13 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   private rise(): void {
     const { guideMgr, uiRoot } = this._app;
     guideMgr.clearMask();
-    if (this.tier >= TOP) return uiRoot.topUnder.showTip(L.GetLang(SOON));
+    if (this.block >= TOP) return uiRoot.topUnder.showTip(L.GetLang(SOON));
     if (!this.fullState) return void this._app.uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES));
     if (askToRise(this._app) && !guideMgr.is_over) uiRoot.general.close(PageDef.BLOCK_MAIN_PAGE);
   }
 
   private preview(): void {
-    const type = Template.getJiequTempById(this.tier)?.type ?? 0;
+    const type = Template.getJiequTempById(this.block)?.type ?? 0;
     const first = Template.data.tb_jiequ.find((row) => row.type === type + 1);
     if (first) this._app.uiRoot.general.open(PageDef.STAGE_LVUP_PREVIEW_PAGE, (page) => (page.data = first.id));
   }
@@ -159,7 +159,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   private pointAtWay(): void {
     const { clientDataRemoteMgr: notes, guideMgr } = this._app;
     const { player } = this;
-    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player.GetYinDaoId() > 0 || this.tier >= TOP) return;
+    if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player.GetYinDaoId() > 0 || this.block >= TOP) return;
     notes.setCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP);
     guideMgr.openLockMask(this._view.btn_gear_up);
   }

@@ -4,11 +4,11 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { showCinemas } from './cinemaCells';
 
-/** A tier that the player has passed, and the cinemas that it has won over. */
+/** A block that the player has passed, and the cinemas that it has won over. */
 export class GearCell extends Cell('component.DuanWeiT_dw3UI') {
-  show(tier: Row<'tb_jiequ'>): void {
+  show(block: Row<'tb_jiequ'>): void {
     const { view, app } = this;
-    view.txt_gear.text = L.GetLang(216) + tier.gear + L.GetLang(244);
-    showCinemas(app, numbered(view, 'view_yx_'), tier);
+    view.txt_gear.text = L.GetLang(216) + block.gear + L.GetLang(244);
+    showCinemas(app, numbered(view, 'view_yx_'), block);
   }
 }

@@ -54,13 +54,13 @@ export class StageAwardPreviewPage extends Page<DuanWei_JLYLUI> {
       { value: player.GetTodayDaMaiCount() },
       { value: won / TARGETS, text: `${won}/${TARGETS}` },
     ];
-    const tier = player.GetCurJieQu();
+    const block = player.GetCurJieQu();
     const least = (ranking: number): readonly number[] =>
-      Template.data.tb_rank_award.find(({ gear, type }) => gear === tier && type === ranking + 1)?.award_show ?? [];
+      Template.data.tb_rank_award.find(({ gear, type }) => gear === block && type === ranking + 1)?.award_show ?? [];
     this.view.list_award.array = Array.from({ length: RANKINGS }, (_, ranking): AwardPreview => ({
       ranking,
       ...values[ranking],
-      award: rankAward(tier, ranking, values[ranking].value) ?? least(ranking),
+      award: rankAward(block, ranking, values[ranking].value) ?? least(ranking),
     }));
   }
 }

@@ -11,7 +11,7 @@ import { showCinemas } from './cinemaCells';
 /** Titles: within a city block, and to the next one. */
 const TO_STEP = 453;
 const TO_BLOCK = 452;
-/** What a tier adds to each film, by the names of the bonuses. */
+/** What a block adds to each film, by the names of the bonuses. */
 const BONUSES = [
   ['add_ticket', 677],
   ['add_day', 678],
@@ -22,12 +22,12 @@ const DAYS = 931;
 /** Those that have grown stand on one line unless all have; then the rows below it move up. */
 const BONUS = 222;
 const RISE = 32;
-/** From this tier on the audience cheers for a star. */
+/** From this block on the audience cheers for a star. */
 const CHEERED = 2;
 
-type Tier = Row<'tb_jiequ'>;
+type Block = Row<'tb_jiequ'>;
 
-/** Celebrates that the studio has risen to another tier, and shows what that has brought. */
+/** Celebrates that the studio has risen to another block, and shows what that has brought. */
 export class StageLevelupPage extends Celebration<DuanWei_DWTSUI> {
   protected override scene = 'DuanWei_DWTSUI' as const;
 
@@ -35,27 +35,27 @@ export class StageLevelupPage extends Celebration<DuanWei_DWTSUI> {
     super.onOpen();
     const { view, _app: app, scope } = this;
     const player = this.player;
-    const tier = Template.getJiequTempById(player.GetCurJieQu());
-    if (!tier) return;
-    const before = Template.getJiequTempById(tier.id - 1);
-    const block = EnumToString.getBlockNameByType(tier.type, player.GetArea());
-    const sameBlock = before?.type === tier.type;
-    view.txt_title.text = L.GetLang(sameBlock ? TO_STEP : TO_BLOCK);
-    view.img_block.skin = `ui/tongyong/item_yx${tier.type}.png`;
-    this.count(view.txt_gear, sameBlock ? before.gear : tier.gear, tier.gear, `${block} 第{0}档`);
-    this.showBonuses(tier, before);
-    this.showOpened(tier);
-    this.reward(tier.gear_reward);
-    if (tier.id >= CHEERED) scope.add(() => void app.uiRoot.general.offer(PageDef.STAR_DACALL_PAGE));
+    const block = Template.getJiequTempById(player.GetCurJieQu());
+    if (!block) return;
+    const before = Template.getJiequTempById(block.id - 1);
+    const name = EnumToString.getBlockNameByType(block.type, player.GetArea());
+    const sameRegion = before?.type === block.type;
+    view.txt_title.text = L.GetLang(sameRegion ? TO_STEP : TO_BLOCK);
+    view.img_block.skin = `ui/tongyong/item_yx${block.type}.png`;
+    this.count(view.txt_gear, sameRegion ? before.gear : block.gear, block.gear, `${name} 第{0}档`);
+    this.showBonuses(block, before);
+    this.showOpened(block);
+    this.reward(block.gear_reward);
+    if (block.id >= CHEERED) scope.add(() => void app.uiRoot.general.offer(PageDef.STAR_DACALL_PAGE));
   }
 
-  private showBonuses(tier: Tier, before: Tier | null): void {
+  private showBonuses(block: Block, before: Block | null): void {
     const { view } = this;
     const labels = numbered(view, 'txt_add_');
     const boxes = numbered(view, 'box_add_');
     BONUSES.forEach(([key, name], place) => {
-      labels[place].text = StringU.substitute(key === 'add_day' ? L.GetLang(DAYS) : '{0}:{1}%', L.GetLang(name), tier[key]);
-      boxes[place].visible = tier[key] !== before?.[key];
+      labels[place].text = StringU.substitute(key === 'add_day' ? L.GetLang(DAYS) : '{0}:{1}%', L.GetLang(name), block[key]);
+      boxes[place].visible = block[key] !== before?.[key];
     });
     const grown = boxes.filter(({ visible }) => visible);
     if (grown.length === boxes.length) return;
@@ -64,10 +64,10 @@ export class StageLevelupPage extends Celebration<DuanWei_DWTSUI> {
   }
 
   /** The cinemas that were won over, and the part of the game that has opened. */
-  private showOpened(tier: Tier): void {
+  private showOpened(block: Block): void {
     const { view, _app: app } = this;
-    const system = Template.getOpenTempById(tier.clear_function);
-    showCinemas(app, numbered(view, 'view_yx_'), tier);
+    const system = Template.getOpenTempById(block.clear_function);
+    showCinemas(app, numbered(view, 'view_yx_'), block);
     view.box_system.visible = !!system;
     if (!system) return void (view.box_cinemas.x = 170);
     view.img_system.skin = `ui/hud/${system.icon}.png`;

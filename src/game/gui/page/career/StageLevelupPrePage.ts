@@ -8,25 +8,25 @@ import { showCinemas } from './cinemaCells';
 /** Rewards that show. */
 const REWARDS = 4;
 
-/** What a coming tier brings: the one that is given, or else the next. */
+/** What a coming block brings: the one that is given, or else the next. */
 export class StageLevelupPrePage extends Page<DuanWei_SDYLUI> {
   protected override scene = 'DuanWei_SDYLUI' as const;
   protected override _isClick_black = true;
 
-  /** Number of a tier. */
+  /** Number of a block. */
   data: number | undefined;
 
   override onOpen(): void {
     super.onOpen();
     const { view, data = 0, _app: app } = this;
-    const tier = Template.getJiequTempById(data) ?? Template.getJiequTempById(this.player.GetCurJieQu() + 1);
+    const block = Template.getJiequTempById(data) ?? Template.getJiequTempById(this.player.GetCurJieQu() + 1);
     // Nothing lies above the last one.
-    if (!tier) return this.close();
-    new RewardRow(app, numbered(view, 'img_reward_')).show(tier.gear_reward.slice(0, 2 * REWARDS));
-    const system = Template.getOpenTempById(tier.clear_function);
+    if (!block) return this.close();
+    new RewardRow(app, numbered(view, 'img_reward_')).show(block.gear_reward.slice(0, 2 * REWARDS));
+    const system = Template.getOpenTempById(block.clear_function);
     view.box_have_unlock.visible = !!system;
     view.box_no_unlock.visible = !system;
-    showCinemas(app, numbered(view, system ? 'view_yx_' : 'view_yx2_'), tier);
+    showCinemas(app, numbered(view, system ? 'view_yx_' : 'view_yx2_'), block);
     if (!system) return;
     view.img_open.skin = `ui/hud/${system.icon}.png`;
     view.txt_open.text = system.name;

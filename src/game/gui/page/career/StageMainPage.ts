@@ -41,7 +41,7 @@ const SCROLL = 800;
 /** Milliseconds for which the thanks for a like stay; then diamonds fly. */
 const THANKS = 3000;
 const THANK_TEXT = 932;
-/** What a tier asks for: fame, and points. */
+/** What a block asks for: fame, and points. */
 const FAME = 8;
 const POINTS = 9;
 
@@ -55,7 +55,7 @@ class Ranking {
   isShort = false;
 }
 
-/** The rankings of the day: the best films, and who took the most. Above them the player's tier. */
+/** The rankings of the day: the best films, and who took the most. Above them the player's block. */
 export class StageMainPage extends Page<DuanWeiUI> {
   protected override scene = 'DuanWeiUI' as const;
   protected override _asset = [atlas('duanwei')];
@@ -85,13 +85,13 @@ export class StageMainPage extends Page<DuanWeiUI> {
     scope.click(view.box_next, () => app.uiRoot.general.open(PageDef.STAGE_LVUP_PREVIEW_PAGE));
     scope.result(RANKED, (info, { typ }) => info && typ <= StageMainPage.RANK_TYPE_TOTAL && this.onRanked(typ, info));
     scope.result(LIKED, () => this.thank());
-    scope.slot(player, PLAYERDATA_INT_UINT161, () => this.onTier());
+    scope.slot(player, PLAYERDATA_INT_UINT161, () => this.onBlock());
     scope.text(player, PLAYERDATA_STR_SINGLE_GOOD_RECORD, () => view.list_film.refresh());
     scope.text(player, PLAYERDATA_STR_ALL_GOOD_RECORD, () => view.list_total.refresh());
     scope.add(() => void (app.filmMgr.film_money = 0));
     view.txt_thank.text = `${L.GetLang(THANK_TEXT)}${HtmlFormat.addHtmlImg('ui/icon/item_1.png', 33, 33)}${Template.getConfigTempById(1).click_rank_reward[1]}`;
     this.countDay();
-    this.drawTier();
+    this.drawBlock();
     view.btn_tab.selectedIndex = this.curRankType;
   }
 
@@ -119,28 +119,28 @@ export class StageMainPage extends Page<DuanWeiUI> {
     );
   }
 
-  // ---- The tier -----------------------------------------------------------------------------------------------------------
+  // ---- The block -----------------------------------------------------------------------------------------------------------
 
-  private onTier(): void {
+  private onBlock(): void {
     if (this.player.GetCurJieQu() === this.lastStage) return;
-    this.drawTier();
+    this.drawBlock();
     this.reload();
   }
 
-  private drawTier(): void {
+  private drawBlock(): void {
     const { view } = this;
     const player = this.player;
     this.lastStage = player.GetCurJieQu();
-    const tier = Template.getJiequTempById(this.lastStage);
-    if (!tier) return;
+    const block = Template.getJiequTempById(this.lastStage);
+    if (!block) return;
     const nameOf = (type: number): string => EnumToString.getBlockNameByType(type, player.GetArea());
     const gear = (number: number): string => L.GetLang(205, number);
-    view.img_block.skin = `ui/tongyong/item_yx${tier.type}.png`;
-    view.txt_block.text = nameOf(tier.type);
-    view.txt_gear.text = gear(tier.gear);
+    view.img_block.skin = `ui/tongyong/item_yx${block.type}.png`;
+    view.txt_block.text = nameOf(block.type);
+    view.txt_gear.text = gear(block.gear);
     const gauges = [
-      [valueIn(tier.integral, POINTS), player.GetJiFenVal(), view.prg_jifen, view.txt_jifen],
-      [valueIn(tier.integral, FAME), player.GetMingYuVal(), view.prg_mingyu, view.txt_mingyu],
+      [valueIn(block.integral, POINTS), player.GetJiFenVal(), view.prg_jifen, view.txt_jifen],
+      [valueIn(block.integral, FAME), player.GetMingYuVal(), view.prg_mingyu, view.txt_mingyu],
     ] as const;
     for (const [need, have, bar, label] of gauges) {
       bar.value = need ? Math.min(1, Math.floor((100 * have) / need) / 100) : 1;
@@ -150,7 +150,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
         .join('/');
     }
     // Where no fame is asked for, the points stand in the middle.
-    view.box_mingyu.visible = valueIn(tier.integral, FAME) > 0;
+    view.box_mingyu.visible = valueIn(block.integral, FAME) > 0;
     view.box_jifen.y = view.box_mingyu.visible ? 106 : 128;
     const next = Template.getJiequTempById(this.lastStage + 1);
     view.box_next.visible = !!next;

@@ -12,7 +12,7 @@ const PAUSE = 500;
 const TO_BLOCK = 452;
 const TO_STEP = 453;
 
-/** Offers the step to the next tier. */
+/** Offers the step to the next block. */
 export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
   protected override scene = 'DuanWei_SDTSUI' as const;
   protected override _asset = [atlas('duanwei')];
@@ -30,15 +30,15 @@ export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
       pjPresentMgr.resetPopStatus();
     });
     const curJq = player.GetCurJieQu();
-    const [tier, next] = [curJq, curJq + 1].map((id) => Template.getJiequTempById(id));
-    if (!tier || !next) return this.close();
+    const [block, next] = [curJq, curJq + 1].map((id) => Template.getJiequTempById(id));
+    if (!block || !next) return this.close();
     view.box1.visible = false;
     scope.after(PAUSE, () => void (view.box1.visible = true));
-    view.btn_up.label = L.GetLang(next.type === tier.type ? TO_STEP : TO_BLOCK);
+    view.btn_up.label = L.GetLang(next.type === block.type ? TO_STEP : TO_BLOCK);
     view.img_block.skin = `ui/tongyong/item_yx${next.type}.png`;
     view.txt_block.text = EnumToString.getBlockNameByType(next.type, player.GetArea());
     view.txt_gear.text = L.GetLang(205, next.gear);
-    view.txt_lv.text = L.GetLang(454) + tier.propose_lv + L.GetLang(194);
+    view.txt_lv.text = L.GetLang(454) + block.propose_lv + L.GetLang(194);
     scope.click(view.btn_up, () => {
       guideMgr.clearMask();
       this.isSure = askToRise(app);

@@ -34,7 +34,7 @@ const [ROLL, STOP, MONEY] = ['search', 'tick', 'fanfare'].map((name) => `sounds/
 const [COMING, DOUBLE] = [737, 738];
 const SHARE = 742;
 
-/** The cinemas of the player's tier give money: a slot machine tells how much, once a day. */
+/** The cinemas of the player's block give money: a slot machine tells how much, once a day. */
 export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
   protected override scene = 'DuanWei_YXZZUI' as const;
   protected override _asset = [atlas('duanwei')];
@@ -53,10 +53,10 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     const { view, scope, _app: app } = this;
     const { sync, filmMgr, pjPresentMgr, network } = app;
     const { player } = this;
-    const tier = player.GetCurJieQu();
+    const block = player.GetCurJieQu();
     for (const sound of [ROLL, STOP, MONEY]) scope.holdSound(sound);
-    this.sum = sponsorOf(player.getGuid(), sync.serverTimeBys, tier);
-    this.showSponsors(tier);
+    this.sum = sponsorOf(player.getGuid(), sync.serverTimeBys, block);
+    this.showSponsors(block);
     const digits = this.showSum(this.sum);
     this.reels = numbered(view, 'box_reel_').map((box, place) => {
       const reel = box.addChild(new LabaScrollView(app, scope, TIME + LONGER * place, digits[place]));
@@ -85,12 +85,12 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     });
   }
 
-  /** Generous ones bring a friend from an earlier tier. */
-  private showSponsors(tier: number): void {
+  /** Generous ones bring a friend from an earlier block. */
+  private showSponsors(block: number): void {
     const { view, _app: app } = this;
-    const row = Template.getJiequTempById(tier)!;
+    const row = Template.getJiequTempById(block)!;
     const [least, most] = row.sponsor;
-    const friend = this.sum > (least + most) / 2 && tier > 1 ? Template.getJiequTempById(MathU.randomRange(1, tier - 1)) : undefined;
+    const friend = this.sum > (least + most) / 2 && block > 1 ? Template.getJiequTempById(MathU.randomRange(1, block - 1)) : undefined;
     const clear_icon = friend ? `${row.clear_icon}|${friend.clear_icon}` : row.clear_icon;
     showCinemas(app, numbered(view, 'view_yx_'), { ...row, clear_icon });
   }

@@ -7,9 +7,9 @@ import { showRow } from '../../component/showRow';
 /** What a shop's review build shows of every cinema. */
 const NEUTRAL = 'yuanxian_9';
 
-/** Shows the cinemas that a tier has won over; cells beyond them are hidden. */
-export function showCinemas({ passExamine }: GameApp, cells: readonly component.DuanWeiT_yxUI[], tier: Row<'tb_jiequ'>): void {
-  const cinemas = cinemasOf(tier).slice(0, cells.length);
+/** Shows the cinemas that a block has won over; cells beyond them are hidden. */
+export function showCinemas({ passExamine }: GameApp, cells: readonly component.DuanWeiT_yxUI[], block: Row<'tb_jiequ'>): void {
+  const cinemas = cinemasOf(block).slice(0, cells.length);
   showRow(cells, cinemas.length);
   cinemas.forEach((cinema, place) => {
     const cell = cells[place];

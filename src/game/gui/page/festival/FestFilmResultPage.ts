@@ -39,7 +39,7 @@ export class FestFilmResultPage extends Page<DianYingJie_JSUI> {
       {
         head: view.img_head_0,
         name: view.txt_name_0,
-        tier: view.txt_tier_0,
+        block: view.txt_tier_0,
         lv: view.txt_lv_0,
         vip: view.clip_vip_0,
         rank: view.txt_rank_0,
@@ -48,7 +48,7 @@ export class FestFilmResultPage extends Page<DianYingJie_JSUI> {
       {
         head: view.img_head_1,
         name: view.txt_name_1,
-        tier: view.txt_tier_1,
+        block: view.txt_tier_1,
         lv: view.txt_lv_1,
         vip: view.clip_vip_1,
         rank: view.txt_rank_1,

@@ -38,7 +38,7 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
 
   private showRivals(): void {
     const { view, _app: app } = this;
-    const [head, name, tier, lv, vip] = [
+    const [head, name, block, lv, vip] = [
       numbered(view, 'img_head_'),
       numbered(view, 'txt_name_'),
       numbered(view, 'txt_tier_'),
@@ -48,7 +48,7 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
     const rivals = app.festFilmgr.getRivalDataWithoutSelf();
     numbered(view, 'box_rival_').forEach((box, place) => {
       box.visible = !!rivals[place];
-      if (rivals[place]) showPerson(app, { head: head[place], name: name[place], tier: tier[place], lv: lv[place], vip: vip[place] }, rivals[place]);
+      if (rivals[place]) showPerson(app, { head: head[place], name: name[place], block: block[place], lv: lv[place], vip: vip[place] }, rivals[place]);
     });
   }
 }

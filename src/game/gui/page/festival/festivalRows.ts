@@ -9,16 +9,16 @@ import type { GameApp } from '../../../../GameApp';
 interface PersonView {
   head: Picture;
   name: Label;
-  tier: Label;
+  block: Label;
   lv: Label;
   vip: DigitClip;
 }
 
 /** Shows somebody of the festival. */
-export function showPerson(app: GameApp, { head, name, tier, lv, vip }: PersonView, one: FestRivalEntry): void {
+export function showPerson(app: GameApp, { head, name, block, lv, vip }: PersonView, one: FestRivalEntry): void {
   showPlayerHead(head, headOf(one));
   name.text = EnumToString.getPlayerName(one.name);
-  tier.text = app.stageMgr.getBlockGearName(one.jiequ);
+  block.text = app.stageMgr.getBlockGearName(one.jiequ);
   lv.text = `Lv.${one.lv}`;
   vip.value = one.vip;
 }

@@ -41,10 +41,10 @@ const timely =
     app.uiRoot.topUnder.showTip(L.GetLang(EVENT_OVER));
     hud.events.updateRightBtnsShow();
   };
-const openTier: Action = (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.open(PageDef.BLOCK_MAIN_PAGE));
-/** In the first tier there are no rankings yet. */
+const openBlock: Action = (_hud, app) => void (needs(app, 'SYS_OPEN_FILM') && app.uiRoot.general.open(PageDef.BLOCK_MAIN_PAGE));
+/** In the first block there are no rankings yet. */
 const openRankings: Action = (hud, app, hit) => {
-  if (app.player!.GetCurJieQu() === 1) openTier(hud, app, hit);
+  if (app.player!.GetCurJieQu() === 1) openBlock(hud, app, hit);
   else if (needs(app, 'SYS_OPEN_FILM')) app.uiRoot.general.open(PageDef.STAGE_MAIN_PAGE);
 };
 const openAward: Action = (hud) => hud.awards.open();
@@ -110,7 +110,7 @@ export const actions = {
   // The player.
   box_head: PageDef.PLAYER_INFO_PAGE,
   box_my_info: openRankings,
-  box_my_info_1: openTier,
+  box_my_info_1: openBlock,
   box_ability: toggle('box_abitity_tip'),
   img_vip: (_hud, { uiRoot }) => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(false)),
   box_add0: (_hud, { passExamine, directorMgr, uiRoot }) => void (passExamine && directorMgr.isBuyDollar() && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)),

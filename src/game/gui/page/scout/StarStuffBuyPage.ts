@@ -7,7 +7,7 @@ import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { PageDef } from '../../PageDef';
 import { MaterialPage } from './MaterialPage';
 
-/** Ways that always give lessons for stars: films, the game centre, the publicity department. */
+/** Ways that always give lessons for stars: films, the arcade, the publicity department. */
 const WAYS = [0, 1, 2];
 const OVER = [PageDef.STAR_STUFF_BUY_PAGE, PageDef.STAR_INFO, PageDef.STAR_MAIN];
 

@@ -7,7 +7,7 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';
 
-/** Targets whose goal is a row: a tier of the career, a stage of advancement, a rank among those who duel. */
+/** Targets whose goal is a row: a city block, a stage of advancement, a rank among those who duel. */
 const TIER = 6;
 const STAGE = 15;
 const RANK = 19;

@@ -4,7 +4,7 @@ import {
 } from '../kit';
 import { cinemas } from './cinemas';
 
-// The tiers of the studio: what the present one gives, and the way to the next.
+// The blocks of the studio: what the present one gives, and the way to the next.
 
 const rewards = (name: string, place: Place): SceneNode =>
   box(
