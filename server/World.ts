@@ -4,7 +4,7 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import { Operation_Fields } from '../src/hanlder/Operation_Fields';
 import type { ObjectKind, Recorded } from '../src/game/object/recorded';
-import { DAY } from './calendar';
+import { DAY, keepOpening } from './calendar';
 import { Notes } from './Notes';
 import { Objects } from './Objects';
 import { Player } from './Player';
@@ -69,10 +69,7 @@ export class World {
     for (const record of this.storage.load()) this.recall(record);
     this.objects.settle();
     this.renewal = this.renew();
-    this.act(() => {
-      // One that lies ahead was written while the clock was wrong.
-      if (!this.config.GetOpenTime() || this.config.GetOpenTime() > this.seconds) this.config.SetOpenTime(this.seconds);
-    });
+    this.act(() => keepOpening(this));
     this.clock.loop(this, 1000, () => keepTime(this));
     this.clock.loop(this, BEAT, () => this.tidy());
   }

@@ -1,3 +1,4 @@
+import type { Player } from './Player';
 import type { World } from './World';
 
 /* Days and hours are those of this machine, on which the player sits too. Nothing is counted up, so nobody has to be there for it. */
@@ -40,7 +41,23 @@ export const midnight = (seconds: number): number => timeOf(dayNumber(seconds));
  */
 export const since = ({ seconds }: World, at: number, ahead = 0): number => (at - seconds > ahead ? 0 : seconds - at);
 
-/** When the server opened. What lies ahead was written while the clock was wrong. */
+/** When a player was in the game last: every hour that strikes for them is noted, at all others an hour may be missing. */
+export const lastSeen = ({ data }: Player): number =>
+  Math.max(data.GetLastLoginTime(), ...Array.from({ length: 24 }, (_, hour) => data.GetPlayerResetTime(hour)));
+
+/**
+ * Notes when the server opens. Once somebody has played it stays so: a clock that says that was still to come is wrong, and the world goes on from
+ * when somebody was there last, at the hour that the clock says.
+ */
+export function keepOpening(world: World): void {
+  const { clock, config, seconds } = world;
+  if (config.GetOpenTime() && config.GetOpenTime() <= seconds) return;
+  const seen = world.everybody().reduce((last, player) => Math.max(last, lastSeen(player)), 0);
+  if (seen) clock.time += 1000 * DAY * Math.ceil((seen - seconds) / DAY);
+  else config.SetOpenTime(seconds);
+}
+
+/** When the server opened. */
 const opening = (world: World): number => Math.min(world.config.GetOpenTime(), world.seconds);
 
 /** Midnights since the server opened. */

@@ -6,6 +6,7 @@ import { Session } from '../Session';
 import type { World } from '../World';
 import { stop } from './disk';
 import { sendFile } from './files';
+import { TimeOfDay } from './TimeOfDay';
 
 const HOST = '127.0.0.1';
 /** No honest request is larger, neither a form nor a packet. */
@@ -36,11 +37,12 @@ async function bodyOf(request: IncomingMessage): Promise<string> {
 /** Lets time pass in the world; the returned function does so at once. */
 function run(world: World): () => void {
   let last = performance.now();
+  const time = new TimeOfDay(world.clock.time, 1000 * world.config.GetOpenTime(), (line) => console.log(line));
   const step = () => {
     const now = performance.now();
     // Where the machine slept the time of day jumps at once: nothing happens at hours that nobody lived through. Some systems count them.
     const passed = Math.min(now - last, LONGEST);
-    world.clock.time = Date.now() - passed;
+    world.clock.time = time.now - passed;
     world.clock.advance(passed);
     last = now;
   };

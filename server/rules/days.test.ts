@@ -191,6 +191,22 @@ it('counts days from the opening on, and what comes back every so many of them',
   ]);
 });
 
+it('keeps its opening day once somebody has played, and goes on from there when the clock says that was still to come', () => {
+  leave();
+  const day = (at: number): [number, number] => {
+    const { config, seconds } = new World({ clock: new Clock(at * 1000), storage });
+    return [config.GetOpenTime(), seconds];
+  };
+  const opened = world.config.GetOpenTime();
+  // Somebody was there a day after it.
+  new TestGame(new World({ clock: new Clock((NOON + DAY) * 1000), storage })).leave();
+  expect(day(NOON + 60 - 5000 * DAY)).toEqual([opened, NOON + 60 + DAY]);
+  expect(day(NOON + 3 * DAY)).toEqual([opened, NOON + 3 * DAY]);
+  // Nobody has played in this one.
+  const empty = new MemoryStorage();
+  for (const at of [NOON, NOON - DAY]) expect(new World({ clock: new Clock(at * 1000), storage: empty }).config.GetOpenTime()).toBe(at);
+});
+
 it('lets developers skip days, and tells every client', () => {
   const { sync } = new TestGame(world, 'Bob').app;
   sync.init();

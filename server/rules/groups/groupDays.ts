@@ -1,7 +1,7 @@
 import { levelOf } from '../../../src/game/data/groups/groupRules';
 import { JITUAN_LOG_TYPE_RM } from '../../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER } from '../../../src/game/object/slots/jituanmain';
-import { beginOfDay, DAY, gameDay, lastStrike } from '../../calendar';
+import { beginOfDay, DAY, gameDay, lastSeen, lastStrike } from '../../calendar';
 import { unpackRequest } from './allowance';
 import { ONLINE, type Group } from './Group';
 import { admit, allGroups, foundTown, membership, PAUSE } from './membership';
@@ -25,9 +25,6 @@ const SKILLED = 10;
 const MONDAY = { hour: 0, weekday: 1 };
 /** Somebody else leads a group when its chairman was away for so long. */
 const ABSENCE = 7 * DAY;
-
-/** When a player was in the game last: every hour that strikes for them is noted, at all others an hour may be missing. */
-const lastSeen = ({ data }: Player): number => Math.max(data.GetLastLoginTime(), ...Array.from({ length: 24 }, (_, hour) => data.GetPlayerResetTime(hour)));
 
 /** Copies what members can see of each other. */
 function refresh(group: Group): void {
