@@ -1,4 +1,5 @@
 import tseslint from 'typescript-eslint';
+import { oldestBrowsers } from './tools/oldestBrowsers.mjs';
 
 /** Which rooms of src/ a room may not look into: imports go one way, from what the player sees down to plain functions. */
 const closed = (...rooms) => ({
@@ -31,6 +32,13 @@ export default tseslint.config(
   { files: ['src/{utils,core,hanlder}/**/*.ts', 'src/game/{data,object}/**/*.ts'], rules: closed(drawing, engine, pages) },
   { files: ['src/game/managers/**/*.ts'], rules: closed(drawing, { group: ['**/gui/page/**'], message: pages.message }) },
   { files: ['server/**/*.ts'], ignores: ['server/node/**', 'server/main.ts', 'server/**/*.test.ts'], rules: closed(drawing, engine, pages, node) },
+  {
+    files: ['src/**/*.ts'],
+    ignores: ['src/**/*.test.ts'],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
+    plugins: { house: { rules: { oldestBrowsers } } },
+    rules: { 'house/oldestBrowsers': ['error', { brought: ['Array.at', 'Array.findLast', 'Array.findLastIndex', 'Object.hasOwn'] }] },
+  },
   {
     // Timers, frames and the time of day come from the clock alone; so a test can step them.
     files: ['src/**/*.ts'],

@@ -24,19 +24,23 @@ const compress: Plugin = {
   },
 };
 
+/** One piece of program for each department. What the oldest browsers lack has to be there before any other, so it comes with the helpers that all of them need. */
+const pieceOf = (file: string) =>
+  /gui\/page\/(?!common|guide|hud|login)(\w+)\//.exec(file)?.[1] ?? (/core-js|modulepreload-polyfill|commonjsHelpers/.test(file) ? 'oldestBrowsers' : undefined);
+
 export default defineConfig({
   plugins: [content, compress],
   publicDir: 'build/content',
   build: {
     outDir: 'build/site',
     emptyOutDir: true,
-    target: 'es2022',
+    // The oldest browsers that run the game. The linter (tools/oldestBrowsers.mjs) watches what they lack besides.
+    target: ['ios15', 'chrome90'],
     // The drawing library is needed whole, and at once.
     chunkSizeWarningLimit: 1500,
     rollupOptions: {
       output: {
-        // One piece of program for each department.
-        manualChunks: (id) => /gui\/page\/(?!common|guide|hud|login)(\w+)\//.exec(id)?.[1],
+        manualChunks: pieceOf,
         onlyExplicitManualChunks: true,
         // What several of them share comes with the game rather than in crumbs.
         experimentalMinChunkSize: 20_000,

@@ -1,3 +1,4 @@
+import './oldestBrowsers';
 import { Launch } from './Launch';
 import { settings } from './platform/settings';
 

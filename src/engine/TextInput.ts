@@ -152,8 +152,11 @@ export class TextInput extends Node {
       'position:absolute;transform-origin:0 0;margin:0;padding:0;border:0;outline:0;background:none;resize:none;overflow:hidden;border-radius:0;paint-order:stroke fill';
     for (const [name, value] of Object.entries(quiet)) field.setAttribute(name, value);
     field.value = this.words;
-    field.addEventListener('input', (event) => this.take((event as InputEvent).isComposing));
-    field.addEventListener('compositionend', () => this.take());
+    // Not every browser says so with the input itself.
+    let composing = false;
+    field.addEventListener('compositionstart', () => (composing = true));
+    field.addEventListener('input', () => this.take(composing));
+    field.addEventListener('compositionend', () => this.take((composing = false)));
     field.addEventListener('keydown', (event) => this.key(event as KeyboardEvent));
     field.addEventListener('blur', () => this.blur());
     this.place(field, stage);
@@ -188,7 +191,7 @@ export class TextInput extends Node {
     if (!field) return;
     this.field = null;
     runtime.clock.clear(this);
-    field.parentElement!.style.translate = '';
+    field.parentElement!.style.transform = '';
     field.remove();
     // Phones move the page for their keyboard, and some leave it there.
     window.scrollTo(0, 0);
@@ -266,10 +269,10 @@ export class TextInput extends Node {
 function liftAbove(field: Field, { canvas }: Stage): void {
   const host = canvas.parentElement!;
   const { offsetTop, height } = visualViewport!;
-  const lifted = -parseFloat(host.style.translate.split(' ')[1] ?? '0');
+  const lifted = Number(/-([\d.]+)px/.exec(host.style.transform)?.[1] ?? 0);
   const { top, bottom } = field.getBoundingClientRect();
   const lift = Math.max(0, Math.min(bottom + CLEARANCE - offsetTop - height, top - offsetTop) + lifted);
-  if (Math.abs(lift - lifted) >= 1) host.style.translate = lift ? `0 ${-lift}px` : '';
+  if (Math.abs(lift - lifted) >= 1) host.style.transform = lift ? `translateY(${-lift}px)` : '';
 }
 
 const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent as Node) : node);

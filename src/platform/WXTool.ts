@@ -77,11 +77,18 @@ export class WXTool extends Purchases {
 
   private async request<Reply>(address: string, body: string, method: string): Promise<Reply> {
     const headers = { 'content-type': 'application/x-www-form-urlencoded' };
-    const response = await fetch(address, { method, body, headers, signal: AbortSignal.timeout(PATIENCE) });
-    if (!response.ok) throw new Error(`the service answered ${response.status}`);
-    const reply = (await response.json()) as Reply | null;
-    if (typeof reply !== 'object' || !reply) throw new Error('the service answered nothing');
-    return reply;
+    const { clock } = this._app;
+    const line = new AbortController();
+    clock.once(line, PATIENCE, () => line.abort());
+    try {
+      const response = await fetch(address, { method, body, headers, signal: line.signal });
+      if (!response.ok) throw new Error(`the service answered ${response.status}`);
+      const reply = (await response.json()) as Reply | null;
+      if (typeof reply !== 'object' || !reply) throw new Error('the service answered nothing');
+      return reply;
+    } finally {
+      clock.clear(line);
+    }
   }
 
   // ---- How players come to the game -------------------------------------------------------------------------------------------

@@ -98,6 +98,33 @@ test('who asks for a file again after its load was given up gets it', async () =
   expect(loader.busy).toBe(false);
 });
 
+test('a slow line may take its time, a silent one is tried again', async () => {
+  let send!: ReadableStreamDefaultController;
+  const tries: string[] = [];
+  vi.stubGlobal('fetch', async (url: string, { signal }: { signal: AbortSignal }) => {
+    tries.push(url);
+    const body = new ReadableStream({ start: (controller) => void (send = controller) });
+    signal.addEventListener('abort', () => send.error(signal.reason));
+    return new Response(body);
+  });
+  const wait = async (time: number) => {
+    await new Promise((resolve) => setTimeout(resolve));
+    runtime.clock.advance(time);
+  };
+  const loading = loader.load('slow.json');
+  for (const bytes of ['"h', 'er', 'e"']) {
+    await wait(0.8 * Loader.PATIENCE);
+    send.enqueue(new TextEncoder().encode(bytes));
+  }
+  send.close();
+  expect([await loading, tries.length]).toEqual(['here', 1]);
+
+  void loader.load('silent.json');
+  await wait(1.1 * Loader.PATIENCE);
+  await wait(2 * Loader.RETRY_PAUSE);
+  expect(tries.filter((url) => url.includes('silent'))).toHaveLength(2);
+});
+
 test('a picture comes although a page gives up the load of its atlas', async () => {
   await loader.load('pictures.json');
   // The atlas waits for its turn.

@@ -1,4 +1,4 @@
-import { ImageSource } from 'pixi.js';
+import { ImageSource, type ImageResource } from 'pixi.js';
 import { runtime } from '../runtime';
 import { PICTURE_DENSITY, type AtlasFile, type PictureIndex } from './atlasFormat';
 import type { Pictures, PictureSource } from './Pictures';
@@ -25,7 +25,10 @@ interface Job {
   listeners: ((share: number) => void)[];
   done: Promise<unknown>;
   finish: (result: unknown) => void;
-  stop: AbortController;
+  /** Nobody waits for it any more. */
+  givenUp: boolean;
+  /** Ends the try that runs. */
+  line: AbortController;
 }
 
 const kinds: Record<string, LoadKind> = {
@@ -48,7 +51,7 @@ export class Loader implements PictureSource {
   /** Further tries of a load that failed, and the pause before each. */
   static readonly RETRIES = 3;
   static readonly RETRY_PAUSE = 200;
-  /** Milliseconds after which a silent server counts as failed. */
+  /** Milliseconds without a byte after which a server counts as failed. A slow one may take as long as it wants. */
   static readonly PATIENCE = 20_000;
   /** Milliseconds between two looks for pictures that nobody shows any more. */
   static readonly SWEEP = 5000;
@@ -99,7 +102,10 @@ export class Loader implements PictureSource {
   /** Gives up a load that nobody waits for any more; whoever does gets null, and whoever comes next a load of their own. */
   cancel(address: string): void {
     const url = this.formatURL(address);
-    this.jobs.get(url)?.stop.abort();
+    const job = this.jobs.get(url);
+    if (!job) return;
+    job.givenUp = true;
+    job.line.abort();
     this.jobs.delete(url);
   }
 
@@ -144,7 +150,7 @@ export class Loader implements PictureSource {
       let finish!: (result: unknown) => void;
       const done = new Promise<unknown>((resolve) => (finish = resolve));
       kind ??= kinds[/\.(\w+)(\?|$)/.exec(address)?.[1] ?? ''] ?? 'binary';
-      job = { address, url, kind, priority, listeners: [], done, finish, stop: new AbortController() };
+      job = { address, url, kind, priority, listeners: [], done, finish, givenUp: false, line: new AbortController() };
       this.jobs.set(url, job);
       // A host elsewhere that does not answer must not keep the game's own files waiting.
       if (isOutside(address)) void this.carryOut(job);
@@ -177,19 +183,31 @@ export class Loader implements PictureSource {
   }
 
   private async run(job: Job): Promise<unknown> {
-    for (let tries = 0; ; tries++) {
+    for (let tries = 0; !job.givenUp; tries++) {
+      const line = (job.line = new AbortController());
+      this.wait(line);
       try {
-        job.stop.signal.throwIfAborted();
         return await this.read(job);
       } catch (error) {
-        if (job.stop.signal.aborted) return undefined;
+        if (job.givenUp) break;
         if (tries === Loader.RETRIES) {
           this.log(`"${job.address}" could not be loaded: ${(error as Error).message}`);
           return null;
         }
-        await new Promise<void>((resolve) => runtime.clock.once(job, Loader.RETRY_PAUSE, resolve));
+      } finally {
+        runtime.clock.clear(line);
+        // Another part of it may still be on its way.
+        line.abort();
       }
+      await new Promise<void>((resolve) => runtime.clock.once(job, Loader.RETRY_PAUSE, resolve));
     }
+    return undefined;
+  }
+
+  /** Ends a try unless something arrives in time. */
+  private wait(line: AbortController): void {
+    runtime.clock.clear(line);
+    runtime.clock.once(line, Loader.PATIENCE, () => line.abort(new Error('the server fell silent')));
   }
 
   private async read(job: Job): Promise<unknown> {
@@ -216,19 +234,19 @@ export class Loader implements PictureSource {
     return !isOutside(address) && this.formatURL(short) === url ? short : address;
   }
 
-  private async download(url: string, { stop, listeners }: Job): Promise<ArrayBuffer> {
-    const response = await fetch(url, { signal: AbortSignal.any([stop.signal, AbortSignal.timeout(Loader.PATIENCE)]) });
+  private async download(url: string, { line, listeners }: Job): Promise<ArrayBuffer> {
+    const response = await fetch(url, { signal: line.signal });
     if (!response.ok) throw new Error(`the server answered ${response.status}`);
     const size = Number(response.headers.get('content-length'));
-    if (!listeners.length || !size || !response.body) return response.arrayBuffer();
     const parts: Uint8Array<ArrayBuffer>[] = [];
     let arrived = 0;
-    for (const reader = response.body.getReader(); ;) {
+    for (const reader = response.body!.getReader(); ;) {
       const { done, value } = await reader.read();
       if (done) return new Blob(parts).arrayBuffer();
+      this.wait(line);
       parts.push(value);
       arrived += value.length;
-      for (const listener of listeners) listener(Math.min(1, arrived / size));
+      if (size) for (const listener of listeners) listener(Math.min(1, arrived / size));
     }
   }
 }
@@ -237,18 +255,18 @@ const isOutside = (address: string) => /^(https?:|data:|blob:|\/\/)/.test(addres
 
 async function decode(bytes: ArrayBuffer, { density: resolution = PICTURE_DENSITY, light }: Pick<AtlasFile, 'density' | 'light'>): Promise<ImageSource> {
   const bitmap = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
-  return new ImageSource({ resource: light ? await clearDark(bitmap) : bitmap, resolution, alphaMode: 'premultiplied-alpha' });
+  return new ImageSource({ resource: light ? clearDark(bitmap) : bitmap, resolution, alphaMode: 'premultiplied-alpha' });
 }
 
 /** Light on black becomes light on nothing: it covers as much as its strongest colour shines. */
-function clearDark(bitmap: ImageBitmap): Promise<ImageBitmap> {
+function clearDark(bitmap: ImageBitmap): ImageResource {
   const { width, height } = bitmap;
-  const pen = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })!;
+  const pen = Object.assign(document.createElement('canvas'), { width, height }).getContext('2d', { willReadFrequently: true })!;
   pen.drawImage(bitmap, 0, 0);
   bitmap.close();
   const image = pen.getImageData(0, 0, width, height);
   const { data } = image;
   for (let i = 0; i < data.length; i += 4) data[i + 3] = Math.max(data[i], data[i + 1], data[i + 2]);
-  // The colours are as strong as their alpha already.
-  return createImageBitmap(image, { premultiplyAlpha: 'none' });
+  // The colours are as strong as their alpha already. A bitmap made of them would be divided by it in some browsers; the card takes them as they are.
+  return image as unknown as ImageResource;
 }
