@@ -1,5 +1,6 @@
 import { Protocols } from '../hanlder/Protocols';
 import type { Kind, RecordOf } from '../hanlder/kind';
+import { MSG_SYNC_MSTIME } from '../hanlder/messages';
 import { logd, loge } from '../utils/Log';
 import { ObjectPools } from '../utils/ObjectPools';
 import { Encipher } from './Encipher';
@@ -28,15 +29,15 @@ export class Network extends Protocols {
 
   /** Connects to the bare host and port, as a server on the own machine wants it, instead of to the server's address below an encrypted one. */
   local = false;
-  /** How many packets have gone and come, on all connections. */
-  sent = 0;
-  heard = 0;
   /** What was sent and received, by kind; counted only while flowStatistics is on. */
   sendFlowInfo: FlowInfo | undefined;
   receiveFlowInfo: FlowInfo | undefined;
   /** Kinds of the last ten packets, counted like the flow. */
   readonly sendRecordData: number[] = [];
 
+  /** How often the server was asked for the time, and how often it has told it. */
+  private asked = 0;
+  private told = 0;
   private readonly _hanlders = new Map<number, HanlderStruct[]>();
   /** How many messages are being told at this moment, one out of the other. */
   private telling = 0;
@@ -52,7 +53,11 @@ export class Network extends Protocols {
     options: SocketOptions = {},
   ) {
     super(options);
-    this.on('open', (event: unknown) => this.disptchHanlder(EV_CONNECT, event));
+    this.on('open', (event: unknown) => {
+      // What the last connection was asked nobody answers any more.
+      this.told = this.asked;
+      this.disptchHanlder(EV_CONNECT, event);
+    });
     this.on('close', (event: unknown) => this.disptchHanlder(EV_CLOSED, event));
     this.on('error', (event: unknown) => this.disptchHanlder(EV_ERROR, event));
     this.on('message', (data: unknown) => this.onMessageReveived(data));
@@ -90,12 +95,22 @@ export class Network extends Protocols {
     if (this._cmdFilter.length && !this._cmdFilter.includes(kind)) return;
     this.encipher.encipher_encode(stream);
     this.send(stream.buffer);
-    this.sent++;
+    if (kind === MSG_SYNC_MSTIME) this.asked++;
     logd(this.name, 'sendMsg:', this._address, this._port, kind);
     if (!this.sendFlowInfo) return;
     this.sendFlowInfo.add(kind, stream.buffer);
     this.sendRecordData.push(kind);
     if (this.sendRecordData.length > 10) this.sendRecordData.shift();
+  }
+
+  /**
+   * Follows what was sent until now: the returned function says whether the server is done with it, or the line has broken. Requests have
+   * no answer of their own, and what is refused may have none at all; but the server answers in order, and always to a question for the time.
+   */
+  follow(): () => boolean {
+    this.call_sync_mstime(0, 0, 0);
+    const { asked } = this;
+    return () => this.told >= asked;
   }
 
   /** From now on only the kinds of the filter are sent. */
@@ -159,11 +174,11 @@ export class Network extends Protocols {
       else logd('Network:onMessageReveived msg type unknow');
       return;
     }
-    this.heard++;
     const { sBytes } = Network;
     sBytes.setdata(data);
     const kind = sBytes.readUint16();
     this.receiveFlowInfo?.add(kind, data);
+    if (kind === MSG_SYNC_MSTIME) this.told++;
     this.disptchHanlder(kind, this.readPacket(kind, sBytes) ?? sBytes);
   }
 }

@@ -5,6 +5,7 @@ import { RefAsset } from '../../src/game/data/RefAsset';
 import { GeneralUI } from '../../src/game/gui/GeneralUI';
 import { HUD } from '../../src/game/gui/HUD';
 import { TopUI } from '../../src/game/gui/TopUI';
+import { Till } from '../../src/game/gui/Till';
 import { TopunderUI } from '../../src/game/gui/TopunderUI';
 import { hideCovered } from '../../src/game/gui/base/hideCovered';
 
@@ -22,7 +23,7 @@ export class TestApp {
   readonly network = { addHanlder: () => {}, removeHanlder: () => {} };
   readonly guideMgr = Object.assign(new EventDispatcher(), { yindao_id: 1, isSysOpen: (system: number) => !this.locked.includes(system) });
   readonly player = { GetSex: () => 1, GetUInt32: () => 0, AddListen: () => {}, removeListene: () => {} };
-  readonly uiRoot: Node & Pick<GameApp['uiRoot'], 'HUD' | 'general' | 'top' | 'topUnder' | 'event'>;
+  readonly uiRoot: Node & Pick<GameApp['uiRoot'], 'HUD' | 'general' | 'top' | 'topUnder' | 'till' | 'event'>;
   mutedSound = false;
   mutedMusic = false;
   passExamine = true;
@@ -48,7 +49,7 @@ export class TestApp {
     const app = this as unknown as GameApp;
     const layers = { HUD: new HUD(app), general: new GeneralUI(app), top: new TopUI(app), topUnder: new TopunderUI(app) };
     const event = (type: string, ...data: unknown[]): void => void this.log.push([type, ...data].join(' '));
-    this.uiRoot = stage.addChild(Object.assign(new Node(), layers, { event, alert: (text: string) => event('alert', text) }));
+    this.uiRoot = stage.addChild(Object.assign(new Node(), layers, { till: new Till(app), event, alert: (text: string) => event('alert', text) }));
     this.uiRoot.addChild(...Object.values(layers));
     this.uiRoot.onRender = () => hideCovered(this.uiRoot);
     this.resize(stage.width, stage.height);

@@ -13,6 +13,7 @@ import { HUD } from './HUD';
 import { LoginRoad } from './LoginRoad';
 import { LostLine } from './LostLine';
 import { PageDef } from './PageDef';
+import { Till } from './Till';
 import { loginPages } from './page/login';
 import { TopUI } from './TopUI';
 import { TopunderUI } from './TopunderUI';
@@ -37,6 +38,7 @@ export class UIRoot extends LoginRoad {
   readonly HUD: HUD;
   readonly topUnder: TopunderUI;
   readonly lostLine: LostLine;
+  readonly till: Till;
   /** Keys do nothing. */
   isPauseKey = false;
 
@@ -55,6 +57,7 @@ export class UIRoot extends LoginRoad {
     this.HUD = new HUD(app);
     this.topUnder = new TopunderUI(app);
     this.lostLine = new LostLine(app);
+    this.till = new Till(app);
     this.addChild(this.HUD, this.general, this.top, this.topUnder, this.lostLine);
     void app.main.loader.load('login.ui.json').then((scenes) => this.completeUI(scenes as typeof runtime.scenes));
   }

@@ -78,20 +78,6 @@ test('a question whose answer was lost in a break is asked again, until it is an
   expect(asked).toBe(2);
 });
 
-test('a second tap counts after a pause, and not before the first one has its answer', () => {
-  const network = { sent: 0, heard: 0 };
-  scope = new PageScope({ ...app, network } as unknown as GameApp);
-  const taps = [0, 500, 500, 500, 500, 3500].map((pause, tap) => {
-    stage.clock.advance(pause);
-    if (tap === 3) network.heard++;
-    const counts = scope.accepts();
-    // The first of them asks for nothing.
-    if (counts && tap) network.sent++;
-    return counts;
-  });
-  expect([...taps, scope.accepts()]).toEqual([true, true, false, true, false, true, false]);
-});
-
 test('a countdown shows every second and tells once that it is over', () => {
   const shown: (number | string)[] = [];
   scope.countDown(

@@ -11,9 +11,8 @@ import { GameScope, type Hear } from './GameScope';
 import { RECONNECTED } from './pageEvents';
 
 const DOT = 'ui/tongyong/tishi_2.png';
-/** Milliseconds in which a second tap is one too many, and so many more in which it is as long as the first waits for its answer. */
+/** Milliseconds in which a second tap is one too many. */
 const PAUSE = 400;
-const PATIENCE = 3000;
 
 export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover'> {
   /** Its place on the button. */
@@ -24,9 +23,6 @@ export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover
 /** What a page, a tab or a cell starts and what ends with it: taps, tweens, timers, listeners. */
 export class PageScope extends GameScope {
   private busyUntil = 0;
-  /** What the line had carried when a tap last counted. */
-  private sent = 0;
-  private heard = 0;
 
   /** Runs at a tap, after which the control pops and clicks. */
   click(control: Node, run: (hit: PointerHit) => void): void {
@@ -42,14 +38,20 @@ export class PageScope extends GameScope {
     this.on(control, 'click', run);
   }
 
-  /** Whether a tap counts: after one that did, none does for so many milliseconds, nor before the server has said anything to it. */
+  /** Whether a tap counts: after one that did, none does for so many milliseconds. Taps that pay ask `pay` instead. */
   accepts(pause = PAUSE): boolean {
     const { now } = this.clock;
-    const { sent, heard } = this._app.network;
-    const waits = sent > this.sent && heard === this.heard && now < this.busyUntil + PATIENCE;
-    if (now < this.busyUntil || waits) return false;
-    Object.assign(this, { busyUntil: now + pause, sent, heard });
+    if (now < this.busyUntil) return false;
+    this.busyUntil = now + pause;
     return true;
+  }
+
+  /**
+   * Sends a request that costs something, and says whether it did: `scope.pay(() => network.call_buy_dollar())`. It doesn't for so many
+   * milliseconds after the last one, nor before the server is done with that.
+   */
+  pay(request: () => void, pause?: number): boolean {
+    return this._app.uiRoot.till.pay(request, pause);
   }
 
   /** Keeps a file or a sound at hand until the scope ends, for the moment in which it is needed. */

@@ -151,12 +151,12 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   }
 
   private ask(what: number): void {
+    if (!this.scope.pay(() => this._app.network.call_zhuanpan(what))) return;
     this.asked = what;
     // The light will stop here; the draw changes it for the next one.
     this.landing = this.player.GetZhuanPanIndex() - 1;
     this.lock(true);
     this.scope.after(PATIENCE, this.giveUp);
-    this._app.network.call_zhuanpan(what);
   }
 
   private readonly giveUp = (): void => {

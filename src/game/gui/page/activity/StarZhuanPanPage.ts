@@ -184,10 +184,10 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     if (this.isOver) return uiRoot.topUnder.showTipById(OVER);
     if (!terms.left) return uiRoot.topUnder.showTip(L.GetLang(NONE_LEFT));
     if (player.GetDiamond() < terms.cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (!scope.pay(() => network.call_da_call(index))) return;
     const landing = player.GetCallAwardIndex() - 1;
     this.lock(true);
     uiRoot.top.moneyCommonEffect([item.diamonds, terms.cost], CommonShowEff.TYPE_USE_MONEY, view.btn_spin);
-    network.call_da_call(index);
     runLight(scope, {
       steps: 2 * SLOTS + ((landing - lit + SLOTS) % SLOTS),
       light: (step) => this.light((lit + step + 1) % SLOTS),

@@ -148,8 +148,8 @@ export class GalleryProps {
     if (prop.button.isRun) return uiRoot.topUnder.showTipById(RESTS);
     const held = itemMgr.getItemCount(BAG_TYPE_PACK, prop.item);
     if (!held && player!.GetDiamond() < prop.price) return uiRoot.topUnder.showTipById(POOR);
+    if (!this.scope.pay(prop.use)) return;
     uiRoot.top.moneyCommonEffect(held ? [prop.item, 1] : [item.diamonds, prop.price], CommonShowEff.TYPE_USE_MONEY, prop.box);
-    prop.use();
   }
 
   /** An alarm clock rings with the seconds, and shrinks into the row of those that last. */

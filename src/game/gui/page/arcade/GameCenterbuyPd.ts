@@ -83,10 +83,8 @@ export class GameCenterbuyPd extends Page<YouXiZhongXin_GMPDUI> {
     const { view, _app: app, packs, chosen } = this;
     const { diamonds } = packs[chosen];
     if (this.player.GetDiamond() < diamonds) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    if (!this.scope.accepts()) return;
-    app.uiRoot.top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, {
-      done: () => app.network.call_shooting_buy_bullet(chosen + 1),
-    });
+    if (!this.scope.pay(() => app.network.call_shooting_buy_bullet(chosen + 1))) return;
+    app.uiRoot.top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
   }
 }
 

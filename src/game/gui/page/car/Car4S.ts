@@ -108,6 +108,6 @@ export class Car4S extends CarTab {
       uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     } else if (!itemMgr.checkItemCount(cost, BAG_TYPE_CAILIAO))
       uiRoot.general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), { previous: view });
-    else network.call_upgrade_mount_stage(index);
+    else this.scope.pay(() => network.call_upgrade_mount_stage(index));
   }
 }

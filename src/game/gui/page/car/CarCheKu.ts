@@ -163,7 +163,6 @@ export class CarCheKu extends CarTab {
       else general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), { previous: view });
       return;
     }
-    this._skipID = selected.id;
-    network.call_buy_mount_skin(index, selected.id);
+    if (this.scope.pay(() => network.call_buy_mount_skin(index, selected.id))) this._skipID = selected.id;
   }
 }

@@ -117,14 +117,14 @@ export class CarGaiZhuang extends CarTab {
   }
 
   private onClick(): void {
-    const { _app: app, level, index } = this;
+    const { _app: app, scope, level, index } = this;
     const { network, uiRoot } = app;
     const { player } = this;
     const tell = (text: number): void => uiRoot.topUnder.showTip(L.GetLang(text));
-    if (!level) return this.canBuy ? network.call_activate_mount(index) : tell(POOR);
+    if (!level) return this.canBuy ? void scope.pay(() => network.call_activate_mount(index)) : tell(POOR);
     const cost = Template.getRefitTempById(level)?.cost ?? [];
     if (!cost.length) tell(TOP);
     else if (player.GetCoatings() < cost[1]) tell(POOR);
-    else network.call_upgrade_mount(index);
+    else scope.pay(() => network.call_upgrade_mount(index));
   }
 }

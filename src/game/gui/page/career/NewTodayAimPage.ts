@@ -58,7 +58,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     this.rewards = new RewardRow(app, numbered(view, 'image_Grid'));
     view.box_ad_tip.visible = false;
     scope.click(view.btn_challenge, () => scope.accepts() && network.call_today_target(ACCEPT, 0));
-    scope.click(view.btn_JiangDi, () => scope.accepts() && this.lower());
+    scope.click(view.btn_JiangDi, () => this.lower());
     scope.click(
       view.btn_LingQu,
       () => scope.accepts() && earn(app, () => scope.open && this.lower(), { unit: WXTool.VIDEO_IOS_ID, share: SHARE_SUBTYPE_FILM_TARGET }),
@@ -177,7 +177,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     const { network, uiRoot } = this._app;
     const { player } = this;
     if (this.state === STATE_PAY && player.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    else if (this.state !== STATE_RECEIPT) network.call_today_target(LOWER, this.state === STATE_FREE ? 1 : 0);
+    else if (this.state !== STATE_RECEIPT) this.scope.pay(() => network.call_today_target(LOWER, this.state === STATE_FREE ? 1 : 0));
   }
 
   private hint(): void {

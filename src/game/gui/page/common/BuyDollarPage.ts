@@ -94,7 +94,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
     const { uiRoot, network, player } = this._app;
     if (this.bought < this.allowed) {
       if (!this.canPay()) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-      else if (this.scope.accepts()) network.call_buy_dollar();
+      else this.scope.pay(() => network.call_buy_dollar());
     } else if ((player?.GetVip() ?? 1) >= Template.data.tb_vip.length) uiRoot.topUnder.showTipById(HIGHEST);
     else this.offerVip();
   }

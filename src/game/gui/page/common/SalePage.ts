@@ -74,8 +74,7 @@ export abstract class SalePage extends Page<ShiChangBu_HDWJUI> {
     const { top } = app.uiRoot;
     if (offer.bought >= offer.most) this.refuse();
     else if (this.isDear) top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    else if (this.scope.accepts())
-      top.moneyCommonEffect([item.diamonds, offer.price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => this.order() });
+    else if (this.scope.pay(() => this.order())) top.moneyCommonEffect([item.diamonds, offer.price], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
   }
 
   /** The VIP level allows no more. */

@@ -51,12 +51,9 @@ beforeEach(() => {
   purse = { diamonds: 100, dollars: 1000, bought: 0, limit: 0, vip: 1 };
   sent = [];
   const network = new Proxy(
-    {},
+    { connected: true, follow: () => () => true },
     {
-      get:
-        (_, name: string) =>
-        (...data: unknown[]) =>
-          sent.push([name, ...data].join(' ')),
+      get: (known, name: string) => (name in known ? known[name as keyof typeof known] : (...data: unknown[]) => sent.push([name, ...data].join(' '))),
     },
   );
   const player = {

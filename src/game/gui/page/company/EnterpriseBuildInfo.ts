@@ -53,8 +53,7 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
     const redraw = (): void => this.updateBuildingInfo();
     scope.click(view.btn_build, () => {
       if (!this.isEnoughL) return app.uiRoot.topUnder.showTip('材料不足~');
-      // A double tap builds once.
-      if (scope.accepts(PAUSE)) app.network.call_qiye_build(this._buildIndex);
+      scope.pay(() => app.network.call_qiye_build(this._buildIndex), PAUSE);
     });
     scope.slots(app.player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, redraw);
     scope.on(app.itemMgr, ItemMgr.CHANGED, redraw);

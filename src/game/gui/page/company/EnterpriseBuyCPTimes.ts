@@ -67,7 +67,7 @@ export class EnterpriseBuyCPTimes extends TraderPage {
     const { network, uiRoot } = this._app;
     const { player } = this;
     if (this.bought >= this.prices.length) return uiRoot.topUnder.showTip('购买次数不足~');
-    if (player.GetDiamond() >= this.price) return void (this.scope.accepts(PAUSE) && network.call_stock_buy(this.kind + 1));
+    if (player.GetDiamond() >= this.price) return void this.scope.pay(() => network.call_stock_buy(this.kind + 1), PAUSE);
     uiRoot.topUnder.showTip('钻石不足~');
     uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     this.close();

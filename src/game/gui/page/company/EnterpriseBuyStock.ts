@@ -51,8 +51,7 @@ export class EnterpriseBuyStock extends TraderPage {
       return void uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
     }
     if (!stockMgr.checkCanBuyStock(shares)) return;
-    if (stockMgr.isOwn(shares)) network.call_stock_operate_self(BUY, count);
-    else network.call_stock_operate_other(shares.guid, BUY, count);
-    this.close();
+    const buy = (): void => (stockMgr.isOwn(shares) ? network.call_stock_operate_self(BUY, count) : network.call_stock_operate_other(shares.guid, BUY, count));
+    if (this.scope.pay(buy)) this.close();
   }
 }

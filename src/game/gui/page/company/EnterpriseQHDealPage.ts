@@ -95,9 +95,6 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
     if (this.terms.isOver) return uiRoot.topUnder.showTip('次数用完了哦~');
     if (isAtLimit(shares, push)) return uiRoot.topUnder.showTip(push === 'short' ? '股价已达到最低，无法做空~' : '股价已达到最大，无法做多~');
     if (!this.isEnough) return void uiRoot.general.open(this.terms.cost[0] === DIAMONDS ? PageDef.VIP_PRIVILEGE_PAGE : PageDef.BUY_DOLLAR_PAGE);
-    // It waits for the answer; a second tap would pay again.
-    if (!this.scope.accepts(PAUSE)) return;
-    if (push === 'own') network.call_stock_trader();
-    else network.call_stock_trader_other(shares.guid, push === 'long' ? LONG : SHORT);
+    this.scope.pay(() => (push === 'own' ? network.call_stock_trader() : network.call_stock_trader_other(shares.guid, push === 'long' ? LONG : SHORT)), PAUSE);
   }
 }

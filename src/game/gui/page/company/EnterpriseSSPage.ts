@@ -39,7 +39,7 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
 
     scope.click(view.btn_create, () => {
       if (!this.isReady) return uiRoot.topUnder.showTip('条件未满足');
-      if (player.GetDollar() >= cost) network.call_stock_creation();
+      if (player.GetDollar() >= cost) scope.pay(() => network.call_stock_creation());
       else uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
     });
     scope.until(

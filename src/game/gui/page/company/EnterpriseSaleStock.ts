@@ -68,8 +68,8 @@ export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
     const { shares, count, _app: app } = this;
     const { stockMgr, network } = app;
     if (!count || !stockMgr.checkCanSaleStock(shares)) return;
-    if (stockMgr.isOwn(shares)) network.call_stock_operate_self(SELL, count);
-    else network.call_stock_operate_other(shares.guid, SELL, count);
-    this.close();
+    const sell = (): void =>
+      stockMgr.isOwn(shares) ? network.call_stock_operate_self(SELL, count) : network.call_stock_operate_other(shares.guid, SELL, count);
+    if (this.scope.pay(sell)) this.close();
   }
 }

@@ -212,13 +212,11 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     const price = books[curSelect]?.cost[this.levelOf(curSelect)];
     if (price === undefined) return this.learn();
     if (this.player.GetBook() < price) return void app.uiRoot.general.open(PageDef.DIRECTOR_LINGGAN_SELL_PAGE);
-    app.network.call_skill_lv_up(0, curSelect + 1);
-    this.toggleGains(false);
+    if (this.scope.pay(() => app.network.call_skill_lv_up(0, curSelect + 1))) this.toggleGains(false);
   }
 
   private learn(): void {
-    this._app.network.call_skill_lv_up(1, 0);
-    this.toggleGains(false);
+    if (this.scope.pay(() => this._app.network.call_skill_lv_up(1, 0))) this.toggleGains(false);
   }
 
   private changeSkill(): void {

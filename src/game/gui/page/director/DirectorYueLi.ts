@@ -209,7 +209,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     this.toggleTitles(false);
     pageOf(view).clearGuideEffect();
     if (player.GetMoShui() < this.priceOf(many)) return void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
-    network.call_yuele_lv_up(many);
+    this.scope.pay(() => network.call_yuele_lv_up(many));
   }
 
   private rise(): void {
@@ -219,7 +219,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     if (itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.letter) < this.letters) return uiRoot.topUnder.showTipById(NO_LETTERS);
     const block = Template.getJiequTempById(player.GetCurJieQu());
     if (block && player.GetDirectorStage() >= block.direct_lv) return this.tellBlock();
-    network.call_yuele_lv_up(RISE);
+    this.scope.pay(() => network.call_yuele_lv_up(RISE));
   }
 
   /** Says which block lets the director go on. */

@@ -13,11 +13,7 @@ export function searchScript({ directorMgr, player, network, uiRoot }: GameApp, 
   const { way, price } = directorMgr.nextSearch();
   if (way === 'none') none();
   else if (way === 'diamonds' && player!.GetDiamond() < price[1]) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-  else {
-    if (way === 'free') network.call_ad_award(FREE_SEARCH, 0, 0);
-    else network.call_juben_search();
-    return true;
-  }
+  else return uiRoot.till.pay(() => (way === 'free' ? network.call_ad_award(FREE_SEARCH, 0, 0) : network.call_juben_search()));
   return false;
 }
 

@@ -59,7 +59,7 @@ export class ChallengePack extends Cell('activity.ChongXiaoHaoLiT_LBUI') {
   private buy(place: number, price: number): void {
     const { uiRoot, network } = this.app;
     const { player } = this;
-    if (player.GetDiamond() >= price) return void (this.scope.accepts() && network.call_pve_buy_gift(place + 1));
+    if (player.GetDiamond() >= price) return void this.scope.pay(() => network.call_pve_buy_gift(place + 1));
     uiRoot.topUnder.showTip(L.GetLang(TOO_POOR));
     uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
   }

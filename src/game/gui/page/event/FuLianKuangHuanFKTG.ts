@@ -176,6 +176,6 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
     const { _app: app, offer } = this;
     if (!offer || !this.runs()) return;
     if (this.player.GetDiamond() < offer.discount_price) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    if (this.scope.accepts()) app.network.call_tuangou_libao(this.event, this.ids[this.chosen]);
+    this.scope.pay(() => app.network.call_tuangou_libao(this.event, this.ids[this.chosen]));
   }
 }

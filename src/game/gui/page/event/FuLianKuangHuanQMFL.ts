@@ -30,7 +30,7 @@ export class FuLianKuangHuanQMFL extends EventTab<activity.ZhuTiHuoDong_FLUI> {
       scope,
       _app: { activityMgr, network },
     } = this;
-    const exchange = (id: number): void => void (this.runs() && scope.accepts() && network.call_yunying_huodong_base(activityMgr.curActId, this.type, id, 0));
+    const exchange = (id: number): void => void (this.runs() && scope.pay(() => network.call_yunying_huodong_base(activityMgr.curActId, this.type, id, 0)));
     this._view.list_czhl.array = Template.data.tb_hd_qmfl
       .filter(({ type }) => type === this.subType)
       .map((wish): Exchange => ({ wish, exchange: () => exchange(wish.id) }));

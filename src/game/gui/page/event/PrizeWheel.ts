@@ -210,10 +210,10 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
 
   /** Nobody changes the tab or asks again until the server has drawn. */
   private ask(): void {
+    if (!this.scope.pay(() => this.draw())) return;
     this._view.btn_chou.disabled = true;
     this.page.closeEnmouseable();
     this.scope.after(PATIENCE, this.letGo);
-    this.draw();
   }
 
   private readonly letGo = (): void => {

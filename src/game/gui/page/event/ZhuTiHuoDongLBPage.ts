@@ -82,8 +82,7 @@ export class ZhuTiHuoDongLBPage extends EventTab<activity.ZhuTiHuoDong_LBUI> {
     if (!chosen || !this.runs()) return;
     const cost = packCost(chosen);
     if (this.player.GetDiamond() < cost) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    if (!this.scope.accepts()) return;
-    app.uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.bnt_start);
-    app.network.call_yunying_huodong_base(app.activityMgr.curActId, this.type, chosen.id, 0);
+    const isPaid = this.scope.pay(() => app.network.call_yunying_huodong_base(app.activityMgr.curActId, this.type, chosen.id, 0));
+    if (isPaid) app.uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.bnt_start);
   }
 }

@@ -113,9 +113,8 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
 
   private begin(index: number): void {
     const { filmMgr, network, uiRoot } = this._app;
-    if (!this.scope.accepts()) return;
+    if (!this.scope.pay(() => network.call_filmfest_film(index))) return;
     uiRoot.top.moneyCommonEffect([item.filmCard, 1], 1, { x: 578, y: 640 });
     filmMgr.is_fest_film = true;
-    network.call_filmfest_film(index);
   }
 }

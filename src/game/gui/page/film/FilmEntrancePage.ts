@@ -82,8 +82,9 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
   private spendCard(): void {
     const { uiRoot, network, guideMgr } = this._app;
     const { btn_sure } = this.view;
+    if (!this.scope.pay(() => network.call_film_ready())) return;
     btn_sure.noInput = true;
-    uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, btn_sure, { done: () => network.call_film_ready() });
+    uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, btn_sure);
     if (guideMgr.yindao_id === GUID_TYPE_FILM_STAR) guideMgr.addYinDao();
   }
 }

@@ -218,8 +218,8 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     if (!this.scope.accepts(LOCK)) return;
     if (film.lv >= MAX_TUIGUANG_LV) return uiRoot.topUnder.showTip(L.GetLang(196));
     if (this._cost <= 0) return this.buyTickets();
+    if (!this.scope.pay(() => network.call_video_tuiguang(this._index))) return;
     uiRoot.top.moneyCommonEffect([item.promotion, this._cost_money], CommonShowEff.TYPE_USE_MONEY, view.btn_tui);
-    network.call_video_tuiguang(this._index);
   }
 
   /** Tickets that are missing for the next level, and what they cost in diamonds. */
@@ -245,6 +245,6 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     const { uiRoot, network } = this._app;
     const { player } = this;
     if (player.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    else network.call_video_tuiguang(this._index);
+    else this.scope.pay(() => network.call_video_tuiguang(this._index));
   }
 }

@@ -99,10 +99,9 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
       return this.show('');
     }
     if (!this.canPay) return filmMgr.canGetFreeMoney();
+    if (!this.scope.pay(() => network.call_film_scenario(this.offer, title))) return;
     this.awaitAnswer();
-    uiRoot.top.moneyCommonEffect([item.dollars, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe, {
-      done: () => network.call_film_scenario(this.offer, title),
-    });
+    uiRoot.top.moneyCommonEffect([item.dollars, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe);
     this.scope.after(200, () => void (this._can_close && this.close()));
     if (guideMgr.yindao_id === GUID_TYPE_10) guideMgr.addYinDao();
   }

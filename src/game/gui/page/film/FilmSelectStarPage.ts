@@ -217,9 +217,8 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   private selectEnd(): void {
     const { uiRoot, network, guideMgr } = this._app;
     const cast = this.cast.slice(0, this.count).map(({ starId }) => starId || EXTRA);
-    uiRoot.top.moneyCommonEffect([item.dollars, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play, {
-      done: () => network.call_film_add_star(JSON.stringify(cast)),
-    });
+    if (!this.scope.pay(() => network.call_film_add_star(JSON.stringify(cast)))) return;
+    uiRoot.top.moneyCommonEffect([item.dollars, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play);
     if (guideMgr.yindao_id <= GUID_TYPE_16) guideMgr.addYinDao(GUID_TYPE_16);
   }
 

@@ -139,7 +139,6 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
       general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(PACK));
       return;
     }
-    network.call_item_opt(USE, BOOSTER, needed, '');
-    this.clearGuideEffect();
+    if (scope.pay(() => network.call_item_opt(USE, BOOSTER, needed, ''))) this.clearGuideEffect();
   }
 }

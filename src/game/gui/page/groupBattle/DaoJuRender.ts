@@ -48,7 +48,7 @@ export class DaoJuRender extends Cell('component.JiTuanZhanT_PSUI') {
       else if (globalMgr.globalObj.GetJiTuanFightState() !== GlobalDef.JITUANFIGHT_TYPE_PIPEI) topUnder.showTip(L.GetLang(TOO_LATE));
       else if (uses >= max_count) topUnder.showTipById(USED_UP);
       else if (held < needed) topUnder.showTipById(MISSING);
-      else network.call_jituan_use_tools(id);
+      else scope.pay(() => network.call_jituan_use_tools(id));
     });
   }
 }

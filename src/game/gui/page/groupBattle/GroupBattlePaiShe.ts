@@ -111,7 +111,7 @@ export class GroupBattlePaiShe extends TabBox<JiTuanZhan_1UI> {
     if (joined !== undefined && joined + HOUR * Template.getConfigTempById(1).shoot_time > sync.serverTimeBys) uiRoot.topUnder.showTip(L.GetLang(NEWCOMER));
     else if (hypes < vipRow(player.GetVip()).publicize_time) {
       if (player.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-      else network.call_jituan_chao_zuo();
+      else this.scope.pay(() => network.call_jituan_chao_zuo());
     } else if (hypes >= vipRow(HIGHEST_VIP).publicize_time) uiRoot.topUnder.showTip(L.GetLang(NO_MORE));
     else uiRoot.alert(L.GetLang(RAISE_VIP), () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));
   }

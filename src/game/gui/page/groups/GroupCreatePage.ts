@@ -95,8 +95,8 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
     if (!mayJoin(app)) return;
     const name = nameIn(app, view.texIn_FilmNName, NAMELESS);
     if (name === undefined) return;
-    top.moneyCommonEffect([item.diamonds, this.cost], CommonShowEff.TYPE_USE_MONEY, view.btn_create);
-    app.network.call_jituan_create(name, this.emblem);
+    const isPaid = this.scope.pay(() => app.network.call_jituan_create(name, this.emblem));
+    if (isPaid) top.moneyCommonEffect([item.diamonds, this.cost], CommonShowEff.TYPE_USE_MONEY, view.btn_create);
   }
 
   private createSucc(): void {

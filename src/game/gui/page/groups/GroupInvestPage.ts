@@ -110,7 +110,7 @@ export class GroupInvestPage extends Page<JiTuan_TZUI> {
     const level = levelOf(groupMgr.GetLevel());
     if (!level) return;
     if (groupMgr.GetDayExp() >= level.limit_exp && row.id !== SUPER) topUnder.showTipById(NO_EXPERIENCE);
-    network.call_jituan_donate(row.id);
+    this.scope.pay(() => network.call_jituan_donate(row.id));
   }
 
   private get limit(): number {

@@ -68,6 +68,6 @@ export class GroupRenamePage extends Page<JiTuan_GMUI> {
     if (groupMgr.GetRenameCd() > sync.serverTimeBys) return uiRoot.topUnder.showTipById(TOO_SOON);
     if (!this.canPay) return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
     const name = nameIn(app, view.input_name, NAMELESS);
-    if (name !== undefined) network.call_jituan_rename(name);
+    if (name !== undefined) this.scope.pay(() => network.call_jituan_rename(name));
   }
 }

@@ -44,7 +44,7 @@ export class HelpRender extends Cell('component.JiTuanT_HTHZUI') {
     scope.click(view.btn_giver, () => uiRoot.general.open(PageDef.GROUP_HETONG_DONATE_DETAIL_PAGE));
     scope.click(view.btn_give, () => {
       if (isMine) uiRoot.topUnder.showTip(L.GetLang(NOT_YOURSELF));
-      else network.call_jituan_donor(index, 1);
+      else scope.pay(() => network.call_jituan_donor(index, 1));
     });
   }
 }

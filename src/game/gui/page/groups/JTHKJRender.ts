@@ -55,7 +55,7 @@ export class JTHKJRender extends Cell('component.JiTuanT_HKJUI') {
     for (const button of [view.btn_study, view.btn_up]) {
       scope.click(button, () => {
         if (!enough) app.uiRoot.topUnder.showTipById(TOO_FEW);
-        else if (scope.accepts()) app.network.call_jituan_study(type + 1);
+        else scope.pay(() => app.network.call_jituan_study(type + 1));
       });
     }
   }

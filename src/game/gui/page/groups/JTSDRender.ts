@@ -56,7 +56,7 @@ export class JTSDRender extends Cell('component.JiTuanT_SDUI') {
     if (isGone) return;
     scope.click(view.box_cost, () => {
       if (!canPay) app.uiRoot.topUnder.showTipById(TOO_FEW);
-      else if (scope.accepts()) app.network.call_jituan_buy_shop(index + 1, 1);
+      else scope.pay(() => app.network.call_jituan_buy_shop(index + 1, 1));
     });
   }
 }

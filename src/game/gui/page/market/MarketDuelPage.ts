@@ -324,7 +324,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     if (player.GetTrumpCardCount() >= vipRow(player.GetVip()).wpdj_PK) return this.tellLimit();
     if (!app.globalMgr.globalObj?.GetTrumpCardSeason()) return topUnder.showTip(L.GetLang(text.noSeason));
     if (chosen < 0) return;
-    app.network.call_trump_card_duel(chosen, '');
+    if (!scope.pay(() => app.network.call_trump_card_duel(chosen, ''))) return;
     view.btn_duijue.disabled = true;
     scope.after(PATIENCE, () => (view.btn_duijue.disabled = false));
   }
@@ -341,9 +341,8 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     const cost = settings.f5_consume;
     const isFree = app.sync.serverTimeBys >= player.GetTrumpCardFreeTime();
     if (!isFree && player.GetDiamond() < cost[1]) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    if (!this.scope.accepts(PAUSE)) return;
-    app.network.call_trump_card_refresh();
-    if (!isFree) app.uiRoot.top.moneyCommonEffect([item.diamonds, cost[1]], CommonShowEff.TYPE_USE_MONEY, view.box_renovate);
+    if (this.scope.pay(() => app.network.call_trump_card_refresh(), PAUSE) && !isFree)
+      app.uiRoot.top.moneyCommonEffect([item.diamonds, cost[1]], CommonShowEff.TYPE_USE_MONEY, view.box_renovate);
   }
 
   private dispatch(): void {

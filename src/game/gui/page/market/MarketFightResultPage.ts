@@ -73,7 +73,7 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
   }
 
   private goOn(): void {
-    if (this.scope.accepts(GOES_ON)) this._app.network.call_signed(1);
+    this.scope.pay(() => this._app.network.call_signed(1), GOES_ON);
   }
 
   private stop(): void {

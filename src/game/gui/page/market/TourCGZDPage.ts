@@ -202,7 +202,7 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     if (!stars.length) return app.uiRoot.topUnder.showTip(L.GetLang(NOBODY));
     if (!needTickets(app, this.cost)) return;
     if (attemptsLeft(app) < 1) return void app.uiRoot.general.open(PageDef.MARKET_TOUR_BUY_TIMES_PAGE);
-    if (target && scope.accepts(PAUSE)) app.network.call_tour_attack(target.id, target.guid, JSON.stringify(stars));
+    if (target) scope.pay(() => app.network.call_tour_attack(target.id, target.guid, JSON.stringify(stars)), PAUSE);
   }
 
   private onOptHandler1(result: TourAttackResult): void {

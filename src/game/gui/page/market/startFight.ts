@@ -12,7 +12,6 @@ const PAUSE = 1000;
 /** Pays for the next wave and fights it, if the player has the tickets. */
 export function startFight(app: GameApp, scope: PageScope, button: Node): void {
   const wave = Template.getGuanqiaTempById(app.player!.GetMarketId());
-  if (!wave || !needTickets(app, wave.cost) || !scope.accepts(PAUSE)) return;
+  if (!wave || !needTickets(app, wave.cost) || !scope.pay(() => app.network.call_signed(0), PAUSE)) return;
   app.uiRoot.top.moneyCommonEffect([item.marketTicket, wave.cost], CommonShowEff.TYPE_USE_MONEY, button);
-  app.network.call_signed(0);
 }

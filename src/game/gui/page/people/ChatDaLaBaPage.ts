@@ -45,8 +45,9 @@ export class ChatDaLaBaPage extends Page<LiaoTian_LBFYUI> {
     if (input.refusesFaces()) return;
     if (app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.loudspeaker) < 1) return topUnder.showTip(L.GetLang(NONE));
     if (input.isBlank) return topUnder.showTip(L.GetLang(NOTHING));
-    app.chatMgr.sendChatInfo(CHAT_TYPE_LABA, input.text);
+    if (!this.scope.pay(() => app.chatMgr.sendChatInfo(CHAT_TYPE_LABA, input.text))) return;
     input.clear();
-    top.moneyCommonEffect([item.loudspeaker, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send, { done: () => this.close() });
+    top.moneyCommonEffect([item.loudspeaker, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send);
+    this.close();
   }
 }

@@ -68,7 +68,7 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
     if (name === EnumToString.getAllName(player.GetName())) topUnder.showTipById(UNCHANGED);
     else if (!app.starMgr.checkNickName(name)) topUnder.showTipById(LETTERS_ONLY);
     else if (price > player.GetDiamond()) top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    else if (this.scope.accepts()) app.network.call_change_name(name);
+    else this.scope.pay(() => app.network.call_change_name(name));
   }
 
   private done(): void {

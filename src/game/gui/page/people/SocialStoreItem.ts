@@ -38,9 +38,7 @@ export class SocialStoreItem extends Cell('component.SheJiaoT_3UI') {
     this.asked = -1;
     scope.click(view.btn_Buy, () => {
       if (!itemMgr.checkItemCount(cost, BAG_TYPE_CAILIAO)) return uiRoot.topUnder.showTip(L.GetLang(TOO_FEW));
-      if (this.asked >= 0) return;
-      this.asked = id * 1000 + bought + 1;
-      network.call_friendship_buy(id);
+      if (scope.pay(() => network.call_friendship_buy(id))) this.asked = id * 1000 + bought + 1;
     });
   }
 }

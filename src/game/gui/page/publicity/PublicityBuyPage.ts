@@ -116,10 +116,8 @@ export class PublicityBuyPage extends Page<PublicityBuyUI> {
     const { player } = this;
     if (!stars.length) return uiRoot.topUnder.showTip(NOBODY);
     if (player.GetDiamond() < cost) return void uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE);
-    if (!scope.accepts(PAUSE)) return;
-    const talk = (): void => network.call_xcb_tanpan(JSON.stringify(stars));
-    if (cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_talk, { done: talk });
-    else talk();
+    const isPaid = scope.pay(() => network.call_xcb_tanpan(JSON.stringify(stars)), PAUSE);
+    if (isPaid && cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_talk);
   }
 
   private oneKeyUp(): void {

@@ -181,9 +181,9 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
     const { free, items, diamonds } = this.price;
     if (free <= 0 && !items && player.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!idle.length) return uiRoot.topUnder.showTipById(NO_IDLE);
+    if (!this.scope.pay(() => network.call_refresh_tonggao())) return;
     this.setType('refresh');
     if (free <= 0) uiRoot.top.moneyCommonEffect(items ? [item.gigRefresh, 1] : [item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_refresh);
     view.btn_refresh.disabled = true;
-    network.call_refresh_tonggao();
   }
 }

@@ -195,8 +195,8 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     }
     if (player.GetXcbYxTouZi() < times) return refuse(() => void uiRoot.general.open(PageDef.PUBLICILY_BUY_TOUZI_TIMES_PAGE));
     if (isPoor) return refuse(() => void (app.passExamine && directorMgr.isBuyDollar() && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
-    if (!held) uiRoot.top.moneyCommonEffect([item.dollars, cost], CommonShowEff.TYPE_USE_MONEY, button);
-    network.call_xcb_touzi(times === 1 ? 0 : 1);
+    const isPaid = this.scope.pay(() => network.call_xcb_touzi(times === 1 ? 0 : 1), held ? 0 : undefined);
+    if (isPaid && !held) uiRoot.top.moneyCommonEffect([item.dollars, cost], CommonShowEff.TYPE_USE_MONEY, button);
   }
 
   /** The owner is ready to talk. Whoever held the button comes to the table when they have seen it. */

@@ -46,11 +46,8 @@ export class StarTellFasterPage extends Page<TongGao_JSTGUI> {
     scope.after(100, () => this.close());
     if (this.left <= 0) return uiRoot.topUnder.showTip(L.GetLang(OVER));
     if (player.GetDiamond() < cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_speed, {
-      done: () => {
-        boardOf(app)?.setType('change', slot);
-        network.call_speed_tonggao(slot);
-      },
-    });
+    if (!scope.pay(() => network.call_speed_tonggao(slot))) return;
+    uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_speed);
+    boardOf(app)?.setType('change', slot);
   }
 }

@@ -185,11 +185,8 @@ export class StarTellRecivePage extends Page<TongGao_JQUI> {
     scope.after(800, () => (view.btn_send.disabled = false));
     if (sent.includes(0)) return uiRoot.topUnder.showTipById(EMPTY_PLACE);
     if (itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation) < 1) return uiRoot.topUnder.showTipById(NO_INVITATION);
-    uiRoot.top.moneyCommonEffect([item.gigInvitation, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send, {
-      done: () => {
-        boardOf(app)?.setType('change', slot);
-        scope.after(100, () => network.call_start_tonggao(slot, ` ${sent.map((star) => `${star},`).join('')}`));
-      },
-    });
+    if (!scope.pay(() => network.call_start_tonggao(slot, ` ${sent.map((star) => `${star},`).join('')}`))) return;
+    uiRoot.top.moneyCommonEffect([item.gigInvitation, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send);
+    boardOf(app)?.setType('change', slot);
   }
 }

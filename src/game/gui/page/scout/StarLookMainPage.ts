@@ -219,9 +219,8 @@ export class StarLookMainPage extends Page<XingTanUI> {
 
   private pay(item: number, count: number, draw: number): void {
     const { uiRoot, network } = this._app;
-    if (!this.scope.accepts()) return;
+    if (!this.scope.pay(() => network.call_zhaomu_star(draw))) return;
     uiRoot.top.moneyCommonEffect([item, count], CommonShowEff.TYPE_USE_MONEY, draw === ONE ? this.view.btn_oneLook : this.view.btn_tenLook);
-    network.call_zhaomu_star(draw);
   }
 
   // ---- The show ---------------------------------------------------------------------------------------------------------

@@ -77,7 +77,7 @@ export class ItemExchance extends Page<Tips_HCUI> {
     if (!stepper.max) return topUnder.showTip('合成材料不足');
     if (!count) return stepper.set(1);
     if ((app.player?.GetDollar() ?? 0) < total) return top.gotoRechage(CommonUsePage.TYPE_DOLLAR);
-    if (!this.scope.accepts()) return;
-    top.moneyCommonEffect([item.dollars, total], CommonShowEff.TYPE_USE_MONEY, view.btn_compose, { done: () => app.network.call_item_exchange(id, count) });
+    if (!this.scope.pay(() => app.network.call_item_exchange(id, count))) return;
+    top.moneyCommonEffect([item.dollars, total], CommonShowEff.TYPE_USE_MONEY, view.btn_compose);
   }
 }

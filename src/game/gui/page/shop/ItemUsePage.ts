@@ -63,7 +63,6 @@ export class ItemUsePage extends Page<Tips_PLSYUI> {
     const count = mode === TYPE_SELL ? item.count : stepper.count;
     // Who has typed nothing yet wants at least one.
     if (!count) return stepper.set(1);
-    this._app.network.call_item_opt(MODES[mode].request, item.oid, count, '');
-    this.close();
+    if (this.scope.pay(() => this._app.network.call_item_opt(MODES[mode].request, item.oid, count, ''))) this.close();
   }
 }

@@ -142,8 +142,7 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
   private buy(): void {
     const { selected, _app: app } = this;
     if ((app.player?.GetDiamond() ?? 0) < this.priceOf(selected)) return app.uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    this.pending = this.goods[selected];
-    app.network.call_buy_kanjia(selected);
+    if (this.scope.pay(() => app.network.call_buy_kanjia(selected))) this.pending = this.goods[selected];
   }
 
   private onChange(): void {

@@ -163,9 +163,9 @@ export class MysteryShop extends Page<ShenMiShangDianUI> {
     const { btn_refresh } = this.view;
     if (this.isFree) return earn(this._app, () => network.call_ad_award(FREE, 0, 0), { unit: WXTool.VIDEO_EXPLORE_ID, button: btn_refresh });
     if ((player?.GetDiamond() ?? 0) < this.price) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (!this.scope.pay(() => network.call_reset_mystery_shop())) return;
     btn_refresh.disabled = true;
     this._isRefresh = true;
-    network.call_reset_mystery_shop();
     uiRoot.top.moneyCommonEffect([item.diamonds, this.price], CommonShowEff.TYPE_USE_MONEY, btn_refresh);
   }
 }

@@ -63,6 +63,6 @@ export class itemMysterRender extends Cell('component.JiTuanT_SDUI') {
     const { consumeId, consumeCount, index } = good;
     if (this.isSoldOut(good)) uiRoot.topUnder.showTipById(SOLD_OUT);
     else if (this.held(consumeId) < consumeCount) uiRoot.top.gotoRechage(consumeId === item.dollars ? CommonUsePage.TYPE_DOLLAR : CommonUsePage.TYPE_DIAMOND);
-    else if (this.scope.accepts()) network.call_buy_mystery_shop(index + 1, 1);
+    else this.scope.pay(() => network.call_buy_mystery_shop(index + 1, 1));
   }
 }

@@ -153,7 +153,7 @@ export class BadgeQH extends BadgeTab {
       if (id === item.diamonds && num > this.player.GetDiamond()) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
       if (id === item.prestige && num > this.player.GetPrestige()) return void general.open(PageDef.COMMON_BUY_PAGE);
     }
-    app.network.call_star_badge_up(star.starId, charmed ? 1 : 0);
+    this.scope.pay(() => app.network.call_star_badge_up(star.starId, charmed ? 1 : 0));
   }
 
   private celebrate(succeed: boolean, level: number): void {

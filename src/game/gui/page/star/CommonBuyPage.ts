@@ -56,7 +56,7 @@ export class CommonBuyPage extends Page<T_ComGMUI> {
       topUnder.showTip(L.GetLang(NO_MORE));
       return void general.open(PageDef.VIP_PRIVILEGE_PAGE);
     }
-    if (!this.scope.accepts()) return;
-    top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_buy, { done: () => app.network.call_star_badge_buy_item() });
+    if (!this.scope.pay(() => app.network.call_star_badge_buy_item())) return;
+    top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
   }
 }

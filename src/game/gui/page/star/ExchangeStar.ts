@@ -49,6 +49,6 @@ export class ExchangeStar extends Page<T_DHUI> {
     const { player } = this;
     if (!star) uiRoot.topUnder.showTip(CHOOSE_FIRST);
     else if (starMgr.starList.length >= player.GetStarGrid() && !starMgr.isHaveStarById(star.id)) uiRoot.topUnder.showTipById(NO_PLACE);
-    else network.call_exchange_star(star.id);
+    else this.scope.pay(() => network.call_exchange_star(star.id));
   }
 }

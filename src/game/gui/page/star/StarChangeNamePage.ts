@@ -17,8 +17,6 @@ const NO_TEXT = 122;
 /** Tips: there is no new name, and nobody may be called so. */
 const UNCHANGED = 4;
 const REFUSED = 12;
-/** Milliseconds after which a name may be sent again, should no answer come. */
-const PATIENCE = 3000;
 
 /** Gives a star another name: the first time for nothing, then for diamonds. It stays until the server has taken the name. */
 export class StarChangeNamePage extends Page<MingXing_GMUI> {
@@ -90,23 +88,20 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
   private onClick(): void {
     const { uiRoot, network } = this._app;
     const { lb_content: input } = this.view;
-    if (this.sent) return;
     if (!this.canPay) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (StringU.isEmpty(input.text) || input.text === this._init_desc) return uiRoot.topUnder.showTipById(UNCHANGED);
+    let name: string;
     try {
-      this.sent = decodeURIComponent(input.text);
+      name = decodeURIComponent(input.text);
     } catch {
       uiRoot.topUnder.showTip(L.GetLang(NO_TEXT));
       input.text = '';
       return;
     }
-    if (this._type) network.call_zhaomu_edit_name(this.star.starId, this.sent);
-    else network.call_gaiming_star(this.star.starId, this.sent);
-    this.scope.clear(this.forget);
-    this.scope.after(PATIENCE, this.forget);
+    const { starId } = this.star;
+    const isSent = this.scope.pay(() => (this._type ? network.call_zhaomu_edit_name(starId, name) : network.call_gaiming_star(starId, name)));
+    if (isSent) this.sent = name;
   }
-
-  private readonly forget = (): void => void (this.sent = '');
 
   private taken(): void {
     if (!this._type) this._app.uiRoot.top.moneyCommonEffect([item.diamonds, this._num], CommonShowEff.TYPE_USE_MONEY, this.view.btn_sure);

@@ -181,7 +181,7 @@ export class StarJinXiu extends StarTab {
     const lesson = missing && missing !== item.dollars ? Template.getItemTempById(missing) : null;
     if (missing === item.dollars) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DOLLAR);
     else if (lesson) uiRoot.general.open(PageDef.STAR_STUFF_BUY_PAGE, (page) => (page.data = lesson.quality), { previous: this._view });
-    else if (!missing) network.call_jinxiu_star(this.star.starId);
+    else if (!missing) this.scope.pay(() => network.call_jinxiu_star(this.star.starId));
   }
 
   private celebrate(reached: Advancement): void {

@@ -133,7 +133,7 @@ export class StarShenZao extends StarTab {
     const { star, _app: app } = this;
     const next = Template.getFriendlyTempById(star.starFriendLv + 1);
     if (!next) return;
-    if (star.starDebris >= next.consume) app.network.call_haogan_star(star.starId);
+    if (star.starDebris >= next.consume) this.scope.pay(() => app.network.call_haogan_star(star.starId));
     else app.uiRoot.topUnder.showTip(L.GetLang(TOO_FEW));
   }
 

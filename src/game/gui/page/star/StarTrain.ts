@@ -126,7 +126,6 @@ export class StarTrain extends StarTab {
   // ---- Training -----------------------------------------------------------------------------------------------------------
 
   private train(button: Button, ten: boolean): void {
-    if (!this.accepts(PAUSE)) return;
     TweenBtnEff.BtnTweenThree(button);
     this.sendInfo(ten);
   }
@@ -142,7 +141,7 @@ export class StarTrain extends StarTab {
     if (!(ten ? this._isEnought_ten : this._isEnought)) refuse(() => uiRoot.top.gotoRechage(CommonUsePage.TYPE_DOLLAR));
     else if (star.starLv >= MAX_LV) refuse(() => uiRoot.topUnder.showTip(TOP_REACHED));
     else if (star.starLv >= this._limit_lv) refuse(() => uiRoot.topUnder.showTip(CAP_REACHED));
-    else network.call_shengji_star(star.starId, ten ? TEN : ONE);
+    else this.scope.pay(() => network.call_shengji_star(star.starId, ten ? TEN : ONE), PAUSE);
   }
 
   private celebrate(gains: readonly number[]): void {

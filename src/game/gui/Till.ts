@@ -1,0 +1,22 @@
+import type { GameApp } from '../../GameApp';
+
+/** Milliseconds in which a second tap is one too many. */
+const PAUSE = 400;
+
+/** Where everything is paid, one thing after the other: whoever taps twice, or again because the server is slow, pays once. */
+export class Till {
+  private busyUntil = 0;
+  private isDone = (): boolean => true;
+
+  constructor(private readonly app: GameApp) {}
+
+  /** Sends a request that pays, after which no other one is sent for so many milliseconds, nor before it is answered. Says whether it was sent. */
+  pay(request: () => void, pause = PAUSE): boolean {
+    const { clock, network } = this.app;
+    if (!network.connected || clock.now < this.busyUntil || !this.isDone()) return false;
+    this.busyUntil = clock.now + pause;
+    request();
+    this.isDone = network.follow();
+    return true;
+  }
+}
