@@ -218,7 +218,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     if (!this.scope.accepts(LOCK)) return;
     if (film.lv >= MAX_TUIGUANG_LV) return uiRoot.topUnder.showTip(L.GetLang(196));
     if (this._cost <= 0) return this.buyTickets();
-    if (!this.scope.pay(() => network.call_video_tuiguang(this._index))) return;
+    if (!this.scope.pay(() => network.call_video_tuiguang(this._index), LOCK)) return;
     uiRoot.top.moneyCommonEffect([item.promotion, this._cost_money], CommonShowEff.TYPE_USE_MONEY, view.btn_tui);
   }
 
