@@ -9,4 +9,8 @@ export interface Person {
   origin: 'eastAsia' | 'southAsia' | 'africa' | 'europe' | 'latin' | 'arabia';
   /** What they play most: it decides costume, stance and labels. */
   outfit: 'casual' | 'star' | 'director' | 'detective' | 'hero' | 'dancer' | 'chef' | 'astronaut' | 'swordsman' | 'doctor' | 'boss' | 'singer';
+  /** Something else of the wardrobe, in place of the role's costume. */
+  wears?: string;
+  /** An icon that is worn over the head: not everybody shows their face. */
+  mask?: string;
 }

@@ -2,7 +2,7 @@ import { clothOf, outfitOf } from '../cloth';
 import type { Person } from '../people';
 import { face, type Face, type Mood } from '../pictures/faces';
 import type { Mouth } from '../pictures/faces-mouths';
-import { put } from '../pictures/shapes';
+import { icon, put } from '../pictures/shapes';
 import { type Body, bodies, sideOf } from './body';
 import { type Slot, slots } from './clothes';
 import { both, limb, shade } from './draw';
@@ -21,6 +21,7 @@ export const onNeck = (svg: string) => `<g transform="scale(${HEAD}) translate(-
 
 /** Everything over the neck but the hair behind it, in the portrait's measures. */
 export const headOf = (person: Person, mood?: Mood, says?: Mouth): string => {
+  if (person.mask) return icon(person.mask, 550, 109, 112);
   const { head, hair, worn } = face(person, mood, says);
   return head + hair + worn;
 };
@@ -53,7 +54,7 @@ export function partsOf(person: Person): Partial<Record<Slot, Part>> {
     if (svg) parts[slot] = { svg, own: naked.has(slot) || !!mine };
   }
   const ends = '<path d="M90 0H678V620Q640 726 520 744Q384 756 248 744Q128 726 90 620Z"/>';
-  if (looks.fall) parts.fall = { svg: put(0, 30, onNeck(`<clipPath id="ends">${ends}</clipPath><g clip-path="url(#ends)">${looks.fall}</g>`)), own: true };
+  if (looks.fall && !person.mask) parts.fall = { svg: put(0, 30, onNeck(`<clipPath id="ends">${ends}</clipPath><g clip-path="url(#ends)">${looks.fall}</g>`)), own: true };
   parts.head = { svg: onNeck(headOf(person)), own: true };
   if (parts.cape) parts.cape.svg = put(0, 100, parts.cape.svg);
   return parts;

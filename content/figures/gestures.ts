@@ -22,11 +22,15 @@ const akimbo: Stance = { armL: [47, -100, 24], handL: 'fist' };
 const bothHips: Stance = { ...akimbo, armR: [47, -100, 24], handR: 'fist' };
 const raised: Stance = { armR: [24, 138, -10], handR: 'fist' };
 
-/** Standing, by outfit. */
+/** Standing, by outfit or by what is worn in its place. */
 export const stances: Record<string, Stance> = {
   casual: {},
   star: { ...akimbo },
   director: { ...akimbo, armR: [50, 98, 0], handR: 'fist', prop: 14 },
+  varsity: { ...akimbo, armR: [38, 118, 0], handR: 'fist', prop: 10 },
+  blazer: { armL: [40, -160, 14], armR: [22, -104, 0], handR: 'fist', prop: -10 },
+  waistcoat: { ...akimbo, armR: [18, -110, 0], handR: 'fist', prop: -8 },
+  coat: { armL: [30, -52, 8], armR: [22, 12, 0], handR: 'fist', prop: 96 },
   detective: raised,
   hero: bothHips,
   dancer: { armL: [40, -46, -24], armR: [126, 46, 30], footR: [40, 0, 0], handR: 'open' },

@@ -63,6 +63,34 @@ export const outfits: Record<string, Outfit> = {
     bare: () => ['lowerArm'],
     prop: 'megaphone',
   },
+  // What other directors go to work in.
+  varsity: {
+    wear: (f, cloth) => [
+      c.trousers(f, denim), c.sneakers('#ffffff'), c.jacket(f, cloth, mix(cloth, '#1a0a30', 0.22), { shirt: '#ffffff', collar: false, open: -40, hem: 2, wider: 4 }), c.breastStar(9, -60), c.sleeves(f, color.cream, 92, 3.4, cloth),
+      c.belt(f, mix(cloth, '#1a0a30', 0.22), ''),
+    ],
+    prop: 'clapper',
+  },
+  blazer: {
+    wear: (f, cloth) => [
+      c.trousers(f, '#3a3350'), c.shoes('#5b3a29'), c.jacket(f, cloth, mix(cloth, '#ffffff', 0.16), { shirt: dark, collar: false, wear: c.top(f, dark, 'high', 4, 0), hem: 24, open: -24 }), c.buttons(c.gold, [0, -14]), c.sleeves(f, cloth, 92, 2.6),
+    ],
+    prop: 'script',
+  },
+  waistcoat: {
+    wear: (f, cloth) => [
+      c.trousers(f, '#5b5148'), c.shoes('#8a5a3c'), c.sleeves(f, '#fff3dc', 60, 2.8), c.jacket(f, cloth, mix(cloth, '#1a0a30', 0.18), { shirt: '#fff3dc', open: -20, hem: 12, wider: 3 }), c.pockets(f, mix(cloth, '#1a0a30', 0.14), mix(cloth, '#ffffff', 0.2)),
+    ],
+    bare: () => ['lowerArm'],
+    prop: 'clipboard',
+  },
+  coat: {
+    wear: (f, cloth) => [
+      c.trousers(f, dark), c.boots(f, '#5b3a29', 30), c.tails(f, cloth, 96), c.jacket(f, cloth, mix(cloth, '#ffffff', 0.18), { shirt: dark, collar: false, hem: 5, open: -30, wider: 3 }), c.sleeves(f, cloth, 93, 3), c.belt(f, mix(cloth, '#1a0a30', 0.35)),
+      c.scarf(f, c.gold),
+    ],
+    prop: 'megaphone',
+  },
   detective: {
     wear: (f) => [
       c.trousers(f, '#3b3350'), c.shoes('#5b3a29'), c.tails(f, '#dcb47c', 92), c.jacket(f, '#dcb47c', '#c59a60', { wear: c.tie('#b3263a'), hem: 5, open: -34, wider: 3 }),

@@ -64,7 +64,7 @@ export interface Doing {
 export function personFigure(name: string, person: Person, doing: Doing = {}): Figure {
   const f = bodies[person.sex];
   const outfit = outfits[outfitOf(person)];
-  const stance = doing.stance ?? stances[person.outfit];
+  const stance = doing.stance ?? stances[person.wears ?? person.outfit];
   const parts = partsOf(person);
   const costume = [outfitOf(person), person.sex, clothOf(person)?.slice(1) ?? ''].filter((part) => part).join('_');
   const pictures: Recipes = {};
@@ -89,8 +89,8 @@ export function personFigure(name: string, person: Person, doing: Doing = {}): F
       shadow: () => [add('shadow', shadow, false)],
       hand: () => shapes(bone as 'handL').map(hand),
       prop: () => (outfit.prop ? [add('prop', props[outfit.prop], false)] : []),
-      face: () => facesOf(person).map((svg, i) => add('face', svg, true, `face_${i}`)),
-      mouth: () => mouthsOf(person).map((svg, i) => add('mouth', svg, true, `mouth_${i}`)),
+      face: () => (person.mask ? [] : facesOf(person)).map((svg, i) => add('face', svg, true, `face_${i}`)),
+      mouth: () => (person.mask ? [] : mouthsOf(person)).map((svg, i) => add('mouth', svg, true, `mouth_${i}`)),
     };
     const part = parts[what as Slot];
     const all = what in of ? of[what as keyof typeof of]() : part ? [add(what, part.svg, part.own)] : [];
@@ -103,21 +103,23 @@ export function personFigure(name: string, person: Person, doing: Doing = {}): F
   const blinking = (length: number): Changes[number] => [slot('face'), ...[0.31, 0.36, 0.83].flatMap((share): [number, number][] => { const time = Math.round(share * length); return [[time, SHUT], [time + 110, -1]]; })];
   const holding = ({ hands }: Gesture): Changes =>
     (['handL', 'handR'] as const).filter((side) => shapes(side).length > 1).map((side) => [slot(side), ...steps(hands.map((moment) => [moment.time, shapes(side).indexOf(moment[side])]))]);
+  /** A mask has no face that moves. */
+  const seen = (changes: Changes): Changes => changes.filter(([slot]) => slot >= 0);
   return {
     pictures,
     file: {
       bones: names.map((bone) => ({ ...bones[bone], on: bones[bone].on && names.indexOf(bones[bone].on) })),
       slots,
       actions: {
-        stand: { ...stand, changes: [blinking(stand.length)] },
-        pose: { length: pose.length, moves: pose.moves, changes: [[slot('face'), [200, expressions.glad], [pose.length - 260, -1]], ...holding(pose)] },
+        stand: { ...stand, changes: seen([blinking(stand.length)]) },
+        pose: { length: pose.length, moves: pose.moves, changes: seen([[slot('face'), [200, expressions.glad], [pose.length - 260, -1]], ...holding(pose)]) },
         ...Object.fromEntries(
           others.map(([name, action]) => [
             name,
             {
               length: action.length,
               moves: action.moves,
-              changes: [...(name === 'talk' ? [blinking(action.length), [slot('mouth'), ...speech(action.length)]] : [[slot('face'), ...steps(action.faces.map(({ time, face }) => [time, expressions[face]]))]]), ...holding(action)] as Changes,
+              changes: seen([...(name === 'talk' ? [blinking(action.length), [slot('mouth'), ...speech(action.length)]] : [[slot('face'), ...steps(action.faces.map(({ time, face }) => [time, expressions[face]]))]]), ...holding(action)] as Changes),
             },
           ]),
         ),

@@ -1,7 +1,7 @@
 import { STARS } from '../stars';
 import type { Person } from '../people';
 import { type Mood, portrait } from './faces';
-import { fan, GUIDES, PLAYERS } from './faces-people';
+import { director, GUIDES, HEADS, PLAYERS } from './faces-people';
 import type { Recipe, Recipes } from './recipe';
 import { glow, icon, mix, put } from './shapes';
 
@@ -26,9 +26,10 @@ function avatar(n: number, drawing: string): Recipe {
   const [light, paint] = glow([mix(c, '#ffffff', 0.55), c], side / 2, side * 0.4, side * 0.8);
   return { size: [side, side], svg: `${light}<rect width="${side}" height="${side}" fill="${paint}"/>${drawing}` };
 }
-/** Not everybody shows their face: some players are a pet. */
-const pets = ['cat-face', 'dog-face', 'panda', 'fox', 'penguin', 'hamster', 'rabbit-face', 'koala', 'frog', 'unicorn', 'tiger-face', 'octopus', 'bear'];
-const player = (n: number): Recipe => avatar(n, n % 9 === 8 ? icon(pets[Math.floor(n / 9) % pets.length], 92, 14, 16) : headIn(side, fan(n)));
+function player(n: number): Recipe {
+  const person = director(n);
+  return avatar(n, person.mask ? icon(person.mask, 92, 14, 16) : headIn(side, person));
+}
 
 const unknown = `<g fill="#ffffff" fill-opacity=".85"><circle cx="60" cy="50" r="24"/><path d="M14 120Q14 82 60 82T106 120Z"/></g>`;
 
@@ -41,5 +42,5 @@ export const pictures: Recipes = {
   // Players without a picture of their own look like their figure; the numbers are those of the sexes.
   'ui/head/q_head_1.jpg': avatar(1, headIn(side, PLAYERS.man)),
   'ui/head/q_head_2.jpg': avatar(4, headIn(side, PLAYERS.woman)),
-  ...Object.fromEntries(Array.from({ length: 112 }, (_, n) => [`ui/q_head/head_${n}.jpg`, player(n)])),
+  ...Object.fromEntries(Array.from({ length: HEADS }, (_, n) => [`ui/q_head/head_${n}.jpg`, player(n)])),
 };

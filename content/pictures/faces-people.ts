@@ -20,12 +20,28 @@ export const GUIDES = {
   head_shoucang: person(917, '收藏馆长', 'man', 'old', 'arabia', 'boss'),
 } satisfies Record<string, Person>;
 
+/** Who decides the finals: a critic whom nobody ever pleased, a grand old lady of the stage, and a man of fashion. */
+export const JUDGES: Person[] = [
+  { ...person(921, '影评人', 'man', 'old', 'europe', 'boss'), wears: 'blazer' },
+  person(922, '老戏骨', 'woman', 'old', 'eastAsia', 'star'),
+  person(923, '时尚主编', 'man', 'young', 'africa', 'star'),
+];
+
 const origins: Person['origin'][] = ['eastAsia', 'eastAsia', 'europe', 'eastAsia', 'latin', 'eastAsia', 'africa', 'eastAsia', 'southAsia', 'eastAsia', 'arabia'];
 const ages: Person['age'][] = ['young', 'young', 'grown', 'young', 'grown', 'young', 'old'];
 const outfits: Person['outfit'][] = ['casual', 'casual', 'singer', 'casual', 'boss', 'casual', 'detective', 'casual', 'hero', 'casual', 'chef', 'dancer', 'casual'];
 
 /** A made-up player by the number of the head picture: even numbers are women, odd ones men. */
 export const fan = (n: number): Person => person(1000 + n, '', n % 2 ? 'man' : 'woman', ages[(n >> 1) % ages.length], origins[(n * 3) % origins.length], outfits[(n * 5) % outfits.length]);
+
+/** So many heads made-up players choose from. */
+export const HEADS = 112;
+const jackets = ['varsity', 'blazer', 'waistcoat', 'coat'];
+const pets = ['cat-face', 'dog-face', 'panda', 'fox', 'penguin', 'hamster', 'rabbit-face', 'koala', 'frog', 'unicorn', 'tiger-face', 'octopus', 'bear'];
+/** The same people as the directors that they are; some of them go as a pet. */
+export const director = (n: number): Person => ({
+  ...fan(n), outfit: 'director', wears: jackets[((n >> 1) + (n % 2) * 2) % jackets.length], mask: n % 9 === 8 ? pets[Math.floor(n / 9) % pets.length] : undefined,
+});
 
 /** Looks of those who are no stars, by their ids. */
 export const ownLooks: Record<number, Partial<Look>> = {
@@ -37,5 +53,8 @@ export const ownLooks: Record<number, Partial<Look>> = {
   914: { hair: '#b5582a', cut: 'curls', fall: undefined, beard: undefined, marks: ['glasses', 'pencil'], mood: 'surprised' },
   915: { hair: '#2c1b18', cut: 'crop', fall: undefined, beard: 'moustacheTwirl', marks: ['monocle'], mood: 'kind' },
   916: { hair: '#8a2f4a', cut: 'curls', fall: 'mane', marks: ['hoops', 'starCheek'], mood: 'wink' },
+  921: { hair: '#8d8797', cut: 'receding', fall: undefined, beard: 'moustacheTwirl', marks: ['monocle'], mood: 'bold' },
+  922: { hair: '#efecf4', cut: 'waves', fall: undefined, marks: ['tiara', 'drops'], mood: 'kind' },
+  923: { hair: '#f08ab8', cut: 'afro', fall: undefined, beard: undefined, marks: ['shades', 'hoops'], mood: 'proud' },
   917: { hair: '#f1eef6', cut: 'receding', fall: undefined, beard: 'fullBeard', marks: ['roundGlasses'], mood: 'laugh' },
 };

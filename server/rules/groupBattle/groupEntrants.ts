@@ -109,8 +109,12 @@ export function rivalInfo(group: Group): BattleEnemyInfo {
     use_tool1: data.GetItemSkills(0),
     num: places.length,
     add_num: extraSeats(data.GetItemSkills(1)),
+    ...leaderOf(group),
   };
 }
+
+/** The face that a group shows to its rival. */
+export const leaderOf = ({ chairman }: Group): Pick<BattleEnemyInfo, 'head' | 'sex'> => ({ head: chairman?.head, sex: chairman?.sex });
 
 /** The group as it goes into the fight. */
 export function fightersOf(group: Group): Fighters {

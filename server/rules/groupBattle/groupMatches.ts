@@ -10,7 +10,7 @@ import type { Group } from '../groups/Group';
 import { allGroups, findGroup, foundTown } from '../groups/membership';
 import type { World } from '../../World';
 import { rankGroups } from '../groups/groupDays';
-import { enterChairman, enterFolk, filmOf, lineUpOf, rivalInfo, seatsOf, setLineUp, strengthOf } from './groupEntrants';
+import { enterChairman, enterFolk, filmOf, lineUpOf, rivalInfo, seatsOf, setLineUp, strengthOf, leaderOf } from './groupEntrants';
 
 /* Who fights whom. */
 
@@ -84,6 +84,7 @@ function townRival(own: Group, other: Group): BattleEnemyInfo {
     use_tool1: 0,
     num,
     add_num: Math.max(0, num - battleSeats(lv, 0)),
+    ...leaderOf(other),
   };
 }
 

@@ -103,8 +103,8 @@ function dealRivals(player: Player): void {
     const choice = near.length ? near : free.slice(from < 0 ? 0 : -FAR).slice(0, FAR);
     dealt.push(choice[Math.floor(Math.random() * choice.length)]);
   }
-  dealt.forEach(({ person: { guid, name, sex }, points }, place) =>
-    data.SetTrumpCardRivalInfo(place, JSON.stringify({ guid, name, sex, jifen: points } satisfies TrumpCardRivalInfo)),
+  dealt.forEach(({ person: { guid, name, sex, head }, points }, place) =>
+    data.SetTrumpCardRivalInfo(place, JSON.stringify({ guid, name, sex, head, jifen: points } satisfies TrumpCardRivalInfo)),
   );
 }
 

@@ -72,6 +72,7 @@ const weekOf = ({ id, world }: Player): Week => world.note<Week>(`ranking ${id}`
 interface Champion {
   season: number;
   name: string;
+  head?: string;
   ticket: number;
 }
 const championOf = (world: World): Champion => world.note<Champion>('ranking champion', { season: 0, name: '', ticket: 0 });
@@ -83,8 +84,8 @@ function turnBoard(world: World): void {
   const state = runs ? RUSH : SHOWN;
   if (board.GetChongBangSeason() === round + 1 && board.GetChongBangRankState() === state) return;
   if (board.GetChongBangSeason() !== round + 1) {
-    const { season, name } = championOf(world);
-    board.SetChongBangOldInfo(name && season === round ? JSON.stringify({ name }) : '');
+    const { season, name, head } = championOf(world);
+    board.SetChongBangOldInfo(name && season === round ? JSON.stringify({ name, head }) : '');
   }
   board.SetChongBangSeason(round + 1);
   board.SetChongBangRankState(state);
@@ -109,7 +110,8 @@ function keepWeek(player: Player): void {
   for (let category = 0; category < CATEGORIES; category++) data.SetCbRankAward(category, 0);
   const [best] = week.lists[TYPE_FILM].rank;
   const champion = championOf(world);
-  if (best && (champion.season !== season || (best.ticket ?? 0) > champion.ticket)) Object.assign(champion, { season, name: best.name, ticket: best.ticket });
+  if (best && (champion.season !== season || (best.ticket ?? 0) > champion.ticket))
+    Object.assign(champion, { season, name: best.name, head: best.head, ticket: best.ticket });
 }
 
 // ---- The lists --------------------------------------------------------------------------------------------------------------

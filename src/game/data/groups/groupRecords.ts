@@ -55,6 +55,9 @@ export interface BattleEnemyInfo {
   /** Films, and seats on top of those of its level. */
   num: number;
   add_num: number;
+  /** The face of whoever leads it; older records don't tell. */
+  head?: string;
+  sex?: number;
 }
 
 /** Who has given somebody a page of a contract. */

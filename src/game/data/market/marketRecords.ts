@@ -61,6 +61,8 @@ export interface TrumpCardRivalInfo {
   guid: string;
   name: string;
   sex: number;
+  /** Address of the picture; older records have none. */
+  head?: string;
   /** Points. */
   jifen: number;
 }

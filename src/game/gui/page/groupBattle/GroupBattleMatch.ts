@@ -1,13 +1,12 @@
 import type { JiTuanZhan_PPJGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { SEX_MAN } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { directorFigure } from '../../component/directorFigure';
 import { groupSign } from '../../component/groupSign';
 
 const STRONGER = 793;
 const EQUAL = 794;
-const FIGURES = ['nanzhujue_daiji', 'nvzhujue_daiji'];
 const SIZE = 0.9;
 
 /** A rival has been found. */
@@ -32,10 +31,10 @@ export class GroupBattleMatch extends Page<JiTuanZhan_PPJGUI> {
     view.txt_name0.text += `LV.${level}`;
     view.txt_name1.text += `LV.${enemy.lv}`;
     view.txt_desc.text = L.GetLang(level > enemy.lv ? STRONGER : EQUAL);
-    const own = player.GetSex() === SEX_MAN ? 0 : 1;
+    const leaders = [{ sex: player.GetSex() }, { head: enemy.head, sex: enemy.sex }];
     [view.image_figure0, view.image_figure1].forEach((place, side) => {
       const figure = place.addChild(new AvatarUIShow(app));
-      figure.loadSkeleton(0, place.width / 2, place.height, { figure: FIGURES[side ? 1 - own : own], scale: SIZE, mirrored: !!side, poses: false });
+      figure.loadSkeleton(0, place.width / 2, place.height, { figure: directorFigure(leaders[side]), scale: SIZE, mirrored: !!side, poses: false });
     });
   }
 }

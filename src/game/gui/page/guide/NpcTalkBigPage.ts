@@ -1,8 +1,8 @@
 import type { FigurePlace } from '../../../../engine';
 import type { XinShouYinDaoUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { SEX_MAN } from '../../../object/PlayerDataField';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { directorFigure } from '../../component/directorFigure';
 import { TalkPage, type Line } from './TalkPage';
 
 /** Name of a guide who has none of their own. */
@@ -23,7 +23,7 @@ export class NpcTalkBigPage extends TalkPage<XinShouYinDaoUI> {
   }
 
   protected showPlayer(first: boolean): void {
-    if (first) this.people[1] = this.stand(this.view.image_right, this.player.GetSex() === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji');
+    if (first) this.people[1] = this.stand(this.view.image_right, directorFigure({ sex: this.player.GetSex() }));
   }
 
   protected override speakerOf(index: number): AvatarUIShow | undefined {

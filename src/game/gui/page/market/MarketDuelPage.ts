@@ -22,7 +22,6 @@ import {
   PLAYERDATA_INT_TRUMP_CARD_SCORE,
   PLAYERDATA_INT_TRUMP_CARD_STAR_ID,
   PLAYERDATA_STR_TRUMP_CARD_RIVAL_INFO,
-  SEX_MAN,
 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';
@@ -30,6 +29,7 @@ import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { TabBox } from '../../base/TabBox';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { directorFigure } from '../../component/directorFigure';
 import { helpBox } from '../../component/HelpBox';
 import { emblemOf, showLevelBadge, tierProgress } from '../../component/levelBadge';
 import { addSpark } from '../../component/levelRun';
@@ -223,8 +223,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
       view.img_level.skin = emblemOf(tier);
       view.lab_name.text = EnumToString.getPlayerName(rival.name, true);
       view.lab_score.text = L.GetLang(text.win, winPoints(player.GetTrumpCardScore(), rival.jifen, player.GetTrumpCardTotalCount()));
-      const figure = rival.sex === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji';
-      figures[index].loadSkeleton(0, view.img_star.width / 2, view.img_star.height, { figure, scale: 0.4, poses: false });
+      figures[index].loadSkeleton(0, view.img_star.width / 2, view.img_star.height, { figure: directorFigure(rival), scale: 0.4, poses: false });
     });
     // Who was chosen stays so as long as nobody else has come.
     if (this.chosen < 0 || before !== this.rivals.map(({ rival }) => rival.guid).join()) this.selectRical(0);

@@ -9,7 +9,6 @@ import { PageDef } from '../../PageDef';
 import { anyStar } from './anyStar';
 import { bothSides } from './bothSides';
 
-const JUDGES = ['nanzhujue_daiji', 'nvzhujue_daiji'];
 /** Signs flicker so often, and from one verdict to the next so many times less. */
 const FLICKER = 50;
 const TICKS = 20;
@@ -54,9 +53,9 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
     this.other = figure(view.img_t_star);
     if (own.length) this.mine.loadSkeleton(own[MathU.randomRange(0, own.length - 1)].starId, ...feet, { poses: false });
     this.other.loadSkeleton(anyStar(), ...feet, { poses: false, mirrored: true });
-    for (const place of numbered(view, 'img_jury_')) {
-      figure(place).loadSkeleton(0, place.width / 2, place.height, { figure: JUDGES[Number(coin())], scale: 0.6, poses: false });
-    }
+    numbered(view, 'img_jury_').forEach((place, judge) => {
+      figure(place).loadSkeleton(0, place.width / 2, place.height, { figure: `judge_${judge}`, scale: 0.6, poses: false });
+    });
     this.showSigns([true, true, true]);
 
     const { mine, other } = verdicts(won);

@@ -20,10 +20,11 @@ import { numbered } from '../../base/numbered';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { directorFigure, type Director } from '../../component/directorFigure';
 import { helpBox } from '../../component/HelpBox';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import { CooperationItem, figureOf, ownInfo } from './CooperationItem';
+import { CooperationItem, ownInfo } from './CooperationItem';
 import { CooperationStageAward } from './CooperationStageAward';
 import { CooperationTaskItem, inDollars, type CooperationTask } from './CooperationTaskItem';
 
@@ -107,13 +108,15 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     cards[0].setData(ownInfo(app));
     this.partner = cards[1];
     this.partner.visible = false;
-    this.stand(0, this.player.GetSex());
+    this.stand(0, { sex: this.player.GetSex() });
   }
 
-  private stand(place: number, sex: number): void {
+  private stand(place: number, who: Director): void {
     const spot = [this.view.img_figure0, this.view.img_figure1][place];
     if (!spot.children.length)
-      spot.addChild(new AvatarUIShow(this._app)).loadSkeleton(0, spot.width / 2, spot.height, { figure: figureOf(sex), poses: false, mirrored: place > 0 });
+      spot
+        .addChild(new AvatarUIShow(this._app))
+        .loadSkeleton(0, spot.width / 2, spot.height, { figure: directorFigure(who), poses: false, mirrored: place > 0 });
   }
 
   // ---- Stages and tasks ---------------------------------------------------------------------------------------------------
@@ -142,7 +145,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     this.known = stage;
     this.partner.setData({ ...partner, name: EnumToString.getPlayerName(partner.name, false, 12, true) });
     this.partner.visible = true;
-    this.stand(1, partner.sex);
+    this.stand(1, partner);
     this.tasks = [info.task_1, info.task_2, info.task_3, info.task_4][stage - 1] ?? this.tasks;
     this.fill();
     if (stage >= 1 && stage <= STAGES) scope.tween(view.prg_stage, { value: STEPS[stage - 1] }, 500, { ease: 'sineOut' });

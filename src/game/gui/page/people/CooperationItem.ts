@@ -2,7 +2,7 @@ import type { GameApp } from '../../../../GameApp';
 import { Node } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { PLAYERDATA_STR_TEAM_TASK_INVITE_INFO, SEX_MAN } from '../../../object/PlayerDataField';
+import { PLAYERDATA_STR_TEAM_TASK_INVITE_INFO } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
 import { PageScope } from '../../base/PageScope';
@@ -36,9 +36,6 @@ export function ownInfo({ player }: GameApp): CooperationPlayerInfo {
     level: data.GetLevel(),
   };
 }
-
-/** The figure that stands for a player. */
-export const figureOf = (sex: number): string => (sex === SEX_MAN ? 'nanzhujue_daiji' : 'nvzhujue_daiji');
 
 /** One of the two who work together, or the place of a partner who is still to come. */
 export class CooperationItem extends Node {

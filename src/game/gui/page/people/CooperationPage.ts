@@ -8,10 +8,11 @@ import { atlas, Page } from '../../base/Page';
 import { numbered } from '../../base/numbered';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { directorFigure } from '../../component/directorFigure';
 import { helpBox } from '../../component/HelpBox';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
-import { CooperationItem, figureOf, ownInfo } from './CooperationItem';
+import { CooperationItem, ownInfo } from './CooperationItem';
 
 const SEARCHING = 1002;
 const { CLIENTDATA_COOPERATION_INVITE_SHOW_TIME: SHOWN, CLIENTDATA_COOPERATION_INVITE_END_TIME: ENDS } = ClientDataRemoteMgr;
@@ -40,7 +41,7 @@ export class CooperationPage extends Page<SheJiao_XZRWUI> {
     });
     view.img_figure0
       .addChild(new AvatarUIShow(app))
-      .loadSkeleton(0, view.img_figure0.width / 2, view.img_figure0.height, { figure: figureOf(this.player.GetSex()), poses: false });
+      .loadSkeleton(0, view.img_figure0.width / 2, view.img_figure0.height, { figure: directorFigure({ sex: this.player.GetSex() }), poses: false });
     new RewardRow(app, numbered(view, 'img_award')).show(Template.getXzrwTempById(1)?.xz_award);
     helpBox(scope, { button: view.btn_Help, box: view.box_TipsBG, catcher: view.box_help_touch, grows: true });
     scope.click(view.btn_award, () => general.open(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE, (page) => page.setData(true)));

@@ -12,6 +12,7 @@ import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
+import { directorFigure } from '../../component/directorFigure';
 import { popTab } from '../../component/popTab';
 import { showPresenter } from '../../component/presenter';
 import { PageDef } from '../../PageDef';
@@ -27,6 +28,8 @@ const FAR = 50;
 /** Tips: only who made the best film may, and only once. */
 const NOT_CHAMPION = 212;
 const RENAMED = 217;
+/** Waits for the first champion. */
+const REPORTER = 'jizhe';
 const ORANGE = '#fa7c00';
 
 /** The ranking week: five lists, what their places bring, and the server's name for the best film. */
@@ -47,7 +50,6 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { globalObj } = app.globalMgr;
-    showPresenter(app, view.image_avacom, 1, 0.68);
     this.list = new RankServer(app, view);
     this.prizes = new RankReward(app, view);
     this.setTabData(MAX_TYPE, view.tab_rank);
@@ -81,7 +83,8 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const { view, _app: app } = this;
     const { globalObj } = app.globalMgr;
     const name = globalObj.GetRankName();
-    const champion = readRecord<{ name: string }>(globalObj.GetChongBangOldInfo());
+    const champion = readRecord<{ name: string; head?: string }>(globalObj.GetChongBangOldInfo());
+    showPresenter(app, view.image_avacom, champion ? directorFigure(champion) : REPORTER, 0.68);
     view.lab_server.text = name ? EnumToString.getPlayerName(name, false, 16) : L.GetLang(SERVER, this.player.getGuid().split('_').at(-1)!);
     view.lab_champion.text = champion ? L.GetLang(CHAMPION, HtmlFormat.addHtmlColor(EnumToString.richName(champion.name), ORANGE)) : L.GetLang(MAY_RENAME);
   }
