@@ -8,6 +8,7 @@ import { Template } from '../../data/Template';
 import { TestApp } from '../../../../test/support/TestApp';
 import { AnimationFrame } from './AnimationFrame';
 import { AvatarUIShow } from './AvatarUIShow';
+import { directorFigure } from './directorFigure';
 import { showPresenter } from './presenter';
 
 let stage: Stage;
@@ -83,4 +84,13 @@ test('whoever speaks for a page takes the place of who spoke before', () => {
   showPresenter(app as unknown as GameApp, place, 0, 1);
   const star = showPresenter(app as unknown as GameApp, place, 1, 1);
   expect(place.children.map((one) => one === star)).toEqual([true]);
+});
+
+test.each([
+  ['somebody of the town', { guid: 'D12_1', head: 'ui/q_head/head_12.jpg', sex: 2 }, 'director_12'],
+  ['somebody who fills a list', { guid: 'robot_7', head: 'head_7' }, 'director_7'],
+  ['a player with a picture from elsewhere', { guid: '7_1', head: 'https%3A%2F%2Fa.b%2Fhead_3.jpg', sex: 2 }, 'nvzhujue_daiji'],
+  ['a player of whom only the picture is known', { head: 'ui/head/q_head_2.jpg' }, 'nvzhujue_daiji'],
+])('%s looks like their portrait', (_, who, figure) => {
+  expect(directorFigure(who)).toBe(figure);
 });

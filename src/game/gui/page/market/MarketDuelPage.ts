@@ -223,7 +223,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
       view.img_level.skin = emblemOf(tier);
       view.lab_name.text = EnumToString.getPlayerName(rival.name, true);
       view.lab_score.text = L.GetLang(text.win, winPoints(player.GetTrumpCardScore(), rival.jifen, player.GetTrumpCardTotalCount()));
-      figures[index].loadSkeleton(0, view.img_star.width / 2, view.img_star.height, { figure: directorFigure(rival), scale: 0.4, poses: false });
+      figures[index].loadSkeleton(0, view.img_star.width / 2, view.img_star.height, { figure: directorFigure(rival), scale: 0.48, poses: false });
     });
     // Who was chosen stays so as long as nobody else has come.
     if (this.chosen < 0 || before !== this.rivals.map(({ rival }) => rival.guid).join()) this.selectRical(0);

@@ -28,7 +28,7 @@ const FAR = 50;
 /** Tips: only who made the best film may, and only once. */
 const NOT_CHAMPION = 212;
 const RENAMED = 217;
-/** Waits for the first champion. */
+/** Stands there as long as nobody knows the face of a champion. */
 const REPORTER = 'jizhe';
 const ORANGE = '#fa7c00';
 
@@ -84,7 +84,7 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const { globalObj } = app.globalMgr;
     const name = globalObj.GetRankName();
     const champion = readRecord<{ name: string; head?: string }>(globalObj.GetChongBangOldInfo());
-    showPresenter(app, view.image_avacom, champion ? directorFigure(champion) : REPORTER, 0.68);
+    showPresenter(app, view.image_avacom, champion?.head ? directorFigure(champion) : REPORTER, 0.68);
     view.lab_server.text = name ? EnumToString.getPlayerName(name, false, 16) : L.GetLang(SERVER, this.player.getGuid().split('_').at(-1)!);
     view.lab_champion.text = champion ? L.GetLang(CHAMPION, HtmlFormat.addHtmlColor(EnumToString.richName(champion.name), ORANGE)) : L.GetLang(MAY_RENAME);
   }
