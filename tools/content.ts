@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { readdirSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
+import { buildDeclarations } from './content/declarations';
 import { buildFigures } from './content/figures';
 import { buildFiles } from './content/files';
 import { buildFonts } from './content/fonts';
@@ -16,6 +17,7 @@ import { buildTables } from './content/tables';
 
 /** Each step builds one kind of content. The order matters only where a step checks names that an earlier one has made. */
 const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
+  ['declarations', buildDeclarations],
   ['pictures', buildPictures],
   ['figures', buildFigures],
   ['particles', buildParticles],
@@ -66,7 +68,9 @@ if (process.argv.includes('--watch')) {
     running = false;
   };
   watch(join(root, 'content'), { recursive: true }, change);
-  // The compiler learns of pages by the names of their files.
+  // The compiler learns from the build what slots and messages give …
+  for (const folder of ['src/game/object/slots', 'src/hanlder']) watch(join(root, folder), change);
+  // … and of pages by the names of their files.
   const pages = join(root, 'src/game/gui/page');
   const list = () => readdirSync(pages, { recursive: true }).join();
   let known = list();

@@ -75,7 +75,7 @@ function whenChanged(name, inputs, result, work) {
 
 /** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
 export const buildContent = () =>
-  whenChanged('content', ['content', 'tools', 'src/game', 'src/engine', 'package-lock.json'], 'build/content', () => {
+  whenChanged('content', ['content', 'tools', 'src/game', 'src/engine', 'src/hanlder/messages.ts', 'package-lock.json'], 'build/content', () => {
     if (!existsSync(join(root, 'build/content'))) console.log('Drawing the pictures, which takes a minute or two …');
     runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` });
   });

@@ -783,7 +783,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
         ),
     },
   },
-  tb_wpdjpz: { size: { pk_consume: [1, 1], f5_consume: [1, 1] }, must: { 'cost market tickets and diamonds': (row) => row.pk_consume[0] === 50 && row.f5_consume[0] === 1 } },
+  tb_wpdjpz: { needs: [1], size: { pk_consume: [1, 1], f5_consume: [1, 1] }, must: { 'cost market tickets and diamonds': (row) => row.pk_consume[0] === 50 && row.f5_consume[0] === 1 } },
   tb_wpdjrank: {
     dense: true,
     rows: [2, 255],

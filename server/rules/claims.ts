@@ -1,12 +1,12 @@
+import type { PlayerdataFields } from '../../src/ui/fields';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { give, pay } from './items';
 
-type Data = Player['data'];
-
 /** Rows of bits in a player's own object, by their names. */
-type Bits = { [Key in keyof Data]: Key extends `Get${infer Name}` ? (Data[Key] extends (place: number) => boolean ? Name : never) : never }[keyof Data] &
-  string;
+type Bits = {
+  [Name in keyof PlayerdataFields]: PlayerdataFields[Name] extends (place: number) => boolean ? (Name extends `Get${infer Bits}` ? Bits : never) : never;
+}[keyof PlayerdataFields];
 
 /** Something that waits for a player and can be taken once. */
 export interface Claim<Request, Row> {

@@ -1,12 +1,6 @@
-import type { RecordOf } from '../../src/hanlder/kind';
-import type * as messages from '../../src/hanlder/messages';
+import type { Requests } from '../../src/ui/requests';
 import type { Player } from '../Player';
 import type { Session } from '../Session';
-
-type Messages = typeof messages;
-
-/** What clients send, by the name of its kind. */
-type Requests = { [Constant in keyof Messages as Constant extends `${'CMSG' | 'MSG'}_${infer Name}` ? Lowercase<Name> : never]: RecordOf<Messages[Constant]> };
 
 type Rule<Name extends keyof Requests> = (player: Player, request: Requests[Name]) => void;
 

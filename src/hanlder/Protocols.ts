@@ -1,16 +1,12 @@
 import { ByteArray } from '../core/obj/ByteArray';
 import { SocketClient } from '../core/SocketClient';
-import { codecs, type FieldsOf, type Kind, type RecordOf } from './kind';
+import type { Senders } from '../ui/requests';
+import { codecs, type Kind, type RecordOf } from './kind';
 import * as messages from './messages';
 
 type Messages = typeof messages;
 type NameOf<Constant> = Constant extends `${'CMSG' | 'SMSG' | 'MSG'}_${infer Name}` ? Lowercase<Name> : never;
 type ClassOf<Constant> = `${Constant extends `CMSG_${string}` ? 'c2s' : Constant extends `SMSG_${string}` ? 's2c' : 'both'}_${NameOf<Constant>}`;
-
-/** Requests: call_chat_send(type, content) and so on, with the fields of the kind in their order. */
-type Senders = {
-  [Constant in keyof Messages as Constant extends `SMSG_${string}` ? never : `call_${NameOf<Constant>}`]: (...fields: FieldsOf<Messages[Constant]>) => void;
-};
 
 interface RecordClass<Record> {
   new (): Record;
@@ -84,6 +80,7 @@ export class Protocols extends Object.assign(class extends SocketClient {}, mess
   }
 }
 
+/** Requests: call_chat_send(type, content) and so on, with the fields of the kind in their order. */
 export interface Protocols extends Senders {}
 
 for (const [constant, number] of Object.entries(messages)) {

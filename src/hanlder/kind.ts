@@ -8,17 +8,10 @@ export type Kind<Layout = unknown> = number & { readonly [layout]: Layout };
 type ValueOf<Type> = Type extends 'string' ? string : number;
 type Named<Field> = Field extends `${infer Name}:${infer Type}` ? { [N in Name]: ValueOf<Type> } : {};
 type Record<Fields> = Fields extends `${infer Field} ${infer Rest}` ? Named<Field> & Record<Rest> : Named<Fields>;
-type Listed<Fields> = Fields extends `${infer Field} ${infer Rest}`
-  ? [...Listed<Field>, ...Listed<Rest>]
-  : Fields extends `${string}:${infer Type}`
-    ? [ValueOf<Type>]
-    : [];
 
 /** The fields of a kind by name; the stream itself for a kind that has none and is read by its handlers. */
 export type RecordOf<K> =
   K extends Kind<infer Layout> ? (Layout extends string ? { [Field in keyof Record<Layout>]: Record<Layout>[Field] } : ByteArray) : never;
-/** The fields of a kind in their order. */
-export type FieldsOf<K> = K extends Kind<infer Layout> ? Listed<Layout> : never;
 
 /** How a kind of message is read and written. */
 export interface Codec {

@@ -1,6 +1,7 @@
 import type { Row, TableName } from '../../../content/tables/rows';
 import { ByteArray } from '../../core/obj/ByteArray';
 import type { Bytes } from '../../core/obj/ByteArray';
+import type { Getters } from '../../ui/getters';
 import { StringU } from '../../utils/StringU';
 
 export type { Row, TableName };
@@ -10,13 +11,6 @@ export type TableData = { readonly [Table in TableName]: readonly Row<Table>[] }
 
 /** A number, or its digits as messages and texts carry them. */
 type Id = number | string;
-
-/** Tables of settings: the content is not built without their row 1. */
-type Settings =
-  'tb_call' | 'tb_config' | 'tb_game_config' | 'tb_gzlb' | 'tb_init' | 'tb_mfhl' | 'tb_shouchong' | 'tb_wpdjpz' | 'tb_xcb_config' | 'tb_xhycconfig';
-type Getter<Table extends TableName> = (Table extends Settings ? (id: 1) => Row<Table> : unknown) & ((id: Id) => Row<Table> | null);
-/** tb_star_level gives getStar_levelTempById. */
-type Getters = { readonly [Table in TableName as Table extends `tb_${infer Name}` ? `get${Capitalize<Name>}TempById` : never]: Getter<Table> };
 
 class TableStore {
   /** Every table. Callers read its rows and never change them. */

@@ -1,35 +1,7 @@
-declare const shape: unique symbol;
-
-/** What the compiler knows of a field: what its accessors take and give, and the names of its parts. */
-interface Shape {
-  /** What the accessors of the whole field take ahead of the value. */
-  at: readonly number[];
-  value: unknown;
-  /** Names of single bytes, halves or bits. */
-  parts: string;
-  /** What the accessors of the parts take: nothing, or the record. */
-  partAt: readonly number[];
-  /** Name of the accessors where it does not follow from the constant. */
-  name: string;
-}
-
-/** Number of the first slot of a field. */
-export type Field<S extends Shape = Shape> = number & { readonly [shape]: S };
-
-type Plain<At extends readonly number[], Value> = Field<{ at: At; value: Value; parts: never; partAt: []; name: '' }>;
-type Word<Of extends readonly number[], Name extends string> = Field<{ at: [index: number]; value: number; parts: Name; partAt: Of; name: '' }>;
-
-/** Describes a single value, or an array of so many. */
-interface Whole<Of extends readonly number[], Value> {
-  (slot: number): Plain<Of, Value>;
-  (slot: number, count: number): Plain<[...Of, index: number], Value>;
-}
-
+/** Describes a single value, or an array of so many, and returns its first slot. */
+type Whole = (slot: number, count?: number) => number;
 /** Describes an array of so many parts of slots, or the parts of one slot by name. */
-interface Packed<Of extends readonly number[]> {
-  (slot: number, count: number): Plain<[...Of, index: number], number>;
-  <const Name extends string>(slot: number, parts: readonly Name[]): Word<Of, Name>;
-}
+type Packed = (slot: number, what: number | readonly string[]) => number;
 
 /** How a field lies in its slots. f64 takes two slots for each value. */
 export type View = 'u32' | 'i32' | 'f32' | 'f64' | 'half' | 'byte' | 'bit' | 'text';
@@ -56,37 +28,33 @@ export interface Row {
  *
  * fieldsOf makes GetDiamond and SetDiamond of it.
  */
-export class Slots<Of extends readonly number[] = []> {
-  readonly u32 = this.row('u32') as Whole<Of, number>;
-  readonly i32 = this.row('i32') as Whole<Of, number>;
-  readonly f32 = this.row('f32') as Whole<Of, number>;
-  readonly f64 = this.row('f64') as Whole<Of, number>;
-  readonly text = this.row('text') as Whole<Of, string>;
-  readonly bytes = this.row('byte') as Packed<Of>;
-  readonly halves = this.row('half') as Packed<Of>;
+export class Slots<Prefix extends string = string> {
+  readonly u32: Whole = this.row('u32');
+  readonly i32: Whole = this.row('i32');
+  readonly f32: Whole = this.row('f32');
+  readonly f64: Whole = this.row('f64');
+  readonly text: Whole = this.row('text');
+  readonly bytes: Packed = this.row('byte');
+  readonly halves: Packed = this.row('half');
   /** A set of so many bits, of which the first may have names. */
-  readonly bits = this.row('bit') as <const Name extends string = never>(
-    slot: number,
-    count: number,
-    parts?: readonly Name[],
-  ) => Field<{ at: [...Of, bit: number]; value: boolean; parts: Name; partAt: Of; name: '' }>;
+  readonly bits: (slot: number, count: number, parts?: readonly string[]) => number = this.row('bit');
 
   /** All constants of the fields begin with the prefix. */
   constructor(
-    readonly prefix: string,
+    readonly prefix: Prefix,
     private readonly stride = { int: 0, text: 0 },
     private readonly rows = new Map<string, Row>(),
   ) {}
 
   /** Fields that each record has, with so many slots and texts from one record to the next. Their accessors take the record first. */
-  records(int: number, text: number): Slots<[record: number]> {
+  records(int: number, text: number): Slots<Prefix> {
     return new Slots(this.prefix, { int, text }, this.rows);
   }
 
   /** Gives the accessors of a field a name that does not follow from its constant. */
-  named<const Name extends string, S extends Shape>(name: Name, field: Field<S>): Field<Omit<S, 'name'> & { name: Name }> {
+  named(name: string, field: number): number {
     [...this.rows.values()].at(-1)!.name = name;
-    return field as never;
+    return field;
   }
 
   /** The field that a constant stands for; none for limits and the like. */
@@ -95,8 +63,8 @@ export class Slots<Of extends readonly number[] = []> {
     return this.rows.get(`${space}${value}`);
   }
 
-  private row(view: View): unknown {
-    return (slot: number, what: number | readonly string[] = 0, names: readonly string[] = []) => {
+  private row(view: View) {
+    return (slot: number, what: number | readonly string[] = 0, names: readonly string[] = []): number => {
       const [count, parts] = typeof what === 'number' ? [what, names] : [view === 'byte' ? 4 : 2, what];
       this.rows.set(`${view === 'text' ? 'STR' : 'INT'}${slot}`, { view, slot, count, parts, stride: view === 'text' ? this.stride.text : this.stride.int });
       return slot;

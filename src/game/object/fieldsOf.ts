@@ -1,35 +1,6 @@
 import { GuidObject } from '../../core/obj/GuidObject';
-import type { Field, Row, Slots, View } from './Slots';
-
-/** JI_TUAN becomes JiTuan. */
-type Joined<Text extends string> = Text extends `${infer Word}_${infer Rest}` ? `${Capitalize<Lowercase<Word>>}${Joined<Rest>}` : Capitalize<Lowercase<Text>>;
-type ShapeOf<F> = F extends Field<infer Shape> ? Shape : never;
-type NameOf<Constant, F> = ShapeOf<F>['name'] extends ''
-  ? Constant extends `${string}_${'INT' | 'STR'}_${infer Rest}`
-    ? Joined<Rest>
-    : never
-  : ShapeOf<F>['name'];
-/** Names of all parts with values of a type, in records (At is [number]) or outside of them. */
-type PartsOf<Table, Value, At> = {
-  [C in keyof Table]: Table[C] extends Field<infer Shape> ? (Shape extends { value: Value; partAt: At } ? Shape['parts'] : never) : never;
-}[keyof Table];
-
-/** The accessors of all fields in a table. */
-export type Fields<Table> = {
-  [C in keyof Table as `Get${NameOf<C, Table[C]>}`]: (...at: ShapeOf<Table[C]>['at']) => ShapeOf<Table[C]>['value'];
-} & {
-  [C in keyof Table as `Set${NameOf<C, Table[C]>}`]: (...values: [...at: ShapeOf<Table[C]>['at'], value: ShapeOf<Table[C]>['value']]) => void;
-} & {
-  [Name in PartsOf<Table, number, []> as `Get${Name}`]: () => number;
-} & {
-  [Name in PartsOf<Table, number, []> as `Set${Name}`]: (value: number) => void;
-} & {
-  [Name in PartsOf<Table, number, [number]> as `Get${Name}`]: (record: number) => number;
-} & {
-  [Name in PartsOf<Table, number, [number]> as `Set${Name}`]: (record: number, value: number) => void;
-} & {
-  [Name in PartsOf<Table, boolean, [number]> as `Is${Name}`]: (record: number) => boolean;
-};
+import type { Fields } from '../../ui/fields';
+import type { Row, Slots, View } from './Slots';
 
 interface Access {
   get(object: GuidObject, slot: number, element: number): unknown;
@@ -94,8 +65,8 @@ function accessors({ view, slot, stride }: Row, indexed: boolean, element = 0): 
   ];
 }
 
-/** All accessors of one field by name. */
-function membersOf(constant: string, prefix: string, row: Row): Record<string, Getter | Setter> {
+/** All accessors of one field by name. The build tells the compiler of them: src/ui/fields.d.ts. */
+export function membersOf(constant: string, prefix: string, row: Row): Record<string, Getter | Setter> {
   const words = constant.slice(`${prefix}_INT_`.length).split('_');
   const name = row.name ?? words.map((word) => word[0] + word.slice(1).toLowerCase()).join('');
   // The parts of a packed slot are named in every record; by number only those of record 0 are reached.
@@ -112,10 +83,10 @@ function membersOf(constant: string, prefix: string, row: Row): Record<string, G
 type Constructor<T> = new () => T;
 
 /** A class with the fields of a table: its constants, and a getter and a setter for each field. */
-export function fieldsOf<Table extends { slots: Slots }, Base extends Constructor<GuidObject> = typeof GuidObject>(
-  table: Table,
+export function fieldsOf<Prefix extends keyof Fields, Table extends { slots: Slots<Prefix> }, Base extends Constructor<GuidObject> = typeof GuidObject>(
+  table: Table & { slots: Slots<Prefix> },
   base?: Base,
-): Constructor<InstanceType<Base> & Fields<Table>> & Omit<Base, 'prototype'> & Table {
+): Constructor<InstanceType<Base> & Fields[Prefix]> & Omit<Base, 'prototype'> & Table {
   const made = class extends (base ?? GuidObject) {};
   for (const [constant, value] of Object.entries(table)) {
     const row = table.slots.find(constant, value);

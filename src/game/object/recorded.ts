@@ -1,8 +1,9 @@
 import { RecordedObject } from '../../core/obj/RecordedObject';
-import { fieldsOf, type Fields } from './fieldsOf';
-import { Slots } from './Slots';
+import type { Fields } from '../../ui/fields';
+import { fieldsOf } from './fieldsOf';
 import * as activity from './slots/activity';
 import * as cangpin from './slots/cangpin';
+import * as clientdata from './slots/clientdata';
 import * as globalconfig from './slots/globalconfig';
 import * as globalobject from './slots/globalobject';
 import * as globalprize from './slots/globalprize';
@@ -19,9 +20,6 @@ import * as social from './slots/social';
 import * as star from './slots/star';
 import * as stock from './slots/stock';
 
-/** The client names these slots itself. */
-const clientdata = { slots: new Slots('CLIENTDATA') };
-
 // prettier-ignore
 const tables = {
   activity, cangpin, clientdata, globalconfig, globalobject, globalprize, globalworldmsg, item, jituanchat, jituanmain, mail, playerdata,
@@ -33,7 +31,7 @@ const classes = new Map<string, new () => RecordedObject>(Object.entries(tables)
 export type ObjectKind = keyof typeof tables;
 
 /** An object of the server with the fields of its kind. */
-export type Recorded<Kind extends ObjectKind> = RecordedObject & Fields<(typeof tables)[Kind]>;
+export type Recorded<Kind extends ObjectKind> = RecordedObject & Fields[Uppercase<Kind>];
 
 /** A new, empty object of the server: recorded('star', id) is "star.<id>". */
 export function recorded<Kind extends ObjectKind>(kind: Kind, id: string): Recorded<Kind> {

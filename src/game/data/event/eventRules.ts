@@ -1,6 +1,5 @@
 import { Sync } from '../../../utils/Sync';
-import type { Fields } from '../../object/fieldsOf';
-import type * as activity from '../../object/slots/activity';
+import type { ActivityFields, PlayerdataFields } from '../../../ui/fields';
 import {
   ACTIVITY_TYPE_CMX,
   ACTIVITY_TYPE_DBCZ,
@@ -11,7 +10,6 @@ import {
   ACTIVITY_TYPE_ZSXH,
   MAX_ACTIVITY_COUNT,
 } from '../../object/slots/activity';
-import type * as playerdata from '../../object/slots/playerdata';
 import { SYSTEM_HD_TYPE_MERGE } from '../../object/slots/playerdata';
 import { Template, type Row } from '../Template';
 
@@ -32,8 +30,8 @@ interface EventRow {
   goal: number;
   bit: number;
 }
-type Player = Fields<typeof playerdata>;
-type Events = Fields<typeof activity>;
+type Player = PlayerdataFields;
+type Events = ActivityFields;
 
 /** A goal that pays once. */
 const once = <R extends EventRow>(row: R, done: number, taken: boolean): EventGoal<R> => ({

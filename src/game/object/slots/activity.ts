@@ -14,8 +14,8 @@ const activity = slots.records(MAX_ACTIVITY_INI, MAX_ACTIVITY_STR);
 /** Total-recharge rewards taken, by the row's bit. */ export const ACTIVITY_INT_ACT_TOTAL_RECHARGE_BIT = activity.bits(4, 32);
 /** Recharged today, in tens of diamonds. */ export const ACTIVITY_INT_ACT_DAY_RECHARGE = activity.u32(5);
 /** Daily-recharge rewards taken. */ export const ACTIVITY_INT_ACT_DAY_RECHARGE_BIT = activity.bits(6, 32);
-/** Single recharges that reached tier j. */ export const ACTIVITY_INT_ACT_SINGLE_RECHARGE = activity.bytes(7, 12);
-/** Rewards taken of tier j. */ export const ACTIVITY_INT_ACT_SINGLE_RECHARGE_FLAG = activity.bytes(10, 12);
+/** Single recharges that reached tier i. */ export const ACTIVITY_INT_ACT_SINGLE_RECHARGE = activity.bytes(7, 12);
+/** Rewards taken of tier i. */ export const ACTIVITY_INT_ACT_SINGLE_RECHARGE_FLAG = activity.bytes(10, 12);
 /** Flags: ACT_BIT_IS_DIAL. */ export const ACTIVITY_INT_ACT_BIT0 = activity.bits(13, 32);
 export const ACTIVITY_INT_ACT_UINT0 = activity.halves(14, [
   'ActDialCount', // prize-draw wheel spins
@@ -33,7 +33,7 @@ export const ACTIVITY_INT_ACT_UINT2 = activity.halves(19, [
   'ActDialDayCount', // wheel spins today
 ]);
 /** Lucky-wheel rewards taken. */ export const ACTIVITY_INT_ACT_LUCK_BIT = activity.bits(20, 32);
-/** Times gift pack j was bought. */ export const ACTIVITY_INT_ACT_GIFT_BAG = activity.bytes(21, 16);
+/** Times gift pack i was bought. */ export const ACTIVITY_INT_ACT_GIFT_BAG = activity.bytes(21, 16);
 export const ACTIVITY_INT_ACT_UINT3 = activity.halves(25, [
   'ActUseIndex', // index of the wheel's prize pool in the global object
   'ActQmflDropCount', // welfare drops

@@ -4,6 +4,6 @@ import { Slots } from '../Slots';
 
 export const slots = new Slots('GLOBALPRIZE');
 
-/** Prize text n removed; unused. */ export const GLOBALPRIZE_INT_IS_REMOVE_PRIZE_STR = slots.bits(0, Infinity);
+/** Prize text i removed; unused. */ export const GLOBALPRIZE_INT_IS_REMOVE_PRIZE_STR = slots.bits(0, Infinity);
 
 /** Prize texts; unused. */ export const GLOBALPRIZE_STR_PRIZE_INFO = slots.text(0, Infinity);

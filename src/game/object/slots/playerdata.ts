@@ -61,7 +61,7 @@ export const PLAYERDATA_INT_UINT164 = slots.halves(64, [
   'YueLiLevel', // director experience level
   'DirectorStage', // director grade
 ]);
-/** Level of book n; 100 = finished. */ export const PLAYERDATA_INT_SKILL_POS_LV = slots.bytes(65, 4);
+/** Level of director book i; 100 = finished. */ export const PLAYERDATA_INT_SKILL_POS_LV = slots.bytes(65, 4);
 /** Times a skill of type i was used. */ export const PLAYERDATA_INT_SKILL_USE_COUNT = slots.bytes(66, 32);
 /** Script series collected: id − 1. */ export const PLAYERDATA_INT_JUBEN_COLLECT_BIT = slots.bits(74, 320);
 /** Last script achievement in line i + 1; 0 = none. */ export const PLAYERDATA_INT_JUBENCHENGJIU = slots.u32(84, 10);
@@ -99,8 +99,8 @@ export const PLAYERDATA_INT_UINT165 = slots.halves(154, [
 /** Today's box office. */ export const PLAYERDATA_INT_TODAY_TICKET = slots.f64(187);
 /** Flags BIT_… */ export const PLAYERDATA_INT_PLAYER_BIT = slots.bits(189, 320);
 /** End of the cheer event. */ export const PLAYERDATA_INT_CALL_END_TIME = slots.u32(199);
-/** Cheers for star n. */ export const PLAYERDATA_INT_CALL_COUNT = slots.halves(200, 2);
-/** Likability earned with star n. */ export const PLAYERDATA_INT_CALL_HAO_GAN = slots.halves(201, 2);
+/** Cheers for featured star i. */ export const PLAYERDATA_INT_CALL_COUNT = slots.halves(200, 2);
+/** Likability earned with featured star i. */ export const PLAYERDATA_INT_CALL_HAO_GAN = slots.halves(201, 2);
 export const PLAYERDATA_INT_BYTE6 = slots.bytes(202, [
   'CallAwardIndex', // cheer reward reached
   'WinAwardInfo', // unused
@@ -123,15 +123,15 @@ export const PLAYERDATA_INT_BYTE7 = slots.bytes(221, [
 /** End of the supreme card. */ export const PLAYERDATA_INT_ZHI_ZUN_KA = slots.u32(225);
 /** Unused. */ export const PLAYERDATA_INT_C_X_START_TIME = slots.u32(226);
 /** End of the recharge event. */ export const PLAYERDATA_INT_C_X_END_TIME = slots.u32(227);
-/** Recharged in it, in tens of diamonds. */ export const PLAYERDATA_INT_C_X_RMB = slots.u32(228);
-/** Diamonds spent in it. */ export const PLAYERDATA_INT_C_X_DIAMOND = slots.u32(229);
-/** Recharge rewards taken, by the row's bit. */ export const PLAYERDATA_INT_C_X_RMB_BIT = slots.bits(230, 32);
-/** Spending rewards taken, by the row's bit. */ export const PLAYERDATA_INT_C_X_DIAMOND_BIT = slots.bits(231, 32);
+/** Recharged in the recharge event, in tens of diamonds. */ export const PLAYERDATA_INT_C_X_RMB = slots.u32(228);
+/** Diamonds spent in the recharge event. */ export const PLAYERDATA_INT_C_X_DIAMOND = slots.u32(229);
+/** Recharge event: rewards for recharging taken, by the row's bit. */ export const PLAYERDATA_INT_C_X_RMB_BIT = slots.bits(230, 32);
+/** Recharge event: rewards for spending taken, by the row's bit. */ export const PLAYERDATA_INT_C_X_DIAMOND_BIT = slots.bits(231, 32);
 /** Unused. */ export const PLAYERDATA_INT_TOTAL_RECHARGE = slots.u32(232);
 /** Market campaign stage. */ export const PLAYERDATA_INT_MARKET_ID = slots.u32(233);
 /** Unused. */ export const PLAYERDATA_INT_BRANCH_POS = slots.u32(234);
 /** Unused. */ export const PLAYERDATA_INT_BRANCH_EXP = slots.u32(235);
-/** Stage whose reward is shown; 0 = none. */ export const PLAYERDATA_INT_MARKET_AWARD_ID = slots.u32(236);
+/** Market campaign stage whose reward is shown; 0 = none. */ export const PLAYERDATA_INT_MARKET_AWARD_ID = slots.u32(236);
 /** Seven-day progress of kind i. */ export const PLAYERDATA_INT_SEVEN_DAY_VAL = slots.u32(237, 30);
 /** Seven-day target 1 to 96 taken: id − 1. */ export const PLAYERDATA_INT_SEVEN_DAY_BIT = slots.bits(267, 96);
 export const PLAYERDATA_INT_BYTE8 = slots.bytes(270, [
@@ -173,9 +173,9 @@ export const PLAYERDATA_INT_BYTE10 = slots.bytes(353, [
 ]);
 /** When the next film card comes. */ export const PLAYERDATA_INT_FILM_CARD_REPLY_TIME = slots.u32(354);
 /** Best box office of a film. */ export const PLAYERDATA_INT_MAX_TICKET = slots.f64(355);
-/** That film's script. */ export const PLAYERDATA_INT_MAX_MOVIE_ID = slots.u32(357);
+/** Script of the film with the best box office. */ export const PLAYERDATA_INT_MAX_MOVIE_ID = slots.u32(357);
 /** Start of the sign-in cycle. */ export const PLAYERDATA_INT_SIGN_IN_BEGIN_TM = slots.u32(358);
-/** Sign-in taken: day from 0. */ export const PLAYERDATA_INT_SIGN_IN_GET_BIT = slots.bits(359, 448);
+/** Sign-in reward taken, by the day from 0. */ export const PLAYERDATA_INT_SIGN_IN_GET_BIT = slots.bits(359, 448);
 export const PLAYERDATA_INT_UINT168 = slots.halves(373, [
   'YxzxScore', // score of the round
   'YxzxBullet', // bullets left
@@ -186,13 +186,13 @@ export const PLAYERDATA_INT_BYTE11 = slots.bytes(374, [
   'YxzxBuyTickets', // unused
   'YxzxScoreID', // score target reached
 ]);
-/** Start of the round; 0 = none. */ export const PLAYERDATA_INT_YXZX_BEGIN_TM = slots.u32(375);
-/** End of the freeze. */ export const PLAYERDATA_INT_YXZX_PAUSE_END_TM = slots.u32(376);
-/** End of the shotgun. */ export const PLAYERDATA_INT_YXZX_SHOTGUN_END_TM = slots.u32(377);
+/** Shooting gallery: start of the round; 0 = none. */ export const PLAYERDATA_INT_YXZX_BEGIN_TM = slots.u32(375);
+/** Shooting gallery: end of the freeze. */ export const PLAYERDATA_INT_YXZX_PAUSE_END_TM = slots.u32(376);
+/** Shooting gallery: end of the shotgun. */ export const PLAYERDATA_INT_YXZX_SHOTGUN_END_TM = slots.u32(377);
 /** Tutorial step. */ export const PLAYERDATA_INT_NEW_YIN_DAO_ID = slots.u32(378);
 /** Unused. */ export const PLAYERDATA_INT_C_X_RMB_RECHARGE_BIT = slots.bits(379, 32);
 /** Videos watched of kind i + 1. */ export const PLAYERDATA_INT_AD_LIMIT_COUNT = slots.bytes(380, 12);
-/** No video reward before. */ export const PLAYERDATA_INT_AD_LIMIT_TIME = slots.u32(383);
+/** When the next video reward may be taken. */ export const PLAYERDATA_INT_AD_LIMIT_TIME = slots.u32(383);
 export const PLAYERDATA_INT_BYTE12 = slots.bytes(384, [
   'YxzxBuyBulletCount', // bullet purchases in the round
   'FilmThreeCount', // films toward the three-film gift
@@ -218,26 +218,26 @@ export const PLAYERDATA_INT_UINT169 = slots.halves(398, [
   'InvietAward', // invitation tier reached
 ]);
 /** Recharged by invited players. */ export const PLAYERDATA_INT_TOTAL_INVITE_RECHARGE = slots.u32(399);
-/** Rebate not yet taken. */ export const PLAYERDATA_INT_REMAIN_INVITE_RECHARGE = slots.u32(400);
-/** No group before. */ export const PLAYERDATA_INT_JI_TUAN_JOIN_CD = slots.u32(401);
+/** Rebate for what invited players recharged, not yet taken. */ export const PLAYERDATA_INT_REMAIN_INVITE_RECHARGE = slots.u32(400);
+/** When the player may join a group again. */ export const PLAYERDATA_INT_JI_TUAN_JOIN_CD = slots.u32(401);
 /** Dollars spent in the word-of-mouth season. */ export const PLAYERDATA_INT_KOU_BEI_SUB_DOLLAR = slots.f64(402);
 /** Unused. */ export const PLAYERDATA_INT_K_K_K_K_K_K_K_K_K_K_K_K_K_K_K = slots.u32(404, 3);
 export const PLAYERDATA_INT_UINT170 = slots.halves(407, [
   'KoBeiExp', // word-of-mouth experience
   'KouBeiCurJieQu', // city block that scales the dollar task; 0 = not counted
 ]);
-/** Season task done: id − 1. */ export const PLAYERDATA_INT_KOU_BEI_COMPLETE_FLAG = slots.bits(408, 32);
-/** Basic reward taken: row − 1. */ export const PLAYERDATA_INT_KOU_BEI_BASE_FLAG = slots.bits(409, 128);
-/** Advanced reward taken: row − 1. */ export const PLAYERDATA_INT_KOU_BEI_VIP_FLAG = slots.bits(413, 128);
-/** Season start. */ export const PLAYERDATA_INT_KOU_BEI_START_TIME = slots.u32(417);
-/** Season end; 0 = none. */ export const PLAYERDATA_INT_KOU_BEI_END_TIME = slots.u32(418);
+/** Word-of-mouth season: task done, id − 1. */ export const PLAYERDATA_INT_KOU_BEI_COMPLETE_FLAG = slots.bits(408, 32);
+/** Word-of-mouth season: basic reward taken, row − 1. */ export const PLAYERDATA_INT_KOU_BEI_BASE_FLAG = slots.bits(409, 128);
+/** Word-of-mouth season: advanced reward taken, row − 1. */ export const PLAYERDATA_INT_KOU_BEI_VIP_FLAG = slots.bits(413, 128);
+/** Word-of-mouth season: its start. */ export const PLAYERDATA_INT_KOU_BEI_START_TIME = slots.u32(417);
+/** Word-of-mouth season: its end; 0 = none. */ export const PLAYERDATA_INT_KOU_BEI_END_TIME = slots.u32(418);
 export const PLAYERDATA_INT_BYTE14 = slots.bytes(419, [
   'SubDifficulty', // times today's target was lowered
   'FreeSubDifficulty', // unused
   'JiFenRankDianZan', // liked place in the group battle ranking; 0 = none
   'PveId', // film-challenge stage
 ]);
-/** Season task progress of kind i, KB_TYPE_… */ export const PLAYERDATA_INT_KOU_BEI_COUNT = slots.halves(420, 20);
+/** Word-of-mouth season: progress of task kind i, KB_TYPE_… */ export const PLAYERDATA_INT_KOU_BEI_COUNT = slots.halves(420, 20);
 /** Recharged today, in tens of diamonds. */ export const PLAYERDATA_INT_C_X_DAILY_RECHARGE = slots.u32(430);
 /** Bit d: box of day d taken; d + 16: its recharge reached. */ export const PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD = slots.bits(431, 32);
 export const PLAYERDATA_INT_BYTE15 = slots.bytes(432, [
@@ -251,7 +251,7 @@ export const PLAYERDATA_INT_BYTE15 = slots.bytes(432, [
 /** Unused. */ export const PLAYERDATA_INT_MERGE_TOTAL_RECHARGE = slots.u32(435);
 /** SYSTEM_HD_TYPE_OPEN or MERGE. */ export const PLAYERDATA_INT_SYSTEM_HUO_DONG_STATE = slots.u32(436);
 /** Unused. */ export const PLAYERDATA_INT_C_D_KEY_FLAG = slots.bits(437, 256);
-/** Challenge gift n bought. */ export const PLAYERDATA_INT_PVE_GIFT_BYTE = slots.bytes(445, 4);
+/** Film challenge: gift i bought. */ export const PLAYERDATA_INT_PVE_GIFT_BYTE = slots.bytes(445, 4);
 export const PLAYERDATA_INT_BYTE16 = slots.bytes(446, [
   'KouBeiIssue', // season number − 1
   'KuaFuZhuanPanId', // unused
@@ -273,7 +273,7 @@ export const PLAYERDATA_INT_UINT172 = slots.halves(452, [
 /** Star collection activated: id − 1. */ export const PLAYERDATA_INT_GATHER_STAR_FLAG = slots.bits(458, 640);
 /** Unused. */ export const PLAYERDATA_INT_ZHUAN_TI_ITEM_TIME = slots.u32(478);
 /** Themed event: recharged. */ export const PLAYERDATA_INT_ZTHD_TOTAL_RECHARGE = slots.u32(479);
-/** Total rewards taken, by the row's bit. */ export const PLAYERDATA_INT_ZTHD_TOTAL_RECHARGE_FLAG = slots.bits(480, 32);
+/** Themed event: rewards for all that was recharged taken, by the row's bit. */ export const PLAYERDATA_INT_ZTHD_TOTAL_RECHARGE_FLAG = slots.bits(480, 32);
 /** Unused. */ export const PLAYERDATA_INT_ZTHD_SINGLE_RECHARGE_FLAG = slots.bits(481, 32);
 export const PLAYERDATA_INT_UINT173 = slots.halves(482, [
   'ZthdDialCount', // unused
@@ -282,7 +282,7 @@ export const PLAYERDATA_INT_UINT173 = slots.halves(482, [
 /** Unused. */ export const PLAYERDATA_INT_ZTHD_DIAL_FLAG = slots.bits(483, 32);
 /** Unused. */ export const PLAYERDATA_INT_ZTHD_SCRIPT_FLAG = slots.bits(484, 32);
 /** Themed event: recharged today. */ export const PLAYERDATA_INT_ZTHD_DAILY_RECHARGE = slots.u32(485);
-/** Daily rewards taken, by the row's bit. */ export const PLAYERDATA_INT_ZTHD_DAILY_RECHARGE_FLAG = slots.bits(486, 32);
+/** Themed event: rewards for the day's recharge taken, by the row's bit. */ export const PLAYERDATA_INT_ZTHD_DAILY_RECHARGE_FLAG = slots.bits(486, 32);
 /** Unused. */ export const PLAYERDATA_INT_ZTHD_GIFT_BAG_COUNT = slots.bytes(487, 8);
 /** Unused. */ export const PLAYERDATA_INT_ZTHD_START_TIME = slots.u32(489);
 /** Unused. */ export const PLAYERDATA_INT_KUA_FU_TOTAL_RECHARGE = slots.u32(490);
@@ -296,11 +296,11 @@ export const PLAYERDATA_INT_BYTE17 = slots.bytes(494, [
   'TourCount', // tours made
 ]);
 /** Star at duel place i; five used. */ export const PLAYERDATA_INT_TRUMP_CARD_STAR_ID = slots.halves(495, 6);
-/** Other rivals cost diamonds before. */ export const PLAYERDATA_INT_TRUMP_CARD_FREE_TIME = slots.u32(498);
+/** Until then other rivals for a duel cost diamonds. */ export const PLAYERDATA_INT_TRUMP_CARD_FREE_TIME = slots.u32(498);
 /** Duels fought in all. */ export const PLAYERDATA_INT_TRUMP_CARD_TOTAL_COUNT = slots.u32(499);
 /** Unused. */ export const PLAYERDATA_INT_KUA_FU_END_TIME = slots.u32(500);
-/** Byte i: tier i reached; i + 12: its reward taken. */ export const PLAYERDATA_INT_C_X_RMB_RECHARGE = slots.bytes(501, 24);
-/** Byte i: tier i reached; i + 12: its reward taken. */ export const PLAYERDATA_INT_ZTHD_SINGLE_RECHARGE = slots.bytes(507, 24);
+/** Recharge event, single recharges. Byte i: tier i reached; i + 12: its reward taken. */ export const PLAYERDATA_INT_C_X_RMB_RECHARGE = slots.bytes(501, 24);
+/** Themed event, single recharges. Byte i: tier i reached; i + 12: its reward taken. */ export const PLAYERDATA_INT_ZTHD_SINGLE_RECHARGE = slots.bytes(507, 24);
 /** Unused. */ export const PLAYERDATA_INT_MY_TRUMP_CARD_SEASON = slots.u32(513);
 /** Unused. */ export const PLAYERDATA_INT_KUA_FU_DAILY_RECHARGE = slots.u32(514);
 /** Unused. */ export const PLAYERDATA_INT_KUA_FU_DAILY_RECHARGE_FLAG = slots.bits(515, 32);
@@ -317,17 +317,17 @@ export const PLAYERDATA_INT_BYTE18 = slots.bytes(528, [
 /** Cooperation task reward taken: row − 1. */ export const PLAYERDATA_INT_TEAM_TASK_R_W_BIT = slots.bits(530, 32);
 /** Bit 0: intimacy reward taken. */ export const PLAYERDATA_INT_TEAM_TASK_Q_M_BIT = slots.bits(531, 32);
 /** Unused. */ export const PLAYERDATA_INT_MY_TRUMP_CARD_SEASON_TIME = slots.u32(532);
-/** 0 cooperation stage, 1 its experience. */ export const PLAYERDATA_INT_XIE_ZUO_REN_WU = slots.halves(533, 2);
-/** No cooperation before. */ export const PLAYERDATA_INT_CAN_XIE_ZUO_TIME = slots.u32(534);
+/** Cooperation: 0 its stage, 1 its experience. */ export const PLAYERDATA_INT_XIE_ZUO_REN_WU = slots.halves(533, 2);
+/** When the next cooperation may begin. */ export const PLAYERDATA_INT_CAN_XIE_ZUO_TIME = slots.u32(534);
 export const PLAYERDATA_INT_UINT174 = slots.halves(535, [
   'NewOpenSysZhuanPanCount', // lottery draws
   'ZthdZhaoMuCount', // unused
 ]);
 /** Unused. */ export const PLAYERDATA_INT_TONG_GAO_TOTAL_COUNT = slots.u32(536);
-/** Chain income last collected; due after 3600 s. */ export const PLAYERDATA_INT_XCB_YX_SHOU_YI_TIME = slots.u32(537);
-/** Investments recover from. */ export const PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME = slots.u32(538);
-/** Investment in the chain. */ export const PLAYERDATA_INT_XCB_YX_EXP = slots.u32(539);
-/** Last official letter. */ export const PLAYERDATA_INT_XCB_GW_TIME = slots.u32(540);
+/** When the cinema chain's income was last collected; due after 3600 s. */ export const PLAYERDATA_INT_XCB_YX_SHOU_YI_TIME = slots.u32(537);
+/** Since when investments in the cinema chain recover. */ export const PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME = slots.u32(538);
+/** Invested in the cinema chain. */ export const PLAYERDATA_INT_XCB_YX_EXP = slots.u32(539);
+/** When the last official letter came. */ export const PLAYERDATA_INT_XCB_GW_TIME = slots.u32(540);
 export const PLAYERDATA_INT_BYTE19 = slots.bytes(541, [
   'XcbYxShouGouId', // cinema chains acquired; the current chain's row is this + 1
   'XcbYxTanPanCount', // negotiations made
@@ -363,9 +363,9 @@ export const PLAYERDATA_INT_BYTE21 = slots.bytes(553, [
 /** Collectible set activated: id − 1. */ export const PLAYERDATA_INT_CANGPIN_GROUP = slots.bits(561, 96);
 /** Collectible owned: id − 1. */ export const PLAYERDATA_INT_HAS_CANGPIN = slots.bits(564, 96);
 /** Level of building i; eight used. */ export const PLAYERDATA_INT_QI_YE_BUILD_LEVEL = slots.halves(567, 10);
-/** Scale reward taken: the row id itself. */ export const PLAYERDATA_INT_QI_YE_GUI_MO_FLAG = slots.bits(572, 32);
-/** Production experience. */ export const PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP = slots.u32(573);
-/** Scale experience. */ export const PLAYERDATA_INT_QI_YE_GUI_MO_EXP = slots.u32(574);
+/** Reward for a scale of the company taken: the row id itself. */ export const PLAYERDATA_INT_QI_YE_GUI_MO_FLAG = slots.bits(572, 32);
+/** Experience of the company's production. */ export const PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP = slots.u32(573);
+/** Experience towards the company's next scale. */ export const PLAYERDATA_INT_QI_YE_GUI_MO_EXP = slots.u32(574);
 export const PLAYERDATA_INT_UINT177 = slots.halves(575, [
   'QiYeGuiMoId', // unused
 ]);
@@ -381,13 +381,13 @@ export const PLAYERDATA_INT_UINT177 = slots.halves(575, [
 /** Offered scripts: JSON array of {id, name}. */ export const PLAYERDATA_STR_FILM_ALL_SCENARIO_INFO = slots.text(8);
 /** Current film: JSON {id, name}. */ export const PLAYERDATA_STR_FILM_SCENARIO_INFO = slots.text(9);
 /** Friends' stars: JSON array of {id, name, guid, own_name, attr}. */ export const PLAYERDATA_STR_FILM_ALL_HELP_INFO = slots.text(10);
-/** The chosen one, same form. */ export const PLAYERDATA_STR_FILM_HELP_INFO = slots.text(11);
+/** Friend's star that was chosen: JSON {id, name, guid, own_name, attr}. */ export const PLAYERDATA_STR_FILM_HELP_INFO = slots.text(11);
 /** Offered director skills: JSON array of ids. */ export const PLAYERDATA_STR_FILM_ALL_SKILL_INFO = slots.text(12);
 /** Chosen director skills: JSON array of ids. */ export const PLAYERDATA_STR_FILM_SKILL_INFO = slots.text(13);
 /** Last film: JSON {director_attr[5], star_attr[role][5], small_break_info[role], big_break_info[role], super_break, skill_super_break, total_attr[5], score, type, total_box_office, box_office, all_day, first_box_office, award}. */ export const PLAYERDATA_STR_FILM_RESULT_INFO = slots.text(14);
 /** Running film i: JSON {id, name, type, shouyi, money, time, lv, exp, item}; empty = free. */ export const PLAYERDATA_STR_MOVIE_INFO = slots.text(15, 10);
 /** Unused. */ export const PLAYERDATA_STR_RANK_GUID = slots.text(25);
-/** Gains from taps: JSON of five pairs (attribute, gain). */ export const PLAYERDATA_STR_FILM_MANUAL_INFO = slots.text(26);
+/** Gains from taps while shooting: JSON of five pairs (attribute, gain). */ export const PLAYERDATA_STR_FILM_MANUAL_INFO = slots.text(26);
 /** Unused. */ export const PLAYERDATA_STR_OLD_FILM_STAR_INFO = slots.text(27);
 /** Daily ranking i: JSON {award, state, rank, ticket, name, count}. */ export const PLAYERDATA_STR_TODAY_RANK_INFO = slots.text(28, 5);
 /** Unused. */ export const PLAYERDATA_STR_TODAY_WORLD_RANK_INFO = slots.text(33);

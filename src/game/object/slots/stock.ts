@@ -18,12 +18,12 @@ export const STOCK_INT_STOCK_BYTE0 = slots.bytes(0, [
 /** Own shares bought. */ export const STOCK_INT_STOCK_TOTAL = slots.f64(7);
 /** End of the probation after listing. */ export const STOCK_INT_STOCK_PROBATION_TIME = slots.i32(9);
 /** Grade of held stock i. */ export const STOCK_INT_STOCK_OTHER_ID = slots.bytes(10, 20);
-/** Its price. */ export const STOCK_INT_STOCK_OTHER_PRICE = slots.f32(15, 20);
-/** Shares held of it. */ export const STOCK_INT_STOCK_OTHER_COUNT = slots.i32(35, 20);
-/** Its shares in circulation. */ export const STOCK_INT_STOCK_OTHER_CIRCULATE = slots.i32(55, 20);
-/** Its shares in all. */ export const STOCK_INT_STOCK_OTHER_TOTAL_COUNT = slots.i32(75, 20);
-/** Paid for it. */ export const STOCK_INT_STOCK_OTHER_MONEY = slots.f64(95, 20);
-/** Shares bought of it. */ export const STOCK_INT_STOCK_OTHER_TOTAL = slots.f64(135, 20);
+/** Price of held stock i. */ export const STOCK_INT_STOCK_OTHER_PRICE = slots.f32(15, 20);
+/** Shares held of held stock i. */ export const STOCK_INT_STOCK_OTHER_COUNT = slots.i32(35, 20);
+/** Shares in circulation of held stock i. */ export const STOCK_INT_STOCK_OTHER_CIRCULATE = slots.i32(55, 20);
+/** Shares in all of held stock i. */ export const STOCK_INT_STOCK_OTHER_TOTAL_COUNT = slots.i32(75, 20);
+/** Paid for held stock i. */ export const STOCK_INT_STOCK_OTHER_MONEY = slots.f64(95, 20);
+/** Shares bought of held stock i. */ export const STOCK_INT_STOCK_OTHER_TOTAL = slots.f64(135, 20);
 export const STOCK_INT_STOCK_BYTE1 = slots.bytes(175, [
   'StockLogIndex', // place in the notices; unused
   'StockLongIndex', // place in the long notices; unused
@@ -47,12 +47,12 @@ export const STOCK_INT_STOCK_BYTE4 = slots.bytes(220, [
   'StockAddBuyOtherCount', // extra purchases bought, others
 ]);
 /** Dollars due after a change of grade; 0 = none. */ export const STOCK_INT_STOCK_DIFF_MONEY = slots.f64(221);
-/** Promotion reward of grade n claimed. */ export const STOCK_INT_STOCK_CLASS_FLAG = slots.bits(223, 32);
+/** Promotion reward of grade i claimed. */ export const STOCK_INT_STOCK_CLASS_FLAG = slots.bits(223, 32);
 /** Former price. */ export const STOCK_INT_STOCK_OLD_PRICE = slots.f32(224);
 
 /** Owner's guid of held stock i. */ export const STOCK_STR_STOCK_OTHER_GUID = slots.text(0, 20);
-/** Owner's name. */ export const STOCK_STR_STOCK_OTHER_NAME = slots.text(20, 20);
-/** Owner's head picture. */ export const STOCK_STR_STOCK_OTHER_HEAD = slots.text(40, 20);
+/** Name of held stock i's owner. */ export const STOCK_STR_STOCK_OTHER_NAME = slots.text(20, 20);
+/** Head picture of held stock i's owner. */ export const STOCK_STR_STOCK_OTHER_HEAD = slots.text(40, 20);
 /** Unused. */ export const STOCK_STR_STOCK_SHAREHOLDER_GUID = slots.text(60);
 /** Total ranking reward as JSON with rank, time, get_time; empty = none. */ export const STOCK_STR_STOCK_RANK_AWARD = slots.text(61);
 /** Long notices as JSON; empty = none. */ export const STOCK_STR_STOCK_GOING_LONG = slots.text(62, 20);
