@@ -11,7 +11,16 @@ export default defineConfig({
     hookTimeout: 300_000,
     projects: [
       // Everything that needs no screen.
-      { extends: true, test: { name: 'logic', environment: 'node', setupFiles: 'test/support/sameLuck.ts', include: ['**/*.test.ts'], exclude: ['**/*.screen.test.ts', 'test/*.test.ts', 'node_modules/**', 'build/**'] } },
+      {
+        extends: true,
+        test: {
+          name: 'logic',
+          environment: 'node',
+          setupFiles: ['test/support/noErrors.ts', 'test/support/sameLuck.ts'],
+          include: ['**/*.test.ts'],
+          exclude: ['**/*.screen.test.ts', 'test/*.test.ts', 'node_modules/**', 'build/**'],
+        },
+      },
       // What is drawn, in a real browser.
       {
         extends: true,
@@ -22,7 +31,7 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           isolate: false,
           fileParallelism: false,
-          setupFiles: 'test/support/freshPage.ts',
+          setupFiles: ['test/support/noErrors.ts', 'test/support/freshPage.ts'],
           include: ['**/*.screen.test.ts'],
           exclude: ['node_modules/**', 'build/**'],
           browser: {
@@ -38,7 +47,14 @@ export default defineConfig({
       // Whole flows through the game, side by side once the rest is done: each has a server and a browser of its own.
       {
         extends: true,
-        test: { name: 'flows', environment: 'node', include: ['test/*.test.ts'], globalSetup: 'test/support/buildSite.ts', sequence: { groupOrder: 2 }, testTimeout: 900_000 },
+        test: {
+          name: 'flows',
+          environment: 'node',
+          include: ['test/*.test.ts'],
+          globalSetup: 'test/support/buildSite.ts',
+          sequence: { groupOrder: 2 },
+          testTimeout: 900_000,
+        },
       },
     ],
   },

@@ -5,10 +5,25 @@ interface Note {
   /** Its text as of the last look for changes. */
   next: string;
   kept: boolean;
+  /** It has whatever its empty note has. One that comes from a saved game may be older than a part of it. */
+  complete: boolean;
 }
 
 /** A note as a field of the JSON that apply reads. */
 const fieldOf = (name: string, text: string): string => `${JSON.stringify(name)}:${text}`;
+
+/** Whether something is a record or a dictionary. */
+const isObject = (value: unknown): value is Record<string, unknown> => !!value && typeof value === 'object' && !Array.isArray(value);
+
+/** Gives a note that was kept what has been added to it since. Lists, and what a dictionary holds by its keys, stay as they were kept. */
+function complete(kept: object, empty: object): void {
+  const value = kept as Record<string, unknown>;
+  for (const [name, start] of Object.entries(empty)) {
+    const known = value[name];
+    if (known === undefined) value[name] = start;
+    else if (isObject(known) && isObject(start)) complete(known, start);
+  }
+}
 
 /** Named values that are kept as JSON. */
 export class Notes {
@@ -18,7 +33,11 @@ export class Notes {
 
   get<T extends object>(name: string, empty: T): T {
     let note = this.notes.get(name);
-    if (!note) this.notes.set(name, (note = { value: empty, text: JSON.stringify(empty), next: '', kept: false }));
+    if (!note) this.notes.set(name, (note = { value: empty, text: JSON.stringify(empty), next: '', kept: false, complete: true }));
+    if (!note.complete) {
+      complete(note.value, empty);
+      note.complete = true;
+    }
     this.used.add(name);
     return note.value as T;
   }
@@ -48,7 +67,7 @@ export class Notes {
   undo(): void {
     for (const name of this.used) {
       const note = this.notes.get(name)!;
-      if (note.kept) note.value = JSON.parse(note.text);
+      if (note.kept) Object.assign(note, { value: JSON.parse(note.text), complete: false });
       else this.notes.delete(name);
     }
     this.used.clear();
@@ -70,6 +89,7 @@ export class Notes {
 
   apply(changes: string): void {
     if (!changes) return;
-    for (const [name, value] of Object.entries<object>(JSON.parse(changes))) this.notes.set(name, { value, text: JSON.stringify(value), next: '', kept: true });
+    for (const [name, value] of Object.entries<object>(JSON.parse(changes)))
+      this.notes.set(name, { value, text: JSON.stringify(value), next: '', kept: true, complete: false });
   }
 }

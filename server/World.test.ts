@@ -7,6 +7,7 @@ import { makeKey, openIdOf } from './Accounts';
 import { MemorySocket } from './MemorySocket';
 import { Refusal } from './Refusal';
 import { MemoryStorage } from './Storage';
+import { causedErrors } from '../test/support/errors';
 import { TestClient } from '../test/support/TestClient';
 import { World, type WorldOptions } from './World';
 
@@ -99,7 +100,6 @@ it('takes back everything of an act that fails', () => {
   const world = start();
   const client = enter(world);
   const player = playerOf(world, client);
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const before = client.diamonds;
   const fail = (error: Error) =>
     world.act(() => {
@@ -111,8 +111,7 @@ it('takes back everything of an act that fails', () => {
     }, player.session);
   fail(new TypeError('a mistake'));
   fail(new Refusal(4, 14));
-  expect(error).toHaveBeenCalledOnce();
-  error.mockRestore();
+  expect(causedErrors()).toEqual(['a mistake']);
   world.clock.advance(100);
   expect([client.updates, client.diamonds, client.results.slice(1)]).toEqual([1, before, ['4 14 ']]);
   world.act(() => expect(world.note('rules', { day: 0 })).toEqual({ day: 0 }));
@@ -125,7 +124,6 @@ it('takes back what could not be kept, and keeps what comes after it', () => {
   const client = enter(world, key);
   const player = playerOf(world, client);
   const before = client.diamonds;
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const full = vi.spyOn(storage, 'append').mockImplementationOnce(() => {
     throw new Error('The disk is full.');
   });
@@ -138,8 +136,7 @@ it('takes back what could not be kept, and keeps what comes after it', () => {
   expect(change(99)).toBe(false);
   world.clock.advance(100);
   expect([client.updates, client.diamonds, player.data.GetDiamond()]).toEqual([1, before, before]);
-  expect(error).toHaveBeenCalledOnce();
-  error.mockRestore();
+  expect(causedErrors()).toEqual(['The disk is full.']);
   full.mockRestore();
   expect(change(7)).toBe(true);
   world.clock.advance(100);
@@ -148,17 +145,31 @@ it('takes back what could not be kept, and keeps what comes after it', () => {
   again.act(() => expect(again.note('rules', { day: 0 })).toEqual({ day: 1 }));
 });
 
+it('gives a note that was kept what has been added to it since', () => {
+  const storage = new MemoryStorage();
+  const before = start({ storage });
+  before.act(() => Object.assign(before.note<object>('visits', {}), { free: 5, from: ['Ada'], gifts: { day: 3 }, people: { Ada: { lost: 1 } } }));
+  const world = start({ storage });
+  const empty = () => ({ free: 0, asked: 1, from: [], gifts: { day: 0, kinds: { red: 0 } }, people: {} });
+  const whole = { free: 5, asked: 1, from: ['Ada'], gifts: { day: 3, kinds: { red: 0 } }, people: { Ada: { lost: 1 } } };
+  world.act(() => {
+    expect(world.note('visits', empty())).toEqual(whole);
+    throw new Refusal();
+  });
+  world.act(() => expect(world.note('visits', empty())).toEqual(whole));
+  expect(causedErrors()).toEqual([]);
+});
+
 it('lets nobody half in when that can not be kept', () => {
   const storage = new MemoryStorage();
   const world = start({ storage });
   const key = keyOf(world, 'Ada');
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const full = vi.spyOn(storage, 'append').mockImplementation(() => {
     throw new Error('The disk is full.');
   });
   const client = enter(world, key);
   full.mockRestore();
-  error.mockRestore();
+  expect(new Set(causedErrors())).toEqual(new Set(['The disk is full.']));
   expect([client.results, client.network.connected, client.player]).toEqual([['1 1 0', '100 1 '], false, undefined]);
   world.clock.advance(10_000);
   expect([enter(world, key).results, world.everybody().length]).toEqual([['1 1 0'], 1]);

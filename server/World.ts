@@ -129,7 +129,10 @@ export class World {
     return (this.objects.Get(guid) ?? this.objects.bear(guid)) as Recorded<Kind>;
   }
 
-  /** Something that the server remembers and no client sees. Ask for it in every act anew: only then its changes are kept. */
+  /**
+   * Something that the server remembers and no client sees. Ask for it in every act anew: only then its changes are kept. What a saved
+   * note lacks comes from the empty one; what is kept by ids, such as a record for each player, is left as it was.
+   */
   note<T extends object>(name: string, empty: T): T {
     return this.notes.get(name, empty);
   }

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../src/base/Clock';
 import { Encipher } from '../src/core/Encipher';
 import { ByteArray } from '../src/core/obj/ByteArray';
@@ -16,9 +16,7 @@ import { World } from './World';
 const PACKETS = 50000;
 const random = new Random();
 const below = (count: number) => random.randInt(0, count - 1);
-const error = vi.spyOn(console, 'error').mockImplementation(() => {});
 beforeAll(loadTables);
-afterEach(() => error.mockClear());
 
 /** Cuts a packet off, adds to it, changes bytes of it, makes another one of it, or leaves it alone. */
 function spoil(packet: Uint8Array): Uint8Array {
@@ -72,7 +70,6 @@ it('the server bears whatever a client sends', () => {
     ]);
     send(kind, Object.fromEntries(record), spoil);
   }
-  expect(error.mock.calls).toEqual([]);
   expect(neighbour.objects.map((object) => object.tostring())).toEqual(before);
   session.end();
   enter();

@@ -1,5 +1,6 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
+import { causedErrors } from '../../test/support/errors';
 import { loadTables } from '../../test/support/tables';
 import { dayOf, gameDay, turnOf } from '../calendar';
 import { MemoryStorage } from '../Storage';
@@ -144,7 +145,6 @@ it('does what was planned when its time comes, or when somebody is there again; 
       throw new Error('a mistake');
     },
   };
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   world.act(() => {
     later(world, 600, 'say', { word: 'last' });
     later(world, 60, 'say', { word: 'first' });
@@ -163,8 +163,7 @@ it('does what was planned when its time comes, or when somebody is there again; 
   new TestGame(world);
   world.clock.advance(3000);
   expect(heard).toEqual(['first', 'tried', 'last']);
-  expect(error).toHaveBeenCalledTimes(2);
-  error.mockRestore();
+  expect(causedErrors()).toEqual(['a mistake', 'Nobody knows the deed nobody knows.']);
 });
 
 it('beats while somebody plays', () => {

@@ -1,10 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Clock } from './Clock';
 import { EventDispatcher } from './EventDispatcher';
 import { Scope } from './Scope';
+import { causedErrors } from '../../test/support/errors';
 
 test('whatever a scope has started ends with it, its parts too, and nothing starts afterwards', () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const clock = new Clock(0);
   const source = new EventDispatcher();
   const scope = new Scope(clock);
@@ -27,6 +27,6 @@ test('whatever a scope has started ends with it, its parts too, and nothing star
   scope.after(10, () => heard.push('late'));
   source.event('tick');
   clock.advance(100);
-  expect([heard.length, clock.waiting(), source.hasListener('tick'), error.mock.calls.length]).toEqual([2, 0, false, 1]);
-  error.mockRestore();
+  expect([heard.length, clock.waiting(), source.hasListener('tick')]).toEqual([2, 0, false]);
+  expect(causedErrors()).toEqual(['oops']);
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { causedErrors } from '../../test/support/errors';
 import { Clock } from '../base/Clock';
 import { type Packet, Protocols } from '../hanlder/Protocols';
 import { Encipher } from './Encipher';
@@ -155,16 +156,14 @@ it('lets every handler of a raw packet read from its start', () => {
 });
 
 it('survives a packet that is too short', () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   open();
   const heard = vi.fn();
   network.addHanlder(Protocols.MSG_FIND_FRIEND, null, heard);
   receive(15, 0, 200, 0, 65);
   expect(heard).not.toHaveBeenCalled();
-  expect(error).toHaveBeenCalledOnce();
+  expect(causedErrors()).toEqual(['200 bytes at 4 lie outside a buffer of 5.']);
   receive(15, 0, 2, 0, 65, 0);
   expect(heard).toHaveBeenCalledWith(15, { data: 'A' });
-  error.mockRestore();
 });
 
 it('has one socket at a time and ignores a former one', () => {

@@ -1,8 +1,9 @@
-import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
 import { contract, starCard } from '../../../src/game/data/item';
 import { dollarPurchase } from '../../../src/game/data/shop/moneyRules';
 import { Template } from '../../../src/game/data/Template';
+import { causedErrors } from '../../../test/support/errors';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
@@ -79,7 +80,6 @@ it('brings film cards back, one after another, up to three', () => {
 
 it('puts rewards where they belong, and says what the player got', () => {
   const block = dollarPurchase(1, 1).dollars / 17;
-  const reported = vi.spyOn(console, 'error').mockReturnValue();
   game.change(({ data }) => data.SetDollar(0));
   const script = Template.data.tb_juben.findLast(({ stars }) => stars > 1)!;
   const [card, pages, page] = [starCard(50), contract(50), Template.getStarTempById(50)!.cost / 2];
@@ -98,8 +98,7 @@ it('puts rewards where they belong, and says what the player got', () => {
     [pages, page],
   ]);
   // Nobody is liked in general: that is lost, and nothing else.
-  expect([got(17, 1, 1, 10), reported.mock.calls.length]).toEqual([[1, 10], 1]);
-  reported.mockRestore();
+  expect([got(17, 1, 1, 10), causedErrors()]).toEqual([[1, 10], ['Nothing can hold item 17, which is of type 0.']]);
   const { itemMgr, starMgr } = game.app;
   expect([
     me().GetDollar(),

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { causedErrors } from '../../../test/support/errors';
 import { BinLogStru } from './BinLogStru';
 import { ByteArray } from './ByteArray';
 import { GuidObject } from './GuidObject';
@@ -161,7 +162,6 @@ describe('listeners', () => {
   });
 
   test('come newest first, may leave while others hear, and do not stop each other by failing', () => {
-    const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
     const object = new GuidObject();
     const heard: string[] = [];
     const last = () => heard.push('last');
@@ -176,8 +176,7 @@ describe('listeners', () => {
     });
     apply(object, record({ opt: OPT_SET, value: 1 }));
     expect(heard).toEqual(['oldest']);
-    expect(reported).toHaveBeenCalledOnce();
-    reported.mockRestore();
+    expect(causedErrors()).toEqual(['A page is broken.']);
   });
 
   test('are gone after the object has ended', () => {

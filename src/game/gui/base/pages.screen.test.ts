@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Node, runtime, SceneView, type Stage } from '../../../engine';
 import type { Edge, NodeData } from '../../../engine/scene/format';
+import { causedErrors } from '../../../../test/support/errors';
 import { addPicture, openStage } from '../../../../test/support/screen';
 import { PageDef } from '../PageDef';
 import { Cell } from './Cell';
@@ -220,7 +221,6 @@ test('leaving for the login screen empties the layers for good', async () => {
 });
 
 test('a page that can not be built leaves the screen free', () => {
-  const report = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
   app.uiRoot.general.open(
     SETTING_PAGE,
     () => {
@@ -228,8 +228,7 @@ test('a page that can not be built leaves the screen free', () => {
     },
     { closed: () => note('closed') },
   );
-  expect([app.uiRoot.general.children.length, report.mock.calls.length, app.log.includes('closed')]).toEqual([0, 1, true]);
-  report.mockRestore();
+  expect([app.uiRoot.general.children.length, causedErrors(), app.log.includes('closed')]).toEqual([0, ['no such star'], true]);
 });
 
 test('of several pages that load, the newest tells so, and only after a while', async () => {
