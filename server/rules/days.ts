@@ -5,6 +5,8 @@ import { hooks, tell, type Turn } from './hooks';
 
 /** Clocks that are set right by less than this may go back over an hour that has struck; it does not strike again. */
 const CORRECTION = 3600;
+/** Set back by more, a clock was ahead. */
+const MINUTE = 60;
 
 /** Every hour strikes for everybody, also those at which nothing happens yet. */
 const hours: Turn[] = Array.from({ length: 24 }, (_, hour) => ({ hour }));
@@ -34,6 +36,17 @@ export function renewDay(player: Player): void {
     for (const { turn, at, times } of together) turn.begin?.(player, at, times);
     for (const { turn, at } of together) data.SetPlayerResetTime(turn.hour, at);
   }
+}
+
+/** A player comes into the game, or the clock was set back while they were there: everything that hangs on the time is looked through. */
+export function arrive(player: Player): void {
+  const { data, world } = player;
+  type Times = Record<string, (time?: number) => number>;
+  const times = data as unknown as Times;
+  for (const [name, most] of hooks.flatMap(({ ahead }) => Object.entries(ahead ?? {})))
+    if (times[`Get${name}`]() > world.seconds + most) times[`Set${name}`](world.seconds);
+  tell('enter', player);
+  renewDay(player);
 }
 
 /** Something that will happen, as it is kept. */
@@ -84,12 +97,11 @@ export function keepTime(world: World): void {
   const before = lastLook.get(world) ?? 0;
   if (!world.sessions.size || seconds === before) return;
   lastLook.set(world, seconds);
-  // The clock was ahead and has been set right: what hangs on the time is looked through as at a login.
-  const wasAhead = seconds < before - CORRECTION;
+  const wasAhead = seconds < before - MINUTE;
   const players = [...world.sessions].flatMap(({ player }) => player ?? []);
   for (const player of players) {
-    if (wasAhead) world.act(() => tell('enter', player));
-    if (wasAhead || dueTurns(player).length) world.act(() => renewDay(player));
+    if (wasAhead) world.act(() => arrive(player));
+    else if (dueTurns(player).length) world.act(() => renewDay(player));
   }
   for (const { every, run } of hooks.flatMap(({ beats }) => beats ?? [])) {
     if (Math.floor(seconds / every) !== Math.floor(before / every)) world.act(() => run(world));

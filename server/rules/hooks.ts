@@ -4,10 +4,16 @@ import type { World } from '../World';
 import type { Deed } from './quest/progress';
 import type { Rules } from './rule';
 
+type Data = Player['data'];
+/** Moments in a player's own object, by their names. */
+type Moment = { [Key in keyof Data]: Key extends `Get${infer Name}` ? (Data[Key] extends () => number ? Name : never) : never }[keyof Data] & string;
+
 /** What a feature does by itself. Hooks run inside the act that calls them: one that throws takes it all back. */
 export interface Hooks {
   /** At every login, before the turns that are due: deals what is missing, so saved players need no conversion. */
   enter?(player: Player): void;
+  /** By how many seconds moments of a player can lie ahead. What lies further was written while the clock was wrong, and counts as now from their next login on. */
+  ahead?: { readonly [Name in Moment]?: number };
   turns?: Turn[];
   /** While anybody plays, every so many seconds, in an act of its own. */
   beats?: { every: number; run(world: World): void }[];

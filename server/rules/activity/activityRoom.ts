@@ -2,7 +2,7 @@ import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { signDay, wheelPrices } from '../../../src/game/data/activity/roomRules';
 import { Template, type Row } from '../../../src/game/data/Template';
-import { BIT_1_FILM_CARD } from '../../../src/game/object/slots/playerdata';
+import { BIT_1_FILM_CARD, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../src/game/object/slots/playerdata';
 import { WHEEL_EMPTIED } from '../../../src/hanlder/results';
 import { midnight } from '../../calendar';
 import type { Player } from '../../Player';
@@ -12,6 +12,7 @@ import { claim } from '../claims';
 import { draw, drawSome, dropsOf } from '../drops';
 import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
+import { changeRound, otherRounds, type Period } from '../periods';
 import { count } from '../quest/progress';
 
 const settings = () => Template.getConfigTempById(1);
@@ -24,13 +25,19 @@ const ROUNDS = 6;
 /** The last gift, as long as nobody has had it twice. */
 export const signedFor = ({ world, id }: Player) => world.note(`signed ${id}`, { gift: [] as readonly number[] });
 
+/** What a player has in a round of it. */
+const SIGNED: Period = { name: 'sign-in', slots: [PLAYERDATA_INT_SIGN_IN_GET_BIT], numbers: ['SignId'] };
+
 /** Begins the next two weeks of sign-in when the last ones are over: a day later if the last gift can still be bought back. */
-function renewSignIn({ data, world }: Player): void {
-  const day = signDay(data.GetSignInBeginTm(), world.seconds);
-  if (data.GetSignId() && day >= 1 && (day <= DAYS || (day === DAYS + 1 && !data.GetSignInGetBit(DAYS - 1)))) return;
-  data.SetSignId((data.GetSignId() % ROUNDS) + 1);
-  data.SetSignInBeginTm(midnight(world.seconds));
-  for (let bit = 0; bit < DAYS; bit++) data.SetSignInGetBit(bit, false);
+function renewSignIn(player: Player): void {
+  const { data, world } = player;
+  const last = data.GetSignInBeginTm();
+  const runs = (begin: number): boolean => signDay(begin, world.seconds) >= 1 && signDay(begin, world.seconds) <= DAYS;
+  if (data.GetSignId() && (runs(last) || (signDay(last, world.seconds) === DAYS + 1 && !data.GetSignInGetBit(DAYS - 1)))) return;
+  const next = (data.GetSignId() % ROUNDS) + 1;
+  const begin = otherRounds(player, SIGNED).find(runs) ?? midnight(world.seconds);
+  if (!changeRound(player, SIGNED, last, begin)) data.SetSignId(next);
+  data.SetSignInBeginTm(begin);
 }
 
 // ---- The wheel ----------------------------------------------------------------------------------------------------------------

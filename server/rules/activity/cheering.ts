@@ -1,6 +1,7 @@
 import { cheerPrizes, cheerStars, cheerTerms } from '../../../src/game/data/activity/cheerRules';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
+import { PLAYERDATA_INT_CALL_COUNT, PLAYERDATA_INT_CALL_HAO_GAN } from '../../../src/game/object/slots/playerdata';
 import { DAY, turnOf } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -8,9 +9,12 @@ import type { Rules } from '../rule';
 import { draw } from '../drops';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
+import { changeRound, type Period } from '../periods';
 
 /** Three days of each week. */
 const CHEERING = { every: 7, from: 3, days: 3 };
+/** What a player has in one: cheers and favour for two stars. */
+const OWN: Period = { name: 'cheering', slots: [PLAYERDATA_INT_CALL_COUNT, PLAYERDATA_INT_CALL_HAO_GAN], numbers: ['CallAwardIndex'] };
 const FIRST_BLOCK = 2;
 /** The light may still run when the time is over. */
 const LATE = 5;
@@ -33,10 +37,14 @@ function begin(player: Player, end: number): void {
 /** Begins the cheering of this week; one that already runs goes on as long. */
 function renew(player: Player): void {
   const { data, world } = player;
-  const { end, runs } = turnOf(world, CHEERING);
-  if (!runs || data.GetCallEndTime() >= end) return;
-  if (data.GetCallEndTime() > world.seconds) data.SetCallEndTime(end);
-  else begin(player, end);
+  const turn = turnOf(world, CHEERING);
+  const end = turn.runs ? turn.end : 0;
+  const last = data.GetCallEndTime();
+  const isPossible = last <= Math.max(end, world.seconds + DAY);
+  if (isPossible && last >= end) return;
+  if (isPossible && last > world.seconds) return data.SetCallEndTime(end);
+  if (!changeRound(player, OWN, last, end)) aim(player);
+  data.SetCallEndTime(end);
 }
 
 /** What cheering for one of the two stars means for this player now. */

@@ -2,21 +2,43 @@ import { seasonCounters } from '../../../content/tables/counters';
 import { item } from '../../../src/game/data/item';
 import { ADVANCED, BASE, seasonReward, seasonTask } from '../../../src/game/data/activity/seasonRules';
 import { Template, type Row } from '../../../src/game/data/Template';
-import { BIT_IS_BUY_KOUBEI } from '../../../src/game/object/slots/playerdata';
+import {
+  BIT_IS_BUY_KOUBEI,
+  PLAYERDATA_INT_KOU_BEI_BASE_FLAG,
+  PLAYERDATA_INT_KOU_BEI_COMPLETE_FLAG,
+  PLAYERDATA_INT_KOU_BEI_COUNT,
+  PLAYERDATA_INT_KOU_BEI_SUB_DOLLAR,
+} from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { SEASON_PAID } from '../../../src/hanlder/results';
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { turnOf } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
+import { post } from '../people/letters';
+import { changeRound, type Period } from '../periods';
 
 const { OPRATE_KOUBEI, OPRATE_KOUBEI_SUCCESS, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL } =
   Operation_Fields;
 
 /** One season follows the other. */
 const SEASON = { every: 28, from: 0, days: 28 };
+const slots = (first: number, count: number): number[] => Array.from({ length: count }, (_, place) => first + place);
+/** What a player has in one: tasks, rewards of both rows, counters and dollars. */
+const OWN: Period = {
+  name: 'season',
+  slots: [
+    ...slots(PLAYERDATA_INT_KOU_BEI_COMPLETE_FLAG, 1),
+    ...slots(PLAYERDATA_INT_KOU_BEI_BASE_FLAG, 8),
+    ...slots(PLAYERDATA_INT_KOU_BEI_COUNT, 10),
+    ...slots(PLAYERDATA_INT_KOU_BEI_SUB_DOLLAR, 2),
+  ],
+  numbers: ['KouBeiLevel', 'KoBeiExp'],
+  bits: [BIT_IS_BUY_KOUBEI],
+};
 /** Their rewards come in so many kinds. */
 const KINDS = 3;
 const MOST = 0xffff;
@@ -37,21 +59,34 @@ function beginDay({ data }: Player): void {
   data.SetKouBeiCurJieQu(data.GetCurJieQu());
 }
 
+/** Sends what a player has reached in a season that is over, and not taken. */
+function sendRest(player: Player): void {
+  const { data } = player;
+  const reached = Template.data.tb_kb.filter(({ kb_level }) => data.GetKouBeiLevel() >= kb_level);
+  const goods = reached.flatMap((row) => [
+    ...(data.GetKouBeiBaseFlag(row.id - 1) ? [] : (seasonReward(row, data.GetKouBeiIssue(), BASE) ?? [])),
+    ...(data.GetKouBeiVipFlag(row.id - 1) || !data.GetPlayerBit(BIT_IS_BUY_KOUBEI) ? [] : (seasonReward(row, data.GetKouBeiIssue(), ADVANCED) ?? [])),
+  ]);
+  for (const { id } of reached) {
+    data.SetKouBeiBaseFlag(id - 1, true);
+    data.SetKouBeiVipFlag(id - 1, data.GetPlayerBit(BIT_IS_BUY_KOUBEI));
+  }
+  if (goods.length) post(player, { title: '口碑赛季奖励', text: '这个口碑赛季结束啦！没来得及领取的奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
+}
+
 /** Gives a player the season that runs, unless they have it. */
 function renew(player: Player): void {
   const { data, world } = player;
   const { round, begin, end } = turnOf(world, SEASON);
-  if (data.GetKouBeiEndTime() === end) return;
+  const last = data.GetKouBeiEndTime();
+  if (last === end) return;
+  if (last < end) sendRest(player);
+  const goesOn = changeRound(player, OWN, last, end);
   data.SetKouBeiStartTime(begin);
   data.SetKouBeiEndTime(end);
   data.SetKouBeiIssue(round % KINDS);
+  if (goesOn) return;
   data.SetKouBeiLevel(1);
-  data.SetKoBeiExp(0);
-  data.SetPlayerBit(BIT_IS_BUY_KOUBEI, false);
-  for (const { id } of Template.data.tb_kb) {
-    data.SetKouBeiBaseFlag(id - 1, false);
-    data.SetKouBeiVipFlag(id - 1, false);
-  }
   beginDay(player);
 }
 

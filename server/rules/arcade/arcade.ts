@@ -47,6 +47,8 @@ const POINTS = [10, 15, 20, 30, 30];
 /** Of a hundred hits so many count double, and so many three times. */
 const DOUBLE = 8;
 const TRIPLE = 2;
+/** No prop works for longer. */
+const LONGEST_PROP = 30;
 /** Bullets that a shotgun fires. */
 const FAN = 3;
 /** How the town plays: so many directors a day, from this score on, up to so many times as much. */
@@ -273,6 +275,7 @@ export const arcade: Rules = {
 };
 
 export const arcadeHooks: Hooks = {
+  ahead: { YxzxBeginTm: Math.max(...BANNER), YxzxPauseEndTm: LONGEST_PROP, YxzxShotgunEndTm: LONGEST_PROP },
   turns: [
     ...TICKET_HOURS.map((hour) => ({
       hour,

@@ -1,3 +1,4 @@
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { valueIn } from '../../../src/game/data/pairs';
 import { Template, type Row } from '../../../src/game/data/Template';
@@ -14,6 +15,7 @@ import { claim } from '../claims';
 import { draw, lotsOf } from '../drops';
 import type { Hooks } from '../hooks';
 import { countOf, giveFinds, pay } from '../items';
+import { post } from '../people/letters';
 import { isSigned } from '../star/starRecords';
 import { needPanel, runningEvent, setOf } from './themedEvents';
 
@@ -63,6 +65,18 @@ function potsOf(player: Player): number[] {
 const inShares = (got: readonly number[], award: readonly number[]): number[] =>
   got.map((count, place) => (place % 2 && got[place - 1] === item.diamonds ? valueIn(award, item.diamonds) : count));
 
+/** What a chest of the wheel for all holds in the present event. */
+const chestAward = ({ data }: Player, { award, he_award }: Row<'tb_kf_qmcj'>): readonly number[] =>
+  data.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? he_award : award;
+
+/** What lies in the chests that a player has earned at that wheel, and not opened until its event ended. */
+export function wheelChestsLeft(player: Player): number[] {
+  const { data, world } = player;
+  const chests = Template.data.tb_kf_qmcj.filter(({ id, time }) => data.GetNewOpenSysZhuanPanCount() >= time && !data.GetOpenSysRewardFlag(id - 1));
+  for (const { id } of chests) data.SetOpenSysRewardFlag(id - 1, true);
+  return chests.flatMap((chest) => takeShares(world, OPENING_POT, chestAward(player, chest)));
+}
+
 interface EventRequest {
   index: number;
   id: number;
@@ -79,9 +93,9 @@ export const eventWheels: Rules = {
   },
 
   open_sys_reward: claim<{ id: number }, Row<'tb_kf_qmcj'>>({
-    row({ id }, { data }) {
+    row({ id }, player) {
       const row = Template.getKf_qmcjTempById(id);
-      return row && { ...row, award: data.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? row.he_award : row.award };
+      return row && { ...row, award: [...chestAward(player, row)] };
     },
     ready: (player, { time }) => openingRuns(player) && player.data.GetNewOpenSysZhuanPanCount() >= time,
     mark: ['OpenSysRewardFlag', ({ id }) => id - 1],
@@ -112,6 +126,17 @@ export const eventWheels: Rules = {
 
 export const eventWheelHooks: Hooks = {
   ...jackpotHooks,
+  /** Chests of its wheel that were earned and not opened. */
+  eventOver(player, record) {
+    const { activity, world } = player;
+    const set = setOf(player, record, ACTIVITY_TYPE_ZPCSJL);
+    const chests = Template.data.tb_hd_cjzp.filter(
+      ({ id, type, goal }) => type === set && activity.GetActDialCount(record) >= goal && !activity.GetActDialBit(record, id - 1),
+    );
+    for (const { id } of chests) activity.SetActDialBit(record, id - 1, true);
+    const goods = chests.flatMap(({ reward }) => takeShares(world, activity.GetActUseIndex(record), reward));
+    if (goods.length) post(player, { title: '转盘宝箱送到', text: '活动结束啦！没来得及打开的转盘宝箱都在这里。', goods: EnumToString.arrangeArr(goods) });
+  },
   enter(player) {
     openJackpots(player.world);
     markStars(player);

@@ -1,4 +1,16 @@
-import { eventDay, REACHED, RECHARGED, rechargeGoals, rechargeReward, SINGLE, SPENT, TAKEN, type EventGoal } from '../../../src/game/data/event/eventRules';
+import {
+  dailyBox,
+  eventDay,
+  REACHED,
+  RECHARGED,
+  rechargeGoals,
+  rechargeReward,
+  SINGLE,
+  SPENT,
+  TAKEN,
+  type EventGoal,
+} from '../../../src/game/data/event/eventRules';
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
 import {
@@ -7,8 +19,15 @@ import {
   BIT_IS_PVE_GIFT_2,
   BIT_IS_PVE_GIFT_3,
   BIT_IS_PVE_WIN,
+  PLAYERDATA_INT_C_X_DAILY_RECHARGE,
+  PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD,
+  PLAYERDATA_INT_C_X_DIAMOND,
   PLAYERDATA_INT_C_X_DIAMOND_BIT,
   PLAYERDATA_INT_C_X_RMB,
+  PLAYERDATA_INT_C_X_RMB_BIT,
+  PLAYERDATA_INT_C_X_RMB_RECHARGE,
+  PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG,
+  PLAYERDATA_INT_PVE_GIFT_BYTE,
   SYSTEM_HD_TYPE_MERGE,
   SYSTEM_HD_TYPE_OPEN,
 } from '../../../src/game/object/slots/playerdata';
@@ -23,8 +42,10 @@ import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import type { World } from '../../World';
 import { claim } from '../claims';
+import { wheelChestsLeft } from './eventWheels';
 import { challengeLeft } from './filmChallenge';
 import type { Hooks } from '../hooks';
+import { changeRound, type Period } from '../periods';
 
 const { OPRATE_HUODONG, OPRATE_HUODONG_CX_SUCCESS, OPRATE_HUODONG_CX_MRCZ_SUCCESS } = Operation_Fields;
 
@@ -34,9 +55,25 @@ const FORMS = [SYSTEM_HD_TYPE_OPEN, SYSTEM_HD_TYPE_MERGE];
 /** So many sets of prizes take turns on its wheel. */
 const WHEELS = 6;
 const BYTE = 255;
-const CHALLENGE_GIFTS = 4;
-/** Single recharges and the rewards that were taken for them. */
+/** Single recharges and the rewards that were taken for them: four to a slot. */
 const SINGLES = 2 * TAKEN;
+/** What a player has in an event: the wheel for all and the film challenge belong to it. */
+const OWN: Period = {
+  name: 'recharge event',
+  slots: [
+    PLAYERDATA_INT_C_X_RMB,
+    PLAYERDATA_INT_C_X_DIAMOND,
+    PLAYERDATA_INT_C_X_RMB_BIT,
+    PLAYERDATA_INT_C_X_DIAMOND_BIT,
+    PLAYERDATA_INT_C_X_DAILY_RECHARGE,
+    PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD,
+    PLAYERDATA_INT_OPEN_SYS_REWARD_FLAG,
+    PLAYERDATA_INT_PVE_GIFT_BYTE,
+    ...Array.from({ length: SINGLES / 4 }, (_, place) => PLAYERDATA_INT_C_X_RMB_RECHARGE + place),
+  ],
+  numbers: ['NewOpenSysZhuanPanCount'],
+  bits: [BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN, BIT_IS_KFZPBD],
+};
 
 const runs = ({ data, world }: Player): boolean => world.seconds <= data.GetCXEndTime();
 
@@ -46,10 +83,11 @@ const RICH = 25;
 const SHOWN = 20;
 /** What the last and the first of them have recharged by the end, in yuan. */
 const [LEAST, MOST] = [20, 500];
+const REWARDED = -1;
 
 type Entry = [person: Person, yuan: number];
 
-/** What players have recharged in an event, by id: their own counts begin anew, and some come back after months. */
+/** What players have recharged in an event, by id: their own counts begin anew, and some come back after months. Who was rewarded for it has less than nothing. */
 const richIn = (world: World, round: number) => world.note<{ [player: string]: number }>(`recharge event ${round}`, {});
 
 /** Everybody who has recharged in an event, the richest first. */
@@ -65,7 +103,7 @@ function richList(world: World, at = world.seconds): Entry[] {
     const player = world.find(id);
     return player ? [[personFrom(player), yuan]] : [];
   });
-  return [...players, ...made].filter(([, yuan]) => yuan).sort(([, one], [, other]) => other - one);
+  return [...players, ...made].filter(([, yuan]) => yuan > 0).sort(([, one], [, other]) => other - one);
 }
 
 const placeOf = (list: Entry[], { id }: Player): number => list.findIndex(([{ guid }]) => guid === id) + 1;
@@ -74,8 +112,10 @@ const placeOf = (list: Entry[], { id }: Player): number => list.findIndex(([{ gu
 
 /** Writes to whoever was among the rich of an event that is over. */
 function rewardRich(player: Player): void {
-  const { data, world } = player;
-  const place = data.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE && placeOf(richList(world, data.GetCXEndTime()), player);
+  const { data, world, id } = player;
+  const end = data.GetCXEndTime();
+  const place = data.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE && placeOf(richList(world, end), player);
+  if (place) richIn(world, turnOf(world, WEEK, end).round)[id] = REWARDED;
   const band = Template.data.tb_czhd.find(({ interval: [first, last] }) => place && place >= first && place <= last);
   if (band) post(player, { title: '富豪榜奖励', text: `恭喜导演在富豪盛典中排名第${place}！这是为你准备的奖励。`, goods: band.award });
 }
@@ -86,25 +126,41 @@ function rewardChallenge(player: Player): void {
   if (goods.length) post(player, { title: '票房挑战奖励', text: '导演的电影赢下了挑战！没来得及领的奖励都在这里。', goods });
 }
 
+/** And what was reached in it, and not taken. */
+function sendRest(player: Player): void {
+  const { data } = player;
+  const goods: number[] = [...wheelChestsLeft(player)];
+  for (const kind of [RECHARGED, SPENT, SINGLE]) {
+    const next = () => rechargeGoals(data, kind).find(({ state }) => state === 'ready');
+    for (let goal = next(); goal; goal = next()) {
+      marks[kind](data, goal.row.bit);
+      goods.push(...rechargeReward(data, goal.row));
+    }
+  }
+  for (const { id, reward } of Template.data.tb_mrcz) {
+    if (dailyBox(data, id) !== 'ready') continue;
+    data.SetCXDailyRechargeReward(id - 1, true);
+    goods.push(...reward);
+  }
+  if (goods.length) post(player, { title: '充值活动奖励', text: '活动结束啦！没来得及领取的奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
+}
+
 /** Gives a player the event that runs, unless they have it. */
 function renew(player: Player): void {
   const { data, world } = player;
   const { round, end } = turnOf(world, WEEK);
+  const last = data.GetCXEndTime();
   // The last second counts too.
-  if (data.GetCXEndTime() === end - 1) return;
-  if (data.GetCXEndTime() && data.GetCXEndTime() < world.seconds) {
+  if (last === end - 1) return;
+  if (last && last < world.seconds) {
     rewardRich(player);
     rewardChallenge(player);
+    sendRest(player);
   }
+  const goesOn = changeRound(player, OWN, last, end - 1);
   data.SetCXEndTime(end - 1);
   data.SetSystemHuoDongState(FORMS[round % FORMS.length]);
-  for (let slot: number = PLAYERDATA_INT_C_X_RMB; slot <= PLAYERDATA_INT_C_X_DIAMOND_BIT; slot++) data.SetUInt32(slot, 0);
-  for (const { id } of Template.data.tb_mrcz) for (const mark of [id - 1, id - 1 + REACHED]) data.SetCXDailyRechargeReward(mark, false);
-  for (const { id } of Template.data.tb_kf_qmcj) data.SetOpenSysRewardFlag(id - 1, false);
-  data.SetNewOpenSysZhuanPanCount(0);
-  for (let gift = 0; gift < CHALLENGE_GIFTS; gift++) data.SetPveGiftByte(gift, 0);
-  for (const bit of [BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN, BIT_IS_KFZPBD]) data.SetPlayerBit(bit, false);
-  beginDay(player);
+  if (!goesOn) beginDay(player);
 }
 
 function beginDay({ data, world }: Player): void {
@@ -162,7 +218,8 @@ export const rechargeEventHooks: Hooks = {
     const { data, id, world } = player;
     if (!runs(player)) return;
     data.SetCXRmb(data.GetCXRmb() + yuan);
-    richIn(world, turnOf(world, WEEK).round)[id] = data.GetCXRmb();
+    const rich = richIn(world, turnOf(world, WEEK).round);
+    if (rich[id] !== REWARDED) rich[id] = data.GetCXRmb();
     data.SetCXDailyRecharge(data.GetCXDailyRecharge() + yuan);
     const day = Template.getMrczTempById(eventDay(data.GetCXEndTime(), world.seconds));
     if (day && data.GetCXDailyRecharge() >= day.need_money) data.SetCXDailyRechargeReward(day.id - 1 + REACHED, true);

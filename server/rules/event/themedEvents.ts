@@ -1,11 +1,24 @@
-import { isHeldBack, panelsOf, runningEvent as eventAt, themedGoals, type EventGoal, type ThemedRow } from '../../../src/game/data/event/eventRules';
+import {
+  GOAL_PANELS,
+  isHeldBack,
+  panelsOf,
+  runningEvent as eventAt,
+  themedGoals,
+  type EventGoal,
+  type ThemedRow,
+} from '../../../src/game/data/event/eventRules';
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import {
   ACTIVITY_TYPE_CJZP,
+  ACTIVITY_TYPE_CMX,
   ACTIVITY_TYPE_DBCZ,
+  ACTIVITY_TYPE_JBSL,
   ACTIVITY_TYPE_LJCZ,
+  ACTIVITY_TYPE_MRCZ,
   ACTIVITY_TYPE_QMFL,
+  ACTIVITY_TYPE_XYZP,
   ACTIVITY_TYPE_ZSXH,
   MAX_ACTIVITY_COUNT,
   MAX_ACTIVITY_INI,
@@ -17,6 +30,8 @@ import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
 import { tell, type Hooks } from '../hooks';
+import { post } from '../people/letters';
+import { changeRound, type Period } from '../periods';
 
 const { OPRATE_HUODONG, OPRATE_HUODONG_YUNYING_SUCCESS } = Operation_Fields;
 
@@ -35,6 +50,26 @@ const SHARED_WHEEL = 4;
 
 /** The record of an event. */
 const recordOf = (event: number): number => event - 1;
+/** What a player has in one. */
+const ownIn = (record: number): Period => ({
+  name: `event ${record}`,
+  slots: Array.from({ length: MAX_ACTIVITY_INI }, (_, slot) => MAX_ACTIVITY_INI * record + slot),
+  object: ({ activity }) => activity,
+});
+
+/** Sends what was reached in an event that is over, and not taken. */
+function sendRest(player: Player, record: number): void {
+  const { activity } = player;
+  const goods: number[] = [];
+  for (const [panel, set] of panelsOf(activity.GetActId(record))) {
+    const next = () => (GOAL_PANELS.includes(panel) ? themedGoals(activity, record, panel, set).find(({ state }) => state === 'ready') : undefined);
+    for (let goal = next(); goal; goal = next()) {
+      marks[panel](activity, record, goal.row.bit);
+      goods.push(...goal.row.reward);
+    }
+  }
+  if (goods.length) post(player, { title: '活动奖励', text: '活动结束啦！没来得及领取的奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
+}
 
 /** Ends what is over, and begins what runs by now. */
 function renew(player: Player): void {
@@ -47,14 +82,15 @@ function renew(player: Player): void {
   for (const { event, ...days } of CALENDAR) {
     const { begin, end, runs } = turnOf(world, days);
     const record = recordOf(event);
-    if (!runs || (activity.GetActId(record) && activity.GetActStartTm(record) === begin)) continue;
-    for (let slot = 0; slot < MAX_ACTIVITY_INI; slot++) activity.SetUInt32(MAX_ACTIVITY_INI * record + slot, 0);
+    const last = activity.GetActStartTm(record);
+    if (!runs || (activity.GetActId(record) && last === begin)) continue;
+    const goesOn = last === begin || changeRound(player, ownIn(record), last, begin);
     activity.SetActId(record, event);
     activity.SetActStartTm(record, begin);
     // The last second counts too.
     activity.SetActEndTm(record, end - 1);
     activity.SetActUseIndex(record, record);
-    beginDay(player, record);
+    if (!goesOn) beginDay(player, record);
   }
 }
 
@@ -93,30 +129,41 @@ interface EventRequest {
 }
 interface Goal extends EventGoal<ThemedRow> {
   record: number;
+  panel: number;
 }
 
-/** The rule for the goals of a panel, which marks one that was taken. */
-const goals = (take: (events: Player['activity'], record: number, bit: number) => void) =>
-  claim<EventRequest, Goal>({
-    row({ index, type, id }, player) {
-      const goal = themedGoals(player.activity, index, type, needPanel(player, index, type)).find(({ row }) => row.id === id);
-      return goal && { ...goal, record: index };
-    },
-    ready: (_player, { state }) => state === 'ready',
-    mark: { has: (_player, { state }) => state === 'taken', set: ({ activity }, { record, row }) => take(activity, record, row.bit) },
-    reward: (_player, { row }) => row.reward,
-    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_YUNYING_SUCCESS },
-  });
+/** How a goal is marked as taken, by its panel. */
+const marks: { readonly [panel: number]: (events: Player['activity'], record: number, bit: number) => void } = {
+  [ACTIVITY_TYPE_LJCZ]: (events, record, bit) => events.SetActTotalRechargeBit(record, bit, true),
+  [ACTIVITY_TYPE_DBCZ]: (events, record, bit) => events.SetActSingleRechargeFlag(record, bit, events.GetActSingleRechargeFlag(record, bit) + 1),
+  [ACTIVITY_TYPE_MRCZ]: (events, record, bit) => events.SetActDayRechargeBit(record, bit, true),
+  [ACTIVITY_TYPE_XYZP]: (events, record, bit) => events.SetActLuckBit(record, bit, true),
+  [ACTIVITY_TYPE_JBSL]: (events, record, bit) => events.SetActJuBenBit(record, bit, true),
+  [ACTIVITY_TYPE_CMX]: (events, record, bit) => events.SetActChouKaBit(record, bit, true),
+  [ACTIVITY_TYPE_ZSXH]: (events, record, bit) => events.SetActConsumeDiamondFlag(record, bit, true),
+};
+
+/** The rule for the goals of a panel. */
+const goals = claim<EventRequest, Goal>({
+  row({ index, type, id }, player) {
+    const goal = themedGoals(player.activity, index, type, needPanel(player, index, type)).find(({ row }) => row.id === id);
+    return goal && { ...goal, record: index, panel: type };
+  },
+  ready: (_player, { state }) => state === 'ready',
+  mark: { has: (_player, { state }) => state === 'taken', set: ({ activity }, { record, panel, row }) => marks[panel](activity, record, row.bit) },
+  reward: (_player, { row }) => row.reward,
+  told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_YUNYING_SUCCESS },
+});
 
 /** Themed events, by the keys of their panels. */
 export const themedEvents: Rules = {
-  'yunying_huodong_base 0': goals((events, record, bit) => events.SetActTotalRechargeBit(record, bit, true)),
-  'yunying_huodong_base 1': goals((events, record, bit) => events.SetActSingleRechargeFlag(record, bit, events.GetActSingleRechargeFlag(record, bit) + 1)),
-  'yunying_huodong_base 2': goals((events, record, bit) => events.SetActDayRechargeBit(record, bit, true)),
-  'yunying_huodong_base 6': goals((events, record, bit) => events.SetActLuckBit(record, bit, true)),
-  'yunying_huodong_base 7': goals((events, record, bit) => events.SetActJuBenBit(record, bit, true)),
-  'yunying_huodong_base 8': goals((events, record, bit) => events.SetActChouKaBit(record, bit, true)),
-  'yunying_huodong_base 13': goals((events, record, bit) => events.SetActConsumeDiamondFlag(record, bit, true)),
+  'yunying_huodong_base 0': goals,
+  'yunying_huodong_base 1': goals,
+  'yunying_huodong_base 2': goals,
+  'yunying_huodong_base 6': goals,
+  'yunying_huodong_base 7': goals,
+  'yunying_huodong_base 8': goals,
+  'yunying_huodong_base 13': goals,
 };
 
 // ---- What counts ----------------------------------------------------------------------------------------------------------------
@@ -138,6 +185,7 @@ export function eventFinds(player: Player, type: number): number[] {
 
 export const themedEventHooks: Hooks = {
   enter: renew,
+  eventOver: sendRest,
   turns: [
     {
       hour: 0,

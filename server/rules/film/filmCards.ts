@@ -1,5 +1,4 @@
 import { item } from '../../../src/game/data/item';
-import { since } from '../../calendar';
 import type { Player } from '../../Player';
 import type { Rules } from '../rule';
 import type { Hooks } from '../hooks';
@@ -13,7 +12,7 @@ const PERIOD = 1200;
 function refill(player: Player): void {
   const { data, world } = player;
   const due = data.GetFilmCardReplyTime();
-  const late = since(world, due, PERIOD);
+  const late = world.seconds - due;
   if (!due || late < -1) return;
   const cards = 1 + Math.floor(Math.max(0, late) / PERIOD);
   fillUp(player, item.filmCard, FULL, cards);
@@ -31,6 +30,7 @@ export function useFilmCard(player: Player): void {
 export const filmCards: Rules = { reply_film_card: refill };
 
 export const filmCardHooks: Hooks = {
+  ahead: { FilmCardReplyTime: PERIOD },
   enter: refill,
   turns: [{ hour: 21, begin: ({ data }) => data.SetFilmCardCount(0) }],
 };

@@ -146,8 +146,7 @@ export function rankGroups(world: World): void {
 }
 
 export const groupDayHooks: Hooks = {
-  /** Nobody waits for a year because their clock was ahead by one. */
-  enter: ({ data, world }) => data.SetJiTuanJoinCd(Math.min(data.GetJiTuanJoinCd(), world.seconds + PAUSE)),
+  ahead: { JiTuanJoinCd: PAUSE },
   turns: [{ hour: 21, settle: sendChests }],
   beats: [
     {

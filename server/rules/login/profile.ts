@@ -4,6 +4,7 @@ import { lastStrike } from '../../calendar';
 import type { Player } from '../../Player';
 import { LAST_CUP } from '../awards/awards';
 import { beginFilms } from '../film/filmScripts';
+import type { Hooks } from '../hooks';
 import { give } from '../items';
 import { setAttributes, signStar } from '../star/starRecords';
 
@@ -56,3 +57,5 @@ export function beginProfile(player: Player): void {
     setAttributes(player, id);
   }
 }
+
+export const profileHooks: Hooks = { ahead: { RegTime: 0 } };

@@ -8,7 +8,7 @@ import { Template } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { DUEL_FOUGHT, DUEL_SETTLED, DUELLISTS_RANKED, type DuelSeason } from '../../../src/hanlder/results';
-import { dayOf, monthOf, since, startOfMonth } from '../../calendar';
+import { dayOf, monthOf, startOfMonth } from '../../calendar';
 import { post } from '../people/letters';
 import { personFrom, personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
@@ -186,7 +186,7 @@ export const duels: Rules = {
   trump_card_refresh(player) {
     needSystem(player, 'SYS_OPEN_UN_LOCK_WPDJ');
     const { data, world } = player;
-    if (since(world, data.GetTrumpCardFreeTime(), REFRESH) >= 0) data.SetTrumpCardFreeTime(world.seconds + REFRESH);
+    if (data.GetTrumpCardFreeTime() <= world.seconds) data.SetTrumpCardFreeTime(world.seconds + REFRESH);
     else pay(player, Template.getWpdjpzTempById(1).f5_consume);
     dealRivals(player);
   },
@@ -254,6 +254,7 @@ export const duels: Rules = {
 };
 
 export const duelHooks: Hooks = {
+  ahead: { TrumpCardFreeTime: REFRESH },
   enter: ({ world }) => keepSeason(world),
   beats: [{ every: 10, run: keepSeason }],
   turns: [

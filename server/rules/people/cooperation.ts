@@ -280,6 +280,12 @@ export const cooperation: Rules = {
 };
 
 export const cooperationHooks: Hooks = {
+  ahead: { CanXieZuoTime: HOUR },
+  /** Together since a clock that was ahead. */
+  enter(player) {
+    const work = workOf(player);
+    if (work) work.since = Math.min(work.since, player.world.seconds);
+  },
   counted(player, deed: Deed, times) {
     const work = workOf(player);
     if (work && Object.values<string>(cooperationDeeds).includes(deed)) work.done[deed] = (work.done[deed] ?? 0) + times;

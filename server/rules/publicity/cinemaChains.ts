@@ -4,7 +4,6 @@ import { chainIncome, chanceOf, investmentLot, nextChain, talkChance, TALKERS } 
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { INCOME_COLLECTED, INVESTED, NEGOTIATED } from '../../../src/hanlder/results';
-import { since } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -12,7 +11,7 @@ import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
 import { numbersOf } from '../numbersOf';
 import { count } from '../quest/progress';
-import { recover } from './recover';
+import { EARLY, recover } from './recover';
 import { actorOf } from '../star/starRecords';
 import { starAt } from '../star/stars';
 import { needSystem } from '../systems';
@@ -55,7 +54,7 @@ function recoverInvestments(player: Player): void {
 
 /** Dollars that the chains have earned since they last paid, and for how long that was. */
 function incomeOf({ data, world }: Player): { money: number; time: number } {
-  const time = data.GetXcbYxShouYiTime() ? Math.min(MOST_INCOME, since(world, data.GetXcbYxShouYiTime())) : 0;
+  const time = data.GetXcbYxShouYiTime() ? Math.min(MOST_INCOME, world.seconds - data.GetXcbYxShouYiTime()) : 0;
   const hourly = chainIncome(data.GetXcbYxShouGouId()) * (1 + companyBonus(data, BuildAttrKind.PUBLICITY) / 100);
   return { money: Math.floor((hourly * time) / HOUR), time };
 }
@@ -143,4 +142,7 @@ export const cinemaChains: Rules = {
   },
 };
 
-export const cinemaChainHooks: Hooks = { turns: [{ hour: 21, begin: ({ data }) => data.SetXcbYxBuyTouZi(0) }] };
+export const cinemaChainHooks: Hooks = {
+  ahead: { XcbYxShouYiTime: 0, XcbYxTouZiTime: EARLY },
+  turns: [{ hour: 21, begin: ({ data }) => data.SetXcbYxBuyTouZi(0) }],
+};

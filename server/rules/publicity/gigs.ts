@@ -105,6 +105,9 @@ export const gigs: Rules = {
 
 export const gigHooks: Hooks = {
   enter(player) {
+    const { data, world } = player;
+    // Nobody works longer because the clock was ahead.
+    for (const slot of slots) data.SetTongGaoTime(slot, Math.min(data.GetTongGaoTime(slot), world.seconds + 60 * (gigAt(player, slot)?.time ?? 0)));
     const empty = idleSlots(player).filter((slot) => !gigAt(player, slot));
     if (empty.length) deal(player, empty);
   },

@@ -1,9 +1,9 @@
 import type { Department } from '../hooks';
 import { cinemaChainHooks, cinemaChains } from './cinemaChains';
 import { gigHooks, gigs } from './gigs';
-import { officialLetters } from './officialLetters';
+import { officialLetterHooks, officialLetters } from './officialLetters';
 
 export const publicityDepartment: Department = {
   rules: [cinemaChains, gigs, officialLetters],
-  hooks: [cinemaChainHooks, gigHooks],
+  hooks: [cinemaChainHooks, gigHooks, officialLetterHooks],
 };

@@ -7,9 +7,10 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { draw } from '../drops';
+import type { Hooks } from '../hooks';
 import { give } from '../items';
 import { count } from '../quest/progress';
-import { recover } from './recover';
+import { EARLY, recover } from './recover';
 import { needSystem } from '../systems';
 
 /** Texts that invite to something: they belong to letters which bring more than thanks. */
@@ -50,6 +51,8 @@ function receive(player: Player): void {
   if (times) data.SetXcbGwCount(Math.max(data.GetXcbGwCount(), Math.min(most, data.GetXcbGwCount() + times)));
   if (!data.GetXcbGwTypeId()) nextLetter(player);
 }
+
+export const officialLetterHooks: Hooks = { ahead: { XcbGwTime: EARLY } };
 
 export const officialLetters: Rules = {
   xcb_gw_time(player) {

@@ -2,7 +2,7 @@ import { since } from '../../calendar';
 import type { World } from '../../World';
 
 /** A client asks when its own clock says so, which may be a moment early. */
-const EARLY = 2;
+export const EARLY = 2;
 
 /**
  * What comes back by and by: how many periods have passed since it was last looked at, and from when the next one counts.

@@ -2,12 +2,13 @@ import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_LOW_START, BIT_IS_FUND_VIP_START } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { FUND_PAID } from '../../../src/hanlder/results';
-import { DAY, since } from '../../calendar';
+import { DAY } from '../../calendar';
 import type { Player } from '../../Player';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
+import { post } from '../people/letters';
 import { isSigned } from '../star/starRecords';
 
 const { OPRATE_JIJIN, OPRATE_JIJIN_ERROR, OPRATE_JIJIN_SUCCESS } = Operation_Fields;
@@ -42,11 +43,23 @@ export function buyFund(player: Player, fund: Fund): void {
   player.tell(FUND_PAID, [card, isNew ? 1 : 0]);
 }
 
+/** Sends what a fund that was bought still owes. */
+function payRest(player: Player, fund: Fund): void {
+  const { data } = player;
+  const rewards = data.GetPlayerBit(fund.bought) ? (shownFund(player, fund)?.reward ?? []) : [];
+  const goods = rewards.filter((_, place) => !data.GetPlayerBit(fund.first + Math.floor(place / 2)));
+  if (goods.length) post(player, { title: '明星基金到期', text: '你的明星基金已经到期，还没领取的每一份都给你送来啦！', goods });
+}
+
 /** Offers the next fund wherever one has ended. */
 function turnFunds(player: Player): void {
   const { data, world } = player;
   for (const fund of FUNDS) {
-    if (since(world, data[`Get${fund.time}EndTime`](), DAYS * DAY) < 0) continue;
+    // Begun while the clock was ahead: it begins now.
+    const ahead = Math.max(0, data[`Get${fund.time}StartTime`]() - world.seconds);
+    if (ahead) for (const time of ['Start', 'End'] as const) data[`Set${fund.time}${time}Time`](data[`Get${fund.time}${time}Time`]() - ahead);
+    if (data[`Get${fund.time}EndTime`]() > world.seconds) continue;
+    payRest(player, fund);
     const rows = Template.data.tb_star_jijin.filter(({ star_type }) => star_type === fund.kind);
     const { id } = rows.find((row) => row.id > data[`Get${fund.shown}`]()) ?? rows[0];
     data[`Set${fund.shown}`](id);

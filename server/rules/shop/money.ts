@@ -1,7 +1,6 @@
 import { item } from '../../../src/game/data/item';
 import { canBuyDollars, dollarPurchase, dollarPurchases } from '../../../src/game/data/shop/moneyRules';
 import { Template } from '../../../src/game/data/Template';
-import { since } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -23,7 +22,7 @@ export const money: Rules = {
     const { data, world } = player;
     needTrust(player);
     useAd(player, 1);
-    if (since(world, data.GetAdLimitTime(), VIDEO_PAUSE) < 0) throw new Refusal();
+    if (data.GetAdLimitTime() > world.seconds) throw new Refusal();
     data.SetAdLimitTime(world.seconds + VIDEO_PAUSE);
     give(player, Template.getAd_awardTempById(1)!.award);
   },
@@ -47,6 +46,7 @@ export const money: Rules = {
 };
 
 export const moneyHooks: Hooks = {
+  ahead: { AdLimitTime: VIDEO_PAUSE },
   turns: [
     {
       hour: 0,

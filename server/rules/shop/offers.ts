@@ -1,5 +1,6 @@
 import { Template } from '../../../src/game/data/Template';
 import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA } from '../../../src/game/object/slots/playerdata';
+import { beginCards } from './recharge';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
@@ -36,5 +37,6 @@ export const offers: Rules = {
 };
 
 export const offerHooks: Hooks = {
+  enter: beginCards,
   turns: [{ hour: 21, begin: ({ data }) => CARDS.forEach(({ bit }) => data.SetPlayerBit(bit, false)) }],
 };

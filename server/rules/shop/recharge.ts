@@ -30,13 +30,29 @@ interface Product {
   brings?(player: Player): void;
 }
 
+type CardName = 'YueKa' | 'ZhiZunKa' | 'JiKa';
+/** When the cards of a player have begun, without a pause since. */
+const begunCards = ({ world, id }: Player) => world.note<{ [Name in CardName]?: number }>(`cards ${id}`, {});
+
+/** Nobody's card runs for a year because the clock was ahead by one: it begins now. What it can be off by a week is not worth a mistake. */
+export function beginCards(player: Player): void {
+  const { data, world } = player;
+  const begun = begunCards(player);
+  for (const [name, at] of Object.entries(begun) as [CardName, number][]) {
+    if (at - world.seconds <= 7 * DAY) continue;
+    data[`Set${name}`](data[`Get${name}`]() - (at - world.seconds));
+    begun[name] = world.seconds;
+  }
+}
+
 /** Lengthens a card. Returns the pages or the star that come with the first one. */
 type Card = (player: Player) => number[];
 const card =
-  (name: 'YueKa' | 'ZhiZunKa' | 'JiKa', days: number, star: number): Card =>
+  (name: CardName, days: number, star: number): Card =>
   (player) => {
     const { data, world } = player;
     const end = data[`Get${name}`]();
+    if (end <= world.seconds) begunCards(player)[name] = world.seconds;
     data[`Set${name}`](Math.max(end, world.seconds) + days * DAY);
     return end ? [] : giveFinds(player, [starCard(star), 1]);
   };
@@ -53,7 +69,7 @@ const cards =
       all.flatMap((one) => one(player)),
     );
 const renewable =
-  (name: 'YueKa' | 'ZhiZunKa' | 'JiKa') =>
+  (name: CardName) =>
   ({ data, world }: Player) =>
     canRenew(data[`Get${name}`](), world.seconds);
 
