@@ -28,7 +28,10 @@ export class ChestTip {
     this.rewards = new RewardRow(app, options.places);
     options.box.visible = options.catcher.visible = false;
     scope.tap(options.catcher, () => this.hide());
-    scope.add(() => (options.box.visible = options.catcher.visible = false));
+    scope.add(() => {
+      options.box.visible = options.catcher.visible = false;
+      this.rewards.destroy();
+    });
   }
 
   show(goods: readonly number[], x: number): void {

@@ -7,6 +7,7 @@ import { TeaStyle } from '../../../utils/TeaStyle';
 import { LEAD } from '../../data/event/filmChallenge';
 import { Template, type Row } from '../../data/Template';
 import { EffectMgr } from '../../managers/EffectMgr';
+import type { PageScope } from '../base/PageScope';
 import { PageDef } from '../PageDef';
 import { AnimationFrame } from './AnimationFrame';
 import { showStarHead } from './starHead';
@@ -52,10 +53,11 @@ export function leadNeed({ starMgr, filmMgr }: GameApp, challenge: Challenge): {
 }
 
 /** Lets the button shine that leads to the packs. */
-export function shine(button: Node): void {
-  button
-    .addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_QUICK_UP_BTN, true), { x: button.width / 2, y: button.height / 2, blendMode: 'add' }))
-    .play(true);
+export function shine(scope: PageScope, button: Node): void {
+  const place = { x: button.width / 2, y: button.height / 2 };
+  const light = button.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_QUICK_UP_BTN, true), place, { blendMode: 'add' }));
+  light.play(true);
+  scope.add(() => light.destroy());
 }
 
 /** Celebrates a target that was passed: with its reward, or with the script that has turned to gold. Then comes what else waits. */

@@ -32,4 +32,9 @@ export class RewardRow {
     });
     showRow(this.grids, rewards.length);
   }
+
+  /** For whoever makes a row at each opening of a view that stays. */
+  destroy(): void {
+    for (const grid of this.grids) grid.destroy();
+  }
 }

@@ -44,6 +44,7 @@ export class GalleryPanels {
   ) {
     this.show = scope.part();
     this.rewards = new RewardRow(app, numbered(view, 'image_MBGrid'));
+    scope.add(() => this.rewards.destroy());
     for (const list of [view.list_Award, view.list_Pack]) softEdges(scope, list);
     scope.every(1000, () => this.updateTicketTime());
   }

@@ -47,7 +47,7 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
       (left) => (view.lab_time.text = L.GetLang(TIME, Sync.getTimeShortStr10(left))),
       () => (this.isOver = true),
     );
-    shine(view.btn_buy);
+    shine(scope, view.btn_buy);
     const press = (button: 'btn_buy' | 'btn_pve_change' | 'btn_get', run: () => void): void =>
       scope.click(view[button], () => (this.isOver ? app.uiRoot.topUnder.showTip(L.GetLang(OVER)) : run()));
     press('btn_buy', () => activityMgr.checkPveBuy());

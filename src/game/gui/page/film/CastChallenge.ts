@@ -40,7 +40,7 @@ export class CastChallenge {
     });
     scope.tap(box_touch, () => (box_touch.visible = box_tip.visible = false));
     scope.click(btn_up, () => app.activityMgr.checkPveBuy());
-    shine(btn_up);
+    shine(scope, btn_up);
     const show = (): void => {
       row.star_list.forEach((star, place) => showRecommended(app, heads[place], row, star));
       // There is room for one line.
