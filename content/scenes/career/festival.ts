@@ -110,8 +110,10 @@ export const scenes: Scenes = {
       ),
       foot(
         ...footTabs('dianyingjie', 2, 194, []),
-        pill({ x: 526, y: 34, width: 186, height: 46 }),
-        bright({ name: 'txt_time', longest: '23:59:59', x: 526, y: 34, width: 186, height: 44, ...centred, fontSize: type.small, wordWrap: 'even' }),
+        pill({ x: 526, y: 20, width: 186, height: 76 }),
+        bright({
+          name: 'txt_time', longest: '（活动剩余：23时59分59秒）', x: 530, y: 20, width: 178, height: 74, ...centred, fontSize: type.small, wordWrap: 'even', leading: 2,
+        }),
       ),
     ],
   },

@@ -15,6 +15,7 @@ import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { appear } from '../../component/appear';
 import { popTab } from '../../component/popTab';
+import { TextEff } from '../../component/TextEff';
 import { PageDef } from '../../PageDef';
 import { DirectorCollectoin } from './DirectorCollectoin';
 import { DirectorXiuYang } from './DirectorXiuYang';
@@ -41,6 +42,8 @@ const STUDIES: readonly number[] = [8, 10];
 const PAUSE = 300;
 const QUEST_HAND = 1500;
 const LOOK = 1000;
+/** Milliseconds in which money counts on. */
+const ROLL = 400;
 /** Where the bubble hangs, and for how long. */
 const BUBBLE = { money: 72, diamonds: 282 };
 const READING = 1500;
@@ -61,6 +64,8 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
   static readonly MAX_TYPE = 4;
 
   private _select = TYPE_YUELI;
+  /** What shows of the tab's money; nothing yet after another tab was opened. */
+  private amount: number | undefined;
   private readonly hideTip = (): void => void (this.view.box_tip.visible = false);
 
   setData(tab: number): void {
@@ -139,13 +144,17 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
     numbered(this.view, 'img_red_').forEach((dot, tab) => (dot.visible = waits[tab] && this.view.btn_tab.visible));
   }
 
+  /** Shows the diamonds, and the money of the tab, which counts on from what it was. */
   updateMoney(): void {
-    const { view, _app: app } = this;
+    const { scope, view, _app: app, amount } = this;
     const { player, itemMgr } = app;
     if (!player) return;
     const ticket = itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.searchTicket);
     view.txt_diamond.text = EnumToString.sampleNum(player.GetDiamond());
-    view.txt_dollar.text = EnumToString.sampleNum([player.GetMoShui(), player.GetBook(), ticket, player.GetDollar()][this._select]);
+    this.amount = [player.GetMoShui(), player.GetBook(), ticket, player.GetDollar()][this._select];
+    if (amount === this.amount) return;
+    TextEff.roll(view.txt_dollar, scope, amount ?? this.amount, this.amount, amount === undefined ? 0 : ROLL);
+    if (amount !== undefined) appear(scope, view.txt_dollar, { from: 0.6, duration: 2 * ROLL, ease: 'elasticOut' });
   }
 
   /** Lets the player through to a tab, or says what it waits for. */
@@ -164,6 +173,7 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
     this.selectTab(tab);
     view.img_money_0.skin = `${Path.icon}${Template.getItemTempById(money[tab])!.icon}.png`;
     view.btn_addConsumables.visible = tab === TYPE_COLLECTOIN && app.directorMgr.isBuyDollar();
+    this.amount = undefined;
     this.updateMoney();
   }
 

@@ -61,7 +61,12 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     scope.slot(player, PLAYERDATA_INT_BOOK, () => this.showButtons());
     scope.click(view.btn_xuexi, () => this.read());
     scope.click(view.btn_zd, () => this.learn());
-    scope.click(view.btn_xy_more, () => this.toggleGains());
+    scope.click(view.btn_xy_more, (hit) => {
+      hit.stop();
+      this.toggleGains();
+    });
+    // They lie over the books: any other tap puts them away.
+    scope.tap(view, () => this.toggleGains(false));
     scope.click(view.btn_jnxq, () => uiRoot.general.open(PageDef.DIRECTOR_JNXQ_PAGE));
     numbered(view, 'box_book_').forEach((box, book) => scope.tap(box, () => this.select(book)));
 
@@ -212,11 +217,11 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     const price = books[curSelect]?.cost[this.levelOf(curSelect)];
     if (price === undefined) return this.learn();
     if (this.player.GetBook() < price) return void app.uiRoot.general.open(PageDef.DIRECTOR_LINGGAN_SELL_PAGE);
-    if (this.scope.pay(() => app.network.call_skill_lv_up(0, curSelect + 1))) this.toggleGains(false);
+    this.scope.pay(() => app.network.call_skill_lv_up(0, curSelect + 1));
   }
 
   private learn(): void {
-    if (this.scope.pay(() => this._app.network.call_skill_lv_up(1, 0))) this.toggleGains(false);
+    this.scope.pay(() => this._app.network.call_skill_lv_up(1, 0));
   }
 
   private changeSkill(): void {

@@ -27,6 +27,7 @@ import { addSpark } from '../../component/levelRun';
 import { showPlayerHead } from '../../component/playerHead';
 import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
 import { gradeNumber } from './gradeNumber';
 import { pageOf } from './pageOf';
 
@@ -87,8 +88,11 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     scope.click(view.btn_yl_once, () => this.study(ONCE));
     scope.click(view.btn_yl_ten, () => this.study(TEN));
     scope.click(view.btn_yl_upgrade, () => this.rise());
-    scope.tap(view.box_yl_next, () => this.toggleTitles());
-    scope.tap(view.img_yl_di, () => this.toggleTitles(false));
+    scope.tap(view.box_yl_next, (hit) => {
+      hit.stop();
+      this.toggleTitles();
+    });
+    scope.tap(view, () => this.toggleTitles(false));
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.showButtons());
     scope.slot(player, PLAYERDATA_INT_MO_SHUI, () => this.showButtons());
     scope.slot(player, PLAYERDATA_INT_UINT164, () => this.showGrade());
@@ -206,16 +210,15 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     const { _app: app, _view: view } = this;
     const { uiRoot, network } = app;
     const { player } = this;
-    this.toggleTitles(false);
     pageOf(view).clearGuideEffect();
     if (player.GetMoShui() < this.priceOf(many)) return void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
-    this.scope.pay(() => network.call_yuele_lv_up(many));
+    if (!this.scope.pay(() => network.call_yuele_lv_up(many))) return;
+    uiRoot.top.moneyCommonEffect([item.ink, this.priceOf(many)], CommonShowEff.TYPE_USE_MONEY, many ? view.btn_yl_ten : view.btn_yl_once);
   }
 
   private rise(): void {
     const { uiRoot, network, itemMgr } = this._app;
     const { player } = this;
-    this.toggleTitles(false);
     if (itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.letter) < this.letters) return uiRoot.topUnder.showTipById(NO_LETTERS);
     const block = Template.getJiequTempById(player.GetCurJieQu());
     if (block && player.GetDirectorStage() >= block.direct_lv) return this.tellBlock();

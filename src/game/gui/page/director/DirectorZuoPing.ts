@@ -86,7 +86,6 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     this.refresh();
     softEdges(scope, view.list_zuopin);
     slideCells(scope, view.list_zuopin, { delay: 100 });
-    this.pointAtActivation();
     scope.after(QUEST_HAND, () => void (guideMgr.guide_sysopen_daoyan === QUEST && pageOf(view).addGuideEffect(view.btn_zp_search)));
     scope.add(() => pageOf(view)?.clearGuideEffect());
   }
@@ -120,6 +119,7 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     const last = all.findLastIndex(({ book_id }) => book_id.length > 0);
     this._view.list_zuopin.array = (isWhole ? [...all] : all.slice(0, last + 1)).sort((one, other) => rank(one) - rank(other) || one.id - other.id);
     this.showPrice();
+    this.pointAtActivation();
   }
 
   private showDot(): void {

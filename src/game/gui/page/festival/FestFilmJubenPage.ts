@@ -1,3 +1,4 @@
+import type { Node } from '../../../../engine';
 import type { DianYingJieUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import type { FestFilmRecord } from '../../../data/career/careerRecords';
@@ -13,6 +14,7 @@ import { TabBox } from '../../base/TabBox';
 import { headOf, showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
+import { CommonShowEff } from '../common/CommonShowEff';
 import { FestJubenRender, type FestScript } from './festivalCells';
 import { takings } from './festivalRows';
 
@@ -86,7 +88,7 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
       index,
       id,
       film: readRecord<{ info: FestFilmRecord }>(this.player.GetFilmFestInfo(index))?.info,
-      shoot: () => this.shoot(id, index),
+      shoot: (button) => this.shoot(id, index, button),
     }));
     const worth = ({ film }: FestScript): number => film?.ticket ?? Infinity;
     view.list_juben.array = scripts.sort((one, other) => (worth(one) === worth(other) ? 0 : worth(other) - worth(one)));
@@ -94,7 +96,7 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
   }
 
   /** Begins a film, or goes on with the one in hand. */
-  private shoot(id: number, index: number): void {
+  private shoot(id: number, index: number, button: Node): void {
     const { filmMgr, uiRoot } = this._app;
     const { player } = this;
     const hud = uiRoot.HUD.getPage(PageDef.HUD_PAGE);
@@ -107,14 +109,14 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
       uiRoot.general.close(PageDef.FEST_FILM_MAIN_PAGE);
     } else if (filmMgr.showFilmNum >= MAX_FILM_NUM) uiRoot.general.open(PageDef.FILM_GUAJI_LIST);
     else if (!player.GetFilmCard()) filmMgr.findCard();
-    else if (filmMgr.isGetReward()) uiRoot.alert(L.GetLang(LATE), () => this.begin(index), L.GetLang(GO_ON));
-    else this.begin(index);
+    else if (filmMgr.isGetReward()) uiRoot.alert(L.GetLang(LATE), () => this.begin(index, button), L.GetLang(GO_ON));
+    else this.begin(index, button);
   }
 
-  private begin(index: number): void {
+  private begin(index: number, button: Node): void {
     const { filmMgr, network, uiRoot } = this._app;
     if (!this.scope.pay(() => network.call_filmfest_film(index))) return;
-    uiRoot.top.moneyCommonEffect([item.filmCard, 1], 1, { x: 578, y: 640 });
+    uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, button);
     filmMgr.is_fest_film = true;
   }
 }

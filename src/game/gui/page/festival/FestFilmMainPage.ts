@@ -1,11 +1,14 @@
 import { MSG_QUERY_FILMFEST } from '../../../../hanlder/messages';
 import type { DianYingJieUI } from '../../../../ui';
+import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { nextEvening } from '../../../data/career/careerRules';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { FestFilmJubenPage } from './FestFilmJubenPage';
 import { FestFilmRankPage } from './FestFilmRankPage';
+
+const LEFT = 748;
 
 /** The film festival: the scripts of the day, and how the five stand. It ends in the evening. */
 export class FestFilmMainPage extends TabPage<DianYingJieUI> {
@@ -23,7 +26,7 @@ export class FestFilmMainPage extends TabPage<DianYingJieUI> {
     scope.ask(MSG_QUERY_FILMFEST, () => app.network.call_query_filmfest(''));
     scope.countDown(
       nextEvening(app.sync.serverTimeBys),
-      (left) => (view.txt_time.text = Sync.getTimeShortStr2(left)),
+      (left) => (view.txt_time.text = L.GetLang(LEFT, `\n${Sync.getTimeShortStr10(left)}`)),
       () => this.close(),
     );
     this.setTabData(FestFilmMainPage.MAX_TYPE, view.btn_tab);

@@ -1,3 +1,4 @@
+import type { Node } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
@@ -55,7 +56,8 @@ export interface FestScript {
   index: number;
   id: number;
   film?: FestFilmRecord;
-  shoot(): void;
+  /** Begins it, or goes on with it, at the button that was tapped. */
+  shoot(button: Node): void;
 }
 
 /** A script of the festival, shot or not. */
@@ -70,8 +72,7 @@ export class FestJubenRender extends Cell('component.DianYingJieT_1UI') {
     const shooting = player.GetPlayerBit(BIT_IS_FILMFEST_FILM) && player.GetCurFilmJuBenId() === id;
     view.btn_shoting.visible = shooting;
     view.btn_shot.visible = !shooting;
-    scope.click(view.btn_shot, shoot);
-    scope.click(view.btn_shoting, shoot);
+    for (const button of [view.btn_shot, view.btn_shoting]) scope.click(button, () => shoot(button));
     scope.click(view.btn_detail, () => app.uiRoot.general.open(PageDef.FILM_SCRIPT_DETAILS_PAGE, (page) => page.setData(id)));
   }
 }

@@ -67,7 +67,7 @@ export class CastSummary {
       return;
     }
     (change > 0 ? ani_up : ani_down).play();
-    TextEff[change > 0 ? 'runNum_1' : 'runNum_2'](txt_score, scope, score, total, RUN);
+    TextEff.roll(txt_score, scope, score, total, RUN);
     scope.after(ARROW, this.hideArrows);
   }
 

@@ -96,9 +96,8 @@ export class MarketDuelDispatchStarPage extends Page<ShiChangBu2_PQMXUI> {
     this.score = this._app.marketMgr.getScoreByStars(this.lineUp);
     this.isFirst = false;
     if (this.score === score) return;
-    const rises = this.score > score;
-    (rises ? TextEff.runNum_1 : TextEff.runNum_2)(view.lab_score, scope, score, this.score, ROLL, L.GetLang(SCORE));
-    if (rises && !isFirst) this.flash.play();
+    TextEff.roll(view.lab_score, scope, score, this.score, ROLL, L.GetLang(SCORE));
+    if (this.score > score && !isFirst) this.flash.play();
   }
 
   private onClick(place: number): void {

@@ -241,8 +241,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     this.lineUp = app.marketMgr.duelLineUp;
     this.score = app.marketMgr.getScoreByStars(this.lineUp);
     if (this.score === score) return;
-    const roll = this.score > score ? TextEff.runNum_1 : TextEff.runNum_2;
-    roll(view.lab_duel_score, scope, score, this.score, ROLL, L.GetLang(text.score));
+    TextEff.roll(view.lab_duel_score, scope, score, this.score, ROLL, L.GetLang(text.score));
   }
 
   selectStarEnd(star: number, place: number): void {
