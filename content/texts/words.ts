@@ -937,4 +937,5 @@ export const words: Record<number, string> = {
   1124: '全球',
   1125: '男明星',
   1126: '女明星',
+  1127: '{0}的明星',
 };

@@ -51,9 +51,9 @@ export const scenes: Scenes = {
       picture({ name: 'box_back', skin: skin('row'), width: 680, height: 140 }),
       picture({ name: 'image_select', skin: skin('row_gold'), width: 680, height: 140, noInput: true, visible: false }),
       head({ x: 18, y: 16 }),
-      picture({ name: 'image_friend', skin: 'ui/paishe/tu_weixin.png', x: 138, y: 28, noInput: true }),
-      ink({ name: 'txt_f_name', longest: '星光大道星光大道', x: 190, y: 28, width: 238, height: 44, valign: 'middle' }),
-      note({ text: '送来一位明星', x: 140, y: 80, width: 260, height: 36, valign: 'middle' }),
+      ink({ name: 'txt_star', longest: '不看灯的狗主人', x: 140, y: 22, width: 290, height: 48, valign: 'middle', fontSize: 32 }),
+      picture({ name: 'image_friend', skin: 'ui/paishe/tu_weixin.png', x: 138, y: 76, width: 36, height: 36, noInput: true }),
+      note({ name: 'txt_f_name', longest: '星光大道星光大道的明星', x: 180, y: 76, width: 250, height: 36, valign: 'middle' }),
       ...upTo(2).flatMap((row) => [
         picture({ name: `image_att${row}`, skin: `ui/tongyong/item_${row}.png`, x: 436, y: 20 + row * 52 }),
         ink({ name: `txt_att${row}`, longest: '99999', x: 488, y: 20 + row * 52, width: 90, height: 44, valign: 'middle', color: color.green }),

@@ -34,9 +34,10 @@ const PLACES: Record<number, [x: number, y: number][]> = {
   4: [[91, 0], [379, 0], [91, 341], [379, 341]],
   5: [[91, 0], [379, 0], [0, 341], [233, 341], [466, 341]],
 };
-/** Where the stage stands, and while a list is open. */
-const STAGE = { x: 7, scaleX: 1, scaleY: 1 };
-const ASIDE = { x: 117, scaleX: 0.65, scaleY: 0.65 };
+/** Where the stage stands, with two alone on it, and while a list is open. */
+const STAGE = { x: 7, y: -20, scaleX: 1, scaleY: 1 };
+const NEAR = { x: -74, y: -100, scaleX: 1.3, scaleY: 1.3 };
+const ASIDE = { x: 117, y: -20, scaleX: 0.65, scaleY: 0.65 };
 
 /** Milliseconds that a bonus of a star shows. */
 const BONUS = 2000;
@@ -107,12 +108,18 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
 
   private setStage(script: Row<'tb_juben'>): void {
     const places = PLACES[rolesOf(script)] ?? [];
+    Object.assign(this.view.box_base, this.stage);
     places.forEach((place, role) => {
       const { view } = this.roles[role];
       view.visible = true;
       view.moveTo(...place);
       this.roles[role].describe(script, role);
     });
+  }
+
+  /** Two people don't get lost on an empty floor. */
+  private get stage(): typeof STAGE {
+    return this.count > 2 ? STAGE : NEAR;
   }
 
   /** The first role explains itself, once. */
@@ -164,7 +171,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     if (openRole < 0) return;
     this.openRole = -1;
     this.roles[openRole].view.image_guang.visible = false;
-    this.moveStage(STAGE, 500);
+    this.moveStage(this.stage, 500);
     view.box_start.visible = true;
     // The next role can be tapped while the light comes back.
     view.image_black.noInput = true;

@@ -20,6 +20,7 @@ export interface HelpOffer {
   temp: Row<'tb_star'>;
 }
 
+const STAR_OF = 1127;
 const CHOSEN = 182;
 const CHOOSE = 183;
 const CHOSEN_ALREADY = 184;
@@ -37,10 +38,11 @@ export class FriendHelpRender extends Cell('component.PaiSheT_MXXZ3UI') {
 
   show(offer: HelpOffer): void {
     const { view, app, scope } = this;
-    const { guid, own_name, attr, id } = offer.data;
+    const { guid, name, own_name, attr, id } = offer.data;
     this.offer = offer;
     showStarHead(app, view, id);
-    view.txt_f_name.text = EnumToString.getPlayerName(own_name);
+    view.txt_star.text = name;
+    view.txt_f_name.text = L.GetLang(STAR_OF, EnumToString.getPlayerName(own_name));
     view.image_friend.skin = `ui/paishe/tu_weixin${app.socialMgr.isMyFriend(guid) ? '' : '2'}.png`;
     const labels = numbered(view, 'txt_att');
     numbered(view, 'image_att').forEach((icon, place) => {

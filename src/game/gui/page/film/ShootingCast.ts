@@ -21,6 +21,9 @@ const PLACES: readonly (readonly Place[])[] = [
   [[103, 276], [359, 276], [0, 0], [238, 0], [481, 0]],
 ];
 const MOST_ROLES = 5;
+/** The fewer play, the larger and nearer they are: how large the cast is, and how high its upper edge lies. */
+const NEAR: Record<number, { scale: number; y: number }> = { 2: { scale: 1.42, y: 556 }, 3: { scale: 1.16, y: 520 } };
+const MIDDLE = 361.5;
 /** Where their feet are there, and how large they are. */
 const FEET = { x: 88, y: 215 };
 const SCALE = 0.56;
@@ -48,6 +51,10 @@ export class ShootingCast extends ShootingPart {
     this.leave();
     const { script, cast, film } = this.page;
     const places = PLACES[rolesOf(script)];
+    const { box_cast } = this.view;
+    const { scale, y } = NEAR[places.length] ?? { scale: 1, y: box_cast.y };
+    box_cast.setScale(scale);
+    box_cast.moveTo(MIDDLE - (box_cast.width * scale) / 2, y);
     for (let role = 0; role < MOST_ROLES; role++) {
       const slot = this.roleAt(role);
       slot.visible = role < places.length;

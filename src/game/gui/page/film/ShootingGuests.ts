@@ -15,6 +15,8 @@ import { ShootingPart } from './ShootingPart';
 interface Guest {
   star: number;
   name: string;
+  /** Whose star it is. */
+  owner?: string;
   /** What they bring, by attribute. */
   gains: readonly number[];
   /** Their large picture, where it moves to, where their points come from, and the label of what they say. */
@@ -25,6 +27,7 @@ interface Guest {
 }
 
 const WELCOME = 232;
+const STAR_OF = 1127;
 /** Milliseconds: the panel slides, the guests are seen, they move into their corner, each speaks. */
 const SLIDE = 400;
 const SHOWN = 3000;
@@ -51,7 +54,8 @@ export class ShootingGuests extends ShootingPart {
     if (friend)
       this.guests.push({
         star: friend.id,
-        name: EnumToString.getPlayerName(friend.own_name),
+        name: friend.name,
+        owner: EnumToString.getPlayerName(friend.own_name),
         gains: film.help_attr,
         portrait: box_friend,
         corner: { x: 56, y: -251 },
@@ -93,13 +97,14 @@ export class ShootingGuests extends ShootingPart {
       },
     });
     const heads = [
-      [view.image_friend, view.txt_friend],
-      [view.image_extra, view.txt_extra],
+      [view.image_friend, view.txt_friend, view.txt_friend_of],
+      [view.image_extra, view.txt_extra, view.txt_extra_of],
     ] as const;
-    for (const { star, name, slot, portrait } of this.guests) {
-      const [head, label] = heads[slot / 2];
+    for (const { star, name, owner, slot, portrait } of this.guests) {
+      const [head, label, of] = heads[slot / 2];
       head.skin = iconOf(star);
       label.text = name;
+      of.text = owner ? L.GetLang(STAR_OF, owner) : '';
       portrait.x = this.guests.length > 1 ? PLACES[slot / 2] : ALONE;
     }
     scope.after(SHOWN, this.updataFriendHelpFly);
