@@ -54,6 +54,7 @@ export class Session {
     if (received.length < 2) return;
     const kind = received.readUint16();
     const request = this.read(kind);
+    if (this.player) this.world.errands.finish(this.player);
     if (request) this.world.act(() => answer(this, getFuncName(kind)!, request), this);
   }
 
@@ -62,6 +63,7 @@ export class Session {
     this.written.reset();
     writePacket(this.written, kind, record);
     this.answers.push(this.written.buffer);
+    this.world.audience.call(this);
   }
 
   /** Tells the client how something went. */
@@ -72,30 +74,34 @@ export class Session {
   /** Shows an object to the client: first the whole, then every change. */
   watch(object: RecordedObject): void {
     this.arrived.add(object);
+    this.world.audience.call(this);
   }
 
   /** Takes an object away from the client. */
   unwatch(object: RecordedObject): void {
     this.arrived.delete(object);
     this.left.add(object);
+    this.world.audience.call(this);
   }
 
   /** Ends the connection when the act is over and everything is sent. */
   close(): void {
     this.closing = true;
+    this.world.audience.call(this);
   }
 
   /** The connection is gone. */
   end(): void {
     this.ended = true;
     this.world.sessions.delete(this);
+    for (const object of this.watched) this.world.audience.leave(object, this);
     if (this.player?.session === this) this.player.session = undefined;
   }
 
   /** Drops what an act that failed wanted to say. Whoever was to be let in by it has to knock again: clients ask only once. */
   takeBack(): void {
     this.forget();
-    if (!this.player || this.watched.size) return;
+    if (this.ended || !this.player || this.watched.size) return;
     this.player.session = undefined;
     this.player = undefined;
     this.close();
@@ -103,6 +109,7 @@ export class Session {
 
   /** Sends what an act has brought: one update of all that the client sees, then the answers. */
   deliver(changes: ReadonlyMap<RecordedObject, Uint8Array>): void {
+    if (this.ended) return this.forget();
     const { written } = this;
     written.reset();
     written.writeUint16(Protocols.SMSG_UD_OBJECT);
@@ -110,8 +117,14 @@ export class Session {
     const isSeen = (object: RecordedObject): boolean => this.watched.has(object) && !this.arrived.has(object) && !this.left.has(object);
     for (const [object, blocks] of changes) if (isSeen(object)) written.writeBytes(new ByteArray(blocks));
     for (const object of this.arrived) object.WriteCreateBlock(written);
-    for (const object of this.left) if (this.watched.delete(object)) object.WriteDeleteBlock(written);
-    for (const object of this.arrived) this.watched.add(object);
+    for (const object of this.left) {
+      if (this.watched.delete(object)) object.WriteDeleteBlock(written);
+      this.world.audience.leave(object, this);
+    }
+    for (const object of this.arrived) {
+      this.watched.add(object);
+      this.world.audience.join(object, this);
+    }
     if (written.length > 2) this.answers.unshift(written.buffer);
     for (const packet of this.answers) {
       this.world.options.onPacket?.(this, 'out', packet);

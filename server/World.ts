@@ -4,7 +4,9 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import { Operation_Fields } from '../src/hanlder/Operation_Fields';
 import type { ObjectKind, Recorded } from '../src/game/object/recorded';
+import { Audience } from './Audience';
 import { DAY, keepOpening } from './calendar';
+import { Errands } from './Errands';
 import { Notes } from './Notes';
 import { Objects } from './Objects';
 import { Player } from './Player';
@@ -50,6 +52,8 @@ export class World {
   readonly name = '星光大道';
   readonly clock: Clock;
   readonly sessions = new Set<Session>();
+  readonly errands = new Errands();
+  readonly audience = new Audience();
 
   /** Players who were asked for since the world began to run, by id. */
   private readonly players = new Map<string, Player>();
@@ -71,6 +75,7 @@ export class World {
     this.renewal = this.renew();
     this.act(() => keepOpening(this));
     this.clock.loop(this, 1000, () => keepTime(this));
+    this.clock.loop(this, BEAT, () => this.errands.goOn());
     this.clock.loop(this, BEAT, () => this.tidy());
   }
 
@@ -160,7 +165,7 @@ export class World {
     } finally {
       this.acting = false;
     }
-    for (const session of this.sessions) session.deliver(changes ?? new Map());
+    this.audience.deliver(changes ?? new Map());
     return !!changes;
   }
 
@@ -172,7 +177,7 @@ export class World {
   private takeBack(): void {
     this.objects.undo();
     this.notes.undo();
-    for (const session of this.sessions) session.takeBack();
+    this.audience.takeBack();
   }
 
   /** Keeps what has changed; returns it for the clients, as blocks of an update. */

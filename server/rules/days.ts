@@ -88,6 +88,13 @@ function doPlanned(world: World): void {
   }
 }
 
+/** When each hour last brought something. */
+function lastStrikes(seconds: number): number[] {
+  const strikes = hours.map(() => 0);
+  for (const turn of [...hours, ...hooks.flatMap(({ turns }) => turns ?? [])]) strikes[turn.hour] = Math.max(strikes[turn.hour], lastStrike(turn, seconds).at);
+  return strikes;
+}
+
 /** When each world was last looked after. */
 const lastLook = new WeakMap<World, number>();
 
@@ -99,12 +106,15 @@ export function keepTime(world: World): void {
   lastLook.set(world, seconds);
   const wasAhead = seconds < before - MINUTE;
   const players = [...world.sessions].flatMap(({ player }) => player ?? []);
+  const isTime = ({ every }: { every: number }): boolean => Math.floor(seconds / every) !== Math.floor(before / every);
+  const strikes = lastStrikes(seconds);
+  const rounds = hooks.flatMap(({ rounds }) => rounds ?? []).filter(isTime);
   for (const player of players) {
-    if (wasAhead) world.act(() => arrive(player));
-    else if (dueTurns(player).length) world.act(() => renewDay(player));
+    const { data } = player;
+    if (wasAhead) world.errands.add(player, arrive);
+    else if (strikes.some((at, hour) => data.GetPlayerResetTime(hour) < at)) world.errands.add(player, renewDay);
+    for (const { visit } of rounds) world.errands.add(player, visit);
   }
-  for (const { every, run } of hooks.flatMap(({ beats }) => beats ?? [])) {
-    if (Math.floor(seconds / every) !== Math.floor(before / every)) world.act(() => run(world));
-  }
+  for (const { run } of hooks.flatMap(({ beats }) => beats ?? []).filter(isTime)) world.act(() => run(world));
   if (players.length) doPlanned(world);
 }

@@ -17,6 +17,8 @@ export interface Hooks {
   turns?: Turn[];
   /** While anybody plays, every so many seconds, in an act of its own. */
   beats?: { every: number; run(world: World): void }[];
+  /** The same for each player in the game. Where many play, one comes after the other. */
+  rounds?: { every: number; visit(player: Player): void }[];
   /** What `later` can plan. */
   deeds?: { [name: string]: (world: World, data: never) => void };
   /** A film is over, and the player has got everything that it brought. */

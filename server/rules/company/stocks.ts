@@ -128,16 +128,13 @@ export const stockHooks: Hooks = {
   counted({ id, world }, deed) {
     if (deed === 'block') stir(world, id, NEW_BLOCK, news.block);
   },
-  beats: [
+  rounds: [
     {
       every: 60,
-      run(world) {
-        for (const { player } of world.sessions) {
-          if (!player) continue;
-          catchUp(player);
-          rise(player);
-          showShares(player);
-        }
+      visit(player) {
+        catchUp(player);
+        rise(player);
+        showShares(player);
       },
     },
   ],

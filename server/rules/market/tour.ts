@@ -260,14 +260,7 @@ export const tourHooks: Hooks = {
     settleTour(player);
     tellNews(player);
   },
-  beats: [
-    {
-      every: BEAT,
-      run(world) {
-        for (const { player } of world.sessions) if (player) settleTour(player);
-      },
-    },
-  ],
+  rounds: [{ every: BEAT, visit: settleTour }],
   turns: [
     {
       hour: 21,

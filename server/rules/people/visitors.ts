@@ -114,7 +114,7 @@ function visit(player: Player): void {
 
 export const visitorHooks: Hooks = {
   enter: visit,
-  beats: [{ every: MINUTE / 2, run: (world) => [...world.sessions].forEach(({ player }) => player && visit(player)) }],
+  rounds: [{ every: MINUTE / 2, visit }],
   /** Players thank each other, too. */
   film(player) {
     const help = readRecord<FilmHelpInfo>(player.data.GetFilmHelpInfo());

@@ -239,15 +239,8 @@ export const rankingWeekHooks: Hooks = {
     turnBoard(player.world);
     keepWeek(player);
   },
-  beats: [
-    {
-      every: 5,
-      run(world) {
-        turnBoard(world);
-        for (const { player } of world.sessions) if (player) keepWeek(player);
-      },
-    },
-  ],
+  beats: [{ every: 5, run: turnBoard }],
+  rounds: [{ every: 5, visit: keepWeek }],
   film({ data, world }, { id, name, ticket }) {
     const season = seasonOf(world);
     const best = readRecord<SeasonFilm>(data.GetCbMaxTicketInfo());

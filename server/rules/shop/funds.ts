@@ -97,5 +97,5 @@ export const funds: Rules = {
 
 export const fundHooks: Hooks = {
   enter: turnFunds,
-  beats: [{ every: LOOK, run: ({ sessions }) => [...sessions].forEach(({ player }) => player && turnFunds(player)) }],
+  rounds: [{ every: LOOK, visit: turnFunds }],
 };
