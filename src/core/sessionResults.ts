@@ -1,4 +1,5 @@
 import { Operation_Fields as Result } from '../hanlder/Operation_Fields';
+import type { TextId } from '../ui/names';
 
 /** What the game does besides saying something; GameConnection has a method for each. */
 export type Reaction = 'accept' | 'repeatAlert' | 'offerRestart' | 'offerTakeOver' | 'connectSoon' | 'connectAnew' | 'closeForUpdate';
@@ -6,14 +7,14 @@ export type Reaction = 'accept' | 'repeatAlert' | 'offerRestart' | 'offerTakeOve
 /** How the game takes a word of the server about the connection itself. */
 export interface SessionResult {
   /** What the player reads, at the latest when the connection is closed: a language text, or the words. */
-  text?: number | string;
+  text?: TextId | string;
   /** The text shows at once and waits for an answer, or drops in as a tip. */
   show?: 'alert' | 'tip';
   act?: Reaction;
 }
 
-const said = (text: number): SessionResult => ({ text, show: 'alert' });
-const atClose = (text: number): SessionResult => ({ text });
+const said = (text: TextId): SessionResult => ({ text, show: 'alert' });
+const atClose = (text: TextId): SessionResult => ({ text });
 
 /** By type and reason. Whatever is missing changes nothing. */
 export const sessionResults: Record<number, Record<number, SessionResult>> = {

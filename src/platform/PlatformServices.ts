@@ -21,7 +21,7 @@ const LANGUAGE = 'zh_CN';
 /** Texts for a platform that is too old, and for players who would rather not say who they are. */
 const OLD = 625;
 const PLEASE = 626;
-const [UPDATE, RESTART] = [630, 631];
+const [UPDATE, RESTART] = [630, 631] as const;
 const HELP = 994;
 /** Milliseconds after which a part of the program is asked for again. */
 const AGAIN = 3000;

@@ -10,6 +10,7 @@ import { platform } from './Platform';
 import { settings } from './settings';
 import { SHARE_SUBTYPE_NORMAL, SHARE_TYPE_RECHARGE_HELP } from './shares';
 import { Sharing } from './Sharing';
+import type { TextId } from '../ui/names';
 
 /** Milliseconds after a payment in which there is no other. */
 const PAYING = 5000;
@@ -17,7 +18,7 @@ const PAYING = 5000;
 const TOO_LITTLE = 90013;
 const BUY = 430;
 /** Some phones can't pay; friends with others can. */
-const [ASK_FRIEND, SEND, CANCEL] = [992, 635, 636];
+const [ASK_FRIEND, SEND, CANCEL] = [992, 635, 636] as const;
 /** Hours between which a player of this level may pay only when they came on certain ways. */
 const NIGHT = { from: 22, to: 4, level: 10 };
 
@@ -45,7 +46,7 @@ interface Purchase {
 
 /** Why a purchase failed, as texts by the platform's codes. */
 // prettier-ignore
-const failures: { [code: number]: number | undefined } = {
+const failures: { [code: number]: TextId | undefined } = {
   0: 644, [-1]: 645, 90000: 646, 90009: 647, 90010: 648, 90011: 649, 90012: 650, 90014: 651, 90015: 652, 90016: 653, 90017: 654, 90018: 57,
   1001: 655, 1002: 656, 1003: 657, 1004: 658, 1005: 659,
 };

@@ -16,7 +16,7 @@ const NERVOUS = 500;
 
 const FAILED = 622;
 const TITLE = 632;
-const [TOO_OLD, USED_UP] = [629, 991];
+const [TOO_OLD, USED_UP] = [629, 991] as const;
 /** What a friend gets to see when nobody has written a card for it. */
 const PICTURE = 'share3.jpg';
 

@@ -17,9 +17,11 @@ it('reads texts line by line, the first one of a number wins', () => {
   const texts = ['\ufeff1:one', '7:a:b', '7:c', '8:', '8:x', '12:x\\ry\nz', 'no text', 'x:y', '552:{0}月{1}日 {2}:{3}'].join('\r\n');
   const files = L.loadPack(new Uint8Array([...block('data/template.bin'), ...block('3_7:full'), ...block(texts), 9]));
   expect(files).toBe('data/template.bin');
-  expect([1, 7, 8, 12, 99].map((id) => L.GetLang(id))).toEqual(['one', 'a:b', 'x', 'x\ry\nz', '']);
+  expect(([1, 7, 8, 12, 99] as const).map((id) => L.GetLang(id))).toEqual(['one', 'a:b', 'x', 'x\ry\nz', '']);
   expect(L.GetLang(552, 8, 30, '09', '05')).toBe('8月30日 09:05');
   expect(L.GetLang(552, ['8', 30])).toBe('8月30日 {2}:{3}');
+  // @ts-expect-error A text that nobody has written.
+  expect(L.GetLang(99999)).toBe('');
   expect(L.GetOprate(3, 7)).toBe('full');
   L.loadLangs('7:c', true);
   expect(L.GetLang(7)).toBe('c');

@@ -1,5 +1,6 @@
 import { ByteArray } from '../core/obj/ByteArray';
 import type { Bytes } from '../core/obj/ByteArray';
+import type { TextId } from '../ui/names';
 import { loge } from './Log';
 import { StringU } from './StringU';
 import type { Words } from './StringU';
@@ -36,7 +37,7 @@ export class L {
   }
 
   /** The text with this number, its placeholders filled; empty when there is none. Before the texts are there it is undefined, which only a fault can see. */
-  static GetLang(id: number, ...words: Words): string {
+  static GetLang(id: TextId, ...words: Words): string {
     if (L.langsLoaded) return fill(L.langs.get(id), words);
     console.log('lang not initial please check');
     return undefined as unknown as string;

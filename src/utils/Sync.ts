@@ -11,7 +11,7 @@ export type TimeConnection = Pick<Network, 'addHanlder' | 'removeHanlder' | 'cal
 const DAY = 86400;
 
 /** Numbers of the language texts for units of time. */
-const unit = { day: 215, hour: 553, minute: 554, second: 555, shortHour: 557, shortMinute: 558 };
+const unit = { day: 215, hour: 553, minute: 554, second: 555, shortHour: 557, shortMinute: 558 } as const;
 type Unit = keyof typeof unit;
 
 const two = (value: number) => StringU.paddingLeft(value, '0', 2);

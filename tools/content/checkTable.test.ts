@@ -36,5 +36,5 @@ it('names rows that break a rule of their table', () => {
 it('writes texts that the game reads back as they were', () => {
   const texts = new Map([[2, 'a:b\nc'], [1, '\r\n服']]);
   L.loadLangs(textLines(texts));
-  expect([1, 2].map((id) => L.GetLang(id))).toEqual([texts.get(1), texts.get(2)]);
+  expect(([1, 2] as const).map((id) => L.GetLang(id))).toEqual([texts.get(1), texts.get(2)]);
 });

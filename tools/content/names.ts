@@ -2,9 +2,10 @@ import { readdirSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
 import { PageDef } from '../../src/game/gui/PageDef';
 import { root, writeChanged, type Output } from './Output';
+import { readTexts } from './texts';
 
-/** Writes src/ui/names.d.ts: which atlases there are, and what each page is, so that the compiler checks what pages hold and what they are given. */
-export function buildNames(output: Output): void {
+/** Writes src/ui/names.d.ts: which atlases, pictures and texts there are, and what each page is, so that the compiler checks what code names. */
+export async function buildNames(output: Output): Promise<void> {
   const atlases = output.addresses().flatMap((address) => /^common\/res\/atlas\/ui\/(.+)\.atlas$/.exec(address)?.[1] ?? []);
   const folder = join(root, 'src/game/gui/page');
   const files = new Map(readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => [basename(path, '.ts'), relative(join(root, 'src/ui'), join(folder, path)).replaceAll('\\', '/').replace(/\.ts$/, '')]));
@@ -13,6 +14,9 @@ export function buildNames(output: Output): void {
     '// Made from what content/ and src/game/gui/page hold.',
     '/** Atlases that a page can hold. */',
     `export type AtlasName = ${atlases.map((name) => `'${name}'`).join(' | ')};`,
+    '',
+    '/** Numbers of texts. */',
+    `export type TextId = ${[...(await readTexts(output)).keys()].sort((a, b) => a - b).join(' | ')};`,
     '',
     '/** The class of each page that is built, by its number. */',
     `export interface PageTypes {\n${pages.join('\n')}\n}`,

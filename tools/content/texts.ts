@@ -6,8 +6,12 @@ import type { Output } from './Output';
 
 const folder = join(root, 'content', 'texts');
 
+let texts: Promise<Map<number, string>> | undefined;
+
 /** Every text of the game by its number, from all files that hold some. */
-export async function readTexts(output: Output): Promise<Map<number, string>> {
+export const readTexts = (output: Output): Promise<Map<number, string>> => (texts ??= collect(output));
+
+async function collect(output: Output): Promise<Map<number, string>> {
   const texts = new Map<number, string>();
   for (const file of readdirSync(folder)
     .sort()

@@ -3,6 +3,7 @@ import { L } from '../../utils/L';
 import { MathU } from '../../utils/MathU';
 import { StringU } from '../../utils/StringU';
 import { Template } from './Template';
+import type { TextId } from '../../ui/names';
 
 /** A line as the chat shows it. */
 export interface ChatEntry {
@@ -22,11 +23,21 @@ const FACE = "<img src='ui/face/face_{0}.png' style='width:32px;height:29.6px'><
 /** A line in which tags do nothing but underline links: the game writes such lines itself, to ask for help. */
 const LINK_LINE = /^(?:[^<>]|<u><span href=(['"])\d+;[^<>'"]*\1>[^<>]*<\/span><\/u>)*$/;
 
-/** Numbers of language texts. */
-const DIGITS = 24;
-const DEFAULT_BLOCKS = [0, 84, 85, 86, 87, 88, 89];
-/** For the results of an operation, by type: the texts of the reasons from 1 on; 0 for none. */
-const TIPS: Record<number, number[]> = {
+/** Numbers of language texts; 0 for none. */
+type Text = TextId | 0;
+const DIGITS = [24, 25, 26, 27, 28, 29, 30, 31, 32, 33] as const;
+/** What follows a digit: nothing, ten, hundred, thousand. */
+const PLACES = [0, 34, 35, 36] as const;
+/** What follows a group of four digits. */
+const GROUPS: readonly Text[] = [0, 37, 38, 39, 40];
+const GENRES: readonly Text[] = [0, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15];
+const ATTRIBUTES: readonly Text[] = [16, 17, 18, 19, 20];
+const SEXES: readonly Text[] = [1, 2, 3, 4];
+const UNKNOWN_SEX = 5;
+const DEFAULT_BLOCKS: readonly Text[] = [0, 84, 85, 86, 87, 88, 89];
+const SHOUTS = [91, 92, 93, 94, 95, 96, 97, 98] as const;
+/** For the results of an operation, by type: the texts of the reasons from 1 on. */
+const TIPS: Record<number, Text[]> = {
   1: [41, 42, 43, 44, 45, 46, 47, 48, 49],
   2: [0, 50, 51, 52, 53, 54, 55, 56, 57, 58, 59, 60, 61, 62, 63, 64],
   3: [65, 66, 67, 68, 69, 70, 71, 72, 73, 74, 75, 76, 77, 78, 79, 80, 81, 82, 83],
@@ -34,9 +45,7 @@ const TIPS: Record<number, number[]> = {
 };
 const COLORS = ['#ffffff', '#00ff00', '#42deff', '#e84bff', '#ffae3a', '#ff0000'];
 
-const text = (id: number | undefined) => (id ? L.GetLang(id) : '');
-/** The text of one of a row of kinds; empty outside it. */
-const kind = (value: number, from: number, to: number, first: number) => (value >= from && value <= to ? text(first + value - from) : '');
+const text = (id: Text | undefined) => (id ? L.GetLang(id) : '');
 
 /** Names and numbers as players read them. */
 export class EnumToString {
@@ -75,12 +84,12 @@ export class EnumToString {
 
   /** 105 as 一百零五. */
   static getNumStr(value: number): string {
-    if (value === 0) return text(DIGITS);
+    if (value === 0) return text(DIGITS[0]);
     let written = '';
     for (let rest = value, group = 0; rest > 0; rest = Math.floor(rest / WAN), group++) {
       const four = rest % WAN;
-      if (four) written = groupText(four) + text(group && 36 + group) + written;
-      if (four && four < 1000 && rest >= WAN) written = text(DIGITS) + written;
+      if (four) written = groupText(four) + text(GROUPS[group]) + written;
+      if (four && four < 1000 && rest >= WAN) written = text(DIGITS[0]) + written;
     }
     return written;
   }
@@ -142,16 +151,16 @@ export class EnumToString {
 
   /** A genre from 1 to 10. */
   static getFilmType(type: number): string {
-    return kind(type, 1, 10, 6);
+    return text(GENRES[type]);
   }
 
   /** An attribute from 0 to 4. */
   static getAttrNameByType(type: number): string {
-    return kind(type, 0, 4, 16);
+    return text(ATTRIBUTES[type]);
   }
 
   static getSexName(sex: number): string {
-    return text([0, 1, 2, 3].includes(sex) ? 1 + sex : 5);
+    return text(SEXES[sex] ?? UNKNOWN_SEX);
   }
 
   /** A region of the career without the player's place: 火星省. */
@@ -178,7 +187,7 @@ export class EnumToString {
   }
 
   static randomTeleGameTip(): string {
-    return text(91 + MathU.randomRange(0, 7));
+    return text(SHOUTS[MathU.randomRange(0, SHOUTS.length - 1)]);
   }
 
   /** Prepares a line for the chat or the notices. What a player wrote is shown with its brackets turned into quotes; only links that the game wrote stay. */
@@ -209,7 +218,7 @@ export class EnumToString {
 
 /** A large number with its unit, cut after one decimal. */
 function shorten(value: number): string {
-  const [unit, id] = value / WAN < WAN ? [WAN, 37] : value / YI < WAN ? [YI, 38] : [ZHAO, 90];
+  const [unit, id] = value / WAN < WAN ? ([WAN, 37] as const) : value / YI < WAN ? ([YI, 38] as const) : ([ZHAO, 90] as const);
   return Math.floor((10 * value) / unit) / 10 + text(id);
 }
 
@@ -228,8 +237,8 @@ function groupText(value: number): string {
   for (let place = 0, rest = value; rest > 0; place++, rest = Math.floor(rest / 10)) {
     const digit = rest % 10;
     if (digit) {
-      const name = place === 1 && value < 20 ? '' : text(DIGITS + digit);
-      written = name + text(place && 33 + place) + (gap && written ? text(DIGITS) : '') + written;
+      const name = place === 1 && value < 20 ? '' : text(DIGITS[digit]);
+      written = name + text(PLACES[place]) + (gap && written ? text(DIGITS[0]) : '') + written;
     }
     gap = !digit;
   }

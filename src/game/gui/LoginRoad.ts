@@ -11,6 +11,7 @@ import { Container } from './base/Container';
 import { PageDef } from './PageDef';
 import type { TopUI } from './TopUI';
 import type { TopunderUI } from './TopunderUI';
+import type { TextId } from '../../ui/names';
 
 /** What every answer of the login service may hold. */
 interface Answer {
@@ -60,7 +61,7 @@ interface Request<Reply> {
   /** Runs when the service answers that it does not work out. */
   refused: (reply: Reply) => void;
   /** Text for a service that does not answer, and what the player can have done again then. */
-  lost: number;
+  lost: TextId;
   again: () => void;
 }
 

@@ -10,7 +10,7 @@ import { managed } from './managed';
 /** With them a director rises to the next grade. */
 const LETTERS = 15;
 /** The first text of the attributes. */
-const ATTRIBUTES = 16;
+const ATTRIBUTES = [16, 17, 18, 19, 20] as const;
 /** How far a class of achievements has come. */
 export const CLAIMED = 0;
 export const CLAIMABLE = 2;
@@ -26,7 +26,7 @@ export class DirectorMgr extends managed() {
   override init(): void {
     super.init();
     const { tb_director_grade: grades, tb_director_lv: levels } = Template.data;
-    DirectorMgr.PRO_NAME = [0, 1, 2, 3, 4].map((type) => L.GetLang(ATTRIBUTES + type));
+    DirectorMgr.PRO_NAME = ATTRIBUTES.map((text) => L.GetLang(text));
     DirectorMgr.MAX_GRADE = grades.length;
     DirectorMgr.MAX_DIRECTOR_LV = levels.length;
     DirectorMgr.GRADE_NAME = grades.filter(({ grade }, place) => grade !== (grades[place - 1]?.grade ?? 0)).map(({ name }) => name);
@@ -132,7 +132,7 @@ export class DirectorMgr extends managed() {
   // ---- Attributes ---------------------------------------------------------------------------------------------------------
 
   getAttrNameByType(type: number): string {
-    return L.GetLang(ATTRIBUTES + type);
+    return L.GetLang(ATTRIBUTES[type]);
   }
 
   getAttrSkinByType(type: number): string {

@@ -33,9 +33,9 @@ export interface RunningFilm {
 }
 
 /** First texts of the roles, genres and tiers of expectation. */
-const ROLES = 518;
-const GENRES = 972;
-const EXPECTATION = 393;
+const ROLES = [518, 519, 520, 521, 522, 523, 524] as const;
+const GENRES = [972, 973, 974, 975, 976, 977, 978, 979] as const;
+const EXPECTATIONS = [393, 394, 395, 396, 397, 398] as const;
 /** The ranking of the day ends at this hour; a film of the last minutes before counts no more. */
 const RANKING = 21;
 const LATE = 15;
@@ -49,11 +49,11 @@ export class FilmFacts extends managed() {
   static readonly MAX_JUBEN_LEVEL = 6;
   static readonly MAX_TUIGUANG_LV = MAX_TUIGUANG_LV;
 
-  private readonly _play_name = [0, 1, 2, 3, 4, 5, 6].map((type) => L.GetLang(ROLES + type));
+  private readonly _play_name = ROLES.map((text) => L.GetLang(text));
 
   constructor(app: GameApp) {
     super(app);
-    FilmFacts.FILM_LIKE_NAME = ['', ...[0, 1, 2, 3, 4, 5, 6, 7].map((genre) => L.GetLang(GENRES + genre))];
+    FilmFacts.FILM_LIKE_NAME = ['', ...GENRES.map((text) => L.GetLang(text))];
   }
 
   // ---- Films --------------------------------------------------------------------------------------------------------------
@@ -171,7 +171,7 @@ export class FilmFacts extends managed() {
   }
 
   get curQiDaiName(): string {
-    return L.GetLang(EXPECTATION + this.curQiDaiQuality - 1);
+    return L.GetLang(EXPECTATIONS[this.curQiDaiQuality - 1]);
   }
 
   get curQiDaiTotalNum(): number {

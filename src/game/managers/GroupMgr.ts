@@ -20,7 +20,7 @@ const TYPE_FIGHT = 1;
 const TYPE_END = 2;
 
 /** Names of the weekdays from Sunday on. */
-const WEEKDAYS = [985, 25, 26, 27, 28, 29, 30];
+const WEEKDAYS = [985, 25, 26, 27, 28, 29, 30] as const;
 const BYE = 984;
 const MATCHED_ON = 986;
 const TITLE = 186;

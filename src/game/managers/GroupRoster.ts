@@ -22,7 +22,7 @@ import { managed } from './managed';
 const NUMBERS = JITUANMAIN_INT_UINT2 - JITUANMAIN_INT_MEMBER_GU_FEN + 1;
 const TEXTS = JITUANMAIN_STR_MEMBER_DONOR_INFO - JITUANMAIN_STR_MEMBER_NAME + 1;
 /** Names of the posts by their numbers. */
-const POSTS = [980, 981, 982, 983, 268];
+const POSTS = [980, 981, 982, 983, 268] as const;
 
 /** Mirrors the player's group: who is in it, and where the player stands there. */
 export class GroupRoster extends managed(JiTuanMainField) {

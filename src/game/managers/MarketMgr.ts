@@ -21,6 +21,7 @@ import { BAG_TYPE_CAILIAO } from '../object/ItemField';
 import type { Star } from '../object/Star';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
+import type { TextId } from '../../ui/names';
 
 const ATTRIBUTES = [0, 1, 2, 3, 4];
 /** Places in the line-up for duels. */
@@ -28,7 +29,7 @@ const DUELLISTS = 5;
 /** Pictures for made-up rivals. */
 const HEADS = 111;
 
-const texts = (...ids: number[]): string[] => ids.map((id) => L.GetLang(id));
+const texts = (...ids: TextId[]): string[] => ids.map((id) => L.GetLang(id));
 
 /** What a star counts for, instead of their ability alone. The value has the director's share in it. */
 type Adjustment = (star: Star, value: number) => number;

@@ -21,8 +21,8 @@ export interface ScriptData {
 /** From this level on a script is gold. */
 const GOLD = 2;
 /** The first text of the kinds of achievements, and of goals. */
-const ACHIEVEMENTS = 536;
-const GOALS = 539;
+const ACHIEVEMENTS = [536, 537, 538] as const;
+const GOALS = [539, 540, 541, 542] as const;
 
 /** The scripts that the player owns, and what became of them. */
 export class ScenarioDataMgr extends managed(ScenarioField) {
@@ -85,11 +85,11 @@ export class ScenarioDataMgr extends managed(ScenarioField) {
 
   /** What an achievement from 0 to 2 counts. */
   getScenarioaChievType(kind: number): string {
-    return kind >= 0 && kind <= 2 ? L.GetLang(ACHIEVEMENTS + kind) : '';
+    return kind in ACHIEVEMENTS ? L.GetLang(ACHIEVEMENTS[kind]) : '';
   }
 
   /** What a goal of type 1 to 4 asks for. */
   getSeriesTarget(type: number): string {
-    return type >= 1 && type <= 4 ? L.GetLang(GOALS + type - 1) : '';
+    return type - 1 in GOALS ? L.GetLang(GOALS[type - 1]) : '';
   }
 }

@@ -12,6 +12,7 @@ import { Star } from '../object/Star';
 import { MAX_STAR_INI, MAX_STAR_STR, StarField, STATE_TYPE_HIDE } from '../object/StarField';
 import { Path } from '../PathConst';
 import { managed } from './managed';
+import type { TextId } from '../../ui/names';
 
 /** A star of the atlas, signed or not. */
 export interface AtlasEntry {
@@ -44,8 +45,10 @@ const CARS = 5;
 const STAR_SHARD = 3;
 const CAR_PICTURE = 'zuojia_che/{0}.png';
 
-const ATTRIBUTES = [543, 544, 545, 19, 20];
-const COURSES = [546, 547, 548, 549, 550, 551];
+const ATTRIBUTES = [543, 544, 545, 19, 20] as const;
+const COURSES = [546, 547, 548, 549, 550, 551] as const;
+const ACTINGS: Record<number, TextId> = { 1: 146, 2: 147 };
+const AGES: Record<number, TextId> = { 1: 148, 2: 149 };
 
 const isSigned = (star: Star): boolean => star.starId > 1;
 const isShelved = (star: Star): boolean => star.starState === STATE_TYPE_HIDE;
@@ -233,11 +236,11 @@ export class StarRoster extends managed(StarField) {
   }
 
   getActingSkill(type: number): string {
-    return type === 1 || type === 2 ? L.GetLang(145 + type) : '';
+    return type in ACTINGS ? L.GetLang(ACTINGS[type]) : '';
   }
 
   getAge(type: number): string {
-    return type === 1 || type === 2 ? L.GetLang(147 + type) : '';
+    return type in AGES ? L.GetLang(AGES[type]) : '';
   }
 
   getAttrLable(type: number): string {

@@ -3,6 +3,7 @@ import { L } from '../../../utils/L';
 import { EnumToString } from '../../data/EnumToString';
 import { showPlayerHead } from './playerHead';
 import { Showdown } from './Showdown';
+import type { TextId } from '../../../ui/names';
 
 const TAKINGS = 455;
 
@@ -11,7 +12,7 @@ export interface Duel {
   lost: boolean;
   /** The headline, and the text before the numbers, where it is not about takings. */
   title?: string;
-  unit?: number;
+  unit?: TextId;
   /** What the player's films took. */
   takings: number;
   rival: { name: string; head: string; takings: number };

@@ -7,7 +7,7 @@ import type { PageScope } from '../base/PageScope';
 import { earn, type Way } from './earn';
 import { TweenBtnEff } from './TweenBtnEff';
 
-const [SHARE, WATCH] = [742, 740];
+const [SHARE, WATCH] = [742, 740] as const;
 /** What the button says while a video comes, and afterwards. */
 const WORDS: Way['words'] = [971, 741];
 

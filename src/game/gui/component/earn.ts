@@ -2,6 +2,7 @@ import type { Button } from '../../../engine';
 import type { GameApp } from '../../../GameApp';
 import { SHARE_SUBTYPE_NORMAL, SHARE_TYPE_NORMAL } from '../../../platform/shares';
 import { L } from '../../../utils/L';
+import type { TextId } from '../../../ui/names';
 
 const TO_THE_END = 141;
 
@@ -19,7 +20,7 @@ export interface Way {
   share?: number;
   /** Who has to wait for the video, and says so, if it has words: texts for meanwhile and for afterwards. */
   button?: Button;
-  words?: [meanwhile: number, afterwards: number];
+  words?: readonly [meanwhile: TextId, afterwards: TextId];
 }
 
 /** Who pays tells a friend; the others watch a video, or tell a friend where there is none. Then it counts. In a debug build it counts at once. */

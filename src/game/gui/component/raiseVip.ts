@@ -8,6 +8,7 @@ import { diamondsToVip, vipRow } from '../../data/shop/vipRow';
 import { PLAYERDATA_INT_BYTE0 } from '../../object/PlayerDataField';
 import type { PageScope } from '../base/PageScope';
 import { PageDef } from '../PageDef';
+import type { TextId } from '../../../ui/names';
 
 const GO = 374;
 /** A VIP level that is missing: the diamonds to it, and the way there. */
@@ -22,7 +23,7 @@ export interface RaiseVipOptions {
   /** Says which level. */
   hint: Label;
   /** The text of the hint, with {0} for the level. */
-  text: number;
+  text: TextId;
   /** How much a level allows. */
   allowed: (row: Row<'tb_vip'>) => number;
 }
@@ -36,7 +37,7 @@ function better({ player }: GameApp, allowed: Allowed): Row<'tb_vip'> | undefine
 }
 
 /** Offers the way to that level; false where there is none. */
-export function offerVip(app: GameApp, text: number, allowed: Allowed): boolean {
+export function offerVip(app: GameApp, text: TextId, allowed: Allowed): boolean {
   const next = better(app, allowed);
   if (next) app.uiRoot.alert(L.GetLang(text, next.id), () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(GO));
   return !!next;

@@ -22,7 +22,7 @@ import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 
 const SLOTS = 8;
-const [CLAIM, SIGN, HELD, LEFT, NONE_LEFT, STOCK] = [145, 498, 500, 462, 950, 951];
+const [CLAIM, SIGN, HELD, LEFT, NONE_LEFT, STOCK] = [145, 498, 500, 462, 950, 951] as const;
 /** Tips: it is over, before a turn and before a claim. */
 const OVER = 138;
 const TOO_LATE = 28;

@@ -22,6 +22,7 @@ import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { showNominee } from './nominees';
 import { OscarWinnersRender, PERFORMERS, type CupWinner } from './winnerCells';
+import type { TextId } from '../../../../ui/names';
 
 const CUPS = 5;
 /** The curtain closes, and opens. */
@@ -129,7 +130,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     act.after(CARDS, () => this.showCards(act, nominees));
   }
 
-  private announce(words: number): void {
+  private announce(words: TextId): void {
     const { view } = this;
     view.box_notice.visible = true;
     view.txt_notice.text = L.GetLang(words);

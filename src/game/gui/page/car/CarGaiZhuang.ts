@@ -12,6 +12,7 @@ import { numbered } from '../../base/numbered';
 import { AttributeGains } from '../../component/AttributeGains';
 import { carPicture, driveIn, showStageMarks } from './carLook';
 import { CarTab } from './CarTab';
+import type { TextId } from '../../../../ui/names';
 
 const BUY = 199;
 const POOR = 697;
@@ -120,7 +121,7 @@ export class CarGaiZhuang extends CarTab {
     const { _app: app, scope, level, index } = this;
     const { network, uiRoot } = app;
     const { player } = this;
-    const tell = (text: number): void => uiRoot.topUnder.showTip(L.GetLang(text));
+    const tell = (text: TextId): void => uiRoot.topUnder.showTip(L.GetLang(text));
     if (!level) return this.canBuy ? void scope.pay(() => network.call_activate_mount(index)) : tell(POOR);
     const cost = Template.getRefitTempById(level)?.cost ?? [];
     if (!cost.length) tell(TOP);

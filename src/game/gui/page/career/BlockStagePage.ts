@@ -12,6 +12,7 @@ import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { askToRise } from './askToRise';
 import { showCinemas } from './cinemaCells';
+import type { TextId } from '../../../../ui/names';
 
 type Block = Row<'tb_jiequ'>;
 
@@ -26,7 +27,7 @@ const MIDDLE = 360;
 /** Ways to more points on the page of sources: shooting films, and a look at the blocks. */
 const SOURCES = [0, 3];
 /** Bonuses of a block: their names, and how they are written. */
-const BONUSES: [key: 'add_ticket' | 'days' | 'add_premiere' | 'add_profit', name: number, text: (value: number) => string][] = [
+const BONUSES: [key: 'add_ticket' | 'days' | 'add_premiere' | 'add_profit', name: TextId, text: (value: number) => string][] = [
   ['add_ticket', 677, (value) => `+${value}%`],
   ['days', 678, (value) => L.GetLang(681, value)],
   ['add_premiere', 679, (value) => `+${value}%`],

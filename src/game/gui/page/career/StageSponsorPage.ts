@@ -31,7 +31,7 @@ const NOD = 70;
 const HINT = 2000;
 /** What one hears while the reels run, when one stops, and when all have. */
 const [ROLL, STOP, MONEY] = ['search', 'tick', 'fanfare'].map((name) => `sounds/${name}.wav`);
-const [COMING, DOUBLE] = [737, 738];
+const [COMING, DOUBLE] = [737, 738] as const;
 const SHARE = 742;
 
 /** The cinemas of the player's block give money: a slot machine tells how much, once a day. */

@@ -13,7 +13,7 @@ import { RewardRow } from '../../component/rewards';
 const FILM = 0;
 const TOTAL = 1;
 const GOAL = 4;
-const TITLES = [431, 435, 439, 440, 441];
+const TITLES = [431, 435, 439, 440, 441] as const;
 const NOT_RANKED = 224;
 /** Colour of what is less important. */
 const QUIET = '#6e97ad';

@@ -26,7 +26,7 @@ const START = { x: 357, y: 600 };
 /** The kind of free reward that doubles others. */
 const DOUBLING = 4;
 /** What the button for it says while a video comes, and otherwise. */
-const WORDS: [number, number] = [737, 738];
+const WORDS = [737, 738] as const;
 /** Milliseconds for which the button that doubles is explained. */
 const HINT = 2000;
 

@@ -7,6 +7,7 @@ import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { GCSearchRender, type FoundRow } from './marketCells';
+import type { TextId } from '../../../../ui/names';
 
 /** Texts and tips: what to type, what is no name, what is no number. */
 const HINT = 239;
@@ -49,7 +50,7 @@ export class EnterpriseSearchPage extends Page<QiYe_SSUI> {
     const { network, starMgr, uiRoot } = this._app;
     const { txt_search: field } = this.view;
     const text = field.text.replace(/\s/g, '');
-    const refuse = (tip: number): void => {
+    const refuse = (tip: TextId): void => {
       field.text = '';
       uiRoot.topUnder.showTip(L.GetLang(tip));
     };

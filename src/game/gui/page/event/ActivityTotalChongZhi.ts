@@ -13,7 +13,7 @@ import {
 import { counting, recharging, singleRecharge, type Words } from './goals';
 import { ThemedGoals } from './GoalTab';
 
-const [SO_FAR, EVERY_DAY, TODAY, SPINS, SCRIPTS] = [667, 669, 670, 671, 672];
+const [SO_FAR, EVERY_DAY, TODAY, SPINS, SCRIPTS] = [667, 669, 670, 671, 672] as const;
 const STARS = '抽取 {0} 次明星';
 
 const words: Record<number, Words> = {

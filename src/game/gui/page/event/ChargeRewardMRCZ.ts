@@ -15,7 +15,7 @@ import { EventTab } from './EventTab';
 
 const DAY = 714;
 /** The words for one to seven. */
-const FIRST_NUMBER = 25;
+const NUMBERS = [25, 26, 27, 28, 29, 30, 31] as const;
 
 /** A box for each day of the event on which enough was recharged. */
 export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
@@ -36,7 +36,7 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
       catcher: view.box_text,
     });
     addSpark(scope, view.prg_bar);
-    numbered(view, 'lb_danNum').forEach((label, day) => (label.text = L.GetLang(DAY, L.GetLang(FIRST_NUMBER + day))));
+    numbered(view, 'lb_danNum').forEach((label, day) => (label.text = L.GetLang(DAY, L.GetLang(NUMBERS[day]))));
     numbered(view, 'view_sevenReward').forEach((chest, day) => scope.tap(chest, () => this.touch(day, chest.x)));
     scope.click(view.btn_tocost, () => void (this.runs() && uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true))));
     scope.slots(player, PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD, () => this.show());

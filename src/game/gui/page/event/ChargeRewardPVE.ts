@@ -20,10 +20,10 @@ import { EventTab } from './EventTab';
 
 const TIME = 721;
 const OVER = 288;
-const [NUMBER, BLOCK] = [722, 723];
-const [HELP, SIGN] = [727, 498];
-const DONE_ALL = [716, 717];
-const DONE_TODAY = [718, 719];
+const [NUMBER, BLOCK] = [722, 723] as const;
+const [HELP, SIGN] = [727, 498] as const;
+const DONE_ALL = [716, 717] as const;
+const DONE_TODAY = [718, 719] as const;
 /** Milliseconds from one step of the counting target to the next. */
 const STEP = 50;
 

@@ -20,7 +20,7 @@ const PAUSE = 500;
 const WORDS = {
   0: { line: () => someLine(18) || L.GetLang(176), button: 177 },
   2: { line: () => L.GetLang(179, HtmlFormat.addHtmlColor(L.GetLang(180), TeaStyle.COLOR_RED)), button: 181 },
-};
+} as const;
 
 /** The small dialog with which a new film begins: it spends one film card. */
 export class FilmEntrancePage extends TyperPage<Tips_2UI> {

@@ -10,8 +10,8 @@ import { earn } from '../../component/earn';
 
 const PAUSE = 400;
 /** Words and signs of the way to everything: players who pay share, the others watch something. */
-const SHARE = { text: 754, icon: 'ui/tongyong/tu_fenxiang2.png' };
-const WATCH = { text: 755, icon: 'ui/tongyong/tu_fenxiang1.png' };
+const SHARE = { text: 754, icon: 'ui/tongyong/tu_fenxiang2.png' } as const;
+const WATCH = { text: 755, icon: 'ui/tongyong/tu_fenxiang1.png' } as const;
 
 /** Asks whether a film is to end before its time. */
 export class FilmGuaJiWarning extends TyperPage<PaiShe_GJTSUI> {

@@ -49,7 +49,7 @@ const MORE = 5;
 /** Kind of the free reward that raises the profit. */
 const PROFIT = 5;
 /** What the button for it says: while a video comes, and otherwise. */
-const [COMING, DOUBLE] = [737, 757];
+const [COMING, DOUBLE] = [737, 757] as const;
 /** Where things stand when the page offers something. */
 const HINT = 1230;
 const ASIDE = { x: 530, width: 290 };

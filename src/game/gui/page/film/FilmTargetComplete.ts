@@ -15,7 +15,7 @@ import { learnGenre, showExpectation, showGenre } from './genreLevel';
 const LOOKS = {
   won: { back: 'ui/tongyong/tu_di8.png', title: 'ui/paishe/tu_psmbdc.png', words: 235 },
   missed: { back: 'ui/paishe/tu_psmbdc2.png', title: 'ui/paishe/tu_psmbdc3.png', words: 236 },
-};
+} as const;
 /** Milliseconds until the page comes in, and after that: until the first target shows, to the next, until the level moves, until the rewards. */
 const PAUSE = 100;
 const TARGET = 100;

@@ -21,8 +21,8 @@ const LOCK = 400;
 const FILL = 200;
 const WORDS = 218;
 /** Texts: names of the tiers, the present bonus, the next one, and that there is none. */
-const NAMES = 393;
-const [NOW, NEXT, HIGHEST, NO_MORE] = [399, 400, 401, 402];
+const NAMES = [393, 394, 395, 396, 397, 398] as const;
+const [NOW, NEXT, HIGHEST, NO_MORE] = [399, 400, 401, 402] as const;
 /** Boosters are sold in this pack. */
 const PACK = 5;
 /** What the request wants done with the things. */
@@ -70,7 +70,7 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
     view.image_ava.skin = `ui/icon/${this.player.GetSex() === SEX_MAN ? 'star_nan' : 'star_nv'}.png`;
     view.txt_word.text = Template.getPhb_goodTempById(WORDS)?.word ?? '';
     for (const part of [view.box_lable, view.image_ava]) appear(scope, part, { duration: 400 });
-    numbered(view, 'txt_name').forEach((label, tier) => (label.text = L.GetLang(NAMES + tier)));
+    numbered(view, 'txt_name').forEach((label, tier) => (label.text = L.GetLang(NAMES[tier])));
     numbered(view, 'txt_add').forEach((label, tier) => (label.text = `${look_forward[tier]}%`));
     this.updataInfo(false);
     this.explain();

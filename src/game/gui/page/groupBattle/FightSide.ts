@@ -16,7 +16,7 @@ import { showFilm } from '../../component/scriptCard';
 const TAKINGS = 801;
 const LEFT = 802;
 /** What each tool does. */
-const TOOLS = [804, 805, 806];
+const TOOLS = [804, 805, 806] as const;
 const STREAK_TOOL = 2;
 /** Places behind the last film, so that the queue can scroll on to them. */
 const EMPTY = 4;

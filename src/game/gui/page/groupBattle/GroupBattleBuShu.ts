@@ -9,6 +9,7 @@ import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { posterOf } from '../../component/scriptCard';
 import { softEdges } from '../../component/softEdges';
+import type { TextId } from '../../../../ui/names';
 
 const TOTAL = 780;
 const FIGHTERS = 781;
@@ -79,7 +80,7 @@ export class GroupBattleBuShu extends Page<JiTuanZhan_BSUI> {
     scope.after(HINT, () => this.showHint(CHOOSE_HINT));
   }
 
-  private showHint(text: number): void {
+  private showHint(text: TextId): void {
     const { scope, view } = this;
     view.txt_hint.text = L.GetLang(text);
     appear(scope, view.box_hint, { ease: 'sineOut' });

@@ -21,12 +21,13 @@ import { popTab } from '../../component/popTab';
 import { GroupBattleHistory } from './GroupBattleHistory';
 import { GroupBattleRank } from './GroupBattleRank';
 import { GroupBattleZhenRong } from './GroupBattleZhenRong';
+import type { TextId } from '../../../../ui/names';
 
 const TAKINGS = 419;
 const FIGHTERS = 788;
 const NOBODY = 789;
 /** What the clock counts to, by phase. */
-const UNTIL: { readonly [phase: number]: number | undefined } = {
+const UNTIL: { readonly [phase: number]: TextId | undefined } = {
   [GlobalDef.JITUANFIGHT_TYPE_PIPEI]: 790,
   [GlobalDef.JITUANFIGHT_TYPE_FIGHT]: 791,
   [GlobalDef.JITUANFIGHT_TYPE_KONGDANG]: 792,

@@ -14,6 +14,7 @@ import { Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
 import { softEdges } from '../../component/softEdges';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
+import type { TextId } from '../../../../ui/names';
 
 const APPOINTED = 823;
 const OPENS_AT = 829;
@@ -30,7 +31,7 @@ const STAFF = 5;
 /** Milliseconds for which a description stays. */
 const READING = 3000;
 
-const REFUSALS: readonly (readonly [reason: number, text: number])[] = [
+const REFUSALS: readonly (readonly [reason: number, text: TextId])[] = [
   [code.OPRATE_JITUAN_ZHIWEI_NOT_MASTER, 824],
   [code.OPRATE_JITUAN_ZHIWEI_CEO, 824],
   [code.OPRATE_JITUAN_ZHIWEI_SAME, 825],

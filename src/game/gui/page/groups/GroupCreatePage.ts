@@ -23,7 +23,7 @@ const REFUSALS = [
   [OPRATE_JITUAN_CREATE_NAME_REPEAT, 831],
   [OPRATE_JITUAN_CREATE_NAME_ERROR, 832],
   [OPRATE_JITUAN_CREATE_HAS, 833],
-];
+] as const;
 const HINT = 266;
 /** Tip: no name. */
 const NAMELESS = 262;

@@ -9,7 +9,7 @@ import { emblemOf, WHOLE_NAME } from '../../component/groupSign';
 const WORDS = [
   [834, 835],
   [836, 837],
-];
+] as const;
 
 /** Celebrates the name of a group: a new group's, or a new one. */
 export class GroupCreateSuccPage extends Celebration<JiTuan_CJCGUI> {

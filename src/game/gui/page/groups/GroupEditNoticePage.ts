@@ -12,7 +12,7 @@ const ANSWERS = [
   [OPRATE_JITUAN_NOTICE_SUCCESS, 845],
   [OPRATE_JITUAN_NOTICE_ERROR, 846],
   [OPRATE_JITUAN_NOTICE_TOO_LONG, 847],
-];
+] as const;
 const HINT = 844;
 const CHANGED = 848;
 /** Tip: no text. */

@@ -25,7 +25,7 @@ const SUPER_EXPERIENCE = 852;
 const EXPERIENCE = 853;
 const UNLOCKS = 854;
 const CHEQUES_FROM = 855;
-const KINDS = [856, 857, 858, 859];
+const KINDS = [856, 857, 858, 859] as const;
 const USED_UP = 861;
 /** What a locked kind needs: a VIP level. */
 const NEEDS = 860;

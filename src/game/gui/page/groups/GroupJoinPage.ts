@@ -12,6 +12,7 @@ import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { GroupJoinRender, isFull } from './GroupJoinRender';
 import { mayJoin } from './mayJoin';
+import type { TextId } from '../../../../ui/names';
 
 const { OPRATE_JITUAN_APPLY, OPRATE_JITUAN_APPLY_CANT_FIND, OPRATE_JITUAN_APPLY_HAS, OPRATE_JITUAN_APPLY_JUEQU, OPRATE_JITUAN_APPLY_MEMBER_FULL } =
   Operation_Fields;
@@ -20,7 +21,7 @@ const REFUSALS = [
   [OPRATE_JITUAN_APPLY_CANT_FIND, 863],
   [OPRATE_JITUAN_APPLY_HAS, 864],
   [OPRATE_JITUAN_APPLY_JUEQU, 865],
-];
+] as const;
 /** Tips: nothing to look for, no seat left. */
 const NOTHING = 63;
 const FULL = 238;
@@ -84,7 +85,7 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
     const { view, _app: app } = this;
     const { topUnder } = app.uiRoot;
     const text = view.input_search.text.replaceAll(' ', '');
-    const refuse = (reason: number): void => {
+    const refuse = (reason: TextId): void => {
       view.input_search.text = '';
       topUnder.showTip(L.GetLang(reason));
     };

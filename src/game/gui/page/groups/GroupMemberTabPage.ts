@@ -22,6 +22,7 @@ import { showPlayerHead } from '../../component/playerHead';
 import { slideCells, slideIn } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
+import type { TextId } from '../../../../ui/names';
 
 const ACTIVE = 877;
 const ONLINE = 878;
@@ -49,7 +50,7 @@ const ROW = 84;
 const MENU = { top: 44, step: 72, edge: 20, lowest: 900 };
 
 /** Results that say why something could not be done: a text each, or a tip. */
-const REFUSALS: readonly (readonly [type: number, reason: number, text: number])[] = [
+const REFUSALS: readonly (readonly [type: number, reason: number, text: TextId])[] = [
   [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_FIGHT, 826],
   [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_PARMS_ERROR, 874],
   [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_NOT_MASTER, 875],

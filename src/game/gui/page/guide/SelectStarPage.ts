@@ -23,7 +23,7 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
   protected override _isTweenOpen = false;
 
   /** Who stands there, and the text about each of them. */
-  private readonly _star_tips = [422, 423, 424, 425];
+  private readonly _star_tips = [422, 423, 424, 425] as const;
   /** The place that was tapped last, -1 for none. */
   private _select = -1;
   private figures: AvatarUIShow[] = [];

@@ -3,11 +3,12 @@ import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { HudPart } from './HudPart';
+import type { TextId } from '../../../../ui/names';
 
 const { STATE_NONE, STATE_INVITING, STATE_MATCH, STATE_COOPRATING, STATE_TERMINATE } = SocialMgr;
 const { CLIENTDATA_COOPERATION_INVITE_SHOW_TIME: SEARCH_END, CLIENTDATA_COOPERATION_INVITE_END_TIME: ASK_AT } = ClientDataRemoteMgr;
 /** What is said of each state. */
-const WORDS: Record<number, number> = { [STATE_INVITING]: 1011, [STATE_MATCH]: 1012, [STATE_TERMINATE]: 1013 };
+const WORDS: Record<number, TextId> = { [STATE_INVITING]: 1011, [STATE_MATCH]: 1012, [STATE_TERMINATE]: 1013 };
 const PROGRESS = 1014;
 
 /** The task of the week that two players do together. */

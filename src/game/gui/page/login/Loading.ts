@@ -8,8 +8,7 @@ import { LoginGround } from './LoginGround';
 const TICK = 17;
 const TIP_TIME = 2000;
 /** The first of the language texts with tips, and their number. */
-const FIRST_TIP = 320;
-const TIPS = 10;
+const TIPS = [320, 321, 322, 323, 324, 325, 326, 327, 328, 329] as const;
 /** Where the bar begins on the screen, and its length. */
 const START = 78;
 const LENGTH = 564;
@@ -19,7 +18,7 @@ export class Loading extends LoginGround<DengLu_Load2UI> {
   protected override scene = 'DengLu_Load2UI' as const;
   protected override _asset = [atlas('denglu')];
 
-  private tip = MathU.randomRange(0, TIPS - 1);
+  private tip = MathU.randomRange(0, TIPS.length - 1);
   private tipTime = TIP_TIME;
   /** What each step adds to the bar; nothing while it stands. */
   private step = 0;
@@ -55,11 +54,11 @@ export class Loading extends LoginGround<DengLu_Load2UI> {
     if (this.max !== -1 && progress_1.value >= this.max) return this.show(0);
     this.show(progress_1.value + this.step);
     if (this.tipTime < 0) {
-      this.tip = (this.tip + 1) % TIPS;
+      this.tip = (this.tip + 1) % TIPS.length;
       this.tipTime = TIP_TIME;
     }
     this.tipTime -= TICK;
-    this.view.txt_info.text = `${L.GetLang(FIRST_TIP + this.tip)}\n${Math.floor(progress_1.value * 100)}%`;
+    this.view.txt_info.text = `${L.GetLang(TIPS[this.tip])}\n${Math.floor(progress_1.value * 100)}%`;
   }
 
   private show(value: number): void {

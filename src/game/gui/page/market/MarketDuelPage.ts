@@ -68,7 +68,7 @@ const text = {
   noSeason: 1033,
   rank: 287,
   noRank: 224,
-};
+} as const;
 
 const rankText = (rank: number | undefined): string => (rank ? L.GetLang(text.rank, rank) : L.GetLang(text.noRank));
 

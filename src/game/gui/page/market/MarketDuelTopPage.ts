@@ -16,6 +16,7 @@ import { showPlace } from '../../component/showPlace';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { SLIDE } from './MarketDuelRecordPage';
+import type { TextId } from '../../../../ui/names';
 
 const NO_RANK = 224;
 const OWN_RANK = 1042;
@@ -26,7 +27,7 @@ const DUELS = 2;
 const SPEAKER = 1;
 
 /** Name of a tier, and points within it. */
-const tierWords = (text: number, tier: number, points: number): string => {
+const tierWords = (text: TextId, tier: number, points: number): string => {
   const row = Template.getWpdjrankTempById(tier);
   return L.GetLang(text, row?.rank_name ?? '', Math.floor(points - (row?.rank_score ?? 0)));
 };

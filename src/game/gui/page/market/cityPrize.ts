@@ -3,6 +3,7 @@ import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
+import type { TextId } from '../../../../ui/names';
 
 const DAYS = 1056;
 
@@ -16,7 +17,7 @@ interface PrizePlaces {
 }
 
 /** Shows what winning a city brings: a sponsor, or days for every film. Another text for the days may be named. */
-export function cityPrize({ marketMgr, passExamine }: GameApp, { text, box, picture, name }: PrizePlaces, city: Row<'tb_city'>, days = DAYS): void {
+export function cityPrize({ marketMgr, passExamine }: GameApp, { text, box, picture, name }: PrizePlaces, city: Row<'tb_city'>, days: TextId = DAYS): void {
   const sponsor = Template.getSponsorTempById(city.unlocking_sponsor);
   text.text = city.unlocking_sponsor ? city.describe : L.GetLang(days, marketMgr.calcCityAddDays(city.id));
   if (box) box.visible = !!sponsor;

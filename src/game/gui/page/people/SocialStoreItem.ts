@@ -4,9 +4,10 @@ import { Template, type Row } from '../../../data/Template';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import { Cell } from '../../base/Cell';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
+import type { TextId } from '../../../../ui/names';
 
 /** Texts: how often a day, and a week; too few points. */
-const LIMITS: { [kind: number]: number } = { 1: 1102, 2: 1103 };
+const LIMITS: { [kind: number]: TextId } = { 1: 1102, 2: 1103 };
 const TOO_FEW = 1105;
 const INK = '#4a2596';
 

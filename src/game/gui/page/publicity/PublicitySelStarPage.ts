@@ -13,9 +13,9 @@ import { PublicitySelStarRender } from './PublicitySelStarRender';
 
 const TAGS = '契合标签:{0}';
 const RATE = '成功率：{0}%';
-const COUNTRIES = [21, 494, 495];
-const AGES = [148, 149];
-const ACTINGS = [146, 147];
+const COUNTRIES = [21, 494, 495] as const;
+const AGES = [148, 149] as const;
+const ACTINGS = [146, 147] as const;
 
 /** Chooses who talks about a cinema chain, the most promising first. */
 export class PublicitySelStarPage extends Page<PublicitySelStarUI> {

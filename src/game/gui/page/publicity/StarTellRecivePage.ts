@@ -23,10 +23,10 @@ const WIDE = 616;
 const WISHES = 485;
 const GAP = 60;
 /** Texts of what a gig may ask for, by the value in its row. */
-const SEXES = [2, 3];
-const COUNTRIES = [21, 494, 495];
-const AGES = [148, 149];
-const ACTINGS = [146, 147];
+const SEXES = [2, 3] as const;
+const COUNTRIES = [21, 494, 495] as const;
+const AGES = [148, 149] as const;
+const ACTINGS = [146, 147] as const;
 const ANYBODY = 496;
 
 const EMPTY_PLACE = 123;

@@ -23,7 +23,7 @@ const RANK = 0;
 const REWARD_RANK = 1;
 const MAX_TYPE = 2;
 const PLACES = 20;
-const [SERVER, AFTER, CHAMPION, MAY_RENAME, OWN, BEYOND, NONE, NO_FILM] = [127, 128, 129, 130, 131, 132, 133, 134];
+const [SERVER, AFTER, CHAMPION, MAY_RENAME, OWN, BEYOND, NONE, NO_FILM] = [127, 128, 129, 130, 131, 132, 133, 134] as const;
 const FAR = 50;
 /** Tips: only who made the best film may, and only once. */
 const NOT_CHAMPION = 212;

@@ -15,7 +15,7 @@ const SEASON = 216;
 const RUSH = 410;
 const SHOWN = 411;
 /** What the lists go by. */
-const VALUES = [416, 412, 412, 413, 418];
+const VALUES = [416, 412, 412, 413, 418] as const;
 /** Tips: how an ability is worked out. */
 const HELP = [0, 211, 210, 0, 0];
 /** Tip: nobody is here yet. */

@@ -6,7 +6,7 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';
 
-const [PLACE, PLACES, MINE, NOT_REACHED] = [406, 407, 408, 409];
+const [PLACE, PLACES, MINE, NOT_REACHED] = [406, 407, 408, 409] as const;
 
 export interface SeasonPrize {
   row: Row<'tb_billboard_award'>;

@@ -35,7 +35,7 @@ const TEN = 1;
 const FREE_DRAW = 3;
 /** Tip: the roster is full. */
 const FULL = 46;
-const [SURE_IN, SURE_NOW, GREAT_STAR] = [939, 940, 941];
+const [SURE_IN, SURE_NOW, GREAT_STAR] = [939, 940, 941] as const;
 const ORANGE = '#ff8501';
 
 /** Stars of the day who are shown. */

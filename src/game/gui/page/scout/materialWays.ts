@@ -1,10 +1,11 @@
 import type { GameApp } from '../../../../GameApp';
 import { PageDef } from '../../PageDef';
+import type { TextId } from '../../../../ui/names';
 
 /** A feature that gives materials: its name, what it gives, its emblem, and how one gets there. */
 export interface MaterialWay {
-  title: number;
-  text: number;
+  title: TextId;
+  text: TextId;
   icon: string;
   /** Goes there; false when that can't be now. */
   go(app: GameApp): boolean;

@@ -11,7 +11,7 @@ import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { tellWinners } from './winners';
 
-const [WON, DIAMONDS, COMING, DOUBLE] = [284, 285, 737, 738];
+const [WON, DIAMONDS, COMING, DOUBLE] = [284, 285, 737, 738] as const;
 /** Milliseconds between two steps of a count that doubles. */
 const STEP = 30;
 

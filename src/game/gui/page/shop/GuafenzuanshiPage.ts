@@ -10,7 +10,7 @@ import { Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
 import { tellWinners } from './winners';
 
-const [RULE, HIT, ALREADY, PEOPLE] = [279, 280, 281, 282];
+const [RULE, HIT, ALREADY, PEOPLE] = [279, 280, 281, 282] as const;
 const EVENING = '2100';
 const HOUR = 3600;
 

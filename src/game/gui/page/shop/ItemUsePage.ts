@@ -12,7 +12,7 @@ const TYPE_SELL = 1;
 const MODES = {
   [TYPE_USE]: { title: 'bt_plsy', word: 311, request: 2 },
   [TYPE_SELL]: { title: 'bt_plcs', word: 310, request: 1 },
-};
+} as const;
 const COUNT = 312;
 
 /** Uses as many of a thing as the player likes, or sells all of it. */

@@ -17,8 +17,8 @@ import { JinJinStarRender, type FundDay } from './JinJinStarRender';
 const REFUSED = result(Operation_Fields.OPRATE_JIJIN, Operation_Fields.OPRATE_JIJIN_ERROR);
 /** Tip: today has brought all that it can. */
 const TAKEN = 247;
-const [NAME, PRICE, STAR, TOGETHER, BUY, LEFT] = [906, 907, 908, 909, 910, 911];
-const [TAKE, PURCHASE] = [145, 430];
+const [NAME, PRICE, STAR, TOGETHER, BUY, LEFT] = [906, 907, 908, 909, 910, 911] as const;
+const [TAKE, PURCHASE] = [145, 430] as const;
 const DAYS = 7;
 
 /** The places of the two funds: what they show, their marks and times, and the products for each kind of fund. */

@@ -16,8 +16,8 @@ import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { RenderZhuli } from './RenderZhuli';
 
-const [TITLE, SUBTITLE] = [144, 145];
-const [LOWEST, BUY_NOW] = [313, 314];
+const [TITLE, SUBTITLE] = [144, 145] as const;
+const [LOWEST, BUY_NOW] = [313, 314] as const;
 const EVENING = '2100';
 /** Where the three goods stand, and how large they are there. */
 const PLACES = [

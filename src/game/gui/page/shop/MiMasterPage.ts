@@ -8,7 +8,7 @@ import { Page } from '../../base/Page';
 
 const BALANCE = answer(MSG_QUERY_MI_MASTER, 'data').of<{ msg?: { balance?: number } }>();
 const AMOUNTS = [1, 3, 6, 8, 12, 18, 25, 30, 40, 45, 50, 60, 68, 73, 78, 88, 98, 108, 118, 128, 148, 168, 188, 198, 328, 648];
-const [PAY, DIAMONDS, DONE] = [375, 111, 376];
+const [PAY, DIAMONDS, DONE] = [375, 111, 376] as const;
 
 class MiMasterRender extends Cell('component.MiDaShiChongZhi_TUI') {
   override show(yuan: number): void {

@@ -24,10 +24,10 @@ import { itemMysterRender, type Good } from './itemMysterRender';
 
 const { OPRATE_MYSTERY_SHOP, OPRATE_MYSTERY_SHOP_HAS_COST, OPRATE_MYSTERY_SHOP_MAX, OPRATE_MYSTERY_SHOP_RESET } = Operation_Fields;
 /** What the server says: tips for what was bought, sold out and new. */
-const [SOLD_OUT, BOUGHT, RENEWED] = [225, 226, 231];
+const [SOLD_OUT, BOUGHT, RENEWED] = [225, 226, 231] as const;
 /** The kind of free reward that brings new goods. */
 const FREE = 9;
-const [FREE_RESET, SHARE, WATCH] = [924, 742, 740];
+const [FREE_RESET, SHARE, WATCH] = [924, 742, 740] as const;
 /** Who keeps the shop, by its type. */
 const KEEPERS = [48, 13, 13];
 

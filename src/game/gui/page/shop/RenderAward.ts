@@ -5,7 +5,7 @@ import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 
-const [LEVEL, TOGETHER_FIRST, WINS, TOGETHER] = [315, 316, 317, 318];
+const [LEVEL, TOGETHER_FIRST, WINS, TOGETHER] = [315, 316, 317, 318] as const;
 const PLAIN = '#435d84';
 
 /** What a level brings to whoever has invested. */

@@ -18,7 +18,7 @@ const STAR = 54;
 const POSE = 10_000;
 /** What `getCurZhongZhiId` answers before the gift is taken. */
 const GIFT = 6;
-const [TO_RECHARGE, BUY] = [429, 430];
+const [TO_RECHARGE, BUY] = [429, 430] as const;
 /** Milliseconds: a step of the entrance, until it begins, until the page can be closed. */
 const STEP = 200;
 const PAUSE = 300;

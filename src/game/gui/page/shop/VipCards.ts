@@ -10,10 +10,11 @@ import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { RewardRow } from '../../component/rewards';
 import { softEdges } from '../../component/softEdges';
+import type { TextId } from '../../../../ui/names';
 
 /** Where the three cards stand, and from where the next one comes in on either side. */
 const PLACES = [-175, 292, 759];
-const [LEFT, CENTRE, RIGHT] = [0, 1, 2];
+const [LEFT, CENTRE, RIGHT] = [0, 1, 2] as const;
 const EDGES = [-225, 292, 800];
 const MOVE = 200;
 /** The card that changes sides does so behind the others. */
@@ -27,7 +28,7 @@ const ASIDE = 30;
 const FOLLOW = 1 / 20;
 
 /** Gifts of the highest levels are series of scripts: the text for them, and the name of the series. */
-const SERIES: readonly [from: number, text: number, series: number][] = [
+const SERIES: readonly [from: number, text: TextId, series: TextId][] = [
   [15, 504, 506],
   [14, 504, 505],
   [10, 502, 503],

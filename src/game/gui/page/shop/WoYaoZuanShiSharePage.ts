@@ -11,9 +11,9 @@ import { earn } from '../../component/earn';
 import { CommonShowEff } from '../common/CommonShowEff';
 
 const KIND = 1;
-const [LIMIT, FREE, COMING] = [963, 741, 737];
+const [LIMIT, FREE, COMING] = [963, 741, 737] as const;
 /** Tips: it is not the time yet, and that was all for today. */
-const [TOO_EARLY, ENOUGH] = [205, 206];
+const [TOO_EARLY, ENOUGH] = [205, 206] as const;
 const MIDDLE = { x: 360, y: 640 };
 
 /** Diamonds for a video, so many times a day. */

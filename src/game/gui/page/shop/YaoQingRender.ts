@@ -3,7 +3,7 @@ import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 
-const [GUESTS, IN_ORDER] = [967, 968];
+const [GUESTS, IN_ORDER] = [967, 968] as const;
 /** The kind of welfare that guests bring. */
 const KIND = 1;
 

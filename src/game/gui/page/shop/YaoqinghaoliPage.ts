@@ -16,9 +16,9 @@ import { appear } from '../../component/appear';
 import { RewardRow } from '../../component/rewards';
 import { YaoQingRender } from './YaoQingRender';
 
-const [SETTLED, PAID, NOTHING] = [965, 966, 964];
+const [SETTLED, PAID, NOTHING] = [965, 966, 964] as const;
 /** What a request takes: the gift of the next level, or the diamonds that guests have brought. */
-const [LEVEL, REBATE] = [0, 1];
+const [LEVEL, REBATE] = [0, 1] as const;
 /** Points beyond the last level. */
 const NEVER = 9_999_999;
 

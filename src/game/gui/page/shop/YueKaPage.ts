@@ -10,8 +10,8 @@ import { RewardRow } from '../../component/rewards';
 
 /** Both cards of a month at once. */
 const BUNDLE = 18;
-const [BUY, AGAIN, TAKE] = [430, 514, 145];
-const [LEFT, DAYS] = [515, 215];
+const [BUY, AGAIN, TAKE] = [430, 514, 145] as const;
+const [LEFT, DAYS] = [515, 215] as const;
 
 /** The cards in the order in which the server numbers them: the product, when it ends, the mark for today, and its controls. */
 const CARDS = [
