@@ -143,14 +143,30 @@ const presented = (now: number): { award: Award; at: number }[] =>
 
 const decidedAt = (player: Player, { id }: Award, at: number): PrizeNominee[] => decided(player, gameDay(player.world, at), id, at);
 
+/** What is noted of a player's awards. */
+interface Look {
+  /** Until when they were looked after. */
+  until: number;
+  /** When those of the day were presented that the player has seen last, and the last cup of the nights: none comes twice because the clock was ahead. */
+  seen?: number[];
+  nights?: [day: number, cup: number][];
+}
+const lookOf = ({ world, id }: Player): Look => world.note<Look>(`awarded ${id}`, { until: 0 });
+
+/** So many awards and nights are remembered. */
+const MEMORY = 12;
+
+function seeAward(player: Player, id: number, at: number): void {
+  const look = lookOf(player);
+  player.data.SetSeeWinAwardInfo(id);
+  look.seen = [...(look.seen ?? []), at].slice(-MEMORY);
+}
+
 /** What the winner of an award gets, who takes it with this. */
 function takeAward({ data }: Player, id: number): readonly number[] {
   data.SetWinAwardCount(id - 1, data.GetWinAwardCount(id - 1) + 1);
   return Template.getJiequTempById(data.GetCurJieQu())![`prize_reward${id}` as 'prize_reward1'];
 }
-
-/** Until when a player's awards were looked after. */
-const lookOf = ({ world, id }: Player): { until: number } => world.note(`awarded ${id}`, { until: 0 });
 
 /** Sends the awards that a player has won and not fetched before the next one. Every morning it begins anew. */
 function bringAwards(player: Player, until: number): void {
@@ -165,7 +181,7 @@ function bringAwards(player: Player, until: number): void {
     const [before] = presented(at - 1);
     if (before.award.id > data.GetSeeWinAwardInfo() && hasWon(player, decidedAt(player, before.award, before.at))) {
       const { id, name, describe } = before.award;
-      data.SetSeeWinAwardInfo(id);
+      seeAward(player, id, before.at);
       post(player, { title: `${name}送到`, text: `恭喜你获得${describe}！你没空来领奖，奖杯和奖金都给你送来啦。`, goods: takeAward(player, id) });
     }
     if (award === dailyAwards()[0]) data.SetSeeWinAwardInfo(0);
@@ -176,6 +192,18 @@ function bringAwards(player: Player, until: number): void {
 
 /** The last cup that a player has seen. */
 const seenCup = ({ data }: Player): number => data.GetSeeAoSiKaAwardInfo() || FIRST_CUP - 1;
+
+/** Notes it, for the night after a day. */
+function seeCup(player: Player, day: number, id: number): void {
+  const look = lookOf(player);
+  player.data.SetSeeAoSiKaAwardInfo(id);
+  look.nights = [...(look.nights ?? []).filter(([night]) => night !== day), [day, id] as [number, number]].slice(-MEMORY);
+}
+
+const seenOn = (player: Player, day: number): number => lookOf(player).nights?.find(([night]) => night === day)?.[1] ?? 0;
+
+/** The night after a day begins for a player, with the cups that they haven't seen. */
+export const openNight = (player: Player, day: number): void => player.data.SetSeeAoSiKaAwardInfo(seenOn(player, day));
 
 /** The night that ended a day of the game. */
 const cupsOf = (player: Player, day: number): PrizeNominee[][] =>
@@ -202,7 +230,7 @@ export function cupsLeft(player: Player, day: number): number[] {
   const left = cupsOf(player, day).flatMap((cup, place) =>
     FIRST_CUP + place > seenCup(player) && hasWon(player, cup) ? takeCup(player, FIRST_CUP + place, cup[0]) : [],
   );
-  player.data.SetSeeAoSiKaAwardInfo(LAST_CUP);
+  seeCup(player, day, LAST_CUP);
   return left;
 }
 
@@ -238,7 +266,7 @@ export const awards: Rules = {
     const [first] = dailyAwards();
     const moment = presented(world.seconds).find(({ award }) => award.id === id);
     if (!moment || moment.at < presentedAt(first, world.seconds) || id <= data.GetSeeWinAwardInfo()) throw new Refusal();
-    data.SetSeeWinAwardInfo(id);
+    seeAward(player, id, moment.at);
     honour(
       player,
       hasWon(player, decidedAt(player, moment.award, moment.at)),
@@ -250,15 +278,25 @@ export const awards: Rules = {
 
   /** A cup of the night was seen; they come one after the other. */
   'prize_award 1'(player, { id }) {
-    const { data, world } = player;
+    const { world } = player;
     if (id !== seenCup(player) + 1 || id > LAST_CUP) throw new Refusal();
     const cup = decided(player, gameDay(world) - 1, id);
-    data.SetSeeAoSiKaAwardInfo(id);
+    seeCup(player, gameDay(world) - 1, id);
     honour(player, hasWon(player, cup), () => takeCup(player, id, cup[0]), OPRATE_RANK_AOSIKA_SUCCESS, OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS);
   },
 };
 
 export const awardHooks: Hooks = {
-  enter: (player) => void (lookOf(player).until ||= player.world.seconds),
+  enter(player) {
+    const { data, world } = player;
+    const look = lookOf(player);
+    look.until ||= world.seconds;
+    // The clock was ahead, and it is a day again that had ended.
+    const today = gameDay(world);
+    if (seenOn(player, today - 1)) openNight(player, today - 1);
+    const [first] = dailyAwards();
+    const seen = presented(world.seconds).find(({ at }) => at >= presentedAt(first, world.seconds) && look.seen?.includes(at));
+    if (seen) data.SetSeeWinAwardInfo(Math.max(data.GetSeeWinAwardInfo(), seen.award.id));
+  },
   turns: [10, 12, 14, 16, 18, 20].map((hour) => ({ hour, late: LATE, settle: bringAwards })),
 };

@@ -3,7 +3,7 @@ import { EnumToString } from '../../../src/game/data/EnumToString';
 import { gameDay } from '../../calendar';
 import { post } from '../people/letters';
 import type { Player } from '../../Player';
-import { cupsLeft } from './awards';
+import { cupsLeft, openNight } from './awards';
 import { beginFestival, festivalPrize } from '../festival/festival';
 import { challengeLeft } from '../event/filmChallenge';
 import type { Hooks } from '../hooks';
@@ -30,19 +30,18 @@ export const eveningHooks: Hooks = {
         closeRankings(player, day);
         if (times > 1) {
           // The evening after has passed as well, and nobody came for what this one brought.
-          player.data.SetSeeAoSiKaAwardInfo(0);
+          openNight(player, day);
           left.push(...awardsLeft(player), ...cupsLeft(player, day));
           for (let ranking = 0; ranking < RANKINGS; ranking++) player.data.SetTodayRankInfo(ranking, '');
         }
         if (left.length) post(player, { title: '昨日奖励', text: '导演辛苦啦！没来得及领的奖励都在这里，一件也没少。', goods: EnumToString.arrangeArr(left) });
       },
       begin(player, at, times) {
-        const { data } = player;
         changeGroup(player, playedDay(player, at, times), lastDay(player, at));
         openRankings(player);
         beginTargets(player);
         beginFestival(player);
-        data.SetSeeAoSiKaAwardInfo(0);
+        openNight(player, lastDay(player, at));
       },
     },
   ],

@@ -162,3 +162,12 @@ it.each([
     expect([game.app.stockMgr.checkRankRed(), game.app.stockMgr.checkRankRed1()]).toEqual([false, false]);
   }
 });
+
+it('pays nobody for a place that brings nothing', () => {
+  const game = new TestGame(new World({ clock: new Clock(MONDAY) }));
+  const place = JSON.stringify({ rank: 0, time: game.world.seconds + 1000, get_time: 0, grade: 0 } satisfies StockRankAwardInfo);
+  game.change(({ stock }) => stock.SetStockRankAward(place));
+  const before = game.player.data.GetDiamond();
+  game.ask((network) => network.call_stock_rank_award(1));
+  expect([game.player.data.GetDiamond(), game.player.stock.GetStockRankAward()]).toEqual([before, place]);
+});

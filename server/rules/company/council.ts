@@ -1,9 +1,11 @@
 import type { StockCelebrityInfo, StockRankAwardInfo } from '../../../src/game/data/company/companyRecords';
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_IS_STOCK_WORSHIP } from '../../../src/game/object/slots/playerdata';
 import { DAY, lastStrike } from '../../calendar';
 import { personOf } from '../../people';
+import { post } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -61,6 +63,15 @@ function nextWeek(at: number): number {
 
 // ---- The rankings -----------------------------------------------------------------------------------------------------------
 
+const awardsOf = ({ stock }: Player): StockRankAwardInfo[] =>
+  [stock.GetStockRankAward(), stock.GetStockGradeRankAward()].flatMap((text) => readRecord<StockRankAwardInfo>(text) ?? []);
+
+/** Sends what the places of the last week have earned, and nobody has taken. */
+function sendRest(player: Player): void {
+  const goods = awardsOf(player).flatMap((record) => (record.get_time ? [] : (bandOf(record) ?? [])));
+  if (goods.length) post(player, { title: '股市排行奖励', text: '上周的股市排行奖励还没有领取，已经给你送来。', goods: EnumToString.arrangeArr(goods) });
+}
+
 /** What the places of a week earn until the next one. */
 function settle(player: Player, at: number): void {
   const { id, world, stock } = player;
@@ -68,6 +79,9 @@ function settle(player: Player, at: number): void {
   const own = all.find(({ person }) => person.guid === id);
   if (!own) return;
   const time = nextWeek(at);
+  // It was that Friday before: the clock was ahead.
+  if (stock.GetStockProbationTime() === time) return;
+  sendRest(player);
   const grade = gradeOf(own);
   const award = (list: readonly Quote[], grade: number): string => {
     const record: StockRankAwardInfo = { rank: list.indexOf(own) + 1, time, get_time: 0, grade };
@@ -89,7 +103,7 @@ function settle(player: Player, at: number): void {
 /** What a place in a ranking brings; nothing behind the last one that counts. */
 function bandOf({ rank, grade }: StockRankAwardInfo): readonly number[] | undefined {
   const { tb_qy_paihangbang: total, tb_qy_duanweipaihang: graded } = Template.data;
-  return (grade ? graded.filter((row) => row.class === grade) : total).find((row) => row.rank[1] >= rank)?.award;
+  return (grade ? graded.filter((row) => row.class === grade) : total).find((row) => rank > 0 && row.rank[1] >= rank)?.award;
 }
 
 interface RankingClaim {

@@ -1,6 +1,7 @@
 import { item } from '../../../src/game/data/item';
 import { meets, stageOf } from '../../../src/game/data/company/stockRules';
 import { Template, type Row } from '../../../src/game/data/Template';
+import { since } from '../../calendar';
 import { post } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -55,7 +56,7 @@ function rise(player: Player): void {
   const shares = quote(world, id);
   const ledger = ledgerOf(world, id);
   const stage = stageOf(stock.GetStockId());
-  if (!shares || !stage || !stageOf(stage.id + 1) || world.seconds < ledger.rose + REST) return;
+  if (!shares || !stage || !stageOf(stage.id + 1) || since(world, ledger.rose + REST, REST) < 0) return;
   const reached = { worth: shares.totalMoney, part: (100 * shares.hold) / shares.totalCount, block: data.GetCurJieQu(), rank: 0 };
   if (!stage.condition.every((kind, place) => meets(kind, stage.numerical[place], reached))) return;
   const due = [...settle(player), ...(stock.GetStockClassFlag(stage.id) ? [] : stage.reward)];

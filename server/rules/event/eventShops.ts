@@ -62,8 +62,7 @@ function offersFor(world: World, sale: Sale, guid: string): GroupOffers {
 function closeSale(world: World, sale: Sale): void {
   for (const guid of Object.keys(sale.players)) {
     const diamonds = cashBack(offersFor(world, sale, guid));
-    if (diamonds)
-      post(world.player(guid), { title: '团购返现', text: '大家一起买，越买越便宜！多付的钻石退给你啦。', goods: [item.diamonds, diamonds], days: 0 });
+    if (diamonds) post(world.player(guid), { title: '团购返现', text: '大家一起买，越买越便宜！多付的钻石退给你啦。', goods: [item.diamonds, diamonds] });
   }
   sale.players = {};
 }

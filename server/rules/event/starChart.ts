@@ -81,8 +81,7 @@ function closeChart(world: World, chart: Chart): void {
     entryOf(world, chart, star).all_top.forEach(({ guid }, index) => {
       const goods = chart.players[guid] ? chartReward(star, index + 1, chart.set) : [];
       const { name } = Template.getStarTempById(star)!;
-      if (goods.length)
-        post(world.player(guid), { title: '明星打榜奖励', text: `感谢你一路支持${name}！粉丝榜第${index + 1}名的奖励，请收下。`, goods, days: 0 });
+      if (goods.length) post(world.player(guid), { title: '明星打榜奖励', text: `感谢你一路支持${name}！粉丝榜第${index + 1}名的奖励，请收下。`, goods });
     });
   }
   chart.players = {};

@@ -56,6 +56,10 @@ interface Memory {
   lost: number;
   /** The end of a season that they haven't heard of. */
   season?: DuelSeason['season_info'];
+  /** The last day whose place was paid. */
+  paid?: number;
+  /** Beginnings of seasons that were paid before they had ended, because the clock was ahead. */
+  early?: number[];
 }
 const memoryOf = ({ world, id }: Player): Memory => (world.note<{ [player: string]: Memory }>('duels', {})[id] ??= { seen: 0, day: 0, lost: 0 });
 
@@ -124,21 +128,32 @@ function endSeason(player: Player, season: number, rank: number): void {
   data.SetTrumpCardSeasonLog(0, JSON.stringify(log));
   data.SetTrumpCardScore(Math.floor(KEPT * points));
   const memory = memoryOf(player);
+  if (memory.early?.includes(season_start)) return;
   const reward = give(player, seasonReward(tierOf(points)));
   // Of several that were missed, all that they brought is told.
   memory.season = { old_jifen: memory.season?.old_jifen ?? points, jifen: data.GetTrumpCardScore(), reward: [...(memory.season?.reward ?? []), ...reward] };
 }
 
-/** Seasons are months, each with a theme of its own. Ends those that are over. */
+/** A season that has ended while the clock was ahead goes on, with the points that it had. */
+function resumeSeason(player: Player): void {
+  const { data, world } = player;
+  for (;;) {
+    const log = readRecord<TrumpCardSeasonLog>(data.GetTrumpCardSeasonLog(0));
+    if (!log || log.season_ent < world.seconds) return;
+    for (const place of SEASONS) data.SetTrumpCardSeasonLog(place, place + 1 < SEASONS.length ? data.GetTrumpCardSeasonLog(place + 1) : '');
+    data.SetTrumpCardScore(Math.max(data.GetTrumpCardScore(), log.jifen));
+    (memoryOf(player).early ??= []).push(log.season_start);
+  }
+}
+
+/** Seasons are months, each with a theme of its own. Of several that have passed only the first was fought. */
 function keepSeason(world: World): void {
   const board = world.object('globalobject', 'global');
   const season = monthOf(world) + 1;
   const before = board.GetTrumpCardSeason();
   if (season === before) return;
-  for (let over = before || season; over < season; over++) {
-    const list = ranked(world);
-    for (const { person } of list) if (!person.made) endSeason(world.player(person.guid), over, rankOf(world.player(person.guid), list));
-  }
+  const list = before && before < season ? ranked(world) : [];
+  for (const { person } of list) if (!person.made) endSeason(world.player(person.guid), before, rankOf(world.player(person.guid), list));
   board.SetTrumpCardSeason(season);
   board.SetTrumpCardTheme(1 + ((season - 1) % Template.data.tb_wpdjzt.length));
   board.SetTrumpCardThemeTime(startOfMonth(world, season));
@@ -255,19 +270,27 @@ export const duels: Rules = {
 
 export const duelHooks: Hooks = {
   ahead: { TrumpCardFreeTime: REFRESH },
-  enter: ({ world }) => keepSeason(world),
+  enter(player) {
+    keepSeason(player.world);
+    resumeSeason(player);
+  },
   beats: [{ every: 10, run: keepSeason }],
   turns: [
     {
       hour: 0,
-      begin(player, _at, times) {
-        const { data } = player;
+      begin(player, at, times) {
+        const { data, world } = player;
         data.SetTrumpCardCount(0);
         if (!data.GetTrumpCardTotalCount()) return;
         const rank = rankOf(player);
         const row = Template.data.tb_wpdjscore.find(({ rank_first, rank_over }) => rank >= rank_first && rank <= rank_over);
-        const days = Math.min(PAID, times);
-        if (row)
+        const memory = memoryOf(player);
+        const first = dayOf(world, at) - times + 1;
+        const last = first + Math.min(PAID, times) - 1;
+        // Some were paid already while the clock was ahead.
+        const days = last - Math.max(first - 1, memory.paid ?? 0);
+        memory.paid = Math.max(last, memory.paid ?? 0);
+        if (row && days > 0)
           post(player, {
             title: '王牌对决排名奖励',
             text: `你在王牌对决中排名第${rank}，这是${days > 1 ? `${days}天` : '今天'}的奖励，继续加油！`,

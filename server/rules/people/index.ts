@@ -2,6 +2,7 @@ import type { Department } from '../hooks';
 import { chat } from './chat';
 import { cooperation, cooperationHooks } from './cooperation';
 import { friendHooks, friends } from './friends';
+import { keepLetters } from './letters';
 import { mail } from './mail';
 import { newsHooks } from './news';
 import { social, socialHooks } from './social';
@@ -11,5 +12,5 @@ import { visitorHooks } from './visitors';
 
 export const peopleDepartment: Department = {
   rules: [chat, cooperation, friends, mail, social, talks],
-  hooks: [cooperationHooks, friendHooks, newsHooks, socialHooks, talkHooks, townTalkHooks, visitorHooks],
+  hooks: [{ enter: keepLetters }, cooperationHooks, friendHooks, newsHooks, socialHooks, talkHooks, townTalkHooks, visitorHooks],
 };

@@ -8,12 +8,15 @@ export interface Letter {
   text: string;
   /** Pairs of item and count. */
   goods?: readonly number[];
-  /** How long it stays; 0 = for ever. */
+  /** How long it stays; 0 = for ever. Goods wait until somebody takes them. */
   days?: number;
 }
 
+/** Days for which a letter stays that holds nothing. */
+const STAY = 7;
+
 /** Writes to a player. In a full box the letter takes the place of one that is over or has nothing left to give, or else of the oldest. */
-export function post({ mail, world }: Player, { title, text, goods = [], days = 7 }: Letter): void {
+export function post({ mail, world }: Player, { title, text, goods = [], days = goods.length ? 0 : STAY }: Letter): void {
   const now = world.seconds;
   const worth = (place: number): number => {
     if (!mail.GetMailTitle(place)) return 0;
@@ -29,4 +32,15 @@ export function post({ mail, world }: Player, { title, text, goods = [], days = 
   mail.SetMailBeginTime(place, now);
   mail.SetMailEndTime(place, days && now + days * DAY);
   mail.SetMailState(place, MAIL_STATE_NEW);
+}
+
+/** No letter is hidden by its date, whatever the clock said when it came. */
+export function keepLetters({ mail, world }: Player): void {
+  const now = world.seconds;
+  for (let place = 0; place < MAX_MAIL; place++) {
+    if (!mail.GetMailTitle(place)) continue;
+    const isFull = mail.GetMailItems(place) && mail.GetMailState(place) !== MAIL_STATE_NULL;
+    mail.SetMailBeginTime(place, Math.min(mail.GetMailBeginTime(place), now));
+    mail.SetMailEndTime(place, isFull ? 0 : Math.min(mail.GetMailEndTime(place) || Infinity, now + STAY * DAY));
+  }
 }
