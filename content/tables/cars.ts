@@ -82,5 +82,5 @@ export const tb_skin: Rows<'tb_skin'> = skins.map(([name, quality, cailiao, lim_
 export const tb_bujizhan: Rows<'tb_bujizhan'> = [
   { id: 1, name: '普通补给', cost: [item.diamonds, 60], show: [item.carPart, 10, item.coatings, 20] },
   { id: 2, name: '高级补给', cost: [item.diamonds, 180], show: [item.carPart, 20, item.carEngine, 5, item.coatings, 60] },
-  { id: 3, name: '豪华补给', cost: [item.diamonds, 480], show: [item.carEngine, 15, item.carWheel, 5, item.coatings, 150] },
+  { id: 3, name: '豪华补给', cost: [item.diamonds, 480], show: [item.carEngine, 15, item.carWheel, 5, item.carLeather, 1, item.coatings, 150] },
 ];

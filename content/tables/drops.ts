@@ -76,7 +76,7 @@ export const tb_drop: Rows<'tb_drop'> = [
   ...finds,
   { id: 10, round: sure([item.carPart, 10, item.coatings, 20]) },
   { id: 11, round: sure([item.carPart, 20, item.carEngine, 5, item.coatings, 60]) },
-  { id: 12, round: sure([item.carEngine, 15, item.carWheel, 5, item.coatings, 150]) },
+  { id: 12, round: sure([item.carEngine, 15, item.carWheel, 5, item.carLeather, 1, item.coatings, 150]) },
   { id: 13, round: sure([item.carWheel, 10, item.carLeather, 3, item.coatings, 300]) },
   // What players may win when diamonds are shared out: amounts with their weights.
   { id: 400, round: [item.diamonds, 18, 500, item.diamonds, 28, 300, item.diamonds, 58, 150, item.diamonds, 88, 40, item.diamonds, 188, 9, item.diamonds, 888, 1] },

@@ -61,7 +61,9 @@ it('forges badges: what a step costs is gone, charms help, and taking it off giv
   game.change(({ data }) => data.SetCurJieQu(last.limit));
   const { cost } = last;
   const [prestige, diamonds] = [held(cost[0]), held(cost[2])];
-  expect([up(), prestige - held(cost[0]), diamonds - held(cost[2])]).toEqual([[`9 11 {"succeed":1,"cur_id":${last.streng_id + 1}}`], cost[1], cost[3]]);
+  // Two taps at once are one step.
+  const twice = game.ask((network) => [0, 0].forEach((charmed) => network.call_star_badge_up(STAR, charmed)));
+  expect([twice, prestige - held(cost[0]), diamonds - held(cost[2])]).toEqual([[`9 11 {"succeed":1,"cur_id":${last.streng_id + 1}}`], cost[1], cost[3]]);
 
   const spent = prestigeSpent(last.streng_id + 1);
   const before = held(item.prestige);

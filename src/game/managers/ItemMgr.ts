@@ -93,10 +93,12 @@ export class ItemMgr extends managed(ItemField) {
 
   /** Whether the player holds these pairs of item and count, so many times over. Currencies are in no bag; everything else is looked for in this one. */
   checkItemCount(pairs: readonly number[], bag: number, times = 1): boolean {
-    for (let place = 0; place + 1 < pairs.length; place += 2) {
-      if (this.held(pairs[place], bag) < pairs[place + 1] * times) return false;
-    }
-    return true;
+    return this.missing(pairs, bag, times) === undefined;
+  }
+
+  /** The first thing among them of which the player has too little. */
+  missing(pairs: readonly number[], bag: number, times = 1): number | undefined {
+    return pairs.find((id, place) => place % 2 === 0 && this.held(id, bag) < pairs[place + 1] * times);
   }
 
   static getColorByQuality(quality: number): string {

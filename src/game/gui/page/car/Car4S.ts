@@ -24,8 +24,9 @@ const POOR = 684;
 const BLOCK_NEEDED = 685;
 const TOP_REACHED = 686;
 const BLOCK = 468;
-/** Ways to materials: the film festival and the supply station. */
-export const SOURCES = [5, 6];
+/** Ways to materials: the film festival and the supply station, which alone has the finest ones. */
+export const SUPPLIES = 6;
+export const SOURCES = [5, SUPPLIES];
 /** Where the present stage stands beside the next one, and alone. */
 const BESIDE = 20;
 const ALONE = 200;

@@ -12,7 +12,7 @@ import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';
 import { attributePicture } from '../../component/AttributeGains';
 import { PageDef } from '../../PageDef';
-import { SOURCES } from './Car4S';
+import { SOURCES, SUPPLIES } from './Car4S';
 import { CarCheKuRender } from './CarCheKuRender';
 import { CarSkinPage } from './CarSkinPage';
 import { CarTab } from './CarTab';
@@ -152,15 +152,16 @@ export class CarCheKu extends CarTab {
 
   private buy(): void {
     const { _app: app, _view: view, selected, index } = this;
-    const { uiRoot, network } = app;
+    const { uiRoot, itemMgr, network } = app;
     const { player } = this;
     const { general, topUnder } = uiRoot;
     if (player.GetCurJieQu() < selected.lim_jiequ) return topUnder.showTip(L.GetLang(LATE));
     if (this.owns(selected)) return topUnder.showTip(L.GetLang(OWNED_ALREADY));
-    if (!this.holds(selected)) {
-      const [first] = selected.cailiao;
-      if (player.GetVip() >= selected.lim_vip && SOLD.includes(first)) general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(first));
-      else general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = SOURCES), { previous: view });
+    const missing = itemMgr.missing(selected.cailiao, BAG_TYPE_CAILIAO);
+    if (missing) {
+      const isSold = SOLD.includes(missing);
+      if (isSold && player.GetVip() >= selected.lim_vip) general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(missing));
+      else general.open(PageDef.STUFF_GET_PATH_PAGE, (page) => (page.data = isSold ? SOURCES : [SUPPLIES]), { previous: view });
       return;
     }
     if (this.scope.pay(() => network.call_buy_mount_skin(index, selected.id))) this._skipID = selected.id;

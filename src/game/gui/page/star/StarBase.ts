@@ -20,6 +20,7 @@ const SHELVE = '导演，真的要雪藏{0}吗？';
 const SHELVE_BUTTON = '雪 藏';
 /** Tip: somebody has to stay. */
 const LAST_STAR = 2;
+const ON_TOUR = '正在巡演的明星不能雪藏，先撤回来吧~';
 const OWN_HEAD = '自己就没什么好看了吧！';
 /** The star whom nobody can look up. */
 const MYSTERY = 41;
@@ -118,7 +119,8 @@ export class StarBase extends StarTab {
   private shelve(): void {
     const { starMgr, uiRoot, network } = this._app;
     if (starMgr.starList.length <= 1) return uiRoot.topUnder.showTipById(LAST_STAR);
-    const { starId, starAllName } = this.star;
+    const { starId, starAllName, index } = this.star;
+    if (starMgr.IsStarTour(index)) return uiRoot.topUnder.showTip(ON_TOUR);
     const name = HtmlFormat.addHtmlColor(HtmlFormat.escape(starAllName), TeaStyle.COLOR_GREEN);
     uiRoot.alert(
       StringU.substitute(SHELVE, name),

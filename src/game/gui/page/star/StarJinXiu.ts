@@ -170,8 +170,7 @@ export class StarJinXiu extends StarTab {
 
   /** The first thing of which the player has too little. */
   private get missing(): number | undefined {
-    const { itemMgr } = this._app;
-    return rewardsOf(this._costArr).find(({ id, num }) => !itemMgr.checkItemCount([id, num], BAG_TYPE_CAILIAO))?.id;
+    return this._app.itemMgr.missing(this._costArr, BAG_TYPE_CAILIAO);
   }
 
   private advance(): void {
