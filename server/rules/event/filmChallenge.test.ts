@@ -40,7 +40,7 @@ function wakeAt(day: number, hour: number): void {
 }
 
 /** Shoots the film of the challenge with the star on loan and nobody else, on a day that has brought so much before. Returns what its cast gave. */
-function shoot(before = 0): number[][] {
+function shoot(before = 0, meanwhile = (): void => {}): number[][] {
   const script = Template.getJubenTempById(row(me().GetPveId()).juben_id)!;
   game.change(({ data }) => data.SetTodayTicket(before));
   game.ask((network) => network.call_film_ready());
@@ -48,6 +48,7 @@ function shoot(before = 0): number[][] {
   game.ask((network) => network.call_film_scenario(offers.findIndex(({ id }) => id === script.id) + 1, 'A'));
   const cast = Array.from({ length: rolesOf(script) }, (_, role) => lentFor(row(me().GetPveId()), role) || EXTRA);
   const dollars = me().GetDollar();
+  meanwhile();
   game.ask((network) => network.call_film_add_star(JSON.stringify(cast)));
   expect(me().GetDollar()).toBe(dollars);
   game.change(({ data }) => data.SetFilmState(6));
@@ -102,6 +103,14 @@ it('offers the script of a lost film at once again', () => {
   expect(me().GetPveId()).toBe(1);
   game.shown.length = 0;
   expect([game.app.dailyPages.checkPvePop(), game.shown[0].startsWith(OFFERED)]).toEqual([true, true]);
+});
+
+it('leaves who was lent to a film whose event ends while it is cast', () => {
+  game.ask((network) => network.call_start_pve());
+  const role = row().npc_id[0] - 1;
+  const usual = shoot()[role];
+  const late = shoot(0, () => game.change(({ data }) => data.SetCXEndTime(world.seconds - 1)))[role];
+  expect([late, game.app.activityMgr.getPveOpen()]).toEqual([usual, false]);
 });
 
 it('lets a great lead pass without a film, even before the first', () => {

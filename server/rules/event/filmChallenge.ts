@@ -1,5 +1,6 @@
 import {
   challengeOf,
+  challengeOfFilm,
   isChallengeOpen,
   isChallengeWon,
   isLeadReady,
@@ -21,7 +22,6 @@ import type { Actor } from '../film/filmMaking';
 import { ownScript, turnGold } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
 import { give, giveFinds, pay } from '../items';
-import { isSigned } from '../star/starRecords';
 
 /* The film challenge of the recharge event: a film a day that has to take so much. */
 
@@ -32,16 +32,16 @@ const GIFTS = 4;
 /** The challenge that a player has taken on, while it can be won. */
 const present = ({ data, world }: Player): Challenge | null => challengeOf(data, world.seconds);
 
-/** Whether a film's part is for a star whom the studio lends. */
-export const isLent = (player: Player, script: number, role: number, star: number): boolean => {
+/** The number of the challenge for which a script is chosen. */
+export const challengeFor = (player: Player, script: number): number | undefined => {
   const challenge = present(player);
-  return challenge?.juben_id === script && lentFor(challenge, role) === star;
+  return challenge?.juben_id === script ? challenge.id : undefined;
 };
 
-/** That star as they play. Who has been lent stays to the end of the film, even if the challenge is over by then. */
-export function lentActor(player: Player, script: number, role: number, star: number): Actor | undefined {
-  const challenge = Template.data.tb_kf_pve.find((row) => row.juben_id === script && lentFor(row, role) === star);
-  return challenge && (isLent(player, script, role, star) || !isSigned(player, star)) ? { ...lentStar(challenge, star), skillLevel: 0 } : undefined;
+/** The star whom the studio lends for a role of the film in hand, as they play. Who was lent when the casting began stays to the end. */
+export function lentActor({ data, world }: Player, role: number, star: number): Actor | undefined {
+  const challenge = challengeOfFilm(data, world.seconds);
+  return challenge && lentFor(challenge, role) === star ? { ...lentStar(challenge, star), skillLevel: 0 } : undefined;
 }
 
 /** Holds the day's takings against the target. */

@@ -36,7 +36,7 @@ import { isDecent } from '../../words';
 import { AFTER_FILM, earnExperience } from '../career/fame';
 import { keepExpectation, raiseExpectation } from './expectation';
 import { useFilmCard } from './filmCards';
-import { isLent, lentActor } from '../event/filmChallenge';
+import { challengeFor, lentActor } from '../event/filmChallenge';
 import { afterCasting, need } from './filmGuests';
 import { freeSlot, openInCinemas } from './filmIncome';
 import { castEffects, release, shoot, type Production } from './filmMaking';
@@ -76,7 +76,7 @@ function productionOf(player: Player, genre: number): Production {
     block: data.GetCurJieQu(),
     market: data.GetRandomFilmMarketId(),
     director: [0, 1, 2, 3, 4].map((type) => data.GetDirectorAttr(type)),
-    cast: readRecord<number[]>(data.GetFilmStarInfo())!.map((star, role) => lentActor(player, id, role, star) ?? actorOf(player, star)),
+    cast: readRecord<number[]>(data.GetFilmStarInfo())!.map((star, role) => lentActor(player, role, star) ?? actorOf(player, star)),
     company: companyBonus(data, BuildAttrKind.TAKINGS),
     skills: (readRecord<number[]>(data.GetFilmSkillInfo()) ?? []).flatMap((skill) => Template.getDirector_skillTempById(skill) ?? []),
     guest: readRecord<FilmHelpInfo>(data.GetFilmHelpInfo())?.attr ?? [],
@@ -140,7 +140,7 @@ export const film: Rules = {
     if (!isDecent(name)) throw new Refusal(OPRATE_FILM, OPRATE_FILM_NAME_FUCK_PINGBI);
     pay(player, [item.dollars, scriptFee(scriptOf(offer.id), data.GetCurJieQu())]);
     data.SetCurFilmJuBenId(offer.id);
-    data.SetFilmScenarioInfo(JSON.stringify({ id: offer.id, name } satisfies FilmScenarioInfo));
+    data.SetFilmScenarioInfo(JSON.stringify({ id: offer.id, name, challenge: challengeFor(player, offer.id) } satisfies FilmScenarioInfo));
     data.SetFilmState(FILM_STATE_ADD_STAR);
   },
 
@@ -150,7 +150,7 @@ export const film: Rules = {
     const script = scriptOf(data.GetCurFilmJuBenId());
     const cast = numbersOf(pos_info, rolesOf(script));
     const stars = cast.filter((id) => id !== EXTRA);
-    const own = cast.filter((id, role) => id !== EXTRA && !isLent(player, script.id, role, id));
+    const own = cast.filter((id, role) => id !== EXTRA && !lentActor(player, role, id));
     const isTired = (id: number) => data.GetPlayerBit(BIT_IS_FILMFEST_FILM) && star.IsJoinFilmFest(id - 1);
     const plays = (id: number, role: number) =>
       !own.includes(id) ||

@@ -5,7 +5,7 @@ import { Sync } from '../../utils/Sync';
 import { TeaStyle } from '../../utils/TeaStyle';
 import { EnumToString } from '../data/EnumToString';
 import { activeBonds, castingFee, fitScore, matchCount } from '../data/film/filmCast';
-import { challengeOf, isLeadReady, lentFor, lentStar } from '../data/event/filmChallenge';
+import { challengeOfFilm, isLeadReady, lentFor, lentStar } from '../data/event/filmChallenge';
 import type { FilmScenarioInfo, MovieInfo } from '../data/film/filmRecords';
 import { readRecord } from '../data/readRecord';
 import {
@@ -246,9 +246,8 @@ export class FilmFacts extends managed() {
   }
 
   /** The challenge that the film in hand belongs to. */
-  private get challenge(): Row<'tb_kf_pve'> | undefined {
+  get challenge(): Row<'tb_kf_pve'> | undefined {
     const { player, sync } = this._app;
-    const row = player ? challengeOf(player, sync.serverTimeBys) : null;
-    return row && row.juben_id === player?.GetCurFilmJuBenId() ? row : undefined;
+    return player && challengeOfFilm(player, sync.serverTimeBys);
   }
 }

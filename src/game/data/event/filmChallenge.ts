@@ -1,7 +1,9 @@
 import { BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, SYSTEM_HD_TYPE_MERGE } from '../../object/slots/playerdata';
 import type { Performer } from '../film/filmCast';
+import type { FilmScenarioInfo } from '../film/filmRecords';
 import { usualStage } from '../growth';
 import { valueIn } from '../pairs';
+import { readRecord } from '../readRecord';
 import { levelCap, performer } from '../star/starRules';
 import { Template, type Row } from '../Template';
 
@@ -35,6 +37,13 @@ export const isChallengeOpen = (player: Challenger, now: number): boolean =>
 /** The challenge that a player has taken on. */
 export const challengeOf = (player: Challenger, now: number): Challenge | null =>
   isChallengeOpen(player, now) ? Template.getKf_pveTempById(player.GetPveId()) : null;
+
+/** The challenge to which the film in hand belongs: that for which its script was chosen, even if it is over by now. */
+export function challengeOfFilm(player: Challenger & { GetCurFilmJuBenId(): number; GetFilmScenarioInfo(): string }, now: number): Challenge | undefined {
+  const { challenge = 0 } = readRecord<FilmScenarioInfo>(player.GetFilmScenarioInfo()) ?? {};
+  const row = Template.getKf_pveTempById(challenge) ?? challengeOf(player, now);
+  return row?.juben_id === player.GetCurFilmJuBenId() ? row : undefined;
+}
 
 /** What the film has to take. In tenths, since three times 0.1 is a little more than 0.3. */
 export const challengeTicket = ({ ticket }: Challenge, player: { GetPlayerBit(bit: number): boolean }): number =>

@@ -6,6 +6,8 @@ import { readRecord } from '../readRecord';
 export interface FilmScenarioInfo {
   id: number;
   name: string;
+  /** The challenge for which it was chosen. */
+  challenge?: number;
 }
 
 /** A star whom a friend lends. */

@@ -21,9 +21,9 @@ export class CastChallenge {
   open(scope: PageScope): void {
     const { app, view } = this;
     const { box_pve, box_pve_roles, box_role_target, box_touch, box_tip, box_score, lab_score, btn_up } = view;
-    const row = app.filmMgr.isAcceptPve ? app.filmMgr.pveDataInfo : null;
+    const row = app.filmMgr.isAcceptPve && app.filmMgr.challenge;
     box_touch.visible = box_tip.visible = false;
-    box_pve.visible = row !== null;
+    box_pve.visible = !!row;
     lab_score.visible = !row;
     if (!row) return;
     Object.assign(box_score, SCORE);
