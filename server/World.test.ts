@@ -252,12 +252,16 @@ it('tells developers why a request had no effect', () => {
   ]);
 });
 
-it('tells the time and refuses commands from players', () => {
+it('tells that it is there and what time it is, and refuses commands from players', () => {
   const world = start();
   const client = enter(world);
   const times: object[] = [];
   client.network.addHanlder(Protocols.MSG_SYNC_MSTIME, times, (_kind, time: Packet<'both_sync_mstime'>) => void times.push(time));
   const before = client.diamonds;
+  const heard = client.network.heard;
+  client.network.call_ping_pong();
+  world.clock.advance(100);
+  expect(client.network.heard).toBe(heard + 1);
   client.network.call_sync_mstime(0, 0, 0);
   client.network.call_gm_command('@diamond 500');
   world.clock.advance(100);

@@ -18,6 +18,9 @@ const SOON = 1000;
 const AGAIN = 3333;
 /** Milliseconds without a line that nobody has to know of. */
 const UNNOTICED = 2000;
+/** Milliseconds after which the server is asked whether it is there, because an answer stays away; and after which the line counts as broken. */
+const DOUBT = 3000;
+const SILENCE = 8000;
 
 /** The life of the connection to the game server: how it opens, what the server says of it, how it comes back by itself. */
 export abstract class GameConnection extends AppBase {
@@ -44,6 +47,10 @@ export abstract class GameConnection extends AppBase {
   /** Milliseconds until the next try, and since the line broke. */
   private _reconnectTimer = 0;
   private lostFor = 0;
+  /** What the line had carried when the server was last heard, and for how many milliseconds an answer has stayed away since. */
+  private sent = 0;
+  private heard = 0;
+  private silentFor = 0;
   /** Why the server is going to close the connection. */
   private _closeTips = '';
   /** The next close opens the connection anew at once: the player takes the account over. */
@@ -101,11 +108,14 @@ export abstract class GameConnection extends AppBase {
     if (lost) this.updateReConnect(elapsed);
     this.lostFor = lost ? this.lostFor + elapsed : 0;
     this.uiRoot?.lostLine.show(this.lostFor > UNNOTICED);
+    if (this._networkState === GameConnection.NETWORK_STATE_LOGIN) this.listen(elapsed);
     super.onUpdate(elapsed);
   }
 
   override set isBlur(value: boolean) {
     if (value) this._reconnectTimer = 0;
+    // While the phone slept the line may have died without a word.
+    else if (this._isBlur && this._networkState === GameConnection.NETWORK_STATE_LOGIN) this.network.call_ping_pong();
     super.isBlur = value;
   }
 
@@ -119,6 +129,19 @@ export abstract class GameConnection extends AppBase {
   abstract onBackToLogin(): void;
   /** Logs the same account in again, without the login screen. */
   protected abstract loginAgain(): void;
+
+  /** Notices a line that has died without a word, which happens on the way from one network to another. */
+  private listen(elapsed: number): void {
+    const { sent, heard } = this.network;
+    if (heard !== this.heard || sent === this.sent) {
+      Object.assign(this, { sent, heard, silentFor: 0 });
+      return;
+    }
+    const before = this.silentFor;
+    this.silentFor += elapsed;
+    if (this.silentFor > SILENCE) this.network.lose();
+    else if (before <= DOUBT && this.silentFor > DOUBT) this.network.call_ping_pong();
+  }
 
   private updateReConnect(elapsed: number): void {
     this._reconnectTimer -= elapsed;

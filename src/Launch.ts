@@ -30,8 +30,11 @@ const FIRST = ['login.ui.json', 'res/atlas/ui/denglu.atlas', 'ui/backdrop/loadin
 
 /** Milliseconds in which a phone gives back the graphics memory that it took while the game was away. Some never do. */
 const DARK = 5000;
-/** Stands on the page itself where there is no stage to say it. */
+/** Milliseconds that a phone's keyboard takes to leave. */
+const KEYBOARD = 1000;
+/** Stand on the page itself where there is no stage to say it: the browser can't draw; something else went wrong. */
 const BLIND = '浏览器没有打开图形加速（WebGL），片场亮不了灯。请打开它，或者换一个浏览器。';
+const BROKEN = '片场的灯没能亮起来。请刷新页面，再试一次。';
 
 /** Starts the game: the stage, the texts, then the one application object, which it drives from then on. */
 export class Launch {
@@ -40,7 +43,12 @@ export class Launch {
   readonly loader = new Loader();
   readonly sound = new Sound();
   /** The screen has a notch that pages keep clear of. */
-  readonly onIPhoneX = hasNotch(innerWidth, innerHeight, devicePixelRatio);
+  readonly onIPhoneX = hasNotch(
+    innerWidth,
+    innerHeight,
+    devicePixelRatio,
+    parseFloat(getComputedStyle(document.documentElement).getPropertyValue('--gesture-bar')),
+  );
   stage!: Stage;
   gameApp: GameApp | undefined;
   /** How the game came to the front before anybody could hear it, and who hears it from then on. */
@@ -48,9 +56,8 @@ export class Launch {
   onShowCallBack: ((result: ShowResult) => void) | undefined;
 
   private readonly statPanel = new StatPanel(this);
-  /** The size of the window that counts, in its own pixels. */
+  /** The width of the window that counts, in its own pixels. */
   private width = 0;
-  private height = 0;
 
   constructor(private readonly options: LaunchOptions) {
     this.isDebug = options.isDebug;
@@ -93,7 +100,7 @@ export class Launch {
     // Drawing takes time, and there is nothing to see yet.
     options.host.style.visibility = 'hidden';
     const stage = Stage.create({ host: options.host, clock }).then((created) => (this.stage = created));
-    stage.catch(() => (document.getElementById('wait')!.textContent = BLIND));
+    stage.catch(() => (document.getElementById('wait')!.textContent = document.createElement('canvas').getContext('webgl') ? BROKEN : BLIND));
     logd('game_start');
     await Vesion.loadVesionFile();
     sound.formatURL = Vesion.formatURL;
@@ -119,7 +126,9 @@ export class Launch {
     stage.canvas.addEventListener('webglcontextlost', onDark);
     // It may have happened while the first files came.
     if (stage.dark) onDark();
-    addEventListener('resize', () => this.checkClientSize());
+    addEventListener('resize', this.checkClientSize);
+    // A field was left: it may have changed while somebody typed.
+    addEventListener('blur', () => clock.once(this, KEYBOARD, this.checkClientSize), true);
     addEventListener('blur', () => (this.gameApp!.isBlur = true));
     addEventListener('focus', () => (this.gameApp!.isBlur = false));
     // Phones don't always tell of a lost focus.
@@ -139,14 +148,14 @@ export class Launch {
     RefAsset.update(elapsed);
   }
 
-  /** Takes the size of the window. A phone's keyboard changes only one of its sides; the game stays as it is then. */
-  private checkClientSize(): void {
+  /** Takes the size of the window. While somebody types on a phone its keyboard takes a part of the height; the game stays as it is then. */
+  private readonly checkClientSize = (): void => {
+    const { host } = this.options;
     const { innerWidth: width, innerHeight: height } = window;
-    if (!device.onPC && this.width && (width === this.width) !== (height === this.height)) return;
+    if (!device.onPC && width === this.width && host.querySelector('input, textarea')) return;
     this.width = width;
-    this.height = height;
-    Object.assign(this.options.host.style, { width: `${width}px`, height: `${height}px` });
-  }
+    Object.assign(host.style, { width: `${width}px`, height: `${height}px` });
+  };
 
   /** The first screen is there; the page's own words may go. */
   onShown(): void {

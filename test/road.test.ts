@@ -47,6 +47,53 @@ it('leads a new player from the address to the main screen, and back there after
   expect([await shown(), player.story.length]).toEqual([status, 6]);
 });
 
+it('notices a line that dies without a word, and keeps what was said into it', async () => {
+  const server = await openServer();
+  const player = await openPlayer('Eli');
+  const { page } = player;
+  const lines: { dead: boolean }[] = [];
+  await page.routeWebSocket('**', (near) => {
+    const far = near.connectToServer();
+    const line = { dead: false };
+    lines.push(line);
+    near.onMessage((packet) => line.dead || far.send(packet));
+    far.onMessage((packet) => line.dead || near.send(packet));
+  });
+  await page.goto(`${server.address}?account=Eli`);
+  await player.arrive();
+  await player.settle();
+  await player.open(PageDef.CHAT_PAGE);
+  await player.tap(PageDef.CHAT_PAGE, 'txt_input');
+  await page.keyboard.type('hello');
+  lines[0].dead = true;
+  await player.tap(PageDef.CHAT_PAGE, 'btn_send');
+  const typed = () => player.read(PageDef.CHAT_PAGE, 'txt_input');
+  await player.until(async () => (await typed()) === 'hello');
+  await player.arrive();
+  expect([lines.length, await typed()]).toEqual([2, 'hello']);
+});
+
+it('fills the window of a phone, and stays as it is above its keyboard', async () => {
+  const server = await openServer();
+  const player = await openPlayer('Fay');
+  const { page } = player;
+  await page.addInitScript(() => Object.defineProperty(navigator, 'userAgent', { value: 'Android' }));
+  const heightAt = async (height: number): Promise<number> => {
+    await page.setViewportSize({ width: 360, height });
+    await player.pass(2000);
+    return page.evaluate(() => main.stage.canvas.clientHeight);
+  };
+  await page.goto(server.address);
+  await player.until(PageDef.LOGINC);
+  expect(await heightAt(560)).toBe(560);
+  await player.tap(PageDef.LOGINC, 'input_ZhangHao');
+  expect(await heightAt(300)).toBe(560);
+  // The window is another one when the keyboard goes.
+  expect(await heightAt(600)).toBe(560);
+  await page.mouse.click(5, 5);
+  expect(await heightAt(600)).toBe(600);
+});
+
 it('tells who plays in a second window, and lets the first one come back', async () => {
   const server = await openServer();
   const first = await openPlayer('Bea');
@@ -101,7 +148,7 @@ it('takes any answer of the login service', async () => {
   const player = await openPlayer('Dan');
   const { page, story } = player;
   // An answer that comes late on a busy machine counts too.
-  await page.addInitScript(() => void (AbortSignal.timeout = () => new AbortController().signal));
+  await page.addInitScript(() => void (AbortController.prototype.abort = () => {}));
   const refused = '{"success":false}';
   const answers: Record<string, string[]> = {
     login: ['', refused, '{"success":true,"auth":"?"}'],

@@ -62,11 +62,6 @@ export class SocketClient extends EventDispatcher {
           report(error);
         }
       };
-    const end = (type: string) =>
-      hear((event: unknown) => {
-        this.forget();
-        this.event(type, event);
-      });
     socket.onopen = hear((event: unknown) => {
       this.options.clock?.clear(this);
       this.opening = false;
@@ -75,11 +70,8 @@ export class SocketClient extends EventDispatcher {
     });
     socket.onmessage = hear(({ data }: { data: unknown }) => this.event('message', data));
     socket.onerror = hear((event: unknown) => this.event('error', event));
-    socket.onclose = end('close');
-    this.options.clock?.once(this, PATIENCE, () => {
-      socket.close();
-      end('close')(undefined);
-    });
+    socket.onclose = hear((event: unknown) => this.lose(event));
+    this.options.clock?.once(this, PATIENCE, () => this.lose());
   }
 
   /** Sends one message. */
@@ -91,6 +83,12 @@ export class SocketClient extends EventDispatcher {
   close(): void {
     this.connected = this.opening = false;
     this.socket?.close();
+  }
+
+  /** Counts the line as broken, and tells so at once. A socket that has gone silent would do it much later. */
+  lose(event?: unknown): void {
+    this.cleanSocket();
+    this.event('close', event);
   }
 
   /** Lets go of the socket without another word from it. */

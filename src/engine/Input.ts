@@ -79,6 +79,8 @@ export class Finger {
   private owner: Follower | null = null;
   /** No click comes of this press any more. */
   spent = false;
+  /** When it did what it did last, in milliseconds. Several things may happen between two frames. */
+  time = 0;
 
   constructor(readonly id: number) {}
 
@@ -132,8 +134,8 @@ export class Input {
     private readonly clock: Clock,
   ) {}
 
-  press(id: number, x: number, y: number): void {
-    const finger = this.finger(id);
+  press(id: number, x: number, y: number, time = this.clock.now): void {
+    const finger = this.finger(id, time);
     const target = this.find(x, y);
     this.setOver(finger, target, x, y);
     finger.start(target, x, y);
@@ -146,8 +148,8 @@ export class Input {
     });
   }
 
-  move(id: number, x: number, y: number): void {
-    const finger = this.finger(id);
+  move(id: number, x: number, y: number, time = this.clock.now): void {
+    const finger = this.finger(id, time);
     const target = this.find(x, y);
     this.setOver(finger, target, x, y);
     if (finger.pressed && Math.hypot(x - finger.startX, y - finger.startY) > Input.SLACK) this.clock.clear(finger);
@@ -155,14 +157,14 @@ export class Input {
     if (target) this.travel('move', target, finger, x, y);
   }
 
-  release(id: number, x: number, y: number): void {
-    this.end(id, x, y, 'end');
+  release(id: number, x: number, y: number, time = this.clock.now): void {
+    this.end(this.finger(id, time), x, y, 'end');
   }
 
   /** The system took the finger away: a call, a gesture, a lost window. Nothing was clicked. */
   cancel(id: number): void {
     const finger = this.fingers.get(id);
-    if (finger) this.end(id, finger.startX, finger.startY, 'cancel');
+    if (finger) this.end(finger, finger.startX, finger.startY, 'cancel');
   }
 
   /** The mouse left the page, or a finger that was let go; the next touch has another id. */
@@ -187,14 +189,14 @@ export class Input {
     return this.search(this.root, new Point(x, y));
   }
 
-  private finger(id: number): Finger {
-    let finger = this.fingers.get(id);
-    if (!finger) this.fingers.set(id, (finger = new Finger(id)));
+  private finger(id: number, time: number): Finger {
+    const finger = this.fingers.get(id) ?? new Finger(id);
+    this.fingers.set(id, finger);
+    finger.time = time;
     return finger;
   }
 
-  private end(id: number, x: number, y: number, how: 'end' | 'cancel'): void {
-    const finger = this.finger(id);
+  private end(finger: Finger, x: number, y: number, how: 'end' | 'cancel'): void {
     const pressed = finger.pressed;
     const target = how === 'end' ? this.find(x, y) : null;
     this.clock.clear(finger);

@@ -41,13 +41,15 @@ export class ScrollMotion implements Follower {
     // Content that has become too short to scroll may still be on its way back.
     if (this.finger || !(scrollBar.max > 0 || scrollBar.value)) return;
     this.finger = hit.finger;
+    this.trail = [];
+    this.note(hit);
     hit.finger.follow(this);
   }
 
   move(hit: PointerHit): void {
     const { finger } = this;
     if (hit.finger !== finger) return;
-    const place = this.scrolled.placeOf(hit.stageX, hit.stageY);
+    const place = this.note(hit);
     if (!this.pulling) {
       const [across, down] = [Math.abs(hit.stageX - finger.startX), Math.abs(hit.stageY - finger.startY)];
       const [along, aside] = this.scrolled.scrollBar.vertical ? [down, across] : [across, down];
@@ -55,9 +57,7 @@ export class ScrollMotion implements Follower {
       if (along <= Input.SLACK || along < aside || !finger.claim(this, hit)) return;
       this.pulling = true;
       this.from = { place, value: this.loosen(this.scrolled.scrollBar.value) };
-      this.trail = [];
     }
-    this.trail.push({ time: runtime.clock.now, place });
     this.scrolled.scrollBar.pull(this.stretch(this.from.value + this.from.place - place));
   }
 
@@ -92,10 +92,17 @@ export class ScrollMotion implements Follower {
     this.scrolled.scrollBar.pull(value);
   }
 
-  private speedOf(hit: PointerHit): number {
-    const { now } = runtime.clock;
-    const first = this.trail.find(({ time }) => now - time <= ScrollMotion.MEMORY);
-    return first && first.time < now ? (first.place - this.scrolled.placeOf(hit.stageX, hit.stageY)) / (now - first.time) : 0;
+  /** Remembers where the finger is, and returns it. */
+  private note({ stageX, stageY, finger }: PointerHit): number {
+    const place = this.scrolled.placeOf(stageX, stageY);
+    this.trail.push({ time: finger.time, place });
+    return place;
+  }
+
+  /** How fast the finger was in the end. Where frames are few it may have told of nothing but its press until then. */
+  private speedOf({ stageX, stageY, finger: { time: now } }: PointerHit): number {
+    const from = this.trail.findLast(({ time }) => now - time >= ScrollMotion.MEMORY) ?? this.trail[0];
+    return from.time < now ? (from.place - this.scrolled.placeOf(stageX, stageY)) / (now - from.time) : 0;
   }
 
   private readonly glide = (elapsed: number) => {

@@ -152,9 +152,11 @@ export class Stage extends Node {
       target.addEventListener(type, act as EventListener, { passive: false });
       this.undo.push(() => target.removeEventListener(type, act as EventListener));
     };
-    const place = (event: PointerEvent): [id: number, x: number, y: number] => {
+    const place = (event: PointerEvent): [id: number, x: number, y: number, time: number] => {
       const box = this.canvas.getBoundingClientRect();
-      return [event.pointerId, ((event.clientX - box.left) * this.width) / box.width, ((event.clientY - box.top) * this.height) / box.height];
+      const x = ((event.clientX - box.left) * this.width) / box.width;
+      const y = ((event.clientY - box.top) * this.height) / box.height;
+      return [event.pointerId, x, y, event.timeStamp];
     };
     listen(this.canvas, 'pointerdown', (event) => {
       if (event.button > 0) return;

@@ -192,6 +192,8 @@ export class TextInput extends Node {
     this.field = null;
     runtime.clock.clear(this);
     field.parentElement!.style.transform = '';
+    // Not every browser says that a field that is gone has lost the focus.
+    field.blur();
     field.remove();
     // Phones move the page for their keyboard, and some leave it there.
     window.scrollTo(0, 0);

@@ -234,6 +234,20 @@ test('a finger pulls a list, which glides on; a tap stops it, and another select
   expect(stage.clock.waiting()).toBe(0);
 });
 
+test('a flick between two frames makes a list glide as far as a slow one does not', () => {
+  const glides = [80, 800].map((duration) => {
+    const list = rowList(100);
+    stage.input.press(1, 50, 300, 1000);
+    stage.input.move(1, 50, 200, 1000 + duration);
+    stage.input.release(1, 50, 200, 1000 + duration);
+    const from = list.scrollBar.value;
+    stage.clock.advance(2000);
+    return list.scrollBar.value - from;
+  });
+  expect(glides[0]).toBeGreaterThan(300);
+  expect(glides[1]).toBeLessThan(50);
+});
+
 test('elastic ends give way to a finger, and spring back', () => {
   const list = rowList(100);
   drag([50, 100], [50, 390], 20);

@@ -15,8 +15,12 @@ const notches: [on: 'onIPhone' | 'onAndroid', ratio: number, sizes: string[]][] 
   ['onAndroid', 3, ['360 780']],
 ];
 
-/** Whether the screen has a notch that pages must keep clear of. */
-export function hasNotch(width: number, height: number, ratio: number, on: Pick<typeof device, 'onIPhone' | 'onAndroid'> = device): boolean {
+/**
+ * Whether the screen has a notch that pages must keep clear of. `bar` is the height of what an iPhone keeps free at the lower edge for its own
+ * gestures, where the game fills the screen: only those with a notch do so, also those that the list doesn't know.
+ */
+export function hasNotch(width: number, height: number, ratio: number, bar = 0, on: Pick<typeof device, 'onIPhone' | 'onAndroid'> = device): boolean {
+  if (on.onIPhone && bar > 0) return true;
   const size = `${Math.min(width, height)} ${Math.max(width, height)}`;
   return notches.some(([name, wanted, sizes]) => on[name] && Math.abs(ratio - wanted) <= 0.01 && sizes.includes(size));
 }

@@ -7,14 +7,16 @@ const iPhone = { onIPhone: true, onAndroid: false };
 const android = { onIPhone: false, onAndroid: true };
 
 test.each([
-  [375, 812, 3, iPhone, true],
-  [896, 414, 2, iPhone, true],
-  [375, 812, 3.005, iPhone, true],
-  [375, 667, 2, iPhone, false],
-  [360, 780, 3, android, true],
-  [375, 812, 3, android, false],
-])('a screen of %i × %i at %f', (width, height, ratio, on, notch) => {
-  expect(hasNotch(width, height, ratio, on)).toBe(notch);
+  [375, 812, 3, 0, iPhone, true],
+  [896, 414, 2, 0, iPhone, true],
+  [375, 812, 3.005, NaN, iPhone, true],
+  [375, 667, 2, 0, iPhone, false],
+  [390, 844, 3, 34, iPhone, true],
+  [390, 664, 3, 0, iPhone, false],
+  [360, 780, 3, 0, android, true],
+  [375, 812, 3, 24, android, false],
+])('a screen of %i × %i at %f, with %i kept free below', (width, height, ratio, bar, on, notch) => {
+  expect(hasNotch(width, height, ratio, bar, on)).toBe(notch);
 });
 
 const shell = globalThis as { market?: object };

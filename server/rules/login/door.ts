@@ -120,4 +120,9 @@ export const door: DoorRules = {
   },
 
   sync_mstime: tellTime,
+
+  /** Somebody wants to know whether the line still carries. */
+  ping_pong(session) {
+    session.answer(Protocols.MSG_PING_PONG, {});
+  },
 };

@@ -40,6 +40,8 @@ export interface ChatInputView {
 export class ChatInput {
   /** Seconds to wait before the next line. */
   private left = 0;
+  /** The last line, and how much the server had said when it was sent. */
+  private last = { line: '', heard: 0 };
 
   constructor(
     private readonly app: GameApp,
@@ -55,6 +57,10 @@ export class ChatInput {
     scope.click(btn_face, () => {
       box_face.visible = !box_face.visible;
       if (box_face.visible) TweenBtnEff.openBox(box_face);
+    });
+    // Nothing has come since: the line went nowhere, and the player would have to type it again.
+    scope.on(app.network, 'close', () => {
+      if (app.network.heard === this.last.heard && !this.text) this.text = this.last.line;
     });
     scope.on(app.uiRoot, 'press', ({ target }: PointerHit) => {
       if (!isIn(target, box_face) && !isIn(target, btn_face)) box_face.visible = false;
@@ -89,15 +95,16 @@ export class ChatInput {
     return true;
   }
 
-  /** The line as it is to be sent. Where there is none the player reads why. */
+  /** The line as it is to be sent. Where there is none the player reads why. Without a connection it stays where it is. */
   take(): string | undefined {
-    if (this.waits || this.refusesFaces()) return undefined;
+    if (this.waits || !this.app.network.connected || this.refusesFaces()) return undefined;
     return writtenIn(this.app, this.view.txt_input, NOTHING);
   }
 
   /** Empties the field after a line was sent. */
   clear(): void {
     this.view.txt_input.blur();
+    this.last = { line: this.text, heard: this.app.network.heard };
     this.text = '';
   }
 

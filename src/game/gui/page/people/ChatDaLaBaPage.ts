@@ -42,7 +42,7 @@ export class ChatDaLaBaPage extends Page<LiaoTian_LBFYUI> {
   private send(): void {
     const { input, view, _app: app } = this;
     const { topUnder, top } = app.uiRoot;
-    if (input.refusesFaces()) return;
+    if (!app.network.connected || input.refusesFaces()) return;
     if (app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.loudspeaker) < 1) return topUnder.showTip(L.GetLang(NONE));
     if (input.isBlank) return topUnder.showTip(L.GetLang(NOTHING));
     if (!this.scope.pay(() => app.chatMgr.sendChatInfo(CHAT_TYPE_LABA, input.text))) return;
