@@ -29,6 +29,9 @@ export class Network extends Protocols {
 
   /** Connects to the bare host and port, as a server on the own machine wants it, instead of to the server's address below an encrypted one. */
   local = false;
+  /** How many packets have gone and come, on all connections. */
+  sent = 0;
+  heard = 0;
   /** What was sent and received, by kind; counted only while flowStatistics is on. */
   sendFlowInfo: FlowInfo | undefined;
   receiveFlowInfo: FlowInfo | undefined;
@@ -95,6 +98,7 @@ export class Network extends Protocols {
     if (this._cmdFilter.length && !this._cmdFilter.includes(kind)) return;
     this.encipher.encipher_encode(stream);
     this.send(stream.buffer);
+    this.sent++;
     if (kind === MSG_SYNC_MSTIME) this.asked++;
     logd(this.name, 'sendMsg:', this._address, this._port, kind);
     if (!this.sendFlowInfo) return;
@@ -174,6 +178,7 @@ export class Network extends Protocols {
       else logd('Network:onMessageReveived msg type unknow');
       return;
     }
+    this.heard++;
     const { sBytes } = Network;
     sBytes.setdata(data);
     const kind = sBytes.readUint16();

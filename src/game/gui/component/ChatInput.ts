@@ -40,8 +40,8 @@ export interface ChatInputView {
 export class ChatInput {
   /** Seconds to wait before the next line. */
   private left = 0;
-  /** The last line, and how much the server had said when it was sent. */
-  private last = { line: '', heard: 0 };
+  /** The last line that was sent, and whether the server has got it. */
+  private last = { line: '', arrived: () => true };
 
   constructor(
     private readonly app: GameApp,
@@ -58,9 +58,9 @@ export class ChatInput {
       box_face.visible = !box_face.visible;
       if (box_face.visible) TweenBtnEff.openBox(box_face);
     });
-    // Nothing has come since: the line went nowhere, and the player would have to type it again.
+    // Nobody should have to type again what a broken connection has swallowed.
     scope.on(app.network, 'close', () => {
-      if (app.network.heard === this.last.heard && !this.text) this.text = this.last.line;
+      if (!this.last.arrived() && !this.text) this.text = this.last.line;
     });
     scope.on(app.uiRoot, 'press', ({ target }: PointerHit) => {
       if (!isIn(target, box_face) && !isIn(target, btn_face)) box_face.visible = false;
@@ -104,7 +104,7 @@ export class ChatInput {
   /** Empties the field after a line was sent. */
   clear(): void {
     this.view.txt_input.blur();
-    this.last = { line: this.text, heard: this.app.network.heard };
+    this.last = { line: this.text, arrived: this.app.network.follow() };
     this.text = '';
   }
 
