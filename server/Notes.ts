@@ -29,7 +29,7 @@ function complete(kept: object, empty: object): void {
 export class Notes {
   private readonly notes = new Map<string, Note>();
   /** Those that may have changed. */
-  private readonly used = new Set<string>();
+  readonly used = new Set<string>();
 
   get<T extends object>(name: string, empty: T): T {
     let note = this.notes.get(name);
@@ -40,6 +40,11 @@ export class Notes {
     }
     this.used.add(name);
     return note.value as T;
+  }
+
+  /** A note as it is, for whoever only reads it; nothing if it was never kept. */
+  peek<T extends object>(name: string): Readonly<T> | undefined {
+    return this.notes.get(name)?.value as T | undefined;
   }
 
   /** What has changed since it was last kept, as a text for apply; empty if nothing has. */

@@ -42,6 +42,12 @@ export class Objects extends GuidObjectTable {
     return [...new Set([...this.born, ...this.changed])].sort((one, other) => this.places.get(one)! - this.places.get(other)!);
   }
 
+  /** The same, in any order. */
+  *touching(): Iterable<RecordedObject> {
+    yield* this.born;
+    yield* this.changed;
+  }
+
   /** What was touched is kept. */
   settle(): void {
     for (const object of this.touched()) object.forgetChanges();

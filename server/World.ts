@@ -13,6 +13,7 @@ import { Player } from './Player';
 import { Refusal } from './Refusal';
 import { keepTime } from './rules/days';
 import type { Session } from './Session';
+import { prepare } from './Standing';
 import { MemoryStorage, type Storage } from './Storage';
 
 export interface WorldOptions {
@@ -36,6 +37,9 @@ const SMALL = 1 << 20;
 const PIECE = 1 << 16;
 const BEAT = 50;
 
+/** What tells an object from others of its kind. */
+const idIn = (guid: string): string => guid.slice(guid.indexOf('.') + 1);
+
 /** Blocks of objects behind their length, then notes. */
 function recordOf(blocks: ByteArray, notes: string): Uint8Array {
   const record = new ByteArray();
@@ -54,6 +58,9 @@ export class World {
   readonly sessions = new Set<Session>();
   readonly errands = new Errands();
   readonly audience = new Audience();
+
+  /** They hear who has changed. */
+  readonly standings: { forget(id: string): void }[] = [];
 
   /** Players who were asked for since the world began to run, by id. */
   private readonly players = new Map<string, Player>();
@@ -74,6 +81,7 @@ export class World {
     this.objects.settle();
     this.renewal = this.renew();
     this.act(() => keepOpening(this));
+    this.act(() => prepare(this));
     this.clock.loop(this, 1000, () => keepTime(this));
     this.clock.loop(this, BEAT, () => this.errands.goOn());
     this.clock.loop(this, BEAT, () => this.tidy());
@@ -113,13 +121,24 @@ export class World {
 
   /** The player with the number that players see. */
   byNumber(playerId: string): Player | undefined {
-    for (const data of this.objects.players) if (playerId && data.GetPlayerId() === playerId) return this.player(data.guid.slice('playerdata.'.length));
+    for (const data of this.objects.players) if (playerId && data.GetPlayerId() === playerId) return this.player(idIn(data.guid));
     return undefined;
   }
 
   /** All who have a character, in the game or away. */
   everybody(): Player[] {
-    return [...this.objects.players].filter((data) => data.GetPlayerId()).map(({ guid }) => this.player(guid.slice('playerdata.'.length)));
+    return [...this.objects.players].filter((data) => data.GetPlayerId()).map(({ guid }) => this.player(idIn(guid)));
+  }
+
+  /** The ids of all players, the oldest first. */
+  *ids(): Iterable<string> {
+    for (const { guid } of this.objects.players) yield idIn(guid);
+  }
+
+  /** Whatever the present act has touched so far, by id: players, and others who have one. */
+  *changing(): Iterable<string> {
+    for (const { guid } of this.objects.touching()) yield idIn(guid);
+    for (const name of this.notes.used) yield name.slice(name.lastIndexOf(' ') + 1);
   }
 
   /** An id that no player has. */
@@ -140,6 +159,11 @@ export class World {
    */
   note<T extends object>(name: string, empty: T): T {
     return this.notes.get(name, empty);
+  }
+
+  /** The same for whoever only reads it. */
+  peek<T extends object>(name: string): Readonly<T> | undefined {
+    return this.notes.peek<T>(name);
   }
 
   /**
@@ -175,9 +199,15 @@ export class World {
   }
 
   private takeBack(): void {
+    this.spread();
     this.objects.undo();
     this.notes.undo();
     this.audience.takeBack();
+  }
+
+  /** Tells the standings whom the act has touched. */
+  private spread(): void {
+    for (const id of this.changing()) for (const standing of this.standings) standing.forget(id);
   }
 
   /** Keeps what has changed; returns it for the clients, as blocks of an update. */
@@ -195,6 +225,7 @@ export class World {
     const notes = this.notes.changes();
     if (blocks.length || notes) this.append(recordOf(blocks, notes));
     // Until here everything could be taken back.
+    this.spread();
     this.objects.settle();
     this.notes.settle();
     return new Map([...places].map(([object, [from, to]]) => [object, blocks.buffer.subarray(from, to)]));

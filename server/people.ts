@@ -214,14 +214,17 @@ function madeStars(n: number, block: number): Performer[] {
 interface Shown {
   [day: number]: TownFilm[];
 }
-const shownBy = (world: World, player: string): Shown => world.note<Shown>(`films ${player}`, {});
+const noteOf = (player: string): string => `films ${player}`;
+
+/** The films that a player has shown on the last two days with any. */
+export const shownBy = (world: World, player: string): Readonly<Shown> => world.peek<Shown>(noteOf(player)) ?? {};
 
 /** Films of players are noted, since nobody could work them out again. */
 export const townHooks: Hooks = {
   film({ id, world }, film) {
     const day = gameDay(world, film.at);
     if (film.at >= beginOfDay(world, day + 1) - LATE) return;
-    const shown = shownBy(world, id);
+    const shown = world.note<Shown>(noteOf(id), {});
     (shown[day] ??= []).push(film);
     // Days that lie ahead come from a clock that was wrong.
     const days = Object.keys(shown).map(Number);

@@ -45,6 +45,7 @@ export class Guest {
     this.ask(Protocols.CMSG_GET_SESSION, key);
     this.ask(Protocols.CMSG_LOGIN, { invite_type: 255 });
     if (!this.session.player) this.ask(Protocols.CMSG_CREATE_CHAR, { name: this.account, sex: 1, invite_type: 255 });
+    if (!this.session.player) throw new Error(`${this.account} could not enter.`);
     return this;
   }
 

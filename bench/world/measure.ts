@@ -37,7 +37,8 @@ const start = time(() => (world = new World({ clock, tutorial: false, storage: n
 collect();
 const { heapUsed, external } = process.memoryUsage();
 
-const playing = Math.min(PLAYING, count);
+// The others are away.
+const playing = Math.min(PLAYING, Math.floor(0.9 * count));
 const guests: Guest[] = [];
 /** Somebody who is in the game, each time another one. */
 let turn = 0;
@@ -59,7 +60,7 @@ function silence(): number {
 /** Logins of accounts that were away, one after another. */
 let away = count;
 const logins = (times: number) =>
-  middle(Array.from({ length: Math.min(times, Math.ceil(count / 3)) }, () => time(() => new Guest(world, nameOf(--away)).enter().leave())));
+  middle(Array.from({ length: Math.min(times, Math.ceil((count - playing) / 3)) }, () => time(() => new Guest(world, nameOf(--away)).enter().leave())));
 
 guests.push(new Guest(world, nameOf(0)).enter());
 const alone = notes(200);

@@ -12,6 +12,7 @@ import { Sync } from '../../../src/utils/Sync';
 import { DAY, gameDay } from '../../calendar';
 import { post } from '../people/letters';
 import { announce } from '../../notices';
+import type { Ranked } from '../../Order';
 import { starsOf, type Person, type TownFilm } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -20,7 +21,7 @@ import { stir } from '../company/prices';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
-import { byTicket, directorStandings, filmStandings, groupOf, rivalsIn, type Rival, type Standing } from '../career/rivals';
+import { directorOf, directorRanking, filmRanking, groupOf, type Showing } from '../career/rivals';
 
 /* Awards of the day and cups of the night. Who wins follows from the films that a group has shown until then. */
 
@@ -52,29 +53,34 @@ const dailyAwards = (): Award[] => Template.data.tb_prize.filter(({ type }) => t
 
 // ---- Who wins ---------------------------------------------------------------------------------------------------------------
 
-const leadOf = ({ film }: Standing): number => film.cast[0] ?? EXTRA;
-const isKnown = (standing: Standing): boolean => Template.getStarTempById(leadOf(standing))!.stars >= KNOWN;
+const leadOf = ({ cast }: TownFilm): number => cast[0] ?? EXTRA;
+const isKnown = (film: TownFilm): boolean => Template.getStarTempById(leadOf(film))!.stars >= KNOWN;
+
+/** The cups for the best director, and for the film that people like best; all others go by what a film took. */
+const DIRECTOR = 8;
+const LIKED = 9;
+
+/** What a film needs for an award. */
+function isFor(award: number, film: TownFilm): boolean {
+  const attribute = ATTRIBUTES[award];
+  if (attribute !== undefined) return !!Template.getJubenTempById(film.id)?.extra_star.includes(attribute);
+  return award === FIRST_CUP ? isKnown(film) : award === FIRST_CUP + 1 ? !isKnown(film) : true;
+}
 
 /** What an award is given for, the best first. */
-const candidates: { readonly [award: number]: ((rivals: readonly Rival[]) => Standing[]) | undefined } = {
-  6: (rivals) => filmStandings(rivals).filter(isKnown),
-  7: (rivals) => filmStandings(rivals).filter((standing) => !isKnown(standing)),
-  8: directorStandings,
-  9: (rivals) => filmStandings(rivals).sort((one, other) => other.film.score - one.film.score || byTicket(one, other)),
-};
-
-function candidatesFor(award: number, rivals: readonly Rival[]): Standing[] {
-  const films = candidates[award]?.(rivals) ?? filmStandings(rivals);
-  const attribute = ATTRIBUTES[award];
-  return attribute === undefined ? films : films.filter(({ film }) => Template.getJubenTempById(film.id)?.extra_star.includes(attribute));
+function candidatesFor(world: World, group: number, day: number, award: number): Iterable<Ranked<Showing>> {
+  const films = (award === DIRECTOR ? directorRanking : filmRanking)(world, group, day);
+  return award === LIKED ? [...films].sort((one, other) => other.thing.film.score - one.thing.film.score) : films;
 }
 
 /** A made-up director drives one of the cars in the town's garage. */
 const carOf = ({ guid }: Person): number => Template.data.tb_skin[Math.floor(lot('car', guid) * Template.data.tb_skin.length)].id;
 
-function nomineeOf(world: World, { person, film, ticket }: Standing): PrizeNominee {
+function nomineeOf(world: World, { thing, value: ticket }: Ranked<Showing>): PrizeNominee {
+  const { film } = thing;
+  const person = directorOf(world, thing);
   const { guid, name, head, level: lv, vip, made } = person;
-  const lead = film.cast[0] ?? EXTRA;
+  const lead = leadOf(film);
   const star = made ? undefined : world.player(guid).star;
   const known = starsOf(world, person).find(({ starId }) => starId === lead);
   return {
@@ -95,34 +101,57 @@ function nomineeOf(world: World, { person, film, ticket }: Standing): PrizeNomin
 
 /** The best of a group until a moment; each of them once. */
 function nominees(world: World, group: number, day: number, award: number, until = Infinity): PrizeNominee[] {
-  const rivals = rivalsIn(world, group, day).map(({ person, films }) => ({ person, films: films.filter(({ at }) => at <= until) }));
-  const best = new Map<string, Standing>();
-  for (const standing of candidatesFor(award, rivals)) if (!best.has(standing.person.guid)) best.set(standing.person.guid, standing);
-  return [...best.values()].slice(0, award >= FIRST_CUP && award <= LAST_CUP ? NAMED_FOR_CUP : NAMED).map((standing) => nomineeOf(world, standing));
+  const count = award >= FIRST_CUP && award <= LAST_CUP ? NAMED_FOR_CUP : NAMED;
+  const best = new Map<string, Ranked<Showing>>();
+  for (const candidate of candidatesFor(world, group, day, award)) {
+    const { guid, film } = candidate.thing;
+    if (film.at <= until && isFor(award, film) && !best.has(guid)) best.set(guid, candidate);
+    if (best.size === count) break;
+  }
+  return [...best.values()].map((candidate) => nomineeOf(world, candidate));
 }
 
-/** Whom awards were given to, by day, group and award. */
+/** Whom awards were given to, by day and award. */
 interface Decisions {
   [award: string]: PrizeNominee[];
+}
+
+const decisionsOf = (group: number): string => `awards ${group}`;
+
+/** Saved games had those of all groups in one note. */
+function takeApart(world: World): void {
+  if (!Object.keys(world.peek('awards') ?? {}).length) return;
+  const together = world.note<Decisions>('awards', {});
+  for (const [key, nominees] of Object.entries(together)) {
+    const [day, group, award] = key.split(' ');
+    world.note<Decisions>(decisionsOf(Number(group)), {})[`${day} ${award}`] = nominees;
+    delete together[key];
+  }
 }
 
 /** Whom an award was given to, and who was named with them. Once decided it stays, whatever becomes of them. */
 function decided(player: Player, day: number, award: number, at?: number): PrizeNominee[] {
   const { world } = player;
   const group = groupOf(player, day);
-  const known = world.note<Decisions>('awards', {});
+  takeApart(world);
+  const key = `${day} ${award}`;
+  const given = world.peek<Decisions>(decisionsOf(group))?.[key];
+  if (given) return given;
+  const known = world.note<Decisions>(decisionsOf(group), {});
   const today = gameDay(world);
-  for (const key of Object.keys(known)) if (Math.abs(parseInt(key) - today) > 1) delete known[key];
-  return (known[`${day} ${group} ${award}`] ??= nominees(world, group, day, award, at).map((nominee, place) => (place ? nominee : { ...nominee, win: 1 })));
+  for (const other of Object.keys(known)) if (Math.abs(parseInt(other) - today) > 1) delete known[other];
+  return (known[key] = nominees(world, group, day, award, at).map((nominee, place) => (place ? nominee : { ...nominee, win: 1 })));
 }
 
-/** Awards that a film has won today: by number less 1, each once. */
-export function awardsOf(world: World, guid: string, { id, ticket }: TownFilm): { id: number; rate: number }[] {
-  const known = Object.entries(world.note<Decisions>('awards', {})).map(([key, [winner]]) => ({ key: key.split(' ').map(Number), winner }));
+/** Awards that a film has won today in a player's group: by number less 1, each once. */
+export function awardsOf(player: Player, { guid, film: { id, ticket } }: Showing): { id: number; rate: number }[] {
+  const { world } = player;
   const today = gameDay(world);
-  return known
+  takeApart(world);
+  return Object.entries(world.peek<Decisions>(decisionsOf(groupOf(player))) ?? {})
+    .map(([key, [winner]]) => ({ key: key.split(' ').map(Number), winner }))
     .filter(({ key, winner }) => key[0] === today && winner?.guid === guid && winner.juben_id === id && winner.ticket === ticket)
-    .map(({ key }) => ({ id: key[2] - 1, rate: 1 }));
+    .map(({ key }) => ({ id: key[1] - 1, rate: 1 }));
 }
 
 const hasWon = (player: Player, [winner]: readonly PrizeNominee[]): boolean => winner?.guid === player.id;

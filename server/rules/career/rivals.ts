@@ -1,7 +1,9 @@
 import { Template } from '../../../src/game/data/Template';
 import { gameDay } from '../../calendar';
-import { filmsOf, near, personFrom, type Person, type TownFilm } from '../../people';
+import { FIRST, Order, together, type Ranked } from '../../Order';
+import { filmsOf, near, personFrom, shownBy, type Person, type TownFilm } from '../../people';
 import type { Player } from '../../Player';
+import { standing, type Brought } from '../../Standing';
 import type { World } from '../../World';
 
 /*
@@ -29,10 +31,11 @@ export interface Rival {
 interface Groups {
   [day: number]: number;
 }
-const groupsOf = ({ world, id }: Player): Groups => world.note<Groups>(`groups ${id}`, {});
+const groupsOf = (player: string): string => `groups ${player}`;
 
 /** A player's group on a day of the game. */
-export const groupOf = (player: Player, day = gameDay(player.world)): number => groupsOf(player)[day] ?? player.data.GetPzGroup();
+export const groupOf = (player: Player, day = gameDay(player.world)): number =>
+  player.world.peek<Groups>(groupsOf(player.id))?.[day] ?? player.data.GetPzGroup();
 
 const steepness = (group: number): number => STEEPER ** Math.max(0, group - TOP);
 
@@ -49,15 +52,6 @@ function filmsIn(world: World, group: number, person: Person, day: number): Town
 export const madeRivals = (world: World, group: number, day = gameDay(world), { count = RIVALS, turn = 0 } = {}): Rival[] =>
   near(world, Math.min(TOP, group), count, { day, turn }).map((person) => ({ person, films: filmsIn(world, group, person, day) }));
 
-/** Everybody of a group, players too. */
-export function rivalsIn(world: World, group: number, day = gameDay(world)): Rival[] {
-  const players = world.everybody().filter((player) => groupOf(player, day) === group);
-  return [
-    ...madeRivals(world, group, day),
-    ...players.map((player) => ({ person: personFrom(player), films: filmsIn(world, group, personFrom(player), day) })),
-  ];
-}
-
 /** The group in which a player meets equals after a day: the first one, from their own block up, where some films were better than their best. */
 function groupAfter({ world, data, id }: Player, day: number): number {
   const best = Math.max(0, ...filmsOf(world, personFrom(world.player(id)), day).map(({ ticket }) => ticket));
@@ -72,7 +66,7 @@ function groupAfter({ world, data, id }: Player, day: number): number {
 
 /** Finds the group for a new day. Of those that are over, `played` is the one on which the player was there, and `last` the latest. */
 export function changeGroup(player: Player, played: number, last: number): void {
-  const groups = groupsOf(player);
+  const groups = player.world.note<Groups>(groupsOf(player.id), {});
   groups[played] = groups[last] = player.data.GetPzGroup();
   for (const day of Object.keys(groups).map(Number)) if (day < last - MEMORY || day > last) delete groups[day];
   player.data.SetPzGroup(groupAfter(player, last));
@@ -80,29 +74,69 @@ export function changeGroup(player: Player, played: number, last: number): void 
 
 // ---- How they stand ---------------------------------------------------------------------------------------------------------
 
-/** A place in a ranking. Of all that a director took, the film is the best. */
-export interface Standing {
-  person: Person;
+/** A film in a ranking, or of all that a director took the best. */
+export interface Showing {
+  guid: string;
   film: TownFilm;
-  ticket: number;
+  /** Who has made it, if they are made up. */
+  made?: Person;
 }
 
-export const byTicket = (one: Standing, other: Standing): number => other.ticket - one.ticket;
+type Row = Omit<Brought<Showing>, 'list'>;
+
+const eachFilm = (films: readonly TownFilm[], by: Omit<Showing, 'film'>): Row[] => films.map((film) => ({ value: film.ticket, thing: { ...by, film } }));
+
+const allTogether = (films: readonly TownFilm[], by: Omit<Showing, 'film'>): Row[] =>
+  films.length
+    ? [
+        {
+          value: films.reduce((sum, { ticket }) => sum + ticket, 0),
+          thing: { ...by, film: films.reduce((best, film) => (film.ticket > best.ticket ? film : best)) },
+        },
+      ]
+    : [];
+
+const listOf = (group: number, day: number): string => `${day} ${group}`;
+
+/** What players have shown, by day and group. */
+const playersBy = (rows: typeof eachFilm) =>
+  standing((player) =>
+    Object.entries(shownBy(player.world, player.id)).flatMap(([day, films]: [string, TownFilm[]]) => {
+      const list = listOf(groupOf(player, Number(day)), Number(day));
+      return rows(films, { guid: player.id }).map((row) => ({ ...row, list }));
+    }),
+  );
+
+/** How a group stands on a day: those who are made up, and players. */
+export interface Ranking extends Iterable<Ranked<Showing>> {
+  /** Somebody's best place; 0 for none. */
+  placeOf(player: Player): number;
+  /** What they have there. */
+  of(player: Player): Ranked<Showing> | undefined;
+}
+
+const rankingBy = (rows: typeof eachFilm) => {
+  const players = playersBy(rows);
+  return (world: World, group: number, day = gameDay(world)): Ranking => {
+    const all = madeRivals(world, group, day).flatMap(({ person, films }) => rows(films, { guid: person.guid, made: person }));
+    const made = new Order(all.map((row, turn) => ({ ...row, age: FIRST, turn })));
+    const list = listOf(group, day);
+    const of = ({ id }: Player) => players(world).of(id, list);
+    return {
+      of,
+      placeOf(player) {
+        const own = of(player);
+        return own ? 1 + made.ahead(own) + players(world).list(list).ahead(own) : 0;
+      },
+      [Symbol.iterator]: () => together([made, players(world).list(list)]),
+    };
+  };
+};
 
 /** Every film of a day, the best first. */
-export const filmStandings = (rivals: readonly Rival[]): Standing[] =>
-  rivals.flatMap(({ person, films }) => films.map((film) => ({ person, film, ticket: film.ticket }))).sort(byTicket);
-
+export const filmRanking = rankingBy(eachFilm);
 /** What every director with a film took on a day, the most first. */
-export const directorStandings = (rivals: readonly Rival[]): Standing[] =>
-  rivals
-    .filter(({ films }) => films.length)
-    .map(({ person, films }) => ({
-      person,
-      film: films.reduce((best, film) => (film.ticket > best.ticket ? film : best)),
-      ticket: films.reduce((sum, { ticket }) => sum + ticket, 0),
-    }))
-    .sort(byTicket);
+export const directorRanking = rankingBy(allTogether);
 
-/** Somebody's best place in a ranking; 0 for none. */
-export const placeOf = (standings: readonly Standing[], guid: string): number => standings.findIndex(({ person }) => person.guid === guid) + 1;
+/** Who has made a film that is shown. */
+export const directorOf = (world: World, { guid, made }: Showing): Person => made ?? personFrom(world.player(guid));

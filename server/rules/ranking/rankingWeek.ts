@@ -20,9 +20,11 @@ import { SEASON_RANKED } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
 import { gameDay, turnOf } from '../../calendar';
 import { filmsOf, near, personFrom, starsOf, type Person } from '../../people';
+import { FIRST, LAST, Order, part, together, type Ranked } from '../../Order';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
+import { standing } from '../../Standing';
 import { isDecent } from '../../words';
 import type { World } from '../../World';
 import { claim } from '../claims';
@@ -51,6 +53,7 @@ const KEEN = 60;
 /** Takings grow so much from block to block, and once more from this one on with all that a player learns. */
 const STEEPER = 1.38;
 const CRAFT = 7;
+const categories = Array.from({ length: CATEGORIES }, (_, category) => category);
 const NAME = /^[a-zA-Z0-9\u4e00-\u9fa5]{1,8}$/;
 
 // ---- The week ---------------------------------------------------------------------------------------------------------------
@@ -59,14 +62,17 @@ const boardOf = (world: World) => world.object('globalobject', 'global');
 const seasonOf = (world: World): number => turnOf(world, RISING).round + 1;
 const isRush = (world: World): boolean => turnOf(world, RISING).runs;
 
-/** What is kept of a player's week: with whom they are compared, and the lists once they stand still. */
+/** What is kept of a player's week: with whom they are compared, and what they had when it ended. */
 interface Week {
   season: number;
   /** Their block then. Saved games know it by this name. */
   tier: number;
+  values?: (Values | null)[];
+  /** The lists as they stood then, in saves of earlier versions. */
   lists?: SeasonRanking[];
 }
-const weekOf = ({ id, world }: Player): Week => world.note<Week>(`ranking ${id}`, { season: 0, tier: 0 });
+const noteOf = (id: string): string => `ranking ${id}`;
+const weekOf = ({ id, world }: Player): Week => world.note<Week>(noteOf(id), { season: 0, tier: 0 });
 
 /** The best film of the season so far, over all who were compared. */
 interface Champion {
@@ -99,16 +105,14 @@ function keepWeek(player: Player): void {
   const season = seasonOf(world);
   if (week.season !== season) {
     Object.assign(week, { season, tier: data.GetCurJieQu() });
+    delete week.values;
     delete week.lists;
   }
-  if (isRush(world) || week.lists) return;
-  // Who came when it was over has missed it.
-  const tookPart = data.GetRegTime() < turnOf(world, RISING).end;
-  const others = comparedWith(player);
-  week.lists = Array.from({ length: CATEGORIES }, (_, category) => listOf(player, category, others, tookPart));
-  data.SetCbRankInfo(JSON.stringify({ season, rank: week.lists.map(({ my_rank }) => my_rank) } satisfies SeasonPlaces));
-  for (let category = 0; category < CATEGORIES; category++) data.SetCbRankAward(category, 0);
-  const [best] = week.lists[TYPE_FILM].rank;
+  if (isRush(world) || week.values || week.lists) return;
+  data.SetCbRankInfo(JSON.stringify({ season, rank: categories.map((category) => listOf(player, category, 0, 0).my_rank) } satisfies SeasonPlaces));
+  for (const category of categories) data.SetCbRankAward(category, 0);
+  const [best] = listOf(player, TYPE_FILM, 0, 1).rank;
+  week.values = categories.map((category) => rising(world).of(player.id, listName(week, category))?.thing.values ?? null);
   const champion = championOf(world);
   if (best && (champion.season !== season || (best.ticket ?? 0) > champion.ticket))
     Object.assign(champion, { season, name: best.name, head: best.head, ticket: best.ticket });
@@ -158,35 +162,57 @@ function playerValues(player: Player, category: number): Values | undefined {
   return values?.juben_id ? { ...values, jinben: isGold(player, values.juben_id) } : values;
 }
 
-/** The other players in somebody's lists. */
-function comparedWith(player: Player): Player[] {
-  const { season, tier: block } = weekOf(player);
-  return player.world.everybody().filter((other) => {
-    const week = weekOf(other);
-    return other.id !== player.id && week.season === season && Math.abs(week.tier - block) <= REACH;
-  });
+/** Something that somebody has, and who they are if they are made up. */
+interface Holding {
+  id: string;
+  values: Values;
+  made?: Person;
 }
 
-function listOf(player: Player, category: number, others: readonly Player[], withPlayer = true): SeasonRanking {
+const listName = ({ season, tier }: Pick<Week, 'season' | 'tier'>, category: number): string => `${season} ${tier} ${category}`;
+
+/** Players in the lists of the week, by the block in which they began it. Who came when it was over has missed it. */
+const rising = standing<Holding>((player) => {
+  const { world, id, data } = player;
+  const week = world.peek<Week>(noteOf(id));
+  if (week?.season !== seasonOf(world) || data.GetRegTime() >= turnOf(world, RISING).end) return [];
+  return categories.flatMap((category) => {
+    const values = week.values ? week.values[category] : playerValues(player, category);
+    return values ? { list: listName(week, category), value: valueOf(values), thing: { id, values } } : [];
+  });
+});
+
+/** A part of a list: players who began the week nearby, and neighbours who are made up. Whoever looks stands before their equals. */
+function listOf(player: Player, category: number, from: number, to: number): SeasonRanking {
   const { id, world } = player;
-  const { tier: block } = weekOf(player);
+  const week = weekOf(player);
   const { begin, end } = turnOf(world, RISING);
-  const day = gameDay(world, begin);
-  const part = Math.min(1, (world.seconds - begin) / (end - begin));
-  const entry = ({ guid, head, name }: Person, values: Values | undefined): SeasonRankRow[] => (values ? [{ guid, head, name, ...values }] : []);
-  const rank = [
-    ...[...(withPlayer ? [player] : []), ...others].flatMap((one) => entry(personFrom(one), playerValues(one, category))),
-    ...near(world, block, NEIGHBOURS, { day: Math.max(0, day) }).flatMap((person) => entry(person, madeValues[category](world, person, part))),
-  ];
-  rank.sort((one, other) => valueOf(other) - valueOf(one));
-  return { rank, my_rank: rank.findIndex(({ guid }) => guid === id) + 1 };
+  const passed = Math.min(1, (world.seconds - begin) / (end - begin));
+  const neighbours = near(world, week.tier, NEIGHBOURS, { day: Math.max(0, gameDay(world, begin)) }).flatMap((made, turn) => {
+    const values = madeValues[category](world, made, passed);
+    return values ? { value: valueOf(values), age: LAST, turn, thing: { id: made.guid, values, made } } : [];
+  });
+  const blocks = Array.from({ length: 2 * REACH + 1 }, (_, place) => week.tier - REACH + place);
+  const others = [...blocks.map((tier) => rising(world).list(listName({ ...week, tier }, category))), new Order<Holding>(neighbours)];
+  const held = rising(world).of(id, listName(week, category));
+  const own = held && { ...held, age: FIRST };
+  const rank = part(inOrder(id, own, others), from, to).map(({ id, values, made }) => {
+    const { guid, head, name } = made ?? personFrom(world.player(id));
+    return { guid, head, name, ...values };
+  });
+  return { rank, my_rank: own ? 1 + others.reduce((sum, list) => sum + list.ahead(own), 0) : 0 };
+}
+
+function* inOrder(id: string, own: Ranked<Holding> | undefined, others: readonly Order<Holding>[]): Iterable<Holding> {
+  for (const one of together([own ? [own] : [], ...others])) if (one.thing.id !== id || one === own) yield one.thing;
 }
 
 function showList(player: Player, typ: number, first: number, last: number): void {
   keepWeek(player);
   const category = typ - DIFF_TYPE_NUM_SEVER;
-  const { rank, my_rank } = weekOf(player).lists?.[category] ?? listOf(player, category, comparedWith(player));
-  player.tell(SEASON_RANKED, { rank: rank.slice(Math.max(0, first - 1), last), my_rank }, { typ });
+  const from = Math.max(0, first - 1);
+  const closed = weekOf(player).lists?.[category];
+  player.tell(SEASON_RANKED, closed ? { ...closed, rank: closed.rank.slice(from, last) } : listOf(player, category, from, last), { typ });
 }
 
 // ---- Rules ------------------------------------------------------------------------------------------------------------------
@@ -198,7 +224,7 @@ const placeIn = ({ data, world }: Player, category: number): number => {
 
 export const rankingWeek: Rules = {
   ...Object.fromEntries(
-    Array.from({ length: CATEGORIES }, (_, category) => [
+    categories.map((category) => [
       `get_rank_info ${category + DIFF_TYPE_NUM_SEVER}`,
       (player: Player, { typ, start_idx, end_idx }: { typ: number; start_idx: number; end_idx: number }) => showList(player, typ, start_idx, end_idx),
     ]),

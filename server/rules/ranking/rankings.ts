@@ -6,6 +6,7 @@ import { Template } from '../../../src/game/data/Template';
 import { BIT_LINGQU_ZANZHU } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { RANKED } from '../../../src/hanlder/results';
+import { part, type Ranked } from '../../Order';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -16,7 +17,7 @@ import { isGold } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
 import { count } from '../quest/progress';
-import { directorStandings, filmStandings, groupOf, placeOf, rivalsIn, type Standing } from '../career/rivals';
+import { directorOf, directorRanking, filmRanking, groupOf, type Ranking, type Showing } from '../career/rivals';
 
 const { OPRATE_RANK, OPRATE_RANK_DIANZAN_SUCCESS } = Operation_Fields;
 
@@ -26,15 +27,14 @@ const TOTALS = 1;
 /** The best ones can be liked. */
 const LIKEABLE = 3;
 
-const standings = (player: Player, ranking: number, day?: number): Standing[] => {
-  const rivals = rivalsIn(player.world, groupOf(player, day), day);
-  return ranking === FILMS ? filmStandings(rivals) : directorStandings(rivals);
-};
+const rankingOf = (player: Player, ranking: number, day?: number): Ranking =>
+  (ranking === FILMS ? filmRanking : directorRanking)(player.world, groupOf(player, day), day);
 
-function rowOf({ world }: Player, { person, film, ticket }: Standing): RankRow {
-  const { guid, name, head, level: lv, made } = person;
-  const { id, name: title, genre, cast } = film;
-  const won = awardsOf(world, guid, film);
+function rowOf(player: Player, { value: ticket, thing }: Ranked<Showing>): RankRow {
+  const { world } = player;
+  const { guid, name, head, level: lv, made } = directorOf(world, thing);
+  const { id, name: title, genre, cast } = thing.film;
+  const won = awardsOf(player, thing);
   return {
     ticket,
     player_info: {
@@ -51,8 +51,8 @@ function rowOf({ world }: Player, { person, film, ticket }: Standing): RankRow {
 }
 
 function showRanking(player: Player, typ: number, first: number, last: number): void {
-  const all = standings(player, typ);
-  const info: RankInfoData = { data: all.slice(Math.max(0, first - 1), last).map((standing) => rowOf(player, standing)), my_rank: placeOf(all, player.id) };
+  const ranking = rankingOf(player, typ);
+  const info: RankInfoData = { data: part(ranking, Math.max(0, first - 1), last).map((row) => rowOf(player, row)), my_rank: ranking.placeOf(player) };
   if (typ === FILMS) player.data.SetRankNum(info.my_rank);
   player.tell(RANKED, info, { typ });
 }
@@ -73,9 +73,10 @@ export const awardsLeft = (player: Player): number[] =>
 export function closeRankings(player: Player, day: number): void {
   const { data } = player;
   const place = (ranking: number): Partial<TodayRankInfo> & { value: number } => {
-    const all = standings(player, ranking, day);
-    const rank = placeOf(all, player.id);
-    return rank ? { value: rank, rank, ticket: all[rank - 1].ticket, ...(ranking === FILMS && { name: all[rank - 1].film.name }) } : { value: 0 };
+    const all = rankingOf(player, ranking, day);
+    const own = all.of(player);
+    const rank = all.placeOf(player);
+    return own ? { value: rank, rank, ticket: own.value, ...(ranking === FILMS && { name: own.thing.film.name }) } : { value: 0 };
   };
   const counted = (count: number, value = count) => ({ value, count });
   const reached = data.GetTodayFilmCount()
@@ -113,8 +114,8 @@ export const rankings: Rules = {
     const { data } = player;
     if (opt_type !== FILMS && opt_type !== TOTALS) throw new Refusal();
     const liked = opt_type === FILMS ? data.GetSingleGoodRecord() : data.GetAllGoodRecord();
-    const best = standings(player, opt_type).slice(0, LIKEABLE);
-    if (liked || !best.some((one) => one.person.guid === guid && (opt_type === TOTALS || `${one.ticket}` === ticket))) throw new Refusal();
+    const best = part(rankingOf(player, opt_type), 0, LIKEABLE);
+    if (liked || !best.some(({ thing, value }) => thing.guid === guid && (opt_type === TOTALS || `${value}` === ticket))) throw new Refusal();
     if (opt_type === FILMS) data.SetSingleGoodRecord(JSON.stringify({ guid, ticket }));
     else data.SetAllGoodRecord(JSON.stringify({ guid }));
     give(player, Template.getConfigTempById(1).click_rank_reward);
@@ -149,5 +150,5 @@ export const rankings: Rules = {
 };
 
 export const rankingHooks: Hooks = {
-  film: (player) => void player.data.SetRankNum(placeOf(standings(player, FILMS), player.id)),
+  film: (player) => void player.data.SetRankNum(rankingOf(player, FILMS).placeOf(player)),
 };
