@@ -1,6 +1,6 @@
 import { camera, clash, flash, lights } from '../clash';
 import {
-  box, bright, centred, color, digits, filmPoster, golden, ground, ink, inner, list, middle, picture, pill, playerHead, press, progressBar, skin, type, upTo,
+  box, bright, centred, color, digits, figure, filmPoster, golden, ground, ink, inner, list, middle, picture, pill, playerHead, press, progressBar, skin, type, upTo,
   type Animation, type Moves, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { emblem } from './battleKit';
@@ -74,16 +74,22 @@ const header = (side: Side, place: Place): SceneNode =>
     bright({ name: `txt_${side}_name`, longest: '爆米花大王集团', x: 136, y: 32, width: 330, height: 60, valign: 'middle', fontSize: 38, strokeColor: outline[side] }),
   );
 
-/** The film on the stage, its director, and what it has left. */
+/** Whose film is on the stage, or comes next: in full length, over a tag with face and name. */
+const director = (side: Side): SceneNode =>
+  box(
+    { name: `box_${side}_director`, x: side === 'm' ? 500 : 16, y: side === 'm' ? 624 : 404, width: 204, height: 262, noInput: true, visible: false },
+    picture({ skin: skin('podium'), x: 32, y: 192, width: 140, height: 34 }),
+    figure({ name: `image_${side}_figure`, x: 2, width: 200, height: 210 }),
+    pill({ y: 218, width: 204 }, bright({ name: `txt_${side}_own`, longest: '喊卡太早了', x: 48, width: 148, height: 43, ...centred, fontSize: type.small })),
+    playerHead({ name: `image_${side}_head`, size: 52, x: -2, y: 212 }),
+  );
+
+/** The film on the stage, and what it has left. */
 const card = (side: Side): SceneNode => {
   const own = side === 'm';
-  const head = own ? 236 : -220;
   const bar = own ? -285 : 130;
   return box(
     { name: `box_${side}_card`, ...STAGE[side], width: 106, height: 159, noInput: true, visible: false },
-    box({ x: head, y: 2, width: 116, height: 150 }, playerHead({ name: `image_${side}_head`, size: 112 }), pill({ x: -16, y: 102, width: 146 }, bright({
-      name: `txt_${side}_own`, longest: '喊卡太早了', width: 146, height: 43, ...centred, fontSize: type.small,
-    }))),
     box(
       { x: bar, y: 92, width: 270, height: 46 },
       progressBar({ name: `pro_${side}`, skin: skin(own ? 'filling_green' : 'filling'), groove: skin('groove'), width: 270, height: 42, value: 1 }),
@@ -94,7 +100,7 @@ const card = (side: Side): SceneNode => {
       ...titled(`txt_${side}_film`, { icon: `image_${side}_card`, frame: `image_${side}_card_kuang` }),
     ),
     box(
-      { name: `box_${side}_win`, x: 53, y: 70, ...middle, width: 200, height: 190, visible: false },
+      { name: `box_${side}_win`, x: own ? 116 : -10, y: 30, ...middle, width: 200, height: 190, visible: false },
       picture({ name: `_flame_${side}`, skin: 'ui/emoji/fire_120.png', x: 100, y: 86, ...middle, width: 170, height: 170 }),
       digits({ name: `clip_${side}_win`, skin: 'ui/duanwei/clip_1.png', longest: '3', x: 76, y: 70, ...middle, value: '1' }),
       bright({ text: '连胜', x: 100, y: 76, width: 90, height: 50, valign: 'middle', fontSize: 34, strokeColor: '#8a1010' }),
@@ -115,7 +121,7 @@ const marks = (side: Side): SceneNode[] => {
       }),
     ),
     picture(
-      { name: `image_${side}_max`, skin: skin('tag_red'), x: x + 53, y: y + 20, ...middle, width: 170, height: 50, angle: -6, noInput: true, visible: false },
+      { name: `image_${side}_max`, skin: skin('tag_red'), x: x + 53, y: y + 134, ...middle, width: 170, height: 50, angle: -6, noInput: true, visible: false },
       bright({ text: '功成身退', width: 170, height: 46, ...centred }),
     ),
     inner('component/JiTuanZhanT2_LianSheng', { name: `view_${side}_ls`, x: x - 97, y: y + 20, visible: false }),
@@ -147,14 +153,18 @@ const lost = (side: Side): Animation => {
     },
   };
 };
+/** A winner's poster stays larger until the next round. */
+const GREAT = 1.3;
+const bigger = (keys: NonNullable<Moves['scaleX']>): Moves => ({ scaleX: keys, scaleY: keys });
+
 /** The winner's flame shoots up, and the number bursts: 0.7 seconds. */
 const won = (side: Side): Animation => ({
   length: 21,
   tracks: {
-    [`box_${side}_win`]: { scaleX: [[0, 0.4], [7, 1.15, 'backOut'], [12, 1]], scaleY: [[0, 0], [7, 1.25, 'backOut'], [12, 1]], alpha: [[0, 0], [3, 1]] },
+    [`box_${side}_win`]: { scaleX: [[0, 0.3], [7, 0.8, 'backOut'], [12, 0.7]], scaleY: [[0, 0], [7, 0.9, 'backOut'], [12, 0.7]], alpha: [[0, 0], [3, 1]] },
     [`clip_${side}_win`]: { scaleX: [[0, 0], [6, 0], [11, 0.85, 'backOut']], scaleY: [[0, 0], [6, 0], [11, 0.85, 'backOut']] },
     [`_flame_${side}`]: { angle: [[0, 0], [7, -5], [12, 5], [17, -3], [21, 0]] },
-    [`_poster_${side}`]: { scaleX: [[0, 1], [6, 1.1, 'sineOut'], [14, 1, 'sineInOut']], scaleY: [[0, 1], [6, 1.1, 'sineOut'], [14, 1, 'sineInOut']] },
+    [`_poster_${side}`]: bigger([[0, 1], [8, GREAT, 'backOut']]),
   },
 });
 
@@ -173,6 +183,8 @@ export const scenes: Scenes = {
       ground('arena'),
       box(
         { name: '_field', x: 360, y: 640, ...middle, width: 720, height: 1280, noInput: true },
+        director('t'),
+        director('m'),
         card('t'),
         card('m'),
         ...lights(MEETING),
@@ -210,7 +222,10 @@ export const scenes: Scenes = {
       },
       ju: {
         length: 15,
-        tracks: { box_vs: { scaleX: swell, scaleY: swell } },
+        tracks: {
+          box_vs: { scaleX: swell, scaleY: swell },
+          ...Object.fromEntries((['m', 't'] as const).map((side) => [`_poster_${side}`, bigger([[0, GREAT], [9, 1, 'sineInOut']])])),
+        },
       },
       duikang: clash(fighter('m'), fighter('t'), MEETING),
       piaozi1: lost('m'),

@@ -1,4 +1,4 @@
-import type { Node, SceneView } from '../../../../engine';
+import { runtime, type Node, type SceneView } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import type { component, JiTuanZhan_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
@@ -10,8 +10,9 @@ import { createView } from '../../base/createView';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { groupSign } from '../../component/groupSign';
-import { showPlayerHead } from '../../component/playerHead';
+import { headOf } from '../../component/playerHead';
 import { showFilm } from '../../component/scriptCard';
+import { FightDirector } from './FightDirector';
 
 const TAKINGS = 801;
 const LEFT = 802;
@@ -27,6 +28,9 @@ const FLIGHT = 800;
 const BLEEDING = 500;
 const SCROLL = 300;
 const BOW = 1000;
+/** So long somebody hangs their head before the next one comes; and how large the next film is then. */
+const GRIEF = 1000;
+const FORE = 1.1;
 
 /** Where cards of a side come from, stand and go to. */
 const WAYS = {
@@ -72,8 +76,12 @@ function viewOf(view: JiTuanZhan_2UI, side: 'm' | 't') {
     poster: view[`image_${side}_card` as const],
     frame: view[`image_${side}_card_kuang` as const],
     film: view[`txt_${side}_film` as const],
-    head: view[`image_${side}_head` as const],
-    owner: view[`txt_${side}_own` as const],
+    director: {
+      box: view[`box_${side}_director` as const],
+      place: view[`image_${side}_figure` as const],
+      head: view[`image_${side}_head` as const],
+      name: view[`txt_${side}_own` as const],
+    },
     bar: view[`pro_${side}` as const],
     takings: view[`txt_${side}_pro` as const],
     loss: view[`txt_${side}_sub` as const],
@@ -98,6 +106,8 @@ function viewOf(view: JiTuanZhan_2UI, side: 'm' | 't') {
 export class FightSide {
   private readonly view: ReturnType<typeof viewOf>;
   private readonly ways: (typeof WAYS)['m'];
+  /** Whose film is on the stage, or comes next. */
+  readonly director: FightDirector;
   private films: readonly GroupFightQueueEntry[] = [];
   private tools: number[] = [0, 0, 0];
   /** Place of the film that comes on next. */
@@ -111,6 +121,7 @@ export class FightSide {
   ) {
     this.view = viewOf(page, side);
     this.ways = WAYS[side];
+    this.director = new FightDirector(app, scope, this.view.director, side === 'm');
     this.view.queue.makeCell = () => new FightMenberRender(app);
     scope.on(this.view.bonus.liansheng, 'complete', () => (this.view.bonus.visible = false));
   }
@@ -119,6 +130,8 @@ export class FightSide {
     const { view } = this;
     this.films = fight_list;
     this.tools = [0, 1, 2].map((tool) => skill_num?.[tool] ?? 0);
+    // Nobody comes on without a face.
+    for (const entry of fight_list) void runtime.pictures.get(headOf(entry));
     groupSign({ icon: view.icon, grade: view.grade, name: view.name }, { name, level, icon_id });
     view.bar.value = 1;
     view.queue.array = [...fight_list.map((entry): Queued => ({ entry })), ...Array.from({ length: EMPTY }, (): Queued => ({}))];
@@ -133,6 +146,7 @@ export class FightSide {
     const film = films[place];
     view.left.text = L.GetLang(LEFT, films.length - place, films.length);
     if (!film) return;
+    this.director.expect(film);
     showFilm(app, view.nextPoster, view.nextFrame, film);
     view.nextFilm.text = titleOf(film);
     view.nextTakings.text = L.GetLang(TAKINGS, EnumToString.sampleNum(film.ticket));
@@ -149,6 +163,9 @@ export class FightSide {
     const { view, ways, films, place } = this;
     if (view.card.visible || !films[place]) return;
     view.count.visible = false;
+    view.next.setScale(1);
+    view.next.moveTo(ways.next.x, ways.next.y);
+    this.director.enter(films[place]);
     this.fly(films[place], ways.next, ways.stage);
   }
 
@@ -184,8 +201,7 @@ export class FightSide {
     view.film.text = titleOf(entry);
     view.bar.value = member.ticket / member.max_ticket;
     this.showLeft(member.ticket, member.max_ticket);
-    showPlayerHead(view.head, entry.head);
-    view.owner.text = EnumToString.getPlayerName(entry.name);
+    this.director.enter(entry);
   }
 
   bleed({ ticket, sub_ticket, max_ticket }: GroupFightMember): void {
@@ -203,6 +219,7 @@ export class FightSide {
   win({ guid, win_count, use_skill }: GroupFightMember, next: GroupFightMember | undefined): void {
     const { view, scope } = this;
     view.win.visible = view.count.visible = true;
+    this.director.cheer();
     view.digits.value = `${win_count}`;
     view.countText.text = `${win_count}`;
     view.flame.play();
@@ -216,8 +233,23 @@ export class FightSide {
       scope.after(BOW, () => {
         view.max.visible = false;
         this.leave();
+        this.stepForward();
       });
     }
+  }
+
+  lose(): void {
+    this.leave();
+    this.director.fall();
+    this.scope.after(GRIEF, () => this.stepForward());
+  }
+
+  /** Whoever comes next doesn't wait for the next round: they stand by the empty stage, and their film comes to the fore. */
+  private stepForward(): void {
+    const { view, scope, ways, films, place } = this;
+    if (!view.next.visible || !films[place]) return;
+    this.director.enter(films[place]);
+    scope.tween(view.next, { x: ways.next.x - 10, y: ways.next.y - 2, scaleX: FORE, scaleY: FORE }, SCROLL, { ease: 'backOut' });
   }
 
   /** The film flies off the stage, grey and small. */

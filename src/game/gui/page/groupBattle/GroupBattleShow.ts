@@ -124,10 +124,10 @@ export class GroupBattleShow extends Page<JiTuanZhan_2UI> {
     app.playSound(`sounds/${self_member.win ? 'won' : 'empty'}.wav`);
     if (self_member.win) {
       own.win(self_member, next?.self_member);
-      rival.leave();
+      rival.lose();
     } else {
       rival.win(rival_member, next?.rival_member);
-      own.leave();
+      own.lose();
     }
   }
 
