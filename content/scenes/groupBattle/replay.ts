@@ -1,7 +1,7 @@
 import { camera, clash, flash, lights } from '../clash';
 import {
-  box, bright, centred, color, digits, figure, filmPoster, golden, ground, ink, inner, list, middle, picture, pill, playerHead, press, progressBar, skin, type, upTo,
-  type Animation, type Moves, type Place, type SceneNode, type Scenes,
+  box, bright, centred, color, digits, figure, filmPoster, golden, ground, ink, inner, list, middle, picture, pill, playerHead, press, progressBar, skin, type,
+  upTo, type Animation, type Moves, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { emblem } from './battleKit';
 
