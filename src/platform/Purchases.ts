@@ -75,10 +75,10 @@ export abstract class Purchases extends Sharing {
 
   /** Without a shop behind the game things cost pocket money, which comes by itself. */
   private offer(id: number, buy: () => void): void {
-    const { player, sync, uiRoot, isDeveloper } = this._app;
+    const { player, uiRoot, isDeveloper } = this._app;
     const row = Template.getRechargeTempById(id);
     if (!row || !player) return;
-    const left = pocketMoney(player, sync.serverTimeBys);
+    const left = pocketMoney(player);
     if (isDeveloper) uiRoot.alert(`${row.name}，${row.cost}元。用片场零花钱付，不花一分真钱！开发者的零花钱花不完`, buy, L.GetLang(BUY));
     else if (left >= row.cost) uiRoot.alert(`${row.name}，${row.cost}元。用片场零花钱付，不花一分真钱！零花钱还有${left}元`, buy, L.GetLang(BUY));
     else uiRoot.alert(`${row.name}要${row.cost}元，零花钱只剩${Math.max(0, left)}元啦。每天都会多出一些，过几天再来吧~`);

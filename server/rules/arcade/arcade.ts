@@ -23,6 +23,7 @@ import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { Protocols } from '../../../src/hanlder/Protocols';
 import { lot } from '../../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
+import { post } from '../people/letters';
 import { personFrom, town, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -274,7 +275,15 @@ export const arcade: Rules = {
   },
 };
 
+const rankRecordOf = ({ data }: Player): RankRecord | undefined => readRecord<RankRecord>(data.GetYxzxRankReward());
+
 export const arcadeHooks: Hooks = {
+  /** A reward from a clock that was ahead can be taken now. */
+  enter(player) {
+    const { data, world } = player;
+    const record = rankRecordOf(player);
+    if (record && record.tm > world.seconds) data.SetYxzxRankReward(JSON.stringify({ ...record, tm: world.seconds }));
+  },
   ahead: { YxzxBeginTm: Math.max(...BANNER), YxzxPauseEndTm: LONGEST_PROP, YxzxShotgunEndTm: LONGEST_PROP },
   turns: [
     ...TICKET_HOURS.map((hour) => ({
@@ -285,6 +294,10 @@ export const arcadeHooks: Hooks = {
     {
       hour: 21,
       settle(player, at) {
+        const last = rankRecordOf(player);
+        if (last && !last.is_get && last.reward.length)
+          post(player, { title: '游戏厅排名奖励', text: '上次的游戏厅排名奖励还没有领取，已经给你送来。', goods: last.reward });
+        player.data.SetYxzxRankReward('');
         const place = placeOf(ranking(player.world, gameDay(player.world, at - 1)), player);
         if (place && place <= PLACES) player.data.SetYxzxRankReward(JSON.stringify({ tm: at, is_get: 0, reward: [...rankReward(place)] } satisfies RankRecord));
       },

@@ -103,8 +103,11 @@ export function renewGroup(group: Group): void {
   data.SetRenameCd(Math.min(data.GetRenameCd(), world.seconds + RENAMING));
   data.SetDayExp(0);
   data.SetTaskJinDu(0);
+  notes.worked = Math.min(notes.worked, world.seconds);
   for (const place of group.places) {
     data.SetMemberJoinTime(place, Math.min(data.GetMemberJoinTime(place), world.seconds));
+    data.SetMemberOfflineTm(place, Math.min(data.GetMemberOfflineTm(place), world.seconds));
+    if (data.GetMemberSignUpCd(place) > world.seconds + HOUR) data.SetMemberSignUpCd(place, 0);
     data.SetMemberRequestId(place, 0);
     data.SetMemberAcceptCount(place, 0);
     data.SetMemberDonorInfo(place, '');

@@ -33,6 +33,7 @@ export function beginProfile(player: Player): void {
   data.SetPlayerId(`${FIRST_NUMBER + players.GetPlayerNum()}`);
   players.SetPlayerNum(players.GetPlayerNum() + 1);
   data.SetRegTime(world.seconds);
+  data.SetOnlineTime(1);
   // As if they had been there when each hour struck last: the game tells from it when the next one brings something.
   for (let hour = 0; hour < 24; hour++) data.SetPlayerResetTime(hour, Math.min(world.seconds, lastStrike({ hour }, world.seconds).at + AFTERMATH));
   // The first awards that call a player are those of the next day: now the tutorial does.

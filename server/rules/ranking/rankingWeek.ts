@@ -1,5 +1,4 @@
 import { usualAbility } from '../../../content/tables/curves';
-import { multiplied } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import {
   CATEGORIES,
@@ -30,6 +29,7 @@ import type { World } from '../../World';
 import { claim } from '../claims';
 import { isGold } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
+import { closeAwards, openAwards, weekAward } from './weekAwards';
 
 const { CHONGBANG_TYPE_CB: RUSH, CHONGBANG_TYPE_GS: SHOWN } = GlobalDef;
 const {
@@ -104,13 +104,14 @@ function keepWeek(player: Player): void {
   const week = weekOf(player);
   const season = seasonOf(world);
   if (week.season !== season) {
+    closeAwards(player, week.season, season);
     Object.assign(week, { season, tier: data.GetCurJieQu() });
     delete week.values;
     delete week.lists;
   }
   if (isRush(world) || week.values || week.lists) return;
   data.SetCbRankInfo(JSON.stringify({ season, rank: categories.map((category) => listOf(player, category, 0, 0).my_rank) } satisfies SeasonPlaces));
-  for (const category of categories) data.SetCbRankAward(category, 0);
+  openAwards(player, season);
   const [best] = listOf(player, TYPE_FILM, 0, 1).rank;
   week.values = categories.map((category) => rising(world).of(player.id, listName(week, category))?.thing.values ?? null);
   const champion = championOf(world);
@@ -240,8 +241,7 @@ export const rankingWeek: Rules = {
       has: ({ data }, { gear }) => data.GetCbRankAward(gear - 1) !== 0,
       set: ({ data }, { gear }) => data.SetCbRankAward(gear - 1, 1),
     },
-    /** The first week pays twice. */
-    reward: ({ world }, { award }) => (seasonOf(world) === 1 ? multiplied(award, 2) : award),
+    reward: ({ world }, row) => weekAward(seasonOf(world), row),
     told: {
       type: OPRATE_CHONGBANG,
       done: OPRATE_CHONGBANG_SUCCESS,

@@ -1,5 +1,7 @@
 import { Template } from '../../../src/game/data/Template';
 import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA } from '../../../src/game/object/slots/playerdata';
+import { DAY } from '../../calendar';
+import type { Player } from '../../Player';
 import { beginCards } from './recharge';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
@@ -36,7 +38,22 @@ export const offers: Rules = {
   }),
 };
 
+/** Pocket money comes for a week of absence, not for longer. */
+const LONGEST_ABSENCE = 7;
+
+/** Pocket money never comes for more days than there were; players of earlier versions had it for all of them. */
+function countDays({ data, world }: Player): void {
+  const most = world.seconds - data.GetRegTime();
+  data.SetOnlineTime(data.GetOnlineTime() ? Math.min(data.GetOnlineTime(), most + DAY) : most + 1);
+}
+
 export const offerHooks: Hooks = {
-  enter: beginCards,
-  turns: [{ hour: 21, begin: ({ data }) => CARDS.forEach(({ bit }) => data.SetPlayerBit(bit, false)) }],
+  enter(player) {
+    beginCards(player);
+    countDays(player);
+  },
+  turns: [
+    { hour: 0, begin: ({ data }, _at, times) => data.SetOnlineTime(data.GetOnlineTime() + DAY * Math.min(LONGEST_ABSENCE, times)) },
+    { hour: 21, begin: ({ data }) => CARDS.forEach(({ bit }) => data.SetPlayerBit(bit, false)) },
+  ],
 };

@@ -129,7 +129,7 @@ export const recharge: Rules = {
     const product = products[id];
     if (!row || !product) throw refuse(OPRATE_RECHARGE_NOT_TEMP);
     if (product.forSale && !product.forSale(player)) throw refuse(OPRATE_RECHARGE_SAME_RECHARGE);
-    if (!world.options.developer && row.cost > pocketMoney(data, world.seconds)) throw refuse(OPRATE_RECHARGE_FAIL, { code: TOO_LITTLE, guid, host, port });
+    if (!world.options.developer && row.cost > pocketMoney(data)) throw refuse(OPRATE_RECHARGE_FAIL, { code: TOO_LITTLE, guid, host, port });
 
     data.SetTotalRecharge(data.GetTotalRecharge() + row.cost);
     raiseVip(player, row.cost);
@@ -142,7 +142,7 @@ export const recharge: Rules = {
   },
 
   query_mi_master(player) {
-    const balance = PER_YUAN * Math.max(0, pocketMoney(player.data, player.world.seconds));
+    const balance = PER_YUAN * Math.max(0, pocketMoney(player.data));
     player.answer(MSG_QUERY_MI_MASTER, { data: JSON.stringify({ msg: { balance } }) });
   },
 };

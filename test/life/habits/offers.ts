@@ -19,7 +19,7 @@ export const habit: Habit = {
     const now = sync.serverTimeBys;
     const next = nextOffer(player);
     const wish = player.GetYueKa() < now ? MONTH_CARD : buys !== 'everything' ? 0 : !player.GetJiJinBit(0) ? INVESTMENT : next === GIFT ? 0 : next;
-    if (wish && buys !== 'nothing' && pocketMoney(player, now) >= Template.getRechargeTempById(wish)!.cost)
+    if (wish && buys !== 'nothing' && pocketMoney(player) >= Template.getRechargeTempById(wish)!.cost)
       game.ask((network) => network.call_recharge(wish, '', '', '', 0));
 
     if (activityMgr.scredpoint()) game.ask((network) => network.call_lingqu_first_recharge());

@@ -9,7 +9,7 @@ const FIRST_OFFER = 6;
 const OFFERS = [8, 9, 10, 11, 12];
 /** Rewards of an offer change every week, in turn. */
 const REWARDS = 8;
-/** Yuan that a new player may spend, and that every whole day adds. Nobody pays, but diamonds without an end would end the game. */
+/** Yuan that a new player may spend, and that every day adds. Nobody pays, but diamonds without an end would end the game. */
 const POCKET_MONEY = { first: 100, daily: 20 };
 /** Cards can be renewed while at most so many whole days are left. */
 const LONGEST_CARD = 30;
@@ -17,9 +17,8 @@ const LONGEST_CARD = 30;
 export const PER_YUAN = 10;
 
 /** Pocket money that is left, in yuan. */
-export function pocketMoney(player: { GetRegTime(): number; GetTotalRecharge(): number }, now: number): number {
-  const days = Math.max(0, Math.floor((now - player.GetRegTime()) / Sync.DAY_SECONDS));
-  return POCKET_MONEY.first + POCKET_MONEY.daily * days - player.GetTotalRecharge();
+export function pocketMoney(player: { GetOnlineTime(): number; GetTotalRecharge(): number }): number {
+  return POCKET_MONEY.first + POCKET_MONEY.daily * Math.floor(player.GetOnlineTime() / Sync.DAY_SECONDS) - player.GetTotalRecharge();
 }
 
 /** The recharge that is offered next; 0 when nothing is left. */

@@ -6,7 +6,7 @@ export const slots = new Slots('PLAYERDATA');
 
 /** Registration; seven-day targets and daily gifts count from it. */ export const PLAYERDATA_INT_REG_TIME = slots.u32(0);
 /** Last login; unused. */ export const PLAYERDATA_INT_LAST_LOGIN_TIME = slots.u32(1);
-/** Time online; unused. */ export const PLAYERDATA_INT_ONLINE_TIME = slots.u32(2);
+/** Seconds for which pocket money has come: one for a new player, and a day for each midnight since. */ export const PLAYERDATA_INT_ONLINE_TIME = slots.u32(2);
 /** When counter i was last reset. */ export const PLAYERDATA_INT_PLAYER_RESET_TIME = slots.u32(3, 24);
 /** Last mail number; unused. */ export const PLAYERDATA_INT_MAX_MAIL_ID = slots.u32(27);
 export const PLAYERDATA_INT_BYTE0 = slots.bytes(28, [
