@@ -4,6 +4,7 @@ import type { Kind } from '../../../hanlder/kind';
 import { Picture, Tween, type Node, type PointerHit, type TweenOptions } from '../../../engine';
 import type { RefAsset } from '../../data/RefAsset';
 import { RefSound } from '../../data/RefSound';
+import { Sync } from '../../../utils/Sync';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_PLAYER_BIT } from '../../object/PlayerDataField';
@@ -140,6 +141,16 @@ export class PageScope extends GameScope {
     this.every(1000, tick);
     tick();
     return () => this.clear(tick);
+  }
+
+  /** Runs whenever a day begins by the server's clock: at midnight, unless the owner counts days in another way. Open pages turn with it. */
+  newDay(run: () => void, today = (): number => Sync.getDayZeroTime(this._app.sync.serverTimeBys)): void {
+    let day = today();
+    this.every(1000, () => {
+      if (day === today()) return;
+      day = today();
+      run();
+    });
   }
 
   /** Runs once, as soon as it holds: now, after a change of any of the slots, or after a break in which they may have changed. */

@@ -45,12 +45,10 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
     for (const slot of [PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_SIGN_IN_BEGIN_TM]) scope.slot(player, slot, () => this.updateSign());
     this.updateSign();
     // Who leaves it open over midnight must not pay for what was free yesterday.
-    let day = this.today;
-    scope.every(1000, () => {
-      if (day === this.today) return;
-      day = this.today;
-      this.updateSign();
-    });
+    scope.newDay(
+      () => this.updateSign(),
+      () => this.today,
+    );
   }
 
   override onReconnect(): void {

@@ -21,8 +21,6 @@ const NUMBERS = [25, 26, 27, 28, 29, 30, 31] as const;
 export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
   private tip!: ChestTip;
   private rewards: RewardRow | undefined;
-  /** The day that shows; it turns while the panel is open. */
-  private day = 0;
 
   override open(): void {
     super.open();
@@ -41,7 +39,10 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
     scope.click(view.btn_tocost, () => void (this.runs() && uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true))));
     scope.slots(player, PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD, () => this.show());
     scope.result(DAILY_BOX_OPENED, (got) => uiRoot.topUnder.showReward(got));
-    scope.every(1000, () => void (this.day !== this.today && this.show()));
+    scope.newDay(
+      () => this.show(),
+      () => this.today,
+    );
     this.showTimeLeft(view.lb_time_title);
     this.show();
   }
@@ -71,7 +72,6 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
   private show(): void {
     const { _view: view } = this;
     const { today } = this;
-    this.day = today;
     numbered(view, 'view_sevenReward').forEach((chest, day) => {
       const state = this.stateOf(day);
       chest.img_box.skin = `ui/chongxiaohaoli/item_bx${{ locked: 1, ready: 2, open: 3 }[state]}.png`;

@@ -39,6 +39,8 @@ export class GroupShop extends Page<JiTuan_SDUI> {
     // The server marks what was bought when there are new goods, too.
     scope.text(groupMgr, JITUANMAIN_STR_MEMBER_BUY_STOP + JITUAN_STR_OFFSET * (groupMgr.getMyMemberInfo()?.index ?? 0), () => this.updateAni());
     scope.add(() => uiRoot.general.getPage(PageDef.GROUP_MAIN_PAGE)?.curTab?.checkTipAni?.());
+    // What comes tomorrow comes today.
+    scope.newDay(() => this.initTimer());
     this.updateMoney();
     this.updateList();
     softEdges(scope, view.list_shop);

@@ -123,6 +123,7 @@ export class HudMainPage extends Page<HudUI> {
     this.listen();
     this.points = watchRedPoints(this, app);
     this.scope.every(RUN, () => this.updataTime());
+    this.scope.newDay(() => this.events.initHaoLiState());
     this._colloctReward = !this.player.GetPlayerBit(BIT_IS_COLLECT_AWARD);
     this.showNotices();
     this.initData();

@@ -48,6 +48,7 @@ export class ChatLineView extends Node implements IPoolsObject {
   box_height = 0;
 
   private readonly view: component.LiaoTian_TUI;
+  private time = 0;
   /** Owns what one line starts. */
   private scope: PageScope;
 
@@ -77,7 +78,9 @@ export class ChatLineView extends Node implements IPoolsObject {
     const { box_time, box_other, box_own, box_notice } = view;
     for (const box of [box_time, box_other, box_own, box_notice]) box.visible = false;
     const top = item.time - app.chatMgr.last_time >= SILENCE ? TIME_ROW : 0;
-    if (top) this.showTime(item.time);
+    this.time = item.time;
+    box_time.visible = top > 0;
+    this.writeTime();
     const box = isNotice(item) ? box_notice : own ? box_own : box_other;
     box.visible = true;
     box.y = top;
@@ -86,9 +89,9 @@ export class ChatLineView extends Node implements IPoolsObject {
     app.chatMgr.last_time = item.time;
   }
 
-  private showTime(time: number): void {
-    const { view, app } = this;
-    view.box_time.visible = true;
+  /** Writes when it was said; after midnight the date belongs to it. */
+  writeTime(): void {
+    const { view, app, time } = this;
     view.lab_time.text = Sync.IsSameday(time, app.sync.serverTimeBys) ? Sync.getTimeStr3(time * 1000) : Sync.getTimeStr2(time * 1000);
   }
 

@@ -17,6 +17,7 @@ export class ChatLines {
     private readonly most = Infinity,
   ) {
     scope.add(() => this.clear());
+    scope.newDay(() => this.lines.forEach((line) => line.writeTime()));
   }
 
   clear(): void {

@@ -3,6 +3,7 @@ import { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM } from '../../../object/GlobalWorldMsgField';
 import { ObjectPools } from '../../../../utils/ObjectPools';
 import { GameScreen } from '../../../../../test/support/GameScreen';
+import { PageDef } from '../../PageDef';
 import { ChatLineView } from './ChatLineView';
 
 const screen = GameScreen.use();
@@ -21,4 +22,18 @@ test('a line that is used again for a notice has the dark ground on which its br
   const { box_notice, img_notice } = (line as unknown as { view: { box_notice: { visible: boolean }; img_notice: { skin: string } } }).view;
   expect([box_notice.visible, img_notice.skin]).toEqual([true, 'ui/tongyong/kit_dark.png']);
   line.destroy();
+});
+
+test('after midnight lines of yesterday carry their date', async () => {
+  const { clock } = screen.stage;
+  const noon = new Date(clock.time).setHours(12, 0, 0, 0);
+  clock.advance(1, noon);
+  const { panel_chat } = await screen.open(PageDef.CHAT_PAGE);
+  screen.game.ask((network) => network.call_chat_send(CHAT_TYPE_LOCAL, '你好'));
+  // The town answers later.
+  const line = panel_chat.children.at(-1) as unknown as { view: { lab_time: { text: string } } };
+  const before = line.view.lab_time.text;
+  clock.advance(1, noon + 86_400_000);
+  await screen.pass(1100);
+  expect([before, line.view.lab_time.text]).toEqual(['12:00', expect.stringMatching(/月.*日.*12:00$/)]);
 });

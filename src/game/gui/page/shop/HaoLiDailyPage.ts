@@ -24,16 +24,11 @@ export class HaoLiDailyPage extends Page<activity.MianFeiHaoLiUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { player, network, uiRoot, filmMgr, sync } = app;
+    const { network, uiRoot, filmMgr } = app;
     const reward = Template.getMfhlTempById(1)?.reward;
     new RewardRow(app, numbered(view, 'img_prize_')).show(reward);
-    const films = player?.GetFilmThreeCount() ?? 0;
-    const isFirstDay = Sync.getDayZeroTime(sync.serverTimeBys) <= Sync.getDayZeroTime(player?.GetRegTime() ?? 0);
-    view.lab_open.visible = isFirstDay;
-    view.lab_count.visible = !isFirstDay;
-    view.lab_count.text = `${L.GetLang(SHOT)}${Math.min(films, FILMS)}/${FILMS}`;
-    view.btn_buy.visible = !isFirstDay && films < FILMS;
-    view.btn_Receive.visible = !isFirstDay && films >= FILMS;
+    this.showState();
+    scope.newDay(() => this.showState());
     scope.click(view.btn_buy, () => {
       this.close();
       filmMgr.shoot();
@@ -52,5 +47,16 @@ export class HaoLiDailyPage extends Page<activity.MianFeiHaoLiUI> {
     ways.forEach(([part, from], place) => Tween.from(part, from, STEP, { delay: PAUSE + STEP * place, ease: 'sineOut', scope }));
     view.btn_close.visible = false;
     scope.after(CLOSABLE, () => (view.btn_close.visible = true));
+  }
+
+  private showState(): void {
+    const { view, player, _app: app } = this;
+    const films = player.GetFilmThreeCount();
+    const isFirstDay = Sync.IsSameday(app.sync.serverTimeBys, player.GetRegTime());
+    view.lab_open.visible = isFirstDay;
+    view.lab_count.visible = !isFirstDay;
+    view.lab_count.text = `${L.GetLang(SHOT)}${Math.min(films, FILMS)}/${FILMS}`;
+    view.btn_buy.visible = !isFirstDay && films < FILMS;
+    view.btn_Receive.visible = !isFirstDay && films >= FILMS;
   }
 }

@@ -54,6 +54,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     scope.marks(BIT_IS_FUND_LOW_START, BIT_IS_BUY_FUND_VIP, () => this.initUI());
     scope.slot(player, PLAYERDATA_INT_BYTE13, () => this.initUI());
     scope.every(1000, () => this.updateTime());
+    scope.newDay(() => this.initUI());
     scope.result(REFUSED, () => uiRoot.topUnder.showTipById(TAKEN));
     scope.result(FUND_PAID, (goods) => this.onPaid(goods));
     scope.add(() => this.clearStars());
