@@ -6,7 +6,7 @@ import type { Kind } from '../../../src/hanlder/kind';
 import { BATTLE_LIKED, GROUP_FIGHTS_LISTED, GROUP_FOUGHT, GROUP_POINTS_LISTED, tells, type Told } from '../../../src/hanlder/results';
 import { L } from '../../../src/utils/L';
 import { join, membership } from '../groups/membership';
-import { town } from '../../people';
+import { personFrom, town } from '../../people';
 import { MemoryStorage } from '../../Storage';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
@@ -216,4 +216,17 @@ it('lets two groups of players meet, and each see what the other does', () => {
   const [mine, theirs] = [ada, ben].map((game) => hear(game, GROUP_FOUGHT, () => game.network.call_jituan_fight_data(''))!);
   expect([mine.self_jituan, mine.rival_jituan]).toEqual([theirs.rival_jituan, theirs.self_jituan]);
   expect([mine.self_jituan.win, mine.self_jituan.jifen, theirs.self_jituan.jifen]).toEqual([1, 500, 100]);
+});
+
+it('measures a rival by who takes part, not by a great director who stays away', () => {
+  const place = new Town();
+  const [ada, ben] = [place.enter('Ada', 400_000), place.enter('Ben', 90_000_000)];
+  ada.ask((network) => network.call_jituan_create('星光联盟', 3));
+  ada.change(() => join(membership(ada.player)!.group, personFrom(ben.player)));
+  place.clock.advance(2 * MINUTE);
+  const { groupMgr } = ada.app;
+  expect(groupMgr.battleEnemyInfo!.ticket).toBeGreaterThan(50_000_000);
+  place.clock.advance(12 * HOUR);
+  expect([phase(ada)[0], groupMgr.battleNum, groupMgr.battleEnemyInfo!.num]).toEqual([PREPARATION, 1, 1]);
+  expect(groupMgr.battleEnemyInfo!.ticket).toBeLessThan(500_000);
 });

@@ -73,19 +73,30 @@ function townRival(own: Group, other: Group): BattleEnemyInfo {
   const lv = other.data.GetLevel();
   const num = Math.min(seats, own.places.filter((place) => filmOf(own, place)).length) || 1;
   // Nobody has shown a film yet: then the rival's own ones are the measure.
-  const ticket = Math.floor(((strengthOf(own, num) || strengthOf(other, num)) * MathU.randomRange(...TAKINGS)) / 100);
+  const measure = MathU.randomRange(...TAKINGS);
+  const ticket = Math.floor(((strengthOf(own, num) || strengthOf(other, num)) * measure) / 100);
   return {
     guid: other.id,
     name: other.data.GetName(),
     lv,
     icon_id: other.data.GetIconId(),
     ticket,
+    measure,
     hype_exp: MathU.randomRange(...HYPE),
     use_tool1: 0,
     num,
     add_num: Math.max(0, num - battleSeats(lv, 0)),
     ...leaderOf(other),
   };
+}
+
+/** Holds a rival of the town against those who have entered: somebody strong who stays away must not make it too strong for them. */
+export function weighRival(group: Group): void {
+  const enemy = enemyOf(group)!;
+  const { num, ticket } = rivalInfo(group);
+  if (!enemy.measure || !num) return;
+  const fair = { num: Math.min(enemy.num, num), ticket: Math.min(enemy.ticket, Math.floor((ticket * enemy.measure) / 100)) };
+  group.data.SetJiTuanPiPeiInfo(JSON.stringify({ ...enemy, ...fair } satisfies BattleEnemyInfo));
 }
 
 /** Finds a rival for every group with players: another such group, or else one of the town's, each time another. The number of the battle says which. */

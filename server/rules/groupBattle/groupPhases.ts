@@ -6,7 +6,7 @@ import { allGroups } from '../groups/membership';
 import type { World } from '../../World';
 import { enterFilm, enterFolk, lineUpOf } from './groupEntrants';
 import { battleRanking, fightBattles } from './groupFights';
-import { enemyOf, matchGroups, watchRivals } from './groupMatches';
+import { enemyOf, matchGroups, watchRivals, weighRival } from './groupMatches';
 import type { Hooks } from '../hooks';
 
 /* Three evenings a week groups fight each other: matched in the morning, decided in the evening. */
@@ -39,7 +39,12 @@ export function nextPhase(world: World, at = world.seconds): void {
   const phase = state.GetJiTuanFightState();
   const next = phase === ENTRY ? PREPARATION : phase === PREPARATION ? PAUSE : ENTRY;
   if (next === ENTRY) matchGroups(world, ++battleRanking(world).count);
-  if (next === PREPARATION) for (const group of allGroups(world)) if (group.players.length && enemyOf(group)) enterFolk(group);
+  if (next === PREPARATION) {
+    for (const group of allGroups(world).filter((one) => one.players.length && enemyOf(one))) {
+      enterFolk(group);
+      weighRival(group);
+    }
+  }
   if (next === PAUSE) fightBattles(world, at);
   state.SetJiTuanFightState(next);
   state.SetJiTuanFightTime(endOf(next, at));

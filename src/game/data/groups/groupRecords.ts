@@ -49,6 +49,8 @@ export interface BattleEnemyInfo {
   icon_id: number;
   /** What its films have taken, without its bonus. */
   ticket: number;
+  /** For a rival of the town: that in percent of what its opponent's films take. */
+  measure?: number;
   hype_exp: number;
   /** How often it has used the first battle tool. */
   use_tool1: number;
