@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
+import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/companyRules';
 import { item } from '../../../src/game/data/item';
 import { venuesOf } from '../../../src/game/data/market/marketRules';
 import { readRecord } from '../../../src/game/data/readRecord';
@@ -72,18 +73,20 @@ it('lets two players take a venue from each other, while one of them is away', (
   expect(held(bob)?.id).toBe(venue().id);
 
   // What it had earned until then was paid, and one letter tells of both.
-  expect(countOf(ada.player, item.dollars) - before).toBe(6 * venue().times_award);
+  expect(Math.round((countOf(ada.player, item.dollars) - before) / venue().times_award)).toBe(7);
   const back = new TestGame(world, 'Ada');
   expect([held(back), back.player.star.IsStarTour(5), back.player.mail.GetMailDetail(0)]).toEqual([undefined, false, expect.stringMatching(/入账.*Bob.*夺走/)]);
 });
 
 it.each([
   ['before the first payout', 1, 5.9, 0, true],
-  ['after it', 1, 6.1, 1, true],
-  ['when it is over', 1, 9, 1, false],
-  ['after a long absence, and a clear victory', 9, 200, 4, false],
-])('pays for hours of absence: %s', (_when, lead, hours, payouts, stays) => {
+  ['after it', 1, 6.1, 6, true],
+  ['when it is over', 1, 9, 8, false],
+  ['after a long absence, and a clear victory', 9, 200, 24, false],
+])('pays for hours of absence: %s', (_when, lead, hours, paid, stays) => {
   const ada = comes('Ada', 1e5);
+  // Its department adds to it.
+  ada.change(({ data }) => data.SetQiYeBuildLevel(3, 11));
   contest(ada, look(ada));
   ada.change(({ data }) => data.SetTourInfo(0, JSON.stringify({ ...held(ada), end_tm: held(ada)!.award_tm + Math.min(24, 8 * lead) * HOUR })));
   const before = countOf(ada.player, item.dollars);
@@ -91,8 +94,18 @@ it.each([
   world.clock.advance(1000, world.clock.time + hours * HOUR * 1000);
   const back = new TestGame(world, 'Ada');
   expect([countOf(back.player, item.dollars) - before, !!held(back), back.player.star.IsStarTour(5)]).toEqual([
-    payouts * 6 * venue().times_award,
+    Math.floor(paid * venue().times_award * (1 + companyBonus(ada.player.data, BuildAttrKind.MARKET) / 100)),
     stays,
     stays,
   ]);
+});
+
+it('tells those who are there when their stars come home', () => {
+  const ada = comes('Ada', 1e5);
+  contest(ada, look(ada));
+  const { end_tm } = held(ada)!;
+  world.clock.advance(1000, (end_tm - 10) * 1000);
+  expect(held(ada)).toBeDefined();
+  world.clock.advance(20_000);
+  expect([held(ada), [0, 1].map((letter) => ada.player.mail.GetMailDetail(letter)).join()]).toEqual([undefined, expect.stringMatching(/入账.*圆满结束/)]);
 });

@@ -4,6 +4,7 @@ import type { BattleStarInfo } from '../../../src/game/data/market/marketRecords
 import { attemptPrice, contestCost, isTourLeft, mostAttempts, tourLevel, tourLevels, tourSlots, venuesOf } from '../../../src/game/data/market/marketRules';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { multiplied } from '../../../src/game/data/pairs';
+import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/companyRules';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
 import type { LineUpEntry, TourAttackResult, TourGymInfo, TourInfo } from '../../../src/game/data/market/tourRecords';
@@ -76,10 +77,24 @@ function leave(player: Player, place: number): void {
   delete holders(player.world)[held.id];
 }
 
-/** Pays what a venue has earned since it paid last. Who is away will hear of it. */
-function payOut(player: Player, { times_award, goods_award, award_time }: Venue, times: number): void {
-  const got = give(player, [item.dollars, (times * times_award * award_time) / 60, ...multiplied(goods_award, times)]);
-  if (player.session) return;
+/**
+ * Pays what a venue has earned since it paid last: by whole periods, and when the stars' time there is over also for the rest. Their
+ * director hears of that, and when they come back of all that has come meanwhile.
+ */
+function payOut(player: Player, venue: Venue, held: TourInfo, isOver: boolean): void {
+  const { times_award, goods_award, award_time } = venue;
+  const periods = (Math.min(player.world.seconds, held.end_tm) - held.award_tm) / (60 * award_time);
+  const times = isOver ? periods : Math.floor(periods);
+  if (times <= 0) return;
+  held.award_tm += times * 60 * award_time;
+  const hours = (times * award_time) / 60;
+  const pairs = [item.dollars, hours * times_award * (1 + companyBonus(player.data, BuildAttrKind.MARKET) / 100), ...multiplied(goods_award, times)];
+  // A part of a period brings a part of the things, but no pieces of them.
+  const got = give(
+    player,
+    pairs.map((value) => Math.floor(value + 1e-6)),
+  );
+  if (player.session && !isOver) return;
   const { income } = newsOf(player);
   got.forEach((id, index) => index % 2 || (income[id] = (income[id] ?? 0) + got[index + 1]));
 }
@@ -87,6 +102,7 @@ function payOut(player: Player, { times_award, goods_award, award_time }: Venue,
 /** Settles what a player's venues have earned, and gives back those whose time is over. The player may be away. */
 function settleTour(player: Player): void {
   const { data, world, session } = player;
+  let isHome = false;
   for (const place of PLACES) {
     const held = heldAt(player, place);
     if (!held) continue;
@@ -98,16 +114,16 @@ function settleTour(player: Player): void {
     // What lies ahead was written while the clock was wrong.
     const ahead = Math.max(0, held.award_tm - world.seconds);
     for (const time of ['award_tm', 'end_tm', 'protect_time'] as const) held[time] -= ahead;
-    const period = 60 * venue.award_time;
-    const times = Math.floor((Math.min(world.seconds, held.end_tm) - held.award_tm) / period);
-    if (times > 0) payOut(player, venue, times);
-    held.award_tm += times * period;
-    if (held.end_tm > world.seconds) data.SetTourInfo(place, JSON.stringify(held));
+    const isOver = held.end_tm <= world.seconds;
+    payOut(player, venue, held, isOver);
+    if (!isOver) data.SetTourInfo(place, JSON.stringify(held));
     else {
       leave(player, place);
-      if (!session) newsOf(player).lines.push(`${nameOf(venue)}的演出圆满结束，明星们都回家了。`);
+      newsOf(player).lines.push(`${nameOf(venue)}的演出圆满结束，明星们都回家了。`);
+      isHome = true;
     }
   }
+  if (isHome && session) tellNews(player);
 }
 
 // ---- Who stands at a venue --------------------------------------------------------------------------------------------------
@@ -149,8 +165,8 @@ const scoreOf = (line: readonly BattleStarInfo[]): number => line.reduce((sum, {
 
 /** A holder as clients see them. */
 function shown(venue: Venue, { person: { guid, name, head, sex, level, vip }, line, held }: Holder): TourGymInfo {
-  const [time, protect_time] = held ? [held.award_tm, held.protect_time] : [0, 0];
-  return { id: venue.id, guid, name, head, sex, lv: level, vip, score: scoreOf(line), star_info: line.map(({ id }) => ({ id })), time, protect_time };
+  const [time, end_tm, protect_time] = held ? [held.award_tm, held.end_tm, held.protect_time] : [0, 0, 0];
+  return { id: venue.id, guid, name, head, sex, lv: level, vip, score: scoreOf(line), star_info: line.map(({ id }) => ({ id })), time, end_tm, protect_time };
 }
 
 // ---- Contests ---------------------------------------------------------------------------------------------------------------
@@ -187,7 +203,8 @@ function take(player: Player, venue: Venue, place: number, stars: readonly numbe
 }
 
 /** Somebody has lost a venue to another player: they hear it now, or when they come back. */
-function lose(player: Player, venue: Venue, winner: Player): void {
+function lose(player: Player, venue: Venue, held: TourInfo, winner: Player): void {
+  payOut(player, venue, held, true);
   leave(
     player,
     PLACES.find((place) => heldAt(player, place)?.id === venue.id)!,
@@ -230,7 +247,7 @@ export const tour: Rules = {
     count(player, 'contests');
     const { mine, theirs, won } = battle(attackers(player, stars), line, { defends: false });
     if (won) {
-      if (holder.player) lose(holder.player, venue, player);
+      if (holder.player && held) lose(holder.player, venue, held, player);
       take(player, venue, place, stars, mine.score / theirs.score);
     }
     tell({ opt_type: 0, my_info: sideOf(personFrom(player), mine), t_info: sideOf(person, theirs), result: won ? 1 : 0 });

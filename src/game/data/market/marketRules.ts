@@ -129,10 +129,10 @@ export const attemptPrice = (bought: number): number => nth(settings().buy_cost,
 /** Attempts that a VIP level may buy in a day. */
 export const mostAttempts = (vip: number): number => settings().buy_zd[Math.max(1, vip) - 1];
 
-/** When a venue pays next, in seconds: the server needs a moment for it. */
-export function nextPayout({ award_time }: Row<'tb_xhyc'>, since: number, now: number): number {
+/** When a venue pays next, in seconds: after each period, and when it falls back to the town. The server needs a moment for it. */
+export function nextPayout({ award_time }: Row<'tb_xhyc'>, { since, end, now }: { since: number; end: number; now: number }): number {
   const period = 60 * award_time;
-  return now + period - ((now - since) % period) + 1;
+  return Math.min(now + period - ((now - since) % period), end) + 1;
 }
 
 /** The venues of a level, or of one kind there. */

@@ -33,8 +33,9 @@ export interface TourGymInfo {
   /** What their stars count for together. */
   score: number;
   star_info: TourStar[];
-  /** When it paid last, and until when nobody can contest it. */
+  /** When it paid last, when it falls back to the town, and until when nobody can contest it. */
   time: number;
+  end_tm: number;
   protect_time: number;
 }
 

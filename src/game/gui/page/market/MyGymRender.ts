@@ -39,7 +39,7 @@ export class MyGymRender extends Cell('component.ShiChangBu2T_WDYCCGUI') {
     showRow(places, held.star_info.length);
     view.box_time.visible = !withdraw;
     view.btn_back.visible = !!withdraw;
-    const payout = nextPayout(venue, held.award_tm, app.sync.serverTimeBys);
+    const payout = nextPayout(venue, { since: held.award_tm, end: held.end_tm, now: app.sync.serverTimeBys });
     scope.countDown(payout, (left) => left && (view.lab_time.text = L.GetLang(PAYS, Sync.getTimeShortStr2(left))));
     scope.click(view.btn_back, () => withdraw?.(slot.idx));
   }

@@ -48,7 +48,7 @@ export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
     };
     showTime(isOwn);
     if (isOwn) {
-      const payout = nextPayout(venue, holder.time, app.sync.serverTimeBys);
+      const payout = nextPayout(venue, { since: holder.time, end: holder.end_tm, now: app.sync.serverTimeBys });
       scope.countDown(
         payout,
         (left) => left && (view.lab_time.text = L.GetLang(PAYS, Sync.getTimeShortStr9(left))),

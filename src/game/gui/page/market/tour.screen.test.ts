@@ -25,7 +25,7 @@ const screen = GameScreen.use((player) => {
 const now = (): number => screen.game.app.sync.serverTimeBys;
 // prettier-ignore
 const holder = (more: Partial<TourGymInfo> = {}): TourGymInfo => ({
-  id: venuesOf(1, 6)[0].id, guid: 'robot', name: '阿澄', head: 'head_3', sex: 2, lv: 5, vip: 1, score: 500, star_info: [{ id: 9 }], time: 0, protect_time: 0, ...more,
+  id: venuesOf(1, 6)[0].id, guid: 'robot', name: '阿澄', head: 'head_3', sex: 2, lv: 5, vip: 1, score: 500, star_info: [{ id: 9 }], time: 0, end_tm: 1e10, protect_time: 0, ...more,
 });
 /** The server answers with a record made by hand. */
 const answer = async (info: TourGymInfo[]): Promise<void> => {
