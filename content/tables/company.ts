@@ -149,6 +149,7 @@ export const tb_qy_word: Rows<'tb_qy_word'> = [
   { id: 17, para: 'getPName', word: `${name('{0}')}不再是你的股东，江湖再见`, word1: `${name('{0}')}离开了股东名单`, class: 2, show: 0 },
   { id: 18, para: 'fName|getDiff', word: `你做多了${name('{0}')}的股票，股价${up('上涨{1}')}`, word1: `有人做多${name('{0}')}，股价${up('上涨{1}')}`, class: 1, show: 1 },
   { id: 19, para: 'fName|getDiff', word: `你做空了${name('{0}')}的股票，股价${down('下跌{1}')}`, word1: `有人做空${name('{0}')}，股价${down('下跌{1}')}`, class: 1, show: 0 },
+  { id: 20, para: 'getPrice', word: '敲钟开盘，股价从{0}起步', word1: '开盘，股价从{0}起步', class: 0, show: 1 },
 ];
 
 export const tb_qy_zhengjianhui: Rows<'tb_qy_zhengjianhui'> = ['会长', '首席委员', '财务委员', '市场委员', '宣传委员', '艺术委员', '星探委员'].map((job, seat) => ({

@@ -61,7 +61,6 @@ it('builds, produces, goes public, buys and sells shares of others, and reads of
   });
   const target = (): string => companies(game.world).find(({ tempID }) => tempID === 8)!.person.guid;
   live(() => {
-    expect(game.player.stock.GetStockId()).toBe(1);
     game.change(({ stock }) => stock.SetStockId(9));
     game.ask((network) => network.call_stock_operate_other(target(), 0, 1e6));
   });
@@ -69,6 +68,8 @@ it('builds, produces, goes public, buys and sells shares of others, and reads of
     const { stockMgr } = game.app;
     const [held] = stockMgr.getHoldStocks();
     expect([held.guid, held.count > 0, held.buyPrice > 0]).toEqual([target(), true, true]);
+    // Whose company has fallen so far that the market is closed to them may still sell.
+    game.change(({ stock }) => stock.SetStockId(2));
     game.ask((network) => network.call_stock_operate_other(held.guid, 1, 1e6));
     expect(stockMgr.getHoldStocks()).toEqual([]);
   });

@@ -67,15 +67,14 @@ export interface Ledger {
   /** Shares of a made-up company: all, and those for sale. Players have theirs in their own object. */
   total: number;
   free: number;
-  /** Of a player's company: its last film, when it has last risen, until when the town has traded, and its price on the last Friday or at its listing. */
+  /** Of a player's company: its last film, until when the town has traded, and its price on the last Friday or at its listing. */
   film: number;
-  rose: number;
   seen: number;
   friday: number;
 }
 
 export const ledgerOf = (world: World, guid: string): Ledger =>
-  world.note<Ledger>(`shares ${guid}`, { stirs: [], total: SHARES, free: SHARES * (1 - OWN_PART), film: 0, rose: 0, seen: 0, friday: 0 });
+  world.note<Ledger>(`shares ${guid}`, { stirs: [], total: SHARES, free: SHARES * (1 - OWN_PART), film: 0, seen: 0, friday: 0 });
 
 /** A company's shares at a moment, nobody's in particular. */
 export interface Quote extends Shares {

@@ -56,11 +56,12 @@ function traderOf({ id, data, stock, world }: Player): Trader {
   };
 }
 
-/** A company that the player may trade with. */
-function companyFor(player: Player, guid: string): Quote {
+/** A company that the player may trade with. Whoever has shares of others may always sell them; for the rest the market has to be open to them. */
+function companyFor(player: Player, guid: string, sells = false): Quote {
   const { stock, world, id } = player;
   const shares = quote(world, guid);
-  if (!shares || !stock.GetStockId() || (guid !== id && stock.GetStockId() < Template.getConfigTempById(1).stock_open)) throw new Refusal();
+  const isOpen = sells || guid === id || stock.GetStockId() >= Template.getConfigTempById(1).stock_open;
+  if (!shares || !stock.GetStockId() || !isOpen) throw new Refusal();
   return { ...shares, count: guid === id ? stock.GetStockHold() : heldOf(player, guid) };
 }
 
@@ -100,17 +101,11 @@ function hold(player: Player, { person: { guid } }: Quote, change: number, price
   if (!count) stock.SetStockOtherId(place, 0);
 }
 
-/** Brings shares to the market, or takes them from it; new ones are issued. */
-function release(world: World, { person: { guid, made } }: Quote, free: number, issued = 0): void {
-  if (made) {
-    const ledger = ledgerOf(world, guid);
-    ledger.free += free;
-    ledger.total += issued;
-    return;
-  }
-  const { stock } = world.find(guid)!;
-  stock.SetStockCirculate(stock.GetStockCirculate() + free);
-  stock.SetStockTotalCount(stock.GetStockTotalCount() + issued);
+/** Brings shares to the market, or takes them from it. */
+function release(world: World, { person: { guid, made } }: Quote, free: number): void {
+  const stock = made ? undefined : world.find(guid)!.stock;
+  if (stock) stock.SetStockCirculate(stock.GetStockCirculate() + free);
+  else ledgerOf(world, guid).free += free;
 }
 
 // ---- Buying and selling -----------------------------------------------------------------------------------------------------
@@ -140,7 +135,7 @@ function buy(player: Player, guid: string, wanted: number): void {
 
 function sell(player: Player, guid: string, wanted: number): void {
   const { world, id } = player;
-  const shares = companyFor(player, guid);
+  const shares = companyFor(player, guid, true);
   const isOwn = guid === id;
   if (isTooFew(shares)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_OWN);
   const [least, most] = saleRange(shares, isOwn);
@@ -181,7 +176,6 @@ function push(player: Player, guid: string, kind: Push): void {
   if (isAtLimit(shares, kind) || isMoodAtLimit(world, guid, up)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);
   pay(player, cost);
   const { price, count } = pushTo(trader, shares, kind, shares.person.vip);
-  release(world, shares, count, count);
   stir(world, guid, 100 * (price / shares.price - 1) * (1 + moodOf(ledgerOf(world, guid), world.seconds) / 100));
   const reached = quote(world, guid)!.price;
   // A company may be worth far more than its stage allows: then its price does not feel the push, and nobody pays for it.

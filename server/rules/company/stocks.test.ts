@@ -14,10 +14,10 @@ const HOUR = 3_600_000;
 const RICH = 1e12;
 
 /** Somebody in the middle of their career, whose company is listed and may trade with others. */
-function newGame(account = 'Ada', world = new World({ clock: new Clock(new Date(2026, 4, 4, 12).getTime()) })): TestGame {
+function newGame(account = 'Ada', world = new World({ clock: new Clock(new Date(2026, 4, 4, 12).getTime()) }), block = 14): TestGame {
   const game = new TestGame(world, account);
   game.change(({ data }) => {
-    data.SetCurJieQu(14);
+    data.SetCurJieQu(block);
     data.SetDollar(RICH);
     data.SetDiamond(1e9);
     data.SetVip(9);
@@ -25,8 +25,6 @@ function newGame(account = 'Ada', world = new World({ clock: new Clock(new Date(
     data.SetQiYeBuildLevel(5, 1);
   });
   game.ask((network) => network.call_stock_creation());
-  expect(game.player.stock.GetStockId()).toBe(1);
-  game.change(({ stock }) => stock.SetStockId(12));
   return game;
 }
 
@@ -46,6 +44,7 @@ it('a month of wild trading: no share is lost or made, money goes by price and f
     );
   let trades = 0;
   let pushes = 0;
+  const issued = targets.map((guid) => quote(world, guid)!.totalCount);
   for (let step = 0; step < 700; step++) {
     const guid = targets[below(targets.length)];
     const before = quote(world, guid)!;
@@ -61,21 +60,21 @@ it('a month of wild trading: no share is lost or made, money goes by price and f
     if (change) trades++;
     expect(data.GetDollar() - dollars).toBe(change ? money : 0);
     data.SetDollar(RICH);
-    const issued = quote(world, guid)!.totalCount;
+    const { price } = quote(world, guid)!;
     if (!below(3)) game.ask((network) => (guid === player.id ? network.call_stock_trader() : network.call_stock_trader_other(guid, below(2))));
-    if (quote(world, guid)!.totalCount !== issued) pushes++;
+    if (quote(world, guid)!.price !== price) pushes++;
 
+    expect(targets.map((target) => quote(world, target)!.totalCount)).toEqual(issued);
     for (const target of targets) {
       const { tempID, price, totalCount, circulateCount, hold } = quote(world, target)!;
-      const { min_price, max_price, stock_number_max, myseself_place } = stageOf(tempID)!;
+      const { min_price, max_price, myseself_place } = stageOf(tempID)!;
       expect(hold + circulateCount + heldBy(player, target) + heldBy(other.player, target)).toBe(totalCount);
       expect([
         price >= min_price,
         price <= max_price,
-        totalCount <= stock_number_max,
         circulateCount >= 0,
         hold <= (totalCount * myseself_place[1]) / 100 || hold <= 400_000,
-      ]).toEqual([true, true, true, true, true]);
+      ]).toEqual([true, true, true, true]);
     }
     // The program sleeps for a while, and notices.
     world.clock.advance(1, world.clock.time + (below(2) ? HOUR / 60 : HOUR * (1 + below(3))));
@@ -97,4 +96,18 @@ it('takes nothing for a push that a price at its ceiling does not feel', () => {
   const before = [rival.player.data.GetDiamond(), rival.player.data.GetDollar(), rival.player.stock.GetStockTraderOtherEmptyCount()];
   expect(rival.ask((network) => network.call_stock_trader_other(owner.player.id, 1))).toEqual([expect.stringMatching(/^49 5/)]);
   expect([rival.player.data.GetDiamond(), rival.player.data.GetDollar(), rival.player.stock.GetStockTraderOtherEmptyCount()]).toEqual(before);
+});
+
+it.each([6, 10, 14, 22, 30])('lists the company of a director of block %i for what it is worth', (block) => {
+  const { player, world } = newGame('Ada', undefined, block);
+  const { stock, mail } = player;
+  const { price, tempID } = quote(world, player.id)!;
+  // Its own reward waits for the player; those of the stages below have come.
+  const taken = Array.from({ length: tempID }, (_, stage) => stock.GetStockClassFlag(stage + 1));
+  expect([taken.lastIndexOf(true) + 2, taken.indexOf(false) + 1]).toEqual([tempID, tempID]);
+  expect([0, 1].some((letter) => mail.GetMailDetail(letter).includes('奖励'))).toBe(tempID > 1);
+  // Friends who buy at once get no present: a week later it costs as much, but for what weeks bring.
+  world.clock.advance(1000, world.clock.time + 168 * HOUR);
+  const later = quote(world, player.id)!.price / price;
+  expect([later > 0.5, later < 2]).toEqual([true, true]);
 });

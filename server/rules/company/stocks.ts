@@ -1,29 +1,27 @@
 import { item } from '../../../src/game/data/item';
 import { meets, stageOf } from '../../../src/game/data/company/stockRules';
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { Template, type Row } from '../../../src/game/data/Template';
-import { since } from '../../calendar';
 import { post } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { BOUGHT, ledgerOf, OWN_PART, quote, report, SHARES, showShares, SOLD, somebody, stir } from './prices';
+import { ledgerOf, OWN_PART, quote, report, SHARES, showShares, stir } from './prices';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 import { pay } from '../items';
-import { catchUp, TRADE } from './townTrading';
+import { catchUp } from './townTrading';
 
 // A player's company on the market: it is listed, rises and falls by stages, and what its director does moves its price.
 
 /** What the news says: rows of tb_qy_word. */
-const news = { hit: 1, flop: 2, block: 6, risen: 12, fallen: 13 };
+const news = { hit: 1, flop: 2, block: 6, risen: 12, fallen: 13, opened: 20 };
 
 /** By how many percent a film of class 1, 2 … moves the price. */
 const films = [-4, 0, 1, 3, 5, 8];
 const NEW_BLOCK = 5;
 /** A rise lifts it by so much, and pays as much of what the owner holds. */
 const RISE = 5;
-/** Seconds from one rise to the next. */
-const REST = 6 * 3600;
 
 // ---- Stages -----------------------------------------------------------------------------------------------------------------
 
@@ -50,24 +48,50 @@ const takeSettlement = claim<{ id: number }, Player>({
   reward: settle,
 });
 
-/** A company that fulfils everything rises. What was not taken of the stage before comes by letter. */
+/** Whether a company fulfils everything for its next stage. */
+function isReady({ id, world, stock, data }: Player): boolean {
+  const { condition, numerical } = stageOf(stock.GetStockId())!;
+  const { totalMoney: worth, hold, totalCount } = quote(world, id)!;
+  const reached = { worth, part: (100 * hold) / totalCount, block: data.GetCurJieQu(), rank: 0 };
+  return !!stageOf(stock.GetStockId() + 1) && condition.every((kind, place) => meets(kind, numerical[place], reached));
+}
+
+/** Brings a company to the stage where it belongs. What was not taken of those that it leaves comes by letter. Says whether it has risen. */
+function climb(player: Player, leave: () => number[] = () => []): boolean {
+  const { stock } = player;
+  const before = stock.GetStockId();
+  const due: number[] = [];
+  while (isReady(player)) {
+    const stage = stageOf(stock.GetStockId())!;
+    due.push(...(stock.GetStockClassFlag(stage.id) ? [] : stage.reward), ...leave());
+    stock.SetStockClassFlag(stage.id, true);
+    stock.SetStockId(stage.id + 1);
+  }
+  const goods = EnumToString.arrangeArr(due);
+  const { name, star } = stageOf(stock.GetStockId())!;
+  if (goods.length) post(player, { title: '进阶奖励', text: `公司来到${name}${star}阶，一路上没领的奖励都给你送来啦。`, goods });
+  return stock.GetStockId() > before;
+}
+
+/** The chart of a stage begins with its first price. */
+function open(player: Player): void {
+  showShares(player);
+  report(player, 'StockLog', { id: news.opened });
+}
+
 function rise(player: Player): void {
-  const { id, world, stock, data } = player;
-  const shares = quote(world, id);
-  const ledger = ledgerOf(world, id);
-  const stage = stageOf(stock.GetStockId());
-  if (!shares || !stage || !stageOf(stage.id + 1) || since(world, ledger.rose + REST, REST) < 0) return;
-  const reached = { worth: shares.totalMoney, part: (100 * shares.hold) / shares.totalCount, block: data.GetCurJieQu(), rank: 0 };
-  if (!stage.condition.every((kind, place) => meets(kind, stage.numerical[place], reached))) return;
-  const due = [...settle(player), ...(stock.GetStockClassFlag(stage.id) ? [] : stage.reward)];
-  if (due.length) post(player, { title: '进阶奖励', text: `${stage.name}${stage.star}阶的奖励还没有领取，已经为你送来。`, goods: due });
-  stock.SetStockClassFlag(stage.id, true);
-  stock.SetStockDiffMoney(Math.floor((shares.price * shares.hold * RISE) / 100));
-  stock.SetStockOldPrice(shares.price);
-  stock.SetStockId(stage.id + 1);
-  ledger.rose = world.seconds;
-  // Its chart begins anew, with whoever buys now.
-  stir(world, id, RISE, BOUGHT, somebody(world, id, world.seconds));
+  const { id, world, stock } = player;
+  if (!stock.GetStockId()) return;
+  const hasRisen = climb(player, () => {
+    const { price, hold } = quote(world, id)!;
+    const due = settle(player);
+    stock.SetStockDiffMoney(Math.floor((price * hold * RISE) / 100));
+    stock.SetStockOldPrice(price);
+    return due;
+  });
+  if (!hasRisen) return;
+  stir(world, id, RISE);
+  open(player);
   report(player, 'StockLog', { id: news.risen });
 }
 
@@ -79,9 +103,7 @@ export function relegate(player: Player, at: number): void {
   if (!shares || stage <= 1 || shares.price > stageOf(stage)!.min_price) return;
   stock.SetStockOldPrice(shares.price);
   stock.SetStockId(stage - 1);
-  showShares(player);
-  const price = stock.GetStockPrice();
-  report(player, 'StockLog', { id: price < shares.price ? SOLD : BOUGHT, diff: price - shares.price, ...somebody(world, id, at) });
+  open(player);
   report(player, 'StockLog', { id: news.fallen });
 }
 
@@ -102,15 +124,13 @@ export const stocks: Rules = {
     stock.SetStockTotalCount(SHARES);
     stock.SetStockHold(SHARES * OWN_PART);
     stock.SetStockCirculate(SHARES * (1 - OWN_PART));
+    climb(player);
     const { price } = quote(world, id)!;
     stock.SetStockMoney(price * SHARES * OWN_PART);
     stock.SetStockTotal(SHARES * OWN_PART);
     stock.SetStockOldPrice(price);
     Object.assign(ledgerOf(world, id), { film: world.seconds, seen: world.seconds, friday: price });
-    showShares(player);
-    // The first point of the chart.
-    const diff = price - quote(world, id, world.seconds - TRADE)!.price;
-    report(player, 'StockLog', { id: diff < 0 ? SOLD : BOUGHT, diff, ...somebody(world, id, world.seconds) });
+    open(player);
   },
 
   stock_reward: (player, request) => (request.typ ? takeReward : takeSettlement)(player, request),

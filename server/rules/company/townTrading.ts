@@ -8,7 +8,7 @@ import { tellPush } from './stockTrading';
 // What the town does with a player's company: it trades in it, and takes positions.
 
 /** Somebody of the town trades in each span of time, a little earlier or later. */
-export const TRADE = 75 * 60;
+const TRADE = 75 * 60;
 const EARLIER = 0.2;
 /** As many trades are told after an absence. */
 const MISSED = 8;

@@ -42,6 +42,8 @@ const STOCK_RANK_PIECE = 2;
 const TYPE_JJ = 0;
 const TYPE_DJ = 1;
 const FELL = 295;
+/** Tip: the market is not open to the player yet. */
+const CLOSED = 287;
 /** What is bought on the page of more operations. */
 const BUY_OTHER = 0;
 const BUY_OWN = 1;
@@ -247,19 +249,26 @@ export class StockMgr extends managed(StockField) {
     return !seen ? 2 : tempID > seen ? 0 : 1;
   }
 
-  /** Tells the player once when the company has reached another stage. */
+  /** Tells the player once when the company has reached another stage, and of what that brings until it is taken. */
   checkStageGrade(): void {
     const state = this.getStageGradeState();
     if (state === 0) this.showRise();
     else if (state === 1) this.showFall();
+    else this.offerReward();
   }
 
   private showRise(): void {
     const { general } = this._app.uiRoot;
-    const reward = (): void => {
-      if (this.checkGradeAward()) general.open(PageDef.ENTERPRISE_AWARD, (page) => page.setData(TYPE_JJ));
-    };
+    const reward = (): void => this.offerReward();
     general.open(PageDef.ENTERPRISE_CLICK, undefined, { closed: () => void general.open(PageDef.ENTERPRISE_SUCC, undefined, { closed: reward }) });
+  }
+
+  private offerReward(): void {
+    const { general } = this._app.uiRoot;
+    const isTold = [PageDef.ENTERPRISE_CLICK, PageDef.ENTERPRISE_SUCC, PageDef.ENTERPRISE_AWARD].some((page) => general.isOpened(page));
+    const kind = this.checkGradeAward() ? TYPE_JJ : TYPE_DJ;
+    if (isTold || !this.myStockInfo.tempData || (kind === TYPE_DJ && !this.GetStockDiffMoney())) return;
+    general.open(PageDef.ENTERPRISE_AWARD, (page) => page.setData(kind));
   }
 
   private showFall(): void {
@@ -291,6 +300,7 @@ export class StockMgr extends managed(StockField) {
     const { topUnder } = this._app.uiRoot;
     const isOwn = this.isOwn(shares);
     const refuse = (tip: string): false => (topUnder.showTip(tip), false);
+    if (!isOwn && !this.getIsOpenMarket) return refuse(Template.getPhb_goodTempById(CLOSED)?.word ?? '');
     if (!isOwn && !this.getHoldStockInfoByGuid(shares.guid) && this.getHoldStocks(true).length >= this.getHoldStockMaxCount())
       return refuse('超过可购买股票上限！~');
     if (!isOwn && (this.myStockInfo.tempData?.grade ?? 0) < (shares.tempData?.grade ?? 0)) return refuse('不能购买比自己段位高的股票！~');

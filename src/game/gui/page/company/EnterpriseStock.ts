@@ -3,6 +3,7 @@ import type { QiYeUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { stageOf } from '../../../data/company/stockRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import type { StockInfo } from '../../../managers/StockInfo';
@@ -171,8 +172,10 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
     view.lab_stock_exp.text = `市值：${worthOf(own)}`;
     view.pro_stock_exp.value = Math.min(1, totalMoney / target);
     view.label_MyZD.text = price.toFixed(1);
-    view.label_title.text = totalMoney < target ? '特权' : '进阶条件';
-    view.lab_stock_privilege.text = totalMoney < target ? stage.describe : this.conditions(own);
+    // At the top nothing more is asked for.
+    const isNear = totalMoney >= target && !!stageOf(stage.id + 1);
+    view.label_title.text = isNear ? '进阶条件' : '特权';
+    view.lab_stock_privilege.text = isNear ? this.conditions(own) : stage.describe;
     view.label_MySZ.text = `市值：${EnumToString.sampleNum(totalMoney)}`;
     view.label_MyHold.text = `当前持有：${EnumToString.sampleNum(count)}(占比${Math.floor(100 * own.getHoldRate)}/${stage.myseself_place[1]}%)`;
     const [used, allowed] = stockMgr.getBuyStockTimes(true);

@@ -122,8 +122,10 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     const { shares } = this;
     const held = this._app.stockMgr.getHoldStocks().find(({ guid }) => guid === this.guid);
     if (!shares) return;
+    const hadSome = shares.count > 0;
     Object.assign(shares, { count: held?.count ?? 0, buyPrice: held?.buyPrice ?? 0 });
-    if (!held) return;
+    // Who has none any more is told no figures, unless they ask.
+    if (!held) return void (hadSome && this._app.network.call_stock_query(this.guid, ''));
     const { price, totalCount, circulateCount, totalMoney } = held;
     Object.assign(shares, { price, totalCount, circulateCount, totalMoney });
   }

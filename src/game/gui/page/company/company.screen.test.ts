@@ -31,7 +31,17 @@ it('leads from an empty room to the shares of others, and to the news of them', 
 
   await screen.tap(hub.btn_bell);
   await screen.tap(screen.view(PageDef.ENTERPRISE_SS_PAGE).btn_create, 3000);
-  expect([stockMgr.GetStockId(), screen.isOpen(PageDef.ENTERPRISE_SS_PAGE), hub.box_stock.visible]).toEqual([1, false, true]);
+  expect([stockMgr.GetStockId() > 1, screen.isOpen(PageDef.ENTERPRISE_SS_PAGE), hub.box_stock.visible]).toEqual([true, false, true]);
+  // What its stage brings is offered until it is taken, also after a break.
+  const { ENTERPRISE_AWARD: AWARD } = PageDef;
+  general.close(AWARD);
+  expect(screen.isOpen(AWARD)).toBe(false);
+  stockMgr.checkStageGrade();
+  await screen.pass(1000);
+  await screen.tap(screen.view(AWARD).btn_LQ, 1000);
+  stockMgr.checkStageGrade();
+  expect([stockMgr.checkGradeAward(), screen.isOpen(AWARD)]).toEqual([false, false]);
+  screen.game.change(({ stock }) => stock.SetStockId(1));
   // The tab that is still marked brings its content back.
   await screen.tap(hub.btn_tab.items[EnterpriseMainPage.TAB_JS]);
   expect([hub.box_stock.parent, hub.box_build.parent]).toEqual([null, hub]);
