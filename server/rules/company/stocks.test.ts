@@ -69,12 +69,12 @@ it('a month of wild trading: no share is lost or made, money goes by price and f
       const { tempID, price, totalCount, circulateCount, hold } = quote(world, target)!;
       const { min_price, max_price, myseself_place } = stageOf(tempID)!;
       expect(hold + circulateCount + heldBy(player, target) + heldBy(other.player, target)).toBe(totalCount);
-      expect([
-        price >= min_price,
-        price <= max_price,
-        circulateCount >= 0,
-        hold <= (totalCount * myseself_place[1]) / 100 || hold <= 400_000,
-      ]).toEqual([true, true, true, true]);
+      expect([price >= min_price, price <= max_price, circulateCount >= 0, hold <= (totalCount * myseself_place[1]) / 100 || hold <= 400_000]).toEqual([
+        true,
+        true,
+        true,
+        true,
+      ]);
     }
     // The program sleeps for a while, and notices.
     world.clock.advance(1, world.clock.time + (below(2) ? HOUR / 60 : HOUR * (1 + below(3))));

@@ -120,6 +120,14 @@ export class MarketMgr extends managed() {
     void this._app.uiRoot.general.open(PageDef.MARKET_LEVEL_UP_PAGE, (page) => page.setData(points, MarketMgr.LEVEL_RESULT_TYPE_UP, reward));
   }
 
+  /** Honours once more the tiers whose first reward still waits: a break may have come between. */
+  honourFirst(): void {
+    const { player } = this._app;
+    const points = player?.GetTrumpCardScore() ?? 0;
+    const taken = Template.getWpdjrankTempById(Math.max(1, player?.GetTrumpCardFirstId() ?? 0))?.rank_score ?? 0;
+    if (player?.GetTrumpCardTotalCount() && points > taken) this.updateScore(taken, points - taken);
+  }
+
   // ---- What waits ---------------------------------------------------------------------------------------------------------
 
   /** Whether there is a fight to win, or a venue to take. */

@@ -49,6 +49,8 @@ const PATIENCE = 2000;
 /** Milliseconds in which other rivals come: a second tap would send these away, too, and cost something. */
 const PAUSE = 1000;
 const ROLL = 200;
+/** Milliseconds until all of the tab has come in. */
+const ENTRANCE = 800;
 /** Places of the button for other rivals. */
 const REFRESH = { beside: 250, alone: 360 };
 /** Places of its price: beside the diamond, and without it. */
@@ -128,6 +130,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
 
     this.updateUI();
     this.enter();
+    scope.after(ENTRANCE, () => marketMgr.honourFirst());
     if (guideMgr.guide_sysopen_scb === TO_DUEL) scope.after(300, () => this.hall?.addGuideEffect(view.btn_dispatch));
     network.call_trump_card_renewal();
   }

@@ -74,6 +74,12 @@ it('leads from the line-up through a duel to a new tier and its rewards', async 
   const outcome = screen.view(PageDef.MARKET_DUEL_VICTORY_PAGE);
   expect([outcome.box_win.visible, outcome.lab_win.text]).toEqual([true, expect.stringContaining('+20')]);
   await screen.tap(outcome.btn_sure, 3000);
+  // After a break the page is gone; the tab knows that its rewards wait.
+  screen.app.uiRoot.general.close(PageDef.MARKET_LEVEL_UP_PAGE);
+  hall.tab_page.selectedIndex = 0;
+  await screen.pass(1000);
+  hall.tab_page.selectedIndex = DUELS;
+  await screen.pass(5000);
   const risen = screen.view(PageDef.MARKET_LEVEL_UP_PAGE);
   // The first tier had a reward, too.
   for (const claimed of [1, 2]) {
