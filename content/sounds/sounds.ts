@@ -6,26 +6,26 @@ import { bass, bell, hiss, marimba, mixInto, pad, pitch, reed, silence, syllable
  * Three steps, as a phone plays them: touches softest, answers above them, celebrations on top.
  */
 export const sounds: Record<string, { volume: number; make: () => Float32Array }> = {
-  btnClick: { volume: 0.51, make: () => marimba(76, 0.16) },
+  btnClick: { volume: 0.4, make: () => marimba(76, 0.16) },
   close: { volume: 0.45, make: () => marimba(69, 0.16) },
   tick: { volume: 0.49, make: () => hit([1400, 1250, 0.035], { hertz: 2600, strength: 0.5 }) },
   fanfare: { volume: 0.63, make: fanfare },
   backMusic: { volume: 0.75, make: music },
-  fireworks: { volume: 0.47, make: fireworks },
+  fireworks: { volume: 0.58, make: fireworks },
   search: { volume: 0.44, make: search },
   // The shooting gallery.
   shot: { volume: 0.71, make: () => hit([950, 240, 0.15], { hertz: 1300, strength: 1.6 }) },
   burst: { volume: 0.86, make: () => hit([380, 1500, 0.12], { hertz: 3200, strength: 0.7 }) },
   crit: { volume: 0.61, make: crit },
   won: { volume: 0.34, make: () => melody(marimba, [[0, 79], [0.07, 84], [0.14, 88]], 0.3) },
-  target: { volume: 0.57, make: target },
-  ice: { volume: 0.24, make: () => melody(bell, [[0, 103], [0.05, 99], [0.1, 96], [0.17, 91]], 0.35) },
+  target: { volume: 0.54, make: target },
+  ice: { volume: 0.3, make: () => melody(bell, [[0, 103], [0.05, 99], [0.1, 96], [0.17, 91]], 0.35) },
   empty: { volume: 0.59, make: empty },
   // The film.
   clap: { volume: 0.95, make: clap },
   boom: { volume: 0.91, make: boom },
-  coin: { volume: 0.29, make: () => melody(bell, [[0, 88], [0.06, 95]], 0.3) },
-  applause: { volume: 0.38, make: applause },
+  coin: { volume: 0.44, make: () => melody(bell, [[0, 88], [0.06, 95]], 0.3) },
+  applause: { volume: 0.46, make: applause },
   flop: { volume: 0.47, make: flop },
 };
 

@@ -15,6 +15,9 @@ const DOT = 'ui/tongyong/tishi_2.png';
 /** Milliseconds in which a second tap is one too many. */
 const PAUSE = 400;
 
+/** What lists and bars of tabs tell when somebody chooses. */
+const CHOICES = new Set(['cellClick', 'select']);
+
 export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover'> {
   /** Its place on the button. */
   x?: number;
@@ -37,6 +40,14 @@ export class PageScope extends GameScope {
   /** Runs at a tap on something that stays still: an area of the page, a picture. */
   tap(control: Node, run: (hit: PointerHit) => void): void {
     this.on(control, 'click', run);
+  }
+
+  /** Runs at a tap on one of several things to choose from. It ticks, as lists and tabs do. */
+  pick(control: Node, run: (hit: PointerHit) => void): void {
+    this.tap(control, (hit) => {
+      this._app.playSound('sounds/tick.wav');
+      run(hit);
+    });
   }
 
   /** Whether a tap counts: after one that did, none does for so many milliseconds. Taps that pay ask `pay` instead. */
@@ -122,7 +133,11 @@ export class PageScope extends GameScope {
 
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */
   override on<Data extends unknown[]>(source: Source | Node, type: string, listener: (...data: Data) => void): () => void {
-    return super.on(source as Source, type, listener);
+    const heard = (...data: Data): void => {
+      if (CHOICES.has(type)) this._app.playSound('sounds/tick.wav');
+      listener(...data);
+    };
+    return super.on(source as Source, type, heard);
   }
 
   /** Moves numbers of a control or of any object, until they arrive or the scope ends. */

@@ -50,7 +50,7 @@ export class StarTicks {
   /** Lets taps on parts of a cell tick its star, or take them out again. */
   wire(cell: Node & { scope: PageScope }, star: number, ...parts: readonly Node[]): void {
     for (const part of parts) {
-      cell.scope.tap(part, () => {
+      cell.scope.pick(part, () => {
         TweenBtnEff.BtnTween(cell);
         this.toggle(star);
       });

@@ -65,7 +65,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     view.img_badge.skin = `ui/pingjiang/tu_${own ? 'gxzh' : 'ypdz'}${BADGES[cup]}.png`;
     appear(scope, view.img_badge, { duration: 1000, delay: 800, ease: 'elasticInOut' });
     view.box_share.visible = view.btn_check.selected = app.havaShareApi && (app.isDebug || app.passExamine);
-    scope.tap(view.box_share, () => (view.btn_check.selected = !view.btn_check.selected));
+    scope.pick(view.box_share, () => (view.btn_check.selected = !view.btn_check.selected));
     const fireworks = view.addChild(new LiHuaEffect());
     scope.after(400, () => {
       new Barrage(view.box_barrage, (Template.getPhb_goodTempById(SHOUTS)?.word ?? '').split('|')).start(scope);

@@ -124,6 +124,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
   private onPress(button: Node, run: () => void): void {
     this.scope.tap(button, () => {
       TweenBtnEff.BtnTweenTwo(button);
+      this._app.playSound('sounds/btnClick.wav');
       run();
     });
   }

@@ -74,6 +74,7 @@ export class CommonNengLiEffect extends Overlay<component.T_NLUI> {
     mc_up.x = mc_down.x = LEFT + txt_nl.textWidth + GAP;
     box_nl.width = img_bg.width = mc_up.x + ROOM;
     mc_up.visible = value > old;
+    if (mc_up.visible) this._app.playSound('sounds/crit.wav');
     mc_down.visible = !mc_up.visible;
     this.goal = value;
     this.perStep = (value - old) / Math.ceil(COUNTED / STEP);

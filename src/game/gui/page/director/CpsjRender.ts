@@ -19,6 +19,6 @@ export class CpsjRender extends Cell('component.DaoYanT_BWSJUI') {
     view.txt_exp.text = `经验值+${cpInfo.addExp}`;
     view.check_sel.selected = select;
     view.box_item.grey = isGray;
-    scope.tap(view.box_item, () => void (isClick && app.collectionMgr.selectCp(cpInfo.index, !select)));
+    scope.pick(view.box_item, () => void (isClick && app.collectionMgr.selectCp(cpInfo.index, !select)));
   }
 }

@@ -58,7 +58,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
     this.putBack();
 
     places.forEach((place, index) => {
-      scope.tap(place.box_click, () => this.select(index));
+      scope.pick(place.box_click, () => this.select(index));
       scope.click(place.btn_add, () => this.choose(index, place.btn_add));
       scope.click(place.btn_th, () => this.choose(index, place.btn_th));
       scope.click(place.btn_sj, () => {

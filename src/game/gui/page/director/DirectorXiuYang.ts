@@ -68,7 +68,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
     // They lie over the books: any other tap puts them away.
     scope.tap(view, () => this.toggleGains(false));
     scope.click(view.btn_jnxq, () => uiRoot.general.open(PageDef.DIRECTOR_JNXQ_PAGE));
-    numbered(view, 'box_book_').forEach((box, book) => scope.tap(box, () => this.select(book)));
+    numbered(view, 'box_book_').forEach((box, book) => scope.pick(box, () => this.select(book)));
 
     this.start();
     slideIn(scope, numbered(view, 'box_xy_row_'), { from: -680, to: 37, delay: 100, step: 80 });

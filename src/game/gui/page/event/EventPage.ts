@@ -63,7 +63,7 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
       });
       button.setSize(BUTTON.width, BUTTON.height);
       view.box_btn.addChild(button);
-      scope.tap(button, () => {
+      scope.pick(button, () => {
         if (place !== this.selectIdx) TweenBtnEff.BtnTween(button);
         this.choose(place);
       });

@@ -47,7 +47,7 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
     scope.after(EXPLAINED[1], () => explain(false));
     numbered(view, 'lab_num').forEach((label, step) => (label.text = L.GetLang(DISCOUNT, groupSteps()[step].percent / 10)));
     numbered(view, 'box_').forEach((mark, step) => (mark.x = this.placeOf(groupSteps()[step].count)));
-    this.goods!.forEach((grid, place) => scope.tap(grid, () => place !== this.chosen && this.choose(place)));
+    this.goods!.forEach((grid, place) => scope.pick(grid, () => place !== this.chosen && this.choose(place)));
     scope.click(view.btn_buy, () => this.buy());
     scope.slot(app.player, PLAYERDATA_INT_DIAMOND, () => this.showPrice());
     scope.result(GROUP_OFFERED, (offers) => offers && this.showOffers(offers));

@@ -31,6 +31,6 @@ export class GiftPack extends Cell('activity.ZhuTiHuoDongT_LBUI') {
     view.img_bg.skin = `${Path.ui}huodong/tu_di3_${isChosen ? 3 : 1}.png`;
     if (isChosen && !this.wasChosen) TweenBtnEff.BtnTween(view.box_all);
     this.wasChosen = isChosen;
-    scope.tap(view.box_all, () => void (isChosen || choose()));
+    scope.pick(view.box_all, () => void (isChosen || choose()));
   }
 }

@@ -73,6 +73,7 @@ export class FilmMarketResult extends TyperPage<PaiShe_SCBXUI> {
       row.visible = false;
       scope.after(ROW * group, () => {
         row.visible = true;
+        this._app.playSound(`sounds/${this.met[group] ? 'won' : 'tick'}.wav`);
         appear(scope, ticks[group], { from: 2 });
       });
     });

@@ -98,7 +98,7 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     img_Click.visible = false;
     const at = PLACES[this.cards.length]?.[place];
     if (at) card.moveTo(...at);
-    this.scope.tap(card, () => this.select(place));
+    this.scope.pick(card, () => this.select(place));
   }
 
   /** The cards fall into their places one by one; then somebody says what they think of them. */

@@ -52,7 +52,7 @@ export class FriendHelpRender extends Cell('component.PaiSheT_MXXZ3UI') {
       labels[place].text = icon.visible ? `+${value}` : '';
     });
     this.mark();
-    scope.tap(view.box_back, () => this.choose());
+    scope.pick(view.box_back, () => this.choose());
   }
 
   /** Shows whether it is the chosen one; once the player has chosen, the others say what a tap does. */

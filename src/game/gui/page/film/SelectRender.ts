@@ -59,8 +59,8 @@ export class SelectRender extends Cell('component.PaiSheT_MXXZ2UI') {
     view.box_pick.visible = !state;
     view.image_tui.visible = app.filmMgr.isAcceptPve && app.filmMgr.isPveTuiJian(star.starId, pos);
     this.unmark();
-    scope.tap(view.box_back, () => this.choose());
-    scope.tap(view.box_play, () => this.pick());
+    scope.pick(view.box_back, () => this.choose());
+    scope.pick(view.box_play, () => this.pick());
   }
 
   /** Takes the mark and the button back, since somebody else was tapped. */

@@ -47,7 +47,7 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
     const { player, groupMgr, uiRoot } = app;
     nameInput(scope, { field: view.texIn_FilmNName, frame: view.image_select, prompt: L.GetLang(HINT) });
     numbered(view, 'img_icon_').forEach((icon, emblem) => {
-      scope.tap(icon, () => {
+      scope.pick(icon, () => {
         this.emblem = emblem;
         view.img_sel.moveTo(icon.x - 13, icon.y - 12);
       });

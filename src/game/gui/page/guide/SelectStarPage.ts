@@ -43,7 +43,7 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
       cell.image_type.skin = `ui/tongyong/tu_guoqi${row.base[0]}.png`;
       cell.txt_name.text = row.name;
       cell.txt_d.text = L.GetLang(this._star_tips[place]);
-      scope.tap(cell, () => this.onViewClick(place));
+      scope.pick(cell, () => this.onViewClick(place));
       const figure = cell.image_ava.addChild(new AvatarUIShow(app));
       figure.loadSkeleton(row.id, 91, 243, { poses: false });
       return figure;

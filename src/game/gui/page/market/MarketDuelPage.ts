@@ -120,7 +120,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
       app.uiRoot.general.open(PageDef.MARKET_NEW_BATTLE, (page) => page.setData(battle, MarketMgr.BUTTEL_TYPE_WPDJ));
     });
 
-    this.places.forEach((place, index) => scope.tap(place, () => this.selectRical(index)));
+    this.places.forEach((place, index) => scope.pick(place, () => this.selectRical(index)));
     scope.click(view.btn_duijue, () => this.duel());
     scope.click(view.box_renovate, () => this.refresh());
     scope.click(view.btn_addBattle, () => this.tellLimit());

@@ -20,6 +20,7 @@ export class MarketFightFailPage extends Page<ShiChangBu2_JS3UI> {
     const { uiRoot, marketMgr, starMgr } = app;
     const { player } = this;
     const { general } = uiRoot;
+    app.playSound('sounds/flop.wav');
     // Who has lost stands where they stood.
     const wave = Template.getGuanqiaTempById(player.GetMarketId());
     view.lab_score.text = wave ? bothScores(marketMgr.calcStarScore(starMgr.starListUnsort), wave.pingfen) : '';

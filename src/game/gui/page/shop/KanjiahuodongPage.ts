@@ -51,7 +51,7 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
       grid.setData(row, good?.number);
       box.lb_itemName.text = row?.name ?? '';
       box.lb_itemOriginalCost.text = `${good?.price ?? ''}`;
-      scope.tap(box, () => this.selectItem(place));
+      scope.pick(box, () => this.selectItem(place));
     });
     view.list_zhuli.makeCell = () => new RenderZhuli(app);
     view.lb_title.text = Template.getPhb_goodTempById(TITLE)?.word ?? '';
