@@ -7,6 +7,7 @@ import { buildDeclarations } from './content/declarations';
 import { buildFigures } from './content/figures';
 import { buildFiles } from './content/files';
 import { buildFonts } from './content/fonts';
+import { buildIcon } from './content/icon';
 import { buildNames } from './content/names';
 import { buildParticles } from './content/particles';
 import { buildPictures } from './content/pictures';
@@ -19,6 +20,7 @@ import { buildTables } from './content/tables';
 const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
   ['declarations', buildDeclarations],
   ['pictures', buildPictures],
+  ['icon', buildIcon],
   ['figures', buildFigures],
   ['particles', buildParticles],
   ['scenes', buildScenes],
