@@ -1,9 +1,10 @@
 import { once } from 'node:events';
+import { request } from 'node:http';
 import { expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { Protocols } from '../../src/hanlder/Protocols';
 import { World } from '../World';
-import { serve } from './listen';
+import { addressesOf, serve } from './listen';
 
 it('cuts the line of a client who never reads', async () => {
   const world = new World();
@@ -19,4 +20,28 @@ it('cuts the line of a client who never reads', async () => {
     expect(world.sessions.size).toBe(0);
   }, 200_000);
   client.terminate();
+});
+
+it('answers only its own page, at an address of this machine', async () => {
+  const port = await serve(new World(), { port: 0, exact: true, site: '.', host: '0.0.0.0' });
+  const ask = (address: string, host: string, origin = '') =>
+    new Promise<boolean>((resolve, reject) => {
+      const headers = { host, ...(origin && { origin }) };
+      const asked = request({ host: address, port, method: 'POST', path: '/adapter/get_game_config', headers }, ({ statusCode }) =>
+        resolve(statusCode === 200),
+      );
+      asked.on('error', reject).end();
+    });
+  const [own, ...others] = addressesOf('0.0.0.0');
+  expect(await ask(own, `localhost:${port}`)).toBe(true);
+  expect(await ask(own, `localhost:${port}`, 'http://127.0.0.1:8080')).toBe(true);
+  expect(await ask(own, `evil.test:${port}`)).toBe(false);
+  expect(await ask(own, `localhost:${port}`, 'http://evil.test')).toBe(false);
+  for (const address of others) {
+    const here = `${address}:${port}`;
+    expect(await ask(address, here, `http://${here}`)).toBe(true);
+    expect(await ask(address, `evil.test:${port}`, `http://evil.test:${port}`)).toBe(false);
+    expect(await ask(address, here, `http://${address}:1`)).toBe(false);
+    expect(await ask(address, here, 'http://localhost:8080')).toBe(false);
+  }
 });

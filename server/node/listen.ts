@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { adapt } from '../adapter';
 import { Session } from '../Session';
@@ -8,7 +9,8 @@ import { stop } from './disk';
 import { sendFile } from './files';
 import { TimeOfDay } from './TimeOfDay';
 
-const HOST = '127.0.0.1';
+/** Where nobody but this machine finds the server. */
+export const LOCAL = '127.0.0.1';
 /** No honest request is larger, neither a form nor a packet. */
 const LARGEST = 1 << 18;
 /** Bytes that wait for a client who doesn't read them; with more its line is cut. */
@@ -19,9 +21,28 @@ const ASK = 60000;
 const TICK = 50;
 const LONGEST = 1000;
 
-/** Whether an address names this machine. Other names, and pages of other sites, are somebody's attempt to reach the games through a browser. */
-const isOwn = (host = '') => /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i.test(host);
-const isWelcome = ({ headers }: IncomingMessage) => isOwn(headers.host) && (!headers.origin || isOwn(headers.origin.replace(/^https?:\/\//, '')));
+/** The address of this machine that a client has reached, as it stands in a URL. */
+function hostOf({ localAddress = '' }: Socket): string {
+  const address = localAddress.replace('::ffff:', '');
+  return address.includes(':') ? `[${address}]` : address;
+}
+
+/** Addresses at which a server is found that listens to one of them or to all: first by this machine, then by others. */
+export function addressesOf(host: string): string[] {
+  if (!['0.0.0.0', '::'].includes(host)) return [host];
+  const others = Object.values(networkInterfaces()).flatMap((all) => all ?? []);
+  return [LOCAL, ...others.filter(({ internal, family }) => !internal && family === 'IPv4').map(({ address }) => address)];
+}
+
+/** Whether an address names this machine for itself. */
+const isOwn = (host: string) => /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i.test(host);
+/** Whether a request comes from the game's own page, at an address of this machine. Other names, and pages of other sites, are somebody's attempt to reach the games through a browser. */
+function isWelcome({ headers: { host = '', origin }, socket }: IncomingMessage): boolean {
+  const here = hostOf(socket);
+  // In development the page and the server have a port each.
+  if (isOwn(here)) return isOwn(host) && (!origin || isOwn(origin.replace(/^https?:\/\//, '')));
+  return host.replace(/:\d+$/, '') === here && (!origin || origin === `http://${host}`);
+}
 
 async function bodyOf(request: IncomingMessage): Promise<string> {
   const parts: Buffer[] = [];
@@ -79,10 +100,12 @@ export interface Place {
   exact: boolean;
   /** Folder with the page of the game. */
   site: string;
+  /** The address of this machine that is listened to. By default nobody else can reach it. */
+  host?: string;
 }
 
 /** Serves a world and the page of the game; resolves with the port. */
-export async function serve(world: World, { port, exact, site }: Place): Promise<number> {
+export async function serve(world: World, { port, exact, site, host = LOCAL }: Place): Promise<number> {
   const step = run(world);
   const safe = safety(world);
   const server = createServer(async (request, response) => {
@@ -92,7 +115,9 @@ export async function serve(world: World, { port, exact, site }: Place): Promise
       else {
         const body = await bodyOf(request);
         step();
-        const reply = request.url!.startsWith('/adapter/') ? adapt(world, request.url!, body, { host: HOST, port: request.socket.localPort! }) : undefined;
+        const reply = request.url!.startsWith('/adapter/')
+          ? adapt(world, request.url!, body, { host: hostOf(request.socket), port: request.socket.localPort! })
+          : undefined;
         await safe();
         response.writeHead(reply ? 200 : 404, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(reply ?? {}));
       }
@@ -122,7 +147,7 @@ export async function serve(world: World, { port, exact, site }: Place): Promise
   sockets.on('error', () => {});
   for (let next = port; ; next++) {
     try {
-      await new Promise<void>((resolve, reject) => void server.once('error', reject).listen(next, HOST, resolve));
+      await new Promise<void>((resolve, reject) => void server.once('error', reject).listen(next, host, resolve));
       return (server.address() as AddressInfo).port;
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || exact) throw error;

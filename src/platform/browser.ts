@@ -9,6 +9,17 @@ function keepAwake(): void {
   if (wakeLock && !document.hidden) void wakeLock.request('screen').catch(() => {});
 }
 
+/** Copies as a person would. Pages from another machine get no clipboard. */
+function copyByHand(text: string): void {
+  const field = document.body.appendChild(Object.assign(document.createElement('textarea'), { value: text, readOnly: true }));
+  field.style.cssText = 'position:fixed;opacity:0';
+  field.select();
+  // Older iPhones want it said once more.
+  field.setSelectionRange(0, text.length);
+  if (!document.execCommand('copy')) loge('clipboard');
+  field.remove();
+}
+
 /** A page alone. Nobody else could open its address, so it has nothing to share; and it has nobody who would pay for a video. */
 export const browser: Platform = {
   setKeepScreenOn({ keepScreenOn }) {
@@ -18,6 +29,8 @@ export const browser: Platform = {
   },
 
   setClipboardData({ data }) {
-    void globalThis.navigator?.clipboard?.writeText(data).catch((error: unknown) => loge('clipboard', error));
+    const { clipboard } = globalThis.navigator ?? {};
+    if (clipboard) void clipboard.writeText(data).catch((error: unknown) => loge('clipboard', error));
+    else if (globalThis.document) copyByHand(data);
   },
 };
