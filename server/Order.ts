@@ -24,6 +24,7 @@ export class Order<Thing> implements Iterable<Ranked<Thing>> {
     return this.list.length;
   }
 
+  /** What stands at a place, counted from 0. */
   at(place: number): Ranked<Thing> | undefined {
     return this.list[place];
   }

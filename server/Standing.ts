@@ -2,64 +2,80 @@ import { Order, type Ranked } from './Order';
 import type { Player } from './Player';
 import type { World } from './World';
 
-/** What a player brings to a list. */
+/** What somebody brings to a list. */
 export interface Brought<Thing> {
   list: string;
   value: number;
   thing: Thing;
 }
 
+/** Somebody's age, and what they bring. */
+interface Answer<Thing> {
+  age: number;
+  things: readonly Brought<Thing>[];
+}
+
 /** The same with its place. */
 export interface Entry<Thing> extends Ranked<Thing> {
-  /** The player's. */
+  /** Whose it is. */
   readonly id: string;
   readonly list: string;
 }
 
-type Bring<Thing> = (player: Player) => Brought<Thing>[];
-
 const EMPTY = new Order<never>();
 
 /**
- * All players in the order of something that follows from what they have. It is worked out once; then only those are asked again who have
- * changed since somebody looked. Of equals the older player stands first.
+ * Many people in the order of something that follows from what they have. It is worked out once; then only those are asked again who have
+ * changed since somebody looked. Of equals the older one stands first.
  */
 export class Standing<Thing> {
   private readonly lists = new Map<string, Order<Thing>>();
   private readonly entries = new Map<string, readonly Entry<Thing>[]>();
-  /** Players who have changed since they were asked. */
+  /** Those who have changed since they were asked. */
   private readonly stale = new Set<string>();
 
   constructor(
     private readonly world: World,
-    private readonly bring: Bring<Thing>,
+    /** Who may be there, by id. */
+    private readonly all: () => Iterable<string>,
+    private readonly question: (id: string) => Answer<Thing> | undefined,
   ) {
-    for (const id of world.ids()) this.stale.add(id);
+    this.forgetAll();
+    world.standings.push(this);
   }
 
-  /** Something has changed for a player. */
+  /** Time has passed, which changes everybody. */
+  forgetAll(): void {
+    for (const id of this.all()) this.stale.add(id);
+  }
+
+  /** Something has changed for somebody. */
   forget(id: string): void {
     this.stale.add(id);
   }
 
-  /** A list as it is at this moment of the act. */
+  /** A list, as it was when this was last kept up. */
   list(name: string): Order<Thing> {
-    this.keepUp();
     return this.lists.get(name) ?? EMPTY;
+  }
+
+  /** Who is in a list, by id. */
+  ids(name: string): string[] {
+    return [...(this.list(name) as Iterable<Ranked<Thing>>)].map((entry) => (entry as Entry<Thing>).id);
   }
 
   /** What somebody has in a list, the best first. */
   of(id: string, list: string): Entry<Thing> | undefined {
-    this.keepUp();
     const own = this.entries.get(id)?.filter((entry) => entry.list === list) ?? [];
     return own.length ? own.reduce((best, entry) => (entry.value > best.value ? entry : best)) : undefined;
   }
 
   /** Asks whoever has changed; those of the present act again, since it may go on or be taken back. */
-  keepUp(): void {
+  keepUp(): this {
     for (const id of this.world.changing()) this.stale.add(id);
     for (const id of this.stale) this.ask(id);
     this.stale.clear();
+    return this;
   }
 
   private ask(id: string): void {
@@ -69,11 +85,9 @@ export class Standing<Thing> {
       if (!order.length) this.lists.delete(entry.list);
     }
     this.entries.delete(id);
-    const player = this.world.find(id);
-    const age = Number(player?.data.GetPlayerId());
-    if (!player || !age) return;
-    const entries = this.bring(player).map((brought, turn) => ({ ...brought, id, age, turn }));
-    if (!entries.length) return;
+    const { age, things } = this.question(id) ?? { age: 0, things: [] };
+    if (!things.length) return;
+    const entries = things.map((brought, turn) => ({ ...brought, id, age, turn }));
     this.entries.set(id, entries);
     for (const entry of entries) {
       const order = this.lists.get(entry.list);
@@ -85,16 +99,23 @@ export class Standing<Thing> {
 
 const kinds: ((world: World) => Standing<unknown>)[] = [];
 
-/** A standing that every world has. What the players bring may come from their objects, and from notes whose names end with their id. */
-export function standing<Thing>(bring: Bring<Thing>): (world: World) => Standing<Thing> {
+/**
+ * A standing of players that every world has, as it is at this moment. What the players bring may come from their objects, and from notes whose
+ * names end with their id.
+ */
+export function standing<Thing>(bring: (player: Player) => readonly Brought<Thing>[]): (world: World) => Standing<Thing> {
   const known = new WeakMap<World, Standing<Thing>>();
   const of = (world: World): Standing<Thing> => {
     let found = known.get(world);
     if (!found) {
-      known.set(world, (found = new Standing(world, bring)));
-      world.standings.push(found);
+      const ask = (id: string): Answer<Thing> | undefined => {
+        const player = world.find(id);
+        const age = Number(player?.data.GetPlayerId());
+        return player && age ? { age, things: bring(player) } : undefined;
+      };
+      known.set(world, (found = new Standing(world, () => world.ids(), ask)));
     }
-    return found;
+    return found.keepUp();
   };
   kinds.push(of);
   return of;
@@ -102,5 +123,5 @@ export function standing<Thing>(bring: Bring<Thing>): (world: World) => Standing
 
 /** Works out all standings of a world, so that nobody has to wait for it later. */
 export function prepare(world: World): void {
-  for (const of of kinds) of(world).keepUp();
+  for (const of of kinds) of(world);
 }

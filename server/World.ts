@@ -119,12 +119,6 @@ export class World {
     return this.objects.Get(`playerdata.${id}`) && this.player(id);
   }
 
-  /** The player with the number that players see. */
-  byNumber(playerId: string): Player | undefined {
-    for (const data of this.objects.players) if (playerId && data.GetPlayerId() === playerId) return this.player(idIn(data.guid));
-    return undefined;
-  }
-
   /** All who have a character, in the game or away. */
   everybody(): Player[] {
     return [...this.objects.players].filter((data) => data.GetPlayerId()).map(({ guid }) => this.player(idIn(guid)));
@@ -159,6 +153,12 @@ export class World {
    */
   note<T extends object>(name: string, empty: T): T {
     return this.notes.get(name, empty);
+  }
+
+  /** The same for each who has an id. Saved games may have all of them in one note. */
+  noteOf<T extends object>(name: string, id: string, empty: T): T {
+    const before = this.peek<{ [id: string]: T | undefined }>(name)?.[id];
+    return this.note(`${name} ${id}`, before ? structuredClone(before) : empty);
   }
 
   /** The same for whoever only reads it. */

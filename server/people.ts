@@ -3,6 +3,7 @@ import { usualStage } from '../src/game/data/growth';
 import { readRecord } from '../src/game/data/readRecord';
 import type { GuestRecord } from '../src/game/data/people/socialRecords';
 import { canBeCollected, levelCap, performer } from '../src/game/data/star/starRules';
+import { EnumToString } from '../src/game/data/EnumToString';
 import { Template, type Row } from '../src/game/data/Template';
 import { SEX_MAN, SEX_WOMAN } from '../src/game/object/slots/playerdata';
 import { lot } from '../src/utils/lot';
@@ -12,6 +13,7 @@ import { CLASSES } from './rules/film/filmMaking';
 import { gradeOf } from './rules/film/filmScripts';
 import type { Hooks } from './rules/hooks';
 import { actorOf, signedStars } from './rules/star/starRecords';
+import { standing } from './Standing';
 import type { World } from './World';
 
 /*
@@ -148,6 +150,20 @@ function townOn(world: World, day: number): TownDay {
 
 /** All who are made up, today or on another day; number n stands at place n - 1. */
 export const town = (world: World, day = gameDay(world)): readonly Person[] => townOn(world, day).people;
+
+/** What players are called, and their numbers. */
+const register = standing(({ id, data }) => [
+  { list: '', value: 0, thing: { id, name: EnumToString.getAllName(data.GetName()), playerId: data.GetPlayerId() } },
+]);
+
+/** Everybody whom a name or number fits: players first, the oldest ahead. */
+export function peopleWith(world: World, fits: (name: string, playerId: string) => boolean): Person[] {
+  const players = [...register(world).list('')].filter(({ thing: { name, playerId } }) => fits(name, playerId));
+  return [
+    ...players.map(({ thing: { id } }) => personFrom(world.player(id))),
+    ...town(world).filter(({ name, playerId }) => fits(EnumToString.getAllName(name), playerId)),
+  ];
+}
 
 /** Whoever has this guid, player or made up. Every guid that a client sends has to pass here. */
 export function personOf(world: World, guid: string): Person | undefined {

@@ -45,6 +45,8 @@ const ATTRIBUTES: { readonly [award: number]: number | undefined } = { 1: 1, 2: 
 const CUP_WON = 385;
 const PRAISE = 3;
 const PRAISED = 7;
+/** Days for which it is known who has won: on the evening after the next one the cups of a night are sent. */
+const KEPT = 2;
 /** The clock of a game is up to a second behind: only so much later a new round begins. */
 const LATE = 3;
 
@@ -137,10 +139,27 @@ function decided(player: Player, day: number, award: number, at?: number): Prize
   const key = `${day} ${award}`;
   const given = world.peek<Decisions>(decisionsOf(group))?.[key];
   if (given) return given;
-  const known = world.note<Decisions>(decisionsOf(group), {});
   const today = gameDay(world);
-  for (const other of Object.keys(known)) if (Math.abs(parseInt(other) - today) > 1) delete known[other];
-  return (known[key] = nominees(world, group, day, award, at).map((nominee, place) => (place ? nominee : { ...nominee, win: 1 })));
+  const isOld = (other: number): boolean => Math.abs(other - today) > KEPT;
+  const decide = (): PrizeNominee[] => nominees(world, group, day, award, at).map((nominee, place) => (place ? nominee : { ...nominee, win: 1 }));
+  // Only who was away for long asks for it.
+  if (isOld(day)) return remembered(world, `${group} ${key}`, decide);
+  const known = world.note<Decisions>(decisionsOf(group), {});
+  for (const other of Object.keys(known)) if (isOld(parseInt(other))) delete known[other];
+  return (known[key] = decide());
+}
+
+/** Decisions about days of which nothing is kept any more, so that many who come back don't have them made again and again. */
+const older = new WeakMap<World, Map<string, PrizeNominee[]>>();
+const MOST_OLDER = 1000;
+
+function remembered(world: World, key: string, decide: () => PrizeNominee[]): PrizeNominee[] {
+  const known = older.get(world) ?? new Map<string, PrizeNominee[]>();
+  older.set(world, known);
+  const given = known.get(key) ?? decide();
+  if (known.size === MOST_OLDER) known.clear();
+  known.set(key, given);
+  return given;
 }
 
 /** Awards that a film has won today in a player's group: by number less 1, each once. */

@@ -20,6 +20,8 @@ const LAST = 200;
 const BETTER = 5;
 /** Days for which groups are remembered. */
 const MEMORY = 7;
+/** So many groups of days that are over are held at a time. */
+const MOST = 500;
 
 /** Somebody of a group, with their films of a day. */
 export interface Rival {
@@ -55,10 +57,7 @@ export const madeRivals = (world: World, group: number, day = gameDay(world), { 
 /** The group in which a player meets equals after a day: the first one, from their own block up, where some films were better than their best. */
 function groupAfter({ world, data, id }: Player, day: number): number {
   const best = Math.max(0, ...filmsOf(world, personFrom(world.player(id)), day).map(({ ticket }) => ticket));
-  const isEqual = (group: number): boolean =>
-    madeRivals(world, group, day)
-      .flatMap(({ films }) => films)
-      .filter(({ ticket }) => ticket > best).length >= BETTER;
+  const isEqual = (group: number): boolean => madeFilms(world, group, day).ahead({ value: best, age: FIRST, turn: 0, thing: undefined }) >= BETTER;
   let group = data.GetCurJieQu();
   while (group < LAST && !isEqual(group)) group++;
   return group;
@@ -98,6 +97,26 @@ const allTogether = (films: readonly TownFilm[], by: Omit<Showing, 'film'>): Row
 
 const listOf = (group: number, day: number): string => `${day} ${group}`;
 
+/** What those of a group have shown who are made up. On a day that is over that stays so. */
+const madeBy = (rows: typeof eachFilm) => {
+  const known = new WeakMap<World, Map<string, Order<Showing>>>();
+  return (world: World, group: number, day: number): Order<Showing> => {
+    const past = known.get(world) ?? new Map<string, Order<Showing>>();
+    known.set(world, past);
+    const list = listOf(group, day);
+    let made = past.get(list);
+    if (made) return made;
+    const all = madeRivals(world, group, day).flatMap(({ person, films }) => rows(films, { guid: person.guid, made: person }));
+    made = new Order(all.map((row, turn) => ({ ...row, age: FIRST, turn })));
+    if (day >= gameDay(world)) return made;
+    if (past.size === MOST) past.clear();
+    past.set(list, made);
+    return made;
+  };
+};
+const madeFilms = madeBy(eachFilm);
+const madeTotals = madeBy(allTogether);
+
 /** What players have shown, by day and group. */
 const playersBy = (rows: typeof eachFilm) =>
   standing((player) =>
@@ -115,28 +134,28 @@ export interface Ranking extends Iterable<Ranked<Showing>> {
   of(player: Player): Ranked<Showing> | undefined;
 }
 
-const rankingBy = (rows: typeof eachFilm) => {
+const rankingBy = (rows: typeof eachFilm, madeRows: typeof madeFilms) => {
   const players = playersBy(rows);
   return (world: World, group: number, day = gameDay(world)): Ranking => {
-    const all = madeRivals(world, group, day).flatMap(({ person, films }) => rows(films, { guid: person.guid, made: person }));
-    const made = new Order(all.map((row, turn) => ({ ...row, age: FIRST, turn })));
+    const made = madeRows(world, group, day);
+    const present = players(world);
     const list = listOf(group, day);
-    const of = ({ id }: Player) => players(world).of(id, list);
+    const of = ({ id }: Player) => present.of(id, list);
     return {
       of,
       placeOf(player) {
         const own = of(player);
-        return own ? 1 + made.ahead(own) + players(world).list(list).ahead(own) : 0;
+        return own ? 1 + made.ahead(own) + present.list(list).ahead(own) : 0;
       },
-      [Symbol.iterator]: () => together([made, players(world).list(list)]),
+      [Symbol.iterator]: () => together([made, present.list(list)]),
     };
   };
 };
 
 /** Every film of a day, the best first. */
-export const filmRanking = rankingBy(eachFilm);
+export const filmRanking = rankingBy(eachFilm, madeFilms);
 /** What every director with a film took on a day, the most first. */
-export const directorRanking = rankingBy(allTogether);
+export const directorRanking = rankingBy(allTogether, madeTotals);
 
 /** Who has made a film that is shown. */
 export const directorOf = (world: World, { guid, made }: Showing): Person => made ?? personFrom(world.player(guid));

@@ -7,6 +7,7 @@ import { lot } from '../../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
 import { personOf, town, type Person } from '../../people';
 import type { Player } from '../../Player';
+import { Standing, standing } from '../../Standing';
 import type { World } from '../../World';
 
 /*
@@ -164,10 +165,40 @@ export function quote(world: World, guid: string, at = world.seconds): Quote | u
   };
 }
 
-/** All companies of the town, the most valuable first. */
+/** Players who have a company on the market. */
+const listed = standing(({ stock }) => (stock.GetStockId() ? [{ list: '', value: 0, thing: undefined }] : []));
+
+/** The companies as somebody has last looked at them: at the present minute, or at a moment that is over. */
+interface Market {
+  moment: number;
+  standing: Standing<Quote>;
+}
+const markets = new WeakMap<World, { [when: string]: Market | undefined }>();
+
+function openMarket(world: World): Market {
+  const owners = () => [...town(world).map(({ guid }) => guid), ...listed(world).ids('')];
+  const market: Market = {
+    moment: 0,
+    standing: new Standing(world, owners, (guid) => {
+      const company = quote(world, guid, Math.min(world.seconds, market.moment));
+      return company && { age: company.person.made || Number(company.person.playerId), things: [{ list: '', value: company.totalMoney, thing: company }] };
+    }),
+  };
+  return market;
+}
+
+/** All companies of the town, the most valuable first. Those to whom nothing happens are looked at once a minute. */
 export function companies(world: World, at = world.seconds): Quote[] {
-  const owners = [...town(world).map(({ guid }) => guid), ...world.everybody().map(({ id }) => id)];
-  return owners.flatMap((guid) => quote(world, guid, at) ?? []).sort((one, other) => other.totalMoney - one.totalMoney);
+  const isNow = at === world.seconds;
+  const moment = isNow ? (Math.floor(at / MINUTE) + 1) * MINUTE : at;
+  const known = markets.get(world) ?? {};
+  markets.set(world, known);
+  const market = (known[isNow ? 'now' : 'then'] ??= openMarket(world));
+  if (market.moment !== moment) {
+    market.moment = moment;
+    market.standing.forgetAll();
+  }
+  return [...market.standing.keepUp().list('')].map(({ thing }) => thing);
 }
 
 // ---- What happens to it -----------------------------------------------------------------------------------------------------

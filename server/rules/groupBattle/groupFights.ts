@@ -8,6 +8,7 @@ import type { Group } from '../groups/Group';
 import { fightBattle, POINTS, seenByRival, type Fighters } from './fight';
 import { allGroups, findGroup } from '../groups/membership';
 import { near, type Person } from '../../people';
+import { standing } from '../../Standing';
 import type { World } from '../../World';
 import { bestFilm, fightersOf, lineUpOf } from './groupEntrants';
 import { bye, enemyOf } from './groupMatches';
@@ -113,6 +114,9 @@ export function fightBattles(world: World, tm: number): void {
   rank(world, points);
 }
 
+/** Players who have liked one of the best. */
+const likers = standing(({ data }) => (data.GetJiFenRankDianZan() ? [{ list: '', value: 0, thing: undefined }] : []));
+
 /** Groups without players fight too, but nobody sees how. Everybody may like one of the best again. */
 function rank(world: World, points: Map<string, number>): void {
   const ranking = battleRanking(world);
@@ -124,5 +128,5 @@ function rank(world: World, points: Map<string, number>): void {
     .map((group) => ({ guid: group.id, jifen: points.get(group.id) ?? (group.players.length ? 0 : luck(group)), dianzan: 0 }))
     .filter(({ jifen }) => jifen)
     .sort((one, other) => other.jifen - one.jifen);
-  for (const { data } of world.everybody()) if (data.GetJiFenRankDianZan()) data.SetJiFenRankDianZan(0);
+  for (const id of likers(world).ids('')) world.player(id).data.SetJiFenRankDianZan(0);
 }

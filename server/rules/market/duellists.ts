@@ -5,7 +5,9 @@ import { opensSystem, progressOf, systems } from '../../../src/game/data/systemR
 import { Template } from '../../../src/game/data/Template';
 import { gameDay } from '../../calendar';
 import { personFrom, starsOf, town, type Person } from '../../people';
+import { FIRST, LAST, Order, part, together, type Ranked } from '../../Order';
 import type { Player } from '../../Player';
+import { standing } from '../../Standing';
 import type { World } from '../../World';
 import { madeLine, ownLine } from './battle';
 import { signedStars } from '../star/starRecords';
@@ -20,7 +22,7 @@ export interface Duellist {
 /** Places in a line-up. */
 export const PLACES = [0, 1, 2, 3, 4];
 /** Points among which those of the last tier lie. */
-const LAST = 600;
+const TOP_POINTS = 600;
 
 /** Whether duels are open to somebody. */
 const isIn = ({ data, world }: Player): boolean =>
@@ -31,25 +33,61 @@ function madePoints({ made, block }: Person, day: number): number {
   const ranks = Template.data.tb_wpdjrank;
   const row = Math.min(ranks.length, block) - 1;
   const { rank_score: least } = ranks[row];
-  return least + ((37 * made + 11 * day) % (row + 1 < ranks.length ? ranks[row + 1].rank_score - least : LAST));
+  return least + ((37 * made + 11 * day) % (row + 1 < ranks.length ? ranks[row + 1].rank_score - least : TOP_POINTS));
 }
 
-/** Everybody who duels, the best first. */
-export function duellists(world: World): Duellist[] {
+/** Lists of players: all to whom duels are open, and those who have fought one. */
+const OPEN = 'open';
+const RANKED = 'ranked';
+const players = standing((player) => {
+  const { id, data } = player;
+  const lists = isIn(player) ? [OPEN, ...(data.GetTrumpCardTotalCount() ? [RANKED] : [])] : [];
+  return lists.map((list) => ({ list, value: data.GetTrumpCardScore(), thing: id }));
+});
+
+function made(world: World): Order<Person> {
   const day = gameDay(world);
-  const players = world.everybody().filter(isIn);
-  return [
-    ...players.map((player) => ({ person: personFrom(player), points: player.data.GetTrumpCardScore() })),
-    ...town(world).map((person) => ({ person, points: madePoints(person, day) })),
-  ].sort((one, other) => other.points - one.points);
+  return new Order(town(world).map((person, turn) => ({ value: madePoints(person, day), age: LAST, turn, thing: person })));
 }
 
-/** The ranking: players appear in it with their first duel. */
-export const ranked = (world: World): Duellist[] =>
-  duellists(world).filter(({ person }) => person.made || world.player(person.guid).data.GetTrumpCardTotalCount());
+const duellistFrom = (world: World, { value: points, thing }: Ranked<Person | string>): Duellist => ({
+  person: typeof thing === 'string' ? personFrom(world.player(thing)) : thing,
+  points,
+});
+
+/** Who is free to duel with somebody who has so many points, the best first: all who are made up, and as many players above and below. */
+export function duellistsNear(world: World, points: number, count: number, isFree: (id: string) => boolean): Duellist[] {
+  const open = players(world).list(OPEN);
+  const below = open.ahead({ value: points, age: FIRST, turn: 0, thing: '' });
+  const next = (from: number, step: number): Ranked<string>[] => {
+    const found: Ranked<string>[] = [];
+    for (let place = from; found.length < count; place += step) {
+      const one = open.at(place);
+      if (!one) break;
+      if (isFree(one.thing)) found.push(one);
+    }
+    return found;
+  };
+  const others = [...made(world)].filter(({ thing }) => isFree(thing.guid));
+  return [...new Order<Person | string>([...next(below - 1, -1), ...next(below, 1), ...others])].map((one) => duellistFrom(world, one));
+}
+
+/** The first of the ranking: players appear in it with their first duel. */
+export const ranked = (world: World, count: number): Duellist[] =>
+  part(together<Person | string>([players(world).list(RANKED), made(world)]), 0, count).map((one) => duellistFrom(world, one));
+
+/** All players of the ranking. */
+export const rankedPlayers = (world: World): Player[] =>
+  players(world)
+    .ids(RANKED)
+    .map((id) => world.player(id));
 
 /** Somebody's place, 0 for none. */
-export const rankOf = ({ world, id }: Player, list = ranked(world)): number => list.findIndex(({ person }) => person.guid === id) + 1;
+export function rankOf({ world, id }: Player): number {
+  const present = players(world);
+  const own = present.of(id, RANKED);
+  return own ? 1 + present.list(RANKED).ahead(own) + made(world).ahead(own) : 0;
+}
 
 /** Those of a player's line-up who still work for them. */
 export function lineUpOf(player: Player): number[] {

@@ -17,7 +17,7 @@ import type { Rules } from '../rule';
 import type { World } from '../../World';
 import { battle, sideOf } from './battle';
 import { claim } from '../claims';
-import { defenders, duellists, lineUpOf, PLACES, playerLine, ranked, rankOf, type Duellist } from './duellists';
+import { defenders, duellistsNear, lineUpOf, PLACES, playerLine, ranked, rankedPlayers, rankOf, type Duellist } from './duellists';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
 import { numbersOf } from '../numbersOf';
@@ -61,7 +61,7 @@ interface Memory {
   /** Beginnings of seasons that were paid before they had ended, because the clock was ahead. */
   early?: number[];
 }
-const memoryOf = ({ world, id }: Player): Memory => (world.note<{ [player: string]: Memory }>('duels', {})[id] ??= { seen: 0, day: 0, lost: 0 });
+const memoryOf = ({ world, id }: Player): Memory => world.noteOf<Memory>('duels', id, { seen: 0, day: 0, lost: 0 });
 
 const isInPeace = (player: Player): boolean => {
   const { day, lost } = memoryOf(player);
@@ -91,9 +91,11 @@ function personIn({ world }: Player, rival: TrumpCardRivalInfo | undefined): Per
 function dealRivals(player: Player): void {
   const { data, world, id } = player;
   const before = RIVALS.map((place) => rivalAt(player, place)?.guid);
-  const others = duellists(world).filter(
-    ({ person }) => person.guid !== id && !before.includes(person.guid) && (person.made || !isInPeace(world.player(person.guid))),
-  );
+  const isFree = (guid: string): boolean => {
+    const other = world.find(guid);
+    return guid !== id && !before.includes(guid) && !(other && isInPeace(other));
+  };
+  const others = duellistsNear(world, data.GetTrumpCardScore(), 2 * FAR, isFree);
   const own = others.filter(({ points }) => points > data.GetTrumpCardScore()).length;
   const dealt: Duellist[] = [];
   for (const [from, to] of [
@@ -152,8 +154,8 @@ function keepSeason(world: World): void {
   const season = monthOf(world) + 1;
   const before = board.GetTrumpCardSeason();
   if (season === before) return;
-  const list = before && before < season ? ranked(world) : [];
-  for (const { person } of list) if (!person.made) endSeason(world.player(person.guid), before, rankOf(world.player(person.guid), list));
+  const places = before && before < season ? rankedPlayers(world).map((player) => ({ player, rank: rankOf(player) })) : [];
+  for (const { player, rank } of places) endSeason(player, before, rank);
   board.SetTrumpCardSeason(season);
   board.SetTrumpCardTheme(1 + ((season - 1) % Template.data.tb_wpdjzt.length));
   board.SetTrumpCardThemeTime(startOfMonth(world, season));
@@ -262,9 +264,8 @@ export const duels: Rules = {
 
   /** The best of all. */
   'local_rank 2'(player) {
-    const list = ranked(player.world);
-    const ranks = list.slice(0, TOP).map(({ person: { name, guid, head }, points }) => ({ name, guid, head, val: points }));
-    player.tell(DUELLISTS_RANKED, { my_rank: rankOf(player, list), ranks });
+    const ranks = ranked(player.world, TOP).map(({ person: { name, guid, head }, points }) => ({ name, guid, head, val: points }));
+    player.tell(DUELLISTS_RANKED, { my_rank: rankOf(player), ranks });
   },
 };
 

@@ -24,10 +24,11 @@ import {
   showFriend,
 } from './bonds';
 import { gameDay } from '../../calendar';
-import { near, personFrom, personOf, town, type Person } from '../../people';
+import { near, peopleWith, personFrom, personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
+import { standing } from '../../Standing';
 import type { World } from '../../World';
 import { later } from '../days';
 import type { Hooks } from '../hooks';
@@ -107,21 +108,28 @@ const recordFor = (viewer: Player, person: Person): string => {
 
 /** Everybody in the town whose name holds a text, or whose number it is behind a "#". */
 function search(world: World, text: string): Person[] {
-  const people = [...world.everybody().map(personFrom), ...town(world)];
-  return text.startsWith('#')
-    ? people.filter(({ playerId }) => playerId === text.slice(1))
-    : people.filter(({ name }) => EnumToString.getAllName(name).includes(text));
+  return peopleWith(world, text.startsWith('#') ? (_name, playerId) => playerId === text.slice(1) : (name) => name.includes(text));
 }
+
+/** Players who can have more friends; whoever was there last comes first. */
+const sociable = standing((player) => (hasRoom(player) ? [{ list: '', value: player.data.GetLastLoginTime(), thing: player.id }] : []));
 
 /** Players first, as far as there are some, then made-up directors of the same block; the next turn brings others. */
 function recommend(player: Player, turn: number): Person[] {
   const { world, id, data } = player;
   const without = [id, ...friendsOf(player), ...applicantsOf(player)];
-  const others = world
-    .everybody()
-    .filter((other) => !without.includes(other.id) && hasRoom(other))
-    .sort((one, other) => other.data.GetLastLoginTime() - one.data.GetLastLoginTime());
-  const players = Array.from({ length: Math.min(PLAYERS, others.length) }, (_, place) => personFrom(others[(turn * PLAYERS + place) % others.length]));
+  const present = sociable(world);
+  const others = present.list('');
+  const left = without
+    .flatMap((guid) => present.of(guid, '') ?? [])
+    .map((one) => others.ahead(one))
+    .sort((one, other) => one - other);
+  const count = others.length - left.length;
+  const players = Array.from({ length: Math.min(PLAYERS, count) }, (_, place) => {
+    const wanted = (turn * PLAYERS + place) % count;
+    // Those who are left out take places, too.
+    return personFrom(world.player(others.at(left.reduce((at, taken) => (taken <= at ? at + 1 : at), wanted))!.thing));
+  });
   return [...players, ...near(world, data.GetCurJieQu(), RECOMMENDED - players.length, { turn, without })];
 }
 

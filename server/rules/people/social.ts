@@ -1,13 +1,12 @@
 import type { GuestRecord, PlayerProfileInfo } from '../../../src/game/data/people/socialRecords';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { isNickName } from '../../../src/game/data/people/nickName';
 import { item } from '../../../src/game/data/item';
 import { BIT_CHANGE_NAME } from '../../../src/game/object/slots/playerdata';
 import { SMSG_QUERY_PLAYER_INFO_RESULT } from '../../../src/hanlder/messages';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { personOf, town } from '../../people';
+import { peopleWith, personOf } from '../../people';
 import type { Player } from '../../Player';
 import { profileOf } from './profiles';
 import { Refusal } from '../../Refusal';
@@ -60,8 +59,7 @@ export const social: Rules = {
     const { data, world } = player;
     if (!isNickName(name) || name.length > LONGEST_NAME) throw new Refusal();
     if (!isDecent(name)) throw new Refusal(OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI);
-    const names = [...world.everybody().map((other) => other.data.GetName()), ...town(world).map((person) => person.name)];
-    if (names.some((taken) => EnumToString.getAllName(taken) === name)) throw new Refusal(OPRATE_LOGIN, OPRATE_LOGIN_NAME_EXIST);
+    if (peopleWith(world, (taken) => taken === name).length) throw new Refusal(OPRATE_LOGIN, OPRATE_LOGIN_NAME_EXIST);
     if (data.GetPlayerBit(BIT_CHANGE_NAME)) pay(player, [item.diamonds, Template.getConfigTempById(1).rename_cost]);
     data.SetPlayerBit(BIT_CHANGE_NAME, true);
     data.SetName(`v_${world.id},${encodeURIComponent(name)}`);

@@ -113,7 +113,8 @@ function keepWeek(player: Player): void {
   data.SetCbRankInfo(JSON.stringify({ season, rank: categories.map((category) => listOf(player, category, 0, 0).my_rank) } satisfies SeasonPlaces));
   openAwards(player, season);
   const [best] = listOf(player, TYPE_FILM, 0, 1).rank;
-  week.values = categories.map((category) => rising(world).of(player.id, listName(week, category))?.thing.values ?? null);
+  const own = rising(world);
+  week.values = categories.map((category) => own.of(player.id, listName(week, category))?.thing.values ?? null);
   const champion = championOf(world);
   if (best && (champion.season !== season || (best.ticket ?? 0) > champion.ticket))
     Object.assign(champion, { season, name: best.name, head: best.head, ticket: best.ticket });
@@ -194,8 +195,9 @@ function listOf(player: Player, category: number, from: number, to: number): Sea
     return values ? { value: valueOf(values), age: LAST, turn, thing: { id: made.guid, values, made } } : [];
   });
   const blocks = Array.from({ length: 2 * REACH + 1 }, (_, place) => week.tier - REACH + place);
-  const others = [...blocks.map((tier) => rising(world).list(listName({ ...week, tier }, category))), new Order<Holding>(neighbours)];
-  const held = rising(world).of(id, listName(week, category));
+  const present = rising(world);
+  const others = [...blocks.map((tier) => present.list(listName({ ...week, tier }, category))), new Order<Holding>(neighbours)];
+  const held = present.of(id, listName(week, category));
   const own = held && { ...held, age: FIRST };
   const rank = part(inOrder(id, own, others), from, to).map(({ id, values, made }) => {
     const { guid, head, name } = made ?? personFrom(world.player(id));

@@ -3,7 +3,7 @@ import { Template } from '../../../src/game/data/Template';
 import { BIT_IS_BANGDING_INVITE } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { DAY } from '../../calendar';
-import { town } from '../../people';
+import { peopleWith } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -67,7 +67,7 @@ export const invitations: Rules = {
     const { data, world, id } = player;
     const isNew = world.seconds - data.GetRegTime() < NEW && !data.GetPlayerBit(BIT_IS_BANGDING_INVITE);
     // Nobody can tell who is made up; they just never come to claim anything.
-    const inviter = world.byNumber(player_id)?.id ?? town(world).find(({ playerId }) => playerId === player_id)?.guid;
+    const inviter = peopleWith(world, (_name, playerId) => playerId === player_id)[0]?.guid;
     if (!isNew || !inviter || inviter === id) throw new Refusal(OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL);
     bindInviter(player, inviter);
     player.result(OPRATE_INVITE, OPRATE_INVITE_BANGDING_SUCCESS);
