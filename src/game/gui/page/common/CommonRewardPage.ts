@@ -36,7 +36,8 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
 
   private pairs: readonly number[] = [];
   private isFly = true;
-  private closeFun: (() => void) | undefined;
+  /** What follows everything that was shown. */
+  private readonly closeFuns: (() => void)[] = [];
   private showAd = false;
   private readonly fireworks = new LiHuaEffect();
 
@@ -61,7 +62,8 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
 
   /** Shows pairs of item and count, also in place of others. They may be doubled where the player can watch something for it. */
   setData(pairs: readonly number[], isFly = true, closed?: () => void, ad = false): void {
-    Object.assign(this, { pairs, isFly, closeFun: closed, showAd: ad });
+    Object.assign(this, { pairs, isFly, showAd: ad });
+    if (closed) this.closeFuns.push(closed);
     const { list, box_reward, txt_desc, img_panel } = this.view;
     const rewards = rewardsOf(pairs);
     DisplayU.onHScrollChange(list, DisplayU.MASK_TYPE_NULL);
@@ -110,6 +112,6 @@ export class CommonRewardPage extends Page<T_HDJL2UI> {
       if (money.length) top.moneyCommonEffect(money, CommonShowEff.TYPE_GET_MONEY, START);
       top.itemCommonEffect(pairsOf(false), START);
     }
-    this.closeFun?.();
+    for (const follow of this.closeFuns.splice(0)) follow();
   }
 }

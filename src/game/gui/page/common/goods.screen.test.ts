@@ -107,8 +107,8 @@ test('money of several kinds flies at the same time, each to its counter', () =>
 test('rewards fly to their places when their page closes: money together, things into the bag', () => {
   overlay();
   const closed: string[] = [];
-  app.uiRoot.topUnder.showReward([10, 1, 2, 500, 11, 2], { raw: true, closed: () => closed.push('replaced') });
-  app.uiRoot.topUnder.showReward([10, 1, 2, 500, 11, 2, 12, 1], { raw: true, closed: () => closed.push('closed') });
+  app.uiRoot.topUnder.showReward([10, 1, 2, 500, 11, 2], { raw: true, closed: () => closed.push('first') });
+  app.uiRoot.topUnder.showReward([10, 1, 2, 500, 11, 2, 12, 1], { raw: true, closed: () => closed.push('second') });
   const page = app.uiRoot.topUnder.getPage(PageDef.COMMON_REWARD_PAGE)!;
   expect([page.view.list.cells.length, page.view.list.width]).toEqual([4, 480]);
   stage.step(100);
@@ -119,7 +119,10 @@ test('rewards fly to their places when their page closes: money together, things
     flying()
       .map((icon) => icon.split(' ')[0])
       .sort(),
-  ]).toEqual([['closed'], ['10', '11', '12', '2', '2', '2', '2']]);
+  ]).toEqual([
+    ['first', 'second'],
+    ['10', '11', '12', '2', '2', '2', '2'],
+  ]);
   const bag = overlay().view.children.find((child) => child instanceof Picture && child.skin.includes('btn_gd')) as Picture;
   stage.step(750);
   expect([bag.visible, bag.scaleX]).toEqual([true, 1]);

@@ -103,7 +103,7 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
     const before = this.order;
     if (mode === 'open') this.order = slots;
     if (mode === 'refresh') this.regroup();
-    const idle = this.order.filter((slot) => this.player.GetTongGaoState(slot) === GIG_IDLE);
+    const idle = this.order.filter((slot) => this.idle.includes(slot));
     const moves = mode === 'refresh' && this.order.some((slot, place) => before[place] !== slot);
     slots.forEach((slot) => {
       const cell = cells[slot];
@@ -170,14 +170,24 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
     img_refresh.skin = `${Path.icon}item_${paysItem ? item.gigRefresh : item.diamonds}.png`;
   }
 
+  /** Slots with an offer that nobody has taken. */
+  private get idle(): number[] {
+    return slots.filter((slot) => this.player.GetTongGaoState(slot) === GIG_IDLE);
+  }
+
+  /** Asks before a great offer goes. */
   private newTongGao(): void {
-    const { _view: view, _app: app } = this;
-    const { uiRoot, network } = app;
-    const { player } = this;
+    const { player, idle, _view: view, _app: app } = this;
     TweenBtnEff.BtnTween(view.btn_refresh);
-    const idle = slots.filter((slot) => player.GetTongGaoState(slot) === GIG_IDLE);
-    if (idle.some((slot) => (Template.getTonggaoTempById(player.GetTongGaoId(slot))?.stars ?? 0) >= TOP_GRADE))
-      return void uiRoot.general.open(PageDef.STAR_TELL_SURE_NEW_PAGE);
+    const isGreat = (slot: number): boolean => (Template.getTonggaoTempById(player.GetTongGaoId(slot))?.stars ?? 0) >= TOP_GRADE;
+    if (idle.some(isGreat)) app.uiRoot.general.open(PageDef.STAR_TELL_SURE_NEW_PAGE);
+    else this.refresh();
+  }
+
+  /** Gets other offers, for whatever that costs now. */
+  refresh(): void {
+    const { player, idle, _view: view, _app: app } = this;
+    const { uiRoot, network } = app;
     const { free, items, diamonds } = this.price;
     if (free <= 0 && !items && player.GetDiamond() < diamonds) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!idle.length) return uiRoot.topUnder.showTipById(NO_IDLE);

@@ -18,10 +18,7 @@ export class StarTellRreshenPage extends Page<TongGao_SXTSUI> {
     const mark = HtmlFormat.addHtmlImg(Path.ui + MARK, 33, 32);
     this.view.lab_desc.text = StringU.substitute(QUESTION, mark, mark, mark, mark, mark);
     this.scope.click(this.view.btn_sure, () => {
-      const board = boardOf(this._app);
-      if (!board) return;
-      board.setType('refresh');
-      this._app.network.call_refresh_tonggao();
+      boardOf(this._app)?.refresh();
       this.close();
     });
   }

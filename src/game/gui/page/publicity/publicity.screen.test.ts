@@ -55,6 +55,18 @@ it('sends stars to a gig, hurries them, and asks before it gives up a great offe
   expect([...open(SURE), me().GetTongGaoId(0)]).toEqual([true, great]);
   await screen.tap(screen.view(SURE).btn_sure, 1000);
   expect([...open(SURE), me().GetTongGaoRefreshCount()]).toEqual([false, 1]);
+
+  // Whoever can't pay is shown the way to diamonds here, too.
+  screen.game.change(({ data }) => {
+    data.SetDiamond(0);
+    data.SetTongGaoRefreshCount(20);
+  });
+  offer(0, great);
+  await screen.pass(1000);
+  await screen.tap(screen.view(HUB).btn_refresh, 1000);
+  const asked = screen.app.log.length;
+  await screen.tap(screen.view(SURE).btn_sure, 1000);
+  expect([me().GetTongGaoId(0), screen.app.log.slice(asked)]).toEqual([great, expect.arrayContaining([expect.stringMatching(/^alert/)])]);
 });
 
 it('names stars to scout for only when all of the player’s who suit are sent', async () => {
