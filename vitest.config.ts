@@ -15,8 +15,9 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'logic',
+          isolate: false,
           environment: 'node',
-          setupFiles: ['test/support/noErrors.ts', 'test/support/sameLuck.ts'],
+          setupFiles: ['test/support/noErrors.ts', 'test/support/freshData.ts', 'test/support/sameLuck.ts'],
           include: ['**/*.test.ts'],
           exclude: ['**/*.screen.test.ts', 'test/*.test.ts', 'node_modules/**', 'build/**'],
         },
@@ -31,7 +32,7 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           isolate: false,
           fileParallelism: false,
-          setupFiles: ['test/support/noErrors.ts', 'test/support/freshPage.ts'],
+          setupFiles: ['test/support/noErrors.ts', 'test/support/freshData.ts', 'test/support/freshPage.ts'],
           include: ['**/*.screen.test.ts'],
           exclude: ['node_modules/**', 'build/**'],
           browser: {

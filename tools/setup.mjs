@@ -5,6 +5,7 @@ import { accessSync, constants, existsSync, mkdirSync, readFileSync, readdirSync
 import { availableParallelism } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { importsOf, lettersIn } from './contentInputs.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const windows = process.platform === 'win32';
@@ -64,30 +65,38 @@ function stateOf(paths) {
 }
 
 /** Does a piece of work only when its inputs changed since it was last done, or when its result is gone. */
-function whenChanged(name, inputs, result, work) {
+function whenChanged(name, state, result, work) {
   const mark = join(root, 'build', `.${name}`);
-  const state = stateOf(inputs);
-  if (existsSync(join(root, result)) && existsSync(mark) && readFileSync(mark, 'utf8') === state) return;
+  const now = state();
+  if (existsSync(join(root, result)) && existsSync(mark) && readFileSync(mark, 'utf8') === now) return;
   work();
   mkdirSync(join(root, 'build'), { recursive: true });
-  writeFileSync(mark, stateOf(inputs));
+  writeFileSync(mark, state());
 }
+
+/** What content changes with: its files, what these import from the game, the fields of objects, the names of pages, and the letters that fonts need. */
+const contentState = () => {
+  const modules = importsOf(['content', 'tools/content']).filter((file) => /^src\W/.test(file));
+  const pages = readdirSync(join(root, 'src/game/gui/page'), { recursive: true });
+  const words = createHash('sha1').update(`${pages.sort()} ${lettersIn(['src', 'server'])}`);
+  return stateOf(['content', 'tools/content', 'tools/content.ts', 'src/game/object/slots', 'package-lock.json', ...modules]) + words.digest('hex');
+};
 
 /** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
 export const buildContent = () =>
-  whenChanged('content', ['content', 'tools', 'src/game', 'src/engine', 'src/hanlder/messages.ts', 'package-lock.json'], 'build/content', () => {
+  whenChanged('content', contentState, 'build/content', () => {
     if (!existsSync(join(root, 'build/content'))) console.log('Drawing the pictures, which takes a minute or two …');
     runScript('tools/content.ts', [], { UV_THREADPOOL_SIZE: `${availableParallelism()}` });
   });
 
 // Tests set it to something else, and would get a page for developers.
 const production = { NODE_ENV: 'production' };
-const siteParts = ['src', 'index.html', 'vite.config.ts', 'build/.content', 'package-lock.json'];
+const siteState = () => stateOf(['src', 'index.html', 'vite.config.ts', 'build/.content', 'package-lock.json']);
 /** Builds the page itself. */
-export const buildSite = () => whenChanged('site', siteParts, 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn'], production));
+export const buildSite = () => whenChanged('site', siteState, 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn'], production));
 /** Builds the page for a platform that logs its players in, which players of a local server have no use for. */
 export const buildRelease = () =>
-  whenChanged('release', siteParts, 'build/release', () =>
+  whenChanged('release', siteState, 'build/release', () =>
     runPackage('vite/bin/vite.js', ['build', '--mode', 'release', '--outDir', 'build/release', '--logLevel', 'warn'], production),
   );
 

@@ -1,19 +1,23 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import fs, { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { syncBuiltinESMExports } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, beforeEach, expect, it } from 'vitest';
 import { FileStorage } from './FileStorage';
 
-const disk = vi.hoisted(() => ({ room: Infinity }));
-vi.mock('node:fs', async (original) => {
-  const fs = await original<typeof import('node:fs')>();
-  const writeSync = (file: number, bytes: Uint8Array, from: number) => {
-    if (!disk.room) throw Object.assign(new Error(), { code: 'ENOSPC' });
-    const written = fs.writeSync(file, bytes, from, Math.min(bytes.length - from, disk.room));
-    disk.room -= written;
-    return written;
-  };
-  return { ...fs, writeSync };
+/** A disk that has room for so many bytes. */
+const disk = { room: Infinity };
+const { writeSync } = fs;
+fs.writeSync = ((file: number, bytes: Uint8Array, from: number) => {
+  if (!disk.room) throw Object.assign(new Error(), { code: 'ENOSPC' });
+  const written = writeSync(file, bytes, from, Math.min(bytes.length - from, disk.room));
+  disk.room -= written;
+  return written;
+}) as typeof writeSync;
+syncBuiltinESMExports();
+afterAll(() => {
+  fs.writeSync = writeSync;
+  syncBuiltinESMExports();
 });
 
 const folder = mkdtempSync(join(tmpdir(), 'velmora-storage-'));

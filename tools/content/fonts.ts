@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, readdirSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import { always, chinese, latin, pieces } from '../../content/fonts/fonts';
 import type { FontPieces } from '../../src/engine/text/fonts';
-import { root, writeChanged, type Output } from './Output';
+import { lettersIn } from '../contentInputs.mjs';
+import { writeChanged, type Output } from './Output';
 
 const find = createRequire(import.meta.url).resolve;
 
@@ -14,7 +15,7 @@ const sources = ['content', 'src', 'server'];
 
 /** Writes the fonts that the game loads: the letters of its texts at once, all others in pieces for names and messages. */
 export async function buildFonts(output: Output): Promise<void> {
-  const letters = [...lettersOf(sources)].sort().join('');
+  const letters = [...new Set([...always, ...lettersIn(sources)])].sort().join('');
   output.write('common/fonts/latin.woff2', readFileSync(find(latin)));
   output.write('common/fonts/chinese.woff2', await subset(output, letters));
   output.write('common/fonts/letters.json', JSON.stringify(letters));
@@ -30,18 +31,6 @@ export async function buildFonts(output: Output): Promise<void> {
     }
   }
   output.write('common/fonts/pieces.json', JSON.stringify(ranges));
-}
-
-/** Every letter beyond the Latin ones in the files below some folders. */
-function lettersOf(folders: string[]): Set<string> {
-  const letters = new Set(always);
-  for (const folder of folders) {
-    for (const file of readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })) {
-      if (!/\.(ts|json)$/.test(file) || file.endsWith('.test.ts')) continue;
-      for (const [letter] of readFileSync(join(root, folder, file), 'utf8').matchAll(/[\u2010-\uffef]/g)) letters.add(letter);
-    }
-  }
-  return letters;
 }
 
 /** The Chinese font with these letters alone; made anew only when they changed. */

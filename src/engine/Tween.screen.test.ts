@@ -5,9 +5,6 @@ import { runtime } from './runtime';
 import { easings } from './easings';
 import { Tween } from './Tween';
 
-// The clock is all that tweens need; pictures would need a browser.
-vi.mock('./runtime', () => ({ runtime: {} }));
-
 const errors: unknown[] = [];
 let clock: Clock;
 beforeEach(() => {

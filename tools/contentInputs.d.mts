@@ -1,0 +1,1 @@
+export function lettersIn(folders: string[]): string[];

@@ -1,0 +1,35 @@
+// What content is built from beyond its own folder. Runs before any package is there, so it imports none.
+import { existsSync, readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** The modules below some folders, by their paths in the project. */
+const modulesIn = (folders) =>
+  folders.flatMap((folder) =>
+    readdirSync(join(root, folder), { recursive: true }).flatMap((file) => (/(?<!\.test)\.ts$/.test(file) ? join(folder, file) : [])),
+  );
+
+/** The modules below some folders, and all that they import. What they only take types from changes no result. */
+export function importsOf(folders) {
+  const found = new Set();
+  const visit = (file) => {
+    if (found.has(file)) return;
+    found.add(file);
+    for (const [, path] of readFileSync(join(root, file), 'utf8').matchAll(/^(?:import|export) (?!type )[^;']*'(\.[^']+)'/gm)) {
+      const module = join(file, '..', path);
+      const there = [`${module}.ts`, join(module, 'index.ts')].find((name) => existsSync(join(root, name)));
+      if (there) visit(there);
+    }
+  };
+  modulesIn(folders).forEach(visit);
+  return [...found];
+}
+
+/** Every letter beyond the Latin ones in the modules below some folders: players may read it. */
+export function lettersIn(folders) {
+  const letters = new Set();
+  for (const file of modulesIn(folders)) for (const [letter] of readFileSync(join(root, file), 'utf8').matchAll(/[\u2010-\uffef]/g)) letters.add(letter);
+  return [...letters].sort();
+}
