@@ -34,11 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => void hooks.splice(hooks.indexOf(own), 1));
 
-/** Lets time pass that the program sleeps through, and a moment in which it notices. */
-function wakeAt(seconds: number): void {
-  world.clock.advance(1, seconds * 1000);
-  world.clock.advance(1000);
-}
+const wakeAt = (seconds: number): void => game.sleepUntil(seconds * 1000);
 const leave = () => {
   game.network.call_logout();
   world.clock.advance(100);

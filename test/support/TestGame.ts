@@ -11,6 +11,9 @@ import { MemorySocket } from '../../server/MemorySocket';
 import type { Player } from '../../server/Player';
 import type { World } from '../../server/World';
 
+/** Milliseconds after which everybody has looked at the clock again. */
+const NOTICED = 5000;
+
 /** The game without its screen: a player in a world, with everything that the managers know. Pages are noted instead of opened. */
 export class TestGame {
   readonly app: GameApp;
@@ -64,6 +67,17 @@ export class TestGame {
     send(this.network);
     this.world.clock.advance(100);
     return [...this.results];
+  }
+
+  /** Lets hours pass that the machine sleeps through, and some seconds in which the game notices. */
+  sleep(hours: number): void {
+    this.sleepUntil(this.world.clock.time + hours * 3_600_000);
+  }
+
+  /** The same until a time, in milliseconds since 1970. */
+  sleepUntil(time: number): void {
+    this.world.clock.advance(1, time);
+    this.world.clock.advance(NOTICED);
   }
 
   /** Leaves the game; nothing of it stays on the clock. */

@@ -22,10 +22,7 @@ const diamonds = (ask: () => void): number => {
   return me().GetDiamond() - before;
 };
 /** Lets the world live until then. */
-const until = (day: number, hour: number): void => {
-  game.world.clock.advance(1, at(day, hour));
-  game.world.clock.advance(1100);
-};
+const until = (day: number, hour: number): void => game.sleepUntil(at(day, hour));
 
 it('opens a chest once there are points for it, and once only', () => {
   const { id } = Template.data.tb_mrrw.find(({ type }) => !type)!;

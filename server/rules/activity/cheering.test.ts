@@ -49,8 +49,7 @@ it('comes every week, and anew with another block', () => {
   const runs = (): boolean => me().GetCallEndTime() > game.world.seconds;
   const seen: boolean[] = [];
   for (let day = 1; day <= 12; day++) {
-    game.world.clock.advance(1, at(day, 10));
-    game.world.clock.advance(1100);
+    game.sleepUntil(at(day, 10));
     seen.push(runs());
   }
   expect(seen.map(Number).join('')).toBe('000111000011');

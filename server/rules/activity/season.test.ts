@@ -30,8 +30,7 @@ it('pays for a task once, raises the level with it, and begins the tasks anew in
   expect(claim()).toEqual([]);
   // 900 and 240, of which the first level took 1000.
   expect([me().GetKouBeiLevel(), me().GetKoBeiExp()]).toEqual([2, 140]);
-  game.world.clock.advance(1, at(1, 21) + 1000);
-  game.world.clock.advance(1100);
+  game.sleepUntil(at(1, 21));
   expect([me().GetKouBeiCompleteFlag(SPEND - 1), me().GetKouBeiCount(2), me().GetKouBeiLevel()]).toEqual([false, 0, 2]);
 });
 
@@ -42,7 +41,6 @@ it('gives each level once, the advanced row only to who has bought it, and start
   game.world.options.developer = true;
   game.ask((network) => network.call_recharge(23, '', '', '', 0));
   expect([take(1, 2), take(21, 2), take(22, 2), me().GetKouBeiLevel()]).toEqual([['39/1'], ['39/1'], ['39/6'], 21]);
-  game.world.clock.advance(1, at(29, 0) + 1000);
-  game.world.clock.advance(1100);
+  game.sleepUntil(at(29, 0));
   expect([me().GetKouBeiLevel(), me().GetKouBeiIssue(), take(1, 2)]).toEqual([1, 1, ['39/5']]);
 });

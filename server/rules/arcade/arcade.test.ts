@@ -49,8 +49,7 @@ it('plays a round for a ticket, ends it, and remembers the best score of the day
   game.change(({ data }) => data.SetYxzxScore(5000));
   expect(game.ask((network) => network.call_shooting_out_game())).toEqual(['19 4 ']);
   expect(me().GetYxzxBeginTm()).toBe(0);
-  game.world.clock.advance(1, new Date(2030, 4, 1, 21, 1).getTime());
-  game.world.clock.advance(1100);
+  game.sleepUntil(new Date(2030, 4, 1, 21, 1).getTime());
   const record = JSON.parse(me().GetYxzxRankReward()) as RankRecord;
   expect([record.is_get, record.reward.length > 0]).toEqual([0, true]);
   const before = me().GetDiamond();

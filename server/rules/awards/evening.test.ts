@@ -27,11 +27,7 @@ beforeEach(() => {
 });
 
 const me = () => game.player.data;
-/** Lets time pass that the program sleeps through, and a moment in which it notices. */
-function wakeAt(seconds: number): void {
-  world.clock.advance(1, seconds * 1000);
-  world.clock.advance(5000);
-}
+const wakeAt = (seconds: number): void => game.sleepUntil(seconds * 1000);
 
 /** A film comes out: a good one now and then, a hit of the block otherwise. */
 function film(times = 1): void {

@@ -18,12 +18,6 @@ const WEEK = 7 * 24 * 3_600_000;
 const MONDAY = new Date(2026, 4, 4, 12).getTime();
 const DOLLARS = 2;
 
-/** Lets time pass that the program sleeps through, and a moment in which it notices. */
-function wakeAt(world: World, time: number): void {
-  world.clock.advance(1, time);
-  world.clock.advance(1000);
-}
-
 it('builds, produces, goes public, buys and sells shares of others, and reads of it; the server dies after each step', () => {
   const storage = new MemoryStorage();
   const clock = new Clock(MONDAY);
@@ -110,14 +104,14 @@ it('friends help each other with their orders, once a day and no further than ne
   const asks = (): boolean => ada.app.socialMgr.getQiYeHelpFriend().some(({ guid }) => guid === bea.player.id);
   bea.ask((network) => network.call_qiye_request_xiezhu(1, ada.player.id));
   expect(asks()).toBe(true);
-  wakeAt(world, MONDAY + 24 * 3_600_000);
+  ada.sleep(24);
   expect(asks()).toBe(false);
 
   // Most of those who are asked come within ten minutes.
   const came = Array.from({ length: 60 }, (_, day) => {
-    wakeAt(world, MONDAY + (day + 1) * 24 * 3_600_000);
+    ada.sleepUntil(MONDAY + (day + 1) * 24 * 3_600_000);
     ada.ask((network) => network.call_qiye_request_xiezhu(1, friend.guid));
-    wakeAt(world, world.clock.time + 600_000);
+    ada.sleep(1 / 6);
     return data.GetQiYeXieZhuInfo(0) !== '';
   });
   expect(came.filter((helped) => helped).length).toBeGreaterThan(30);
@@ -143,7 +137,7 @@ it.each([
       game.network.call_logout();
       world.clock.advance(100);
     }
-    wakeAt(world, MONDAY + week * WEEK);
+    game.sleepUntil(MONDAY + week * WEEK);
     if (weeks > 1) game = new TestGame(world);
     const { stock } = game.player;
     const seats = Array.from({ length: 7 }, (_, seat) => game.app.globalMgr.globalObj.GetStockCelebrity(seat));

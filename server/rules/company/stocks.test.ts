@@ -10,7 +10,6 @@ import { chairmanOf } from './stockTrading';
 
 beforeAll(loadTables);
 
-const HOUR = 3_600_000;
 const RICH = 1e12;
 
 /** Somebody in the middle of their career, whose company is listed and may trade with others. */
@@ -76,9 +75,7 @@ it('a month of wild trading: no share is lost or made, money goes by price and f
         true,
       ]);
     }
-    // The program sleeps for a while, and notices.
-    world.clock.advance(1, world.clock.time + (below(2) ? HOUR / 60 : HOUR * (1 + below(3))));
-    world.clock.advance(1000);
+    game.sleep(below(2) ? 1 / 60 : 1 + below(3));
   }
   expect([trades > 100, pushes > 50]).toEqual([true, true]);
   expect(ledgerOf(world, player.id).stirs.length).toBeLessThan(200);
@@ -99,7 +96,8 @@ it('takes nothing for a push that a price at its ceiling does not feel', () => {
 });
 
 it.each([6, 10, 14, 22, 30])('lists the company of a director of block %i for what it is worth', (block) => {
-  const { player, world } = newGame('Ada', undefined, block);
+  const game = newGame('Ada', undefined, block);
+  const { player, world } = game;
   const { stock, mail } = player;
   const { price, tempID } = quote(world, player.id)!;
   // Its own reward waits for the player; those of the stages below have come.
@@ -107,7 +105,7 @@ it.each([6, 10, 14, 22, 30])('lists the company of a director of block %i for wh
   expect([taken.lastIndexOf(true) + 2, taken.indexOf(false) + 1]).toEqual([tempID, tempID]);
   expect([0, 1].some((letter) => mail.GetMailDetail(letter).includes('奖励'))).toBe(tempID > 1);
   // Friends who buy at once get no present: a week later it costs as much, but for what weeks bring.
-  world.clock.advance(1000, world.clock.time + 168 * HOUR);
+  game.sleep(168);
   const later = quote(world, player.id)!.price / price;
   expect([later > 0.5, later < 2]).toEqual([true, true]);
 });

@@ -23,10 +23,7 @@ beforeEach(() => {
   goTo(1, 10);
   game.change(({ data }) => data.SetDiamond(5000));
 });
-function goTo(day: number, hour: number): void {
-  game.world.clock.advance(1, at(day, hour));
-  game.world.clock.advance(1100);
-}
+const goTo = (day: number, hour: number): void => game.sleepUntil(at(day, hour));
 const base = (type: number, id: number, index = RECORD) => game.ask((network) => network.call_yunying_huodong_base(index, type, id, 0)).length;
 const diamonds = () => game.app.player!.GetDiamond();
 

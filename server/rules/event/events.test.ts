@@ -17,10 +17,7 @@ beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(at(0, 10)), developer: true }));
 });
 const me = () => game.app.player!;
-const goTo = (day: number, hour: number) => {
-  game.world.clock.advance(1, at(day, hour) + 1000);
-  game.world.clock.advance(1100);
-};
+const goTo = (day: number, hour: number): void => game.sleepUntil(at(day, hour));
 /** 60 diamonds for 6 yuan. */
 const recharge = (id = 1) => game.ask((network) => network.call_recharge(id, '', '', '', 0));
 const code = (told: string[]) => told.map((line) => line.split(' ').slice(0, 2).join('/'));

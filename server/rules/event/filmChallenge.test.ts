@@ -34,10 +34,7 @@ beforeEach(() => {
 const me = () => game.app.player!;
 const row = (id = 1) => Template.getKf_pveTempById(id)!;
 const read = <T>(text: string) => JSON.parse(text) as T;
-function wakeAt(day: number, hour: number): void {
-  world.clock.advance(1, new Date(2026, 5, day, hour).getTime());
-  world.clock.advance(5000);
-}
+const wakeAt = (day: number, hour: number): void => game.sleepUntil(new Date(2026, 5, day, hour).getTime());
 
 /** Shoots the film of the challenge with the star on loan and nobody else, on a day that has brought so much before. Returns what its cast gave. */
 function shoot(before = 0, meanwhile = (): void => {}): number[][] {

@@ -275,7 +275,7 @@ it('lets films earn, be promoted and end', () => {
   goTo(8);
   goOn();
   const movie = () => read<MovieInfo>(me().GetMovieInfo(0));
-  const wait = (minutes: number) => game.world.clock.advance(1, game.world.clock.time + minutes * 60_000);
+  const wait = (minutes: number): void => game.sleep(minutes / 60);
   const { shouyi } = movie();
   expect(ignored((network) => network.call_video_lingqu(0))).toBe(true);
   expect([1, 10, 255].map((slot) => ignored((network) => network.call_video_update(slot)))).toEqual([true, true, true]);

@@ -223,8 +223,7 @@ it('brings members to somebody who founds a group alone, and work gets done ther
   ada.ask((network) => network.call_jituan_agree_apply('', 1));
   // On the next evening they have worked, and somebody else has heard of it.
   ada.change(() => void world.skipped.days++);
-  clock.advance(1, EVENING + 1.5 * HOUR);
-  clock.advance(10_000);
+  ada.sleepUntil(EVENING + 1.5 * HOUR);
   const { groupMgr } = ada.app;
   expect([groupMgr.GetTotalMember(), groupMgr.GetApplyCount(), groupMgr.GetTaskJinDu() > 0, groupMgr.GetLevel() > 1 || groupMgr.GetExp() > 0]).toEqual([
     4,

@@ -68,7 +68,7 @@ it('lets two players take a venue from each other, while one of them is away', (
   expect(contest(bob, town)).toMatchObject({ opt_type: 3, t_info: { guid: ada.player.id } });
   expect(contest(bob, look(bob))).toMatchObject({ opt_type: 4 });
   const before = countOf(ada.player, item.dollars);
-  world.clock.advance(1000, world.clock.time + 7 * HOUR * 1000);
+  bob.sleep(7);
   expect(contest(bob, look(bob))).toMatchObject({ opt_type: 0, result: 1 });
   expect(held(bob)?.id).toBe(venue().id);
 
@@ -91,7 +91,7 @@ it.each([
   ada.change(({ data }) => data.SetTourInfo(0, JSON.stringify({ ...held(ada), end_tm: held(ada)!.award_tm + Math.min(24, 8 * lead) * HOUR })));
   const before = countOf(ada.player, item.dollars);
   ada.leave();
-  world.clock.advance(1000, world.clock.time + hours * HOUR * 1000);
+  ada.sleep(hours);
   const back = new TestGame(world, 'Ada');
   expect([countOf(back.player, item.dollars) - before, !!held(back), back.player.star.IsStarTour(5)]).toEqual([
     Math.floor(paid * venue().times_award * (1 + companyBonus(ada.player.data, BuildAttrKind.MARKET) / 100)),
@@ -104,7 +104,7 @@ it('tells those who are there when their stars come home', () => {
   const ada = comes('Ada', 1e5);
   contest(ada, look(ada));
   const { end_tm } = held(ada)!;
-  world.clock.advance(1000, (end_tm - 10) * 1000);
+  ada.sleepUntil((end_tm - 10) * 1000);
   expect(held(ada)).toBeDefined();
   world.clock.advance(20_000);
   expect([held(ada), [0, 1].map((letter) => ada.player.mail.GetMailDetail(letter)).join()]).toEqual([undefined, expect.stringMatching(/入账.*圆满结束/)]);

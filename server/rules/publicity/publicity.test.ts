@@ -11,7 +11,6 @@ import { recover } from './recover';
 import { signedStars } from '../star/starRecords';
 
 const MORNING = new Date(2030, 4, 1, 10).getTime();
-const HOUR = 3600;
 
 let game: TestGame;
 beforeAll(loadTables);
@@ -23,10 +22,6 @@ beforeEach(() => {
     give(player, [item.diamonds, 5000, item.dollars, 1e9, item.gigInvitation, 20]);
   });
 });
-function sleep(seconds: number): void {
-  game.world.clock.advance(1, game.world.clock.time + seconds * 1000);
-  game.world.clock.advance(1100);
-}
 const me = () => game.app.player!;
 
 it.each([
@@ -104,10 +99,10 @@ it('brings letters by and by, and thanks for each', () => {
       countOf(game.player, item.promotion) +
       countOf(game.player, item.expectationBooster),
   ).toBeGreaterThan(before);
-  sleep(2 * HOUR);
+  game.sleep(2);
   ask();
   expect([me().GetXcbGwCount(), me().GetXcbGwTypeId() > 0]).toEqual([1, true]);
-  sleep(200 * HOUR);
+  game.sleep(200);
   ask();
   expect(me().GetXcbGwCount()).toBe(3);
 });
@@ -157,9 +152,9 @@ it('invests until a chain wants to talk, wins it as often as the page says, and 
     return me().GetDollar() - held;
   };
   expect(collect()).toBe(0);
-  sleep(10 * HOUR);
+  game.sleep(10);
   expect(collect()).toBeGreaterThanOrEqual(10 * chain.add_money);
-  sleep(1000 * HOUR);
+  game.sleep(1000);
   expect(collect()).toBeLessThan(60 * chain.add_money);
 });
 

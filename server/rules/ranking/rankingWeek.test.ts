@@ -22,10 +22,7 @@ beforeEach(() => {
   });
 });
 const me = () => game.app.player!;
-const until = (day: number, hour: number): void => {
-  game.world.clock.advance(1, at(day, hour));
-  game.world.clock.advance(10_000);
-};
+const until = (day: number, hour: number): void => game.sleepUntil(at(day, hour));
 const look = (typ: number) => {
   game.ask((network) => network.call_get_rank_info(typ, 1, 20));
   return lists[typ];

@@ -12,18 +12,12 @@ import { give } from '../items';
 
 /** Ten in the morning. */
 const MORNING = new Date(2030, 4, 1, 10).getTime();
-const HOUR = 3600_000;
 
 let game: TestGame;
 beforeAll(loadTables);
 beforeEach(() => {
   game = new TestGame(new World({ clock: new Clock(MORNING) }));
 });
-/** Lets hours pass that the program sleeps through, and a moment in which it notices. */
-function sleep(hours: number): void {
-  game.world.clock.advance(1, game.world.clock.time + hours * HOUR);
-  game.world.clock.advance(1100);
-}
 const me = () => game.app.player!;
 
 it('sells dollars for diamonds, so often a day, from the second block on', () => {
@@ -39,9 +33,9 @@ it('sells dollars for diamonds, so often a day, from the second block on', () =>
     1000 - bought.reduce((sum, { diamonds }) => sum + diamonds, 0),
     before + bought.reduce((sum, { dollars }) => sum + dollars, 0),
   ]);
-  sleep(10);
+  game.sleep(10);
   expect(me().GetBuyDollarCount()).toBe(4);
-  sleep(1);
+  game.sleep(1);
   expect(me().GetBuyDollarCount()).toBe(0);
 });
 
@@ -53,7 +47,7 @@ it('gives free rewards as often as a day allows, and those that a client could m
     return [me().GetDiamond() - before[0], me().GetDollar() - before[1]];
   };
   expect([draws(), draws(), claims()]).toEqual([1, 0, [0, 0]]);
-  sleep(14);
+  game.sleep(14);
   expect([draws(), draws(), me().GetAdLimitCount(6)]).toEqual([1, 0, 0]);
   game = new TestGame(new World({ clock: new Clock(MORNING), developer: true }));
   expect(claims()).toEqual([10, 2 * dollarPurchase(1, 1).dollars]);
@@ -68,9 +62,9 @@ it('brings film cards back, one after another, up to three', () => {
   };
   const next = game.world.seconds + 1200;
   expect(cards()).toEqual([1, next]);
-  sleep(0.4);
+  game.sleep(0.4);
   expect(cards()).toEqual([2, next + 1200]);
-  sleep(5);
+  game.sleep(5);
   expect(cards()).toEqual([3, 0]);
   // Cards that were won stay, however many there are.
   game.change((player) => give(player, [4, 5]));

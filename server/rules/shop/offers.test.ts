@@ -23,10 +23,7 @@ const enter = (developer = false) => (game = new TestGame(new World({ clock: new
 beforeEach(() => void enter());
 const me = () => game.app.player!;
 const buy = (id: number, guid = '') => game.ask((network) => network.call_recharge(id, guid, '', '', 0));
-function nextDay(): void {
-  game.world.clock.advance(1, game.world.clock.time + DAY * 1000);
-  game.world.clock.advance(1100);
-}
+const nextDay = (): void => game.sleep(24);
 
 interface Case {
   /** What makes it ready. */

@@ -63,11 +63,10 @@ it('forgets a group that has let the player go while the connection was gone', (
 });
 
 it('lets the player apply to a group again after half an hour', () => {
-  const { clock } = game.world;
   groups.setApplyGroupTime('a');
-  clock.advance(1000, clock.time + 1_799_000);
+  game.sleep(0.49);
   expect([groups.checkApply('a'), groups.checkApply('b'), groups.getApplyGroupTime('a') !== null]).toEqual([false, true, true]);
-  clock.advance(1000, clock.time + 2_000);
+  game.sleep(0.01);
   expect([groups.checkApply('a'), groups.getApplyGroupTime('a')]).toEqual([true, null]);
 });
 

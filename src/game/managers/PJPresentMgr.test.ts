@@ -74,12 +74,10 @@ it('calls again for the next award and for the next night, after one was refused
   queue.ignorePjPop = true;
   queue.leaveNight();
   expect(look()).toEqual([]);
-  game.world.clock.advance(1, new Date(2026, 5, 1, 21, 0, 5).getTime());
-  game.world.clock.advance(2000);
+  game.sleepUntil(new Date(2026, 5, 1, 21, 0, 5).getTime());
   expect(look()).toEqual(['alert']);
   game.change(({ data }) => data.SetSeeAoSiKaAwardInfo(10));
-  game.world.clock.advance(1, new Date(2026, 5, 2, 10, 0, 5).getTime());
-  game.world.clock.advance(2000);
+  game.sleepUntil(new Date(2026, 5, 2, 10, 0, 5).getTime());
   queue.resetPopStatus();
   expect([queue.ignorePjPop, look()]).toEqual([false, [`${PJ_INVITE_SEE_PAGE}`]]);
 });

@@ -4,7 +4,6 @@ import type { Node } from '../../../engine';
 import { PageDef } from '../PageDef';
 import type { TabPage } from './TabPage';
 
-const DAY = 86_400_000;
 /** The place in the roster of somebody whom every player has. */
 const STAR = 16;
 
@@ -38,9 +37,8 @@ it.each([
   ['STAR_TELL_MAIN_PAGE'],
   ['ZUOJIA', 0, STAR],
 ] as const)('the tabs of %s leave nothing behind in the view that they share', async (name, ...data) => {
-  const { clock } = screen.stage;
   // The themed event begins on the second day.
-  clock.advance(1, clock.time + DAY);
+  screen.game.sleep(24);
   await screen.pass(2500);
   screen.game.app.activityMgr.updateactivityHuoDonginfo();
   const id = PageDef[name];

@@ -10,15 +10,13 @@ import { GameScreen } from '../../../../../test/support/GameScreen';
 import type { GoalRow } from '../../component/GoalRow';
 import { PageDef } from '../../PageDef';
 
-const DAY = 86_400_000;
 const screen = GameScreen.use();
 beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
 const me = () => screen.game.app.player!;
 /** 6 yuan for 60 diamonds. */
 const recharge = () => screen.game.ask((network) => network.call_recharge(1, '', '', '', 0));
 async function sleep(days = 1): Promise<void> {
-  const { clock } = screen.stage;
-  clock.advance(1, clock.time + days * DAY);
+  screen.game.sleep(24 * days);
   await screen.pass(2500);
 }
 

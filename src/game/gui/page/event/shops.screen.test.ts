@@ -8,15 +8,13 @@ import type { GiftPack } from './GiftPack';
 import type { Exchange, RenderFuli } from './RenderFuli';
 
 const { ACTIVITY_ZHUTI_MAIN_PAGE: event, COMMON_REWARD_PAGE: reward } = PageDef;
-const DAY = 86_400_000;
 
 const screen = GameScreen.use(({ data }) => data.SetDiamond(5000));
 beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
 
 /** Opens a panel of the event that comes on the second day. */
 async function openPanel<Panel>(picture: string): Promise<Panel> {
-  const { clock } = screen.stage;
-  clock.advance(1, clock.time + DAY);
+  screen.game.sleep(24);
   await screen.pass(2500);
   screen.game.app.activityMgr.updateactivityHuoDonginfo();
   const { box_btn, box_tab } = (await screen.open(event)) as unknown as activity.ZhuTiHuoDongUI;

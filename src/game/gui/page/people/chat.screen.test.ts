@@ -33,7 +33,6 @@ test('after midnight lines of yesterday carry their date', async () => {
   // The town answers later.
   const line = panel_chat.children.at(-1) as unknown as { view: { lab_time: { text: string } } };
   const before = line.view.lab_time.text;
-  clock.advance(1, noon + 86_400_000);
-  await screen.pass(1100);
+  screen.game.sleep(24);
   expect([before, line.view.lab_time.text]).toEqual(['12:00', expect.stringMatching(/月.*日.*12:00$/)]);
 });
