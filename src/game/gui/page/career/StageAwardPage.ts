@@ -34,7 +34,9 @@ export class StageAwardPage extends Page<DuanWei_JLLQUI> {
     const { player } = this;
     const records = Array.from({ length: RANKINGS }, (_, ranking) => readRecord<TodayRankInfo>(player.GetTodayRankInfo(ranking)));
     records.forEach((record, ranking) => {
-      if (record?.state !== 1 || this.shown.has(ranking)) return;
+      // In the evening a new day's reward takes the place of the last one.
+      if (record?.state !== 1) return void this.shown.delete(ranking);
+      if (this.shown.has(ranking)) return;
       this.shown.add(ranking);
       if (!isFirst) uiRoot.topUnder.showReward(record.award);
     });
