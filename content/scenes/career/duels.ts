@@ -7,13 +7,16 @@ import { won } from '../quest/quests';
 
 // Duels with other studios: the invitation, the race at the box office.
 
-/** One of two who compete: their head, name and takings on a plate. */
-const rival = (paint: string, [head, name, score]: string[]): SceneNode =>
+/** One of two who compete, in full length over their name and what they took. */
+export const contender = (side: 'my' | 't'): SceneNode =>
   picture(
-    { skin: skin(paint), width: 316, height: 380 },
-    playerHead({ name: head, x: 83, y: 34, size: 150 }),
-    bright({ name, longest: '银幕小夏小夏小', x: 16, y: 200, width: 284, height: 48, fontSize: 30, ...centred }),
-    golden({ name: score, longest: '明星总评分:999.9万', x: 12, y: 262, width: 292, height: 70, fontSize: 32, ...centred }),
+    { skin: skin(side === 'my' ? 'dark_gold' : 'dark'), width: 316, height: 380 },
+    picture({ skin: skin('spot'), x: 38, y: 8, width: 240, height: 250, alpha: 0.8, noInput: true }),
+    picture({ skin: skin('podium'), x: 68, y: 230, width: 180, height: 42 }),
+    figure({ name: `img_${side}_figure`, x: 58, y: 16, width: 200, height: 238 }),
+    playerHead({ name: `img_${side}_head`, x: 14, y: 262, size: 58 }),
+    bright({ name: `lab_${side}_name`, longest: '银幕小夏小夏小', x: 82, y: 268, width: 222, height: 46, fontSize: 28, valign: 'middle' }),
+    golden({ name: `lab_${side}_score`, longest: '明星总评分:999.9万', x: 12, y: 316, width: 292, height: 54, fontSize: 30, ...centred }),
   );
 
 const duelIn: Animation['tracks'] = { _mine: { x: [[0, -340], [10, 32, 'backOut']] }, _other: { x: [[0, 740], [10, 372, 'backOut']] }, _versus: popAt(8) };
@@ -34,7 +37,7 @@ export const showdown = (title: string, mine: SceneNode, other: SceneNode): Scen
     box({ name: '_other', x: 372, y: 280, width: 316, height: 380, noInput: true }, other),
     golden({ name: '_versus', text: 'VS', x: 360, y: 470, ...middle, width: 130, height: 100, fontSize: 72, ...centred }),
     ...won.papers.map((paper) => ({ ...paper, props: { ...paper.props, visible: false } })),
-    picture({ name: '_crown', skin: 'ui/emoji/crown_160.png', x: 190, y: 268, ...middle, alpha: 0 }),
+    picture({ name: '_crown', skin: 'ui/emoji/crown_120.png', x: 190, y: 264, ...middle, alpha: 0 }),
     box(
       { name: 'box_fail', x: 190, y: 252, ...middle, width: 260, height: 90, angle: -8, visible: false },
       picture(
@@ -59,7 +62,7 @@ export const showdown = (title: string, mine: SceneNode, other: SceneNode): Scen
   ],
   animations: {
     ani1: { tracks: duelIn },
-    ani2: { tracks: { _crown: { alpha: [[0, 0], [4, 1]], y: [[0, 120], [12, 268, 'backOut']] }, _light: { alpha: [[0, 0], [14, 0.7]] } } },
+    ani2: { tracks: { _crown: { alpha: [[0, 0], [4, 1]], y: [[0, 120], [12, 264, 'backOut']] }, _light: { alpha: [[0, 0], [14, 0.7]] } } },
     ani3: {
       loop: true,
       length: 600,
@@ -100,9 +103,5 @@ export const scenes: Scenes = {
     animations: { turn: turning },
   },
 
-  DuanWei_HS: showdown(
-    '票房对决',
-    rival('dark_gold', ['img_my_head', 'lab_my_name', 'lab_my_score']),
-    rival('dark', ['img_t_head', 'lab_t_name', 'lab_t_score']),
-  ),
+  DuanWei_HS: showdown('票房对决', contender('my'), contender('t')),
 };

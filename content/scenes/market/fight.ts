@@ -135,7 +135,7 @@ export const scenes: Scenes = {
           _plate_my: { x: jolt(12, 10) },
           _field: { scaleX: pushes, scaleY: pushes, x: jolt(360, 8) },
           // Lightning wants a dark sky.
-          _dim: { alpha: [[0, 0], [3, 0.7], [26, 0.7], [30, 0]] },
+          _dim: { alpha: [[0, 0], [3, 0.7], [17, 0.7], [20, 0]] },
         },
       },
       di: { length: 30, tracks: { lab_t_delta: loss, _plate_t: { x: jolt(12, 10) } } },

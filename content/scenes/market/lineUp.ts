@@ -1,7 +1,8 @@
 import {
-  bar, box, bright, cells, centred, closeButton, color, ink, inner, list, middle, note, panel, picture, pips, press, ribbon, richInk, row, scenery, skin,
-  type, upTo, type Scenes,
+  bar, box, bright, cells, centred, closeButton, color, golden, ink, inner, list, middle, note, panel, picture, pips, popAt, press, ribbon, richInk, row, scenery,
+  skin, type, upTo, type Scenes,
 } from '../kit';
+import { contender } from '../career/duels';
 import { victory } from './marketKit';
 
 // Before and after a duel: who is sent, how it has ended, and another tier.
@@ -83,33 +84,37 @@ export const scenes: Scenes = {
 
   ShiChangBu2_JS5: {
     nodes: [
+      picture({ name: 'img_light', skin: skin('rays'), x: 190, y: 360, ...middle, width: 900, height: 900, alpha: 0.6, noInput: true }),
+      box({ name: '_mine', x: 32, y: 190, width: 316, height: 380, noInput: true }, contender('my')),
+      box({ name: '_other', x: 372, y: 190, width: 316, height: 380, noInput: true }, contender('t')),
+      golden({ name: '_versus', text: 'VS', x: 360, y: 380, ...middle, width: 130, height: 100, fontSize: 72, ...centred }),
+      picture({ name: 'img_crown', skin: 'ui/emoji/crown_120.png', x: 190, y: 190, ...middle, noInput: true, visible: false }),
       box(
         { name: 'box_win', width: 720, height: 1280, clickThrough: true, visible: false },
-        scenery(skin('rays'), { x: 360, y: 560, width: 1100, height: 1100, alpha: 0.6 }),
-        panel({ x: 60, y: 420, width: 600, height: 490 }),
-        victory('对决胜利', { y: 378 }),
+        panel({ x: 60, y: 630, width: 600, height: 420 }),
+        victory('对决胜利', { y: 588 }),
         richInk({
-          name: 'lab_win', longest: '战胜s1.银幕小夏,段位积分+40', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8,
+          name: 'lab_win', longest: '战胜s1.银幕小夏,段位积分+40', x: 84, y: 692, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8,
         }),
       ),
       box(
         { name: 'box_fail', width: 720, height: 1280, clickThrough: true, visible: false },
-        panel({ x: 60, y: 420, width: 600, height: 340 }),
-        ribbon('对决失败', { x: 150, y: 378 }),
+        panel({ x: 60, y: 630, width: 600, height: 260 }),
+        ribbon('对决失败', { x: 150, y: 588 }),
         richInk({
-          name: 'lab_fail', longest: '战败 s1.银幕小夏, 积分-20', x: 84, y: 484, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8,
+          name: 'lab_fail', longest: '战败 s1.银幕小夏, 积分-20', x: 84, y: 692, width: 552, height: 90, ...centred, fontSize: 30, wordWrap: 'even', leading: 8,
         }),
-        note({ text: '符合主题的明星评分更高，换换阵容再来！', x: 84, y: 664, width: 552, height: 60, ...centred, fontSize: 26 }),
+        note({ text: '符合主题的明星评分更高，换换阵容再来！', x: 84, y: 790, width: 552, height: 60, ...centred, fontSize: 26 }),
       ),
-      box(
-        { x: 120, y: 584, width: 480, height: 58, noInput: true },
-        picture({ skin: skin('inset'), width: 480, height: 58 }),
-        ink({ name: 'lab_scores', longest: '明星总评分:99999 : 99999', width: 480, height: 54, ...centred, color: color.brown }),
-      ),
-      cells('img_reward_', 2, { name: 'box_reward', x: 360, y: 664 }),
-      press('收 下', { name: 'btn_sure', x: 360, y: 836, width: 300 }),
-      closeButton({ x: 646, y: 430 }),
+      cells('img_reward_', 2, { name: 'box_reward', x: 360, y: 800 }),
+      press('收 下', { name: 'btn_sure', x: 360, y: 976, width: 300 }),
+      closeButton({ x: 646, y: 640 }),
     ],
+    animations: {
+      clash: {
+        tracks: { _mine: { x: [[0, -340], [10, 32, 'backOut']] }, _other: { x: [[0, 740], [10, 372, 'backOut']] }, _versus: popAt(8) },
+      },
+    },
   },
 
   ShiChangBu2_DW: {

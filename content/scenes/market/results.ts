@@ -1,6 +1,6 @@
 import {
-  box, bright, button, celebration, cell, centred, closeButton, color, ink, list, middle, note, panel, picture, press, ribbon, richInk, row, scenery, skin,
-  type, winnings, type Scenes,
+  box, bright, button, celebration, cell, centred, closeButton, color, figure, ink, list, middle, note, panel, picture, press, ribbon, richInk, row, scenery, skin,
+  type, winnings, type SceneNode, type Scenes,
 } from '../kit';
 import { victory } from './marketKit';
 
@@ -15,10 +15,22 @@ const advice = (name: string, icon: string, text: string, y: number) =>
     picture({ skin: skin('next'), x: 456, y: 46, ...middle, width: 36, height: 44, noInput: true }),
   );
 
+/** Whoever it is about stands behind the panel. */
+const onTop = (name: string, y: number) => figure({ name, x: 360, y, anchorX: 0.5, anchorY: 1, width: 240, height: 400 });
+
+/** Somebody who is honoured, at a side of the button. */
+const beside = (name: string, x: number): SceneNode =>
+  box(
+    { x: x - 96, y: 770, width: 192, height: 420, noInput: true },
+    picture({ skin: skin('podium'), y: 376, width: 192, height: 48 }),
+    figure({ name, x: 96, y: 404, anchorX: 0.5, anchorY: 1, width: 192, height: 400 }),
+  );
+
 export const scenes: Scenes = {
   ShiChangBu2_JS1: {
     nodes: [
       scenery(skin('rays'), { x: 360, y: 560, width: 1000, height: 1000, alpha: 0.5 }),
+      onTop('img_star', 474),
       panel({ x: 80, y: 430, width: 560, height: 420 }),
       victory('挑战胜利', { y: 388 }),
       cell({ name: 'img_reward_0', x: 312, y: 506 }),
@@ -44,10 +56,13 @@ export const scenes: Scenes = {
       bright({ name: 'lab_add', longest: '放映天数+1天', width: 360, height: 80, ...centred, fontSize: 34, color: color.gold }),
     ),
     press('晋 级', { name: 'btn_next', x: 360, y: 1010, width: 340, height: 104 }),
+    beside('img_star', 104),
+    beside('img_director', 616),
   ),
 
   ShiChangBu2_JS3: {
     nodes: [
+      onTop('img_star', 434),
       panel({ x: 70, y: 390, width: 580, height: 460 }),
       ribbon('挑战失败', { x: 150, y: 348 }),
       closeButton({ x: 640, y: 398 }),

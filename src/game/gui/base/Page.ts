@@ -88,7 +88,7 @@ export class Page<View extends Node = SceneView> extends Container {
   protected _mouseThrough = true;
 
   /** The star who speaks for it, 0 for the player's own figure; and their size. */
-  protected _avaID = 0;
+  protected _avaID: number | string = 0;
   protected _avaScale = 0.8;
   protected presenter: AvatarUIShow | undefined;
 

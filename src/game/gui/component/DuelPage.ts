@@ -1,7 +1,7 @@
 import type { DuanWei_HSUI } from '../../../ui';
 import { L } from '../../../utils/L';
 import { EnumToString } from '../../data/EnumToString';
-import { showPlayerHead } from './playerHead';
+import { Contenders } from './Contenders';
 import { Showdown } from './Showdown';
 import type { TextId } from '../../../ui/names';
 
@@ -24,25 +24,21 @@ export interface Duel {
 export abstract class DuelPage extends Showdown<DuanWei_HSUI> {
   protected override scene = 'DuanWei_HSUI' as const;
 
+  private contenders: Contenders | undefined;
+
   protected abstract findDuel(): Duel;
 
   override onOpen(): void {
     super.onOpen();
-    const duel = this.findDuel();
-    this.showBoth(duel);
-    this.perform(duel.lost, duel.words);
-  }
-
-  private showBoth({ title, unit = TAKINGS, takings, rival }: Duel): void {
-    const { view } = this;
-    const player = this.player;
+    const { view, _app: app } = this;
+    const { title, unit = TAKINGS, takings, rival, lost, words } = this.findDuel();
     const written = (sum: number): string => `${L.GetLang(unit)}${EnumToString.sampleNum(sum)}`;
     if (title) view.lab_title.text = title;
-    view.lab_my_name.text = EnumToString.getPlayerName(player.GetName());
-    showPlayerHead(view.img_my_head, player.GetHead());
-    view.lab_my_score.text = written(takings);
-    view.lab_t_name.text = EnumToString.getPlayerName(rival.name);
-    showPlayerHead(view.img_t_head, rival.head);
-    view.lab_t_score.text = written(rival.takings);
+    this.contenders = new Contenders(app, view, { mine: written(takings), other: written(rival.takings) }, rival);
+    this.perform(lost, words);
+  }
+
+  protected override decide(lost: boolean): void {
+    this.contenders?.decide(!lost);
   }
 }

@@ -15,6 +15,8 @@ type Stage = Node & Pick<DuanWei_HSUI, 'ani1' | 'ani2' | 'ani3' | 'shibai' | 'bo
 export abstract class Showdown<View extends Stage> extends TyperPage<View> {
   protected override _asset = [atlas('duanwei')];
   protected override _isTweenOpen = false;
+  /** The player is on the stage: the assistant has the last word. */
+  protected override _avaID = 'zhuli';
 
   private showEnd = false;
 
@@ -26,14 +28,21 @@ export abstract class Showdown<View extends Stage> extends TyperPage<View> {
     scope.tap(view.btn_close1, () => void (this.showEnd && this.leave()));
     const finish = (): void => this.finish(lost, words);
     if (lost) this._app.playSound('sounds/flop.wav');
-    if (lost) return this.play(view.shibai, finish);
+    if (lost) {
+      this.decide(lost);
+      return this.play(view.shibai, finish);
+    }
     this._app.playSound('sounds/fanfare.wav');
     this.play(view.ani1, () => {
       this._app.playSound('sounds/fanfare.wav');
       view.ani3.play({ loop: true });
+      this.decide(lost);
       this.play(view.ani2, finish);
     });
   }
+
+  /** Now everybody sees who has won. */
+  protected decide(_lost: boolean): void {}
 
   /** The player has seen it. */
   protected leave(): void {

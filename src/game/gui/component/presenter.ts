@@ -7,7 +7,7 @@ import { directorFigure } from './directorFigure';
  * Puts somebody who speaks for a page into their place, from where whoever stood there leaves: a star, a figure by its name, or the player for 0.
  * Nobody has a figure before they are in the game.
  */
-export function showPresenter(app: GameApp, place: FigurePlace, who: number | string, scale: number): AvatarUIShow | undefined {
+export function showPresenter(app: GameApp, place: FigurePlace, who: number | string, scale: number, action = AvatarUIShow.STAND): AvatarUIShow | undefined {
   const { player } = app;
   place.skin = '';
   for (const earlier of [...place.children]) if (earlier instanceof AvatarUIShow) earlier.destroy();
@@ -18,6 +18,6 @@ export function showPresenter(app: GameApp, place: FigurePlace, who: number | st
   }
   const [star, figure] = typeof who === 'string' ? [0, who] : who ? [who] : [0, directorFigure({ sex: player!.GetSex() })];
   const presenter = place.addChild(new AvatarUIShow(app));
-  presenter.loadSkeleton(star, place.width / 2, place.height, { figure, scale, poses: false });
+  presenter.loadSkeleton(star, place.width / 2, place.height, { figure, scale, action, poses: false });
   return presenter;
 }

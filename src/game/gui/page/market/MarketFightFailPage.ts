@@ -2,6 +2,8 @@ import type { ShiChangBu2_JS3UI } from '../../../../ui';
 import { FINAL } from '../../../data/market/marketRules';
 import { Template } from '../../../data/Template';
 import { atlas, Page } from '../../base/Page';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { showPresenter } from '../../component/presenter';
 import { PageDef } from '../../PageDef';
 import { bothScores } from './bothSides';
 import { closeFights } from './closeFights';
@@ -14,6 +16,13 @@ export class MarketFightFailPage extends Page<ShiChangBu2_JS3UI> {
   protected override scene = 'ShiChangBu2_JS3UI' as const;
   protected override _asset = [atlas('shichangbu')];
 
+  private star = 0;
+
+  /** The star who has lost. */
+  setData(star: number): void {
+    this.star = star;
+  }
+
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
@@ -21,6 +30,7 @@ export class MarketFightFailPage extends Page<ShiChangBu2_JS3UI> {
     const { player } = this;
     const { general } = uiRoot;
     app.playSound('sounds/flop.wav');
+    showPresenter(app, view.img_star, this.star, 0.7, AvatarUIShow.FALL);
     // Who has lost stands where they stood.
     const wave = Template.getGuanqiaTempById(player.GetMarketId());
     view.lab_score.text = wave ? bothScores(marketMgr.calcStarScore(starMgr.starListUnsort), wave.pingfen) : '';

@@ -4,7 +4,9 @@ import { daysOf } from '../../../data/market/marketRules';
 import { Template } from '../../../data/Template';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { atlas } from '../../base/Page';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { Celebration } from '../../component/Celebration';
+import { showPresenter } from '../../component/presenter';
 import { PageDef } from '../../PageDef';
 import { closeFights } from './closeFights';
 
@@ -19,9 +21,11 @@ export class MarketFightFinalResultPage extends Celebration<ShiChangBu2_JS2UI> {
 
   /** A stage was passed; otherwise the whole city is won. */
   private _type = false;
+  private star = 0;
 
-  setData(isStage: boolean): void {
+  setData(isStage: boolean, star = 0): void {
     this._type = isStage;
+    this.star = star;
   }
 
   override onOpen(): void {
@@ -39,6 +43,8 @@ export class MarketFightFinalResultPage extends Celebration<ShiChangBu2_JS2UI> {
     view.lab_add.text = L.GetLang(DAYS, days);
     view.btn_next.label = L.GetLang(isStage ? ONWARD : TAKE);
     this.reward(wave.reward);
+    if (this.star) showPresenter(app, view.img_star, this.star, 0.72, AvatarUIShow.CHEER);
+    showPresenter(app, view.img_director, 0, 0.72, AvatarUIShow.CHEER);
     scope.click(view.btn_next, () => this.close());
     if (isStage) network.call_sponsor_award();
     scope.add(() => {

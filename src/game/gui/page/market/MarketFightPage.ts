@@ -1,4 +1,4 @@
-import type { Label, ProgressBar } from '../../../../engine';
+import { Tween, type Label, type ProgressBar } from '../../../../engine';
 import type { ShiChangBu2_ZDDHUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
@@ -19,6 +19,10 @@ const NO_DOLLARS = 1052;
 const WAVE = 1053;
 /** How large the clash is. */
 const CLASH = 1.7;
+/** Milliseconds into the clash until the winner comes down again, from so high and in so long. */
+const LANDING = 560;
+const DROP = 420;
+const FALL = 220;
 const HALLS = ['tongyong/tu_di4.jpg', 'shichangbu/tu_di4.jpg'];
 
 /** How a wave was fought, as the server tells it. */
@@ -51,6 +55,8 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
   private other!: AvatarUIShow;
   private clash!: AnimationFrame;
   private starts!: { mine: { x: number; y: number }; other: { x: number; y: number } };
+  /** The player's star in this wave. */
+  private star = 0;
 
   override init(): void {
     super.init();
@@ -125,7 +131,8 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     Object.assign(view.img_t_star, starts.other, { scaleX: -1, scaleY: 1 });
     const feet = [view.img_my_star.width / 2, view.img_my_star.height] as const;
     const look = { poses: false, action: AvatarUIShow.STAND };
-    if (own.length) mine.loadSkeleton(own[MathU.randomRange(0, own.length - 1)].starId, ...feet, look);
+    this.star = own.length ? own[MathU.randomRange(0, own.length - 1)].starId : 0;
+    mine.loadSkeleton(this.star, ...feet, look);
     other.loadSkeleton(anyStar(), ...feet, look);
     // One who is drawn again is still there as the last fight has left them.
     mine.action = other.action = AvatarUIShow.STAND;
@@ -152,20 +159,33 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     lose(view.pro_t, view.lab_t_delta, rival_money, Math.min(rival_fight_money, rival_money));
     view.wo.play();
     view.di.play();
+    scope.after(LANDING, () => this.land());
     scope.after(1000, () => this.showResult());
+  }
+
+  /** Out of the thunder comes who has won. */
+  private land(): void {
+    const { scope, view, starts, mine, other } = this;
+    const [place, start, figure] = this.fight.data.flag ? [view.img_my_star, starts.mine, mine] : [view.img_t_star, starts.other, other];
+    const way = place === view.img_t_star ? -1 : 1;
+    Tween.stop(place);
+    Object.assign(place, { ...start, y: start.y - DROP, scaleX: way, scaleY: 1 });
+    figure.action = AvatarUIShow.CHEER;
+    scope.tween(place, { y: start.y }, FALL, { ease: 'quadIn' });
   }
 
   private showResult(): void {
     const { view, clash, _auto: auto, _app: app } = this;
     const { marketId, data } = this.fight;
+    const { star } = this;
     const { general } = app.uiRoot;
     const { num, all_num } = Template.getGuanqiaTempById(marketId)!;
     clash.clear();
     const [bar, label] = data.flag ? [view.pro_t, view.lab_t_money] : [view.pro_my, view.lab_my_money];
     bar.value = 0;
     label.text = L.GetLang(NO_DOLLARS);
-    if (!data.flag) general.open(PageDef.MARKET_FIGHT_FAIL_PAGE);
-    else if (num === all_num) general.open(PageDef.MARKET_FIGHT_LAST_PAGE, (page) => page.setData(true));
-    else general.open(PageDef.MARKET_FIGHT_WIN_PAGE, (page) => page.setData({ auto, id: marketId }));
+    if (!data.flag) general.open(PageDef.MARKET_FIGHT_FAIL_PAGE, (page) => page.setData(star));
+    else if (num === all_num) general.open(PageDef.MARKET_FIGHT_LAST_PAGE, (page) => page.setData(true, star));
+    else general.open(PageDef.MARKET_FIGHT_WIN_PAGE, (page) => page.setData({ auto, id: marketId, star }));
   }
 }

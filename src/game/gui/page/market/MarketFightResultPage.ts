@@ -5,6 +5,8 @@ import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { atlas, Page } from '../../base/Page';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { showPresenter } from '../../component/presenter';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { needTickets } from './needTickets';
@@ -20,10 +22,12 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
 
   private _auto = false;
   private _marketId = 0;
+  private star = 0;
 
-  setData({ auto, id }: { auto: boolean; id: number }): void {
+  setData({ auto, id, star }: { auto: boolean; id: number; star: number }): void {
     this._auto = auto;
     this._marketId = id;
+    this.star = star;
   }
 
   override onOpen(): void {
@@ -35,6 +39,7 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
     const wave = Template.getGuanqiaTempById(this._marketId);
     if (!wave) return this.close();
     app.playSound('sounds/won.wav');
+    showPresenter(app, view.img_star, this.star, 0.8, AvatarUIShow.CHEER);
     new RewardRow(app, [view.img_reward_0]).show(wave.reward.slice(0, 2));
     scope.after(MAY_STOP, () => (view.btn_close1.visible = true));
     scope.click(view.btn_continue, () => this.next && needTickets(app, this.next.cost) && this.goOn());

@@ -37,6 +37,8 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
   private mine!: AvatarUIShow;
   private other!: AvatarUIShow;
   private timeCount = 0;
+  /** The player's star on the stage. */
+  private star = 0;
 
   setData(marketId: number, won: boolean): void {
     this._win = won;
@@ -51,7 +53,8 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
     const feet = [view.img_my_star.width / 2, view.img_my_star.height] as const;
     this.mine = figure(view.img_my_star);
     this.other = figure(view.img_t_star);
-    if (own.length) this.mine.loadSkeleton(own[MathU.randomRange(0, own.length - 1)].starId, ...feet, { poses: false });
+    this.star = own.length ? own[MathU.randomRange(0, own.length - 1)].starId : 0;
+    this.mine.loadSkeleton(this.star, ...feet, { poses: false });
     this.other.loadSkeleton(anyStar(), ...feet, { poses: false, mirrored: true });
     numbered(view, 'img_jury_').forEach((place, judge) => {
       figure(place).loadSkeleton(0, place.width / 2, place.height, { figure: `judge_${judge}`, scale: 0.6, poses: false });
@@ -116,6 +119,8 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
   }
 
   private showResult(): void {
-    this._app.uiRoot.general.open(this._win ? PageDef.MARKET_FIGHT_LAST_PAGE : PageDef.MARKET_FIGHT_FAIL_PAGE);
+    const { _win: won, star, _app: app } = this;
+    if (won) app.uiRoot.general.open(PageDef.MARKET_FIGHT_LAST_PAGE, (page) => page.setData(false, star));
+    else app.uiRoot.general.open(PageDef.MARKET_FIGHT_FAIL_PAGE, (page) => page.setData(star));
   }
 }
