@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, cells, centred, closeButton, color, golden, ink, inner, list, middle, note, panel, picture, pips, popAt, press, ribbon, richInk, row, scenery,
-  skin, type, upTo, type Scenes,
+  bar, box, bright, cells, centred, closeButton, color, golden, ink, inner, list, middle, note, panel, picture, pips, popAt, press, ribbon, richInk, row,
+  scenery, skin, type, upTo, type Scenes,
 } from '../kit';
 import { contender } from '../career/duels';
 import { victory } from './marketKit';

@@ -1,6 +1,6 @@
 import {
-  box, bright, button, celebration, cell, centred, closeButton, color, figure, ink, list, middle, note, panel, picture, press, ribbon, richInk, row, scenery, skin,
-  type, winnings, type SceneNode, type Scenes,
+  box, bright, button, celebration, cell, centred, closeButton, color, figure, ink, list, middle, note, panel, picture, press, ribbon, richInk, row, scenery,
+  skin, type, winnings, type SceneNode, type Scenes,
 } from '../kit';
 import { victory } from './marketKit';
 
