@@ -19,6 +19,11 @@ export class Audience {
     if (watchers?.delete(session) && !watchers.size) this.watchers.delete(object);
   }
 
+  /** How many objects somebody sees. */
+  get size(): number {
+    return this.watchers.size;
+  }
+
   /** Whether anybody sees an object. */
   watches(object: RecordedObject): boolean {
     return this.watchers.has(object);

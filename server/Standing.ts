@@ -74,11 +74,12 @@ export class Standing<Thing> {
   keepUp(): this {
     for (const id of this.world.changing()) this.stale.add(id);
     for (const id of this.stale) this.ask(id);
-    this.stale.clear();
     return this;
   }
 
-  private ask(id: string): void {
+  /** Asks somebody what they bring. */
+  ask(id: string): void {
+    this.stale.delete(id);
     for (const entry of this.entries.get(id) ?? []) {
       const order = this.lists.get(entry.list)!;
       order.remove(entry);
@@ -105,7 +106,7 @@ const kinds: ((world: World) => Standing<unknown>)[] = [];
  */
 export function standing<Thing>(bring: (player: Player) => readonly Brought<Thing>[]): (world: World) => Standing<Thing> {
   const known = new WeakMap<World, Standing<Thing>>();
-  const of = (world: World): Standing<Thing> => {
+  const open = (world: World): Standing<Thing> => {
     let found = known.get(world);
     if (!found) {
       const ask = (id: string): Answer<Thing> | undefined => {
@@ -115,13 +116,17 @@ export function standing<Thing>(bring: (player: Player) => readonly Brought<Thin
       };
       known.set(world, (found = new Standing(world, () => world.ids(), ask)));
     }
-    return found.keepUp();
+    return found;
   };
-  kinds.push(of);
-  return of;
+  kinds.push(open);
+  return (world) => open(world).keepUp();
 }
 
-/** Works out all standings of a world, so that nobody has to wait for it later. */
-export function prepare(world: World): void {
-  for (const of of kinds) of(world);
+/** Works out all standings of a world, so that nobody has to wait for it later: one player after the other, with a pause behind each. */
+export function prepare(world: World, pause: () => void): void {
+  const standings = kinds.map((open) => open(world));
+  for (const id of world.ids()) {
+    for (const standing of standings) standing.ask(id);
+    pause();
+  }
 }

@@ -8,7 +8,7 @@ import { Audience } from './Audience';
 import { DAY, keepOpening } from './calendar';
 import { Errands } from './Errands';
 import { Notes } from './Notes';
-import { Objects } from './Objects';
+import { idIn, Objects } from './Objects';
 import { Player } from './Player';
 import { Refusal } from './Refusal';
 import { keepTime } from './rules/days';
@@ -36,9 +36,6 @@ const WASTE = 4;
 const SMALL = 1 << 20;
 const PIECE = 1 << 16;
 const BEAT = 50;
-
-/** What tells an object from others of its kind. */
-const idIn = (guid: string): string => guid.slice(guid.indexOf('.') + 1);
 
 /** Blocks of objects behind their length, then notes. */
 function recordOf(blocks: ByteArray, notes: string): Uint8Array {
@@ -81,10 +78,11 @@ export class World {
     this.objects.settle();
     this.renewal = this.renew();
     this.act(() => keepOpening(this));
-    this.act(() => prepare(this));
+    this.act(() => prepare(this, () => this.calm()));
     this.clock.loop(this, 1000, () => keepTime(this));
     this.clock.loop(this, BEAT, () => this.errands.goOn());
     this.clock.loop(this, BEAT, () => this.tidy());
+    this.clock.loop(this, BEAT, () => this.calm());
   }
 
   /** What the server is made of. */
@@ -116,17 +114,17 @@ export class World {
 
   /** The player with this id, if there is one. */
   find(id: string): Player | undefined {
-    return this.objects.Get(`playerdata.${id}`) && this.player(id);
+    return this.objects.players.has(id) ? this.player(id) : undefined;
   }
 
   /** All who have a character, in the game or away. */
   everybody(): Player[] {
-    return [...this.objects.players].filter((data) => data.GetPlayerId()).map(({ guid }) => this.player(idIn(guid)));
+    return [...this.objects.players].map((id) => this.player(id)).filter(({ data }) => data.GetPlayerId());
   }
 
   /** The ids of all players, the oldest first. */
-  *ids(): Iterable<string> {
-    for (const { guid } of this.objects.players) yield idIn(guid);
+  ids(): Iterable<string> {
+    return this.objects.players;
   }
 
   /** Whatever the present act has touched so far, by id: players, and others who have one. */
@@ -138,7 +136,7 @@ export class World {
   /** An id that no player has. */
   newPlayerId(): string {
     const id = `${Math.random().toString(36).slice(2, 8).padEnd(6, '0')}_${this.id}`;
-    return this.objects.Get(`playerdata.${id}`) ? this.newPlayerId() : id;
+    return this.objects.players.has(id) ? this.newPlayerId() : id;
   }
 
   /** The object "<kind>.<id>", new and empty if there is none yet. */
@@ -241,6 +239,11 @@ export class World {
     this.kept += record.length;
   }
 
+  /** Players who are away go to rest. */
+  private calm(): void {
+    this.objects.calm((object) => this.audience.watches(object), this.audience.size);
+  }
+
   /** Goes on with writing everything anew, or begins with it when most of what is kept is out of date. */
   private tidy(): void {
     if (!this.renewal && this.kept > SMALL && this.kept > WASTE * this.needed) this.renewal = this.renew();
@@ -272,8 +275,8 @@ export class World {
   /** Everything, as records. */
   private *pieces(): Generator<Uint8Array> {
     let blocks = new ByteArray();
-    for (const object of this.objects.all()) {
-      object.WriteCreateBlock(blocks);
+    for (const guid of this.objects.guids()) {
+      this.objects.write(guid, blocks);
       if (blocks.length < PIECE) continue;
       yield recordOf(blocks, '');
       blocks = new ByteArray();
@@ -284,7 +287,7 @@ export class World {
 
   private recall(record: Uint8Array): void {
     const end = 4 + new ByteArray(record).readUint32();
-    this.objects.ApplyBlock(new ByteArray(record.subarray(4, end)));
+    this.objects.load(record.subarray(4, end));
     this.notes.apply(new TextDecoder().decode(record.subarray(end)));
   }
 }

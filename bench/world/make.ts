@@ -7,7 +7,7 @@ import { FileStorage } from '../../server/node/FileStorage';
 import { loadTables } from '../../server/node/tables';
 import { World } from '../../server/World';
 import { Guest } from './Guest';
-import { OPENING, nameOf, PLAYING } from './plan';
+import { OPENING, nameOf } from './plan';
 
 const [folder, count] = [process.argv[2], Number(process.argv[3])];
 loadTables('build/content/tw/data/template.bin', false);
@@ -22,13 +22,10 @@ for (let n = 0; n < count; n++) {
   const guest = new Guest(world, nameOf(n)).enter();
   // They live all over the city.
   guest.ask(Protocols.CMSG_GM_COMMAND, { gm_commands: `@block ${1 + (n % TIERS)}` });
-  if (n < PLAYING) {
-    guest.ask(Protocols.CMSG_GM_COMMAND, { gm_commands: '@dollar 999999999' });
-    guest.makeFilm();
-  }
+  guest.ask(Protocols.CMSG_GM_COMMAND, { gm_commands: '@dollar 999999999' });
+  guest.makeFilm();
   if (n % EACH_LISTED === 0) {
     guest.ask(Protocols.CMSG_GM_COMMAND, { gm_commands: `@building ${type} ${level}` });
-    guest.ask(Protocols.CMSG_GM_COMMAND, { gm_commands: '@diamond 999999' });
     guest.ask(Protocols.CMSG_STOCK_CREATION);
   }
   guest.leave();

@@ -152,7 +152,7 @@ export class GuidObjectTable extends SyncEvent {
     if (this._u_2_guid.get(object.oid) === object.guid) this._u_2_guid.delete(object.oid);
   }
 
-  private applyNext(stream: ByteArray): void {
+  protected applyNext(stream: ByteArray): void {
     const flags = stream.readUint8();
     const created = (flags & OBJ_OPT_NEW) !== 0;
     const oid = flags & OBJ_OPT_U_GUID ? stream.readUint16() : 0;
