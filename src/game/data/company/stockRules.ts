@@ -134,7 +134,7 @@ export function pushTerms({ stock, vip, isChairman }: Trader, push: Push): PushT
   return { used, free, paid, most, isOver: paid >= Math.min(most, offers), cost: used < free ? [1, 0] : [prices[next], prices[next + 1]] };
 }
 
-/** Where a push brings a price, and how many shares it brings to the market. */
+/** Where a push brings a price, and with how many shares. They only pass through: a push makes no new ones. */
 export function pushTo(trader: Trader, shares: Shares, push: Push, ownerVip: number): { price: number; count: number } {
   const { price, totalMoney, totalCount, tempID } = shares;
   const own = stageOf(trader.stock.GetStockId());
