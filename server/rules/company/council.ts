@@ -22,6 +22,8 @@ const SEATS = 7;
 /** What somebody gets who has no seat and congratulates. */
 const GUEST = 8;
 const WEEK = 7 * DAY;
+/** So many Fridays are remembered. */
+const MEMORY = 4;
 const FRIDAY = 5;
 /** Rankings that pay: of all companies, and of a grade. */
 const ALL = 1;
@@ -78,10 +80,12 @@ function settle(player: Player, at: number): void {
   const all = companies(world, at);
   const own = all.find(({ person }) => person.guid === id);
   if (!own) return;
-  const time = nextWeek(at);
+  const ledger = ledgerOf(world, id);
   // It was that Friday before: the clock was ahead.
-  if (stock.GetStockProbationTime() === time) return;
+  if (ledger.fridays?.includes(at)) return;
+  ledger.fridays = [...(ledger.fridays ?? []), at].slice(-MEMORY);
   sendRest(player);
+  const time = nextWeek(at);
   const grade = gradeOf(own);
   const award = (list: readonly Quote[], grade: number): string => {
     const record: StockRankAwardInfo = { rank: list.indexOf(own) + 1, time, get_time: 0, grade };
@@ -149,8 +153,10 @@ export const council: Rules = {
 
 export const councilHooks: Hooks = {
   /** There is always somebody to congratulate. */
-  enter({ world }) {
-    if (!chairmanOf(world)) elect(world, lastStrike({ hour: 0, weekday: FRIDAY }, world.seconds).at);
+  enter({ world, stock }) {
+    const friday = lastStrike({ hour: 0, weekday: FRIDAY }, world.seconds).at;
+    if (!chairmanOf(world)) elect(world, friday);
+    stock.SetStockProbationTime(Math.min(stock.GetStockProbationTime(), nextWeek(friday)));
   },
   turns: [
     {

@@ -1,4 +1,5 @@
 import type { StockNoticeInfo } from '../../../src/game/data/company/companyRecords';
+import { readRecord } from '../../../src/game/data/readRecord';
 import { pointsNeeded } from '../../../src/game/data/film/filmRules';
 import { stageOf, type Shares } from '../../../src/game/data/company/stockRules';
 import { Template } from '../../../src/game/data/Template';
@@ -72,6 +73,8 @@ export interface Ledger {
   film: number;
   seen: number;
   friday: number;
+  /** The last Fridays on which its places were paid. */
+  fridays?: number[];
 }
 
 export const ledgerOf = (world: World, guid: string): Ledger =>
@@ -242,6 +245,13 @@ export function report(player: Player, log: 'StockLog' | 'StockGoingLong' | 'Sto
     time,
   };
   stock[`Set${log}`](times.indexOf(Math.min(...times)), JSON.stringify(news));
+}
+
+/** Strikes out what a clock that was ahead has written. Lines may lie some seconds ahead, so that no two have the same time. */
+export function keepNews({ stock, world }: Player): void {
+  const isAhead = (text: string): boolean => (readRecord<StockNoticeInfo>(text)?.time ?? 0) > world.seconds + HOUR;
+  for (const log of ['StockLog', 'StockGoingLong', 'StockShortSelling'] as const)
+    for (let place = 0; place < LINES; place++) if (isAhead(stock[`Get${log}`](place))) stock[`Set${log}`](place, '');
 }
 
 /** Writes what a player sees of prices: of their own company, and of those whose shares they hold. */

@@ -6,7 +6,7 @@ import { post } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { ledgerOf, OWN_PART, quote, report, SHARES, showShares, stir } from './prices';
+import { keepNews, ledgerOf, OWN_PART, quote, report, SHARES, showShares, stir } from './prices';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 import { pay } from '../items';
@@ -138,6 +138,7 @@ export const stocks: Rules = {
 
 export const stockHooks: Hooks = {
   enter(player) {
+    keepNews(player);
     catchUp(player);
     showShares(player);
   },

@@ -126,23 +126,28 @@ function rewardChallenge(player: Player): void {
   if (goods.length) post(player, { title: '票房挑战奖励', text: '导演的电影赢下了挑战！没来得及领的奖励都在这里。', goods });
 }
 
-/** And what was reached in it, and not taken. */
-function sendRest(player: Player): void {
-  const { data } = player;
-  const goods: number[] = [...wheelChestsLeft(player)];
-  for (const kind of [RECHARGED, SPENT, SINGLE]) {
+/** Takes the goals of some kinds that were reached. Returns what they bring. */
+function goalsLeft({ data }: Player, kinds: readonly number[]): number[] {
+  const goods: number[] = [];
+  for (const kind of kinds) {
     const next = () => rechargeGoals(data, kind).find(({ state }) => state === 'ready');
     for (let goal = next(); goal; goal = next()) {
       marks[kind](data, goal.row.bit);
       goods.push(...rechargeReward(data, goal.row));
     }
   }
-  for (const { id, reward } of Template.data.tb_mrcz) {
-    if (dailyBox(data, id) !== 'ready') continue;
-    data.SetCXDailyRechargeReward(id - 1, true);
-    goods.push(...reward);
-  }
-  if (goods.length) post(player, { title: '充值活动奖励', text: '活动结束啦！没来得及领取的奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
+  return goods;
+}
+
+function boxesLeft({ data }: Player): number[] {
+  const boxes = Template.data.tb_mrcz.filter(({ id }) => dailyBox(data, id) === 'ready');
+  for (const { id } of boxes) data.SetCXDailyRechargeReward(id - 1, true);
+  return boxes.flatMap(({ reward }) => [...reward]);
+}
+
+/** Sends what was reached and not taken before it ended. */
+function send(player: Player, goods: readonly number[]): void {
+  if (goods.length) post(player, { title: '充值活动奖励', text: '没来得及领取的充值活动奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
 }
 
 /** Gives a player the event that runs, unless they have it. */
@@ -155,7 +160,7 @@ function renew(player: Player): void {
   if (last && last < world.seconds) {
     rewardRich(player);
     rewardChallenge(player);
-    sendRest(player);
+    send(player, [...goalsLeft(player, [RECHARGED, SPENT, SINGLE]), ...boxesLeft(player), ...wheelChestsLeft(player)]);
   }
   const goesOn = changeRound(player, OWN, last, end - 1);
   data.SetCXEndTime(end - 1);
@@ -210,6 +215,7 @@ export const rechargeEventHooks: Hooks = {
       hour: 0,
       begin(player) {
         renew(player);
+        send(player, goalsLeft(player, [SINGLE]));
         beginDay(player);
       },
     },

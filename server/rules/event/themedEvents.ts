@@ -57,26 +57,31 @@ const ownIn = (record: number): Period => ({
   object: ({ activity }) => activity,
 });
 
-/** Sends what was reached in an event that is over, and not taken. */
-function sendRest(player: Player, record: number): void {
+/** Panels that begin anew every day. */
+const DAILY = [ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_MRCZ];
+
+/** Sends what was reached in an event and not taken before it was over, or the day. */
+function sendRest(player: Player, record: number, panels = GOAL_PANELS): void {
   const { activity } = player;
   const goods: number[] = [];
   for (const [panel, set] of panelsOf(activity.GetActId(record))) {
-    const next = () => (GOAL_PANELS.includes(panel) ? themedGoals(activity, record, panel, set).find(({ state }) => state === 'ready') : undefined);
+    const next = () => (panels.includes(panel) ? themedGoals(activity, record, panel, set).find(({ state }) => state === 'ready') : undefined);
     for (let goal = next(); goal; goal = next()) {
       marks[panel](activity, record, goal.row.bit);
       goods.push(...goal.row.reward);
     }
   }
-  if (goods.length) post(player, { title: '活动奖励', text: '活动结束啦！没来得及领取的奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
+  if (goods.length) post(player, { title: '活动奖励', text: '没来得及领取的活动奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
 }
 
 /** Ends what is over, and begins what runs by now. */
 function renew(player: Player): void {
   const { activity, world } = player;
   for (let record = 0; record < MAX_ACTIVITY_COUNT; record++) {
-    if (!activity.GetActId(record) || world.seconds <= activity.GetActEndTm(record)) continue;
-    tell('eventOver', player, record);
+    // One that lies ahead was begun while the clock was wrong.
+    const isAhead = activity.GetActStartTm(record) > world.seconds;
+    if (!activity.GetActId(record) || (!isAhead && world.seconds <= activity.GetActEndTm(record))) continue;
+    if (!isAhead) tell('eventOver', player, record);
     activity.SetActId(record, 0);
   }
   for (const { event, ...days } of CALENDAR) {
@@ -185,14 +190,16 @@ export function eventFinds(player: Player, type: number): number[] {
 
 export const themedEventHooks: Hooks = {
   enter: renew,
-  eventOver: sendRest,
+  eventOver: (player, record) => sendRest(player, record),
   turns: [
     {
       hour: 0,
       begin(player) {
         renew(player);
         const record = runningEvent(player);
-        if (record >= 0) beginDay(player, record);
+        if (record < 0) return;
+        sendRest(player, record, DAILY);
+        beginDay(player, record);
       },
     },
   ],

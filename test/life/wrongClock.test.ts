@@ -1,0 +1,134 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import type { Player } from '../../server/Player';
+import { countOf } from '../../server/rules/items';
+import { MemoryStorage } from '../../server/Storage';
+import { World } from '../../server/World';
+import { Clock } from '../../src/base/Clock';
+import { item } from '../../src/game/data/item';
+import { Template } from '../../src/game/data/Template';
+import { BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_KOUBEI, BIT_IS_FUND_LOW_START } from '../../src/game/object/slots/playerdata';
+import { lot } from '../../src/utils/lot';
+import { TestGame } from '../support/TestGame';
+import { live } from './live';
+
+const DAY = 86_400;
+/** A Wednesday evening: between two weeks of everything, but in the middle of a month. */
+const NOW = new Date(2026, 5, 10, 20, 30).getTime();
+
+/** A world in which somebody has played for a week, with something in every department; and what they had then. */
+const storage = new MemoryStorage();
+let before: ReturnType<typeof holdingsOf>;
+
+/** What was paid for, or won: none of it may become less. */
+function holdingsOf({ data }: Player) {
+  return {
+    season: [data.GetKouBeiEndTime(), data.GetPlayerBit(BIT_IS_BUY_KOUBEI), data.GetKouBeiLevel(), data.GetKoBeiExp()],
+    event: [data.GetCXEndTime(), data.GetCXRmb(), data.GetCXDiamond(), data.GetNewOpenSysZhuanPanCount()],
+    signedIn: [data.GetSignId(), data.GetSignInBeginTm(), ...Array.from({ length: 14 }, (_, day) => data.GetSignInGetBit(day))],
+    cards: [data.GetYueKa(), data.GetZhiZunKa()],
+    duels: data.GetTrumpCardScore(),
+    spent: data.GetTotalRecharge(),
+  };
+}
+
+/** How many seconds somebody still has to wait for something, and how long that can be. */
+const waits = ({ data, world: { seconds } }: Player): [what: string, left: number, most: number][] => [
+  ['a film card', data.GetFilmCardReplyTime() - seconds, 1200],
+  ['a group', data.GetJiTuanJoinCd() - seconds, 3600],
+  ['a cooperation', data.GetCanXieZuoTime() - seconds, 3600],
+  ['other rivals', data.GetTrumpCardFreeTime() - seconds, 7200],
+  ['income', data.GetXcbYxShouYiTime() - seconds, 0],
+  ['the end of a cheering', data.GetCallEndTime() - seconds, 3 * DAY],
+  ['the next fund', data.GetVipFundEndTime() - seconds, 7 * DAY],
+  ...[0, 1, 2, 3, 4].map((slot): [string, number, number] => [
+    'a gig',
+    data.GetTongGaoTime(slot) - seconds,
+    60 * (Template.getTonggaoTempById(data.GetTongGaoId(slot))?.time ?? 0),
+  ]),
+];
+
+/** Everything that letters hold, as pairs. */
+const lettersOf = ({ mail }: Player): number[] =>
+  Array.from({ length: 100 }, (_, letter) => letter)
+    .filter((letter) => mail.GetMailTitle(letter) && mail.GetMailItems(letter) && mail.GetMailState(letter) !== 2)
+    .flatMap((letter) => mail.GetMailItems(letter).split(',').map(Number));
+
+function copy(): MemoryStorage {
+  const records = new MemoryStorage();
+  for (const record of storage.load()) records.append(record);
+  return records;
+}
+
+/** The game is started at a time, and somebody plays for a quarter of a minute; perhaps the clock changes meanwhile, and they play on. */
+function visit(records: MemoryStorage, ...times: readonly number[]): TestGame {
+  const clock = new Clock(times[0]);
+  const game = new TestGame(new World({ clock, storage: records }), 'eager');
+  clock.advance(15_000);
+  for (const time of times.slice(1)) {
+    clock.advance(1, time);
+    clock.advance(15_000);
+  }
+  game.leave();
+  return game;
+}
+
+/** Diamonds in hand and in letters. */
+const diamondsOf = (player: Player): number =>
+  countOf(player, item.diamonds) + lettersOf(player).reduce((sum, count, place, all) => sum + (place % 2 && all[place - 1] === item.diamonds ? count : 0), 0);
+
+beforeAll(async () => {
+  let draws = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => lot('a week', draws++));
+  vi.useFakeTimers({ toFake: ['Date'], now: NOW });
+  const { world } = await live('eager', 7, storage);
+  const game = new TestGame(world, 'eager');
+  game.change(({ data }) => {
+    // A fund of which a day was paid, and a season with both rows of rewards.
+    data.SetPlayerBit(BIT_IS_BUY_FUND_LOW, true);
+    data.SetPlayerBit(BIT_IS_FUND_LOW_START, true);
+    data.SetPlayerBit(BIT_IS_BUY_KOUBEI, true);
+  });
+  before = holdingsOf(game.player);
+  game.leave();
+});
+afterAll(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+it.each([
+  ['a day', 1, 'at one start of the game'],
+  ['a week', 7, 'at one start of the game'],
+  ['nine years', 9 * 365, 'at one start of the game'],
+  ['a day behind', -1, 'at one start of the game'],
+  ['nine years behind', -9 * 365, 'at one start of the game'],
+  ['a day', 1, 'while somebody played'],
+  ['a week', 7, 'while somebody played'],
+  ['nine years', 9 * 365, 'while somebody played'],
+])('a clock that was off by %s (%i days) %s takes nothing that was paid for, lets nobody wait, and gives nothing twice', (_, days, when) => {
+  const wrong = NOW + 1000 * DAY * days;
+  const records = copy();
+  /** The clock is wrong, and right again some minutes later. */
+  const goWrong = (minutes: number): TestGame => {
+    const now = NOW + 60_000 * minutes;
+    if (when === 'while somebody played') return visit(records, now, wrong + 60_000 * minutes, now + 30_000);
+    visit(records, wrong + 60_000 * minutes);
+    return visit(records, now);
+  };
+  const fund = Template.getStar_jijinTempById(visit(copy(), NOW).player.data.GetShowFundId0())!.reward.slice(2);
+  const { player } = goWrong(1);
+  const after = holdingsOf(player);
+  expect(after).toEqual({ ...before, duels: expect.any(Number) as number });
+  expect(after.duels).toBeGreaterThanOrEqual(before.duels);
+  expect(waits(player).filter(([, left, most]) => left > most)).toEqual([]);
+  // The fund still pays, or has sent what it owed.
+  const isPaid = !player.data.GetPlayerBit(BIT_IS_BUY_FUND_LOW);
+  expect([isPaid, `${lettersOf(player)}`.includes(`${fund}`)]).toEqual(days >= 7 ? [true, true] : [false, false]);
+
+  // Once it brings what an absence would have brought, besides what these minutes bring anyway; and then next to nothing.
+  const diamonds = diamondsOf(player);
+  const away = Math.max(wrong, NOW);
+  const [start, minutes, absence] = [[NOW], [NOW, NOW + 90_000], [away, away + 90_000]].map((times) => diamondsOf(visit(copy(), ...times).player));
+  expect(diamonds - start).toBeLessThanOrEqual(absence - start + minutes - start);
+  expect(diamondsOf(goWrong(5).player) - diamonds).toBeLessThan(50);
+});
