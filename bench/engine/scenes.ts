@@ -33,7 +33,7 @@ interface Moving {
   rotation: number;
 }
 
-const skins = Array.from({ length: 16 }, (_, index) => `skin${index}`);
+const skins = Array.from({ length: 16 }, (_, index) => `skin${index}` as never);
 const textureOf = (index: number): Texture => runtime.pictures.find(skins[index % 16])!.texture;
 
 /** One atlas for both. */

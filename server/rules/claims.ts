@@ -1,12 +1,10 @@
-import type { PlayerdataFields } from '../../src/ui/fields';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
+import type { FieldNames } from './fieldNames';
 import { give, pay } from './items';
 
 /** Rows of bits in a player's own object, by their names. */
-type Bits = {
-  [Name in keyof PlayerdataFields]: PlayerdataFields[Name] extends (place: number) => boolean ? (Name extends `Get${infer Bits}` ? Bits : never) : never;
-}[keyof PlayerdataFields];
+type Bits = FieldNames<(place: number) => boolean>;
 
 /** Something that waits for a player and can be taken once. */
 export interface Claim<Request, Row> {

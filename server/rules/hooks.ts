@@ -1,12 +1,12 @@
 import type { Player } from '../Player';
 import type { TownFilm } from '../people';
 import type { World } from '../World';
+import type { FieldNames } from './fieldNames';
 import type { Deed } from './quest/progress';
 import type { Rules } from './rule';
 
-type Data = Player['data'];
 /** Moments in a player's own object, by their names. */
-type Moment = { [Key in keyof Data]: Key extends `Get${infer Name}` ? (Data[Key] extends () => number ? Name : never) : never }[keyof Data] & string;
+type Moment = FieldNames<() => number>;
 
 /** What a feature does by itself. Hooks run inside the act that calls them: one that throws takes it all back. */
 export interface Hooks {

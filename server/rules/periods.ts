@@ -1,9 +1,9 @@
 import type { RecordedObject } from '../../src/core/obj/RecordedObject';
 import type { Player } from '../Player';
+import type { FieldNames } from './fieldNames';
 
-type Data = Player['data'];
 /** Single numbers of a player's own object, by their names. */
-type Numbers = { [Key in keyof Data]: Key extends `Get${infer Name}` ? (Data[Key] extends () => number ? Name : never) : never }[keyof Data] & string;
+type Numbers = FieldNames<() => number>;
 
 /** Something that lasts for a while and then begins anew for a player, such as a season, and all that they have in it. */
 export interface Period {

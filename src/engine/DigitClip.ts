@@ -2,6 +2,7 @@ import type { LoadedPicture } from './assets/Pictures';
 import { cellsOf } from './cells';
 import { Picture } from './Picture';
 import { SelfSized } from './SelfSized';
+import type { Skin } from './skin';
 
 /** Digits from a picture that holds 0 to 9 side by side: one by its index, or a whole number. */
 export class DigitClip extends SelfSized {
@@ -12,11 +13,11 @@ export class DigitClip extends SelfSized {
   private gap = 0;
 
   /** The picture that is cut. */
-  get skin(): string {
+  get skin(): Skin {
     return this.strip.skin;
   }
 
-  set skin(name: string) {
+  set skin(name: Skin) {
     this.strip.skin = name;
   }
 

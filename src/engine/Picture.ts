@@ -3,6 +3,7 @@ import { SelfSized } from './SelfSized';
 import type { Sides } from './assets/atlasFormat';
 import type { LoadedPicture } from './assets/Pictures';
 import { runtime } from './runtime';
+import type { Skin } from './skin';
 
 /** What the renderer needs to know of a stretched picture, in its words. */
 type Stretch = Pick<NineSliceSprite, 'width' | 'height' | 'leftWidth' | 'topHeight' | 'rightWidth' | 'bottomHeight' | 'originalWidth' | 'originalHeight'> & {
@@ -45,20 +46,20 @@ export class Picture extends SelfSized {
   readonly visualBounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 
   private shown: LoadedPicture | null = null;
-  private wanted = '';
+  private wanted: Skin = '';
   private cuts: Sides | null = null;
 
-  constructor(skin = '') {
+  constructor(skin: Skin = '') {
     super();
     if (skin) this.skin = skin;
   }
 
   /** The picture's name; empty for none. A picture that is still to be loaded appears when it is there. */
-  get skin(): string {
+  get skin(): Skin {
     return this.wanted;
   }
 
-  set skin(name: string) {
+  set skin(name: Skin) {
     name ??= '';
     if (name === this.wanted) return;
     this.wanted = name;

@@ -2,6 +2,7 @@ import type { Sides } from './assets/atlasFormat';
 import { tell } from './ControlEvents';
 import { Picture } from './Picture';
 import { SelfSized } from './SelfSized';
+import type { Skin } from './skin';
 
 /** A bar that fills from the left. Tells "change" whenever its value does. */
 export class ProgressBar extends SelfSized {
@@ -33,11 +34,11 @@ export class ProgressBar extends SelfSized {
   }
 
   /** The picture of the filled part. */
-  get skin(): string {
+  get skin(): Skin {
     return this.filling.skin;
   }
 
-  set skin(name: string) {
+  set skin(name: Skin) {
     this.filling.skin = name;
     this.contentChanged();
   }
@@ -51,11 +52,11 @@ export class ProgressBar extends SelfSized {
   }
 
   /** The picture that it fills. */
-  get groove(): string {
+  get groove(): Skin {
     return this.ground.skin;
   }
 
-  set groove(name: string) {
+  set groove(name: Skin) {
     this.ground.skin = name;
     this.contentChanged();
   }

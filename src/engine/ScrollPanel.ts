@@ -2,6 +2,7 @@ import type { PointerHit } from './Input';
 import { Node } from './Node';
 import { runtime } from './runtime';
 import { ScrollBar, type BarMode } from './ScrollBar';
+import type { Skin } from './skin';
 import { ScrollMotion, type Scrolled } from './ScrollMotion';
 import { Tween } from './Tween';
 
@@ -50,11 +51,11 @@ export class ScrollPanel extends Node implements Scrolled {
     this.contentChanged();
   }
 
-  get barSkin(): string {
+  get barSkin(): Skin {
     return this.ownBar.skin;
   }
 
-  set barSkin(value: string) {
+  set barSkin(value: Skin) {
     this.ownBar.skin = value;
     this.contentChanged();
   }

@@ -5,6 +5,7 @@ import { Node } from './Node';
 import { Picture } from './Picture';
 import { ProgressBar } from './ProgressBar';
 import { SelfSized } from './SelfSized';
+import type { Skin } from './skin';
 
 /** How far beside it a finger may grasp it. */
 const REACH = 12;
@@ -72,11 +73,11 @@ export class Slider extends SelfSized {
   }
 
   /** The picture of the part before the knob. */
-  get skin(): string {
+  get skin(): Skin {
     return this.bar.skin;
   }
 
-  set skin(name: string) {
+  set skin(name: Skin) {
     this.bar.skin = name;
     this.contentChanged();
   }
@@ -90,20 +91,20 @@ export class Slider extends SelfSized {
   }
 
   /** The picture of the whole way. */
-  get groove(): string {
+  get groove(): Skin {
     return this.bar.groove;
   }
 
-  set groove(name: string) {
+  set groove(name: Skin) {
     this.bar.groove = name;
     this.contentChanged();
   }
 
-  get knob(): string {
+  get knob(): Skin {
     return this.handle.skin;
   }
 
-  set knob(name: string) {
+  set knob(name: Skin) {
     this.handle.skin = name;
     this.place();
   }

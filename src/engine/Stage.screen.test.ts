@@ -19,7 +19,7 @@ beforeEach(() => stage.removeChildren());
 afterAll(() => stage.destroy());
 
 test('a picture takes its own size until it gets one', () => {
-  const picture = new Picture('red');
+  const picture = new Picture('red' as never);
   stage.addChild(picture);
   expect([picture.width, picture.height]).toEqual([20, 20]);
   picture.width = 100;
@@ -29,7 +29,7 @@ test('a picture takes its own size until it gets one', () => {
 
 test('a disabled control is grey, with all it holds', () => {
   const box = new Node();
-  const picture = new Picture('red');
+  const picture = new Picture('red' as never);
   box.addChild(picture);
   stage.addChild(box);
   expect(colorAt(5, 5)).toBe('#ff0000');
@@ -74,7 +74,7 @@ test('what is hidden may change its picture before it ever shows', () => {
   const box = stage.addChild(Object.assign(new Node(), { visible: false }));
   const picture = box.addChild(new Picture());
   stage.draw();
-  picture.skin = 'red';
+  picture.skin = 'red' as never;
   expect(colorAt(5, 5)).not.toBe('#ff0000');
   box.visible = true;
   expect(colorAt(5, 5)).toBe('#ff0000');
@@ -100,7 +100,7 @@ test('after ten minutes in a hidden tab play goes on from where it was, and the 
 test('everything is drawn again when the graphics memory was taken away meanwhile', async () => {
   const words = Object.assign(new Label('███'), { y: 100, fontSize: 60, color: '#00ff00' });
   const other = Object.assign(new Label(''), { y: 200, fontSize: 60, color: '#0000ff' });
-  stage.addChild(new Picture('red'), words, other);
+  stage.addChild(new Picture('red' as never), words, other);
   const look = () => colorsAt(stage, [5, 5], [60, 140], [60, 240]);
   expect(look()).toEqual(['#ff0000', '#00ff00', '#1e1e1e']);
   const memory = (stage.renderer as unknown as { gl: WebGL2RenderingContext }).gl.getExtension('WEBGL_lose_context')!;

@@ -1,6 +1,7 @@
 import { Button } from './Button';
 import { tell } from './ControlEvents';
 import { Node } from './Node';
+import type { Skin } from './skin';
 
 /** What the bar hands on to each of its buttons. */
 const shared = ['skin', 'sizeGrid', 'states', 'labelSize', 'labelColors', 'labelBold', 'labelStroke', 'labelStrokeColor', 'labelPadding'] as const;
@@ -16,7 +17,7 @@ export class TabBar extends Node {
 
   private readonly look: Partial<Shared> = {};
   private words: string[] = [];
-  private pictures: string[] = [];
+  private pictures: Skin[] = [];
   private chosen = -1;
   private telling = false;
   private isColumn = false;
@@ -56,7 +57,7 @@ export class TabBar extends Node {
   }
 
   set skins(value: string) {
-    this.pictures = value ? value.split(',') : [];
+    this.pictures = value ? (value.split(',') as Skin[]) : [];
     this.fill();
   }
 
@@ -96,7 +97,8 @@ export class TabBar extends Node {
   }
 
   private button(index: number): Button {
-    const item = Object.assign(new Button(), this.look, { still: true, selected: index === this.chosen });
+    const item = new Button();
+    Object.assign(item, this.look, { still: true, selected: index === this.chosen });
     item.on('click', () => (this.selectedIndex = index));
     item.on('loaded', () => this.arrange());
     return this.addChild(item);

@@ -136,7 +136,7 @@ test('a rich text tells which link was tapped, and lets other taps through', () 
 
 test('a pressed button gives way without touching its scale, and an edge stays an edge', () => {
   addPicture('button', '#ff0000', 100, 40);
-  const button = add(new Button(), { skin: 'button', x: 100, y: 100, scaleX: -1 });
+  const button = add(new Button(), { skin: 'button' as never, x: 100, y: 100, scaleX: -1 });
   let clicks = 0;
   button.on('click', () => clicks++);
   stage.input.press(1, 1, 110);
@@ -178,7 +178,7 @@ test('a progress bar keeps to its ends, and a slider follows the finger in whole
   expect(values).toEqual([100, 200, 0]);
   addPicture('knob', '#ff0000', 20, 20);
   for (const vertical of [false, true]) {
-    const slider = add(new Slider(), { knob: 'knob', x: 100, y: 100, width: vertical ? 20 : 220, height: vertical ? 220 : 20, vertical });
+    const slider = add(new Slider(), { knob: 'knob' as never, x: 100, y: 100, width: vertical ? 20 : 220, height: vertical ? 220 : 20, vertical });
     const move = (along: number) => stage.input.move(1, 110 + (vertical ? 0 : along), 110 + (vertical ? along : 0));
     stage.input.press(1, 110, 110);
     move(68);
@@ -193,7 +193,7 @@ test('a progress bar keeps to its ends, and a slider follows the finger in whole
 
 test('a strip of digits shows numbers, cell by cell', () => {
   addPicture('digits', '#ff0000', 230, 30);
-  const clip = add(new DigitClip(), { skin: 'digits', value: '12', space: -10 });
+  const clip = add(new DigitClip(), { skin: 'digits' as never, value: '12', space: -10 });
   expect([clip.width, clip.height]).toEqual([36, 30]);
   clip.value = '1,234';
   expect(clip.width).toBe(4 * 13 + 10);

@@ -120,7 +120,7 @@ test('an effect follows the time since it began, also when its pictures come lat
 
 test('particles stay behind when their source moves on, and go out', () => {
   const still: ParticleFile = {
-    pictures: ['red'],
+    pictures: ['red' as never],
     rate: 60,
     life: [500, 500],
     spread: 0,
@@ -161,8 +161,8 @@ test('a single picture of light has its own density, lets through where it is da
   const loader = new Loader();
   loader.formatURL = (address) => files[address.startsWith('common/') ? address : `common/${address}`] ?? address;
   expect(await loader.load('common/effect/glow/10000.png')).toBe(true);
-  const glow = new Picture('effect/glow/10000.png');
-  stage.addChild(new Picture('blue'));
+  const glow = new Picture('effect/glow/10000.png' as never);
+  stage.addChild(new Picture('blue' as never));
   stage.addChild(glow);
   expect([glow.width, glow.height]).toEqual([80, 80]);
   expect(colorsAt(stage, [60, 60], [30, 60])).toEqual([ground, '#8f0f0f']);

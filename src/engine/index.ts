@@ -5,6 +5,7 @@ export { runtime } from './runtime';
 export type { PointerHit, Finger, Follower } from './Input';
 
 export { Picture } from './Picture';
+export type { Skin } from './skin';
 export { LiveCanvas } from './LiveCanvas';
 export { Label } from './Label';
 export { RichText } from './RichText';

@@ -23,7 +23,7 @@ afterAll(() => stage.destroy());
 /** A red picture of 100 × 100 in a box of its own. */
 function redBox(x = 0, y = 0): { box: Node; picture: Picture } {
   const box = Object.assign(new Node(), { x, y, width: 50, height: 50 });
-  const picture = Object.assign(new Picture('red'), { width: 100, height: 100 });
+  const picture = Object.assign(new Picture('red' as never), { width: 100, height: 100 });
   box.addChild(picture);
   stage.addChild(box);
   return { box, picture };
@@ -137,7 +137,7 @@ class Row extends Node {
     super();
     made++;
     this.setSize(200, 40);
-    this.addChild(new Picture('red'));
+    this.addChild(new Picture('red' as never));
   }
 
   set dataSource(record: unknown) {

@@ -1,3 +1,5 @@
+import type { Skin } from './skin';
+
 // What the content build writes and the emitter reads: a file "<name>.part".
 
 /** Each particle takes a number between the two. */
@@ -5,7 +7,7 @@ export type Range = [from: number, to: number];
 
 export interface ParticleFile {
   /** Names of the pictures, taken by chance. */
-  pictures: string[];
+  pictures: Skin[];
   /** New ones in a second. */
   rate: number;
   /** Milliseconds that each lives. */

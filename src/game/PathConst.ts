@@ -1,5 +1,9 @@
 import { StringU } from '../utils/StringU';
 
+declare const made: unique symbol;
+/** Begins the name of a picture that is put together when the game runs. */
+export type Made = 'ui/' & { readonly [made]: true };
+
 /** Where the files of the game lie, by kind. */
 export class Path {
   /** Frames of effects that move about a scene. */
@@ -7,11 +11,11 @@ export class Path {
   /** Jointed figures, "<name>.sk". */
   static readonly scene_sk_ani = 'scene/sk/ani/';
   /** Single pictures of the interface. */
-  static readonly ui = 'ui/';
+  static readonly ui = 'ui/' as Made;
   /** Heads of players. */
-  static readonly head = 'ui/q_head/';
+  static readonly head = `${Path.ui}q_head/` as const;
   /** Icons of items and others. */
-  static readonly icon = 'ui/icon/';
+  static readonly icon = `${Path.ui}icon/` as const;
   /** Frames of effects: the effect's name, then a number from 10000 on. */
   static readonly ui_effect = 'effect/';
   static readonly atlas_ui_effect = 'res/atlas/effect/';

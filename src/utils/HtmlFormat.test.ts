@@ -11,11 +11,12 @@ it('builds markup', () => {
     '{x}',
     'x',
   ]);
-  expect([HtmlFormat.addHtmlImg('ui/hud/item_jb.png', 28, 28), HtmlFormat.addHtmlImg('a.png', 30, 28.5), HtmlFormat.addHtmlImg('a.png')]).toEqual([
-    ' 金币x',
-    "<img src='a.png' style='width:30;height:28.5'></img>",
-    '',
-  ]);
+  expect([
+    HtmlFormat.addHtmlImg('ui/hud/item_jb.png', 28, 28),
+    HtmlFormat.addHtmlImg('ui/emoji/fire.png', 30, 28.5),
+    // @ts-expect-error A picture that nobody has drawn.
+    HtmlFormat.addHtmlImg('ui/emoji/fir.png'),
+  ]).toEqual([' 金币x', "<img src='ui/emoji/fire.png' style='width:30;height:28.5'></img>", '']);
   expect(HtmlFormat.escape('<b>&')).toBe('&lt;b&gt;&amp;');
 });
 

@@ -1,5 +1,6 @@
 import { L } from './L';
 import { TeaStyle } from './TeaStyle';
+import type { PictureName } from '../ui/names';
 
 type Value = string | number;
 
@@ -67,7 +68,7 @@ export class HtmlFormat {
   }
 
   /** A picture among the words. Money is named instead. */
-  static addHtmlImg(path?: string, width?: Value, height?: Value): string {
+  static addHtmlImg(path?: PictureName | '', width?: Value, height?: Value): string {
     if (path && MONEY[path]) return MONEY[path];
     return path && width && height ? fill(HtmlFormat.HTML_IMG, path, width, height) : '';
   }

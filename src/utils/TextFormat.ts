@@ -1,4 +1,5 @@
 import { HtmlFormat } from './HtmlFormat';
+import type { PictureName } from '../ui/names';
 
 /** Chinese characters and the like take two places. */
 const widthOf = (character: string) => (character.charCodeAt(0) > 255 ? 2 : 1);
@@ -29,7 +30,9 @@ export class TextFormat {
   }
 
   static analysisEmName(text = ''): string {
-    return HtmlFormat.escape(text).replace(TextFormat.REG_EMNAME, (_, name) => HtmlFormat.addHtmlImg(`${TextFormat.emoticonHost}${name}.png`, '24px', '24px'));
+    return HtmlFormat.escape(text).replace(TextFormat.REG_EMNAME, (_, name) =>
+      HtmlFormat.addHtmlImg(`${TextFormat.emoticonHost}${name}.png` as PictureName, '24px', '24px'),
+    );
   }
 
   /** Cuts a text that is wider than the limit; the last sign that fits gives way to three dots. */

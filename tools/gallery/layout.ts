@@ -1,4 +1,4 @@
-import { Button, CheckBox, Label, List, Node, Picture, ProgressBar, RichText, runtime, SceneView, TabBar, TextInput } from '../../src/engine';
+import { Button, CheckBox, Label, List, Node, Picture, ProgressBar, RichText, runtime, SceneView, TabBar, TextInput, type Skin } from '../../src/engine';
 import type { NodeData } from '../../src/engine/scene/format';
 import type { Screen } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
@@ -29,7 +29,7 @@ export function fill(view: SceneView, samples: GalleryIndex['samples']): void {
     else if (control instanceof Label || control instanceof RichText || control instanceof TextInput) control.text = String(sample);
     else if (control instanceof Button) control.label = String(sample);
     else if (control instanceof ProgressBar) control.value = Number(sample);
-    else if (control instanceof Picture) control.skin = String(sample);
+    else if (control instanceof Picture) control.skin = String(sample) as Skin;
   }
   for (const child of nodesIn(view)) if (child instanceof SceneView && child !== view) fill(child, samples);
 }

@@ -1,4 +1,4 @@
-import { Figure, FrameEffect, Label, Loader, loadFonts, Node, Picture, runtime, SceneView, Stage } from '../../src/engine';
+import { Figure, FrameEffect, Label, Loader, loadFonts, Node, Picture, runtime, SceneView, Stage, type Skin } from '../../src/engine';
 import { CSprite } from '../../src/engine/CSprite';
 import type { FigureFile } from '../../src/engine/figureFormat';
 import type { SceneFile } from '../../src/engine/scene/format';
@@ -104,7 +104,7 @@ function showPictures(folder: string): string[] {
   let y = GAP;
   let high = 0;
   for (const name of index.pictures.filter((picture) => picture.startsWith(`${folder}/`) && !picture.slice(folder.length + 1).includes('/'))) {
-    const cell = Object.assign(new Picture(name), { x, y });
+    const cell = Object.assign(new Picture(name as Skin), { x, y });
     const place = () => {
       const scale = Math.min(1, 300 / Math.max(cell.width, cell.height));
       cell.setScale(scale);

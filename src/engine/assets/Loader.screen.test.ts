@@ -44,8 +44,8 @@ beforeEach(async () => {
 afterEach(() => vi.unstubAllGlobals());
 
 test('a picture that nobody loaded brings its atlas, and takes it along when it goes', async () => {
-  const picture = new Picture('ui/a/x.png');
-  const second = new Picture('ui/hud/b.jpg');
+  const picture = new Picture('ui/a/x.png' as never);
+  const second = new Picture('ui/hud/b.jpg' as never);
   await settle();
   expect([picture.width, second.width]).toEqual([10, 20]);
   expect(asked.filter((url) => url.endsWith('.atlas'))).toHaveLength(1);
@@ -58,7 +58,7 @@ test('an atlas that is let go stays as long as somebody shows it', async () => {
   const loading = loader.load('res/atlas/ui/a.atlas');
   await settle();
   expect(await loading).toBe(true);
-  const picture = new Picture('ui/a/x.png');
+  const picture = new Picture('ui/a/x.png' as never);
   loader.free('res/atlas/ui/a.atlas');
   runtime.clock.advance(3 * Loader.SWEEP);
   expect(runtime.pictures.find('ui/a/x.png')).toBeDefined();
@@ -69,8 +69,8 @@ test('an atlas that is let go stays as long as somebody shows it', async () => {
 
 test('a file that cannot be had is tried four times, gives null and says so once', async () => {
   const lost = loader.load('data/none.json');
-  const picture = new Picture('ui/hud/none.jpg');
-  const strange = new Picture('ui/a/none.png');
+  const picture = new Picture('ui/hud/none.jpg' as never);
+  const strange = new Picture('ui/a/none.png' as never);
   await settle();
   expect(await lost).toBeNull();
   expect(asked.filter((url) => url === 'c/data/none.json')).toHaveLength(4);
@@ -130,7 +130,7 @@ test('a picture comes although a page gives up the load of its atlas', async () 
   // The atlas waits for its turn.
   for (let index = 0; index < Loader.AT_ONCE; index++) void loader.load(`${index}.bin`);
   void loader.load('res/atlas/ui/a.atlas');
-  const picture = new Picture('ui/a/x.png');
+  const picture = new Picture('ui/a/x.png' as never);
   for (let turn = 0; turn < 9; turn++) await Promise.resolve();
   loader.cancel('res/atlas/ui/a.atlas');
   await settle();
@@ -140,7 +140,7 @@ test('a picture comes although a page gives up the load of its atlas', async () 
 test('pictures of a host that does not answer keep nothing waiting', async () => {
   const answer = fetch;
   vi.stubGlobal('fetch', (url: string) => (url.includes('silent') ? new Promise(() => {}) : answer(url)));
-  for (let index = 0; index < 9; index++) new Picture(`https://silent.test/${index}.png`);
-  const picture = new Picture('ui/hud/b.jpg');
+  for (let index = 0; index < 9; index++) new Picture(`https://silent.test/${index}.png` as never);
+  const picture = new Picture('ui/hud/b.jpg' as never);
   await expect.poll(() => picture.width).toBe(20);
 });

@@ -48,7 +48,7 @@ test('a word of several looks stays whole', () => {
 });
 
 test('pictures and letters of other sizes make their line higher and share its middle', () => {
-  const picture = { skin: 'gem', width: 30, height: 40 };
+  const picture = { skin: 'gem' as never, width: 30, height: 40 };
   const { width, height, placed } = layOut(
     [
       { text: '一', look },

@@ -1,3 +1,4 @@
+import type { Skin } from '../skin';
 import type { Look } from './look';
 
 /** A part of a text: letters of one look, or a picture among them. */
@@ -6,7 +7,7 @@ export interface Piece {
   look: Look;
   /** Where a tap on it leads. */
   link?: string;
-  picture?: { skin: string; width: number; height: number };
+  picture?: { skin: Skin; width: number; height: number };
 }
 
 /** A piece in its place: x counts from the left edge of the block, y is the line that letters stand on. */

@@ -1,3 +1,4 @@
+import type { Skin } from '../skin';
 import type { Piece } from './lines';
 import { lookOf, type Look, type LookOptions } from './look';
 
@@ -49,7 +50,7 @@ export function readMarkup(text: string, look: Look): Piece[] {
           text: '',
           look,
           link: open.at(-1)!.run.link,
-          picture: { skin: src, width: parseFloat(width) || look.size, height: parseFloat(height) || look.size },
+          picture: { skin: src as Skin, width: parseFloat(width) || look.size, height: parseFloat(height) || look.size },
         });
     } else if (closing) {
       const from = open.findLastIndex((one) => one.tag === tag);

@@ -1,3 +1,4 @@
+import type { Skin } from '../../engine';
 import { L } from '../../utils/L';
 import { booksOf, experienceGains, FINISHED, FREE_SEARCH, lastLevel, nextSearch, type Search } from '../data/director/directorRules';
 import { canBuyDollars } from '../data/shop/moneyRules';
@@ -135,7 +136,7 @@ export class DirectorMgr extends managed() {
     return L.GetLang(ATTRIBUTES[type]);
   }
 
-  getAttrSkinByType(type: number): string {
+  getAttrSkinByType(type: number): Skin {
     return `${Path.ui}tongyong/item_${type}.png`;
   }
 

@@ -1,3 +1,4 @@
+import type { Skin } from '../../engine';
 import type { GameApp } from '../../GameApp';
 import { HtmlFormat } from '../../utils/HtmlFormat';
 import { L } from '../../utils/L';
@@ -24,6 +25,7 @@ import { Template, type Row } from '../data/Template';
 import { BAG_TYPE_PACK } from '../object/ItemField';
 import { BIT_1_FILM_CARD } from '../object/PlayerDataField';
 import { managed } from './managed';
+import { Path } from '../PathConst';
 
 /** A film in the cinemas. */
 export interface RunningFilm {
@@ -202,9 +204,9 @@ export class FilmFacts extends managed() {
   }
 
   /** Picture of its badge. */
-  get JieQuSkin(): string {
+  get JieQuSkin(): Skin {
     const row = Template.getJiequTempById(this.block);
-    return row ? `ui/tongyong/item_yx${row.type}.png` : '';
+    return row ? `${Path.ui}tongyong/item_yx${row.type}.png` : '';
   }
 
   /** Whether the player may rise to the next one. */

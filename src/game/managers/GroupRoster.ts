@@ -1,3 +1,4 @@
+import type { Skin } from '../../engine';
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import type { GameApp } from '../../GameApp';
@@ -120,7 +121,7 @@ export class GroupRoster extends managed(JiTuanMainField) {
   }
 
   /** The badge of a post; both directors wear the same. */
-  getQualityImgByPost(post: number): string {
+  getQualityImgByPost(post: number): Skin {
     return post > 0 && post < POSTS.length ? `${Path.ui}tongyong/tu_zhiwei${Math.min(post, 3)}.png` : '';
   }
 

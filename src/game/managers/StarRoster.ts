@@ -1,8 +1,8 @@
+import type { Skin } from '../../engine';
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import type { GameApp } from '../../GameApp';
 import { L } from '../../utils/L';
-import { StringU } from '../../utils/StringU';
 import { RefAsset } from '../data/RefAsset';
 import { canBeCollected, MAX_JINXIU_GRADE, MAX_LV } from '../data/star/starRules';
 import { Template, type Row } from '../data/Template';
@@ -31,7 +31,7 @@ export interface CarEntry {
   app: GameApp;
   stars: number;
   /** Address of its picture; empty without a skin. */
-  skin: string;
+  skin: Skin;
   name: string;
   starID: number;
   /** All that it adds. */
@@ -43,7 +43,6 @@ const MAX_NUM = 100;
 const PRELOADED = 6;
 const CARS = 5;
 const STAR_SHARD = 3;
-const CAR_PICTURE = 'zuojia_che/{0}.png';
 
 const ATTRIBUTES = [543, 544, 545, 19, 20] as const;
 const COURSES = [546, 547, 548, 549, 550, 551] as const;
@@ -151,7 +150,7 @@ export class StarRoster extends managed(StarField) {
       .flatMap(({ app, index, starId }) => {
         const stage = Template.getJinjieTempById(this.GetStarMountStage(index) + 1);
         const skin = Template.getSkinTempById(this.GetStarUseMountSkin(index));
-        const picture = skin ? Path.ui + StringU.substitute(CAR_PICTURE, skin.figure) : '';
+        const picture: Skin = skin ? `${Path.ui}zuojia_che/${skin.figure}.png` : '';
         return stage ? [{ app, stars: stage.stars, skin: picture, name: skin?.name ?? '', starID: starId, attr: this.GetStarMountAttr(index) }] : [];
       })
       .sort((one, other) => other.attr - one.attr)
@@ -221,17 +220,17 @@ export class StarRoster extends managed(StarField) {
   // ---- Pictures and words -------------------------------------------------------------------------------------------------
 
   /** The mark that stands so many times on the card of a star with so many. */
-  getSkinBystarNum(marks: number): string {
+  getSkinBystarNum(marks: number): Skin {
     return `${Path.ui}tongyong/tu_xing${picture(marks, 1)}.png`;
   }
 
   /** The same on a notice. */
-  getskinByTonggaostar(marks: number): string {
+  getskinByTonggaostar(marks: number): Skin {
     return `${Path.ui}tongyong/tu_xing_jb${picture(marks, 1)}.png`;
   }
 
   /** The frame of a star with so many marks. */
-  getQualityBystarNum(marks: number): string {
+  getQualityBystarNum(marks: number): Skin {
     return `${Path.ui}tongyong/pzk_${picture(marks, 2)}.png`;
   }
 

@@ -1,12 +1,12 @@
 import type { GameApp } from '../../../GameApp';
-import type { Label, Node, Picture } from '../../../engine';
+import type { Label, Node, Picture, Skin } from '../../../engine';
 import { Path } from '../../PathConst';
 import { FightxtDrawtor } from '../../scene/FightxtDrawtor';
 import type { PageScope } from '../base/PageScope';
 import { appear } from './appear';
 import { FlyingNumbers } from './FlyingNumbers';
 
-export const attributePicture = (type: number): string => `${Path.ui}tongyong/item_${type}.png`;
+export const attributePicture = (type: number): Skin => `${Path.ui}tongyong/item_${type}.png`;
 
 /** Where an attribute shows. Its type may change with what the page shows; -1 for none at present. */
 export interface AttributePlace {

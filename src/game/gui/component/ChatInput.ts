@@ -9,6 +9,7 @@ import { Template } from '../../data/Template';
 import type { PageScope } from '../base/PageScope';
 import { writtenIn } from './NameInput';
 import { TweenBtnEff } from './TweenBtnEff';
+import { Path } from '../../PathConst';
 
 /** Texts: what an empty field says, too many faces, how long to wait. */
 const HINT = 121;
@@ -123,7 +124,9 @@ export class ChatInput {
     const { panel_face: panel } = this.view;
     for (let face = 0; face < FACES; face++) {
       const place = { x: FIRST + STEP_X * (face % COLUMNS), y: FIRST + STEP_Y * Math.floor(face / COLUMNS) };
-      const picture = panel.addChild(Object.assign(new Picture(`ui/face/face_${face}.png`), { ...place, anchorX: 0.5, anchorY: 0.5, width: 52, height: 48 }));
+      const picture = panel.addChild(
+        Object.assign(new Picture(`${Path.ui}face/face_${face}.png`), { ...place, anchorX: 0.5, anchorY: 0.5, width: 52, height: 48 }),
+      );
       this.scope.click(picture, () => this.add(Template.getExpressionTempById(face + 1)?.word ?? ''));
     }
   }

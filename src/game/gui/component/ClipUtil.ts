@@ -1,11 +1,10 @@
-import { DigitClip, Node, Picture, runtime } from '../../../engine';
+import { DigitClip, Node, Picture, runtime, type Skin } from '../../../engine';
 import { loge } from '../../../utils/Log';
-import { Path } from '../../PathConst';
 
 /** Digits that are drawn as pictures. */
 export interface ClipFont {
   /** The picture with 0 to 9 side by side. */
-  url: string;
+  url: Skin;
   /** Width of a digit. */
   clipWidth: number;
   /** Pixels after each digit; below 0 they overlap. */
@@ -18,8 +17,8 @@ export interface ClipOptions {
   /** The digits turn first and come to rest one after the other. */
   rolling?: boolean;
   /** Pictures in front of the digits and behind them, and how far each is moved to the left. */
-  before?: string;
-  after?: string;
+  before?: Skin;
+  after?: Skin;
   shifts?: [before: number, after: number];
 }
 
@@ -29,10 +28,10 @@ const SETTLE = 200;
 /** A number in drawn digits. Its width is that of the digits alone. Tells "loaded" when a picture beside them has come and found its place. */
 export class ClipUtil extends Node {
   /** The level of what can be forged. */
-  static readonly FORCE_FONT: ClipFont = { url: 'qipan/clip_1.png', clipWidth: 58, space: 0 };
-  static readonly VIP_FONT: ClipFont = { url: 'tongyong/clip_vip2.png', clipWidth: 23, space: -10 };
-  static readonly CLIP_FONT_1: ClipFont = { url: 'tongyong/clip_1.png', clipWidth: 47, space: -5 };
-  static readonly SHOUYING_FONT: ClipFont = { url: 'paishe/clip_2.png', clipWidth: 100, space: -5 };
+  static readonly FORCE_FONT: ClipFont = { url: 'ui/qipan/clip_1.png', clipWidth: 58, space: 0 };
+  static readonly VIP_FONT: ClipFont = { url: 'ui/tongyong/clip_vip2.png', clipWidth: 23, space: -10 };
+  static readonly CLIP_FONT_1: ClipFont = { url: 'ui/tongyong/clip_1.png', clipWidth: 47, space: -5 };
+  static readonly SHOUYING_FONT: ClipFont = { url: 'ui/paishe/clip_2.png', clipWidth: 100, space: -5 };
 
   private font: ClipFont | undefined;
   private shifts = [0, 0];
@@ -58,7 +57,7 @@ export class ClipUtil extends Node {
 
   setFont(font: ClipFont): void {
     this.font = font;
-    this.digits.skin = Path.ui + font.url;
+    this.digits.skin = font.url;
     this.digits.space = font.space;
     this.place();
   }

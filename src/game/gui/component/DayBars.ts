@@ -1,8 +1,8 @@
-import { Picture, Tween, type Node } from '../../../engine';
+import { Picture, Tween, type Node, type Skin } from '../../../engine';
 
 export interface DayBarsOptions {
   /** Picture of a bar, which is stretched upwards. */
-  skin: string;
+  skin: Skin;
   /** From one bar to the next. */
   step: number;
   /** Height of the best day. */

@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../GameApp';
-import { Label, Node, Picture } from '../../../engine';
+import { Label, Node, Picture, type Skin } from '../../../engine';
 import { Path } from '../../PathConst';
 
 /** How much of its cell an icon fills. */
@@ -29,7 +29,7 @@ export class Grid extends Node {
   }
 
   /** Lays it on a picture, by its name or as a control. It becomes as large as that. */
-  setBgSkin(ground: string | Picture): void {
+  setBgSkin(ground: Skin | Picture): void {
     if (typeof ground !== 'string') {
       this.ground?.destroy();
       this.ground = ground;
@@ -48,7 +48,7 @@ export class Grid extends Node {
   }
 
   /** Shows the picture of the thing; an empty name takes it away. */
-  setIcon(skin: string): void {
+  setIcon(skin: Skin): void {
     if (!this.picture) {
       if (!skin) return;
       this.picture = this.addChildAt(Object.assign(new Picture(), { centerX: 0, centerY: 0 }), this.ground ? 1 : 0);

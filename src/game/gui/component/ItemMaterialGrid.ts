@@ -2,7 +2,6 @@ import { Picture } from '../../../engine';
 import { EnumToString } from '../../data/EnumToString';
 import { item } from '../../data/item';
 import { BAG_TYPE_CAILIAO } from '../../object/ItemField';
-import { Path } from '../../PathConst';
 import { TemplateInfoGrid } from './TemplateInfoGrid';
 import type { GridRow } from './TemplateGrid';
 
@@ -30,7 +29,7 @@ export class ItemMaterialGrid<T extends GridRow = GridRow> extends TemplateInfoG
 
   /** Puts a plus on it: a tap gets more. */
   addJiaImage(): void {
-    this.plus ??= this.addChild(Object.assign(new Picture(`${Path.ui}tongyong/tu_+.png`), { centerX: 0, centerY: 0, noInput: true }));
+    this.plus ??= this.addChild(Object.assign(new Picture('ui/tongyong/tu_+.png'), { centerX: 0, centerY: 0, noInput: true }));
   }
 
   private removePlus(): void {

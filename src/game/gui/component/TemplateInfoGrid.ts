@@ -2,7 +2,6 @@ import type { GameApp } from '../../../GameApp';
 import { runtime, Picture } from '../../../engine';
 import { item } from '../../data/item';
 import { blockDollars } from '../../data/shop/moneyRules';
-import { Path } from '../../PathConst';
 import type { PageContainer } from '../base/PageContainer';
 import { PageDef } from '../PageDef';
 import { TemplateGrid, type GridRow } from './TemplateGrid';
@@ -60,7 +59,7 @@ export class TemplateInfoGrid<T extends GridRow = GridRow> extends TemplateGrid<
 
   private addArrow(): void {
     this.arrow = this.addChild(
-      Object.assign(new Picture(`${Path.ui}tongyong/image42.png`), { x: this.width - 5, y: this.height - 5, anchorX: 1, anchorY: 1, noInput: true }),
+      Object.assign(new Picture('ui/tongyong/image42.png'), { x: this.width - 5, y: this.height - 5, anchorX: 1, anchorY: 1, noInput: true }),
     );
     runtime.clock.loop(this, BOB, this.bob);
   }

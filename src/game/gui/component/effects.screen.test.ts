@@ -29,7 +29,7 @@ test.each([
   {
     font: ClipUtil.VIP_FONT,
     text: '12',
-    options: { before: 'sign', after: 'sign', shifts: [5, 2] as [number, number] },
+    options: { before: 'sign' as never, after: 'sign' as never, shifts: [5, 2] as [number, number] },
     seen: [true, 26, 20, 13],
     signs: [-5, 44],
   },
@@ -64,7 +64,7 @@ test('rolling digits come to rest one after the other', () => {
 });
 
 test('a button that is tapped while it still grows and slides comes to rest in its size and place', () => {
-  const button = stage.addChild(new Picture('sign'));
+  const button = stage.addChild(new Picture('sign' as never));
   Tween.from(button, { scaleX: 0.5, scaleY: 0.5, x: 100 }, 300);
   stage.step(100);
   TweenBtnEff.BtnTween(button);

@@ -37,7 +37,7 @@ afterAll(() => stage.destroy());
 
 /** A cell on the stage. */
 function put<Cell extends ItemGrid | CoolGrid>(cell: Cell): Cell {
-  cell.init(stage.addChild(Object.assign(new Picture('cell'), { x: 50, y: 60 })));
+  cell.init(stage.addChild(Object.assign(new Picture('cell' as never), { x: 50, y: 60 })));
   return cell;
 }
 const textsOf = (node: Node): string[] => node.children.flatMap((child) => (child instanceof Label ? [child.text] : textsOf(child as Node)));
@@ -119,7 +119,7 @@ test('a cell rests, counts the seconds, and can be used again', () => {
   const grid = put(new CoolGrid(app));
   grid.startCD(3000, CoolGrid.CD_RECT);
   expect(grid.isRun).toBe(false);
-  grid.setIcon('cell');
+  grid.setIcon('cell' as never);
   grid.startCD(2500, CoolGrid.CD_RECT);
   grid.startCD(5000, CoolGrid.CD_RECT);
   const seen = [0, 1, 2, 3].map((part) => {

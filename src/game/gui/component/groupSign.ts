@@ -1,4 +1,4 @@
-import type { Label, Picture } from '../../../engine';
+import type { Label, Picture, Skin } from '../../../engine';
 import { EnumToString } from '../../data/EnumToString';
 import { levelOf } from '../../data/groups/groupRules';
 import { Path } from '../../PathConst';
@@ -7,10 +7,10 @@ import { Path } from '../../PathConst';
 export const WHOLE_NAME = 16;
 
 /** The emblem that a group has chosen. */
-export const emblemOf = (icon: number): string => `${Path.ui}jituan/item_jt${icon}.png`;
+export const emblemOf = (icon: number): Skin => `${Path.ui}jituan/item_jt${icon}.png`;
 
 /** The frame around it, which grows richer with the group's level. */
-export const gradeOf = (grade: number): string => `${Path.ui}jituan/item_jt_pz${grade}.png`;
+export const gradeOf = (grade: number): Skin => `${Path.ui}jituan/item_jt_pz${grade}.png`;
 
 /** A group as lists of them have it; the name as it is stored. */
 interface Shown {

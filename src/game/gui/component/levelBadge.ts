@@ -1,3 +1,4 @@
+import type { Skin } from '../../../engine';
 import type { component } from '../../../ui';
 import { L } from '../../../utils/L';
 import { Template } from '../../data/Template';
@@ -9,7 +10,7 @@ const FULL = 912;
 const PROGRESS = 1025;
 
 /** The emblem of a tier of the duels. */
-export const emblemOf = (tier: number): string => `${Path.ui}shichangbu/${Template.getWpdjrankTempById(tier)?.rank_icon2}.png`;
+export const emblemOf = (tier: number): Skin => `${Path.ui}shichangbu/${Template.getWpdjrankTempById(tier)?.rank_icon2}.png`;
 
 /** Shows a tier of the duels: its emblem, its name, and how many of its stars are won. */
 export function showLevelBadge(badge: component.MarketLevelBadgeUI, tier: number): void {
@@ -18,7 +19,7 @@ export function showLevelBadge(badge: component.MarketLevelBadgeUI, tier: number
   badge.img_icon2.skin = emblemOf(tier);
   badge.img_icon1.skin = `${Path.ui}shichangbu/${row.rank_icon1}.png`;
   const marks = numbered(badge, 'img_star_');
-  marks.forEach((mark, place) => (mark.skin = `${Path.ui}tongyong/tu_xing${place < row.rank_star ? '_jb4' : 7}.png`));
+  marks.forEach((mark, place) => (mark.skin = `ui/tongyong/tu_xing${place < row.rank_star ? '_jb4' : 7}.png`));
   showRow(marks, row.all_star);
 }
 

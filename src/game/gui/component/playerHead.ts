@@ -1,4 +1,4 @@
-import { runtime, type Picture } from '../../../engine';
+import { runtime, type Picture, type Skin } from '../../../engine';
 import { StringU } from '../../../utils/StringU';
 import { Path } from '../../PathConst';
 
@@ -7,7 +7,7 @@ const NOBODY = 'ui/head/q_head_0.jpg';
 
 /** Shows a player's own picture, by the address that the server keeps of it. */
 export function showPlayerHead(head: Picture, address: string): void {
-  const skin = StringU.decodeURIComponent(address) || NOBODY;
+  const skin = (StringU.decodeURIComponent(address) || NOBODY) as Skin;
   head.skin = skin;
   void Promise.resolve(runtime.pictures.get(skin)).then((picture) => {
     if (!picture && head.skin === skin) head.skin = NOBODY;

@@ -1,4 +1,4 @@
-import type { DigitClip, Label, Node, Picture } from '../../../engine';
+import type { DigitClip, Label, Node, Picture, Skin } from '../../../engine';
 import { HtmlFormat } from '../../../utils/HtmlFormat';
 import { L } from '../../../utils/L';
 import { TeaStyle } from '../../../utils/TeaStyle';
@@ -40,7 +40,7 @@ export interface ShownPlayer {
 }
 
 /** The sign of a man or a woman. */
-export const sexSign = (sex: number): string => `${Path.ui}tongyong/tu_${sex >= SEX_WOMAN ? 'nv' : 'nan'}.png`;
+export const sexSign = (sex: number): Skin => `ui/tongyong/tu_${sex >= SEX_WOMAN ? 'nv' : 'nan'}.png`;
 
 /** Where somebody stands in their career. */
 export function blockLine(block: number, area = ''): string {

@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../GameApp';
-import type { Picture } from '../../../engine';
+import type { Picture, Skin } from '../../../engine';
 import type { component } from '../../../ui';
 import { Template, type Row } from '../../data/Template';
 import { EffectMgr } from '../../managers/EffectMgr';
@@ -15,20 +15,20 @@ const FRAMES = [
 ];
 
 /** The poster of a script. In a shop's review build it shows nobody's likeness. */
-export const posterOf = ({ passExamine }: GameApp, { icon, icon_real }: Row<'tb_juben'>): string => `${Path.icon}${passExamine ? icon_real : icon}.jpg`;
+export const posterOf = ({ passExamine }: GameApp, { icon, icon_real }: Row<'tb_juben'>): Skin => `${Path.icon}${passExamine ? icon_real : icon}.jpg`;
 
 /** Shows the poster of a film, in a golden frame for a golden script. */
 export function showFilm(app: GameApp, poster: Picture, frame: Picture, { juben_id = 0, jinben }: { juben_id?: number; jinben?: boolean }): void {
   const script = Template.getJubenTempById(juben_id);
   if (script) poster.skin = posterOf(app, script);
-  frame.skin = `${Path.ui}tongyong/tu_jb1${jinben ? '_2' : ''}.png`;
+  frame.skin = `ui/tongyong/tu_jb1${jinben ? '_2' : ''}.png`;
 }
 
 /** Shows a script on its card: the poster, the marks in its middle, and a frame that tells whether it is golden. */
 export function showScript(app: GameApp, card: component.PaiSheT_JBUI, script: Row<'tb_juben'>): void {
   const { img_bg, image_bg1, img_JuBen } = card;
   const gold = app.scenarioDataMgr.getJinJieByID(script.id);
-  [img_bg.skin, image_bg1.skin] = FRAMES[Number(gold)].map((frame) => `${Path.ui}tongyong/${frame}.png`);
+  [img_bg.skin, image_bg1.skin] = FRAMES[Number(gold)].map((frame): Skin => `${Path.ui}tongyong/${frame}.png`);
   img_JuBen.skin = posterOf(app, script);
   showMarks(app, numbered(card, 'img_ShuLianDu_'), script.stars);
 }

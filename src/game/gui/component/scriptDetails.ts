@@ -6,6 +6,7 @@ import type { Row } from '../../data/Template';
 import { numbered } from '../base/numbered';
 import { posterOf, shine, showScript } from './scriptCard';
 import { showMarks } from './starHead';
+import { Path } from '../../PathConst';
 
 type Script = Row<'tb_juben'>;
 /** What the scene parts of a script hold. */
@@ -59,12 +60,12 @@ function showRole(
   const { type } = roleOf(script, role);
   txt_name.text = filmMgr.getPlayNameByType(type);
   image_country.visible = country > 0;
-  if (country) image_country.skin = `ui/paishe/tu_guoqi${country}.png`;
+  if (country) image_country.skin = `${Path.ui}paishe/tu_guoqi${country}.png`;
   const wishes = [starMgr.getActingSkill(script.star_type[role]), starMgr.getAge(script.age[role])].filter(Boolean);
   txt_type0.text = wishes[0] ?? (country ? '' : ANYBODY);
   txt_type1.text = wishes[1] ?? '';
   if (wishes.length < 2) txt_type0.y = SINGLE;
-  image_type.skin = `ui/paishe/tu_type${type}.png`;
+  image_type.skin = `${Path.ui}paishe/tu_type${type}.png`;
 }
 
 /** Shows the goals of a script, and how far they are. */

@@ -62,7 +62,7 @@ test('a shadow follows its label', () => {
 test('what scrolls fades where there is more', () => {
   const box = Object.assign(new Node(), { x: 10, width: 500, height: 500 });
   const panel = Object.assign(new ScrollPanel(), { y: 20, width: 100, height: 200 });
-  const content = Object.assign(new Picture('red'), { width: 100, height: 150 });
+  const content = Object.assign(new Picture('red' as never), { width: 100, height: 150 });
   panel.addChild(content);
   box.addChild(panel);
   stage.addChild(box);

@@ -4,7 +4,6 @@ import { Sync } from '../../../../utils/Sync';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { BIT_1_FILM_CARD, BIT_3_FILM_CARD, PLAYERDATA_INT_BYTE1 } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -86,7 +85,7 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
     });
     numbered(view, 'view_machine').forEach((machine, window) => {
       const state = windows[window];
-      machine.img_bg.skin = `${Path.ui}huodongshi/tu_jiqi_${state === WAITS ? 2 : 0}.png`;
+      machine.img_bg.skin = `ui/huodongshi/tu_jiqi_${state === WAITS ? 2 : 0}.png`;
       machine.img_card.visible = state === OPEN || state === MISSED;
       machine.img_got.visible = state === TAKEN;
       for (const [move, on] of [

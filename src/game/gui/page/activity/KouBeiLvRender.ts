@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -12,7 +13,7 @@ const GAIN = 913;
 const AT_THE_TOP = 271;
 const BEHIND = '#435d84';
 /** What stands for each kind of task, from 1 on. */
-const EMBLEMS = [
+const EMBLEMS: readonly Skin[] = [
   'ui/emoji/cinema.png',
   'ui/emoji/dollar-banknote.png',
   'ui/emoji/gem-stone.png',

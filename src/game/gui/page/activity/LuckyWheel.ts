@@ -13,7 +13,6 @@ import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
 import { PLAYERDATA_INT_BYTE9, PLAYERDATA_INT_DIAMOND, PLAYERDATA_STR_ZHUAN_PAN_AWARD } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { RewardRow } from '../../component/rewards';
@@ -110,7 +109,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
       const [id, count, mark] = this.shown[place] ?? [0, 0, 0];
       rewards[place].show(id ? [id, count] : []);
       cabin.lb_name.text = EnumToString.getLimitStr(Template.getItemTempById(id)?.name ?? '', NAME);
-      cabin.img_cabin.skin = `${Path.ui}huodongshi/cabin${mark > 1 ? '_won' : ''}.png`;
+      cabin.img_cabin.skin = `ui/huodongshi/cabin${mark > 1 ? '_won' : ''}.png`;
       cabin.img_mask.visible = cabin.img_got.visible = !mark;
     });
     this.light(
@@ -135,7 +134,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     const show = (label: Label, icon: Picture, price: number, inCoins: boolean): void => {
       label.text = inCoins ? `${coins}/${price}` : `${price * coinPrice}`;
       label.color = TeaStyle.price(inCoins ? coins >= price : diamonds >= price * coinPrice);
-      icon.skin = `${Path.icon}item_${inCoins ? item.luckyCoin : item.diamonds}.png`;
+      icon.skin = `ui/icon/item_${inCoins ? item.luckyCoin : item.diamonds}.png`;
     };
     view.lb_count.text = StringU.substitute(COUNT, shown.filter(([, , mark]) => !mark).length);
     show(view.lb_once, view.img_once, once, coins > 0);

@@ -4,7 +4,6 @@ import { signDay } from '../../../data/activity/roomRules';
 import { Template } from '../../../data/Template';
 import { ITEM_TYPE_STAR_SUIPIAN } from '../../../object/ItemField';
 import { PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_SIGN_IN_BEGIN_TM, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { showPresenter } from '../../component/presenter';
@@ -81,7 +80,7 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
       grid.noInput = missed || ready;
       grid.grey = taken || over;
       const look = taken ? 'day_taken' : over ? 'day_over' : ready ? 'btn_8' : missed ? 'btn_7' : starOf(reward[0]) !== undefined ? 'btn_4' : 'btn_3';
-      cell.img_bg.skin = `${Path.ui}huodongshi/${look}.png`;
+      cell.img_bg.skin = `ui/huodongshi/${look}.png`;
       cell.img_ready.visible = ready;
       cell.lb_day.text = day === today ? L.GetLang(TODAY) : `${L.GetLang(216)}${day}${L.GetLang(215)}`;
       cell.img_got.visible = taken;

@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
@@ -9,7 +10,7 @@ import { showTask } from './showTask';
 const DONE = 114;
 /** What stands for each kind of task, from 1 on. */
 // prettier-ignore
-const EMBLEMS = [
+const EMBLEMS: readonly Skin[] = [
   'ui/emoji/waving-hand.png', 'ui/emoji/clapper-board.png', 'ui/emoji/fire.png', 'ui/emoji/flexed-biceps.png', 'ui/emoji/telescope.png', 'ui/emoji/scroll.png',
   'ui/emoji/crossed-swords.png', 'ui/emoji/boxing-glove.png', 'ui/emoji/microphone.png', 'ui/emoji/books.png', 'ui/emoji/open-book.png', 'ui/emoji/joystick.png',
   'ui/emoji/thumbs-up.png', 'ui/emoji/wrapped-gift.png', 'ui/emoji/factory.png', 'ui/emoji/megaphone.png', 'ui/emoji/chart-increasing.png', 'ui/emoji/shopping-bags.png',

@@ -3,7 +3,6 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { ADVANCED, BASE, seasonReward } from '../../../data/activity/seasonRules';
 import type { SeasonLevel } from '../../../managers/ActivityWaits';
 import { EffectMgr } from '../../../managers/EffectMgr';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { AnimationFrame } from '../../component/AnimationFrame';
@@ -25,7 +24,7 @@ export class kouBenRewardRender extends Cell('activity.KouBeiT_1UI') {
     view.lb_level.text = L.GetLang(REACHED, row.kb_level);
     view.lb_progress.text = `${level}/${row.kb_level}`;
     view.lb_progress.color = isReached ? TeaStyle.COLOR_GREEN : BEHIND;
-    view.img_bg.skin = `${Path.ui}koubei/tu_di${row.special_frame8 ? 2 : 1}.png`;
+    view.img_bg.skin = `ui/koubei/tu_di${row.special_frame8 ? 2 : 1}.png`;
     view.img_lock.visible = !(isReached && isBought);
     [
       { track: BASE, chest: view.view_bx1, isOpen: isReached },

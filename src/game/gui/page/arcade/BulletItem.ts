@@ -1,6 +1,5 @@
 import { Node, Picture } from '../../../../engine';
 import { EffectMgr } from '../../../managers/EffectMgr';
-import { Path } from '../../../PathConst';
 import { AnimationFrame } from '../../component/AnimationFrame';
 
 const SPEED = 1000;
@@ -25,8 +24,8 @@ export class BulletItem extends Node {
 
   begin(from: { x: number; y: number }, way: { x: number; y: number }, toffee: boolean): void {
     const kind = toffee ? 2 : 1;
-    this.corn.skin = `${Path.ui}youxizhongxin/zidan_${kind}.png`;
-    this.trail.skin = `${Path.ui}youxizhongxin/trail_${kind}.png`;
+    this.corn.skin = `ui/youxizhongxin/zidan_${kind}.png`;
+    this.trail.skin = `ui/youxizhongxin/trail_${kind}.png`;
     this.trail.angle = 90 + (Math.atan2(way.y, way.x) * 180) / Math.PI;
     this.corn.visible = this.trail.visible = true;
     this.burst.clear();

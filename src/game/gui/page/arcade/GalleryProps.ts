@@ -53,9 +53,9 @@ export class GalleryProps {
     const make = (place: 1 | 2): Pick<Prop, 'button' | 'box' | 'label' | 'money' | 'buff'> => {
       const icon = view[`image_Icon${place}`];
       const button = new CoolGrid(app).init(icon);
-      button.setIcon(`${Path.ui}youxizhongxin/tu_daoju${place}.png`);
+      button.setIcon(`ui/youxizhongxin/tu_daoju${place}.png`);
       const buff = view.box_Buff.addChild(createView('component.YouXiZhongXinT_BuffUI'));
-      buff.image_Icon.skin = `${Path.ui}youxizhongxin/tu_daoju${place}.png`;
+      buff.image_Icon.skin = `ui/youxizhongxin/tu_daoju${place}.png`;
       buff.visible = false;
       scope.add(() => {
         button.destroy();

@@ -1,4 +1,4 @@
-import { Tween } from '../../../../engine';
+import { Tween, type Skin } from '../../../../engine';
 import type { YouXiZhongXinUI } from '../../../../ui';
 import { ORDINARY } from '../../../data/arcade/arcadeRules';
 import { RefAsset } from '../../../data/RefAsset';
@@ -12,7 +12,7 @@ const ROPES = [
 ];
 const WIDE = 720;
 /** For each kind of round, while it is played; then for each before it. */
-const GROUNDS = [1, 2, 3, 4].map((ground) => `${Path.ui}youxizhongxin/tu_di${ground}.jpg`);
+const GROUNDS = [1, 2, 3, 4].map((ground): Skin => `${Path.ui}youxizhongxin/tu_di${ground}.jpg`);
 
 /** What a round is played in: the background of its kind, the ropes, and the page's own bar below, which makes way for the cannon. */
 export class GalleryTheatre {
@@ -56,7 +56,7 @@ export class GalleryTheatre {
     const { scope } = this;
     this.hideRopes();
     this.ropes.forEach((rope, place) => {
-      rope.skin = `${Path.ui}youxizhongxin/tu_shengzi${mode === ORDINARY ? '' : 2}.png`;
+      rope.skin = `ui/youxizhongxin/tu_shengzi${mode === ORDINARY ? '' : 2}.png`;
       scope.tween(rope, ROPES[place].to, 300, { ease: 'backOut', delay: delay + 100 * place });
     });
     scope.after(delay + 100, ready);

@@ -6,6 +6,7 @@ import { atlas, Page } from '../../base/Page';
 import { slideIn } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { showNominee } from './nominees';
+import { Path } from '../../../PathConst';
 
 const BEGINS = 380;
 /** From one row to the next: pixels, and milliseconds. */
@@ -25,7 +26,7 @@ export class PJNominatePage extends Page<PingJiang_XJTMUI> {
     if (!nominees) return this.close();
     const { describe, item, prize_time } = awards.getCurAward();
     view.txt_title.text = describe;
-    view.img_title.skin = `ui/pingjiang/${item}.png`;
+    view.img_title.skin = `${Path.ui}pingjiang/${item}.png`;
     const rows = nominees.map((one, place) => {
       const row = view.panel_list.addChild(createView('component.PingJiangT_XJTMUI'));
       row.y = HIGH * place;

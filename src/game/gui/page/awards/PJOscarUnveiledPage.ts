@@ -62,7 +62,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     const reward = own ? awards.cupReward(cup) : Template.getConfigTempById(1).prize_reward;
     this.showWinner();
     this.showRewards(own, reward);
-    view.img_badge.skin = `ui/pingjiang/tu_${own ? 'gxzh' : 'ypdz'}${BADGES[cup]}.png`;
+    view.img_badge.skin = `${Path.ui}pingjiang/tu_${own ? 'gxzh' : 'ypdz'}${BADGES[cup]}.png`;
     appear(scope, view.img_badge, { duration: 1000, delay: 800, ease: 'elasticInOut' });
     view.box_share.visible = view.btn_check.selected = app.havaShareApi && (app.isDebug || app.passExamine);
     scope.pick(view.box_share, () => (view.btn_check.selected = !view.btn_check.selected));

@@ -10,6 +10,7 @@ import { slideIn } from '../../component/slideIn';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { showNominee } from './nominees';
+import { Path } from '../../../PathConst';
 
 const TAKE = 387;
 /** From one row to the next: pixels, and milliseconds. */
@@ -37,7 +38,7 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
     const gift = Template.getConfigTempById(1).prize_reward;
     const script = Template.getJubenTempById(winner.juben_id);
     view.txt_title.text = award.describe;
-    view.img_title.skin = `ui/pingjiang/${award.item}.png`;
+    view.img_title.skin = `${Path.ui}pingjiang/${award.item}.png`;
     showNominee(app, view, winner);
     if (script) view.img_poster.skin = posterOf(app, script);
     showMarks(app, numbered(view, 'star'), script?.stars ?? 0);

@@ -3,6 +3,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { atlas, Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
+import { Path } from '../../../PathConst';
 
 /** Milliseconds until it shows, and until it can be closed. */
 const PAUSE = 500;
@@ -29,7 +30,7 @@ export class PJPreviewPage extends Page<PingJiang_XJYGUI> {
     const { describe, item, nomination_time } = app.pjPresentMgr.getCurAward();
     view.box_content.visible = true;
     view.txt_title.text = describe;
-    view.img_title.skin = `ui/pingjiang/${item}.png`;
+    view.img_title.skin = `${Path.ui}pingjiang/${item}.png`;
     const now = app.sync.serverTimeBys;
     const today = Sync.getDaySomeTimeString(nomination_time, now);
     scope.countDown(

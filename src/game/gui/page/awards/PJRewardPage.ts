@@ -7,6 +7,7 @@ import { SHARED } from '../../component/boast';
 import { tellFriends } from '../../component/earn';
 import { celebrate, LiHuaEffect } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
+import { Path } from '../../../PathConst';
 
 /** Where a single reward stands, and from where rewards fly. */
 const ALONE = 232;
@@ -33,7 +34,7 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
     const reward = Template.getJiequTempById(this.player.GetCurJieQu())?.[`prize_reward${this.award}` as 'prize_reward1'] ?? [];
     const award = Template.getPrizeTempById(this.award);
     view.txt_desc.text = award?.name ?? '';
-    view.img_cup.skin = `ui/pingjiang/${award?.item}.png`;
+    view.img_cup.skin = `${Path.ui}pingjiang/${award?.item}.png`;
     view.enter.play();
     celebrate(app, view);
     new RewardRow(app, numbered(view, 'img_reward_')).show(reward.slice(0, SHOWN));

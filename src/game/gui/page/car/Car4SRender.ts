@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
@@ -33,13 +34,13 @@ export class Car4SRender extends Cell('component.ZuoJiaT_4SUI') {
     if (icon) view.image_Attr.skin = icon;
     view.label_Attr.x = icon ? BESIDE : ALONE;
     view.label_Attr.text = this.describe(row, star);
-    view.image_IndexBG.skin = `${Path.ui}zuojia/tu_di${done ? 2 : 1}.png`;
+    view.image_IndexBG.skin = `ui/zuojia/tu_di${done ? 2 : 1}.png`;
     view.label_Index.color = done ? REACHED : NUMBER;
     view.label_Attr.color = done ? REACHED : TEXT;
   }
 
-  private iconOf({ attr_type }: Row<'tb_jinjie'>, { skill }: Row<'tb_star'>): string {
-    if (attr_type === 2) return `${Path.icon}item_${item.coatings}.png`;
+  private iconOf({ attr_type }: Row<'tb_jinjie'>, { skill }: Row<'tb_star'>): Skin {
+    if (attr_type === 2) return `ui/icon/item_${item.coatings}.png`;
     return attr_type === 3 ? `${Path.icon}${Template.getStar_skillTempById(skill)?.icon}.png` : '';
   }
 

@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import { Tween, type Picture } from '../../../../engine';
+import { Tween, type Picture, type Skin } from '../../../../engine';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import type { PageScope } from '../../base/PageScope';
@@ -13,7 +13,7 @@ const FROM = 180;
 const LEAN = 10;
 
 /** The picture of a skin; none for a skin that there isn't. */
-export function carPicture(skin: number): string {
+export function carPicture(skin: number): Skin {
   const row = Template.getSkinTempById(skin);
   return row ? `${Path.ui}zuojia_che/${row.figure}.png` : '';
 }

@@ -1,5 +1,6 @@
 import { EnumToString } from '../../../data/EnumToString';
 import { Cell } from '../../base/Cell';
+import { Path } from '../../../PathConst';
 
 /** A city block in the list of all. */
 export interface BlockEntry {
@@ -16,7 +17,7 @@ const LARGE = 1.15;
 export class BlockCell extends Cell('component.DuanWeiT_dwUI') {
   show({ data: block, sel, open }: BlockEntry): void {
     const { view } = this;
-    view.img_block.skin = `ui/tongyong/item_yx${block}.png`;
+    view.img_block.skin = `${Path.ui}tongyong/item_yx${block}.png`;
     view.img_base.skin = `ui/duanwei/tu_dangweidi${open ? 2 : 4}.png`;
     view.img_bg.skin = `ui/duanwei/tu_di2_${open ? 1 : 2}.png`;
     view.img_lock.visible = !open;

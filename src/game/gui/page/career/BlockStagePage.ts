@@ -13,6 +13,7 @@ import { PageDef } from '../../PageDef';
 import { askToRise } from './askToRise';
 import { showCinemas } from './cinemaCells';
 import type { TextId } from '../../../../ui/names';
+import { Path } from '../../../PathConst';
 
 type Block = Row<'tb_jiequ'>;
 
@@ -90,7 +91,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
   }
 
   private showBlock(icon: Picture, name: Label, type: number): void {
-    icon.skin = `ui/tongyong/item_yx${type}.png`;
+    icon.skin = `${Path.ui}tongyong/item_yx${type}.png`;
     name.text = EnumToString.getBlockNameByType(type, this.player.GetArea());
   }
 

@@ -17,6 +17,7 @@ import { posterOf } from '../../component/scriptCard';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { targetReward } from './targetReward';
+import { Path } from '../../../PathConst';
 
 /** The rival waits for an answer; can be made easier for nothing, for diamonds, or no more today. */
 const STATE_RECEIPT = 0;
@@ -103,7 +104,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     const target = player.target()!;
     const number = player.GetTodayTargetId() + 1;
     view.txt_title.text = L.GetLang(TITLE) + number;
-    numbered(view, 'img_star_').forEach((star, place) => (star.skin = `ui/tongyong/tu_xing${place <= number ? `_jb${number}` : 7}.png`));
+    numbered(view, 'img_star_').forEach((star, place) => (star.skin = `${Path.ui}tongyong/tu_xing${place <= number ? `_jb${number}` : 7}.png`));
     showPlayerHead(view.img_head, headOf(target));
     view.img_head.visible = app.passExamine || target.guid !== 'robot';
     view.txt_name.text = L.GetLang(213) + EnumToString.getPlayerName(target.name);

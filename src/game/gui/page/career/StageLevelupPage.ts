@@ -7,6 +7,7 @@ import { numbered } from '../../base/numbered';
 import { Celebration } from '../../component/Celebration';
 import { PageDef } from '../../PageDef';
 import { showCinemas } from './cinemaCells';
+import { Path } from '../../../PathConst';
 
 /** Titles: within a city block, and to the next one. */
 const TO_STEP = 453;
@@ -41,7 +42,7 @@ export class StageLevelupPage extends Celebration<DuanWei_DWTSUI> {
     const name = EnumToString.getBlockNameByType(block.type, player.GetArea());
     const sameRegion = before?.type === block.type;
     view.txt_title.text = L.GetLang(sameRegion ? TO_STEP : TO_BLOCK);
-    view.img_block.skin = `ui/tongyong/item_yx${block.type}.png`;
+    view.img_block.skin = `${Path.ui}tongyong/item_yx${block.type}.png`;
     this.count(view.txt_gear, sameRegion ? before.gear : block.gear, block.gear, `${name} 第{0}档`);
     this.showBonuses(block, before);
     this.showOpened(block);
@@ -70,7 +71,7 @@ export class StageLevelupPage extends Celebration<DuanWei_DWTSUI> {
     showCinemas(app, numbered(view, 'view_yx_'), block);
     view.box_system.visible = !!system;
     if (!system) return void (view.box_cinemas.x = 170);
-    view.img_system.skin = `ui/hud/${system.icon}.png`;
+    view.img_system.skin = `${Path.ui}hud/${system.icon}.png`;
     view.txt_system.text = system.name;
   }
 }

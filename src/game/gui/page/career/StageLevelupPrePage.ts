@@ -4,6 +4,7 @@ import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
 import { showCinemas } from './cinemaCells';
+import { Path } from '../../../PathConst';
 
 /** Rewards that show. */
 const REWARDS = 4;
@@ -28,7 +29,7 @@ export class StageLevelupPrePage extends Page<DuanWei_SDYLUI> {
     view.box_no_unlock.visible = !system;
     showCinemas(app, numbered(view, system ? 'view_yx_' : 'view_yx2_'), block);
     if (!system) return;
-    view.img_open.skin = `ui/hud/${system.icon}.png`;
+    view.img_open.skin = `${Path.ui}hud/${system.icon}.png`;
     view.txt_open.text = system.name;
   }
 }

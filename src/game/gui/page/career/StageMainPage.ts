@@ -19,6 +19,7 @@ import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { FilmRankRender, TotalRankRender, type RankEntry } from './rankingCells';
+import { Path } from '../../../PathConst';
 
 const LIKED = result(Operation_Fields.OPRATE_RANK, Operation_Fields.OPRATE_RANK_DIANZAN_SUCCESS);
 
@@ -135,7 +136,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     if (!block) return;
     const nameOf = (type: number): string => EnumToString.getBlockNameByType(type, player.GetArea());
     const gear = (number: number): string => L.GetLang(205, number);
-    view.img_block.skin = `ui/tongyong/item_yx${block.type}.png`;
+    view.img_block.skin = `${Path.ui}tongyong/item_yx${block.type}.png`;
     view.txt_block.text = nameOf(block.type);
     view.txt_gear.text = gear(block.gear);
     const gauges = [
@@ -155,7 +156,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     const next = Template.getJiequTempById(this.lastStage + 1);
     view.box_next.visible = !!next;
     if (!next) return;
-    view.img_next.skin = `ui/tongyong/item_yx${next.type}.png`;
+    view.img_next.skin = `${Path.ui}tongyong/item_yx${next.type}.png`;
     view.txt_next.text = nameOf(next.type);
     view.txt_next_gear.text = gear(next.gear);
   }

@@ -6,6 +6,7 @@ import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { askToRise } from './askToRise';
+import { Path } from '../../../PathConst';
 
 /** Milliseconds until it shows. */
 const PAUSE = 500;
@@ -35,7 +36,7 @@ export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
     view.box1.visible = false;
     scope.after(PAUSE, () => void (view.box1.visible = true));
     view.btn_up.label = L.GetLang(next.type === block.type ? TO_STEP : TO_BLOCK);
-    view.img_block.skin = `ui/tongyong/item_yx${next.type}.png`;
+    view.img_block.skin = `${Path.ui}tongyong/item_yx${next.type}.png`;
     view.txt_block.text = EnumToString.getBlockNameByType(next.type, player.GetArea());
     view.txt_gear.text = L.GetLang(205, next.gear);
     view.txt_lv.text = L.GetLang(454) + block.propose_lv + L.GetLang(194);

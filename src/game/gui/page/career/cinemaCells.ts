@@ -3,6 +3,7 @@ import type { component } from '../../../../ui';
 import { cinemasOf } from '../../../data/film/filmNews';
 import type { Row } from '../../../data/Template';
 import { showRow } from '../../component/showRow';
+import { Path } from '../../../PathConst';
 
 /** What a shop's review build shows of every cinema. */
 const NEUTRAL = 'yuanxian_9';
@@ -13,8 +14,8 @@ export function showCinemas({ passExamine }: GameApp, cells: readonly component.
   showRow(cells, cinemas.length);
   cinemas.forEach((cinema, place) => {
     const cell = cells[place];
-    cell.img_icon.skin = `ui/icon/${passExamine ? cinema.picture : NEUTRAL}.png`;
-    cell.img_frame.skin = `ui/tongyong/wpk_yx${cinema.quality}.png`;
+    cell.img_icon.skin = `${Path.icon}${passExamine ? cinema.picture : NEUTRAL}.png`;
+    cell.img_frame.skin = `${Path.ui}tongyong/wpk_yx${cinema.quality}.png`;
     cell.txt_name.text = cinema.name;
   });
 }

@@ -15,7 +15,7 @@ const TYPE_DIAMOND = 1;
 const MONEY = {
   [TYPE_DOLLAR]: { icon: 'ui/hud/item_jb.png', item: item.dollars },
   [TYPE_DIAMOND]: { icon: 'ui/hud/item_zs.png', item: item.diamonds },
-};
+} as const;
 
 /** What is bought: a place for one more star, a shelved star's return, or whatever the caller does. */
 const PLACE = 0;

@@ -29,7 +29,7 @@ const RULES = 286;
 const NO_CHAIRMAN = 310;
 const NO_MEMBER = 311;
 /** Who has no picture. */
-const FRAME = `${Path.ui}tongyong/tu_kuang.png`;
+const FRAME = 'ui/tongyong/tu_kuang.png';
 const NAME = 10;
 /** Where the rules begin, and from one to the next. */
 const TOP = 20;

@@ -2,7 +2,6 @@ import type { QiYe_YQZLUI } from '../../../../ui';
 import { SocialMgr } from '../../../managers/SocialMgr';
 import { StockMgr } from '../../../managers/StockMgr';
 import { PLAYERDATA_INT_BYTE21 } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
 import { friendsOf } from './companions';
 import { InviteRender, type InviteRow } from './InviteRender';
@@ -26,7 +25,7 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
   setData(kind: number, product = 0): void {
     this.kind = kind;
     this.product = product;
-    this.view.img_title.skin = `${Path.ui}qiye/bt_${kind === TYPE_YQ ? 'yqzl' : 'xzsc'}.png`;
+    this.view.img_title.skin = `ui/qiye/bt_${kind === TYPE_YQ ? 'yqzl' : 'xzsc'}.png`;
     this.tellLeft();
   }
 

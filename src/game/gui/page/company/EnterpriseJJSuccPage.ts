@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import type { QiYe_JJCGUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
 import { stageOf } from '../../../data/company/stockRules';
@@ -18,7 +19,7 @@ export class EnterpriseJJSuccPage extends Celebration<QiYe_JJCGUI> {
     const stage = stageOf(tempID);
     const before = stageOf(tempID - 1);
     if (!stage || !before) return;
-    const picture = (photo: string): string => `${Path.ui}qiye/${photo}.png`;
+    const picture = (photo: string): Skin => `${Path.ui}qiye/${photo}.png`;
     view.img_stage.skin = view.img_new.skin = picture(stage.photo);
     view.img_old.skin = picture(before.photo);
     view.lab_stage.text = `${stage.name}${stage.star}阶`;

@@ -1,7 +1,6 @@
 import type { QiYe_XXKUI } from '../../../../ui';
 import type { StockNotice } from '../../../managers/StockNotice';
 import { StockMgr } from '../../../managers/StockMgr';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { atlas, Page } from '../../base/Page';
 import { layDays } from './NewsDays';
@@ -17,7 +16,7 @@ class EnterpriseDayRender extends Cell('component.QiYeT_XXK2UI') {
 class EnterpriseNewsRender extends Cell('component.QiYeT_XXKUI') {
   override show(notice: StockNotice): void {
     this.view.lab_desc.text = notice.getMessage();
-    this.view.img_dot.skin = `${Path.ui}qiye/tu_dian${notice.diff < 0 ? 1 : 3}.png`;
+    this.view.img_dot.skin = `ui/qiye/tu_dian${notice.diff < 0 ? 1 : 3}.png`;
   }
 }
 

@@ -5,7 +5,6 @@ import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { STOCK_STR_STOCK_GRADE_RANK_AWARD, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
@@ -33,8 +32,8 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
   setData(kind: number): void {
     const ending = kind === EnterpriseRankPage.StockRankTotal ? '' : 2;
     this.kind = kind;
-    this.view.btn_0.skin = `${Path.ui}qiye/btn_paiming${ending}.png`;
-    this.view.img_title.skin = `${Path.ui}qiye/bt_phb${ending}.png`;
+    this.view.btn_0.skin = `ui/qiye/btn_paiming${ending}.png`;
+    this.view.img_title.skin = `ui/qiye/bt_phb${ending}.png`;
   }
 
   override onOpen(): void {

@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import type { QiYe_GPSSUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -29,7 +30,7 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
     const isFar = player.GetCurJieQu() >= block;
     this.isReady = isBuilt && isFar;
     const say = (text: string, isMet: boolean): string => HtmlFormat.addHtmlColor(text, TeaStyle.verdict(isMet));
-    const tick = (isMet: boolean): string => `${Path.ui}tongyong/tu_gou${isMet ? '' : 2}.png`;
+    const tick = (isMet: boolean): Skin => `ui/tongyong/tu_gou${isMet ? '' : 2}.png`;
     view.lb_totalLevel.text = `建造${say('财务室', isBuilt)}`;
     view.lb_duanwei.text = `段位达到${say(stageMgr.getBlockGearName(block), isFar)}`;
     view.img_gou0.skin = tick(isBuilt);

@@ -1,4 +1,4 @@
-import type { Picture } from '../../../../engine';
+import type { Picture, Skin } from '../../../../engine';
 import { StringU } from '../../../../utils/StringU';
 import { BuildAttrKind, buildingRow } from '../../../data/company/companyRules';
 import { Template } from '../../../data/Template';
@@ -28,7 +28,7 @@ const conditions: { readonly [kind: number]: readonly [words: string, value: str
 };
 
 const percent = (value: number): string => (value / 100).toFixed(2);
-const picture = (name: string | undefined, ending: string, none: string): string => (name ? `${Path.ui}qiye/${name}.${ending}` : `${Path.ui}qiye/${none}.png`);
+const picture = (name: string | undefined, ending: string, none: string): Skin => (name ? `${Path.ui}qiye/${name}.${ending}` : `${Path.ui}qiye/${none}.png`);
 
 /** Walks over pairs of kind and value; each becomes a text with a break or two spaces behind it. */
 function eachPair(pairs: readonly number[], isBroken: boolean, write: (kind: number, value: number) => string): string {
@@ -60,11 +60,11 @@ export class EnterpriseTool {
     return Template.data.tb_open.find(({ js_id }) => js_id.length && `${js_id}` === `${id}`)?.name ?? '';
   }
 
-  static getBuildRoomURL(type: number, level: number): string {
+  static getBuildRoomURL(type: number, level: number): Skin {
     return picture(buildingRow(type, Math.max(1, level))?.picture, 'jpg', 'tu_syp1');
   }
 
-  static getBuildURL(type: number, level: number): string {
+  static getBuildURL(type: number, level: number): Skin {
     return picture(buildingRow(type, Math.max(1, level))?.jz_picture, 'png', 'tu_1syp');
   }
 
@@ -94,7 +94,7 @@ export class EnterpriseTool {
     const row = Template.getQy_jingjichangTempById(stage);
     if (!row) return;
     const stars = box.children as readonly Picture[];
-    stars.forEach((star, place) => (star.skin = `${Path.ui}tongyong/tu_xing${place < row.star ? 6 : 7}.png`));
+    stars.forEach((star, place) => (star.skin = `ui/tongyong/tu_xing${place < row.star ? 6 : 7}.png`));
     showRow(stars, EnterpriseTool.getMaxStarArr()[row.grade - 1]);
   }
 

@@ -9,7 +9,6 @@ import { StockInfo } from '../../../managers/StockInfo';
 import { StockMgr } from '../../../managers/StockMgr';
 import { StockNotice } from '../../../managers/StockNotice';
 import { STOCK_INT_STOCK_BYTE3, STOCK_INT_STOCK_BYTE4 } from '../../../object/StockField';
-import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
 import { moneyBar } from '../../component/moneyBar';
 import { showPlayerHead } from '../../component/playerHead';
@@ -85,14 +84,14 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
   private dress(): void {
     const { view, isOwn } = this;
     const isNormal = this.mode === TYPE_NORMAL;
-    view.img_bg.skin = `${Path.ui}qiye/tu_gushidi${isNormal ? '' : 2}.jpg`;
-    view.img_title.skin = `${Path.ui}qiye/bt_${isNormal ? 'pt' : 'qh'}jy.png`;
+    view.img_bg.skin = `ui/qiye/tu_gushidi${isNormal ? '' : 2}.jpg`;
+    view.img_title.skin = `ui/qiye/bt_${isNormal ? 'pt' : 'qh'}jy.png`;
     view.btn_buy.visible = view.btn_sale.visible = isNormal;
     view.btn_more.visible = !isNormal;
     view.btn_less.visible = !isNormal && !isOwn;
     if (!isOwn) return;
     view.btn_more.x = (view.btn_more.x + view.btn_less.x) / 2;
-    view.btn_more.skin = `${Path.ui}tongyong/btn_1.png`;
+    view.btn_more.skin = 'ui/tongyong/btn_1.png';
     view.btn_more.labelColors = '#ac5d10';
   }
 

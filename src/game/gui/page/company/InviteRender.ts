@@ -4,7 +4,6 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { SEX_MAN } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { PageDef } from '../../PageDef';
@@ -38,7 +37,7 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
     view.box_friend.visible = !!friend;
     view.box_group.visible = !friend;
     view.btn_refuse.visible = !isInvite;
-    view.btn_help.skin = `${Path.ui}qiye/btn_${!isInvite ? 'qianwang' : state ? 'yqz' : 'qiuzhu'}.png`;
+    view.btn_help.skin = `ui/qiye/btn_${!isInvite ? 'qianwang' : state ? 'yqz' : 'qiuzhu'}.png`;
     if (friend) this.showFriend(friend);
     scope.click(view.btn_help, () => {
       if (!friend) this.askGroup(row);
@@ -55,7 +54,7 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
   private showFriend(friend: Friend): void {
     const { view } = this;
     showPlayerHead(view.img_head, friend.head);
-    view.img_sex.skin = `${Path.ui}tongyong/tu_${friend.sex === SEX_MAN ? 'nan' : 'nv'}.png`;
+    view.img_sex.skin = `ui/tongyong/tu_${friend.sex === SEX_MAN ? 'nan' : 'nv'}.png`;
     view.lab_name.text = shownName(friend, NAME);
     view.lab_lv.text = `LV.${friend.lv}`;
     view.lab_qm.text = `${friend.qm}`;

@@ -1,6 +1,5 @@
 import type { Label, Picture } from '../../../../engine';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { Path } from '../../../PathConst';
 import { stageOf } from '../../../data/company/stockRules';
 
 /** Pixels between a price and its mark. */
@@ -22,7 +21,7 @@ export function markPrice({ label, isFixed, limit, up, down }: PriceMark, stage:
   const isLowest = !!row && price <= row.min_price;
   const isHighest = !!row && !isLowest && price >= row.max_price;
   limit.visible = isLowest || isHighest;
-  limit.skin = `${Path.ui}qiye/tu_${isLowest ? 'min' : 'max'}.png`;
+  limit.skin = `ui/qiye/tu_${isLowest ? 'min' : 'max'}.png`;
   up.visible = !limit.visible && !hasFallen;
   down.visible = !limit.visible && hasFallen;
   if (!label) return;

@@ -36,7 +36,7 @@ export class StockComponent extends ScrollPanel {
   private readonly content = this.addChild(new Node());
   /** Thin lines behind the points. */
   private readonly guides = Array.from({ length: GUIDES }, () =>
-    this.content.addChild(Object.assign(new Picture(`${Path.ui}tongyong/kit_white.png`), { height: 2, alpha: 0.12, noInput: true })),
+    this.content.addChild(Object.assign(new Picture('ui/tongyong/kit_white.png'), { height: 2, alpha: 0.12, noInput: true })),
   );
   /** Light below the lines. */
   private readonly glow = this.content.addChild(Object.assign(new Drawing(), { noInput: true }));
@@ -128,7 +128,7 @@ export class StockComponent extends ScrollPanel {
     const point: Point = {
       notice: notice.clone(),
       picture: this.dots.addChild(Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 })),
-      line: this.lines.addChild(Object.assign(new Picture(`${Path.ui}qiye/tu_xian.png`), { anchorY: 0.5, noInput: true })),
+      line: this.lines.addChild(Object.assign(new Picture('ui/qiye/tu_xian.png'), { anchorY: 0.5, noInput: true })),
       rises: notice.tempData?.show !== 0,
     };
     this.dress(point);

@@ -5,7 +5,6 @@ import { EXHIBITION, placeOpensAt } from '../../../data/director/pieceRules';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { CollectionMgr } from '../../../managers/CollectionMgr';
 import { PLAYERDATA_INT_CANGPIN_GROUP, PLAYERDATA_INT_CANGPIN_INDEX, PLAYERDATA_INT_HAS_CANGPIN } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { attach } from '../../base/attach';
 import { numbered } from '../../base/numbered';
@@ -144,7 +143,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
   }
 
   private light(view: component.DaoYanT_BWUI, isOn: boolean, hasButtons = isOn): void {
-    view.img_niche.skin = `${Path.ui}daoyan/niche${isOn ? '_lit' : ''}.png`;
+    view.img_niche.skin = `ui/daoyan/niche${isOn ? '_lit' : ''}.png`;
     view.btn_sj.visible = view.btn_th.visible = hasButtons;
   }
 

@@ -119,7 +119,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
   private showFigure(): void {
     const { scope, _view: view, _app: app } = this;
     const isMan = this.player.GetSex() === SEX_MAN;
-    view.img_yl_di.skin = `${Path.ui}daoyan/di_1${isMan ? '_2' : ''}.png`;
+    view.img_yl_di.skin = `ui/daoyan/di_1${isMan ? '_2' : ''}.png`;
     const place = view.image_yl_ava;
     place.skin = '';
     this.figure = place.addChild(new AvatarUIShow(app));
@@ -288,7 +288,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
   private showInsight(): void {
     const { scope, _view: view } = this;
     const mark = view.box_yueli.addChild(
-      Object.assign(new Picture(`${Path.ui}daoyan/tu_baoji.png`), {
+      Object.assign(new Picture('ui/daoyan/tu_baoji.png'), {
         x: 155 + 400 * view.prg_yl.value,
         y: MathU.randomRange(440, 500),
         anchorX: 0.5,

@@ -4,7 +4,6 @@ import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template, type Row } from '../../../data/Template';
 import { PLAYERDATA_INT_JUBEN_COLLECT_BIT } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { posterOf } from '../../component/scriptCard';
@@ -77,8 +76,8 @@ export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
     const { scenarioDataMgr } = app;
     const isOwned = this.isOwned(script.id);
     const isGold = scenarioDataMgr.getJinJieByID(script.id);
-    poster.img_bg.skin = `${Path.ui}tongyong/tu_jb2_${isGold ? 3 : 1}.png`;
-    poster.img_frame.skin = `${Path.ui}tongyong/tu_jb2_${isGold ? 4 : 2}.png`;
+    poster.img_bg.skin = `ui/tongyong/tu_jb2_${isGold ? 3 : 1}.png`;
+    poster.img_frame.skin = `ui/tongyong/tu_jb2_${isGold ? 4 : 2}.png`;
     poster.img_poster.skin = posterOf(app, script);
     showMarks(app, numbered(poster, 'star'), script.stars);
     poster.img_cover.visible = !isOwned;
@@ -88,7 +87,7 @@ export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
     poster.box_goals.width = goals * MARK - 6;
     numbered(poster, 'img_goal_').forEach((mark, goal) => {
       mark.visible = goal < goals;
-      mark.skin = `${Path.ui}daoyan/tu_kuang${scenarioDataMgr.isAchievedTarget(script.id, goal + 1) ? '' : 1}.png`;
+      mark.skin = `ui/daoyan/tu_kuang${scenarioDataMgr.isAchievedTarget(script.id, goal + 1) ? '' : 1}.png`;
     });
     scope.tap(poster, () => this.open(script));
   }

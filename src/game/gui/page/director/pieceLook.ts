@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import type { Label, Node, Picture } from '../../../../engine';
+import type { Label, Node, Picture, Skin } from '../../../../engine';
 import { EnumToString } from '../../../data/EnumToString';
 import { PER, pieceValue } from '../../../data/director/pieceRules';
 import type { Row } from '../../../data/Template';
@@ -14,7 +14,7 @@ interface PieceView {
   img_star_0: Picture;
 }
 
-export const pieceIcon = ({ icon }: Row<'tb_collection'>): string => `${Path.icon}${icon}.png`;
+export const pieceIcon = ({ icon }: Row<'tb_collection'>): Skin => `${Path.icon}${icon}.png`;
 
 /** Shows the level, the name and the marks of a piece. */
 export function showPiece(app: GameApp, view: PieceView, { cpLv, cpTemp }: Collection): void {

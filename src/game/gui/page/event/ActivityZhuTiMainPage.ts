@@ -7,6 +7,7 @@ import { ItemMgr } from '../../../managers/ItemMgr';
 import { atlas } from '../../base/Page';
 import { EventPage } from './EventPage';
 import { themedTabs } from './themedTabs';
+import { Path } from '../../../PathConst';
 
 /** A themed event: whatever its row says that it offers. */
 export class ActivityZhuTiMainPage extends EventPage<activity.ZhuTiHuoDongUI> {
@@ -23,7 +24,7 @@ export class ActivityZhuTiMainPage extends EventPage<activity.ZhuTiHuoDongUI> {
     const { scope, view, _app: app } = this;
     const { activityMgr, clientDataRemoteMgr, itemMgr, sync, uiRoot } = app;
     const event = activityMgr.curActId < 0 ? null : Template.getHd_typeTempById(activityMgr.GetActId(activityMgr.curActId));
-    if (event) view.img_title.skin = `ui/huodong/${event.name_picture}.png`;
+    if (event) view.img_title.skin = `${Path.ui}huodong/${event.name_picture}.png`;
     this.showTabs(activityMgr.activityHuoDongObj, themedTabs);
     scope.result(THEME_PAID, (got) => uiRoot.topUnder.showReward(got));
     // A draw of the wheel comes by the same name, and its panel shows it.

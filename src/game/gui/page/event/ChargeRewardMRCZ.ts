@@ -12,6 +12,7 @@ import { RewardRow } from '../../component/rewards';
 import { showChest, type ChestState } from '../../component/showChest';
 import { PageDef } from '../../PageDef';
 import { EventTab } from './EventTab';
+import { Path } from '../../../PathConst';
 
 const DAY = 714;
 /** The words for one to seven. */
@@ -74,7 +75,7 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
     const { today } = this;
     numbered(view, 'view_sevenReward').forEach((chest, day) => {
       const state = this.stateOf(day);
-      chest.img_box.skin = `ui/chongxiaohaoli/item_bx${{ locked: 1, ready: 2, open: 3 }[state]}.png`;
+      chest.img_box.skin = `${Path.ui}chongxiaohaoli/item_bx${{ locked: 1, ready: 2, open: 3 }[state]}.png`;
       showChest(chest, state);
       // Whoever has missed a day can't make up for it.
       if (state === 'locked') chest.img_box.grey = day < today - 1;

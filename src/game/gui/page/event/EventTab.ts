@@ -8,6 +8,7 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { createView } from '../../base/createView';
 import { TabBox } from '../../base/TabBox';
 import type { EventPage } from './EventPage';
+import { Path } from '../../../PathConst';
 
 const TIME_LEFT = 109;
 /** Text of a tip: the event is over. */
@@ -70,7 +71,7 @@ export const eventTab = <Scene extends keyof Views>(
   Tab: TabClass<Views[Scene]>,
   waits: TabKind['waits'] = () => false,
 ): TabKind => ({
-  button: `ui/${button}.png`,
+  button: `${Path.ui}${button}.png`,
   waits,
   make: (app, page, type, subType) => new Tab(app, createView(scene), page, type, subType),
 });

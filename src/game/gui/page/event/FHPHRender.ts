@@ -1,5 +1,4 @@
 import { EnumToString } from '../../../data/EnumToString';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { showPlayerHead } from '../../component/playerHead';
@@ -21,7 +20,7 @@ export class FHPHRender extends Cell('activity.ChongXiaoHaoLiT_PHUI') {
 
   show({ place, who, isOwn, reward }: GivingPlace): void {
     const { view } = this;
-    view.img_bg.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
+    view.img_bg.skin = `ui/tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
     showPlace(view.img_top, view.lb_rank, place);
     view.box_man.visible = !!who;
     view.lb_xuwei.visible = !who;

@@ -13,7 +13,7 @@ import { showMarks } from '../../component/starHead';
 
 /** Nobody is there yet. */
 const FREE = 337;
-const NOBODY = `${Path.ui}huodong/tu_tx.png`;
+const NOBODY = 'ui/huodong/tu_tx.png';
 const POP = 150;
 
 /** Shows a star with their place in the chart. */

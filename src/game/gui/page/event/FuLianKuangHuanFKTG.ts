@@ -159,7 +159,7 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
       (gift, step) => (gift.skin = `${Path.ui}huodong/tu_jd${(step === steps.length - 1 ? 3 : 1) + Number(count >= steps[step].count)}.png`),
     );
     numbered(view, 'view_').forEach(({ img_back, ani1 }, step) => {
-      img_back.skin = `${Path.ui}huodong/tu_di8_${step === present ? 2 : 1}.png`;
+      img_back.skin = `ui/huodong/tu_di8_${step === present ? 2 : 1}.png`;
       if (step === present) ani1.play({ loop: true });
       else ani1.stop();
     });

@@ -28,7 +28,7 @@ export class GiftPack extends Cell('activity.ZhuTiHuoDongT_LBUI') {
     view.lb_name.text = item?.name ?? '';
     view.lab_sale.text = L.GetLang(DISCOUNT, EnumToString.getNumStr(pack.rebate / 10));
     view.lab_num.text = L.GetLang(LIMIT) + HtmlFormat.addHtmlColor(`${bought}/${pack.time}`, TeaStyle.verdict(bought < pack.time));
-    view.img_bg.skin = `${Path.ui}huodong/tu_di3_${isChosen ? 3 : 1}.png`;
+    view.img_bg.skin = `ui/huodong/tu_di3_${isChosen ? 3 : 1}.png`;
     if (isChosen && !this.wasChosen) TweenBtnEff.BtnTween(view.box_all);
     this.wasChosen = isChosen;
     scope.pick(view.box_all, () => void (isChosen || choose()));

@@ -59,7 +59,7 @@ export class WheelChests {
     const { chests, draws } = wheel;
     const goals = chests.map(({ goal }) => goal);
     view.txt_num.text = `${draws}${L.GetLang(TIMES)}`;
-    view.image_dian.skin = `${Path.ui}${draws ? 'tongyong/tu_dian2' : 'chongxiaohaoli/tu_dian1'}.png`;
+    view.image_dian.skin = `ui/${draws ? 'tongyong/tu_dian2' : 'chongxiaohaoli/tu_dian1'}.png`;
     const labels = numbered(view, 'txt_zp_num');
     numbered(view, 'view_zp').forEach((chest, place) => {
       labels[place].text = `${goals[place]}${L.GetLang(TIMES)}`;

@@ -17,6 +17,7 @@ import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { FestJubenRender, type FestScript } from './festivalCells';
 import { takings } from './festivalRows';
+import { Path } from '../../../PathConst';
 
 const BUSY = 743;
 const LATE = 744;
@@ -69,7 +70,7 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
       names[place].text = EnumToString.getPlayerName(one.name, false, 8);
       tickets[place].text = EnumToString.sampleNum(one.ticket);
       medals[place].visible = one.ticket > 0 && one.rank <= MEDALS;
-      medals[place].skin = `ui/tongyong/top_${Math.min(MEDALS, one.rank)}.png`;
+      medals[place].skin = `${Path.ui}tongyong/top_${Math.min(MEDALS, one.rank)}.png`;
       ranks[place].text = one.ticket && one.rank > MEDALS ? `${one.rank}` : '';
       marks[place].visible = one === own;
     });

@@ -4,6 +4,7 @@ import { DOWN, ENTERED, UP } from '../../../managers/FestFilmMgr';
 import { atlas, Page } from '../../base/Page';
 import { celebrate } from '../../component/LiHuaEffect';
 import { showPerson, takings } from './festivalRows';
+import { Path } from '../../../PathConst';
 
 const PLACE = 287;
 /** By how the place has changed: the title, and from the player to whom they have met there. */
@@ -31,7 +32,7 @@ export class FestFilmResultPage extends Page<DianYingJie_JSUI> {
     const { festFilmgr } = app;
     const { title, other, animation } = KINDS[this.kind];
     const own = festFilmgr.getRivalDataSelf();
-    view.img_title.skin = `ui/dianyingjie/${title}.png`;
+    view.img_title.skin = `${Path.ui}dianyingjie/${title}.png`;
     view[animation].play();
     if (this.kind !== DOWN) celebrate(app, view);
     scope.click(view.btn_sure, () => this.close());

@@ -3,6 +3,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import type { AudienceComment } from '../../../data/film/filmNews';
 import { Cell } from '../../base/Cell';
 import { showScore } from './finishedFilm';
+import { Path } from '../../../PathConst';
 
 const BEST = 10;
 /** Heads of people who may write, and the one of a shop's review build. */
@@ -20,7 +21,7 @@ export class AudienceCommentRender extends Cell('component.PaiSheT_GZPJUI') {
     view.lab_zan.text = EnumToString.sampleNum(zan);
     view.lab_talk.text = EnumToString.sampleNum(ping);
     view.lab_share.text = EnumToString.sampleNum(zhuan);
-    view.image_head.skin = `ui/q_head/head_${app.passExamine ? MathU.randomRange(0, HEADS - 1) : NEUTRAL}.jpg`;
+    view.image_head.skin = `${Path.head}head_${app.passExamine ? MathU.randomRange(0, HEADS - 1) : NEUTRAL}.jpg`;
     showScore(view, shown);
   }
 }

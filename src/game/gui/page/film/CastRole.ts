@@ -6,6 +6,7 @@ import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { Path } from '../../../PathConst';
 
 /** Place of a wish that stands alone. */
 const SINGLE = 65;
@@ -37,11 +38,11 @@ export class CastRole {
     const [sex, country] = [script.sex[role], script.country[role]];
     const wishes = [app.starMgr.getActingSkill(script.star_type[role]), app.starMgr.getAge(script.age[role])];
     view.txt_name.text = name;
-    view.image_type.skin = `ui/paishe/tu_type${type}.png`;
+    view.image_type.skin = `${Path.ui}paishe/tu_type${type}.png`;
     view.image_sex.visible = sex > 0;
     view.image_sex.skin = `ui/tongyong/tu_${sex === 1 ? 'nan' : 'nv'}.png`;
     view.image_country.visible = country > 0;
-    if (country) view.image_country.skin = `ui/tongyong/tu_guoqi${country}.png`;
+    if (country) view.image_country.skin = `${Path.ui}tongyong/tu_guoqi${country}.png`;
     numbered(view, 'txt_type').forEach((label, place) => {
       label.label = wishes[place];
       if (wishes.filter(Boolean).length === 1) label.x = SINGLE;

@@ -10,6 +10,7 @@ import { appear } from '../../component/appear';
 import { showStarHead } from '../../component/starHead';
 import { TextFieldU } from '../../component/TextFieldU';
 import type { FilmAttrAddEntry } from './castBonuses';
+import { Path } from '../../../PathConst';
 
 /** Milliseconds from one notice to the next, from one bond to the next, and of a movement. */
 const NEXT = 1500;
@@ -119,7 +120,7 @@ export class FilmAttrAdd extends Node {
       const [type, percent] = gains.slice(2 * place, 2 * place + 2);
       label.visible = icons[place].visible = type !== undefined;
       if (type === undefined) return;
-      icons[place].skin = `ui/tongyong/item_${type}.png`;
+      icons[place].skin = `${Path.ui}tongyong/item_${type}.png`;
       label.text = `${this.app.starMgr.getAttrLable(type)}${L.GetLang(PLUS)}${Math.ceil(percent)}%`;
     });
   }

@@ -1,10 +1,11 @@
-import type { Label, Node, Picture } from '../../../../engine';
+import type { Label, Node, Picture, Skin } from '../../../../engine';
 import type { PaiShe_DYSYUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { someLine } from '../../../data/film/filmNews';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
+import { Path } from '../../../PathConst';
 
 /** Where thoughts can show: over the heads, and a little higher between them. */
 const PLACES = [
@@ -33,7 +34,7 @@ const PADDING = 44;
 const EDGE = 8;
 const WIDTH = 720;
 
-const someFace = (): string => `ui/face/face_${MathU.randomRange(0, FACES - 1)}.png`;
+const someFace = (): Skin => `${Path.ui}face/face_${MathU.randomRange(0, FACES - 1)}.png`;
 
 /** The people who watch a film: a new one each day, and now and then a thought. */
 export class FilmAudience {
@@ -61,7 +62,7 @@ export class FilmAudience {
   join(): void {
     const seat = this.seats[this._face_count];
     if (!seat) return;
-    seat.image_fan.skin = `ui/paishe/fan_${this.people[this._face_count]}.png`;
+    seat.image_fan.skin = `${Path.ui}paishe/fan_${this.people[this._face_count]}.png`;
     seat.image_face.skin = someFace();
     this._face_count++;
     appear(this.scope, seat);

@@ -7,6 +7,7 @@ import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { PageDef } from '../../PageDef';
+import { Path } from '../../../PathConst';
 
 /** The skill that gives the script one more star: its kind, and how its banner knows it. */
 const GRADE_TYPE = 4;
@@ -48,7 +49,7 @@ export class FilmDaoYanSkill extends TyperPage<FilmDaoYanSkillUI> {
       const [name, level = ''] = skill.name.split(' ');
       cell.txt_name.text = name;
       cell.txt_lv.text = level;
-      cell.image_icon.skin = `ui/icon/${skill.icon}.png`;
+      cell.image_icon.skin = `${Path.icon}${skill.icon}.png`;
       cell.txt_desc.text = skill.describe;
       cell.txt_num.text = `${skill.time - this.player.GetSkillUseCount(skill.type)}/${skill.time}`;
       scope.click(cell, () => this.tick(place, !cell.btn_check.selected));

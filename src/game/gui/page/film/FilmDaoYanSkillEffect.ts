@@ -5,6 +5,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { posterOf } from '../../component/scriptCard';
+import { Path } from '../../../PathConst';
 
 /** Kind of the skill that gives the script one more star. */
 const GRADE = 4;
@@ -36,7 +37,7 @@ export class FilmDaoYanSkillEffect extends Page<FilmDaoYanSkillEffectUI> {
     const row = Template.getDirector_skillTempById(skill);
     if (action) scope.add(action);
     view.txt_name.text = row?.name ?? '';
-    view.image_icon.skin = `ui/icon/${row?.icon}.png`;
+    view.image_icon.skin = `${Path.icon}${row?.icon}.png`;
     view.txt_desc.text = L.GetLang(EFFECT) + (row?.describe ?? '');
     appear(scope, view.box_skill, { ease: 'sineOut' });
     if (row?.type === GRADE) scope.after(ROOM, () => this.makeRoom());

@@ -23,6 +23,7 @@ import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { showPoster } from './finishedFilm';
+import { Path } from '../../../PathConst';
 
 const { GUID_TYPE_NEW_48, GUID_TYPE_NEW_49 } = guideSteps;
 const SECOND = 1000;
@@ -136,7 +137,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     view.box_over.visible = this._is_over;
     view.txt_name.text = L.GetLang(186, film.name);
     view.txt_name.y = this._is_over ? TITLE.alone : TITLE.above;
-    for (const badge of numbered(view, 'image_piaofang')) badge.skin = `ui/tongyong/item_piaofang${film.type}.png`;
+    for (const badge of numbered(view, 'image_piaofang')) badge.skin = `${Path.ui}tongyong/item_piaofang${film.type}.png`;
     const money = EnumToString.sampleNum(film.money);
     view.txt_money.text = L.GetLang(193) + money;
     view.txt_total.text = `领取（${money}${L.GetLang(194)}`;

@@ -10,6 +10,7 @@ import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
+import { Path } from '../../../PathConst';
 
 /** Tips on a market that wants something else, on one that fits in part, and on one that fits. */
 const WORDS = [95, 96, 96, 97];
@@ -58,7 +59,7 @@ export class FilmMarketResult extends TyperPage<PaiShe_SCBXUI> {
     });
     const [type, percent] = script.people_add;
     view.box_attr0.visible = type !== undefined;
-    view.image_attr0.skin = `ui/tongyong/item_${type ?? 0}.png`;
+    view.image_attr0.skin = `${Path.ui}tongyong/item_${type ?? 0}.png`;
     view.txt_attr0.text = `+${percent}%`;
   }
 

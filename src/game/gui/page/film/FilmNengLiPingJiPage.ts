@@ -5,6 +5,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { showStarHead } from '../../component/starHead';
 import { finishedFilm, showPoster, type FinishedFilm } from './finishedFilm';
+import { Path } from '../../../PathConst';
 
 /** Milliseconds until the first attribute shows, from one to the next, in which a bar grows, and until the page can be left. */
 const PAUSE = 800;
@@ -49,7 +50,7 @@ export class FilmNengLiPingJiPage extends Page<PaiShe_NLPJ2UI> {
     const usual = usualAttribute(app.guideMgr.is_over ? this.player.GetCurJieQu() : 1);
     numbered(view, 'box_').forEach((row, type) => {
       row.visible = false;
-      row.image_icon.skin = `ui/tongyong/item_${type}.png`;
+      row.image_icon.skin = `${Path.ui}tongyong/item_${type}.png`;
       row.txt_name.text = app.starMgr.getAttrLable(type);
       row.txt_num.text = '';
       row.box0.x = BAR.x + BAR.width * demandFor(script, type);

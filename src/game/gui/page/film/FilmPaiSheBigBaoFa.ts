@@ -10,6 +10,7 @@ import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { filmSet } from './filmSet';
 import { SwipeTrail } from './SwipeTrail';
+import { Path } from '../../../PathConst';
 
 /** Seconds in which the ball has to break. */
 const SECONDS = 7;
@@ -113,11 +114,11 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
   private updataAttrInfo(): void {
     const { view, game } = this;
     for (const [place, attribute] of game.types.entries()) {
-      view[`image_attr${place as 0}`].skin = `ui/tongyong/item_${attribute}.png`;
+      view[`image_attr${place as 0}`].skin = `${Path.ui}tongyong/item_${attribute}.png`;
       view[`txt_attr${place as 0}`].text = '0';
     }
     for (let piece = 0; piece < game.bonus.length / 2; piece++) {
-      view[`image_bonus${piece as 0}`].skin = `ui/tongyong/item_${game.bonus[2 * piece]}.png`;
+      view[`image_bonus${piece as 0}`].skin = `${Path.ui}tongyong/item_${game.bonus[2 * piece]}.png`;
       view[`txt_bonus${piece as 0}`].text = `+${game.bonus[2 * piece + 1]}`;
     }
     view.txt_hp.text = `${game.swipes}`;

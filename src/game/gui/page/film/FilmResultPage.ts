@@ -23,6 +23,7 @@ import { showStarHead } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { showBlockPoints } from './blockPoints';
 import { finishedFilm, showPoster, showScore, type FinishedFilm } from './finishedFilm';
+import { Path } from '../../../PathConst';
 
 const { GUID_TYPE_21, GUID_TYPE_END } = guideSteps;
 
@@ -137,7 +138,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
       sever: `s${app.loginInfo?.server?.id ?? ''}`,
       etype: 1,
     });
-    for (const badge of numbered(view, 'image_piaofang')) badge.skin = `ui/tongyong/item_piaofang${result.type}.png`;
+    for (const badge of numbered(view, 'image_piaofang')) badge.skin = `${Path.ui}tongyong/item_piaofang${result.type}.png`;
     const labels = numbered(view, 'txt_label');
     numbered(view, 'box_label').forEach((box, place) => {
       box.visible = place < script.label.length;
@@ -194,7 +195,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     view.image_guang.skin = `ui/tongyong/tu_guang${type > 4 ? 3 : type > 2 ? 2 : 1}.png`;
     for (const part of [view.image_guang, view.image_piaofang0, view.image_piaofang1]) part.visible = !!film;
     view.box_hit.visible = isHit;
-    if (isHit) view.image_hit.skin = `ui/paishe/tu_hit${type}.png`;
+    if (isHit) view.image_hit.skin = `${Path.ui}paishe/tu_hit${type}.png`;
     view.ani3.play({ from: isHit ? 0 : BADGE });
     if (type > 1) this.fireworks.Play();
   }

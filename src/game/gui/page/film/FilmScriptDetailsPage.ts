@@ -6,6 +6,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { showScriptGoals, showScriptHead, showScriptRoles } from '../../component/scriptDetails';
 import { softEdges } from '../../component/softEdges';
+import { Path } from '../../../PathConst';
 
 type Script = Row<'tb_juben'>;
 
@@ -50,7 +51,7 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
     groups.filter(({ visible }) => visible).forEach((group, rank) => (group.x = GROUP.x + GROUP.step * rank));
     numbered(view, 'lb_goal').forEach((label, index) => (label.text = `${people_pro[index]}%`));
     const [type, percent] = people_add;
-    view.image_add.skin = `ui/tongyong/item_${type}.png`;
+    view.image_add.skin = `${Path.ui}tongyong/item_${type}.png`;
     view.txt_add.text = `${this._app.starMgr.getAttrLable(type)}+${percent}%`;
   }
 
@@ -62,7 +63,7 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
       const [type, value] = targets.slice(2 * place, 2 * place + 2);
       label.visible = icons[place].visible = type !== undefined;
       label.text = `${app.starMgr.getAttrLable(type)}+${value}`;
-      icons[place].skin = `ui/tongyong/item_${type ?? 0}.png`;
+      icons[place].skin = `${Path.ui}tongyong/item_${type ?? 0}.png`;
     });
     view.txt_target_qidai.text = L.GetLang(222) + targetReward(script);
   }

@@ -29,7 +29,7 @@ const PLACES: Record<number, [x: number, y: number][]> = {
 };
 /** Between these a chosen card can be seen whole. */
 const SEEN = [125, 573] as const;
-const MARKS = { hot: 'ui/paishe/tu_xb2.png', match: 'ui/paishe/tu_xb3.png', '': '' };
+const MARKS = { hot: 'ui/paishe/tu_xb2.png', match: 'ui/paishe/tu_xb3.png', '': '' } as const;
 
 /** Milliseconds until the first card comes, from one to the next, and that a tip can be read. */
 const PAUSE = 200;

@@ -21,6 +21,7 @@ import { ShootingBalls } from './ShootingBalls';
 import { ShootingBursts } from './ShootingBursts';
 import { ShootingCast } from './ShootingCast';
 import { ShootingGuests } from './ShootingGuests';
+import { Path } from '../../../PathConst';
 
 /** A place in the view. */
 interface Point {
@@ -159,7 +160,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     this.order = counterOrder(targets);
     this.view.image_target.visible = targets.length > 0;
     for (const [place, attribute] of this.order.entries()) {
-      this.view[`image_attr${place as 0}`].skin = `ui/tongyong/item_${attribute}.png`;
+      this.view[`image_attr${place as 0}`].skin = `${Path.ui}tongyong/item_${attribute}.png`;
       this.count(attribute);
     }
   }

@@ -10,6 +10,7 @@ import { rewardsOf } from '../../component/rewards';
 import { showRow } from '../../component/showRow';
 import { PageDef } from '../../PageDef';
 import { learnGenre, showExpectation, showGenre } from './genreLevel';
+import { Path } from '../../../PathConst';
 
 /** Pictures and words of a success, and of a near miss. */
 const LOOKS = {
@@ -80,7 +81,7 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
       const { id: type, num: wanted } = target;
       const reached = Math.floor(total[type]);
       const enough = reached >= wanted;
-      icons[place].skin = `ui/tongyong/item_${type}.png`;
+      icons[place].skin = `${Path.ui}tongyong/item_${type}.png`;
       values[place].text = `${reached}/${wanted}`;
       values[place].color = TeaStyle.verdict(enough);
       marks[place].skin = `ui/tongyong/tu_gou${enough ? '' : 2}.png`;

@@ -3,6 +3,7 @@ import { Tween } from '../../../../engine';
 import { shownGenreLevel } from '../../../data/film/filmRules';
 import { Template, type Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
+import { Path } from '../../../PathConst';
 
 /** A genre, as its list shows it. */
 export interface GenreEntry {
@@ -31,12 +32,12 @@ export class LikeRender extends Cell('component.LikeRenderUI') {
     const badge = Template.getType_expTempById(level)?.photo;
     this.genre = row.id;
     view.image_tui.visible = recommended;
-    view.image_icon.skin = `ui/tongyong/item_leixing${row.id - 1}.png`;
+    view.image_icon.skin = `${Path.ui}tongyong/item_leixing${row.id - 1}.png`;
     view.txt_name.text = row.class;
     view.txt_desc.text = row.word;
-    view.image_sex.skin = `ui/paishe/tu_sex${row.sex}.png`;
+    view.image_sex.skin = `${Path.ui}paishe/tu_sex${row.sex}.png`;
     view.txt_lv.text = `LV.${level}`;
-    view.image_lv.skin = badge ? `ui/paishe/${badge}.png` : '';
+    view.image_lv.skin = badge ? `${Path.ui}paishe/${badge}.png` : '';
     this.mark(0);
   }
 

@@ -8,6 +8,7 @@ import { Cell } from '../../base/Cell';
 import { posterOf } from '../../component/scriptCard';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
+import { Path } from '../../../PathConst';
 
 const MIDDLE = { x: 360, y: 640 };
 
@@ -18,7 +19,7 @@ export class MovieInfoRender extends Cell('component.PaiSheT_GJSYUI') {
     const { info } = film;
     const script = Template.getJubenTempById(info.id);
     view.img_film.skin = script ? posterOf(app, script) : '';
-    view.image_piaofang.skin = `ui/tongyong/item_piaofang${info.type}.png`;
+    view.image_piaofang.skin = `${Path.ui}tongyong/item_piaofang${info.type}.png`;
     view.txt_name.text = L.GetLang(186, info.name);
     view.txt_rate.text = L.GetLang(187, EnumToString.sampleNum(info.shouyi));
     scope.countDown(info.time, (left) => {

@@ -10,6 +10,7 @@ import { showPrice } from '../../component/showPrice';
 import { showStarHead } from '../../component/starHead';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
+import { Path } from '../../../PathConst';
 
 /** Who plays a role: 0 for nobody yet, 1 for the extra. */
 export interface PosInfo {
@@ -73,7 +74,7 @@ export class SelectRender extends Cell('component.PaiSheT_MXXZ2UI') {
     const { view } = this;
     const icons = numbered(view, 'image_att');
     numbered(view, 'txt_att').forEach((label, place) => {
-      icons[place].skin = `ui/tongyong/item_${types[place]}.png`;
+      icons[place].skin = `${Path.ui}tongyong/item_${types[place]}.png`;
       label.text = `${this.entry.star.starAttrByType(types[place])}`;
     });
   }

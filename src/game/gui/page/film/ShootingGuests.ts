@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import type { Node } from '../../../../engine';
+import type { Node, Skin } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
 import { EnumToString } from '../../../data/EnumToString';
@@ -11,6 +11,7 @@ import { numbered } from '../../base/numbered';
 import { showStarHead } from '../../component/starHead';
 import { FilmShotingPage } from './FilmShotingPage';
 import { ShootingPart } from './ShootingPart';
+import { Path } from '../../../PathConst';
 
 interface Guest {
   star: number;
@@ -162,4 +163,4 @@ export class ShootingGuests extends ShootingPart {
   }
 }
 
-const iconOf = (star: number): string => `ui/icon/${Template.getStarTempById(star)?.icon}.png`;
+const iconOf = (star: number): Skin => `${Path.icon}${Template.getStarTempById(star)?.icon}.png`;

@@ -7,6 +7,7 @@ import { PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
 import type { PageScope } from '../../base/PageScope';
 import { moneyBar } from '../../component/moneyBar';
 import { PageDef } from '../../PageDef';
+import { Path } from '../../../PathConst';
 
 /** What stands over a film that is being made: the player's dollars, and how much the audience looks forward to it. */
 export interface FilmBar {
@@ -27,7 +28,7 @@ export function keepFilmBar(app: GameApp, scope: PageScope, bar: FilmBar): void 
     const tier = filmMgr.curQiDaiQuality;
     bar.txt_qidai.text = filmMgr.curQiDaiName;
     bar.txt_qidai.color = TeaStyle.LIGHT_QUALITYS[tier - 1];
-    bar.image_qidai.skin = `ui/paishe/qdd_${tier}.png`;
+    bar.image_qidai.skin = `${Path.ui}paishe/qdd_${tier}.png`;
     bar.image_red.visible = filmMgr.checkQiDaiUp;
   };
   moneyBar(app, scope, { dollars: bar.dollars, buyDollars: bar.img_add });

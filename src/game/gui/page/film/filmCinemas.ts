@@ -6,6 +6,7 @@ import { Random } from '../../../../utils/Random';
 import { cinemasOf } from '../../../data/film/filmNews';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
+import { Path } from '../../../PathConst';
 
 /** A single chain stands in the middle. */
 const SINGLE = 305;
@@ -27,8 +28,8 @@ export function showFilmCinemas({ player }: GameApp, view: CinemaBoxes): void {
     const cinema = cinemas[place];
     box.visible = !!cinema;
     if (!cinema) return;
-    box.image_icon.skin = `ui/icon/${cinema.picture}.png`;
-    box.image_quality.skin = `ui/tongyong/wpk_yx${cinema.quality}.png`;
+    box.image_icon.skin = `${Path.icon}${cinema.picture}.png`;
+    box.image_quality.skin = `${Path.ui}tongyong/wpk_yx${cinema.quality}.png`;
     box.txt_name.text = cinema.name;
   });
   if (cinemas.length === 1) view.box0.x = SINGLE;

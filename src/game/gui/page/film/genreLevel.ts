@@ -7,6 +7,7 @@ import { Template } from '../../../data/Template';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { addSpark, runLevels } from '../../component/levelRun';
+import { Path } from '../../../PathConst';
 
 /** What shows how well the player knows a genre, and how much the audience looks forward to a film. */
 interface GenreView {
@@ -35,7 +36,7 @@ const needOf = (level: number): number => Template.getType_expTempById(level)?.e
 
 /** Shows the genre as it was before the film. */
 export function showGenre(app: GameApp, scope: PageScope, view: GenreView, { old_lv, add_exp }: FilmTargetResult): void {
-  view.image_head.skin = `ui/tongyong/item_leixing${app.player!.GetCurFilmJuBenLike() - 1}.png`;
+  view.image_head.skin = `${Path.ui}tongyong/item_leixing${app.player!.GetCurFilmJuBenLike() - 1}.png`;
   view.txt_per.text = `+${add_exp}`;
   view.pro.visible = view.box_qidai.visible = false;
   showLevel(view, shownGenreLevel(old_lv));
@@ -82,7 +83,7 @@ export function showExpectation({ player, filmMgr }: GameApp, scope: PageScope, 
 
 function showLevel({ txt_exp, image_type }: GenreView, level: number): void {
   txt_exp.text = `LV.${level}`;
-  image_type.skin = `ui/paishe/${Template.getType_expTempById(level)?.photo ?? 'tu_lxdj1'}.png`;
+  image_type.skin = `${Path.ui}paishe/${Template.getType_expTempById(level)?.photo ?? 'tu_lxdj1'}.png`;
 }
 
 function ride({ box_per, pro }: GenreView): void {

@@ -2,7 +2,6 @@ import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import type { BattleEntry } from '../../../managers/GroupMgr';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { posterOf } from '../../component/scriptCard';
 
@@ -13,7 +12,7 @@ export class CanZhanRender extends Cell('component.JiTuanZhanT_CZUI') {
   show({ rank, juben_id, name, own_name, piaofang, is_my }: BattleEntry): void {
     const { view, app } = this;
     view.txt_rank.text = `${rank}`;
-    view.image_bg.skin = `${Path.ui}tongyong/kuang5_${rank % 2 ? 2 : 1}.png`;
+    view.image_bg.skin = `ui/tongyong/kuang5_${rank % 2 ? 2 : 1}.png`;
     view.box_ani.visible = is_my;
     view.ani1.repeat(is_my);
     const script = Template.getJubenTempById(juben_id);

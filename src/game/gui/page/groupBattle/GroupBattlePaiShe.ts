@@ -7,7 +7,6 @@ import { GlobalDef } from '../../../object/GlobalDef';
 import { GLOBALOBJECT_INT_BYTE0 } from '../../../object/GlobalObjectField';
 import { JITUANMAIN_INT_HYPE_EXP, JITUANMAIN_INT_INT_YU_LIU, JITUANMAIN_INT_ITEM_SKILLS } from '../../../object/JiTuanMainField';
 import { PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { helpBox } from '../../component/HelpBox';
@@ -88,7 +87,7 @@ export class GroupBattlePaiShe extends TabBox<JiTuanZhan_1UI> {
     marks.forEach((mark, place) => {
       const isReached = place < reached;
       mark.visible = place < steps.length;
-      mark.image_bg.skin = `${Path.ui}jituanzhan/tu_di8_${isReached ? 2 : 1}.png`;
+      mark.image_bg.skin = `ui/jituanzhan/tu_di8_${isReached ? 2 : 1}.png`;
       mark.txt_add.color = isReached ? TeaStyle.COLOR_GREEN : DULL;
       mark.txt_add.text = steps[place] ? `+${steps[place].prop_id}%` : '';
       mark.ani1.repeat(place === reached - 1);

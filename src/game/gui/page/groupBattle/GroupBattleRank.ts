@@ -4,7 +4,6 @@ import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { JiFenRankData, JiFenRankEntry } from '../../../data/groupBattle/groupBattleRecords';
 import { GlobalDef } from '../../../object/GlobalDef';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
@@ -39,7 +38,7 @@ class JiFenRender extends Cell('component.JiTuanZhanT_JFUI') {
   show({ rank, guid, name, lv: level, icon_id, jifen }: Ranked): void {
     const { view, app } = this;
     view.txt_rank.text = `${rank}`;
-    view.image_bg.skin = `${Path.ui}tongyong/kuang5_${rank % 2 ? 1 : 2}.png`;
+    view.image_bg.skin = `ui/tongyong/kuang5_${rank % 2 ? 1 : 2}.png`;
     groupSign({ icon: view.image_icon, grade: view.image_grade, name: view.txt_name }, { name, level, icon_id });
     view.txt_jifen.text = EnumToString.sampleNum(jifen);
     const isOwn = guid === app.player?.GetJiTuanGuid();

@@ -4,7 +4,6 @@ import { EnumToString } from '../../../data/EnumToString';
 import { levelOf } from '../../../data/groups/groupRules';
 import { Template, type Row } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { emblemOf, gradeOf, WHOLE_NAME } from '../../component/groupSign';
@@ -93,7 +92,7 @@ export class GroupDetailPage extends Page<JiTuan_XXUI> {
       masks[seat].visible = locks[seat].visible = !open;
       names[seat].text = officer?.name ?? '';
       if (officer) showPlayerHead(faces[seat], officer.head);
-      else faces[seat].skin = `${Path.ui}jituan/tu_zhiwei_w.png`;
+      else faces[seat].skin = 'ui/jituan/tu_zhiwei_w.png';
     });
   }
 

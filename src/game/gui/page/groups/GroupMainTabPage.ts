@@ -335,7 +335,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
     view.fight_flag.visible = !!enemy && isOver && groupMgr.GetFightJiFen() > 0;
     view.txt_time.y = isAlone ? TIME.alone : TIME.y;
     if (isAlone) {
-      view.fight_flag.skin = `${Path.ui}jituan/hud_${groupMgr.GetJiTuanFlag(JITUAN_FLAG_FIGHT) ? 'sheng' : 'bai'}.png`;
+      view.fight_flag.skin = `ui/jituan/hud_${groupMgr.GetJiTuanFlag(JITUAN_FLAG_FIGHT) ? 'sheng' : 'bai'}.png`;
       view.txt_title.text = '';
       view.txt_time.text = enemy ? L.GetLang(NEW_REPORT) : groupMgr.battlePiPeiStr;
       return;

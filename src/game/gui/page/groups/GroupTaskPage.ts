@@ -152,7 +152,7 @@ export class GroupTaskPage extends Page<JiTuan_RWUI> {
       points,
       chests.map(({ factor }) => factor),
     );
-    view.img_point.skin = `${Path.ui}tongyong/tu_dian${points ? 2 : 1}.png`;
+    view.img_point.skin = `ui/tongyong/tu_dian${points ? 2 : 1}.png`;
     view.box_score.x = view.pro_score.x + view.pro_score.width * view.pro_score.value;
     view.lab_score.text = `${points}`;
   }

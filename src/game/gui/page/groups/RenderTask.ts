@@ -6,7 +6,6 @@ import { taskGoal } from '../../../data/groups/groupRules';
 import { Template, type Row } from '../../../data/Template';
 import { vipRow } from '../../../data/shop/vipRow';
 import { JITUAN_TASK_TYPE_DAMAI, JITUAN_TASK_TYPE_JUANXIAN, JITUAN_TASK_TYPE_PIAOFANG } from '../../../object/JiTuanMainField';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';
@@ -48,7 +47,7 @@ export class RenderTask extends Cell('component.JiTuanT_RWUI') {
     const offered = groupMgr.GetTaskIdMax(idx);
     const left = Math.max(0, offered - groupMgr.GetTaskCur(idx));
     const isGone = !isOwn && !left;
-    view.img_bg.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : isGone ? '_done' : ''}.png`;
+    view.img_bg.skin = `ui/tongyong/kit_row${isOwn ? '_gold' : isGone ? '_done' : ''}.png`;
     numbered(view, 'img_star_').forEach((star, place) => {
       star.visible = place < task.star;
       star.skin = starMgr.getskinByTonggaostar(task.star);

@@ -1,10 +1,12 @@
+import type { Skin } from '../../../../engine';
 import type { XinShouYinDao1UI } from '../../../../ui';
 import { SEX_MAN } from '../../../object/PlayerDataField';
 import { TalkPage, type Line } from './TalkPage';
+import { Path } from '../../../PathConst';
 
 /** Milliseconds in which nobody can tap the dialogue away before they have seen it. */
 const CALM = 800;
-const iconOf = (name: string): string => `ui/icon/${name}.png`;
+const iconOf = (name: string): Skin => `${Path.icon}${name}.png`;
 
 /** A dialogue of two heads. */
 export class NpcTalkSmallPage extends TalkPage<XinShouYinDao1UI> {

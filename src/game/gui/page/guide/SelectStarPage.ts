@@ -7,6 +7,7 @@ import { BIT_GUIDE_STAR } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { Path } from '../../../PathConst';
 
 /** Somebody who is chosen grows. */
 const LARGE = 1.1;
@@ -40,7 +41,7 @@ export class SelectStarPage extends Page<XinShouYinDao_MXXZUI> {
     this.figures = this.cells.map((cell, place) => {
       const row = Template.getStarTempById(FIRST_STARS[place])!;
       cell.image_guang.visible = cell.box_d.visible = false;
-      cell.image_type.skin = `ui/tongyong/tu_guoqi${row.base[0]}.png`;
+      cell.image_type.skin = `${Path.ui}tongyong/tu_guoqi${row.base[0]}.png`;
       cell.txt_name.text = row.name;
       cell.txt_d.text = L.GetLang(this._star_tips[place]);
       scope.pick(cell, () => this.onViewClick(place));

@@ -2,6 +2,7 @@ import { Template } from '../../../data/Template';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import type { RunningFilm } from '../../../managers/FilmFacts';
 import { Cell } from '../../base/Cell';
+import { posterOf } from '../../component/scriptCard';
 import { PageDef } from '../../PageDef';
 
 /** Milliseconds and degrees of a step of the reel. */
@@ -12,9 +13,9 @@ const STEP = 5;
 export class FilmRender extends Cell('component.Hud_TUI') {
   show({ info, index }: RunningFilm): void {
     const { view, app, scope } = this;
-    const { guideMgr, uiRoot, sync, passExamine } = app;
+    const { guideMgr, uiRoot, sync } = app;
     const script = Template.getJubenTempById(info.id);
-    view.image_head.skin = script ? `ui/icon/${passExamine ? script.icon_real : script.icon}.jpg` : '';
+    view.image_head.skin = script ? posterOf(app, script) : '';
     // It may end later; the list tells then.
     const isOver = info.time < sync.serverTimeBys;
     view.iamge_hon.visible = isOver;

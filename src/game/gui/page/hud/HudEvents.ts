@@ -13,6 +13,7 @@ import { GlobalDef } from '../../../object/GlobalDef';
 import { BIT_IS_BANGDING_INVITE, BIT_LINGQU_3_FILM, SYSTEM_HD_TYPE_MERGE } from '../../../object/PlayerDataField';
 import { PageDef } from '../../PageDef';
 import { HudPart } from './HudPart';
+import { Path } from '../../../PathConst';
 
 const DAY = Sync.DAY_SECONDS;
 const WEEK = 7 * DAY;
@@ -83,7 +84,7 @@ export class HudEvents extends HudPart {
     const offer = this.app.activityMgr.getCurZhongZhiId();
     btn_first.visible = offer > 0;
     this.ActiveLimitX = offer ? ROW_START.offer : ROW_START.none;
-    if (offer) img_scicon.skin = `ui/hud/tu_sc${offer - 5}.png`;
+    if (offer) img_scicon.skin = `${Path.ui}hud/tu_sc${offer - 5}.png`;
     else this.hud.glows.clear('first');
   }
 
@@ -156,7 +157,7 @@ export class HudEvents extends HudPart {
     const { activityMgr, passExamine } = this.app;
     const { curActId } = activityMgr;
     const row = curActId < 0 ? null : Template.getHd_typeTempById(activityMgr.GetActId(curActId));
-    if (row) this.view.btn_fulian.skin = `ui/hud/${row.icon}.png`;
+    if (row) this.view.btn_fulian.skin = `${Path.ui}hud/${row.icon}.png`;
     this.view.box_filian.visible = passExamine && row !== null;
   }
 

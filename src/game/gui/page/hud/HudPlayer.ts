@@ -1,12 +1,13 @@
 import { Tween } from '../../../../engine';
 import { L } from '../../../../utils/L';
-import { StringU } from '../../../../utils/StringU';
 import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { FILM_STATE_REST } from '../../../object/PlayerDataField';
+import { showPlayerHead } from '../../component/playerHead';
 import { PageDef } from '../../PageDef';
 import { HudPart } from './HudPart';
+import { Path } from '../../../PathConst';
 
 /** Texts: the player's place in the ranking, and that there is none. */
 const RANK = 287;
@@ -30,7 +31,7 @@ export class HudPlayer extends HudPart {
     const { view, player } = this;
     this.updateName();
     view.txt_lv.text = `LV.${player.GetLevel()}`;
-    view.image_head.skin = StringU.decodeURIComponent(player.GetHead());
+    showPlayerHead(view.image_head, player.GetHead());
     const vip = player.GetVip();
     view.clip_vip.value = `${vip}`;
     view.clip_vip.x = vip >= 10 ? TWO_DIGITS : ONE_DIGIT;
@@ -78,7 +79,7 @@ export class HudPlayer extends HudPart {
     if (!row) return;
     this.view.lab_block.text = EnumToString.getBlockNameByType(row.type, this.player.GetArea());
     this.view.txt_dang.text = row.gear;
-    this.view.img_block.skin = `ui/tongyong/item_yx${row.type}.png`;
+    this.view.img_block.skin = `${Path.ui}tongyong/item_yx${row.type}.png`;
   }
 
   /** Celebrates that the player has come to another city block. */

@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import type { Picture, Timeline } from '../../../../engine';
+import type { Picture, Timeline, Skin } from '../../../../engine';
 import type { component } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { Sync } from '../../../../utils/Sync';
@@ -79,7 +79,7 @@ export class HudTown extends HudPart {
     this.view.image_back.skin = `ui/hud/hud${hour}.jpg`;
     for (const name of SIGHTS) {
       const sight = this.view[name] as Picture;
-      const skin = sight.skin.replace(/[12](?=\.\w+$)/, `${hour}`);
+      const skin = sight.skin.replace(/[12](?=\.\w+$)/, `${hour}`) as Skin;
       if (skin !== sight.skin) sight.skin = skin;
     }
   }

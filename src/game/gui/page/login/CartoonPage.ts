@@ -1,11 +1,13 @@
+import type { Skin } from '../../../../engine';
 import type { ManHuaUI } from '../../../../ui';
 import { AssetsLoader } from '../../../data/AssetsLoader';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
+import { Path } from '../../../PathConst';
 
 /** Pictures of the comic. */
 const PICTURES = 5;
-const pictureOf = (number: number): string => `ui/manhua/timg_${number}.jpg`;
+const pictureOf = (number: number): Skin => `${Path.ui}manhua/timg_${number}.jpg`;
 
 /** How it all began, in five pictures. Behind the last one the new player comes into being. */
 export class CartoonPage extends Page<ManHuaUI> {

@@ -1,5 +1,7 @@
+import type { Skin } from '../../../../engine';
 import { EnumToString } from '../../../data/EnumToString';
 import type { ServerRecord } from '../../LoginRoad';
+import { Path } from '../../../PathConst';
 
 /** States of a game server. */
 export const NOSERVER = 0;
@@ -16,10 +18,10 @@ export const NEW = 3;
 const dots: Record<number, string> = { [NORMAL]: 'tu_dian2', [HOT]: 'tu_dian4', [TUIJIAN]: 'tu_dian3', [NEW]: 'tu_dian4' };
 
 /** The picture of a server's state; null for a server that is none. */
-export function dotOf(state: number, flag: number): string | null {
+export function dotOf(state: number, flag: number): Skin | null {
   if (state !== SERVER && state !== MAINTENANCE && state !== STOP) return null;
   const name = state === SERVER ? dots[flag] : 'tu_dian1';
-  return name ? `ui/denglu/${name}.png` : '';
+  return name ? `${Path.ui}denglu/${name}.png` : '';
 }
 
 /** "s25 - 星河片场": the number of a server, and the name that it may have. */

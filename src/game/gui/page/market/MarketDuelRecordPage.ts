@@ -1,4 +1,4 @@
-import type { Button, Node } from '../../../../engine';
+import type { Button, Node, Skin } from '../../../../engine';
 import type { ShiChangBu2_ZBUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
@@ -93,7 +93,7 @@ class RenderRecord extends Cell('component.ShiChangBu2T_ZB1UI') {
   show({ attack, win, name, add_jifen, tm }: TrumpCardLog): void {
     const { view } = this;
     const won = win === 1;
-    const picture = (file: string): string => `${Path.ui}shichangbu/${file}.png`;
+    const picture = (file: string): Skin => `${Path.ui}shichangbu/${file}.png`;
     view.img_type.skin = picture(attack === 1 ? 'tu_2' : 'tu_1');
     view.lab_type.text = L.GetLang(attack === 1 ? 1036 : 1037);
     view.img_result.skin = picture(won ? 'tu_sheng2' : 'hud_bai');

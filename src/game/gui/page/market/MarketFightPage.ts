@@ -6,7 +6,6 @@ import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { EffectMgr } from '../../../managers/EffectMgr';
-import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
@@ -23,7 +22,7 @@ const CLASH = 1.7;
 const LANDING = 560;
 const DROP = 420;
 const FALL = 220;
-const HALLS = ['tongyong/tu_di4.jpg', 'shichangbu/tu_di4.jpg'];
+const HALLS = ['ui/tongyong/tu_di4.jpg', 'ui/shichangbu/tu_di4.jpg'] as const;
 
 /** How a wave was fought, as the server tells it. */
 export interface MarketSignedResult {
@@ -45,7 +44,7 @@ export interface WaveFight {
 /** A wave: two stars clash, and both sides lose dollars. The page of the result lies over it and may hand it the next wave. */
 export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
   protected override scene = 'ShiChangBu2_ZDDHUI' as const;
-  protected override _asset = [atlas('shichangbu'), 'res/atlas/effect/shichangbu_duijue.atlas', ...HALLS.map((hall) => Path.ui + hall)];
+  protected override _asset = [atlas('shichangbu'), 'res/atlas/effect/shichangbu_duijue.atlas', ...HALLS];
   protected override _isTweenOpen = false;
   protected override _needsData = true;
 
@@ -100,7 +99,7 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     const next = Template.getGuanqiaTempById(marketId + 1);
     this.fight = { marketId, data };
     this._auto = auto;
-    view.image_back.skin = Path.ui + HALLS[marketId % 2];
+    view.image_back.skin = HALLS[marketId % 2];
     view.lab_my_delta.visible = view.lab_t_delta.visible = false;
     bothSides(app, view, wave);
     view.lab_num.text = L.GetLang(WAVE, wave.num, wave.all_num);

@@ -1,7 +1,7 @@
+import type { Skin } from '../../../../engine';
 import type { ShiChangBu2_ZJSDHUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { Template } from '../../../data/Template';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
@@ -15,7 +15,7 @@ const TICKS = 20;
 const BEFORE_NEXT = 10;
 
 const coin = (): boolean => MathU.randomRange(0, 1) === 1;
-const sign = (yes: boolean): string => `${Path.ui}shichangbu/${yes ? 'tu_gou' : 'tu_cha'}.png`;
+const sign = (yes: boolean): Skin => `ui/shichangbu/${yes ? 'tu_gou' : 'tu_cha'}.png`;
 
 /** What three judges say of both sides: the winner has one tick more. */
 export function verdicts(won: boolean): { mine: boolean[]; other: boolean[] } {

@@ -1,4 +1,4 @@
-import type { Drawing } from '../../../../engine';
+import type { Drawing, Skin } from '../../../../engine';
 import type { ShiChangBu2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -29,7 +29,7 @@ const looks = {
   ahead: { icon: 'tu_biao5', final: 'tu_biao3', line: 'tu_xian2' },
 };
 
-const picture = (name: string): string => `${Path.ui}shichangbu/${name}.png`;
+const picture = (name: string): Skin => `${Path.ui}shichangbu/${name}.png`;
 
 /** The map of the city that is to be won next. */
 export class MarketNewDraftPage extends TabBox<ShiChangBu2UI> {

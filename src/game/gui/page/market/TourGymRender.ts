@@ -5,7 +5,6 @@ import { EnumToString } from '../../../data/EnumToString';
 import { nextPayout } from '../../../data/market/marketRules';
 import type { Row } from '../../../data/Template';
 import type { TourGymInfo } from '../../../data/market/tourRecords';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { headOf, showPlayerHead } from '../../component/playerHead';
@@ -37,7 +36,7 @@ export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
     const isOwn = holder.guid === this.player.getGuid();
     venueCard(view, venue);
     this.rewards.show(venue.goods_award);
-    view.img_own.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
+    view.img_own.skin = `ui/tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
     view.lab_name.text = venue.session;
     view.lab_owner.text = EnumToString.getPlayerName(holder.name);
     view.lab_score.text = L.GetLang(SCORE) + EnumToString.sampleNum(holder.score);

@@ -46,6 +46,6 @@ export function bothSides({ player, marketMgr, starMgr }: GameApp, view: Sides, 
   view.lab_t_name.text = name;
   write(view.lab_t_lv, `Lv.${army_level}`);
   write(view.lab_t_score, L.GetLang(SCORE, EnumToString.sampleNum(pingfen)));
-  if (view.img_nandu) view.img_nandu.skin = `${Path.ui}shichangbu/tu_haosun${difficulty(pingfen, score)}.png`;
+  if (view.img_nandu) view.img_nandu.skin = `ui/shichangbu/tu_haosun${difficulty(pingfen, score)}.png`;
   return score;
 }

@@ -1,6 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { brightBlock, showVip } from '../../component/playerRow';
@@ -39,7 +38,7 @@ export class CooperationInviteItem extends Cell('component.SheJiaoT_YQXZUI') {
     view.lab_jiequ.text = brightBlock(jqLevel, area) ?? '';
     view.lab_name.text = name;
     showVip(view.box_vip, view.clip_vip, vip, view.lab_name);
-    view.btn_do.skin = `${Path.ui}haoyou/btn_${isFriend ? 'yaoqing' : 'tongguo'}.png`;
+    view.btn_do.skin = `ui/haoyou/btn_${isFriend ? 'yaoqing' : 'tongguo'}.png`;
     const showInvited = (invited: boolean): void => {
       view.img_invited.visible = invited;
       view.btn_do.visible = !invited;

@@ -3,7 +3,6 @@ import { Node } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { PLAYERDATA_STR_TEAM_TASK_INVITE_INFO } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
 import { PageScope } from '../../base/PageScope';
 import { headOf, showPlayerHead } from '../../component/playerHead';
@@ -51,8 +50,8 @@ export class CooperationItem extends Node {
     const { view } = this;
     this.setSize(view.width, view.height);
     this.scope = new PageScope(app);
-    view.img_bg.skin = `${Path.ui}haoyou/di_${isMainPlayer ? 2 : 1}.png`;
-    view.img_bg2.skin = `${Path.ui}haoyou/di_${isMainPlayer ? 6 : 5}.png`;
+    view.img_bg.skin = `ui/haoyou/di_${isMainPlayer ? 2 : 1}.png`;
+    view.img_bg2.skin = `ui/haoyou/di_${isMainPlayer ? 6 : 5}.png`;
     view.btn_out.visible = !isMainPlayer;
   }
 

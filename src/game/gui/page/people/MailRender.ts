@@ -1,7 +1,6 @@
 import { L } from '../../../../utils/L';
 import type { Mail } from '../../../managers/MailMgr';
 import { MAIL_STATE_NEW, MAIL_STATE_NULL } from '../../../object/MailField';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { PageDef } from '../../PageDef';
 
@@ -22,7 +21,7 @@ export class MailRender extends Cell('component.MailRenderUI') {
     const isOld = state === MAIL_STATE_NULL || (state !== MAIL_STATE_NEW && !full);
     this.isOver = false;
     this.grey = isOld;
-    view.img_icon.skin = `${Path.ui}youjian/tu_youjian${isOld ? 2 : state === MAIL_STATE_NEW ? (full ? 3 : 1) : 4}.png`;
+    view.img_icon.skin = `ui/youjian/tu_youjian${isOld ? 2 : state === MAIL_STATE_NEW ? (full ? 3 : 1) : 4}.png`;
     view.lab_title.text = mailMgr.getTitle(index);
     // One without an end stays, and says nothing of it.
     view.lab_time.visible = view.img_clock.visible = !!endTime;

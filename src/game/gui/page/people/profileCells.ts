@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import type { component } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
@@ -31,7 +32,7 @@ export interface ShownFilm {
 const FILM_CLASSES = 6;
 /** Room for a star's name. */
 const WIDTH = 10;
-const classPicture = (type: number): string => `${Path.ui}tongyong/item_piaofang${type >= 1 && type <= FILM_CLASSES ? type : 1}.png`;
+const classPicture = (type: number): Skin => `${Path.ui}tongyong/item_piaofang${type >= 1 && type <= FILM_CLASSES ? type : 1}.png`;
 
 /** How many films did so well, or belong to a genre. */
 export interface Counted {
@@ -98,7 +99,7 @@ export class PrizeItem extends Cell('component.HaoYouT_CKXX2UI') {
     const row = Template.getPrizeTempById(index + 1);
     view.lab_name.text = row?.describe ?? '';
     view.lab_num.text = `${count}`;
-    if (row?.type === 1) view.img_icon.skin = `${Path.ui}tongyong/item_jiangbei2.png`;
+    if (row?.type === 1) view.img_icon.skin = 'ui/tongyong/item_jiangbei2.png';
   }
 }
 

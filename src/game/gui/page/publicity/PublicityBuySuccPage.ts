@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import type { PublicityBuySuccUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
 import { Template } from '../../../data/Template';
@@ -7,8 +8,8 @@ import { Page } from '../../base/Page';
 import { celebrate } from '../../component/LiHuaEffect';
 import { RewardRow } from '../../component/rewards';
 
-const BRIGHT = 'tongyong/kuang7.png';
-const DULL = 'tongyong/kuang7_1.png';
+const BRIGHT = 'ui/tongyong/kuang7.png';
+const DULL = 'ui/tongyong/kuang7_1.png';
 /** How much lower the words stand without rewards. */
 const ALONE = 60;
 
@@ -24,8 +25,8 @@ export class PublicityBuySuccPage extends Page<PublicityBuySuccUI> {
 
   setData(outcome: Outcome): void {
     const { view } = this;
-    const show = (skin: string, title: string, text: string): void => {
-      view.img_title.skin = Path.ui + skin;
+    const show = (skin: Skin, title: string, text: string): void => {
+      view.img_title.skin = skin;
       view.lab_title.text = title;
       view.lab_desc.text = text;
     };

@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import { LETTER_ANSWERED, type LetterAnswered } from '../../../../hanlder/results';
 import type { XuanChuangBuUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
@@ -94,7 +95,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     view.lab_deal_from.text = StringU.substitute(FROM, EnumToString.getPlayerName(player.GetXcbGwName()));
   }
 
-  private pictureOf(icon: number): string {
+  private pictureOf(icon: number): Skin {
     const row = Template.getGwtpTempById(icon);
     return row ? `${Path.ui}xuanchuanbu/${row.gw_picture}.jpg` : '';
   }
@@ -153,7 +154,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   private stamp(answer: LetterAnswered): void {
     const { _view: view, _app: app } = this;
     this.answer = answer;
-    view.img_deal_stamp.skin = `${Path.ui}xuanchuanbu/tu_jieshou${answer.agree ? 1 : 2}.png`;
+    view.img_deal_stamp.skin = `ui/xuanchuanbu/tu_jieshou${answer.agree ? 1 : 2}.png`;
     view.zhang.play();
     const [id, count] = answer.award;
     if (!id) return;

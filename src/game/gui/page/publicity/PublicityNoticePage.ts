@@ -9,7 +9,6 @@ import { vipRow } from '../../../data/shop/vipRow';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import { PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_TONG_GAO_STATE, PLAYERDATA_INT_WIN_AWARD_TIME } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import type { XuanChuangBuUI } from '../../../../ui';
 import { GIG_PAID } from '../../../../hanlder/results';
 import { attach } from '../../base/attach';
@@ -167,7 +166,7 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
     const paysItem = free <= 0 && items > 0;
     lab_refresh.text = free > 0 ? `${L.GetLang(FREE)}${free}/1` : paysItem ? `${items}/1` : `${diamonds}`;
     lab_refresh.color = TeaStyle.price(free > 0 || paysItem || diamonds <= player.GetDiamond());
-    img_refresh.skin = `${Path.icon}item_${paysItem ? item.gigRefresh : item.diamonds}.png`;
+    img_refresh.skin = `ui/icon/item_${paysItem ? item.gigRefresh : item.diamonds}.png`;
   }
 
   /** Slots with an offer that nobody has taken. */

@@ -1,5 +1,6 @@
 import type { ZhuXianRenWu_TSUI } from '../../../../ui';
 import { Template } from '../../../data/Template';
+import { Path } from '../../../PathConst';
 import { RewardRow } from '../../component/rewards';
 import { QuestPage, type Quest } from './QuestPage';
 
@@ -41,7 +42,7 @@ export class MainQuestTwoPage extends QuestPage<ZhuXianRenWu_TSUI> {
     const system = Template.getOpenTempById(frame_type);
     view.box_grid.visible = false;
     view.box_open.visible = true;
-    view.image_icon.skin = system ? `ui/hud/${system.icon}.png` : '';
+    view.image_icon.skin = system ? `${Path.ui}hud/${system.icon}.png` : '';
     view.txt_open.text = system?.name ?? '';
     this.nameOf(view.btn_shot);
   }

@@ -8,7 +8,6 @@ import { readRecord } from '../../../data/readRecord';
 import { CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonRanking } from '../../../data/ranking/seasonRanking';
 import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_STR_RANK_NAME } from '../../../object/GlobalObjectField';
 import { BIT_CHANGE_SERVER_NAME } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
@@ -95,7 +94,7 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const left = Math.max(0, globalMgr.globalObj.GetChongBangRankTime() - sync.serverTimeBys + 1);
     view.lab_time.text = Sync.getTimeShortStr9(left) + L.GetLang(AFTER);
     view.btn_change.visible = rankMgr.isShown;
-    view.img_title.skin = `${Path.ui}paihangbang/tu_cb${rankMgr.isShown ? 'gs' : 'ph'}.png`;
+    view.img_title.skin = `ui/paihangbang/tu_cb${rankMgr.isShown ? 'gs' : 'ph'}.png`;
     view.img_redAward.visible = rankMgr.isCanGetReward();
     numbered(view, 'img_red')
       .slice(0, CATEGORIES)

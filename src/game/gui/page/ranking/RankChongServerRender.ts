@@ -2,7 +2,6 @@ import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { TYPE_FILM, valueOf, type SeasonRankRow } from '../../../data/ranking/seasonRanking';
 import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { showFilm } from '../../component/scriptCard';
@@ -21,7 +20,7 @@ export interface SeasonPlace {
 export class RankChongServerRender extends Cell('component.PaiHangBangT_ZPHBUI') {
   show({ row, place, isOwn, category }: SeasonPlace): void {
     const { view, app, scope } = this;
-    view.img_an.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
+    view.img_an.skin = `ui/tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
     view.lab_rank.text = `${place}`;
     showPlayerHead(view.img_head, row.head);
     view.lab_name.text = EnumToString.getPlayerName(row.name, false, 12) || '.';

@@ -1,7 +1,6 @@
 import { L } from '../../../../utils/L';
 import { multiplied } from '../../../data/pairs';
 import type { Row } from '../../../data/Template';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';
@@ -25,7 +24,7 @@ export class ShowPHRewardRender extends Cell('component.PaiHangBangT_JLYLUI') {
     const [first, last] = row.interval;
     const times = globalMgr.globalObj.GetChongBangSeason() === 1 ? 2 : 1;
     const isTaken = player.GetCbRankAward(row.gear - 1) !== 0;
-    view.img_self.skin = `${Path.ui}tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
+    view.img_self.skin = `ui/tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
     view.lab_title.text = first === last ? L.GetLang(PLACE, first) : L.GetLang(PLACES, first, last);
     this.rewards.show(multiplied(row.award, times));
     view.btn_LQ.visible = isOwn && rankMgr.isShown && !isTaken;

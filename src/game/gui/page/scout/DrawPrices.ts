@@ -53,7 +53,7 @@ export class DrawPrices {
       view.btn_check.visible = view.label_nextFreeTime.visible = false;
       this.showOne(`${one}/1`, true, `item_${item.drawTicket}`);
     } else this.showFree();
-    view.img_zsten.skin = `${Path.icon}item_${ten ? item.tenDrawTicket : item.diamonds}.png`;
+    view.img_zsten.skin = `ui/icon/item_${ten ? item.tenDrawTicket : item.diamonds}.png`;
     view.label_tenLookCost.text = ten ? `${ten}/1` : `${tenLookCost}`;
     view.label_tenLookCost.color = TeaStyle.verdict(ten > 0 || this.canPay(tenLookCost));
   }
@@ -81,7 +81,7 @@ export class DrawPrices {
     view.lb_friee.text = L.GetLang(shares ? 742 : 740);
     if (!shares) return;
     view.img_zsone.visible = true;
-    view.img_zsone.skin = `${Path.ui}xingtanzhongxin/tu_fenxiang.png`;
+    view.img_zsone.skin = 'ui/xingtanzhongxin/tu_fenxiang.png';
     view.label_oneLookCost.x = SHARED;
   }
 

@@ -3,7 +3,6 @@ import type { GameApp } from '../../../../GameApp';
 import type { XingTanUI } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { GREAT, starOfCard } from '../../../data/star/starRules';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 
@@ -87,7 +86,7 @@ export class SpotlightShow {
 
   /** Lights turn golden when they have found one of the great stars. */
   private colour(isGolden: boolean): void {
-    for (const light of numbered(this.view, 'img_')) light.skin = `${Path.ui}xingtanzhongxin/spotlight${isGolden ? '_gold' : ''}.png`;
+    for (const light of numbered(this.view, 'img_')) light.skin = `ui/xingtanzhongxin/spotlight${isGolden ? '_gold' : ''}.png`;
   }
 
   private aim(run: PageScope, lights: Picture[], { place, isGreat }: { place: number; isGreat: boolean }): void {

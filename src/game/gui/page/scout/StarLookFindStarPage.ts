@@ -23,7 +23,7 @@ const { GUID_TYPE_SIGN_STAR, GUID_TYPE_NEW_27 } = guideSteps;
 /** A star of the player's already, who brings contracts instead; 0 is somebody new. */
 const KNOWN = 1;
 /** The great ones stand on gold. */
-const GOLD = 'qianyuemingxing/tu_di1_2.png';
+const GOLD = 'ui/qianyuemingxing/tu_di1_2.png';
 
 /** Milliseconds of the spinning card, and until parts of it show. */
 const SPIN = 500;
@@ -66,7 +66,7 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     Object.assign(this, { id, _type: type, _isinStar: backToDraw });
     this._temp = Template.getStarTempById(id);
     if (!this._temp) return;
-    if (this.isGreat) this.view.img_bg.skin = Path.ui + GOLD;
+    if (this.isGreat) this.view.img_bg.skin = GOLD;
     this.view.txt_name.text = this._temp.name;
   }
 

@@ -1,5 +1,5 @@
 import type { Scope } from '../../../../base/Scope';
-import { Tween, type Node } from '../../../../engine';
+import { Tween, type Node, type Skin } from '../../../../engine';
 import { DRAWN } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
 import type { XingTanUI } from '../../../../ui';
@@ -124,7 +124,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     const photos = [view.img_starbk2, view.img_starbk3, view.img_starbk4];
     this._hotstarPosInItem.forEach((item, place) => {
       const star = Template.getItemTempById(item)?.pos ?? 0;
-      const picture = `${Path.icon}star_${star}.png`;
+      const picture: Skin = `${Path.icon}star_${star}.png`;
       for (const portrait of [portraits[place], photos[place]]) if (portrait) portrait.skin = picture;
       const behind = glass[place];
       behind?.addChild(new AvatarUIShow(app)).loadSkeleton(star, behind.width / 2, behind.height, { scale: FIGURE, poses: false });

@@ -1,3 +1,4 @@
+import type { Skin } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import { PageDef } from '../../PageDef';
 import type { TextId } from '../../../../ui/names';
@@ -6,7 +7,7 @@ import type { TextId } from '../../../../ui/names';
 export interface MaterialWay {
   title: TextId;
   text: TextId;
-  icon: string;
+  icon: Skin;
   /** Goes there; false when that can't be now. */
   go(app: GameApp): boolean;
 }

@@ -47,7 +47,7 @@ export class ItemUsePage extends Page<Tips_PLSYUI> {
     Object.assign(this, { mode, item });
     view.image_icon.skin = `${Path.icon}${row.icon}.png`;
     view.txt_name.text = row.name;
-    view.img_title.skin = `${Path.ui}tongyong/${title}.png`;
+    view.img_title.skin = `ui/tongyong/${title}.png`;
     view.box_use.visible = mode === TYPE_USE;
     view.box_sell.visible = mode === TYPE_SELL;
     view.btn_sure.label = L.GetLang(word);

@@ -35,7 +35,7 @@ export class JinJinStarRender extends Cell('activity.LiCaiJiJin_T1UI') {
       view.img_icon.skin = `${Path.icon}${star.icon}.png`;
       showMarks(app, numbered(view, 'start_'), star.stars);
     } else grid.setData(row, rewardCount);
-    view.img_di.skin = `${Path.ui}licaijijin/tu_di${isBuy && isNext ? 2 : 1}.png`;
+    view.img_di.skin = `ui/licaijijin/tu_di${isBuy && isNext ? 2 : 1}.png`;
     view.box_get.visible = isBuy && isGet;
     view.box_noUse.visible = isBuy && !isGet && curDay > index;
   }

@@ -70,7 +70,7 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
       ? '首次充值任意金额，即可领取'
       : `${Template.getRechargeTempById(offer)?.cost ?? 0}元，还送${Template.getRechargeTempById(offer)?.zizuan ?? 0}钻石`;
     view.img_title.skin = `${Path.ui}shouchonghaoli/${isGift || !offer ? 'bt_schl' : `bt_yylb${offer - GIFT}`}.png`;
-    view.img_big.skin = `${Path.ui}shouchonghaoli/${isGift ? 'tu_chongzhi' : 'di_1'}.jpg`;
+    view.img_big.skin = `ui/shouchonghaoli/${isGift ? 'tu_chongzhi' : 'di_1'}.jpg`;
     view.img_small.visible = !isGift && offer > 0;
     if (view.img_small.visible) view.img_small.skin = `${Path.ui}shouchonghaoli/tu_${offer - GIFT}.png`;
     this.showStar(isGift);

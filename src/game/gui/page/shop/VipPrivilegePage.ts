@@ -5,7 +5,6 @@ import { MathU } from '../../../../utils/MathU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_FIRST_RECHARGE_BIT, PLAYERDATA_INT_VIP_AWARD_BIT, PLAYERDATA_INT_VIP_JI_FEN } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
 import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
@@ -123,7 +122,7 @@ export class VipPrivilegePage extends Page<VIPUI> {
     this.showing?.end();
     this.showing = this.scope.part();
     view.btn_close.visible = true;
-    view.img_title.skin = `${Path.ui}vip/${packs ? 'tu_chongzhi' : 'tu_viptequan'}.png`;
+    view.img_title.skin = `ui/vip/${packs ? 'tu_chongzhi' : 'tu_viptequan'}.png`;
     view.btn_charge.visible = view.panel_tq.visible = !packs;
     view.btn_viptq.visible = view.box_charge.visible = packs;
     TweenBtnEff.BtnTweenTwo(packs ? view.btn_viptq : view.btn_charge);

@@ -5,7 +5,6 @@ import { Sync } from '../../../../utils/Sync';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { PLAYERDATA_INT_WYZS_FLAGS } from '../../../object/PlayerDataField';
-import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
@@ -62,7 +61,7 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
     slideIn(scope, [view.box_Content, view.lab_limit, view.box_btn], { from: -600, to: 50, step: 120, duration: 300 });
     this.stopClock?.();
     const isFirst = !this.taken(LOGIN_GIFT);
-    view.img_type_name.skin = `${Path.ui}woyaozuanshi/tu_lb_${isFirst ? 1 : 2}.png`;
+    view.img_type_name.skin = `ui/woyaozuanshi/tu_lb_${isFirst ? 1 : 2}.png`;
     view.lb_login.visible = isFirst;
     view.img_fl_pro_bg.visible = view.box_fl_pro.visible = view.lab_limit.visible = !isFirst;
     if (isFirst) this.show(LOGIN_GIFT, Template.data.tb_wyzs_time[0].award[1]);
@@ -92,7 +91,7 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
     const waits = next && next === present && inside;
     view.lab_limit.text = hours(shown.start_time, shown.ent_time);
     this.show(waits ? shown.id : 0, shown.award[1], opens(shown.start_time));
-    numbered(view, 'img_time_node_').forEach((mark, index) => (mark.skin = `${Path.ui}woyaozuanshi/tu_dian_${hour >= windows[index].start_time ? 2 : 1}.png`));
+    numbered(view, 'img_time_node_').forEach((mark, index) => (mark.skin = `ui/woyaozuanshi/tu_dian_${hour >= windows[index].start_time ? 2 : 1}.png`));
     const end = waits ? today + shown.ent_time * HOUR : today + shown.start_time * HOUR + (next ? 0 : Sync.DAY_SECONDS);
     this.stopClock = this.scope.countDown(
       end,

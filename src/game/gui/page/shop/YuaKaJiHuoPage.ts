@@ -1,6 +1,5 @@
 import { Tween, type Picture } from '../../../../engine';
 import type { activity } from '../../../../ui';
-import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
 
 /** Turns that a card makes while it grows. */
@@ -18,7 +17,7 @@ export class YuaKaJiHuoPage extends Page<activity.YueKa_JHUI> {
 
   setData(recharge: number): void {
     const { img_1, img_2 } = this.view;
-    if (recharge === 24) img_2.skin = `${Path.ui}yueka/tu_yueka3.png`;
+    if (recharge === 24) img_2.skin = 'ui/yueka/tu_yueka3.png';
     const cards: [Picture, number][] =
       recharge === 18
         ? [

@@ -5,7 +5,6 @@ import { guideSteps } from '../../../data/guide/guideSteps';
 import { returnCost } from '../../../data/star/starRules';
 import type { Star } from '../../../object/Star';
 import { STATE_TYPE_HIDE } from '../../../object/StarField';
-import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import type { PageAt } from '../../base/Page';
@@ -16,7 +15,7 @@ import { PageDef } from '../../PageDef';
 import { countryPicture, gradeGround, showBadge, showCar } from './starLook';
 
 /** Grounds of ordinary and of super stars. */
-const GROUNDS = ['mingxingliebiao/wpk_1di.png', 'mingxingliebiao/wpk_2di.png'];
+const GROUNDS = ['ui/mingxingliebiao/wpk_1di.png', 'ui/mingxingliebiao/wpk_2di.png'] as const;
 /** Where the badge is, without a car and beside one. */
 const BADGE = 340;
 const BADGE_BESIDE = 427;
@@ -46,7 +45,7 @@ export class StarRender extends Cell('component.MingXingLieBiaoT_1UI') {
     const { view, app } = this;
     const { starMgr } = app;
     const row = star.starTemp!;
-    view.img_bg.skin = Path.ui + GROUNDS[row.super_type ? 1 : 0];
+    view.img_bg.skin = GROUNDS[row.super_type ? 1 : 0];
     view.img_country.skin = countryPicture(star);
     showStarHead(app, view, row.id);
     view.image_q.skin = gradeGround(row.stars);

@@ -104,7 +104,7 @@ export class StarShenZao extends StarTab {
     const { pips, filled } = likabilityPips(level);
     numbered(this._view, 'img_likab_').forEach((pip, place) => {
       pip.visible = place < pips;
-      pip.skin = `${Path.ui}mingxingxinxi/tu_jieji6_${place < filled ? 2 : 1}.png`;
+      pip.skin = `ui/mingxingxinxi/tu_jieji6_${place < filled ? 2 : 1}.png`;
     });
     this._view.box_likab_pro.x = 48 + (PIP / 2) * (MOST_PIPS - pips);
   }

@@ -7,7 +7,7 @@ import { numbered } from '../../base/numbered';
 import { showMarks } from '../../component/starHead';
 import { gradeGround } from './starLook';
 
-const GROUNDS = ['mingxingliebiao/wpk_1di.png', 'mingxingliebiao/wpk_2di.png'];
+const GROUNDS = ['ui/mingxingliebiao/wpk_1di.png', 'ui/mingxingliebiao/wpk_2di.png'] as const;
 const CAN_SIGN = 490;
 /** From this part of a contract on a face is seen in colour. */
 const NEAR = 0.5;
@@ -23,7 +23,7 @@ export class StarTuJianRender extends Cell('component.MingXingLieBiaoT_2UI') {
     const { temp, is_have, sui_count, sui_total, qian } = entry;
     this.entry = entry;
     scope.after(MathU.randomRange(...FACE), () => (view.img_head.skin = `${Path.icon}${temp.icon}.png`));
-    view.img_bg.skin = Path.ui + GROUNDS[temp.super_type ? 1 : 0];
+    view.img_bg.skin = GROUNDS[temp.super_type ? 1 : 0];
     view.img_ground.skin = gradeGround(temp.stars);
     view.img_country.skin = `${Path.ui}tongyong/tu_guoqi${temp.base[0]}.png`;
     showMarks(app, numbered(view, 'star'), temp.stars);

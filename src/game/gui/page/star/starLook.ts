@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import type { Label, Picture, RichText } from '../../../../engine';
+import type { Label, Picture, RichText, Skin } from '../../../../engine';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { badgeOf } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
@@ -13,10 +13,10 @@ import { showMarks } from '../../component/starHead';
 /** Colour of the stage behind a name: on dark ground, and on paper. */
 const STAGE = '#ffae3a';
 
-export const sexPicture = (star: Star): string => `${Path.ui}tongyong/${star.starSex === 1 ? 'tu_nan' : 'tu_nv'}.png`;
-export const countryPicture = (star: Star): string => `${Path.ui}tongyong/tu_guoqi${star.starCountry}.png`;
+export const sexPicture = (star: Star): Skin => `ui/tongyong/${star.starSex === 1 ? 'tu_nan' : 'tu_nv'}.png`;
+export const countryPicture = (star: Star): Skin => `${Path.ui}tongyong/tu_guoqi${star.starCountry}.png`;
 /** The ground of a portrait, in the colour of the star's grade. */
-export const gradeGround = (marks: number): string => `${Path.ui}tongyong/kit_frame_${marks}.png`;
+export const gradeGround = (marks: number): Skin => `${Path.ui}tongyong/kit_frame_${marks}.png`;
 
 /** Level, name and stage as markup. */
 export function titleOf({ starLv, starStage }: Star, name: string): string {
