@@ -1,10 +1,15 @@
 import { once } from 'node:events';
 import { request } from 'node:http';
-import { expect, it, vi } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import type { Socket } from '../../src/core/SocketClient';
 import { Protocols } from '../../src/hanlder/Protocols';
+import { loadTables } from '../../test/support/tables';
+import { TestClient } from '../../test/support/TestClient';
 import { World } from '../World';
 import { addressesOf, serve } from './listen';
+
+beforeAll(loadTables);
 
 it('cuts the line of a client who never reads', async () => {
   const world = new World();
@@ -20,6 +25,26 @@ it('cuts the line of a client who never reads', async () => {
     expect(world.sessions.size).toBe(0);
   }, 200_000);
   client.terminate();
+});
+
+it('tells pages the time when the clock of the machine jumps: theirs does too', async () => {
+  const world = new World();
+  const port = await serve(world, { port: 0, exact: true, site: '.' });
+  const client = new TestClient({ open: (url) => new WebSocket(url) as unknown as Socket });
+  const told: number[] = [];
+  client.network.addHanlder(Protocols.MSG_SYNC_MSTIME, told, (_, { time_now }) => void told.push(time_now));
+  client.network.setRemotePoint('127.0.0.1', port, 1);
+  client.network.connect();
+  await vi.waitFor(() => expect(world.sessions.size).toBe(1), 200_000);
+  const before = world.seconds;
+  const now = Date.now.bind(Date);
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000);
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  await vi.waitFor(() => expect(told).toHaveLength(1), 200_000);
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('24.0 hours'));
+  vi.restoreAllMocks();
+  expect(told[0] - before).toBeLessThan(3600);
+  client.network.close();
 });
 
 it('answers only its own page, at an address of this machine', async () => {

@@ -4,6 +4,7 @@ import { networkInterfaces } from 'node:os';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { adapt } from '../adapter';
 import { Session } from '../Session';
+import { tellTimeToAll } from '../rules/login/door';
 import type { World } from '../World';
 import { stop } from './disk';
 import { sendFile } from './files';
@@ -20,6 +21,8 @@ const ASK = 60000;
 /** Milliseconds between two looks at the clock while nothing else happens; and the most that pass at once. */
 const TICK = 50;
 const LONGEST = 1000;
+/** Milliseconds after which every page has noticed that the clock was set. */
+const SOON = 1000;
 
 /** The address of this machine that a client has reached, as it stands in a URL. */
 function hostOf({ localAddress = '' }: Socket): string {
@@ -58,7 +61,12 @@ async function bodyOf(request: IncomingMessage): Promise<string> {
 /** Lets time pass in the world; the returned function does so at once. */
 function run(world: World): () => void {
   let last = performance.now();
-  const time = new TimeOfDay(world.clock.time, 1000 * world.config.GetOpenTime(), (line) => console.log(line));
+  const tellAll = (): void => void world.act(() => tellTimeToAll(world));
+  const time = new TimeOfDay(world.clock.time, 1000 * world.config.GetOpenTime(), (line) => {
+    console.log(line);
+    // Pages on this machine have jumped too, as soon as they look at its clock.
+    world.clock.once(world, SOON, tellAll);
+  });
   const step = () => {
     const now = performance.now();
     // Where the machine slept the time of day jumps at once: nothing happens at hours that nobody lived through. Some systems count them.

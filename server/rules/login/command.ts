@@ -5,7 +5,7 @@ import { near } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { tellTime } from './door';
+import { tellTimeToAll } from './door';
 import { befriend, hasRoom } from '../people/friends';
 import { nextPhase } from '../groupBattle/groupPhases';
 import { give } from '../items';
@@ -78,7 +78,7 @@ const commands: { [name: string]: (player: Player, ...numbers: number[]) => void
   /** Lets so many days pass, for everybody. */
   day({ world }, days) {
     world.skipped.days += days;
-    for (const session of world.sessions) tellTime(session);
+    tellTimeToAll(world);
   },
 };
 

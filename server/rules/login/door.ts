@@ -39,6 +39,11 @@ export function tellTime(session: Session): void {
   session.answer(Protocols.MSG_SYNC_MSTIME, { mstime_now: clock.now, time_now: seconds, open_time: config.GetOpenTime() });
 }
 
+/** Tells it to all: their clocks can't have noticed. */
+export function tellTimeToAll({ sessions }: World): void {
+  for (const session of sessions) tellTime(session);
+}
+
 /** Lets the player in and shows them all they may see. */
 function enter(session: Session): void {
   const { world, account } = session;
