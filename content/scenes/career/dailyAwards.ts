@@ -1,7 +1,8 @@
 import {
-  beams, box, bright, centred, checkBox, closeAnywhere, closeButton, color, confetti, ink, marquee, middle, note, panel, picture, pips, playerHead, popAt,
-  press, ribbon, richInk, row, running, scrollPanel, skin, cell, turning, type, wreath, type Place, type SceneNode, type Scenes,
+  beams, box, bright, cell, centred, checkBox, closeAnywhere, closeButton, color, confetti, figure, ink, marquee, middle, note, panel, picture, pips, playerHead,
+  popAt, press, ribbon, richInk, row, running, scrollPanel, skin, turning, type, wreath, type Place, type SceneNode, type Scenes,
 } from '../kit';
+import { poster } from '../film/filmKit';
 
 // The awards of a day: what comes, who is named, who has won.
 
@@ -105,26 +106,34 @@ export const scenes: Scenes = {
     animations: { ani1: { tracks: { _winner: popAt(0, 14) } }, turn: turning },
   },
 
+  // The stage of the award night for an award of the player's own.
   PingJiang_Tips2: {
     nodes: [
-      beams(360, 250, 1300, 0.6),
-      ...falling.papers,
-      wreath({ name: '_honour', x: 360, y: 250 }, { name: 'img_cup', skin: 'ui/pingjiang/tu_jiang1.png' }),
-      panel(
-        { x: 80, y: 470, width: 560, height: 540 },
-        note({ text: '恭喜你的影片获得', y: 66, width: 560, height: 40, ...centred, fontSize: 28 }),
-        ink({ name: 'txt_desc', longest: '今日之星奖', y: 106, width: 560, height: 70, ...centred, fontSize: 50, color: color.brown }),
-        ...[0, 1].map((place) =>
-          box({ name: `box_reward_${place}`, x: 160 + place * 144, y: 208, width: 96, height: 96 }, cell({ name: `img_reward_${place}` })),
-        ),
-        press('领 取', { name: 'btn_sure', x: 280, y: 404, width: 320, height: 88 }),
-        checkBox(
-          { name: 'btn_check', skin: skin('check'), states: 2, x: 186, y: 484, ...middle, visible: false },
-          ink({ text: '同时分享喜讯', x: 56, height: 44, valign: 'middle', fontSize: type.note }),
-        ),
+      beams(360, 520, 1300, 0.6),
+      ...[-60, 380].map((x) => picture({ skin: skin('spot'), x, y: -160, width: 400, height: 940, alpha: 0.5, noInput: true })),
+      wreath({ name: '_honour', x: 360, y: 170 }, { name: 'img_cup', skin: 'ui/pingjiang/tu_jiang1.png' }),
+      picture({ skin: 'ui/pingjiang/disc.png', x: 360, y: 800, ...middle, width: 620, height: 190 }),
+      box(
+        { name: '_film', x: 250, y: 580, ...middle, width: 290, height: 420, noInput: true },
+        picture({ skin: skin('glow_gold'), x: 145, y: 210, ...middle, width: 560, height: 700 }),
+        poster({ name: 'img_poster', title: 'txt_poster', width: 276, x: 145, y: 210, ...middle }),
       ),
-      ribbon('获奖啦', { x: 150, y: 428 }),
+      figure({ name: 'img_director', x: 540, y: 810, anchorX: 0.5, anchorY: 1, width: 240, height: 460 }),
+      ribbon('', { name: 'txt_desc', longest: '今日之星奖', x: 150, y: 296 }),
+      ...falling.papers,
+      panel(
+        { x: 60, y: 870, width: 600, height: 150 },
+        ...[0, 1].map((place) => box({ name: `box_reward_${place}`, x: 180 + place * 144, y: 22, width: 96, height: 96 }, cell({ name: `img_reward_${place}` }))),
+      ),
+      press('领 取', { name: 'btn_sure', x: 360, y: 1096, width: 340, height: 96 }),
+      checkBox(
+        { name: 'btn_check', skin: skin('check'), states: 2, x: 266, y: 1180, ...middle, visible: false },
+        bright({ text: '同时分享喜讯', x: 56, height: 44, valign: 'middle', fontSize: type.note }),
+      ),
     ],
-    animations: { enter: { tracks: { _honour: popAt(0, 14) } }, turn: turning, running, fall: { auto: true, tracks: falling.tracks } },
+    animations: {
+      enter: { tracks: { _honour: { scaleX: [[0, 0], [14, 0.8, 'backOut']], scaleY: [[0, 0], [14, 0.8, 'backOut']] }, _film: popAt(8, 12) } },
+      turn: turning, running, fall: { auto: true, tracks: falling.tracks },
+    },
   },
 };

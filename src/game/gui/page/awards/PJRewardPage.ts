@@ -3,15 +3,18 @@ import type { PingJiang_Tips2UI } from '../../../../ui';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { SHARED } from '../../component/boast';
 import { tellFriends } from '../../component/earn';
 import { celebrate, LiHuaEffect } from '../../component/LiHuaEffect';
+import { showPresenter } from '../../component/presenter';
 import { RewardRow } from '../../component/rewards';
 import { Path } from '../../../PathConst';
+import { showPoster } from '../film/finishedFilm';
 
 /** Where a single reward stands, and from where rewards fly. */
-const ALONE = 232;
-const START = { x: 360, y: 726 };
+const ALONE = 252;
+const START = { x: 360, y: 940 };
 const SHOWN = 4;
 /** Milliseconds for which friends applaud. */
 const FIREWORKS = 1200;
@@ -35,6 +38,10 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
     const award = Template.getPrizeTempById(this.award);
     view.txt_desc.text = award?.name ?? '';
     view.img_cup.skin = `${Path.ui}pingjiang/${award?.item}.png`;
+    const film = app.pjPresentMgr.pjPrizeData()?.find(({ win }) => win);
+    const script = Template.getJubenTempById(film?.juben_id ?? 0);
+    if (script) showPoster(app, view.img_poster, view.txt_poster, { script, title: film!.juben_name });
+    showPresenter(app, view.img_director, 0, 0.9, AvatarUIShow.CHEER);
     view.enter.play();
     celebrate(app, view);
     new RewardRow(app, numbered(view, 'img_reward_')).show(reward.slice(0, SHOWN));
