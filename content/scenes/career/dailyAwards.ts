@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, cell, centred, checkBox, closeAnywhere, closeButton, color, confetti, figure, ink, marquee, middle, note, panel, picture, pips, playerHead,
-  popAt, press, ribbon, richInk, row, running, scrollPanel, skin, turning, type, wreath, type Place, type SceneNode, type Scenes,
+  beams, box, bright, cell, centred, checkBox, closeAnywhere, closeButton, color, confetti, figure, ink, marquee, middle, note, panel, picture, pips,
+  playerHead, popAt, press, ribbon, richInk, row, running, scrollPanel, skin, turning, type, wreath, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { poster } from '../film/filmKit';
 
@@ -123,7 +123,9 @@ export const scenes: Scenes = {
       ...falling.papers,
       panel(
         { x: 60, y: 870, width: 600, height: 150 },
-        ...[0, 1].map((place) => box({ name: `box_reward_${place}`, x: 180 + place * 144, y: 22, width: 96, height: 96 }, cell({ name: `img_reward_${place}` }))),
+        ...[0, 1].map((place) =>
+          box({ name: `box_reward_${place}`, x: 180 + place * 144, y: 22, width: 96, height: 96 }, cell({ name: `img_reward_${place}` })),
+        ),
       ),
       press('领 取', { name: 'btn_sure', x: 360, y: 1096, width: 340, height: 96 }),
       checkBox(
