@@ -10,7 +10,7 @@ import { lot } from '../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from './calendar';
 import type { Player } from './Player';
 import { CLASSES } from './rules/film/filmMaking';
-import { gradeOf } from './rules/film/filmScripts';
+import { scriptGradeOf } from './rules/film/filmScripts';
 import type { Hooks } from './rules/hooks';
 import { actorOf, signedStars } from './rules/star/starRecords';
 import { standing } from './Standing';
@@ -276,7 +276,7 @@ function madeFilms(world: World, n: number, day: number): TownFilm[] {
 function madeFilm(n: number, block: number, luck: (of: string) => number): Omit<TownFilm, 'at'> {
   const row = Template.getJiequTempById(block)!;
   const script = oneOf(
-    Template.data.tb_juben.filter(({ stars }) => stars <= gradeOf(block)),
+    Template.data.tb_juben.filter(({ stars }) => stars <= scriptGradeOf(block)),
     luck('script'),
   );
   let fortune = luck('class') * 100;

@@ -19,13 +19,13 @@ function entryOf(world: World, { person: { guid, head, name }, tempID: id, price
   return { guid, head, name, id, price, worth, old_worth: quote(world, guid, world.seconds - HOUR)?.totalMoney ?? worth, circulate };
 }
 
-export const gradeOf = ({ tempID }: Quote): number => stageOf(tempID)!.grade;
+export const companyGradeOf = ({ tempID }: Quote): number => stageOf(tempID)!.grade;
 
 export const companyRankings: Rules = {
   /** The companies of a grade, or for 0 all of them: page by page, or the best with the player's own place. */
   stock_rank(player, { typ, page, other }) {
     const { world, id } = player;
-    const all = companies(world).filter((company) => !typ || gradeOf(company) === typ);
+    const all = companies(world).filter((company) => !typ || companyGradeOf(company) === typ);
     const listed = other === MARKET ? all.slice(page * PAGE, (page + 1) * PAGE) : all.slice(0, BEST);
     const rank = all.findIndex(({ person }) => person.guid === id) + 1;
     const list = {

@@ -12,7 +12,7 @@ import type { Rules } from '../rule';
 import { companies, ledgerOf, quote, showShares, type Quote } from './prices';
 import type { World } from '../../World';
 import { claim } from '../claims';
-import { gradeOf } from './companyRankings';
+import { companyGradeOf } from './companyRankings';
 import type { Hooks } from '../hooks';
 import { knows } from './productionHelp';
 import { relegate } from './stocks';
@@ -86,7 +86,7 @@ function settle(player: Player, at: number): void {
   ledger.fridays = [...(ledger.fridays ?? []), at].slice(-MEMORY);
   sendRest(player);
   const time = nextWeek(at);
-  const grade = gradeOf(own);
+  const grade = companyGradeOf(own);
   const award = (list: readonly Quote[], grade: number): string => {
     const record: StockRankAwardInfo = { rank: list.indexOf(own) + 1, time, get_time: 0, grade };
     // A place that brings nothing must not wait to be taken.
@@ -95,7 +95,7 @@ function settle(player: Player, at: number): void {
   stock.SetStockRankAward(award(all, 0));
   stock.SetStockGradeRankAward(
     award(
-      all.filter((company) => gradeOf(company) === grade),
+      all.filter((company) => companyGradeOf(company) === grade),
       grade,
     ),
   );

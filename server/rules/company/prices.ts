@@ -217,12 +217,12 @@ export function stir(world: World, guid: string, percent: number, word = 0, more
   // A rise of the studio itself lies before the last price that was shown.
   const was = at === world.seconds ? player.stock.GetStockPrice() : before.price;
   const { price } = quote(world, guid, at)!;
-  if (word && Math.abs(price - was) >= VISIBLE) report(player, 'StockLog', { id: word, diff: price - was, price, time: at, ...more });
+  if (word && Math.abs(price - was) >= VISIBLE) writeStockLog(player, 'StockLog', { id: word, diff: price - was, price, time: at, ...more });
   showShares(player);
 }
 
 /** Writes a line into one of a company's logs, over the oldest. Clients order them by their time, so no two have the same. */
-export function report(player: Player, log: 'StockLog' | 'StockGoingLong' | 'StockShortSelling', line: Partial<StockNoticeInfo> & { id: number }): void {
+export function writeStockLog(player: Player, log: 'StockLog' | 'StockGoingLong' | 'StockShortSelling', line: Partial<StockNoticeInfo> & { id: number }): void {
   const { stock, world } = player;
   const timeAt = (place: number): number => {
     const text = stock[`Get${log}`](place);

@@ -5,7 +5,7 @@ import { readRecord } from '../../../src/game/data/readRecord';
 import {
   extraPurchases,
   isAtLimit,
-  isFree,
+  isFreePurchase,
   isTooFew,
   purchase,
   purchases,
@@ -24,7 +24,7 @@ import { PRICE_PUSHED, SHARES_SEEN } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { BOUGHT, isMoodAtLimit, ledgerOf, moodOf, newsOf, quote, report, showShares, SOLD, stir, VISIBLE, type Quote } from './prices';
+import { BOUGHT, isMoodAtLimit, ledgerOf, moodOf, newsOf, quote, writeStockLog, showShares, SOLD, stir, VISIBLE, type Quote } from './prices';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
@@ -125,7 +125,7 @@ function buy(player: Player, guid: string, wanted: number): void {
   if (!shares.circulateCount) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_CIRCULATE);
   const count = Math.min(wanted, purchase(shares, isOwn));
   if (count < 1) throw new Refusal();
-  if (!isFree(trader, isOwn)) pay(player, [item.dollars, Math.ceil(count * shares.price)]);
+  if (!isFreePurchase(trader, isOwn)) pay(player, [item.dollars, Math.ceil(count * shares.price)]);
   hold(player, shares, count, shares.price);
   release(world, shares, -count);
   if (isOwn) stock.SetStockBuyCount(used + 1);
@@ -158,9 +158,9 @@ function change(player: Player, { person: { guid, made }, price, totalCount, cou
   const isOwn = guid === id;
   stir(world, guid, percent, isOwn ? 0 : change > 0 ? BOUGHT : SOLD, who);
   const owner = isOwn || made ? undefined : world.find(guid);
-  if (owner && !before) report(owner, 'StockLog', { id: news.shareholder, ...who });
-  if (owner && before + change === 0) report(owner, 'StockLog', { id: news.left, ...who });
-  report(player, 'StockLog', { id: change > 0 ? news.bought : news.sold, price, count });
+  if (owner && !before) writeStockLog(owner, 'StockLog', { id: news.shareholder, ...who });
+  if (owner && before + change === 0) writeStockLog(owner, 'StockLog', { id: news.left, ...who });
+  writeStockLog(player, 'StockLog', { id: change > 0 ? news.bought : news.sold, price, count });
   showShares(player);
 }
 
@@ -188,7 +188,7 @@ function push(player: Player, guid: string, kind: Push): void {
     if (up) stock.SetStockTraderOtherCount(stock.GetStockTraderOtherCount() + 1);
     else stock.SetStockTraderOtherEmptyCount(stock.GetStockTraderOtherEmptyCount() + 1);
     const { made, name, head } = shares.person;
-    report(player, up ? 'StockGoingLong' : 'StockShortSelling', { ...line, id: up ? news.pushedUp : news.pushedDown, f_name: name, guid, p_head: head });
+    writeStockLog(player, up ? 'StockGoingLong' : 'StockShortSelling', { ...line, id: up ? news.pushedUp : news.pushedDown, f_name: name, guid, p_head: head });
     if (!made) tellPush(world.find(guid)!, up, { ...line, guid: id, p_name: data.GetName(), p_head: data.GetHead() });
   }
   showShares(player);
@@ -197,7 +197,7 @@ function push(player: Player, guid: string, kind: Push): void {
 /** Somebody has pushed the price of a player's company: it stands in the news, and among the longs or the shorts. */
 export function tellPush(player: Player, up: boolean, line: Partial<StockNoticeInfo>): void {
   for (const log of ['StockLog', up ? 'StockGoingLong' : 'StockShortSelling'] as const)
-    report(player, log, { id: up ? news.longFrom : news.shortFrom, ...line });
+    writeStockLog(player, log, { id: up ? news.longFrom : news.shortFrom, ...line });
 }
 
 /** Tells a player everything about a company. */

@@ -6,7 +6,7 @@ import { post } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { keepNews, ledgerOf, OWN_PART, quote, report, SHARES, showShares, stir } from './prices';
+import { keepNews, ledgerOf, OWN_PART, quote, writeStockLog, SHARES, showShares, stir } from './prices';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 import { pay } from '../items';
@@ -76,7 +76,7 @@ function climb(player: Player, leave: () => number[] = () => []): boolean {
 /** The chart of a stage begins with its first price. */
 function open(player: Player): void {
   showShares(player);
-  report(player, 'StockLog', { id: news.opened });
+  writeStockLog(player, 'StockLog', { id: news.opened });
 }
 
 function rise(player: Player): void {
@@ -92,7 +92,7 @@ function rise(player: Player): void {
   if (!hasRisen) return;
   stir(world, id, RISE);
   open(player);
-  report(player, 'StockLog', { id: news.risen });
+  writeStockLog(player, 'StockLog', { id: news.risen });
 }
 
 /** Who stands at the floor when the week ends falls a stage. */
@@ -104,7 +104,7 @@ export function relegate(player: Player, at: number): void {
   stock.SetStockOldPrice(shares.price);
   stock.SetStockId(stage - 1);
   open(player);
-  report(player, 'StockLog', { id: news.fallen });
+  writeStockLog(player, 'StockLog', { id: news.fallen });
 }
 
 // ---- The rules --------------------------------------------------------------------------------------------------------------

@@ -12,7 +12,7 @@ import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { drawSome } from '../drops';
 import { beginFilm } from '../film/film';
-import { gradeOf } from '../film/filmScripts';
+import { scriptGradeOf } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
 import { groupOf, madeRivals, type Rival } from '../career/rivals';
 import { isSigned, signedStars } from '../star/starRecords';
@@ -40,7 +40,9 @@ function today(player: Player): Festival {
   const festival = festivalOf(player);
   const day = gameDay(player.world);
   if (festival.day !== day) {
-    const choice = Template.data.tb_juben.filter(({ stars }) => stars <= gradeOf(player.data.GetCurJieQu())).map(({ id, stars }) => ({ id, weight: stars }));
+    const choice = Template.data.tb_juben
+      .filter(({ stars }) => stars <= scriptGradeOf(player.data.GetCurJieQu()))
+      .map(({ id, stars }) => ({ id, weight: stars }));
     Object.assign(festival, { day, scripts: drawSome(choice, SCRIPTS).map(({ id }) => id) });
   }
   return festival;

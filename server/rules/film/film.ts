@@ -37,7 +37,7 @@ import { AFTER_FILM, earnExperience } from '../career/fame';
 import { keepExpectation, raiseExpectation } from './expectation';
 import { useFilmCard } from './filmCards';
 import { challengeFor, lentActor } from '../event/filmChallenge';
-import { afterCasting, need } from './filmGuests';
+import { afterCasting, needFilmState } from './filmGuests';
 import { freeSlot, openInCinemas } from './filmIncome';
 import { castEffects, release, shoot, type Production } from './filmMaking';
 import { drawScripts, isGold, noteFilm } from './filmScripts';
@@ -101,7 +101,7 @@ function learnGenre({ data }: Player, genre: number, add_exp: number): Omit<Film
 
 /** Takes a card for a new film, and clears away the last one. */
 export function beginFilm(player: Player): void {
-  need(player, FILM_STATE_REST);
+  needFilmState(player, FILM_STATE_REST);
   const { data } = player;
   if (freeSlot(player) < 0) throw new Refusal();
   useFilmCard(player);
@@ -133,7 +133,7 @@ export const film: Rules = {
   },
 
   film_scenario(player, { pos, name }) {
-    need(player, FILM_STATE_SCENARIO);
+    needFilmState(player, FILM_STATE_SCENARIO);
     const { data } = player;
     const offer = readRecord<FilmScenarioInfo[]>(data.GetFilmAllScenarioInfo())?.[pos - 1];
     if (!offer || !name.trim() || name.length > LONGEST_TITLE) throw new Refusal();
@@ -145,7 +145,7 @@ export const film: Rules = {
   },
 
   film_add_star(player, { pos_info }) {
-    need(player, FILM_STATE_ADD_STAR);
+    needFilmState(player, FILM_STATE_ADD_STAR);
     const { data, star } = player;
     const script = scriptOf(data.GetCurFilmJuBenId());
     const cast = numbersOf(pos_info, rolesOf(script));
@@ -168,7 +168,7 @@ export const film: Rules = {
   },
 
   film_scenario_like(player, { type: genre }) {
-    need(player, FILM_STATE_SCENARIO_LIKE);
+    needFilmState(player, FILM_STATE_SCENARIO_LIKE);
     const { data } = player;
     if (genre < 1 || genre > GENRES) throw new Refusal();
     const production = productionOf(player, genre);
@@ -181,7 +181,7 @@ export const film: Rules = {
 
   /** Adds what taps have brought, as far as anybody can tap. */
   filming_opt(player, { type, add_info }) {
-    need(player, FILM_STATE_START);
+    needFilmState(player, FILM_STATE_START);
     const { data } = player;
     const pairs = numbersOf(add_info, 10);
     if (type || pairs.some((value, place) => place % 2 === 0 && value !== place / 2)) throw new Refusal();
@@ -196,7 +196,7 @@ export const film: Rules = {
   },
 
   film_end(player) {
-    need(player, FILM_STATE_START);
+    needFilmState(player, FILM_STATE_START);
     const { data } = player;
     const genre = data.GetCurFilmJuBenLike();
     const block = data.GetCurJieQu();
@@ -227,7 +227,7 @@ export const film: Rules = {
 
   /** The player has seen what became of the film: now they get it. */
   film_result(player) {
-    need(player, FILM_STATE_RESULT);
+    needFilmState(player, FILM_STATE_RESULT);
     const { data, star, world } = player;
     const { id, name } = readRecord<FilmScenarioInfo>(data.GetFilmScenarioInfo())!;
     const cast = readRecord<number[]>(data.GetFilmStarInfo())!;

@@ -102,13 +102,13 @@ export function afterCasting(player: Player): void {
 }
 
 /** Every request belongs to one state of a film. In any other it changes nothing. */
-export function need({ data }: Player, state: number): void {
+export function needFilmState({ data }: Player, state: number): void {
   if (data.GetFilmState() !== state) throw new Refusal();
 }
 
 export const filmGuests: Rules = {
   film_help(player, { index }) {
-    need(player, FILM_STATE_HELP);
+    needFilmState(player, FILM_STATE_HELP);
     const guest = read<FilmHelpInfo>(player.data.GetFilmAllHelpInfo())[index - 1];
     if (!guest) throw new Refusal();
     player.data.SetFilmHelpInfo(JSON.stringify(guest));
@@ -116,7 +116,7 @@ export const filmGuests: Rules = {
   },
 
   film_skill(player, { skill_info }) {
-    need(player, FILM_STATE_SKILL);
+    needFilmState(player, FILM_STATE_SKILL);
     const { data } = player;
     const offered = read<number>(data.GetFilmAllSkillInfo());
     const chosen = numbersOf(skill_info, 0, SKILLS);
@@ -128,7 +128,7 @@ export const filmGuests: Rules = {
   },
 
   skill_extra_star(player, { id }) {
-    need(player, FILM_STATE_EXTRA_STAR);
+    needFilmState(player, FILM_STATE_EXTRA_STAR);
     const { data, star } = player;
     const isFree = isSigned(player, id) && star.GetStarState(id - 1) !== STATE_TYPE_HIDE && !read<number>(data.GetFilmStarInfo()).includes(id);
     if (id !== EXTRA && !isFree) throw new Refusal();

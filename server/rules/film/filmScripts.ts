@@ -54,7 +54,7 @@ export function beginFilms(player: Player): void {
 }
 
 /** Highest grade of the scripts that writers bring to a city block. */
-export const gradeOf = (block: number): number => 2 + Math.ceil(block / 3);
+export const scriptGradeOf = (block: number): number => 2 + Math.ceil(block / 3);
 
 /** The tutorial fills two roles, whoever it finds for them. */
 const suitsAnybody = ({ sex, age, country, star_type }: Script): boolean =>
@@ -71,7 +71,7 @@ export function drawScripts(player: Player): FilmScenarioInfo[] {
       (script) =>
         script.id !== last &&
         script !== challenge &&
-        (beginner ? suitsAnybody(script) : owns(player, script.id) || script.stars <= gradeOf(data.GetCurJieQu())),
+        (beginner ? suitsAnybody(script) : owns(player, script.id) || script.stars <= scriptGradeOf(data.GetCurJieQu())),
     )
     .map(({ id, name, stars }) => ({ id, name, weight: stars * (owns(player, id) ? OWN : 1) }));
   const others = drawSome(choice, scriptOffers(data.GetVip()) - (challenge ? 1 : 0));

@@ -9,10 +9,10 @@ import { findGroup, membership } from '../groups/membership';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { enteredFilm, enterFilm, lineUpOf, seatsOf, setLineUp, withdrawFilm } from './groupEntrants';
+import { enteredFilm, enterFilm, battleLineUpOf, seatsOf, setLineUp, withdrawFilm } from './groupEntrants';
 import { battleRanking } from './groupFights';
 import { HYPE_POINTS, useTool } from './groupMatches';
-import { need } from '../groups/groupNeeds';
+import { needGroup } from '../groups/groupNeeds';
 import { isOpen } from './groupPhases';
 import { give, pay } from '../items';
 import { listOf } from '../numbersOf';
@@ -31,7 +31,7 @@ const RESULT_SEEN = 2;
 
 /** A player's group and place while groups get ready for a battle. */
 function getReady(player: Player): { group: Group; place: number } {
-  const own = need(player);
+  const own = needGroup(player);
   if (!isOpen(own.group)) throw new Refusal();
   return own;
 }
@@ -62,7 +62,7 @@ function ordered(places: readonly number[], wanted: string): number[] {
 export const groupBattle: Rules = {
   jituan_sign_up_fighting(player, { opt }) {
     const { group, place } = enter(player);
-    const entered = lineUpOf(group);
+    const entered = battleLineUpOf(group);
     const isIn = entered.includes(place);
     if (opt) {
       if (isIn || entered.length >= seatsOf(group) || !enterFilm(group, place)) throw new Refusal();
@@ -75,14 +75,14 @@ export const groupBattle: Rules = {
 
   jituan_change_ju_ben(player) {
     const { group, place } = enter(player);
-    const film = lineUpOf(group).includes(place) && enteredFilm(group, place);
+    const film = battleLineUpOf(group).includes(place) && enteredFilm(group, place);
     if (!film || player.data.GetMaxTicket() <= film.ticket) throw new Refusal();
     enterFilm(group, place);
   },
 
   jituan_bu_zhen(player, { indexs }) {
     const group = lead(player);
-    setLineUp(group, ordered(lineUpOf(group), indexs));
+    setLineUp(group, ordered(battleLineUpOf(group), indexs));
   },
 
   jituan_chao_zuo(player) {
@@ -107,16 +107,16 @@ export const groupBattle: Rules = {
     const {
       group: { data },
       place,
-    } = need(player);
+    } = needGroup(player);
     if (val > data.GetMemberFightClientState(place) && val <= RESULT_SEEN) data.SetMemberFightClientState(place, val);
   },
 
   jituan_fight_data(player) {
-    player.tell(GROUP_FOUGHT, need(player).group.past.fight);
+    player.tell(GROUP_FOUGHT, needGroup(player).group.past.fight);
   },
 
   jituan_fight_log(player) {
-    player.tell(GROUP_FIGHTS_LISTED, need(player).group.past.log);
+    player.tell(GROUP_FIGHTS_LISTED, needGroup(player).group.past.log);
   },
 
   jituan_ji_fen_rank(player) {

@@ -41,7 +41,7 @@ export function strengthOf(group: Group, count = battleSeats(group.data.GetLevel
 
 // ---- The line-up ------------------------------------------------------------------------------------------------------------
 
-export const lineUpOf = ({ data }: Group): BuZhenList => readRecord<BuZhenList>(data.GetJiTuanBuZhen()) ?? [];
+export const battleLineUpOf = ({ data }: Group): BuZhenList => readRecord<BuZhenList>(data.GetJiTuanBuZhen()) ?? [];
 
 export const setLineUp = ({ data }: Group, places: BuZhenList): void => void data.SetJiTuanBuZhen(JSON.stringify(places));
 
@@ -54,7 +54,7 @@ export function enterFilm(group: Group, place: number): boolean {
   const film = filmOf(group, place);
   if (!film) return false;
   group.data.SetMemberFightJuBen(place, JSON.stringify(film));
-  const places = lineUpOf(group);
+  const places = battleLineUpOf(group);
   if (!places.includes(place)) setLineUp(group, [...places, place]);
   return true;
 }
@@ -63,13 +63,13 @@ export function withdrawFilm(group: Group, place: number): void {
   group.data.SetMemberFightJuBen(place, '');
   setLineUp(
     group,
-    lineUpOf(group).filter((other) => other !== place),
+    battleLineUpOf(group).filter((other) => other !== place),
   );
 }
 
 /** Lets made-up members enter, the best first, and leaves so many seats free. */
 export function enterFolk(group: Group, free = 0): void {
-  const entered = lineUpOf(group);
+  const entered = battleLineUpOf(group);
   const takings = (place: number): number => filmOf(group, place)?.ticket ?? 0;
   const others = group.places
     .filter((place) => group.memberAt(place)?.made && !entered.includes(place))
@@ -83,7 +83,7 @@ export function enterFolk(group: Group, free = 0): void {
 /** Enters the chairman, whose button sets the order instead. Somebody who is made up makes room for them. */
 export function enterChairman(group: Group): void {
   const place = group.holderOf(JITUAN_CEO);
-  const entered = lineUpOf(group);
+  const entered = battleLineUpOf(group);
   if (place < 0 || entered.includes(place)) return;
   if (entered.length >= seatsOf(group)) {
     const last = entered.findLast((other) => group.memberAt(other)?.made);
@@ -98,7 +98,7 @@ export function enterChairman(group: Group): void {
 /** The group as its rival sees it while both get ready. */
 export function rivalInfo(group: Group): BattleEnemyInfo {
   const { data, id } = group;
-  const places = lineUpOf(group);
+  const places = battleLineUpOf(group);
   return {
     guid: id,
     name: data.GetName(),
@@ -120,7 +120,7 @@ export const leaderOf = ({ chairman }: Group): Pick<BattleEnemyInfo, 'head' | 's
 export function fightersOf(group: Group): Fighters {
   const { data, world } = group;
   const bonus = battleBonus(data.GetHypeExp(), data.GetItemSkills(0));
-  const films = lineUpOf(group).flatMap((place) => {
+  const films = battleLineUpOf(group).flatMap((place) => {
     const film = enteredFilm(group, place);
     const person = group.memberAt(place);
     if (!film || !person) return [];

@@ -10,7 +10,7 @@ import { allGroups, findGroup } from '../groups/membership';
 import { near, type Person } from '../../people';
 import { standing } from '../../Standing';
 import type { World } from '../../World';
-import { bestFilm, fightersOf, lineUpOf } from './groupEntrants';
+import { bestFilm, fightersOf, battleLineUpOf } from './groupEntrants';
 import { bye, enemyOf } from './groupMatches';
 
 /* How the battles of an evening end, and what they bring. */
@@ -76,7 +76,7 @@ function settle(group: Group, fight: GroupFightData | undefined, rival: string, 
     { tm, jifen, rival_guid: rival, rival_name: fight?.rival_jituan.name ?? '', rival_jifen: fight?.rival_jituan.jifen ?? 0, win } as const,
   ].slice(-LOGGED);
   data.SetJiTuanFlag(JITUAN_FLAG_FIGHT, !!win);
-  for (const place of lineUpOf(group)) {
+  for (const place of battleLineUpOf(group)) {
     data.SetMemberGuFen(place, data.GetMemberGuFen(place) + shares);
     data.SetMemberTotalGuFen(place, data.GetMemberTotalGuFen(place) + shares);
   }

@@ -10,7 +10,7 @@ import type { Group } from '../groups/Group';
 import { allGroups, findGroup, foundTown } from '../groups/membership';
 import type { World } from '../../World';
 import { rankGroups } from '../groups/groupDays';
-import { enterChairman, enterFolk, filmOf, lineUpOf, rivalInfo, seatsOf, setLineUp, strengthOf, leaderOf } from './groupEntrants';
+import { enterChairman, enterFolk, filmOf, battleLineUpOf, rivalInfo, seatsOf, setLineUp, strengthOf, leaderOf } from './groupEntrants';
 
 /* Who fights whom. */
 
@@ -45,7 +45,7 @@ function prepare(group: Group, battle: number): void {
   }
   if (group.chairman?.made) for (let tool = 0; tool < TOOLS; tool++) useTool(group, tool);
   enterChairman(group);
-  const entered = lineUpOf(group);
+  const entered = battleLineUpOf(group);
   enterFolk(group, group.players.filter(({ id }) => !entered.includes(group.placeOf(id))).length);
 }
 

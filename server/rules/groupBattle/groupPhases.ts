@@ -4,7 +4,7 @@ import { DAY } from '../../calendar';
 import type { Group } from '../groups/Group';
 import { allGroups } from '../groups/membership';
 import type { World } from '../../World';
-import { enterFilm, enterFolk, lineUpOf } from './groupEntrants';
+import { enterFilm, enterFolk, battleLineUpOf } from './groupEntrants';
 import { battleRanking, fightBattles } from './groupFights';
 import { enemyOf, matchGroups, watchRivals, weighRival } from './groupMatches';
 import type { Hooks } from '../hooks';
@@ -53,7 +53,7 @@ export function nextPhase(world: World, at = world.seconds): void {
 /** Enters the best films of players who had no chance to do it themselves. */
 function enterSleepers(world: World): void {
   for (const group of allGroups(world))
-    if (enemyOf(group)) for (const { id } of group.players) if (!lineUpOf(group).includes(group.placeOf(id))) enterFilm(group, group.placeOf(id));
+    if (enemyOf(group)) for (const { id } of group.players) if (!battleLineUpOf(group).includes(group.placeOf(id))) enterFilm(group, group.placeOf(id));
 }
 
 /** Keeps up with the clock. A battle that was due while nobody played is decided now, with everybody's best film if nobody knew of it; of several such days only the last counts. */

@@ -2,7 +2,7 @@ import { MathU } from '../../../src/utils/MathU';
 import { lot } from '../../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
 import { TASKS, type Group } from './Group';
-import { addApplicant, admit, findGroup, groupOf, isFree } from './membership';
+import { addGroupApplicant, admit, findGroup, groupOf, isGroupless } from './membership';
 import { town, type Person } from '../../people';
 import type { World } from '../../World';
 import { later } from '../days';
@@ -100,15 +100,15 @@ function invite(group: Group, present: number): void {
   notes.nextVisit = world.seconds + (VISITS[notes.visitors] ?? DAY);
   if (present + notes.applicants.length >= MOST) return;
   const isFitting = (person: Person): boolean =>
-    isFree(person) && Math.abs(person.block - chairman.block) <= BLOCKS && !notes.applicants.includes(person.guid) && !groupOf(world, person.guid);
+    isGroupless(person) && Math.abs(person.block - chairman.block) <= BLOCKS && !notes.applicants.includes(person.guid) && !groupOf(world, person.guid);
   const people = town(world).filter(isFitting);
   if (!people.length) return;
   notes.visitors++;
-  addApplicant(group, people[MathU.randomRange(0, people.length - 1)].guid);
+  addGroupApplicant(group, people[MathU.randomRange(0, people.length - 1)].guid);
 }
 
 /** A made-up chairman thinks about an application. */
-export function answerLater(group: Group, guid: string): void {
+export function answerApplicantLater(group: Group, guid: string): void {
   if (group.chairman?.made) later(group.world, MathU.randomRange(...THINKING), 'groupAnswer', { group: group.id, guid });
 }
 

@@ -14,7 +14,7 @@ import { post } from '../people/letters';
 import { personFrom, type Person } from '../../people';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { need } from './groupNeeds';
+import { needGroup } from './groupNeeds';
 import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
 import { isSigned } from '../star/starRecords';
@@ -63,7 +63,7 @@ function hand(group: Group, place: number, { guid, name, head, level }: Person):
 /** Members ask each other for pages of contracts, and give them. */
 export const groupGifts: Rules = {
   jituan_please_give(player, { id }) {
-    const { group, place } = need(player);
+    const { group, place } = needGroup(player);
     const star = Template.data.tb_star.find(({ article }) => article === id);
     if (!star || !canBeCollected(star.id) || !(isSigned(player, star.id) || countOf(player, id)) || group.data.GetMemberRequestId(place)) throw new Refusal();
     ask(group, place, id);
@@ -76,7 +76,7 @@ export const groupGifts: Rules = {
   },
 
   jituan_donor(player, { index, count }) {
-    const { group, place } = need(player);
+    const { group, place } = needGroup(player);
     if (index === place || count !== 1 || !group.memberAt(index) || !canTake(group, index, player.id)) throw new Refusal();
     const contract = group.data.GetMemberRequestId(index);
     pay(player, [contract, 1]);

@@ -5,7 +5,7 @@ import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields'
 import { DONATED } from '../../../src/hanlder/results';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { need } from './groupNeeds';
+import { needGroup } from './groupNeeds';
 import { workOnTask } from './groupTasks';
 import { give, pay } from '../items';
 
@@ -14,7 +14,7 @@ export const groupInvestment: Rules = {
   jituan_donate(player, { id }) {
     const { OPRATE_JITUAN_DONATE: type } = code;
     const { data } = player;
-    need(player, type, code.OPRATE_JITUAN_DONATE_NOT_JITUAN);
+    needGroup(player, type, code.OPRATE_JITUAN_DONATE_NOT_JITUAN);
     const row = Template.getInvestTempById(id);
     if (!row || data.GetVip() < row.vip_lv) throw new Refusal(type, code.OPRATE_JITUAN_DONATE_PARMS_ERROR);
     if (data.GetJiTuanGxCount() >= vipRow(data.GetVip()).group_invest) throw new Refusal(type, code.OPRATE_JITUAN_DONATE_MAX_COUNT);

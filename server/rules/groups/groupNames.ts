@@ -10,7 +10,7 @@ import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { isDecent } from '../../words';
 import type { World } from '../../World';
-import { need } from './groupNeeds';
+import { needGroup } from './groupNeeds';
 import { pay } from '../items';
 
 const LONGEST_NAME = 8;
@@ -30,7 +30,7 @@ export const groupNames: Rules = {
   jituan_rename(player, { name }) {
     const { OPRATE_JITUAN_RENAME: type } = code;
     const { world } = player;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_RENAME_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_RENAME_NOT_JITUAN);
     const { data } = group;
     if (data.GetMemberZhiWei(place) !== JITUAN_CEO) throw new Refusal(type, code.OPRATE_JITUAN_RENAME_NOT_MASTER);
     if (data.GetRenameCd() > world.seconds) throw new Refusal(type, code.OPRATE_JITUAN_RENAME_CD);
@@ -48,7 +48,7 @@ export const groupNames: Rules = {
 
   jituan_edit_notice(player, { content }) {
     const { OPRATE_JITUAN_NOTICE: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_NOTICE_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_NOTICE_NOT_JITUAN);
     const { data } = group;
     if (data.GetMemberZhiWei(place) !== JITUAN_CEO) throw new Refusal(type, code.OPRATE_JITUAN_NOTICE_NOT_MASTER);
     const notice = content.replace(/\s+/g, ' ').trim();

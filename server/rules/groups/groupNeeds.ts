@@ -5,7 +5,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 
 /** A player's group and their place in it. Without one the request is refused, for that reason. */
-export function need(player: Player, type = 0, reason = 0): { group: Group; place: number } {
+export function needGroup(player: Player, type = 0, reason = 0): { group: Group; place: number } {
   const own = membership(player);
   if (!own) throw new Refusal(type, reason);
   return own;

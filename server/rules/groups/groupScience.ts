@@ -5,7 +5,7 @@ import { JITUAN_SKILL_MAX_TYPE } from '../../../src/game/object/slots/jituanmain
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { need } from './groupNeeds';
+import { needGroup } from './groupNeeds';
 import { countOf, pay } from '../items';
 
 /** Members learn, for shares, what makes all their stars better. They keep it when they leave. */
@@ -13,7 +13,7 @@ export const groupScience: Rules = {
   jituan_study(player, { study_typ }) {
     const { OPRATE_JITUAN_STUDY: type } = code;
     const { data } = player;
-    const { group } = need(player, type, code.OPRATE_JITUAN_STUDY_NOT_JITUAN);
+    const { group } = needGroup(player, type, code.OPRATE_JITUAN_STUDY_NOT_JITUAN);
     const skill = study_typ - 1;
     if (skill < 0 || skill >= JITUAN_SKILL_MAX_TYPE) throw new Refusal(type, code.OPRATE_JITUAN_STUDY_PARMS_ERROR);
     const level = data.GetJiTuanSkillLv(skill);

@@ -11,7 +11,7 @@ import type { Group } from './Group';
 import { allGroups } from './membership';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { need } from './groupNeeds';
+import { needGroup } from './groupNeeds';
 import { workOnTask } from './groupTasks';
 import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
@@ -64,7 +64,7 @@ export function restock(group: Group): void {
 export const groupShop: Rules = {
   jituan_buy_shop(player, { good_index, count }) {
     const { OPRATE_JITUAN_BUY_SHOP: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_BUY_SHOP_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_BUY_SHOP_NOT_JITUAN);
     const good = good_index - 1;
     const shop = readRecord<GroupShopInfo>(group.data.GetJiTuanShopInfo());
     const limit = shop?.limit[good];

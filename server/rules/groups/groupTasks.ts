@@ -20,7 +20,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
-import { need } from './groupNeeds';
+import { needGroup } from './groupNeeds';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
 
@@ -110,7 +110,7 @@ export const chestsLeft = ({ data }: Player, { level, points }: { level: number;
 export const groupTasks: Rules = {
   jituan_get_task(player, { index }) {
     const { OPRATE_JITUAN_GET_TASK: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_GET_TASK_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_GET_TASK_NOT_JITUAN);
     const { data } = group;
     if (player.data.GetJiTuanTaskCount() >= vipRow(player.data.GetVip()).task_amount) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_MAX_COUNT);
     if (data.GetMemberTaskId(place)) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_ID);
@@ -126,7 +126,7 @@ export const groupTasks: Rules = {
 
   jituan_waive_task(player) {
     const { OPRATE_JITUAN_WAIVE_TASK: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_WAIVE_TASK_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_WAIVE_TASK_NOT_JITUAN);
     if (!group.data.GetMemberTaskId(place)) throw new Refusal(type, code.OPRATE_JITUAN_WAIVE_TASK_NOT_ID);
     if (group.data.IsMemberTask(place)) throw new Refusal(type, code.OPRATE_JITUAN_WAIVE_TASK_COMPLETE);
     group.dropTask(place);
@@ -135,7 +135,7 @@ export const groupTasks: Rules = {
 
   jituan_get_task_reward(player) {
     const { OPRATE_JITUAN_GET_TASK_REWARD: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_JITUAN);
     const task = taskOf(group, place);
     if (!task) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_ID);
     if (!group.data.IsMemberTask(place)) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_COMPLETE);

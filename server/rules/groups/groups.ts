@@ -7,15 +7,15 @@ import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER, MAX_JI
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../../src/hanlder/results';
 import type { Group } from './Group';
-import { addApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastBlock, leave, PAUSE } from './membership';
+import { addGroupApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastBlock, leave, PAUSE } from './membership';
 import { personFrom, personOf } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { rankGroups, renewGroup } from './groupDays';
-import { answerLater } from './groupFolk';
+import { answerApplicantLater } from './groupFolk';
 import { checkName } from './groupNames';
-import { isPreparing, need } from './groupNeeds';
+import { isPreparing, needGroup } from './groupNeeds';
 import { restock } from './groupShop';
 import { pay } from '../items';
 import { needSystem } from '../systems';
@@ -72,14 +72,14 @@ export const groups: Rules = {
     const fitting = wanted.flatMap((group) => (group && !obstacle(player, group) ? [group] : []));
     if (!fitting.length) throw new Refusal(type, obstacle(player, wanted[0]));
     for (const group of fitting) {
-      addApplicant(group, id);
-      answerLater(group, id);
+      addGroupApplicant(group, id);
+      answerApplicantLater(group, id);
     }
     player.result(type, code.OPRATE_JITUAN_APPLY_SUCCESS);
   },
 
   jituan_get_apply_list(player) {
-    const { group, place } = need(player);
+    const { group, place } = needGroup(player);
     if (group.data.GetMemberZhiWei(place) === JITUAN_MEMBER) throw new Refusal();
     const people = group.notes.applicants.flatMap((guid) => personOf(player.world, guid) ?? []);
     player.tell(
@@ -89,7 +89,7 @@ export const groups: Rules = {
   },
 
   jituan_agree_apply(player, { guid, is_agree }) {
-    const { group, place } = need(player, code.OPRATE_JITUAN_AGREE_APPLY, code.OPRATE_JITUAN_AGREE_APPLY_NOT_JITUAN);
+    const { group, place } = needGroup(player, code.OPRATE_JITUAN_AGREE_APPLY, code.OPRATE_JITUAN_AGREE_APPLY_NOT_JITUAN);
     if (group.data.GetMemberZhiWei(place) === JITUAN_MEMBER) throw new Refusal(code.OPRATE_JITUAN_AGREE_APPLY, code.OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER, guid);
     const answer = (one: string): number => {
       if (is_agree) return admit(group, one);
@@ -101,7 +101,7 @@ export const groups: Rules = {
 
   jituan_exit(player) {
     const { OPRATE_JITUAN_EXIT: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_EXIT_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_EXIT_NOT_JITUAN);
     if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_FIGHT);
     if (group.data.GetMemberZhiWei(place) === JITUAN_CEO && group.data.GetTotalMember() > 1) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_CEO_EXIT);
     group.tell(JITUAN_LOG_TYPE_TC, '{0}离开了集团', player.data.GetName());
@@ -112,7 +112,7 @@ export const groups: Rules = {
 
   jituan_kick(player, { index }) {
     const { OPRATE_JITUAN_KICK: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_KICK_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_KICK_NOT_JITUAN);
     const { data } = group;
     const own = data.GetMemberZhiWei(place);
     const person = group.memberAt(index);
@@ -129,7 +129,7 @@ export const groups: Rules = {
   /** Whoever held the post before becomes a plain member. */
   jituan_edit_zhi_wei(player, { index, zhiwei: post }) {
     const { OPRATE_JITUAN_ZHIWEI: type } = code;
-    const { group, place } = need(player, type, code.OPRATE_JITUAN_ZHIWEI_NOT_JITUAN);
+    const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_ZHIWEI_NOT_JITUAN);
     const { data } = group;
     const own = data.GetMemberZhiWei(place);
     const person = group.memberAt(index);

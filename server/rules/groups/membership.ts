@@ -128,7 +128,7 @@ export function leave(group: Group, place: number): void {
   group.end();
 }
 
-export function addApplicant(group: Group, guid: string): void {
+export function addGroupApplicant(group: Group, guid: string): void {
   group.notes.applicants.push(guid);
   group.data.SetApplyCount(group.notes.applicants.length);
 }
@@ -164,7 +164,7 @@ export function admit(group: Group, guid: string): number {
 // ---- The town's own ---------------------------------------------------------------------------------------------------------
 
 /** Directors who are made up and belong to no group of the town. */
-export const isFree = ({ made }: Person): boolean => made > 0 && made % FREE === 0;
+export const isGroupless = ({ made }: Person): boolean => made > 0 && made % FREE === 0;
 
 /** Founds the groups of the town for which the time has come. Says whether there were any. */
 export function foundTown(world: World): boolean {
@@ -175,7 +175,7 @@ export function foundTown(world: World): boolean {
     const family = people.slice(all.town * FAMILY, (all.town + 1) * FAMILY);
     if (family.length < FAMILY || family.some(({ block }) => block < FOUNDERS)) return all.town > before;
     const number = all.town++;
-    const [chairman, ...others] = family.filter((person) => !isFree(person));
+    const [chairman, ...others] = family.filter((person) => !isGroupless(person));
     const first = GROUP_NAMES[number % GROUP_NAMES.length];
     let name = first;
     for (let next = 2; isNameTaken(world, name); next++) name = `${first}${next}`;

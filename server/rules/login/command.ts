@@ -12,7 +12,7 @@ import { give } from '../items';
 import { reach } from '../quest/progress';
 
 /** Refuses numbers that mean nothing: a developer's game is saved too. */
-function need(row: unknown): void {
+function needRow(row: unknown): void {
   if (!row) throw new Refusal();
 }
 
@@ -23,36 +23,36 @@ const commands: { [name: string]: (player: Player, ...numbers: number[]) => void
   item: (player, item, count) => void give(player, [item, count]),
 
   block(player, block) {
-    need(Template.getJiequTempById(block));
+    needRow(Template.getJiequTempById(block));
     player.data.SetCurJieQu(block);
     reach(player, 'block', block);
   },
 
   quest({ data }, quest) {
-    need(Template.getTaskTempById(quest));
+    needRow(Template.getTaskTempById(quest));
     data.SetZhuXianId(quest);
   },
 
   building({ data }, building, level) {
-    need(Template.data.tb_qy_jianshe.some((row) => row.type === building && row.level === level));
+    needRow(Template.data.tb_qy_jianshe.some((row) => row.type === building && row.level === level));
     data.SetQiYeBuildLevel(building, level);
   },
 
   /** Lets the director know all skills up to one. */
   skill({ data }, skill) {
-    need(Template.getDirector_skillTempById(skill));
+    needRow(Template.getDirector_skillTempById(skill));
     data.SetSkillId(skill);
   },
 
   /** Brings a listed company to a stage. */
   stage({ stock }, stage) {
-    need(stock.GetStockId() && Template.getQy_jingjichangTempById(stage));
+    needRow(stock.GetStockId() && Template.getQy_jingjichangTempById(stage));
     stock.SetStockId(stage);
   },
 
   /** Brings the campaign to a wave; the one before it has just been won. */
   wave({ data }, wave) {
-    need(Template.getGuanqiaTempById(wave));
+    needRow(Template.getGuanqiaTempById(wave));
     data.SetMarketId(wave);
     data.SetMarketAwardId(wave - 1);
   },
@@ -65,13 +65,13 @@ const commands: { [name: string]: (player: Player, ...numbers: number[]) => void
 
   /** Sends a letter with so many of an item. */
   letter(player, thing, count) {
-    need(Template.getItemTempById(thing));
+    needRow(Template.getItemTempById(thing));
     post(player, { title: '来自片场的信', text: '导演辛苦啦！这是剧组的一点心意，请查收。', goods: [thing, count] });
   },
 
   /** Brings the battle of the groups on by so many phases. */
   battle({ world }, phases) {
-    need(phases <= 3);
+    needRow(phases <= 3);
     for (let phase = 0; phase < phases; phase++) nextPhase(world);
   },
 

@@ -4,7 +4,7 @@ import { Template } from '../../../src/game/data/Template';
 import { abilityOf as abilityOfStar, starsOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
-import { abilityOf, directorOf } from './market';
+import { starAbility, directorOf } from './market';
 
 /*
  * Stars against stars. In each round both sides lose what the weaker of two stars is worth, so the greater total wins, in whatever order
@@ -75,7 +75,7 @@ export function ownLine(player: Player, stars: readonly number[], factorOf: (sta
     id,
     lv: player.star.GetStarLv(id - 1),
     name: player.star.GetStarName(id - 1),
-    score: duelScore(abilityOf(player, id), director, factorOf(id)),
+    score: duelScore(starAbility(player, id), director, factorOf(id)),
     star: Template.getStarTempById(id)!.stars,
   }));
 }

@@ -90,7 +90,7 @@ export function rankOf({ world, id }: Player): number {
 }
 
 /** Those of a player's line-up who still work for them. */
-export function lineUpOf(player: Player): number[] {
+export function duelLineUpOf(player: Player): number[] {
   const working = signedStars(player, true);
   return PLACES.map((place) => player.data.GetTrumpCardStarId(place)).filter((star) => working.includes(star));
 }
@@ -101,12 +101,12 @@ const factorIn =
   (star: number): number =>
     themeFactor(Template.getWpdjztTempById(world.object('globalobject', 'global').GetTrumpCardTheme()), Template.getStarTempById(star));
 
-export const playerLine = (player: Player, stars = lineUpOf(player)): BattleStarInfo[] => ownLine(player, stars, factorIn(player.world));
+export const playerLine = (player: Player, stars = duelLineUpOf(player)): BattleStarInfo[] => ownLine(player, stars, factorIn(player.world));
 
 /** The stars with whom somebody answers a challenge: the line-up, or the best. */
 export function defenders(world: World, person: Person): BattleStarInfo[] {
   const player = person.made ? undefined : world.find(person.guid);
   if (!player) return madeLine(world, person, 2 * teamScore(person.block) * (0.8 + 0.1 * (person.made % 5)));
-  const lineUp = lineUpOf(player);
+  const lineUp = duelLineUpOf(player);
   return playerLine(player, lineUp.length ? lineUp : starsOf(world, person).map(({ starId }) => starId));
 }

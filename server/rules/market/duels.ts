@@ -17,7 +17,7 @@ import type { Rules } from '../rule';
 import type { World } from '../../World';
 import { battle, sideOf } from './battle';
 import { claim } from '../claims';
-import { defenders, duellistsNear, lineUpOf, PLACES, playerLine, ranked, rankedPlayers, rankOf, type Duellist } from './duellists';
+import { defenders, duellistsNear, duelLineUpOf, PLACES, playerLine, ranked, rankedPlayers, rankOf, type Duellist } from './duellists';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
 import { numbersOf } from '../numbersOf';
@@ -214,7 +214,11 @@ export const duels: Rules = {
     const rival = index < RIVALS.length ? rivalAt(player, index) : undefined;
     const person = personIn(player, rival);
     if (!rival || !person) throw new Refusal(OPRATE_TRUMP_CARD, OPRATE_TRUMP_CARD_INCONFORMITY);
-    if (!world.object('globalobject', 'global').GetTrumpCardSeason() || !lineUpOf(player).length || data.GetTrumpCardCount() >= vipRow(data.GetVip()).wpdj_PK)
+    if (
+      !world.object('globalobject', 'global').GetTrumpCardSeason() ||
+      !duelLineUpOf(player).length ||
+      data.GetTrumpCardCount() >= vipRow(data.GetVip()).wpdj_PK
+    )
       throw new Refusal();
     pay(player, Template.getWpdjpzTempById(1).pk_consume);
 

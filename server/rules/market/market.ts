@@ -3,6 +3,7 @@ import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { DEAL_FOUGHT } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
+import { abilityOf } from '../../people';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
@@ -16,10 +17,7 @@ import { needSystem } from '../systems';
 const TICKETS = 30;
 
 /** All five attributes of a star together, as the player sees them. */
-export function abilityOf(player: Player, star: number): number {
-  const actor = actorOf(player, star);
-  return [0, 1, 2, 3, 4].reduce((sum, type) => sum + actor.starAttrByType(type), 0);
-}
+export const starAbility = (player: Player, star: number): number => abilityOf(actorOf(player, star));
 
 export const directorOf = ({ data }: Player): number => directorShare((type) => data.GetDirectorAttr(type));
 
@@ -59,7 +57,7 @@ export const market: Rules = {
     if (!wave || Template.getCityTempById(wave.id_city)!.limit > data.GetCurJieQu()) throw new Refusal();
     pay(player, [item.marketTicket, wave.cost]);
     const score = teamScore(
-      signedStars(player, true).map((star) => abilityOf(player, star)),
+      signedStars(player, true).map((star) => starAbility(player, star)),
       directorOf(player),
     );
     const fight = fightWave(wave, score, data.GetDollar());

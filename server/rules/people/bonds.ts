@@ -95,7 +95,7 @@ export function removeFriend(player: Player, guid: string): void {
 }
 
 /** Somebody would like to be a player's friend. False if no place is left for that. */
-export function addApplicant(player: Player, { guid, name, head, sex, vip, level, block }: Person): boolean {
+export function addFriendRequest(player: Player, { guid, name, head, sex, vip, level, block }: Person): boolean {
   const { social } = player;
   const place = applicants(player).indexOf('');
   if (place < 0) return false;

@@ -10,7 +10,7 @@ import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { isDecent } from '../../words';
 import { pay } from '../items';
-import { answerLater } from './townTalk';
+import { answerChatLater } from './townTalk';
 
 const { OPRATE_CHAT, OPRATE_CHAT_ERROR_TYPE, OPRATE_CHAT_ERROR_CONTENT, OPRATE_CHAT_COOLING, OPRATE_CHAT_NOT_JITUAN } = Operation_Fields;
 const refusal = (reason: number): Refusal => new Refusal(OPRATE_CHAT, reason);
@@ -38,7 +38,7 @@ export const chat: Rules = {
     } else {
       if (type === CHAT_TYPE_LABA) pay(player, [item.loudspeaker, 1]);
       speak(world, person, type, text);
-      answerLater(world, type);
+      answerChatLater(world, type);
     }
     spoken.set(player, { ...times, [type]: world.seconds });
   },

@@ -52,7 +52,7 @@ const SCORE = 2;
 const BITS = 32;
 
 /** Whether a player may begin to work with somebody. */
-function isFree({ data, world }: Player): boolean {
+function canCooperate({ data, world }: Player): boolean {
   const system = Template.getOpenTempById(systems.SYS_OPEN_XIEZHU);
   const isOpen = world.options.developer || !system || opensSystem(system, progressOf(data));
   return isOpen && !data.GetTeamTaskGuid() && data.GetXieZuoCount() < COOPERATIONS && data.GetCanXieZuoTime() <= world.seconds;
@@ -192,7 +192,7 @@ function findPartner(player: Player): string {
   const { world, id, data } = player;
   const others = [...world.sessions]
     .flatMap((session) => session.player ?? [])
-    .filter((other) => other.id !== id && other.clientdata.GetUInt32(SEARCHING) && isFree(other));
+    .filter((other) => other.id !== id && other.clientdata.GetUInt32(SEARCHING) && canCooperate(other));
   const neighbours = near(world, data.GetCurJieQu(), NEIGHBOURS);
   return others[0]?.id ?? neighbours[MathU.randomRange(0, neighbours.length - 1)].guid;
 }
@@ -204,14 +204,14 @@ function invitationOf(world: World, from: Player, to: string): TeamTaskInviteInf
 
 export const cooperation: Rules = {
   team_task_matching(player) {
-    if (!isFree(player)) throw new Refusal();
+    if (!canCooperate(player)) throw new Refusal();
     pair(player, findPartner(player));
   },
 
   team_task_invite(player, { guid }) {
     const { world, id } = player;
     const person = personOf(world, guid);
-    if (!person || friendAt(player, guid) < 0 || !isFree(player)) throw new Refusal();
+    if (!person || friendAt(player, guid) < 0 || !canCooperate(player)) throw new Refusal();
     const other = playerOf(world, person);
     if (!other) return later(world, MathU.randomRange(...ANSWERING), 'joinWork', { player: id, friend: guid });
     if (other.data.GetTeamTaskGuid()) throw refusal(OPRATE_SOCIAL_XIEZUO_HAS);
@@ -222,7 +222,7 @@ export const cooperation: Rules = {
   team_task_receive(player, { guid }) {
     const other = player.world.find(guid);
     if (!other || !invitations(player).some((invitation) => invitation.guid === guid)) throw new Refusal();
-    if (!isFree(player) || !isFree(other)) throw refusal(OPRATE_SOCIAL_XIEZUO_HAS);
+    if (!canCooperate(player) || !canCooperate(other)) throw refusal(OPRATE_SOCIAL_XIEZUO_HAS);
     pair(player, guid);
   },
 
@@ -294,7 +294,7 @@ export const cooperationHooks: Hooks = {
     /** A made-up friend has thought about an invitation. */
     joinWork(world, { player: id, friend }: { player: string; friend: string }) {
       const player = world.find(id);
-      if (player && friendAt(player, friend) >= 0 && isFree(player)) pair(player, friend);
+      if (player && friendAt(player, friend) >= 0 && canCooperate(player)) pair(player, friend);
     },
   },
   turns: [

@@ -9,7 +9,7 @@ import { FRIEND_ASKED, FRIEND_DELETED, GIFTS_EXCHANGED, GIFTS_TAKEN } from '../.
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { MathU } from '../../../src/utils/MathU';
 import {
-  addApplicant,
+  addFriendRequest,
   addFriend,
   applicantAt,
   applicantsOf,
@@ -173,7 +173,7 @@ function applyTo(player: Player, guid: string): void {
   else if (!other) {
     asked(world, id).push(guid);
     later(world, MathU.randomRange(...THINKING), 'acceptFriend', { player: id, friend: guid });
-  } else if (!addApplicant(other, personFrom(player))) throw refusal(OPRATE_SOCIAL_APPLY_FRIEND_MAX);
+  } else if (!addFriendRequest(other, personFrom(player))) throw refusal(OPRATE_SOCIAL_APPLY_FRIEND_MAX);
   player.tell(FRIEND_ASKED, person.name);
 }
 

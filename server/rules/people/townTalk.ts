@@ -46,7 +46,7 @@ function talk(world: World, type: number, time = world.seconds): void {
 }
 
 /** Most of the time somebody answers a player. */
-export function answerLater(world: World, type: number): void {
+export function answerChatLater(world: World, type: number): void {
   if (Math.random() < ANSWERS) later(world, MathU.randomRange(...ANSWERING), 'answer', { type });
 }
 

@@ -8,7 +8,7 @@ import { intimacyRow } from '../../../src/game/data/people/socialRules';
 import { FRIEND_BIT_GET } from '../../../src/game/object/slots/social';
 import { HtmlFormat } from '../../../src/utils/HtmlFormat';
 import { lot } from '../../../src/utils/lot';
-import { addApplicant, applicantAt, bondOf, friendAt, friendsOf, setFlag } from './bonds';
+import { addFriendRequest, applicantAt, bondOf, friendAt, friendsOf, setFlag } from './bonds';
 import { beginOfDay, DAY, gameDay, since } from '../../calendar';
 import { post } from './letters';
 import { near, personFrom, personOf, type Person } from '../../people';
@@ -57,7 +57,7 @@ function askForFriendship(player: Player, visits: Visits): void {
   const stranger = near(world, data.GetCurJieQu(), NEIGHBOURS, { without: friendsOf(player) }).find(
     (person) => applicantAt(player, person.guid) < 0 && !hasAsked(player, person),
   );
-  if (stranger) addApplicant(player, stranger);
+  if (stranger) addFriendRequest(player, stranger);
   visits.asked++;
   visits.day = day;
 }

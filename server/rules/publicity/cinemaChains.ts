@@ -60,7 +60,7 @@ function incomeOf({ data, world }: Player): { money: number; time: number } {
 }
 
 /** What a star is worth at the table, as the page shows it. */
-function abilityOf(player: Player, star: number): number {
+function worthAtTable(player: Player, star: number): number {
   const actor = actorOf(player, star);
   const sum = [0, 1, 2, 3, 4].reduce((total, type) => total + actor.starAttrByType(type) + player.data.GetDirectorAttr(type) / 5, 0);
   return Math.floor(sum);
@@ -111,7 +111,7 @@ export const cinemaChains: Rules = {
     const talkers = numbersOf(star, 1, TALKERS);
     const attempts = data.GetXcbYxTanPanCount();
     if (data.GetXcbYxExp() < chain.invest_limit || new Set(talkers).size !== talkers.length) throw new Refusal();
-    const chance = chanceOf(talkers.map((id) => talkChance(chain, starAt(player, id), abilityOf(player, id))));
+    const chance = chanceOf(talkers.map((id) => talkChance(chain, starAt(player, id), worthAtTable(player, id))));
     pay(player, [item.diamonds, buy_cost[Math.min(attempts, buy_times - 1)]]);
     for (let place = 0; place < TALKERS; place++) data.SetXcbTxTanPanStarId(place, talkers[place] ?? 0);
 

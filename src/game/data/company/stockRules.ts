@@ -90,7 +90,8 @@ export function purchases({ stock, vip }: Trader, isOwn: boolean): [used: number
 }
 
 /** Whether the chairman pays nothing for the next purchase. */
-export const isFree = (trader: Trader, isOwn: boolean): boolean => !isOwn && trader.isChairman && trader.stock.GetStockBuyOtherCount() < freePurchases();
+export const isFreePurchase = (trader: Trader, isOwn: boolean): boolean =>
+  !isOwn && trader.isChairman && trader.stock.GetStockBuyOtherCount() < freePurchases();
 export const freePurchases = (): number => powers()[2];
 
 /** Diamonds for each more purchase of a day. */

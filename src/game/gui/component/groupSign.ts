@@ -10,7 +10,7 @@ export const WHOLE_NAME = 16;
 export const emblemOf = (icon: number): Skin => `${Path.ui}jituan/item_jt${icon}.png`;
 
 /** The frame around it, which grows richer with the group's level. */
-export const gradeOf = (grade: number): Skin => `${Path.ui}jituan/item_jt_pz${grade}.png`;
+export const gradeFrameOf = (grade: number): Skin => `${Path.ui}jituan/item_jt_pz${grade}.png`;
 
 /** A group as lists of them have it; the name as it is stored. */
 interface Shown {
@@ -23,6 +23,6 @@ interface Shown {
 export function groupSign({ icon, grade, name }: { icon?: Picture; grade?: Picture; name?: Label }, group: Shown, width?: number): void {
   if (icon) icon.skin = emblemOf(group.icon_id);
   const row = levelOf(group.level);
-  if (grade && row) grade.skin = gradeOf(row.grade);
+  if (grade && row) grade.skin = gradeFrameOf(row.grade);
   if (name) name.text = EnumToString.getPlayerName(group.name, false, width);
 }

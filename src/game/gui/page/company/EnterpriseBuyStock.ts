@@ -1,6 +1,6 @@
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { isFree, stageOf } from '../../../data/company/stockRules';
+import { isFreePurchase, stageOf } from '../../../data/company/stockRules';
 import type { StockInfo } from '../../../managers/StockInfo';
 import { StockMgr } from '../../../managers/StockMgr';
 import { PageDef } from '../../PageDef';
@@ -23,7 +23,7 @@ export class EnterpriseBuyStock extends TraderPage {
     const stage = stageOf(shares.tempID);
     this.shares = shares;
     this.count = stockMgr.getBuyStockCount(shares);
-    const cost = isFree(stockMgr.trader, isOwn) ? 0 : this.count * shares.price;
+    const cost = isFreePurchase(stockMgr.trader, isOwn) ? 0 : this.count * shares.price;
     this.isEnough = player.GetDollar() >= cost;
     view.lab_typer.text = `将买入${whose}${this.count}股(占比${Math.floor(100 * shares.getHoldRate)}/${stage?.myseself_place[1] ?? 0}%)股份`;
     view.lab_max.visible = !!stage && shares.price >= stage.max_price;

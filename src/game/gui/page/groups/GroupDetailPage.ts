@@ -6,7 +6,7 @@ import { Template, type Row } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
-import { emblemOf, gradeOf, WHOLE_NAME } from '../../component/groupSign';
+import { emblemOf, gradeFrameOf, WHOLE_NAME } from '../../component/groupSign';
 import { showPlayerHead } from '../../component/playerHead';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
@@ -75,7 +75,7 @@ export class GroupDetailPage extends Page<JiTuan_XXUI> {
     view.lab_rank.text = rank ? `${rank}` : '100+';
     view.lab_mem.text = `${groupMgr.GetTotalMember()}/${people_quantity}`;
     view.img_group_icon.skin = emblemOf(groupMgr.GetIconId());
-    view.img_grade.skin = gradeOf(grade);
+    view.img_grade.skin = gradeFrameOf(grade);
     view.lab_notice.text = groupMgr.GetNotice() || L.GetLang(NO_NOTICE);
   }
 
