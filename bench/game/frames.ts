@@ -65,7 +65,27 @@ function shoot({ game }: TestHud): void {
   game.ask((network) => network.call_film_scenario_like(1));
 }
 
-async function measure(): Promise<Record<string, { ours: number; plain: number; ratio: number }>> {
+/** How many of so many frames would look different from the last one. */
+function countStale({ stage }: TestHud, frames: number): number {
+  let stale = 0;
+  for (let frame = 0; frame < frames; frame++) {
+    stage.clock.advance(STEP);
+    if (!stage.isStale) continue;
+    stale++;
+    stage.draw();
+  }
+  return stale;
+}
+
+interface Result {
+  ours: number;
+  plain: number;
+  ratio: number;
+  /** How many of a hundred frames are drawn when nobody touches anything. */
+  drawn: number;
+}
+
+async function measure(): Promise<Record<string, Result>> {
   const screen = await openGame();
   const { stage, game } = screen;
   const drawPlain = await plainPicture();
@@ -85,7 +105,7 @@ async function measure(): Promise<Record<string, { ours: number; plain: number; 
     finish(gl);
   };
   const middle = (list: number[]) => [...list].sort((a, b) => a - b)[Math.floor(list.length / 2)];
-  const results: Awaited<ReturnType<typeof measure>> = {};
+  const results: Record<string, Result> = {};
   for (const [name, open] of Object.entries(places)) {
     general.closeAll();
     const page = open();
@@ -96,7 +116,7 @@ async function measure(): Promise<Record<string, { ours: number; plain: number; 
     const times: [ours: number, plain: number][] = [];
     // In turns, so that a busy moment of the machine hits both.
     for (let round = 0; round < ROUNDS; round++) times.push([time(frame), time(drawPlain)]);
-    results[name] = { ours: middle(times.map(([ours]) => ours)), plain: middle(times.map(([, plain]) => plain)), ratio: middle(times.map(([ours, plain]) => ours / plain)) };
+    results[name] = { ours: middle(times.map(([ours]) => ours)), plain: middle(times.map(([, plain]) => plain)), ratio: middle(times.map(([ours, plain]) => ours / plain)), drawn: countStale(screen, 600) / 6 };
   }
   return results;
 }

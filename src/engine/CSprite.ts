@@ -57,6 +57,8 @@ export class CSprite extends Node {
 
   constructor(picture = '', program: Program = UIShader) {
     super();
+    // Its program may draw something else each time.
+    runtime.clock.frame(this, () => this.drawAnew());
     const found = picture ? runtime.pictures.get(picture) : null;
     if (found instanceof Promise) void found.then((loaded) => this.destroyed || this.show(loaded, program));
     else this.show(found, program);
@@ -89,6 +91,7 @@ export class CSprite extends Node {
   }
 
   override destroy(): void {
+    runtime.clock.clear(this);
     runtime.pictures.release(this.shown);
     this.drawn?.shader.destroy();
     this.drawn = this.shown = null;

@@ -133,7 +133,7 @@ export class Figure extends Node {
 
   private readonly step = (elapsed: number) => {
     // Nobody misses a pose because the pictures came late.
-    if (!this.complete) return;
+    if (!this.complete || (this.loops && !this.isShown)) return;
     const { length } = this.action!;
     this.passed += elapsed * this.rate;
     this.shared += elapsed;

@@ -81,6 +81,7 @@ export class FrameEffect extends Node {
   }
 
   private readonly step = (elapsed: number) => {
+    if (this.loop && !this.isShown) return;
     this.passed += elapsed;
     // Without pictures it waits for them.
     if (!this.frames.length) return;

@@ -85,6 +85,7 @@ export class Node extends ViewContainer {
 
   /** Runs after the size changed, also when it follows a picture or a text. */
   protected sizeChanged(): void {
+    if (this.clipEffect) this.drawAnew();
     this.placeAnchor();
     this.keepCentred();
     for (const child of this.children) if (child instanceof Node) child.keepCentred();
@@ -256,6 +257,19 @@ export class Node extends ViewContainer {
   private get drawnGrey(): boolean {
     if (this.isGrey || this.isDisabled) return true;
     return !!this.renderGroup && ((this.parent as Node | null)?.drawnGrey ?? false);
+  }
+
+  /** Whether the last frame showed it, and nothing that it lies in was hidden or covered. What nobody sees stands still. */
+  get isShown(): boolean {
+    if (this.globalDisplayStatus !== SHOWN) return false;
+    // Within what is drawn apart, the renderer counts anew.
+    const apart = this.parentRenderGroup?.root as Node | undefined;
+    return !apart || apart.isShown;
+  }
+
+  /** Has the next frame drawn: for what looks different though no place, size or picture has changed. */
+  drawAnew(): void {
+    this._onUpdate();
   }
 
   // ---- The tree ---------------------------------------------------------------------------------------------------------

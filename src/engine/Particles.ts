@@ -61,6 +61,7 @@ export class Particles extends Node {
   }
 
   private readonly step = (elapsed: number) => {
+    if (this.sending && !this.isShown) return;
     const seconds = elapsed / 1000;
     const { pull } = this.file;
     for (let i = this.flying.length - 1; i >= 0; i--) {

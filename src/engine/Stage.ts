@@ -11,6 +11,7 @@ import {
   type Renderer,
 } from 'pixi.js';
 import type { Clock } from '../base/Clock';
+import { differs } from './differs';
 import { drawGrey } from './grey';
 import { Input } from './Input';
 import { Node } from './Node';
@@ -19,8 +20,8 @@ import { runtime } from './runtime';
 // The parts of the renderer that the game draws with; the rest of the library stays out of the program.
 extensions.add(AlphaMask, ColorMask, StencilMask, ImageSource, CanvasSource, BufferImageSource);
 
-/** Pictures that are drawn in one go come from so many textures at most: each pixel looks through them, and above eight a frame takes twice as long. */
-const TEXTURES = 8;
+/** Pictures that are drawn in one go come from so many textures at most: each pixel looks through them, and with eight a frame takes a seventh longer. */
+const TEXTURES = 4;
 const { contextChange } = GlLimitsSystem.prototype;
 GlLimitsSystem.prototype.contextChange = function () {
   contextChange.call(this);
@@ -57,6 +58,8 @@ export class Stage extends Node {
   readonly canvas: HTMLCanvasElement;
   private frameRequest = 0;
   private lastFrame = 0;
+  /** What the canvas shows is the last drawing. */
+  private drawn = false;
   private readonly watch: ResizeObserver;
   private readonly undo: (() => void)[] = [];
 
@@ -117,6 +120,12 @@ export class Stage extends Node {
 
   draw(): void {
     this.renderer.render(this);
+    this.drawn = true;
+  }
+
+  /** Whether a frame would look different from the last one. */
+  get isStale(): boolean {
+    return !this.drawn || differs(this);
   }
 
   /** Sizes the drawing to the element, once it changed; the stage tells with "resize". */
@@ -125,6 +134,7 @@ export class Stage extends Node {
     if (!size) return;
     const { width, height, resolution } = size;
     this.renderer.resize(width, height, resolution);
+    this.drawn = false;
     if (width === this.width && height === this.height) return;
     this.setSize(width, height);
     this.emit('resize' as never);
@@ -144,7 +154,8 @@ export class Stage extends Node {
     const elapsed = this.lastFrame ? at - this.lastFrame : 0;
     this.lastFrame = at;
     this.clock.advance(Math.min(elapsed, Stage.LONGEST_STEP), Date.now());
-    this.draw();
+    // A page at rest costs a phone nothing.
+    if (this.isStale) this.draw();
   };
 
   private listen(): void {

@@ -35,7 +35,7 @@ export class SceneView extends Node {
     const nodes: Node[] = [];
     for (const child of data.nodes) this.addChild(this.build(child, nodes));
     for (const [name, animation] of Object.entries(data.animations ?? {})) {
-      const timeline = new Timeline(animation, nodes);
+      const timeline = new Timeline(animation, nodes, this);
       this.animations.set(name, timeline);
       this.offer(name, timeline);
       if (animation.auto) timeline.play({ loop: true });

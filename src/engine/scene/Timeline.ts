@@ -33,6 +33,7 @@ export class Timeline extends EventDispatcher {
   constructor(
     private readonly data: AnimationData,
     nodes: Node[],
+    private readonly view: Node,
   ) {
     super();
     this.tracks = data.tracks.map(({ node, prop, keys }) => ({ target: nodes[node] as never, prop, keys }));
@@ -88,6 +89,7 @@ export class Timeline extends EventDispatcher {
   }
 
   private readonly step = (elapsed: number) => {
+    if (this.loop && !this.view.isShown) return;
     const before = this.frame;
     const after = before + (elapsed * this.data.fps) / 1000;
     if (after < this.last) {

@@ -1,0 +1,13 @@
+import type { RenderGroup } from 'pixi.js';
+import type { Node } from './Node';
+
+/** Whether anything that shows has changed since it was last drawn. Each part that is drawn apart keeps lists of its own. */
+export function differs(root: Node): boolean {
+  const group: RenderGroup | undefined = root.renderGroup;
+  if (!group || group.structureDidChange) return true;
+  const shows = (node: unknown): boolean => (node as Node).isShown;
+  for (const { list, index } of [group.childrenRenderablesToUpdate, ...Object.values(group.childrenToUpdate)]) {
+    for (let place = 0; place < index; place++) if (shows(list[place])) return true;
+  }
+  return group.renderGroupChildren.some(({ root }) => shows(root) && differs(root as Node));
+}
