@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Clock } from '../base/Clock';
+import { FrameEffect } from './FrameEffect';
 import { Label } from './Label';
 import { Node } from './Node';
 import { Picture } from './Picture';
@@ -115,4 +116,51 @@ test('everything is drawn again when the graphics memory was taken away meanwhil
   memory.restoreContext();
   await restored;
   expect(look()).toEqual(['#ff0000', '#00ff00', '#0000ff']);
+});
+
+test('draws anew only what looks different', () => {
+  const [open, hidden, apart] = [new Node(), new Node(), new Node()];
+  const picture = open.addChild(new Picture('red' as never));
+  const label = open.addChild(new Label());
+  const unseen = hidden.addChild(new Picture('red' as never));
+  const deep = apart.addChild(new Picture('red' as never));
+  stage.addChild(open, hidden, apart);
+  hidden.renderable = false;
+  apart.drawCache = true;
+  open.clipped = true;
+  stage.draw();
+  const isSeen = (change: () => void): boolean => {
+    expect(stage.isStale).toBe(false);
+    change();
+    const stale = stage.isStale;
+    stage.draw();
+    return stale;
+  };
+  const seen = [
+    () => (picture.x = 5),
+    () => (picture.alpha = 0.5),
+    () => (label.text = 'a'),
+    () => open.setSize(10, 10),
+    () => (deep.x = 5),
+    () => (open.disabled = true),
+    () => (picture.visible = false),
+  ];
+  const unheeded = [() => {}, () => (unseen.x = 5), () => (picture.x = 9), () => (picture.x = 9)];
+  expect([seen.map(isSeen), unheeded.map(isSeen)]).toEqual([seen.map(() => true), unheeded.map(() => false)]);
+});
+
+test('what nobody sees stands still, and goes on where it was', () => {
+  const box = new Node();
+  const effect = box.addChild(new FrameEffect());
+  stage.addChild(box);
+  effect.play(['red', 'red', 'red'], { loop: true, interval: 100 });
+  stage.step(150);
+  box.renderable = false;
+  stage.draw();
+  stage.step(5000);
+  expect(effect.currentFrame).toBe(1);
+  box.renderable = true;
+  stage.draw();
+  stage.step(100);
+  expect(effect.currentFrame).toBe(2);
 });

@@ -181,6 +181,11 @@ export class Stage extends Node {
     listen(this.canvas, 'pointerleave', (event) => this.input.leave(event.pointerId));
     listen(this.canvas, 'contextmenu', (event) => event.preventDefault());
     listen(window, 'blur', () => this.input.cancelAll());
+    // A browser may have thrown away what the canvas showed, with the page or with the graphics memory.
+    const forget = (): void => void (this.drawn = false);
+    listen(window, 'pageshow', forget);
+    listen(window, 'focus', forget);
+    listen(this.canvas, 'webglcontextrestored' as never, forget);
     listen(this.canvas, 'wheel', (event) => {
       event.preventDefault();
       const [, x, y] = place(event as unknown as PointerEvent);
