@@ -30,16 +30,18 @@ interface Product {
   brings?(player: Player): void;
 }
 
+/** So far ahead a card can't have begun. */
+const SURE = 7 * DAY;
 type CardName = 'YueKa' | 'ZhiZunKa' | 'JiKa';
 /** When the cards of a player have begun, without a pause since. */
 const begunCards = ({ world, id }: Player) => world.note<{ [Name in CardName]?: number }>(`cards ${id}`, {});
 
-/** Nobody's card runs for a year because the clock was ahead by one: it begins now. What it can be off by a week is not worth a mistake. */
+/** Nobody's card runs for a year because the clock was ahead by one: it begins now. By a few days it may be the present clock that is wrong, and nobody loses them. */
 export function beginCards(player: Player): void {
   const { data, world } = player;
   const begun = begunCards(player);
   for (const [name, at] of Object.entries(begun) as [CardName, number][]) {
-    if (at - world.seconds <= 7 * DAY) continue;
+    if (at - world.seconds <= SURE) continue;
     data[`Set${name}`](data[`Get${name}`]() - (at - world.seconds));
     begun[name] = world.seconds;
   }
