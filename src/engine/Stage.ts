@@ -184,7 +184,7 @@ export class Stage extends Node {
     // A browser may have thrown away what the canvas showed, with the page or with the graphics memory.
     const forget = (): void => void (this.drawn = false);
     listen(window, 'pageshow', forget);
-    listen(window, 'focus', forget);
+    listen(window, 'visibilitychange' as never, forget);
     listen(this.canvas, 'webglcontextrestored' as never, forget);
     listen(this.canvas, 'wheel', (event) => {
       event.preventDefault();
