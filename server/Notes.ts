@@ -1,5 +1,6 @@
 interface Note {
-  value: object;
+  /** Nothing until somebody asks for it. */
+  value: object | undefined;
   /** Its text when it was last kept; as long as it never was, that of the empty note. */
   text: string;
   /** Its text as of the last look for changes. */
@@ -8,6 +9,9 @@ interface Note {
   /** It has whatever its empty note has. One that comes from a saved game may be older than a part of it. */
   complete: boolean;
 }
+
+/** So many notes may have a value between two acts. */
+const AWAKE = 20_000;
 
 /** A note as a field of the JSON that apply reads. */
 const fieldOf = (name: string, text: string): string => `${JSON.stringify(name)}:${text}`;
@@ -30,21 +34,28 @@ export class Notes {
   private readonly notes = new Map<string, Note>();
   /** Those that may have changed. */
   readonly used = new Set<string>();
+  /** Those that have a value. When there are many, all go to rest: a text takes less room. */
+  private awake: Note[] = [];
 
   get<T extends object>(name: string, empty: T): T {
     let note = this.notes.get(name);
-    if (!note) this.notes.set(name, (note = { value: empty, text: JSON.stringify(empty), next: '', kept: false, complete: true }));
+    if (!note) {
+      this.notes.set(name, (note = { value: empty, text: JSON.stringify(empty), next: '', kept: false, complete: true }));
+      this.awake.push(note);
+    }
+    const value = this.read(note);
     if (!note.complete) {
-      complete(note.value, empty);
+      complete(value, empty);
       note.complete = true;
     }
     this.used.add(name);
-    return note.value as T;
+    return value as T;
   }
 
   /** A note as it is, for whoever only reads it; nothing if it was never kept. */
   peek<T extends object>(name: string): Readonly<T> | undefined {
-    return this.notes.get(name)?.value as T | undefined;
+    const note = this.notes.get(name);
+    return note && (this.read(note) as T);
   }
 
   /** What has changed since it was last kept, as a text for apply; empty if nothing has. */
@@ -58,6 +69,14 @@ export class Notes {
     return fields.length ? `{${fields.join()}}` : '';
   }
 
+  /** The names of those in which the last look has found changes. */
+  *changed(): Iterable<string> {
+    for (const name of this.used) {
+      const { next, text } = this.notes.get(name)!;
+      if (next !== text) yield name;
+    }
+  }
+
   /** The changes are kept and can't be taken back any more. */
   settle(): void {
     for (const name of this.used) {
@@ -66,13 +85,16 @@ export class Notes {
       else if (!note.kept) this.notes.delete(name);
     }
     this.used.clear();
+    if (this.awake.length < AWAKE) return;
+    for (const note of this.awake) Object.assign(note, { value: undefined, complete: false });
+    this.awake = [];
   }
 
   /** Takes back what has changed since it was last kept. */
   undo(): void {
     for (const name of this.used) {
       const note = this.notes.get(name)!;
-      if (note.kept) Object.assign(note, { value: JSON.parse(note.text), complete: false });
+      if (note.kept) Object.assign(note, { value: undefined, complete: false });
       else this.notes.delete(name);
     }
     this.used.clear();
@@ -95,6 +117,14 @@ export class Notes {
   apply(changes: string): void {
     if (!changes) return;
     for (const [name, value] of Object.entries<object>(JSON.parse(changes)))
-      this.notes.set(name, { value, text: JSON.stringify(value), next: '', kept: true, complete: false });
+      this.notes.set(name, { value: undefined, text: JSON.stringify(value), next: '', kept: true, complete: false });
+  }
+
+  private read(note: Note): object {
+    if (!note.value) {
+      note.value = JSON.parse(note.text) as object;
+      this.awake.push(note);
+    }
+    return note.value;
   }
 }

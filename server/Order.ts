@@ -12,16 +12,30 @@ export const LAST = Number.MAX_SAFE_INTEGER;
 
 export const byRank = (one: Ranked<unknown>, other: Ranked<unknown>): number => other.value - one.value || one.age - other.age || one.turn - other.turn;
 
+/** More things than this are sorted in together, not one by one. */
+const FEW = 20;
+
 /** Things in order, the best first. A place is found in a few steps, however many there are. */
 export class Order<Thing> implements Iterable<Ranked<Thing>> {
-  private readonly list: Ranked<Thing>[];
+  private sorted: Ranked<Thing>[] = [];
+  /** What has come since somebody looked. */
+  private fresh: Ranked<Thing>[];
 
   constructor(things: readonly Ranked<Thing>[] = []) {
-    this.list = [...things].sort(byRank);
+    this.fresh = [...things];
   }
 
   get length(): number {
-    return this.list.length;
+    return this.sorted.length + this.fresh.length;
+  }
+
+  private get list(): Ranked<Thing>[] {
+    const { fresh } = this;
+    if (!fresh.length) return this.sorted;
+    this.fresh = [];
+    if (fresh.length > FEW) this.sorted = [...this.sorted, ...fresh].sort(byRank);
+    else for (const thing of fresh) this.sorted.splice(this.ahead(thing), 0, thing);
+    return this.sorted;
   }
 
   /** What stands at a place, counted from 0. */
@@ -31,17 +45,18 @@ export class Order<Thing> implements Iterable<Ranked<Thing>> {
 
   /** How many are better than something, which need not be among them. */
   ahead(of: Ranked<unknown>): number {
-    let [from, to] = [0, this.list.length];
+    const { list } = this;
+    let [from, to] = [0, list.length];
     while (from < to) {
       const middle = (from + to) >> 1;
-      if (byRank(this.list[middle], of) < 0) from = middle + 1;
+      if (byRank(list[middle], of) < 0) from = middle + 1;
       else to = middle;
     }
     return from;
   }
 
   add(thing: Ranked<Thing>): void {
-    this.list.splice(this.ahead(thing), 0, thing);
+    this.fresh.push(thing);
   }
 
   remove(thing: Ranked<Thing>): void {

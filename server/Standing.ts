@@ -17,6 +17,7 @@ interface Answer<Thing> {
 
 /** The same with its place. */
 export interface Entry<Thing> extends Ranked<Thing> {
+  thing: Thing;
   /** Whose it is. */
   readonly id: string;
   readonly list: string;
@@ -80,13 +81,19 @@ export class Standing<Thing> {
   /** Asks somebody what they bring. */
   ask(id: string): void {
     this.stale.delete(id);
-    for (const entry of this.entries.get(id) ?? []) {
+    const { age, things } = this.question(id) ?? { age: 0, things: [] };
+    const before = this.entries.get(id) ?? [];
+    // Most of what changes moves nobody.
+    if (before.length === things.length && things.every(({ list, value }, turn) => before[turn].list === list && before[turn].value === value)) {
+      things.forEach(({ thing }, turn) => (before[turn].thing = thing));
+      return;
+    }
+    for (const entry of before) {
       const order = this.lists.get(entry.list)!;
       order.remove(entry);
       if (!order.length) this.lists.delete(entry.list);
     }
     this.entries.delete(id);
-    const { age, things } = this.question(id) ?? { age: 0, things: [] };
     if (!things.length) return;
     const entries = things.map((brought, turn) => ({ ...brought, id, age, turn }));
     this.entries.set(id, entries);

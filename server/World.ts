@@ -37,6 +37,8 @@ const SMALL = 1 << 20;
 const PIECE = 1 << 16;
 const BEAT = 50;
 
+const decoder = new TextDecoder();
+
 /** Blocks of objects behind their length, then notes. */
 function recordOf(blocks: ByteArray, notes: string): Uint8Array {
   const record = new ByteArray();
@@ -75,7 +77,6 @@ export class World {
     this.clock = options.clock ?? new Clock();
     this.storage = options.storage ?? new MemoryStorage();
     for (const record of this.storage.load()) this.recall(record);
-    this.objects.settle();
     this.renewal = this.renew();
     this.act(() => keepOpening(this));
     this.act(() => prepare(this, () => this.calm()));
@@ -128,9 +129,9 @@ export class World {
   }
 
   /** Whatever the present act has touched so far, by id: players, and others who have one. */
-  *changing(): Iterable<string> {
+  *changing(notes: Iterable<string> = this.notes.used): Iterable<string> {
     for (const { guid } of this.objects.touching()) yield idIn(guid);
-    for (const name of this.notes.used) yield name.slice(name.lastIndexOf(' ') + 1);
+    for (const name of notes) yield name.slice(name.lastIndexOf(' ') + 1);
   }
 
   /** An id that no player has. */
@@ -197,15 +198,15 @@ export class World {
   }
 
   private takeBack(): void {
-    this.spread();
+    this.spread(this.changing());
     this.objects.undo();
     this.notes.undo();
     this.audience.takeBack();
   }
 
-  /** Tells the standings whom the act has touched. */
-  private spread(): void {
-    for (const id of this.changing()) for (const standing of this.standings) standing.forget(id);
+  /** Tells the standings who is not as they were. */
+  private spread(ids: Iterable<string>): void {
+    for (const id of ids) for (const standing of this.standings) standing.forget(id);
   }
 
   /** Keeps what has changed; returns it for the clients, as blocks of an update. */
@@ -223,7 +224,7 @@ export class World {
     const notes = this.notes.changes();
     if (blocks.length || notes) this.append(recordOf(blocks, notes));
     // Until here everything could be taken back.
-    this.spread();
+    this.spread(this.changing(this.notes.changed()));
     this.objects.settle();
     this.notes.settle();
     return new Map([...places].map(([object, [from, to]]) => [object, blocks.buffer.subarray(from, to)]));
@@ -287,7 +288,10 @@ export class World {
 
   private recall(record: Uint8Array): void {
     const end = 4 + new ByteArray(record).readUint32();
-    this.objects.load(record.subarray(4, end));
-    this.notes.apply(new TextDecoder().decode(record.subarray(end)));
+    // A copy: what rests in it must not hold on to the whole file.
+    this.objects.load(new Uint8Array(record.subarray(4, end)));
+    this.objects.settle();
+    this.calm();
+    if (end < record.length) this.notes.apply(decoder.decode(record.subarray(end)));
   }
 }

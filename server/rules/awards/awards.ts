@@ -149,14 +149,14 @@ function decided(player: Player, day: number, award: number, at?: number): Prize
   return (known[key] = decide());
 }
 
-/** Decisions about days of which nothing is kept any more, so that many who come back don't have them made again and again. */
+/** Who has won on days of which nothing is kept any more, so that it isn't worked out anew for each who comes back. */
 const older = new WeakMap<World, Map<string, PrizeNominee[]>>();
-const MOST_OLDER = 1000;
+const MOST_OLDER = 10_000;
 
 function remembered(world: World, key: string, decide: () => PrizeNominee[]): PrizeNominee[] {
   const known = older.get(world) ?? new Map<string, PrizeNominee[]>();
   older.set(world, known);
-  const given = known.get(key) ?? decide();
+  const given = known.get(key) ?? decide().slice(0, 1);
   if (known.size === MOST_OLDER) known.clear();
   known.set(key, given);
   return given;

@@ -77,8 +77,10 @@ export interface Ledger {
   fridays?: number[];
 }
 
-export const ledgerOf = (world: World, guid: string): Ledger =>
-  world.note<Ledger>(`shares ${guid}`, { stirs: [], total: SHARES, free: SHARES * (1 - OWN_PART), film: 0, seen: 0, friday: 0 });
+const noteOf = (guid: string): string => `shares ${guid}`;
+const newLedger = (): Ledger => ({ stirs: [], total: SHARES, free: SHARES * (1 - OWN_PART), film: 0, seen: 0, friday: 0 });
+
+export const ledgerOf = (world: World, guid: string): Ledger => world.note(noteOf(guid), newLedger());
 
 /** A company's shares at a moment, nobody's in particular. */
 export interface Quote extends Shares {
@@ -146,7 +148,7 @@ export function quote(world: World, guid: string, at = world.seconds): Quote | u
   if (!person || (stock ? !stock.GetStockId() : person.block < LISTED)) return undefined;
   const minute = Math.floor(at / MINUTE) * MINUTE;
   const worth = worthAt(heightOf(world, person, minute));
-  const ledger = ledgerOf(world, guid);
+  const ledger = world.peek<Ledger>(noteOf(guid)) ?? newLedger();
   const tempID = stock ? stock.GetStockId() : stageFor(worth);
   const price = priceAt(
     tempID,
