@@ -4,8 +4,10 @@ import type { PlayerData } from '../../object/PlayerData';
 import { PageScope } from './PageScope';
 
 /** What one tab of a page shows. It shares the page's view and comes and goes with its tab. */
-export class TabBox<View extends Node = SceneView> {
+export class TabBox<View extends Node = SceneView, Host = unknown> {
   isTabOpen = false;
+  /** The page with the tab, which `addTabPage` puts here. */
+  page!: Host;
   /** Owns what the tab starts, from one opening to the next closing. */
   protected scope: PageScope;
 

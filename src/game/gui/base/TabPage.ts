@@ -59,8 +59,11 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     this.scope.add(() => this.closeTabs());
   }
 
-  addTabPage(index: number, content: TabBox<Node>, box?: Node): void {
-    if (this.tabs) this.tabs[index] = { content, box, restX: box?.x ?? 0 };
+  /** Puts a tab into its place. It may ask for one kind of page, and finds this one as its `page`. */
+  addTabPage<Host>(this: Host, index: number, content: TabBox<Node, Host>, box?: Node): void {
+    content.page = this;
+    const { tabs } = this as TabPage;
+    if (tabs) tabs[index] = { content, box, restX: box?.x ?? 0 };
   }
 
   /** Lets the player choose a tab once the page is there. The first one opens then, or the one that a link has chosen meanwhile. */

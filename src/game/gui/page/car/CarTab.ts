@@ -5,10 +5,10 @@ import { TabBox } from '../../base/TabBox';
 import type { CarMainPage } from './CarMainPage';
 
 /** A tab of the page of a star's car. */
-export abstract class CarTab extends TabBox<ZuoJiaUI> {
+export abstract class CarTab extends TabBox<ZuoJiaUI, CarMainPage> {
   /** The row of the star whose car it is. */
   protected get _temp(): Row<'tb_star'> {
-    return (this._view.parent as unknown as CarMainPage).starTemp;
+    return this.page.starTemp;
   }
 
   /** Place of their record. */

@@ -32,7 +32,7 @@ const STEP = 75.5;
 const MARGIN = 10;
 
 /** The company's tower: rooms to build and raise, how large the company is, and its production. */
-export class EnterpriseBuild extends TabBox<QiYeUI> {
+export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
   static readonly MAX_BUILDING_COUNT = BUILDINGS;
 
   /** What the next gift holds is shown. */
@@ -118,10 +118,6 @@ export class EnterpriseBuild extends TabBox<QiYeUI> {
   private get slots() {
     const view = this._view;
     return numbered(view, 'view_B');
-  }
-
-  private get page(): EnterpriseMainPage {
-    return this._view.parent as unknown as EnterpriseMainPage;
   }
 
   private drawSlot(building: number): void {

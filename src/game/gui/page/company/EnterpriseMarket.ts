@@ -23,7 +23,7 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
   /** The chosen row, -1 for none. */
   selectPosIndex = -1;
   private _select = -1;
-  private page = 0;
+  private listed = 0;
   private pages = 0;
   private isLoading = false;
   private companies: StockRankEntry[] = [];
@@ -46,7 +46,7 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
     scope.on(view.list_market, 'release', () => this.askMore());
     scope.result(COMPANIES_RANKED, (list, { other, page }) => {
       // A player who is quick has asked for another list or another page since.
-      if (other || !list || !this.isLoading || list.type !== this._select + FIRST_GRADE || page !== this.page) return;
+      if (other || !list || !this.isLoading || list.type !== this._select + FIRST_GRADE || page !== this.listed) return;
       this.isLoading = false;
       this.take(list.ranks, list.total_page);
     });
@@ -87,7 +87,7 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
     this._select = tab;
     const { x, width } = view.tab_market.items[tab];
     view.panel_market_tab.scrollTo(x + width / 2 - view.panel_market_tab.width / 2, 200);
-    this.page = 0;
+    this.listed = 0;
     this.selectPosIndex = -1;
     this.companies = [];
     this.fill();
@@ -96,14 +96,14 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
 
   private ask(): void {
     this.isLoading = true;
-    this._app.network.call_stock_rank(this._select + FIRST_GRADE, this.page, '', 0);
+    this._app.network.call_stock_rank(this._select + FIRST_GRADE, this.listed, '', 0);
   }
 
   /** At the end of the list the next page comes. */
   private askMore(): void {
     const { value, max } = this._view.list_market.scrollBar;
-    if (this.isLoading || this.page >= this.pages || value < max - END) return;
-    this.page++;
+    if (this.isLoading || this.listed >= this.pages || value < max - END) return;
+    this.listed++;
     this.ask();
   }
 

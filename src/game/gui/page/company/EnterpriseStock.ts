@@ -41,7 +41,7 @@ const NARROW = 124;
 const MARGIN = 20;
 
 /** The player's shares: how their company stands, its price and its news, and the companies that they hold shares of. */
-export class EnterpriseStock extends TabBox<QiYeUI> {
+export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
   static readonly TAB_HAVE = TAB_HAVE;
   static readonly TAB_MY = TAB_MY;
 
@@ -103,7 +103,7 @@ export class EnterpriseStock extends TabBox<QiYeUI> {
     scope.click(view.btn_stock_rank, () => this.askRank(true));
     scope.click(view.btn_stock_buy, () => this.trade(TRADE_SPECIAL));
     scope.click(view.btn_stock_sale, () => this.trade(TRADE_NORMAL));
-    scope.click(view.label_BuyStock, () => (view.parent as unknown as EnterpriseMainPage).skipTab(TAB_GS));
+    scope.click(view.label_BuyStock, () => this.page.skipTab(TAB_GS));
   }
 
   /** A control opens and closes the bubble that explains it. */

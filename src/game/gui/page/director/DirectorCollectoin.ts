@@ -13,8 +13,8 @@ import { AttributeGains } from '../../component/AttributeGains';
 import { slideCells } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
 import { CollectoinRender, type Candidate } from './CollectoinRender';
-import { pageOf } from './pageOf';
 import { pieceIcon, showPiece } from './pieceLook';
+import type { DirectorMainPage } from './DirectorMainPage';
 
 /** Where a place goes whose piece is to be chosen, and where the list stands and hides. */
 const TOP = { x: 228, y: 80 };
@@ -35,7 +35,7 @@ const steps: readonly { bit: number; target?: 'btn_add' | 'box_click' | 'btn_sj'
 ];
 
 /** The collection room: six places for pieces, which raise the director. */
-export class DirectorCollectoin extends TabBox<DaoYan1UI> {
+export class DirectorCollectoin extends TabBox<DaoYan1UI, DirectorMainPage> {
   private gains!: AttributeGains;
   /** The place whose piece is being chosen; -1 for none. */
   private chosen = -1;
@@ -81,7 +81,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
     scope.slot(clientDataRemoteMgr, ClientDataRemoteMgr.CLIENTDATA_COMMON_BIT_0, () => this.updataYinDao());
     scope.add(() => {
       this.putBack();
-      pageOf(view)?.clearGuideEffect();
+      this.page.clearGuideEffect();
     });
     this.onReconnect();
     this.updataYinDao();
@@ -184,7 +184,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
     slideCells(scope, view.list_cp, { delay: 300 });
     view.btn_tab.visible = false;
     CollectionMgr.COLLECTION_SHOW_LIST = true;
-    pageOf(view).checkRed();
+    this.page.checkRed();
     if (!this.isNpcTalk(button)) this.updataYinDao();
   }
 
@@ -194,7 +194,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
     this.chosen = -1;
     CollectionMgr.COLLECTION_SHOW_LIST = false;
     view.btn_tab.visible = true;
-    pageOf(view).checkRed();
+    this.page.checkRed();
     scope.tween(places[chosen], this.rest[chosen], MOVE, { ease: 'sineOut' });
     scope.tween(view.box_cp_info, { y: LIST.hidden }, MOVE, { end: () => (view.box_cp_info.visible = false) });
     places.forEach((place, index) => {
@@ -225,7 +225,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
   /** Points at what comes next in the room. */
   private updataYinDao(): void {
     const { step, _view: view } = this;
-    const page = pageOf(view);
+    const page = this.page;
     page.clearGuideEffect();
     if (!step) return;
     if (!step.target) return this.say(step);
@@ -238,7 +238,7 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI> {
   isNpcTalk(tapped: Node | typeof WEAR): boolean {
     const { step } = this;
     if (!step?.target || tapped !== (step.target === WEAR ? WEAR : this.places[0][step.target])) return false;
-    pageOf(this._view).clearGuideEffect();
+    this.page.clearGuideEffect();
     this.say(step);
     return !!step.talk;
   }

@@ -18,7 +18,7 @@ import { FlyingNumbers } from '../../component/FlyingNumbers';
 import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
 import { gradeNumber } from './gradeNumber';
-import { pageOf } from './pageOf';
+import type { DirectorMainPage } from './DirectorMainPage';
 
 /** The gain that stands for all attributes. */
 const ALL = 8;
@@ -35,7 +35,7 @@ const QUEST = 11;
 const QUEST_HAND = 1000;
 
 /** Books for inspiration: who has read all of a skill can learn it. */
-export class DirectorXiuYang extends TabBox<DaoYan1UI> {
+export class DirectorXiuYang extends TabBox<DaoYan1UI, DirectorMainPage> {
   /** The last skill that shows as learned. */
   private curSkillId = 0;
   private curSelect = 0;
@@ -72,7 +72,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
 
     this.start();
     slideIn(scope, numbered(view, 'box_xy_row_'), { from: -680, to: 37, delay: 100, step: 80 });
-    scope.after(QUEST_HAND, () => void (guideMgr.guide_sysopen_daoyan === QUEST && pageOf(view).addGuideEffect(view.btn_xuexi)));
+    scope.after(QUEST_HAND, () => void (guideMgr.guide_sysopen_daoyan === QUEST && this.page.addGuideEffect(view.btn_xuexi)));
   }
 
   override onReconnect(): void {
@@ -212,8 +212,8 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI> {
   }
 
   private read(): void {
-    const { _app: app, _view: view, books, curSelect } = this;
-    pageOf(view).clearGuideEffect();
+    const { _app: app, books, curSelect } = this;
+    this.page.clearGuideEffect();
     const price = books[curSelect]?.cost[this.levelOf(curSelect)];
     if (price === undefined) return this.learn();
     if (this.player.GetBook() < price) return void app.uiRoot.general.open(PageDef.DIRECTOR_LINGGAN_SELL_PAGE);

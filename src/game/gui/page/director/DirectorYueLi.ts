@@ -29,7 +29,7 @@ import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { gradeNumber } from './gradeNumber';
-import { pageOf } from './pageOf';
+import type { DirectorMainPage } from './DirectorMainPage';
 
 /** What the request asks for. */
 const ONCE = 0;
@@ -57,7 +57,7 @@ type Learned = Parameters<typeof DIRECTOR_LEARNED.write>[0];
 const needOf = (level: number): number => (level < DirectorMgr.MAX_DIRECTOR_LV ? (Template.getDirector_lvTempById(level)?.exp ?? 0) : 0);
 
 /** What the director has seen: films cost ink and bring levels, letters bring the next grade. */
-export class DirectorYueLi extends TabBox<DaoYan1UI> {
+export class DirectorYueLi extends TabBox<DaoYan1UI, DirectorMainPage> {
   private gains!: AttributeGains;
   private figure!: AvatarUIShow;
   private fire!: AnimationFrame;
@@ -210,7 +210,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI> {
     const { _app: app, _view: view } = this;
     const { uiRoot, network } = app;
     const { player } = this;
-    pageOf(view).clearGuideEffect();
+    this.page.clearGuideEffect();
     if (player.GetMoShui() < this.priceOf(many)) return void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
     if (!this.scope.pay(() => network.call_yuele_lv_up(many))) return;
     uiRoot.top.moneyCommonEffect([item.ink, this.priceOf(many)], CommonShowEff.TYPE_USE_MONEY, many ? view.btn_yl_ten : view.btn_yl_once);

@@ -27,9 +27,9 @@ import { FreeOffer } from '../../component/FreeOffer';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import { pageOf } from './pageOf';
 import { searchScript, showSearchPrice } from './searchScript';
 import { ZuopinRender } from './ZuopinRender';
+import type { DirectorMainPage } from './DirectorMainPage';
 
 const NONE_LEFT = 163;
 const TODAY = 164;
@@ -42,7 +42,7 @@ const ACTIVATION_HAND = 500;
 const FLIGHT = { x: 80, y: 560 };
 
 /** The scripts of the player by their series. Complete series raise the director; a search brings new scripts. */
-export class DirectorZuoPing extends TabBox<DaoYan1UI> {
+export class DirectorZuoPing extends TabBox<DaoYan1UI, DirectorMainPage> {
   private gains!: AttributeGains;
 
   override open(): void {
@@ -86,8 +86,8 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     this.refresh();
     softEdges(scope, view.list_zuopin);
     slideCells(scope, view.list_zuopin, { delay: 100 });
-    scope.after(QUEST_HAND, () => void (guideMgr.guide_sysopen_daoyan === QUEST && pageOf(view).addGuideEffect(view.btn_zp_search)));
-    scope.add(() => pageOf(view)?.clearGuideEffect());
+    scope.after(QUEST_HAND, () => void (guideMgr.guide_sysopen_daoyan === QUEST && this.page.addGuideEffect(view.btn_zp_search)));
+    scope.add(() => this.page.clearGuideEffect());
   }
 
   override onReconnect(): void {
@@ -139,7 +139,7 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
   private search(): void {
     const { uiRoot } = this._app;
     const { player } = this;
-    pageOf(this._view).clearGuideEffect();
+    this.page.clearGuideEffect();
     searchScript(this._app, () => {
       if (player.GetVip() >= Template.data.tb_vip.length) uiRoot.topUnder.showTip(L.GetLang(NONE_LEFT));
       else uiRoot.topUnder.showTipById(VIP_HELPS);
@@ -149,7 +149,7 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
   /** A series has become active: what it adds flies to the attributes, then it finds its new place. */
   private flyGains(): void {
     const { bonus, scope } = this;
-    pageOf(this._view).clearGuideEffect();
+    this.page.clearGuideEffect();
     this.gains.flyTo([bonus, bonus, bonus, bonus, bonus]);
     scope.after(1800, () => this.fill(true));
   }
@@ -163,7 +163,7 @@ export class DirectorZuoPing extends TabBox<DaoYan1UI> {
     clientDataRemoteMgr.setCommonBit(ClientDataRemoteMgr.ZUOPIN_ACTIVATION);
     scope.after(ACTIVATION_HAND, () => {
       const cell = view.list_zuopin.cell(0);
-      if (cell instanceof ZuopinRender) pageOf(view).addGuideEffect(cell.view.btn_jihuo);
+      if (cell instanceof ZuopinRender) this.page.addGuideEffect(cell.view.btn_jihuo);
     });
   }
 }

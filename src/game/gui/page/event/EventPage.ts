@@ -46,7 +46,7 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
     const { scope, view, _app: app } = this;
     const tabs = panels.flatMap(({ type, subType }) => {
       const kind = kinds[type];
-      return kind ? [{ kind, content: kind.make(app, this as unknown as EventPage, type, subType) }] : [];
+      return kind ? [{ kind, content: kind.make(app, type, subType) }] : [];
     });
     this.setTabData(tabs.length);
     this.buttons = tabs.map(({ kind, content }, place) => {

@@ -14,12 +14,14 @@ const TIME_LEFT = 109;
 /** Text of a tip: the event is over. */
 const OVER = 715;
 
+/** What a panel needs of the page around it. */
+type Host = Pick<EventPage, 'view' | 'endTime' | 'close' | 'updateRedPoint' | 'openEnmouseable' | 'closeEnmouseable'>;
+
 /** A panel of an event. Its view is its own, and lies in the page as long as its tab is open. */
-export class EventTab<View extends SceneView = SceneView> extends TabBox<View> {
+export class EventTab<View extends SceneView = SceneView> extends TabBox<View, Host> {
   constructor(
     app: GameApp,
     view: View,
-    protected readonly page: EventPage,
     /** What the event calls this panel, and the set of rows that it offers. */
     protected readonly type: number,
     protected readonly subType: number,
@@ -59,7 +61,7 @@ export class EventTab<View extends SceneView = SceneView> extends TabBox<View> {
 export interface TabKind {
   button: Button['skin'];
   waits(app: GameApp): boolean;
-  make(app: GameApp, page: EventPage, type: number, subType: number): EventTab;
+  make(app: GameApp, type: number, subType: number): EventTab;
 }
 
 type TabClass<View extends SceneView> = new (...parts: ConstructorParameters<typeof EventTab<View>>) => EventTab<View>;
@@ -73,5 +75,5 @@ export const eventTab = <Scene extends keyof Views>(
 ): TabKind => ({
   button: `${Path.ui}${button}.png`,
   waits,
-  make: (app, page, type, subType) => new Tab(app, createView(scene), page, type, subType),
+  make: (app, type, subType) => new Tab(app, createView(scene), type, subType),
 });

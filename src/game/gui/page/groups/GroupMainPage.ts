@@ -44,7 +44,7 @@ export class GroupMainPage extends TabPage<JiTuanUI> {
     const { groupMgr } = app;
     const { TYPE_MAIN, TYPE_RANK, TYPE_MEMBER, MAX_TYPE } = GroupMainPage;
     this.setTabData(MAX_TYPE, view.tab);
-    this.addTabPage(TYPE_MAIN, new GroupMainTabPage(app, view, this), view.box_group);
+    this.addTabPage(TYPE_MAIN, new GroupMainTabPage(app, view), view.box_group);
     this.addTabPage(TYPE_RANK, new GroupRankTabPage(app, view), view.box_rank);
     this.addTabPage(TYPE_MEMBER, new GroupMemberTabPage(app, view), view.box_member);
     groupMgr.resetRankList();

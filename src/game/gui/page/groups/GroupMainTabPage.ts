@@ -40,6 +40,7 @@ import { TabBox } from '../../base/TabBox';
 import { groupSign, WHOLE_NAME } from '../../component/groupSign';
 import { PageDef } from '../../PageDef';
 import { genreOf } from './genreOf';
+import type { GroupMainPage } from './GroupMainPage';
 
 /** Texts: nothing to do yet; after a battle; what the countdown runs to. */
 const TAKE_A_TASK = 870;
@@ -66,14 +67,8 @@ const EMBLEMS: { readonly [kind: number]: string | undefined } = {
   [JITUAN_TASK_TYPE_TIAOTIAN]: 'btn_xx',
 };
 
-/** What lets the hand point at a control. */
-interface Pointer {
-  addGuideEffect(control: Node): void;
-  clearGuideEffect(): void;
-}
-
 /** The group's house with its rooms, and what waits in them. */
-export class GroupMainTabPage extends TabBox<JiTuanUI> {
+export class GroupMainTabPage extends TabBox<JiTuanUI, GroupMainPage> {
   /** The rival as it was when the tab opened. */
   private enemy: BattleEnemyInfo | null = null;
   private progress = -1;
@@ -81,11 +76,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI> {
   /** The first visit leads from room to room. */
   private readonly guide: readonly { bit: number; button: Node; talk: number }[];
 
-  constructor(
-    app: GameApp,
-    view: JiTuanUI,
-    private readonly page: Pointer,
-  ) {
+  constructor(app: GameApp, view: JiTuanUI) {
     super(app, view);
     const { GROUP_1, GROUP_2, GROUP_3, GROUP_4, GROUP_5 } = ClientDataRemoteMgr;
     this.guide = [

@@ -19,6 +19,7 @@ import { PageDef } from '../../PageDef';
 import { hearVenues } from './hearVenues';
 import { MarketTourPartPage } from './MarketTourPartPage';
 import { TourSlotRender } from './TourSlotRender';
+import type { MarketNewMainPage } from './MarketNewMainPage';
 
 const INCOME = 1093;
 const VENUES = 1094;
@@ -41,7 +42,7 @@ const steps = [
 ] as const;
 
 /** Tours: eight lands full of venues, and the player's places on tour. */
-export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
+export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   /** The level that shows, the highest that may, and the highest that is open. */
   private curId = 1;
   private maxId = 1;
@@ -92,11 +93,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
   /** Shows where the best venue is: at the foot of the land. */
   showRecommond(): void {
     this._view.panel_tour.scrollTo(Infinity);
-    if (!this.step && this._xh_view) this.hall?.addGuideEffect(this._xh_view.getLastBtn());
-  }
-
-  private get hall() {
-    return this._app.uiRoot.general.getPage(PageDef.MARKET_NEW_MAIN_PAGE);
+    if (!this.step && this._xh_view) this.page.addGuideEffect(this._xh_view.getLastBtn());
   }
 
   private clean(): void {
@@ -106,7 +103,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
     view.panel_tour.children.filter((land) => land instanceof MarketTourPartPage).forEach((land) => land.destroy());
     this._xh_view = undefined;
     this.pageMoving = false;
-    this.hall?.clearGuideEffect();
+    this.page.clearGuideEffect();
   }
 
   // ---- Levels -------------------------------------------------------------------------------------------------------------
@@ -143,7 +140,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
     const { scope, _view: view, _app: app, _xh_view: before } = this;
     if (this.pageMoving || !before) return;
     if (side > 0 && this.curId >= this.maxId) return app.uiRoot.topUnder.showTip(L.GetLang(NO_FURTHER));
-    this.hall?.clearGuideEffect();
+    this.page.clearGuideEffect();
     this.pageMoving = true;
     this.curId += side;
     const land = new MarketTourPartPage(app, this.curId, (venue) => this.isNpcTalk(venue));
@@ -243,9 +240,9 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
 
   /** Points at what comes next. */
   private updataYinDao(): void {
-    const { target, hall } = this;
-    if (target) hall?.addGuideEffect(target);
-    else hall?.clearGuideEffect();
+    const { target, page } = this;
+    if (target) page.addGuideEffect(target);
+    else page.clearGuideEffect();
   }
 
   /** Whether somebody has something to say about what was tapped. */
@@ -253,7 +250,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI> {
     const { step } = this;
     const { uiRoot, clientDataRemoteMgr } = this._app;
     if (step && tapped !== this.target) return false;
-    this.hall?.clearGuideEffect();
+    this.page.clearGuideEffect();
     if (!step) return false;
     uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(step.talk), { closed: () => clientDataRemoteMgr.setCommonBit(step.bit) });
     return true;

@@ -39,6 +39,7 @@ import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { needTickets } from './needTickets';
+import type { MarketNewMainPage } from './MarketNewMainPage';
 
 /** Half of this many places lie in each slot. */
 const LINE_UP_SLOTS = 3;
@@ -75,7 +76,7 @@ const text = {
 const rankText = (rank: number | undefined): string => (rank ? L.GetLang(text.rank, rank) : L.GetLang(text.noRank));
 
 /** The duel: a line-up, three rivals, and a tier to climb. */
-export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
+export class MarketDuelPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   private lineUp: number[] = [];
   /** The rivals as they are shown, the strongest first, with their places on the server; and the place of the chosen one. */
   private rivals: { rival: TrumpCardRivalInfo; place: number }[] = [];
@@ -131,7 +132,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     this.updateUI();
     this.enter();
     scope.after(ENTRANCE, () => marketMgr.honourFirst());
-    if (guideMgr.guide_sysopen_scb === TO_DUEL) scope.after(300, () => this.hall?.addGuideEffect(view.btn_dispatch));
+    if (guideMgr.guide_sysopen_scb === TO_DUEL) scope.after(300, () => this.page.addGuideEffect(view.btn_dispatch));
     network.call_trump_card_renewal();
   }
 
@@ -148,10 +149,6 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
 
   private get places() {
     return numbered(this._view, 'view_rival_');
-  }
-
-  private get hall() {
-    return this._app.uiRoot.general.getPage(PageDef.MARKET_NEW_MAIN_PAGE);
   }
 
   private get settings() {
@@ -316,7 +313,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
     const { scope, _view: view, _app: app, settings, chosen } = this;
     const player = this.player;
     const { topUnder } = app.uiRoot;
-    this.hall?.clearGuideEffect();
+    this.page.clearGuideEffect();
     if (!this.lineUp.some(Boolean)) {
       topUnder.showTip(L.GetLang(text.noStars));
       return this.dispatch();
@@ -349,9 +346,9 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI> {
   private dispatch(): void {
     const { _view: view, _app: app } = this;
     const { general } = app.uiRoot;
-    this.hall?.clearGuideEffect();
+    this.page.clearGuideEffect();
     const theme = app.globalMgr.globalObj?.GetTrumpCardTheme() ?? 0;
-    const pointOn = (): void => void (this.isTabOpen && app.guideMgr.guide_sysopen_scb === TO_DUEL && this.hall?.addGuideEffect(view.btn_duijue));
+    const pointOn = (): void => void (this.isTabOpen && app.guideMgr.guide_sysopen_scb === TO_DUEL && this.page.addGuideEffect(view.btn_duijue));
     general.open(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE, (page) => page.setData(0, theme), { closed: pointOn });
   }
 

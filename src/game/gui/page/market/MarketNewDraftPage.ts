@@ -13,6 +13,7 @@ import { TabBox } from '../../base/TabBox';
 import { helpBox } from '../../component/HelpBox';
 import { PageDef } from '../../PageDef';
 import { cityPrize } from './cityPrize';
+import type { MarketNewMainPage } from './MarketNewMainPage';
 
 const CITIES = ['tu_zhi', 'tu_zhi2', 'tu_zhi3'];
 const OPENS_AT = 1061;
@@ -32,7 +33,7 @@ const looks = {
 const picture = (name: string): Skin => `${Path.ui}shichangbu/${name}.png`;
 
 /** The map of the city that is to be won next. */
-export class MarketNewDraftPage extends TabBox<ShiChangBu2UI> {
+export class MarketNewDraftPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
@@ -43,15 +44,11 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI> {
     numbered(view, 'view_').forEach((node, stage) => scope.click(node, () => this.onClick(stage)));
     scope.click(view.btn_draft, () => void uiRoot.general.open(PageDef.MARKET_WIN_HISTORY_PAGE));
     this.updateView();
-    if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.hall?.addGuideEffect(view.view_0);
+    if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.page.addGuideEffect(view.view_0);
   }
 
   override onReconnect(): void {
     this.updateView();
-  }
-
-  private get hall() {
-    return this._app.uiRoot.general.getPage(PageDef.MARKET_NEW_MAIN_PAGE);
   }
 
   /** Draws the map: of the wave whose reward still waits, or else of the next one. */
@@ -107,7 +104,7 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI> {
     const at = wave.id_guanqia - 1;
     if (stage === at) uiRoot.general.open(wave.id_guanqia === FINAL ? PageDef.MARKET_FINAL_PAGE : PageDef.MARKET_HAIXUAN_PAGE);
     else if (stage > at) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
-    if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.hall?.clearGuideEffect();
+    if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.page.clearGuideEffect();
   }
 }
 

@@ -37,7 +37,7 @@ const slots = Array.from({ length: GIGS }, (_, slot) => slot);
 export type BoardMode = 'refresh' | 'change' | 'claim' | 'open';
 
 /** The board of gigs: offers, those that run, and those that are done. */
-export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
+export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPage> {
   private mode: BoardMode = 'open';
   private changed = -1;
   /** Slots from top to bottom, and the state of each when they were last put in order. */
@@ -91,10 +91,6 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI> {
 
   clearGuide(): void {
     if (this._app.guideMgr.guide_sysopen_xcb) this.page.clearGuideEffect();
-  }
-
-  private get page(): PublicityMainPage {
-    return this._view.parent as unknown as PublicityMainPage;
   }
 
   private draw(): void {

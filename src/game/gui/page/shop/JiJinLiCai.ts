@@ -1,5 +1,4 @@
 import type { activity } from '../../../../ui';
-import type { GameApp } from '../../../../GameApp';
 import { PER_YUAN } from '../../../data/shop/offerRules';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_JI_JIN_BIT } from '../../../object/PlayerDataField';
@@ -13,16 +12,9 @@ import type { StartJiJinPage } from './StartJiJinPage';
 const PRODUCT = 19;
 
 /** The investment fund: it is paid once, and every few levels bring some of it back. */
-export class JiJinLiCai extends TabBox<activity.LiCaiJiJinUI> {
+export class JiJinLiCai extends TabBox<activity.LiCaiJiJinUI, StartJiJinPage> {
   /** As of the last drawing: whether it was bought, and which rewards were taken. */
   private marks: boolean[] = [];
-
-  constructor(
-    app: GameApp,
-    private readonly page: StartJiJinPage,
-  ) {
-    super(app, page.view);
-  }
 
   override open(): void {
     super.open();

@@ -35,7 +35,7 @@ export class StartJiJinPage extends TabPage<activity.LiCaiJiJinUI> {
     scope.marks(BIT_IS_FUND_LOW_START, BIT_IS_BUY_FUND_VIP, lookAgain);
     scope.slot(player, PLAYERDATA_INT_JI_JIN_BIT, lookAgain);
     this.setTabData(MAX_TYPE, view.btn_tab);
-    this.addTabPage(TYPE_LICAI, new JiJinLiCai(app, this));
+    this.addTabPage(TYPE_LICAI, new JiJinLiCai(app, view));
     this.addTabPage(TYPE_START, new JiJinStart(app, view));
     scope.on(view.btn_tab, 'select', (tab: number) => {
       if (!this.isFirst) popTab(scope, view.btn_tab.items[tab]);

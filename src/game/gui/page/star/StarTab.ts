@@ -26,7 +26,7 @@ export interface TabParts {
 }
 
 /** A tab of a star's page. It shows the star whom the page shows, and leads to the one before and to the next. */
-export abstract class StarTab extends TabBox<MingXing_XXUI> {
+export abstract class StarTab extends TabBox<MingXing_XXUI, StarInfoPgae> {
   protected star!: Star;
   protected figures!: StarFigures;
   /** Ends when another star comes. */
@@ -83,10 +83,5 @@ export abstract class StarTab extends TabBox<MingXing_XXUI> {
     this.starScope = this.scope.part();
     this.star = this._app.starMgr.getStarBYIndex(index)!;
     this.starScope.on(this.star, Star.CHANGED, (star: Star) => this.updataInfo(star));
-  }
-
-  /** The page lies around its view. */
-  protected get page(): StarInfoPgae {
-    return this._view.parent as unknown as StarInfoPgae;
   }
 }
