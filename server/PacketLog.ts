@@ -3,7 +3,7 @@ import { GuidObject } from '../src/core/obj/GuidObject';
 import { GuidObjectTable } from '../src/core/obj/GuidObjectTable';
 import type { UpdateMask } from '../src/core/obj/UpdateMask';
 import { recorded, type ObjectKind } from '../src/game/object/recorded';
-import { nameOfResult } from '../src/hanlder/Operation_Fields';
+import { nameOfResult } from '../src/hanlder/nameOfResult';
 import { getFuncName, Protocols, readPacket } from '../src/hanlder/Protocols';
 import type { Session } from './Session';
 

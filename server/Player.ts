@@ -1,5 +1,5 @@
 import type { Kind, RecordOf } from '../src/hanlder/kind';
-import type { Told } from '../src/hanlder/results';
+import type { Carried, Telling } from '../src/hanlder/results';
 import type { Session } from './Session';
 import type { World } from './World';
 
@@ -65,16 +65,8 @@ export class Player {
     this.session?.answer(kind, record);
   }
 
-  /** Tells them a result or an answer, with what it carries. An answer also repeats what was asked. */
-  tell<Data, K extends Kind>(
-    { kind, known, field, write }: Told<Data, K>,
-    ...[data, asked]: [Data] extends [void] ? [] : [data: Data, asked?: Partial<RecordOf<K>>]
-  ): void {
-    this.answer(kind, { ...asked, ...known, [field]: write(data as Data) } as RecordOf<K>);
-  }
-
-  /** The same by its numbers. */
-  result(type: number, reason: number, data = ''): void {
-    this.session?.result(type, reason, data);
+  /** Tells them a result or an answer, with what it carries. */
+  tell<Data, K extends Kind>(told: Telling<Data, K>, ...carried: Carried<Data, K>): void {
+    this.session?.tell(told, ...carried);
   }
 }

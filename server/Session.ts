@@ -3,7 +3,9 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import type { Kind, RecordOf } from '../src/hanlder/kind';
 import { getFuncName, Protocols, readPacket, writePacket } from '../src/hanlder/Protocols';
+import type { Carried, Telling } from '../src/hanlder/results';
 import type { Player } from './Player';
+import type { Refusal } from './Refusal';
 // By its full name: where disks know no capitals './rules' would be Rules.ts.
 import { answer } from './rules/index';
 import type { World } from './World';
@@ -66,8 +68,13 @@ export class Session {
     this.world.audience.call(this);
   }
 
-  /** Tells the client how something went. */
-  result(type: number, reason: number, data = ''): void {
+  /** Tells the client a result or an answer, with what it carries. */
+  tell<Data, K extends Kind>({ kind, known, field, write }: Telling<Data, K>, ...[data, asked]: Carried<Data, K>): void {
+    this.answer(kind, { ...asked, ...known, [field]: write(data as Data) } as RecordOf<K>);
+  }
+
+  /** Tells why something was refused. */
+  refuse({ type, reason, data }: Refusal): void {
     this.answer(Protocols.SMSG_OPERATION_FAILED, { type, reason, data });
   }
 

@@ -3,6 +3,7 @@ import { Clock } from '../src/base/Clock';
 import { loadTables } from '../test/support/tables';
 import { PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DIAMOND } from '../src/game/object/slots/playerdata';
 import { type Packet, Protocols } from '../src/hanlder/Protocols';
+import { TITLE_REFUSED } from '../src/hanlder/results';
 import { makeKey, openIdOf } from './Accounts';
 import { MemorySocket } from './MemorySocket';
 import { Refusal } from './Refusal';
@@ -33,7 +34,7 @@ function connect(world: World, { sessionkey, sign } = keyOf(world, 'Ada')): Test
 }
 function enter(world: World, key = keyOf(world, 'Ada'), name = 'Ada L'): TestClient {
   const client = connect(world, key);
-  if (client.results.at(-1) === '1 1 0') client.network.call_create_char(encodeURIComponent(name), '', '', '', '', 2, 255, '', '', '', '', '', 0);
+  if (client.results.at(-1) === 'LOGIN_ACCEPTED 0') client.network.call_create_char(encodeURIComponent(name), '', '', '', '', 2, 255, '', '', '', '', '', 0);
   else client.network.call_login(255, '', '', '', '');
   world.clock.advance(100);
   return client;
@@ -43,7 +44,7 @@ const playerOf = (world: World, client: TestClient) => world.player(client.playe
 it('lets a new player in and shows them their objects', () => {
   const world = start();
   const client = enter(world);
-  expect(client.results).toEqual(['1 1 0']);
+  expect(client.results).toEqual(['LOGIN_ACCEPTED 0']);
   expect(client.updates).toBe(1);
   expect(client.player!.GetStr(0)).toBe('v_1,Ada%20L');
   const guids: string[] = [];
@@ -83,7 +84,7 @@ it('sends one update with what has changed, ahead of the answers', () => {
   client.player!.AddListen(PLAYERDATA_INT_BYTE1, heard, (record) => heard.push(`byte ${record.offset}`));
   client.network.addHanlder(Protocols.SMSG_OPERATION_FAILED, heard, () => void heard.push('result'));
   world.act(() => {
-    player.result(9, 1);
+    player.tell(TITLE_REFUSED);
     player.data.SetDiamond(50);
     player.data.SetFilmState(3);
     player.star.SetStarId(0, 12);
@@ -104,7 +105,7 @@ it('takes back everything of an act that fails', () => {
   const fail = (error: Error) =>
     world.act(() => {
       player.data.SetDiamond(99);
-      player.result(9, 1);
+      player.tell(TITLE_REFUSED);
       world.note('rules', { day: 0 }).day = 7;
       world.object('mail', 'new').SetStr(0, 'lost');
       throw error;
@@ -113,7 +114,7 @@ it('takes back everything of an act that fails', () => {
   fail(new Refusal(4, 14));
   expect(causedErrors()).toEqual(['a mistake']);
   world.clock.advance(100);
-  expect([client.updates, client.diamonds, client.results.slice(1)]).toEqual([1, before, ['4 14 ']]);
+  expect([client.updates, client.diamonds, client.results.slice(1)]).toEqual([1, before, ['OPRATE_ITEM_MONEY_NOT_ENOUGH']]);
   world.act(() => expect(world.note('rules', { day: 0 })).toEqual({ day: 0 }));
 });
 
@@ -170,9 +171,9 @@ it('lets nobody half in when that can not be kept', () => {
   const client = enter(world, key);
   full.mockRestore();
   expect(new Set(causedErrors())).toEqual(new Set(['The disk is full.']));
-  expect([client.results, client.network.connected, client.player]).toEqual([['1 1 0', '100 1 '], false, undefined]);
+  expect([client.results, client.network.connected, client.player]).toEqual([['LOGIN_ACCEPTED 0', 'OPRATE_SAVE_FAILED'], false, undefined]);
   world.clock.advance(10_000);
-  expect([enter(world, key).results, world.everybody().length]).toEqual([['1 1 0'], 1]);
+  expect([enter(world, key).results, world.everybody().length]).toEqual([['LOGIN_ACCEPTED 0'], 1]);
 });
 
 it('remembers everything when it is started again', () => {
@@ -188,7 +189,7 @@ it('remembers everything when it is started again', () => {
   // Nothing is said to the first world: it is simply gone.
   for (let again = 0; again < 2; again++) {
     const back = enter(start({ storage }), key);
-    expect([back.results, back.diamonds, back.player!.tostring()]).toEqual([['1 1 1'], 500, client.player!.tostring()]);
+    expect([back.results, back.diamonds, back.player!.tostring()]).toEqual([['LOGIN_ACCEPTED 1'], 500, client.player!.tostring()]);
     const notes = back.objects.Get(back.player!.guid.replace('playerdata', 'clientdata'))!;
     expect([notes.GetStr(2), notes.GetUInt32(24)]).toEqual(['影', 1699999999]);
   }
@@ -211,18 +212,18 @@ it('lets one device play at a time', () => {
   const key = keyOf(world, 'Ada');
   const first = enter(world, key);
   const second = connect(world);
-  expect(second.results).toEqual(['1 16 ']);
+  expect(second.results).toEqual(['ONLINE_ELSEWHERE']);
   second.network.call_login(255, '', '', '', '');
   world.clock.advance(100);
   expect(second.player).toBeUndefined();
   second.network.call_forced_into();
   world.clock.advance(100);
-  expect(first.results.at(-1)).toBe('1 15 ');
+  expect(first.results.at(-1)).toBe('TAKEN_OVER');
   expect([first.network.connected, second.network.connected]).toEqual([false, false]);
   // A device that comes back with its own key takes its own place.
   const third = enter(world, key);
   const fourth = enter(world, key);
-  expect([third.network.connected, fourth.results, fourth.player !== undefined]).toEqual([false, ['1 1 1'], true]);
+  expect([third.network.connected, fourth.results, fourth.player !== undefined]).toEqual([false, ['LOGIN_ACCEPTED 1'], true]);
 });
 
 it('lets nobody in without a valid key', () => {
@@ -235,7 +236,7 @@ it('lets nobody in without a valid key', () => {
     [`${openIdOf('Bob')}${sessionkey.slice(32)}`, sign],
   ]) {
     const client = connect(world, { sessionkey: key, sign: mark });
-    expect([client.results, client.network.connected]).toEqual([['1 2 '], false]);
+    expect([client.results, client.network.connected]).toEqual([['LOGIN_REFUSED'], false]);
   }
 });
 

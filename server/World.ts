@@ -183,7 +183,7 @@ export class World {
       this.takeBack();
       if (error instanceof Refusal) {
         if (error.place) this.options.onSilence?.(`Refused at ${error.place}.`);
-        if (error.type) session?.result(error.type, error.reason, error.data);
+        if (error.type) session?.refuse(error);
       } else report(error);
     } finally {
       this.acting = false;

@@ -51,7 +51,7 @@ it('keeps what it has confirmed when it is killed', async () => {
   expect([key.port, key.wss_port]).toEqual([port, port]);
 
   const client = await connect(port, key);
-  expect(client.results).toEqual(['1 1 0']);
+  expect(client.results).toEqual(['LOGIN_ACCEPTED 0']);
   client.network.call_create_char('Ada', '', '', '', '', 2, 255, '', '', '', '', '', 0);
   await vi.waitFor(() => expect(client.player).toBeDefined(), PATIENCE);
   client.network.call_gm_command('@diamond 500');
@@ -63,7 +63,7 @@ it('keeps what it has confirmed when it is killed', async () => {
   expect(printed).not.toContain(key.sign);
 
   const back = await connect(await start(), key);
-  expect(back.results).toEqual(['1 1 1']);
+  expect(back.results).toEqual(['LOGIN_ACCEPTED 1']);
   back.network.call_login(255, '', '', '', '');
   await vi.waitFor(() => expect(back.diamonds).toBe(500), PATIENCE);
   back.network.close();

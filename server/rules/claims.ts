@@ -1,3 +1,4 @@
+import type { Telling } from '../../src/hanlder/results';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import type { FieldNames } from './fieldNames';
@@ -16,14 +17,16 @@ export interface Claim<Request, Row> {
   mark: [bits: Bits, place: (row: Row) => number] | { has(player: Player, row: Row): boolean; set(player: Player, row: Row): void };
   cost?(player: Player, row: Row): readonly number[];
   reward(player: Player, row: Row): readonly number[];
-  /** How the client hears of it; without it only its slots change. `data` gets what `give` returned. */
-  told?: { type: number; done: number; no?: { row?: number; taken?: number; ready?: number }; data?(got: number[], row: Row): unknown };
+  /** What the client hears, with all that was given; or how it is told. Without it only its slots change. */
+  told?: Telling<number[]> | ((player: Player, got: number[], row: Row) => void);
+  /** Why nothing is given, in the words of the client; silent where it has none. */
+  refused?: { type: number; row?: number; taken?: number; ready?: number };
 }
 
 /** The rule for a claim. A refusal is silent unless the claim names it. */
-export function claim<Request, Row>({ row: find, ready, mark, cost, reward, told }: Claim<Request, Row>): (player: Player, request: Request) => void {
+export function claim<Request, Row>({ row: find, ready, mark, cost, reward, told, refused }: Claim<Request, Row>): (player: Player, request: Request) => void {
   const [has, set] = Array.isArray(mark) ? marksIn(...mark) : [mark.has, mark.set];
-  const refusal = (why: 'row' | 'taken' | 'ready') => (told?.no?.[why] === undefined ? new Refusal() : new Refusal(told.type, told.no[why]));
+  const refusal = (why: 'row' | 'taken' | 'ready') => (refused?.[why] === undefined ? new Refusal() : new Refusal(refused.type, refused[why]));
   return (player, request) => {
     const row = find(request, player);
     if (!row) throw refusal('row');
@@ -33,7 +36,8 @@ export function claim<Request, Row>({ row: find, ready, mark, cost, reward, told
     // First the mark: whatever the reward sets off finds it taken.
     set(player, row);
     const got = give(player, reward(player, row));
-    if (told) player.result(told.type, told.done, JSON.stringify(told.data ? told.data(got, row) : got));
+    if (typeof told === 'function') told(player, got, row);
+    else if (told) player.tell(told, got);
   };
 }
 

@@ -408,16 +408,3 @@ export class Operation_Fields {
   /** Saved games. */ static readonly OPRATE_SAVE = 100;
   /** The request was taken back, because what it changed could not be saved. */ static readonly OPRATE_SAVE_FAILED = 1;
 }
-
-const names = new Map<number, { type: string; reasons: string[] }>();
-let current = { type: '', reasons: [''] };
-for (const [name, value] of Object.entries(Operation_Fields)) {
-  // Reasons begin with the name of their type.
-  if (current.type && name.startsWith(`${current.type}_`)) current.reasons[value] = name;
-  else names.set(value, (current = { type: name, reasons: [] }));
-}
-
-/** The name of a result, for people to read. */
-export function nameOfResult(type: number, reason: number): string {
-  return names.get(type)?.reasons[reason] ?? `${type}_${reason}`;
-}

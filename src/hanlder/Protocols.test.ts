@@ -2,7 +2,8 @@ import { expect, it } from 'vitest';
 import { ByteArray } from '../core/obj/ByteArray';
 import { codecs } from './kind';
 import * as messages from './messages';
-import { nameOfResult, Operation_Fields } from './Operation_Fields';
+import { nameOfResult } from './nameOfResult';
+import { Operation_Fields } from './Operation_Fields';
 import { getFuncName, hanlder, Protocols, readPacket } from './Protocols';
 
 it('has every number once', () => {
@@ -30,12 +31,11 @@ it('reads the fields it knows', () => {
   ]);
 });
 
-it('knows results by name', () => {
-  const { OPRATE_STAR, OPRATE_STAR_TONGGAO } = Operation_Fields;
-  expect([nameOfResult(OPRATE_STAR, 1), nameOfResult(OPRATE_STAR_TONGGAO, 1), nameOfResult(49, 8), nameOfResult(99, 1)]).toEqual([
-    'OPRATE_STAR_ZHAOMU_SUCCESS',
-    'OPRATE_STAR_TONGGAO_SUCCESS',
-    'OPRATE_QIYE_SC_EXP_MAX',
+it('knows results by the name that rules use, refusals by their code', () => {
+  const { OPRATE_STAR, OPRATE_JITUAN_EXIT, OPRATE_JITUAN_EXIT_FIGHT } = Operation_Fields;
+  expect([nameOfResult(OPRATE_STAR, 1), nameOfResult(OPRATE_JITUAN_EXIT, OPRATE_JITUAN_EXIT_FIGHT), nameOfResult(99, 1)]).toEqual([
+    'DRAWN',
+    'OPRATE_JITUAN_EXIT_FIGHT',
     '99_1',
   ]);
 });

@@ -26,13 +26,19 @@ const words: Text<string> = { read: (text) => text, write: (text) => text };
 /** Numbers with "|" between them. */
 const joined: Text<number[]> = { read: (text) => (text ? text.split('|').map(Number) : []), write: (numbers) => numbers.join('|') };
 
-/** Something that the server tells, and what it carries: rules write it with `tell`, pages hear it with `scope.result`. */
-export interface Told<Data, K extends Kind = typeof SMSG_OPERATION_FAILED> extends Text<Data> {
+/** Something that rules can `tell`. */
+export interface Telling<Data, K extends Kind = typeof SMSG_OPERATION_FAILED> extends Pick<Text<Data>, 'write'> {
   kind: K;
   /** The field with the data, and those by which it is known among others of its kind. */
   field: string;
   known: Partial<RecordOf<K>>;
 }
+
+/** Something that the server tells, and what it carries: rules write it with `tell`, pages hear it with `scope.result`. */
+export interface Told<Data, K extends Kind = typeof SMSG_OPERATION_FAILED> extends Telling<Data, K>, Text<Data> {}
+
+/** What comes along when something is told: its data, if it has any. An answer also repeats what was asked. */
+export type Carried<Data, K extends Kind> = [Data] extends [void] ? [] : [data: Data, asked?: Partial<RecordOf<K>>];
 
 /** A result that carries data, or nothing. */
 export function result<Data = void>(type: number, reason: number, text: Text<Data> = json as Text<Data>): Told<Data> {
@@ -81,6 +87,16 @@ export const SKIN_BOUGHT = result<number>(code.OPRATE_MOUNT, code.OPRATE_MOUNT_B
 /** The old skin and the new one. */
 export const SKIN_CHANGED = result(code.OPRATE_MOUNT, code.OPRATE_MOUNT_USE_SKIN, joined);
 
+// ---- The way in ---------------------------------------------------------------------------------------------------------
+
+/** "1" for an account that has a character, "0" for one that makes it now. */
+export const LOGIN_ACCEPTED = result(code.OPRATE_LOGIN, code.OPRATE_LOGIN_SUCCESS, words);
+export const LOGIN_REFUSED = result(code.OPRATE_LOGIN, code.OPRATE_LOGIN_SIGN_ERR);
+/** The account is open elsewhere: does the player want to go on here? */
+export const ONLINE_ELSEWHERE = result(code.OPRATE_LOGIN, code.OPRATE_LOGIN_NOTICE_OTHER_LOGIN2);
+/** It goes on elsewhere. */
+export const TAKEN_OVER = result(code.OPRATE_LOGIN, code.OPRATE_LOGIN_NOTICE_OTHER_LOGIN1);
+
 // ---- Films and the player -----------------------------------------------------------------------------------------------
 
 export const TITLE_REFUSED = result(code.OPRATE_FILM, code.OPRATE_FILM_NAME_FUCK_PINGBI);
@@ -110,12 +126,19 @@ export const DIRECTOR_ROSE = result<{ lv: number; attr: Attributes }>(code.OPRAT
 export const SCRIPT_FOUND = result<Goods>(code.OPRATE_DIRECTOR, code.OPRATE_DIRECTOR_FIND_JUBEN);
 export const QUEST_PAID = result<Goods>(code.OPRATE_ZHUXIAN, code.OPRATE_ZHUXIAN_SUCCESS);
 
+/** Whoever won the ranking week has named the server. */
+export const SERVER_NAMED = result(code.OPRATE_DIRECTOR, code.OPRATE_DIRECTOR_RENAME_SUCCESS);
+
 // ---- Things and shops ---------------------------------------------------------------------------------------------------
 
 export const ITEM_USED = result<Goods>(code.OPRATE_ITEM, code.OPRATE_ITEM_USE_SUCCESS);
+export const ITEM_SOLD = result(code.OPRATE_ITEM, code.OPRATE_ITEM_SELL_SUCCESS);
 export const ITEM_EXCHANGED = result<Goods>(code.OPRATE_ITEM, code.OPRATE_ITEM_EXCHANGE);
 export const BOUGHT = result(code.OPRATE_BUY, code.OPRATE_BUY_BUY_SUCCESS);
 export const MYSTERY_BOUGHT = result<Goods | undefined>(code.OPRATE_MYSTERY_SHOP, code.OPRATE_MYSTERY_SHOP_SUCCESS);
+export const MYSTERY_RESTOCKED = result(code.OPRATE_MYSTERY_SHOP, code.OPRATE_MYSTERY_SHOP_RESET);
+export const BARGAIN_BOUGHT = result(code.OPRATE_HUODONG, code.OPRATE_HUODONG_KANJIA_SUCCESS);
+export const INVITER_NAMED = result(code.OPRATE_INVITE, code.OPRATE_INVITE_BANGDING_SUCCESS);
 export const CODE_REDEEMED = result<Goods | undefined>(code.OPRATE_CD_KEY, code.OPRATE_CD_KEY_SUCCESS);
 /** The count of a star's card is 0 when the star was there already. */
 export const FUND_PAID = result<Goods>(code.OPRATE_JIJIN, code.OPRATE_JIJIN_SUCCESS);
@@ -123,11 +146,22 @@ export const FUND_PAID = result<Goods>(code.OPRATE_JIJIN, code.OPRATE_JIJIN_SUCC
 export const CARD_BOUGHT = result<Goods>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_YUEKA_SUCCESS);
 export const RECHARGED = result<{ id: number }>(code.OPRATE_RECHARGE, code.OPRATE_RECHARGE_SUCCESS_MIDASHI);
 
+export const GALLERY_BEGUN = result(code.OPRATE_YXZX, code.OPRATE_YXZX_PLAY_SUCCESS);
+export const GALLERY_FROZEN = result(code.OPRATE_YXZX, code.OPRATE_YXZX_BUY_BINGDONG_SUCCESS);
+export const GALLERY_SHOTGUN = result(code.OPRATE_YXZX, code.OPRATE_YXZX_BUY_SANDAN_SUCCESS);
+export const GALLERY_LEFT = result(code.OPRATE_YXZX, code.OPRATE_YXZX_OUT_SUCCESS);
+
 // ---- People and groups --------------------------------------------------------------------------------------------------
 
 /** The stored name of the other player. */
 export const FRIEND_DELETED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_DEL_FRIEND_SUSSESS, words);
 export const FRIEND_ASKED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_APPLY_FRIEND, words);
+export const MAIL_TAKEN = result(code.OPRATE_MAIL, code.OPRATE_MAIL_GET_MAIL_SUCCESS);
+/** What the bag has no room for stays in its letter. */
+export const BAG_FULL = result(code.OPRATE_MAIL, code.OPRATE_MAIL_PACK_FULL);
+export const MAIL_DELETED = result(code.OPRATE_MAIL, code.OPRATE_MAIL_DEL_MAIL_SUCCESS);
+export const ALL_MAIL_DELETED = result(code.OPRATE_MAIL, code.OPRATE_MAIL_DEL_ALL_MAIL_SUCCESS);
+export const GIFT_GIVEN = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS);
 /** The list of friends reads triples, whose third number is the place in the list. */
 export const GIFTS_TAKEN = result<number[]>(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GET_GIFT_SUCCESS);
 export const GIFTS_EXCHANGED = result<number[]>(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GIFT_SUCCESS);
@@ -135,6 +169,14 @@ export const GIFTS_EXCHANGED = result<number[]>(code.OPRATE_SOCIAL, code.OPRATE_
 export const GROUPS_LISTED = answer(MSG_JITUAN_GET_LIST, 'info').of<GroupListEntry[]>();
 export const GROUPS_FOUND = answer(MSG_JITUAN_SEARCH, 'info').of<GroupListEntry[]>();
 export const APPLICANTS_LISTED = answer(MSG_JITUAN_GET_APPLY_LIST, 'info').of<GroupApplyEntry[]>();
+export const GROUP_FOUNDED = result(code.OPRATE_JITUAN_CREATE, code.OPRATE_JITUAN_CREATE_SUCCESS);
+export const APPLICATION_SENT = result(code.OPRATE_JITUAN_APPLY, code.OPRATE_JITUAN_APPLY_SUCCESS);
+export const GROUP_LEFT = result(code.OPRATE_JITUAN_EXIT, code.OPRATE_JITUAN_EXIT_SUCCESS);
+export const GROUP_RENAMED = result(code.OPRATE_JITUAN_RENAME, code.OPRATE_JITUAN_RENAME_SUCCESS);
+export const GROUP_NOTICE_WRITTEN = result(code.OPRATE_JITUAN_NOTICE, code.OPRATE_JITUAN_NOTICE_SUCCESS);
+export const MEMBER_DISMISSED = result(code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_SUCCESS);
+export const MEMBER_APPOINTED = result(code.OPRATE_JITUAN_ZHIWEI, code.OPRATE_JITUAN_ZHIWEI_SUCCESS);
+export const SCIENCE_STUDIED = result(code.OPRATE_JITUAN_STUDY, code.OPRATE_JITUAN_STUDY_SUCCESS);
 /** What became of an application, by reason less 1: the guid of whom it concerns. The first one is "done". */
 export const APPLICATION_ANSWERED = [
   code.OPRATE_JITUAN_AGREE_APPLY_SUCCESS, code.OPRATE_JITUAN_AGREE_APPLY_NOT_JITUAN, code.OPRATE_JITUAN_AGREE_APPLY_NOT_MASTER, code.OPRATE_JITUAN_AGREE_APPLY_NOT_APPLY,
@@ -143,6 +185,8 @@ export const APPLICATION_ANSWERED = [
 /** The tier of the investment. */
 export const DONATED = result<number>(code.OPRATE_JITUAN_DONATE, code.OPRATE_JITUAN_DONATE_SUCCESS);
 export const GROUP_GOODS_BOUGHT = result<Goods>(code.OPRATE_JITUAN_BUY_SHOP, code.OPRATE_JITUAN_BUY_SHOP_SUCCESS);
+export const GROUP_TASK_TAKEN = result(code.OPRATE_JITUAN_GET_TASK, code.OPRATE_JITUAN_GET_TASK_SUCCESS);
+export const GROUP_TASK_DROPPED = result(code.OPRATE_JITUAN_WAIVE_TASK, code.OPRATE_JITUAN_WAIVE_TASK_SUCCESS);
 export const GROUP_TASK_PAID = result<Goods>(code.OPRATE_JITUAN_GET_TASK_REWARD, code.OPRATE_JITUAN_GET_TASK_REWARD_SUCCESS);
 export const GROUP_BOX_OPENED = result<{ id: number; award: Goods }>(code.OPRATE_JITUAN_TOTAL_TASK, code.OPRATE_JITUAN_TOTAL_TASK_SUCCESS);
 export const GROUP_ITEM_GIVEN = result<Goods | undefined>(code.OPRATE_JITUAN_TOTAL_TASK, code.OPRATE_JITUAN_TOTAL_TASK_DONOR);
@@ -197,6 +241,13 @@ export const DUEL_SETTLED = result<DuelSeason>(code.OPRATE_TRUMP_CARD, code.OPRA
 
 /** The nominees or winners of an award; for the award night the lists of its cups, as texts. */
 export const NOMINEES = answer(MSG_QUERY_PRIZE, 'data').of<PrizeNominee[] | string[] | null>();
+/** An award of the day was seen by its winner, or by somebody who applauds; a cup of the award night likewise. */
+export const AWARD_TAKEN = result(code.OPRATE_RANK, code.OPRATE_RANK_PRIZE_SUCCESS);
+export const AWARD_APPLAUDED = result(code.OPRATE_RANK, code.OPRATE_RANK_PRIZE_ZHUHE_SUCCESS);
+export const CUP_TAKEN = result(code.OPRATE_RANK, code.OPRATE_RANK_AOSIKA_SUCCESS);
+export const CUP_APPLAUDED = result(code.OPRATE_RANK, code.OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS);
+/** Somebody in a ranking was liked. */
+export const RANKING_LIKED = result(code.OPRATE_RANK, code.OPRATE_RANK_DIANZAN_SUCCESS);
 /** The five of the film festival, and what a rival has shown there. */
 export const FESTIVAL_RIVALS = answer(MSG_QUERY_FILMFEST, 'data').of<FestRivalEntry[]>();
 export const FESTIVAL_FILMS = answer(MSG_QUERY_FILMFEST_MORE, 'data').of<FestFilmRecord[]>();

@@ -3,6 +3,7 @@ import type { ByteArray } from '../../src/core/obj/ByteArray';
 import { GuidObjectTable } from '../../src/core/obj/GuidObjectTable';
 import type { SocketOptions } from '../../src/core/SocketClient';
 import { PLAYERDATA_INT_DIAMOND } from '../../src/game/object/slots/playerdata';
+import { nameOfResult } from '../../src/hanlder/nameOfResult';
 import { type Packet, Protocols } from '../../src/hanlder/Protocols';
 
 /** A client without a screen: it logs in, mirrors the objects and notes what it hears. */
@@ -35,7 +36,7 @@ export class TestClient {
   }
 
   private hearResult(_kind: number, { type, reason, data }: Packet<'s2c_operation_failed'>): void {
-    this.results.push(`${type} ${reason} ${data}`);
+    this.results.push(`${nameOfResult(type, reason)} ${data}`.trimEnd());
   }
 
   private hearUpdate(_kind: number, stream: ByteArray): void {

@@ -3,6 +3,7 @@ import type { ByteArray } from '../../src/core/obj/ByteArray';
 import { Template } from '../../src/game/data/Template';
 import * as managers from '../../src/game/managers';
 import type { GameApp } from '../../src/GameApp';
+import { nameOfResult } from '../../src/hanlder/nameOfResult';
 import { type Packet, Protocols } from '../../src/hanlder/Protocols';
 import { FIRST, parts, THEN } from '../../src/game/managers/parts';
 import { WXTool } from '../../src/platform/WXTool';
@@ -92,7 +93,7 @@ export class TestGame {
   }
 
   private hearResult(_kind: number, { type, reason, data }: Packet<'s2c_operation_failed'>): void {
-    this.results.push(`${type} ${reason} ${data}`);
+    this.results.push(`${nameOfResult(type, reason)} ${data}`.trimEnd());
   }
 
   private enter(account: string): void {
@@ -105,7 +106,7 @@ export class TestGame {
     network.connect();
     world.clock.advance(100);
     this.ask(() => network.call_get_session(key.sessionkey, key.sign, ''));
-    if (this.results[0] === '1 1 0')
+    if (this.results[0] === 'LOGIN_ACCEPTED 0')
       network.call_create_char(account, 'ui/q_head/head_1.jpg', '', '', '', 2, 255, app.friendGuidByInvite ?? '', '', '', '', '', 0);
     else network.call_login(255, '', '', '', '');
     // The managers note on the server what they have announced.

@@ -26,7 +26,7 @@ it('pays for a task once, raises the level with it, and begins the tasks anew in
     give(player, [item.diamonds, 600]);
     pay(player, [item.diamonds, 500]);
   });
-  expect(claim()).toEqual(['39 1 ']);
+  expect(claim()).toEqual(['SEASON_PAID']);
   expect(claim()).toEqual([]);
   // 900 and 240, of which the first level took 1000.
   expect([me().GetKouBeiLevel(), me().GetKoBeiExp()]).toEqual([2, 140]);
@@ -35,12 +35,17 @@ it('pays for a task once, raises the level with it, and begins the tasks anew in
 });
 
 it('gives each level once, the advanced row only to who has bought it, and starts over after four weeks', () => {
-  const take = (level: number, track: number) =>
-    game.ask((network) => network.call_koubei_level_reward(level, track)).map((told) => told.split(' ').slice(0, 2).join('/'));
-  expect([take(1, 1), take(1, 1), take(1, 2), take(2, 1), take(99, 1)]).toEqual([['39/1'], ['39/3'], ['39/5'], ['39/6'], ['39/2']]);
+  const take = (level: number, track: number) => game.ask((network) => network.call_koubei_level_reward(level, track)).map((told) => told.split(' ')[0]);
+  expect([take(1, 1), take(1, 1), take(1, 2), take(2, 1), take(99, 1)]).toEqual([
+    ['SEASON_PAID'],
+    ['OPRATE_KOUBEI_GET'],
+    ['OPRATE_KOUBEI_RECHARGE'],
+    ['OPRATE_KOUBEI_LEVEL'],
+    ['OPRATE_KOUBEI_TEMP'],
+  ]);
   game.world.options.developer = true;
   game.ask((network) => network.call_recharge(23, '', '', '', 0));
-  expect([take(1, 2), take(21, 2), take(22, 2), me().GetKouBeiLevel()]).toEqual([['39/1'], ['39/1'], ['39/6'], 21]);
+  expect([take(1, 2), take(21, 2), take(22, 2), me().GetKouBeiLevel()]).toEqual([['SEASON_PAID'], ['SEASON_PAID'], ['OPRATE_KOUBEI_LEVEL'], 21]);
   game.sleepUntil(at(29, 0));
-  expect([me().GetKouBeiLevel(), me().GetKouBeiIssue(), take(1, 2)]).toEqual([1, 1, ['39/5']]);
+  expect([me().GetKouBeiLevel(), me().GetKouBeiIssue(), take(1, 2)]).toEqual([1, 1, ['OPRATE_KOUBEI_RECHARGE']]);
 });

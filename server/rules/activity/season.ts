@@ -21,8 +21,7 @@ import type { Hooks } from '../hooks';
 import { post } from '../people/letters';
 import { changeRound, type Period } from '../periods';
 
-const { OPRATE_KOUBEI, OPRATE_KOUBEI_SUCCESS, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL } =
-  Operation_Fields;
+const { OPRATE_KOUBEI, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL } = Operation_Fields;
 
 /** One season follows the other. */
 const SEASON = { every: 28, from: 0, days: 28 };
@@ -137,7 +136,8 @@ export const season: Rules = {
       },
     },
     reward: ({ data }, { row, typ }) => seasonReward(row, data.GetKouBeiIssue(), typ) ?? [],
-    told: { type: OPRATE_KOUBEI, done: OPRATE_KOUBEI_SUCCESS, no: { row: OPRATE_KOUBEI_TEMP, taken: OPRATE_KOUBEI_GET, ready: OPRATE_KOUBEI_LEVEL } },
+    told: SEASON_PAID,
+    refused: { type: OPRATE_KOUBEI, row: OPRATE_KOUBEI_TEMP, taken: OPRATE_KOUBEI_GET, ready: OPRATE_KOUBEI_LEVEL },
   }),
 };
 

@@ -47,7 +47,7 @@ it('plays a round for a ticket, ends it, and remembers the best score of the day
   const won = answers.flatMap(({ hit_rewards, jifen_rewards }) => [...hit_rewards, ...jifen_rewards]);
   expect(winningsOf(me().GetYxzxGetReward())).toEqual(winningsOf(won.join('|')));
   game.change(({ data }) => data.SetYxzxScore(5000));
-  expect(game.ask((network) => network.call_shooting_out_game())).toEqual(['19 4 ']);
+  expect(game.ask((network) => network.call_shooting_out_game())).toEqual(['GALLERY_LEFT']);
   expect(me().GetYxzxBeginTm()).toBe(0);
   game.sleepUntil(new Date(2030, 4, 1, 21, 1).getTime());
   const record = JSON.parse(me().GetYxzxRankReward()) as RankRecord;

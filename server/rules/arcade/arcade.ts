@@ -19,7 +19,7 @@ import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { GALLERY_BEGUN, GALLERY_FROZEN, GALLERY_LEFT, GALLERY_SHOTGUN } from '../../../src/hanlder/results';
 import { Protocols } from '../../../src/hanlder/Protocols';
 import { lot } from '../../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
@@ -35,8 +35,6 @@ import type { Hooks } from '../hooks';
 import { countOf, fillUp, give, pay } from '../items';
 import { count } from '../quest/progress';
 import { needSystem } from '../systems';
-
-const { OPRATE_YXZX, OPRATE_YXZX_BUY_BINGDONG_SUCCESS, OPRATE_YXZX_BUY_SANDAN_SUCCESS, OPRATE_YXZX_OUT_SUCCESS, OPRATE_YXZX_PLAY_SUCCESS } = Operation_Fields;
 
 /** Seconds that the banner takes before a round, by its kind. */
 const BANNER = [3, 4];
@@ -187,7 +185,7 @@ export const arcade: Rules = {
     data.mark(() => data.SetYxzxJiFenReward(JSON.stringify(first.reward)));
     Object.assign(roundOf(player), { bullets: 0, fans: 0, prizes: {} } satisfies Round);
     count(player, 'arcade');
-    player.result(OPRATE_YXZX, OPRATE_YXZX_PLAY_SUCCESS);
+    player.tell(GALLERY_BEGUN);
   },
 
   shooting_fire(player, { rate }) {
@@ -225,7 +223,7 @@ export const arcade: Rules = {
     payProp(player, item.freeze, settings().stop_deplete);
     data.SetYxzxPause(data.GetYxzxPause() + 1);
     data.SetYxzxPauseEndTm(world.seconds + settings().stop_bufftime);
-    player.result(OPRATE_YXZX, OPRATE_YXZX_BUY_BINGDONG_SUCCESS);
+    player.tell(GALLERY_FROZEN);
   },
 
   shooting_shotgun(player) {
@@ -235,7 +233,7 @@ export const arcade: Rules = {
     payProp(player, item.shotgun, settings().shotgun_deplete);
     data.SetYxzxShotgunEndTm(world.seconds + settings().shotgun_bufftime);
     roundOf(player).fans = Math.ceil(settings().shotgun_bufftime / SHOT_PAUSE);
-    player.result(OPRATE_YXZX, OPRATE_YXZX_BUY_SANDAN_SUCCESS);
+    player.tell(GALLERY_SHOTGUN);
   },
 
   shooting_buy_bullet: (player, { index }) => addBullets(player, index),
@@ -253,7 +251,7 @@ export const arcade: Rules = {
     data.SetYxzxPauseEndTm(0);
     data.SetYxzxShotgunEndTm(0);
     noteScore(player);
-    player.result(OPRATE_YXZX, OPRATE_YXZX_OUT_SUCCESS);
+    player.tell(GALLERY_LEFT);
   },
 
   shooting_rank_get_reward: claim({

@@ -4,8 +4,7 @@ import type { ScriptFilmInfo } from '../../../src/game/data/film/filmRecords';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { NOMINEES } from '../../../src/hanlder/results';
+import { AWARD_APPLAUDED, AWARD_TAKEN, CUP_APPLAUDED, CUP_TAKEN, NOMINEES, type Told } from '../../../src/hanlder/results';
 import { L } from '../../../src/utils/L';
 import { lot } from '../../../src/utils/lot';
 import { Sync } from '../../../src/utils/Sync';
@@ -24,9 +23,6 @@ import { give } from '../items';
 import { directorOf, directorRanking, filmRanking, groupOf, type Showing } from '../career/rivals';
 
 /* Awards of the day and cups of the night. Who wins follows from the films that a group has shown until then. */
-
-const { OPRATE_RANK, OPRATE_RANK_AOSIKA_SUCCESS, OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS, OPRATE_RANK_PRIZE_SUCCESS, OPRATE_RANK_PRIZE_ZHUHE_SUCCESS } =
-  Operation_Fields;
 
 type Award = Row<'tb_prize'>;
 
@@ -285,9 +281,9 @@ export function cupsLeft(player: Player, day: number): number[] {
 // ---- Rules ------------------------------------------------------------------------------------------------------------------
 
 /** Gives the winner their reward, and everybody else something for their applause. */
-function honour(player: Player, won: boolean, reward: () => readonly number[], done: number, applauded: number): void {
+function honour(player: Player, won: boolean, reward: () => readonly number[], taken: Told<void>, applauded: Told<void>): void {
   give(player, won ? reward() : Template.getConfigTempById(1).prize_reward);
-  player.result(OPRATE_RANK, won ? done : applauded);
+  player.tell(won ? taken : applauded);
 }
 
 export const awards: Rules = {
@@ -315,13 +311,7 @@ export const awards: Rules = {
     const moment = presented(world.seconds).find(({ award }) => award.id === id);
     if (!moment || moment.at < presentedAt(first, world.seconds) || id <= data.GetSeeWinAwardInfo()) throw new Refusal();
     seeAward(player, id, moment.at);
-    honour(
-      player,
-      hasWon(player, decidedAt(player, moment.award, moment.at)),
-      () => takeAward(player, id),
-      OPRATE_RANK_PRIZE_SUCCESS,
-      OPRATE_RANK_PRIZE_ZHUHE_SUCCESS,
-    );
+    honour(player, hasWon(player, decidedAt(player, moment.award, moment.at)), () => takeAward(player, id), AWARD_TAKEN, AWARD_APPLAUDED);
   },
 
   /** A cup of the night was seen; they come one after the other. */
@@ -330,7 +320,7 @@ export const awards: Rules = {
     if (id !== seenCup(player) + 1 || id > LAST_CUP) throw new Refusal();
     const cup = decided(player, gameDay(world) - 1, id);
     seeCup(player, gameDay(world) - 1, id);
-    honour(player, hasWon(player, cup), () => takeCup(player, id, cup[0]), OPRATE_RANK_AOSIKA_SUCCESS, OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS);
+    honour(player, hasWon(player, cup), () => takeCup(player, id, cup[0]), CUP_TAKEN, CUP_APPLAUDED);
   },
 };
 

@@ -80,7 +80,7 @@ it('gives every award and cup of a week to its winner once, whether it was fetch
       if (!award) continue;
       expected += won(asked(award));
       if (hour % 4) game.ask((network) => network.call_prize_award(0, award, 1, ''));
-      expect(game.ask((network) => network.call_prize_award(0, award, 1, ''))).toEqual(hour % 4 ? [] : [expect.stringMatching(/^16 [12] /)]);
+      expect(game.ask((network) => network.call_prize_award(0, award, 1, ''))).toEqual(hour % 4 ? [] : [expect.stringMatching(/^AWARD_/)]);
     }
     if (day === 4) {
       game.leave();
@@ -98,8 +98,8 @@ it('gives every award and cup of a week to its winner once, whether it was fetch
     expected += won(cups);
     expect([records()[2]?.count, me().GetTodayFilmCount(), me().GetSeeAoSiKaAwardInfo()]).toEqual([20, 0, 0]);
     for (let cup = 6; cup < 6 + (day % 6); cup++)
-      expect(game.ask((network) => network.call_prize_award(1, cup, 1, ''))).toEqual([expect.stringMatching(/^16 [34] /)]);
-    expect(game.ask((network) => network.call_prize_award(1, 6, 1, ''))).toEqual(day % 6 ? [] : [expect.stringMatching(/^16 [34] /)]);
+      expect(game.ask((network) => network.call_prize_award(1, cup, 1, ''))).toEqual([expect.stringMatching(/^CUP_/)]);
+    expect(game.ask((network) => network.call_prize_award(1, 6, 1, ''))).toEqual(day % 6 ? [] : [expect.stringMatching(/^CUP_/)]);
   }
   wakeAt(on(9, 21));
   expect(evenings).toBe(5);

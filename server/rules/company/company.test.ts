@@ -32,8 +32,8 @@ it('builds, produces, goes public, buys and sells shares of others, and reads of
       owner.data.SetNewYinDaoId(60);
       for (const level of [1, 2]) give(owner, buildingRow(0, level)!.add_cost);
     });
-    expect(game.ask((network) => network.call_qiye_build(0))).toEqual(['49 1 0|1']);
-    expect(game.ask((network) => network.call_qiye_build(0))).toEqual(['49 1 0|2']);
+    expect(game.ask((network) => network.call_qiye_build(0))).toEqual(['BUILT 0|1']);
+    expect(game.ask((network) => network.call_qiye_build(0))).toEqual(['BUILT 0|2']);
     // The finance room has followed; nobody builds it, and there is nothing left to build with.
     for (const type of [5, 0]) expect(game.ask((network) => network.call_qiye_build(type))).toEqual([]);
   });
@@ -96,7 +96,7 @@ it('friends help each other with their orders, once a day and no further than ne
   ]).toEqual([25, 1, 5, 2, 2]);
   ada.change(() => bea.player.data.SetQiYeShengChanExp(100));
   ada.change(() => bea.player.data.SetQiYeXieZhuInfo(0, ''));
-  expect(help(ada, bea.player.id)).toEqual(['49 8 ']);
+  expect(help(ada, bea.player.id)).toEqual(['ORDER_FULL']);
 
   help(ada, friend.guid);
   expect(data.GetQiYeHelpCount()).toBe(2);

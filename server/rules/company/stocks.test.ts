@@ -91,7 +91,7 @@ it('takes nothing for a push that a price at its ceiling does not feel', () => {
     stock.SetStockId(1);
   });
   const before = [rival.player.data.GetDiamond(), rival.player.data.GetDollar(), rival.player.stock.GetStockTraderOtherEmptyCount()];
-  expect(rival.ask((network) => network.call_stock_trader_other(owner.player.id, 1))).toEqual([expect.stringMatching(/^49 5/)]);
+  expect(rival.ask((network) => network.call_stock_trader_other(owner.player.id, 1))).toEqual(['PRICE_STAYS']);
   expect([rival.player.data.GetDiamond(), rival.player.data.GetDollar(), rival.player.stock.GetStockTraderOtherEmptyCount()]).toEqual(before);
 });
 

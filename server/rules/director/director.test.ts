@@ -37,7 +37,7 @@ it('studies for ink up to the last level of the grade, and rises for letters as 
   while (me().GetYueLiLevel() < lastLevel(1) && asked++ < 10) {
     const [before, level] = [me().GetMoShui(), me().GetYueLiLevel()];
     const [told] = game.ask((network) => network.call_yuele_lv_up(1));
-    const { exp, lv, attr } = JSON.parse(told.replace(/^11 1 /, '')) as { exp: number[]; lv?: number; attr?: object };
+    const { exp, lv, attr } = JSON.parse(told.replace('DIRECTOR_LEARNED', '')) as { exp: number[]; lv?: number; attr?: object };
     // Only what was watched is paid.
     expect(before - me().GetMoShui()).toBe((exp.length / 2) * price);
     expect([lv, attr && Object.values(attr)]).toEqual(me().GetYueLiLevel() > level ? [me().GetYueLiLevel(), director()] : [undefined, undefined]);

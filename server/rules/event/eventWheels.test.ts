@@ -45,7 +45,7 @@ const wheels = [
     prizes: () => openingPrizes(me().GetOpenSysZhuanPanId()),
     jackpot: () => board().GetXSZPJiangChi(),
     drawn: () => me().GetNewOpenSysZhuanPanCount(),
-    results: ['42 1', '42 2'],
+    results: ['OPENING_DRAWN', 'OPENING_COUNT_PAID'],
   },
   {
     name: 'the wheel of a themed event',
@@ -57,7 +57,7 @@ const wheels = [
     prizes: () => Template.getHd_zpTempById(1)!.reward,
     jackpot: () => board().GetYunYingZpJiangChi(0),
     drawn: () => game.app.activityMgr.GetActDialCount(EVENT),
-    results: ['13 10', '13 11'],
+    results: ['EVENT_PAID', 'WHEEL_COUNT_PAID'],
   },
 ];
 
@@ -116,7 +116,7 @@ it.each(wheels)('$name draws ten thousand times by its weights, and gives fewer 
 it('tells the shares of the jackpot in a chest, whatever lies beside them', () => {
   game.change(({ data }) => data.SetNewOpenSysZhuanPanCount(10_000));
   const rich = Template.data.tb_kf_qmcj.filter(({ award }) => award.includes(item.diamonds));
-  expect(rich.map(({ id }) => wheels[0].chest(id))).toEqual(rich.map(({ award }) => [`42 2 ${JSON.stringify(award)}`]));
+  expect(rich.map(({ id }) => wheels[0].chest(id))).toEqual(rich.map(({ award }) => [`OPENING_COUNT_PAID ${JSON.stringify(award)}`]));
 });
 
 it('gives a voucher to whoever has the star of the wheel, and shows it there', () => {
@@ -132,7 +132,7 @@ it('gives a voucher to whoever has the star of the wheel, and shows it there', (
   vi.spyOn(Math, 'random').mockReturnValue(0.0015);
   const [told] = wheels[0].spins(1);
   vi.restoreAllMocks();
-  expect(JSON.parse(told.slice(5))).toEqual({ temp_award: [star.id, 1], result: [item.starVoucher, 1], is_wanneng: 1 });
+  expect(JSON.parse(told.replace('OPENING_DRAWN', ''))).toEqual({ temp_award: [star.id, 1], result: [item.starVoucher, 1], is_wanneng: 1 });
   expect(countOf(game.player, item.starVoucher)).toBe(1);
 });
 

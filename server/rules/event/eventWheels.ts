@@ -5,8 +5,7 @@ import { Template, type Row } from '../../../src/game/data/Template';
 import { drawCost, openingPrizes, starOfWheel } from '../../../src/game/data/event/wheelRules';
 import { ACT_BIT_IS_DIAL, ACTIVITY_TYPE_CJZP, ACTIVITY_TYPE_ZPCSJL } from '../../../src/game/object/slots/activity';
 import { BIT_IS_KFZPBD, SYSTEM_HD_TYPE_MERGE } from '../../../src/game/object/slots/playerdata';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { EVENT_PAID, OPENING_DRAWN, type WheelDraw } from '../../../src/hanlder/results';
+import { EVENT_PAID, OPENING_COUNT_PAID, OPENING_DRAWN, WHEEL_COUNT_PAID, type WheelDraw } from '../../../src/hanlder/results';
 import { feedJackpot, jackpotHooks, OPENING_POT, openJackpots, playAlong, takeShares } from './jackpots';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -19,7 +18,6 @@ import { post } from '../people/letters';
 import { isSigned } from '../star/starRecords';
 import { needPanel, runningEvent, setOf } from './themedEvents';
 
-const { OPRATE_HUODONG, OPRATE_HUODONG_ZPCJ_SUCCESS, OPRATE_OPEN_SERVER, OPRATE_OPEN_SERVER_REWARD } = Operation_Fields;
 /** Seconds between two times that the town turns the wheels. */
 const TOWN_TURNS = 30;
 
@@ -100,7 +98,7 @@ export const eventWheels: Rules = {
     ready: (player, { time }) => openingRuns(player) && player.data.GetNewOpenSysZhuanPanCount() >= time,
     mark: ['OpenSysRewardFlag', ({ id }) => id - 1],
     reward: ({ world }, { award }) => takeShares(world, OPENING_POT, award),
-    told: { type: OPRATE_OPEN_SERVER, done: OPRATE_OPEN_SERVER_REWARD, data: (got, { award }) => inShares(got, award) },
+    told: (player, got, { award }) => player.tell(OPENING_COUNT_PAID, inShares(got, award)),
   }),
 
   [`yunying_huodong_base ${ACTIVITY_TYPE_CJZP}` as const](player: Player, { index }: EventRequest) {
@@ -120,7 +118,7 @@ export const eventWheels: Rules = {
       set: (player, { id }) => player.activity.SetActDialBit(runningEvent(player), id - 1, true),
     },
     reward: (player, { reward }) => takeShares(player.world, player.activity.GetActUseIndex(runningEvent(player)), reward),
-    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_ZPCJ_SUCCESS },
+    told: WHEEL_COUNT_PAID,
   }),
 };
 

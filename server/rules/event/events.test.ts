@@ -20,7 +20,7 @@ const me = () => game.app.player!;
 const goTo = (day: number, hour: number): void => game.sleepUntil(at(day, hour));
 /** 60 diamonds for 6 yuan. */
 const recharge = (id = 1) => game.ask((network) => network.call_recharge(id, '', '', '', 0));
-const code = (told: string[]) => told.map((line) => line.split(' ').slice(0, 2).join('/'));
+const code = (told: string[]) => told.map((line) => line.split(' ')[0]);
 
 it('pays for recharging: in all, just so much, of the day; once each, and the next week anew', () => {
   const total = () => code(game.ask((network) => network.call_cx_hd(1)));
@@ -29,13 +29,21 @@ it('pays for recharging: in all, just so much, of the day; once each, and the ne
   expect([total(), single(), box(1), game.app.activityMgr.getChargeOrCostState()]).toEqual([[], [], [], false]);
   recharge();
   expect(game.app.activityMgr.getChargeOrCostState()).toBe(true);
-  expect([total(), total(), single(), single(), box(2), box(1), box(1)]).toEqual([['13/1'], [], ['13/1'], [], [], ['13/5'], []]);
+  expect([total(), total(), single(), single(), box(2), box(1), box(1)]).toEqual([
+    ['RECHARGE_EVENT_PAID'],
+    [],
+    ['RECHARGE_EVENT_PAID'],
+    [],
+    [],
+    ['DAILY_BOX_OPENED'],
+    [],
+  ]);
   goTo(1, 0);
   recharge();
   // The second day asks for more.
-  expect([total(), single(), box(2), me().GetCXRmb(), me().GetCXDailyRecharge()]).toEqual([[], ['13/1'], [], 12, 6]);
+  expect([total(), single(), box(2), me().GetCXRmb(), me().GetCXDailyRecharge()]).toEqual([[], ['RECHARGE_EVENT_PAID'], [], 12, 6]);
   recharge();
-  expect(box(2)).toEqual(['13/5']);
+  expect(box(2)).toEqual(['DAILY_BOX_OPENED']);
   goTo(7, 0);
   expect([me().GetCXRmb(), me().GetCXRmbBit(0), box(1)]).toEqual([0, false, []]);
 });
@@ -70,7 +78,7 @@ it('counts what a themed event asks for, from its first to its last day', () => 
     pay(player, [item.diamonds, 100]);
   });
   // Spending pays in the recharge event of that week.
-  expect([claim(7, rows.searches), claim(7, rows.searches), claim(7, 1), claim(13, rows.spent), claim(8, 1)]).toEqual([['13/10'], [], [], [], []]);
+  expect([claim(7, rows.searches), claim(7, rows.searches), claim(7, 1), claim(13, rows.spent), claim(8, 1)]).toEqual([['EVENT_PAID'], [], [], [], []]);
   goTo(6, 0);
   expect([game.player.activity.GetActId(2), claim(7, rows.searches + 1)]).toEqual([0, []]);
 });

@@ -72,7 +72,7 @@ it('goes from the first film to its reward, and on to the next one at midnight',
   expect([game.app.starMgr.isHaveStarById(lent), game.player.star.GetStarPlayCount(lent - 1), game.shown]).toEqual([false, 0, [JUDGED]]);
 
   const diamonds = me().GetDiamond();
-  expect(game.ask((network) => network.call_win_pve())).toEqual(['42 3 {"id":1}']);
+  expect(game.ask((network) => network.call_win_pve())).toEqual(['CHALLENGE_PASSED {"id":1}']);
   expect([me().GetDiamond() - diamonds, me().GetPveId(), game.ask((network) => network.call_win_pve())]).toEqual([row().award[1], PASSED_TODAY, []]);
   wakeAt(2, 0);
   expect(me().GetPveId()).toBe(2);
@@ -117,7 +117,7 @@ it('lets a great lead pass without a film, even before the first', () => {
     signStar(player, role_id);
     player.star.SetStarLv(role_id - 1, ticket_1[1]);
   });
-  expect([game.ask((network) => network.call_win_pve()), me().GetPveId()]).toEqual([['42 3 {"id":1}'], PASSED_TODAY]);
+  expect([game.ask((network) => network.call_win_pve()), me().GetPveId()]).toEqual([['CHALLENGE_PASSED {"id":1}'], PASSED_TODAY]);
 });
 
 it('turns a script to gold instead of a reward, and sends what was won when nobody comes for it until the evening', () => {

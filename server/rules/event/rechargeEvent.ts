@@ -31,8 +31,7 @@ import {
   SYSTEM_HD_TYPE_MERGE,
   SYSTEM_HD_TYPE_OPEN,
 } from '../../../src/game/object/slots/playerdata';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { RICH_LISTED } from '../../../src/hanlder/results';
+import { DAILY_BOX_OPENED, RECHARGE_EVENT_PAID, RICH_LISTED } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
 import { dayOf, gameDay, turnOf } from '../../calendar';
 import { post } from '../people/letters';
@@ -46,8 +45,6 @@ import { wheelChestsLeft } from './eventWheels';
 import { challengeLeft } from './filmChallenge';
 import type { Hooks } from '../hooks';
 import { changeRound, type Period } from '../periods';
-
-const { OPRATE_HUODONG, OPRATE_HUODONG_CX_SUCCESS, OPRATE_HUODONG_CX_MRCZ_SUCCESS } = Operation_Fields;
 
 /** One event follows the other, each in the next of these forms. */
 const WEEK = { every: 7, from: 0, days: 7 };
@@ -188,7 +185,7 @@ export const rechargeEvent: Rules = {
     ready: (player, { state }) => runs(player) && state === 'ready',
     mark: { has: (_player, { state }) => state === 'taken', set: ({ data }, { row: { type, bit } }) => marks[type](data, bit) },
     reward: ({ data }, { row }) => rechargeReward(data, row),
-    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_CX_SUCCESS },
+    told: RECHARGE_EVENT_PAID,
   }),
 
   cx_mrcz: claim<{ id: number }, Row<'tb_mrcz'>>({
@@ -196,7 +193,7 @@ export const rechargeEvent: Rules = {
     ready: (player, { id }) => runs(player) && player.data.GetCXDailyRechargeReward(id - 1 + REACHED),
     mark: ['CXDailyRechargeReward', ({ id }) => id - 1],
     reward: (_player, { reward }) => reward,
-    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_CX_MRCZ_SUCCESS },
+    told: DAILY_BOX_OPENED,
   }),
 
   'local_rank 1'(player) {

@@ -23,7 +23,7 @@ import {
   MAX_ACTIVITY_COUNT,
   MAX_ACTIVITY_INI,
 } from '../../../src/game/object/slots/activity';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { EVENT_PAID } from '../../../src/hanlder/results';
 import { dayOf, turnOf } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -32,8 +32,6 @@ import { claim } from '../claims';
 import { tell, type Hooks } from '../hooks';
 import { post } from '../people/letters';
 import { changeRound, type Period } from '../periods';
-
-const { OPRATE_HUODONG, OPRATE_HUODONG_YUNYING_SUCCESS } = Operation_Fields;
 
 /** Two weeks with three events and a pause between them, in which the main screen notices that another one comes. */
 const CALENDAR = [
@@ -157,7 +155,7 @@ const goals = claim<EventRequest, Goal>({
   ready: (_player, { state }) => state === 'ready',
   mark: { has: (_player, { state }) => state === 'taken', set: ({ activity }, { record, panel, row }) => marks[panel](activity, record, row.bit) },
   reward: (_player, { row }) => row.reward,
-  told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_YUNYING_SUCCESS },
+  told: EVENT_PAID,
 });
 
 /** Themed events, by the keys of their panels. */

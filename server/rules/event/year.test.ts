@@ -46,8 +46,8 @@ it('has something on every day of a year, the same for who plays daily and who c
     // Whoever asks twice gets it once.
     const paid = (ask: (network: TestGame['network']) => void, code: string): number =>
       [ask, ask].flatMap((ask) => game.ask(ask)).filter((told) => told.startsWith(code)).length;
-    levels += paid((network) => network.call_koubei_level_reward(1, 1), '39 1');
-    places += paid((network) => network.call_chongbang_reward(1), '20 1');
+    levels += paid((network) => network.call_koubei_level_reward(1, 1), 'SEASON_PAID');
+    places += paid((network) => network.call_chongbang_reward(1), 'SERVER_RANK_PAID');
   }
   // Each comes back within two weeks.
   const pause = (event: string): number =>

@@ -131,7 +131,7 @@ it('makes a film from the card to the cinemas, each step with one update, and th
     const [told] = one();
     const result = read<FilmResultInfo>(me().GetFilmResultInfo());
     expect(result.total_attr).toEqual(shot.total_attr.map((value, type) => value + [6, 0, 10, 0, 0][type]));
-    expect(read(told.slice('10 2 '.length))).toMatchObject({
+    expect(read(told.slice('TARGETS_TOLD'.length))).toMatchObject({
       success: expect.any(Boolean),
       old_lv: 1,
       new_lv: me().GetScenarioLikeLv(2),
@@ -144,7 +144,7 @@ it('makes a film from the card to the cinemas, each step with one update, and th
     const purse = me().GetDollar();
     const expected = me().GetCurExpectation();
     const [fame] = one();
-    expect(read(fame.slice('12 1 '.length))).toMatchObject({ new_lv: me().GetLevel(), new_exp: me().GetExp(), type: 1 });
+    expect(read(fame.slice('FAME_GAINED'.length))).toMatchObject({ new_lv: me().GetLevel(), new_exp: me().GetExp(), type: 1 });
     expect([me().GetFilmState(), me().GetDollar(), me().GetTodayFilmCount(), me().GetCurExpectation()]).toEqual([
       0,
       purse + result.award[1],
@@ -223,7 +223,7 @@ it('takes no film without a card, money or room', () => {
     [1, '片'.repeat(17)],
   ] as const)
     expect(ignored((network) => network.call_film_scenario(position, name))).toBe(true);
-  expect(game.ask((network) => network.call_film_scenario(1, '操 你的'))).toEqual(['10 1 ']);
+  expect(game.ask((network) => network.call_film_scenario(1, '操 你的'))).toEqual(['TITLE_REFUSED']);
   game.change(({ data }) => data.SetDollar(scriptFee(Template.getJubenTempById(offers()[0].id)!, 1) - 1));
   expect(ignored((network) => network.call_film_scenario(1, '片'))).toBe(true);
   game.change(({ data }) => data.SetDollar(scriptFee(Template.getJubenTempById(offers()[0].id)!, 1)));
@@ -416,7 +416,7 @@ it('feels in every film what the director has learned in a group', () => {
     const copy = new MemoryStorage();
     for (const record of storage.load()) copy.append(record);
     start(new World({ clock: clock(), storage: copy }));
-    for (let science = 1; science <= sciences; science++) expect(game.ask((network) => network.call_jituan_study(science))).toEqual(['31 1 ']);
+    for (let science = 1; science <= sciences; science++) expect(game.ask((network) => network.call_jituan_study(science))).toEqual(['SCIENCE_STUDIED']);
     goOn();
     return read<FilmResultInfo>(me().GetFilmResultInfo())
       .star_attr.flat()

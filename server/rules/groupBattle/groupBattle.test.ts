@@ -105,7 +105,7 @@ it('goes from the matching to the log, whatever is reloaded on the way', () => {
 
   // Ben enters, thinks again too soon, and hypes. A tool helps, and gives a seat; only the chairman uses one.
   expect(ben.ask((network) => network.call_jituan_sign_up_fighting(1))).toEqual([]);
-  expect([groupMgr.battleNum, ben.ask((network) => network.call_jituan_sign_up_fighting(0))]).toEqual([5, ['41 1 ']]);
+  expect([groupMgr.battleNum, ben.ask((network) => network.call_jituan_sign_up_fighting(0))]).toEqual([5, ['OPRATE_JITUAN_FIGHT_SIGN_UP_CD']]);
   const hype = groupMgr.GetHypeExp();
   ben.ask((network) => {
     network.call_jituan_chao_zuo();
@@ -133,7 +133,7 @@ it('goes from the matching to the log, whatever is reloaded on the way', () => {
   [ada, ben] = place.reopen(12 * HOUR, 'Ada', 'Ben');
   ({ groupMgr } = ada.app);
   expect([phase(ada), groupMgr.battleNum]).toEqual([[PREPARATION, 20], 6]);
-  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['26 4 ']);
+  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['OPRATE_JITUAN_EXIT_FIGHT']);
   ben.ask((network) => network.call_jituan_sign_up_fighting(0));
   expect(groupMgr.battleNum).toBe(6);
   const shares = groupMgr.GetMemberGuFen(1);

@@ -4,6 +4,7 @@ import { Template } from '../../../src/game/data/Template';
 import { JITUAN_LOG_TYPE_GG } from '../../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO } from '../../../src/game/object/slots/jituanmain';
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
+import { GROUP_NOTICE_WRITTEN, GROUP_RENAMED } from '../../../src/hanlder/results';
 import { DAY } from '../../calendar';
 import { isNameTaken } from './membership';
 import { Refusal } from '../../Refusal';
@@ -43,7 +44,7 @@ export const groupNames: Rules = {
     pay(player, [item.diamonds, Template.getConfigTempById(1).group_name]);
     data.SetName(`v_${world.id},${encodeURIComponent(name)}`);
     data.SetRenameCd(world.seconds + RENAMING);
-    player.result(type, code.OPRATE_JITUAN_RENAME_SUCCESS);
+    player.tell(GROUP_RENAMED);
   },
 
   jituan_edit_notice(player, { content }) {
@@ -57,6 +58,6 @@ export const groupNames: Rules = {
     // The editor closes when it hears of the notice, also if it is the same.
     data.mark(() => data.SetNotice(notice));
     group.tell(JITUAN_LOG_TYPE_GG, '{0}更新了集团公告，点集团详情看看！', player.data.GetName());
-    player.result(type, code.OPRATE_JITUAN_NOTICE_SUCCESS);
+    player.tell(GROUP_NOTICE_WRITTEN);
   },
 };

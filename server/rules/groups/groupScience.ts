@@ -3,6 +3,7 @@ import { item } from '../../../src/game/data/item';
 import { scienceRow } from '../../../src/game/data/star/starRules';
 import { JITUAN_SKILL_MAX_TYPE } from '../../../src/game/object/slots/jituanmain';
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
+import { SCIENCE_STUDIED } from '../../../src/hanlder/results';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { needGroup } from './groupNeeds';
@@ -24,6 +25,6 @@ export const groupScience: Rules = {
     if (countOf(player, item.groupShares) < next.cost) throw new Refusal(type, code.OPRATE_JITUAN_STUDY_COST_NOT_ENOUGH);
     pay(player, [item.groupShares, next.cost]);
     data.SetJiTuanSkillLv(skill, level + 1);
-    player.result(type, code.OPRATE_JITUAN_STUDY_SUCCESS);
+    player.tell(SCIENCE_STUDIED);
   },
 };

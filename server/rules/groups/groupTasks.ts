@@ -12,7 +12,7 @@ import {
 import { BIT_IS_JITUAN_AWARD_START } from '../../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_DAMAI } from '../../../src/game/object/slots/scenario';
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
-import { GROUP_TASK_PAID } from '../../../src/hanlder/results';
+import { GROUP_BOX_OPENED, GROUP_TASK_DROPPED, GROUP_TASK_PAID, GROUP_TASK_TAKEN } from '../../../src/hanlder/results';
 import { MathU } from '../../../src/utils/MathU';
 import { TASK_DONE, TASKS, type Group } from './Group';
 import { membership } from './membership';
@@ -121,7 +121,7 @@ export const groupTasks: Rules = {
     data.SetMemberTaskJinDu(place, 0);
     data.SetBit0(place, TASK_DONE, false);
     group.markTasks();
-    player.result(type, code.OPRATE_JITUAN_GET_TASK_SUCCESS);
+    player.tell(GROUP_TASK_TAKEN);
   },
 
   jituan_waive_task(player) {
@@ -130,7 +130,7 @@ export const groupTasks: Rules = {
     if (!group.data.GetMemberTaskId(place)) throw new Refusal(type, code.OPRATE_JITUAN_WAIVE_TASK_NOT_ID);
     if (group.data.IsMemberTask(place)) throw new Refusal(type, code.OPRATE_JITUAN_WAIVE_TASK_COMPLETE);
     group.dropTask(place);
-    player.result(type, code.OPRATE_JITUAN_WAIVE_TASK_SUCCESS);
+    player.tell(GROUP_TASK_DROPPED);
   },
 
   jituan_get_task_reward(player) {
@@ -153,12 +153,8 @@ export const groupTasks: Rules = {
     ready: (player, { factor }) => membership(player)!.group.data.GetTaskJinDu() >= factor,
     mark: ['PlayerBit', ({ id }) => BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS)],
     reward: (_player, { id, award }) => [...award, ...((id - 1) % CHESTS < RICH ? [] : some(EXTRAS, 1)[0])],
-    told: {
-      type: code.OPRATE_JITUAN_TOTAL_TASK,
-      done: code.OPRATE_JITUAN_TOTAL_TASK_SUCCESS,
-      no: { taken: code.OPRATE_JITUAN_TOTAL_TASK_GET, ready: code.OPRATE_JITUAN_TOTAL_TASK_JIN_DU },
-      data: (award, { id }) => ({ id, award }),
-    },
+    told: (player, award, { id }) => player.tell(GROUP_BOX_OPENED, { id, award }),
+    refused: { type: code.OPRATE_JITUAN_TOTAL_TASK, taken: code.OPRATE_JITUAN_TOTAL_TASK_GET, ready: code.OPRATE_JITUAN_TOTAL_TASK_JIN_DU },
   }),
 };
 

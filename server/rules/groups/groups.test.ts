@@ -44,9 +44,9 @@ function enter(name: string): TestGame {
 /** Two players in the group of the first. */
 function together(): [TestGame, TestGame] {
   const [ada, ben] = [enter('Ada'), enter('Ben')];
-  expect(ada.ask((network) => network.call_jituan_create('星光联盟', 3))).toEqual(['24 1 ']);
-  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['25 1 ']);
-  expect(ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1))).toEqual([`27 1 ${ben.player.id}`]);
+  expect(ada.ask((network) => network.call_jituan_create('星光联盟', 3))).toEqual(['GROUP_FOUNDED']);
+  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['APPLICATION_SENT']);
+  expect(ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1))).toEqual([`OPRATE_JITUAN_AGREE_APPLY_SUCCESS ${ben.player.id}`]);
   return [ada, ben];
 }
 
@@ -65,34 +65,40 @@ it('lets two players share a group through a day, and come and go without a new 
   const task = Template.data.tb_group_task.find(({ typ }) => typ === 5)!;
   const row = Array.from({ length: 12 }, (_, place) => place).find((place) => Template.getGroup_taskTempById(theirs.GetTaskId(place))?.typ === 5)!;
   expect(theirs.GetTaskId(row)).toBe(task.id);
-  expect(ben.ask((network) => network.call_jituan_get_task(row))).toEqual(['35 1 ']);
+  expect(ben.ask((network) => network.call_jituan_get_task(row))).toEqual(['GROUP_TASK_TAKEN']);
   expect([mine.GetTaskCur(row), theirs.GetMemberTakId()]).toEqual([1, task.id]);
-  expect(ben.ask((network) => network.call_jituan_get_task_reward())).toEqual(['37 6 ']);
+  expect(ben.ask((network) => network.call_jituan_get_task_reward())).toEqual(['OPRATE_JITUAN_GET_TASK_REWARD_NOT_COMPLETE']);
   ben.change((player) => count(player, 'training', task.invest_amount));
   expect(theirs.GetMemberTakIdJjndu()).toBe(true);
-  expect(ben.ask((network) => network.call_jituan_get_task_reward())[0]).toContain(`37 1 [${item.groupShares},`);
+  expect(ben.ask((network) => network.call_jituan_get_task_reward())[0]).toContain(`GROUP_TASK_PAID [${item.groupShares},`);
   expect([theirs.GetMemberTakId(), mine.GetTaskJinDu(), ben.app.player!.GetJiTuanTaskCount()]).toEqual([0, task.award_mark, 1]);
 
   // Investing pays both: him with shares, the group with experience.
   const [, shares, , experience] = Template.getInvestTempById(1)!.award_amount;
   const before = theirs.getGufenByIndex();
-  expect(ben.ask((network) => network.call_jituan_donate(1))).toEqual(['30 1 1']);
+  expect(ben.ask((network) => network.call_jituan_donate(1))).toEqual(['DONATED 1']);
   expect([theirs.getGufenByIndex() - before, mine.GetExp()]).toEqual([shares, experience]);
 
   // Each takes the chest for themselves, once.
   ada.change(() => membership(ada.player)!.group.data.SetTaskJinDu(75));
   const [chest] = [3, 4].map((id) => ben.ask((network) => network.call_jituan_total_task_reward(id)));
-  expect(JSON.parse(chest[0].slice(5))).toMatchObject({ id: 3, award: expect.arrayContaining([...Template.getTask_awardTempById(3)!.award]) as number[] });
-  expect([3, 4].map((id) => ben.ask((network) => network.call_jituan_total_task_reward(id))[0])).toEqual(['38 5 ', '38 6 ']);
+  expect(JSON.parse(chest[0].replace('GROUP_BOX_OPENED', ''))).toMatchObject({
+    id: 3,
+    award: expect.arrayContaining([...Template.getTask_awardTempById(3)!.award]) as number[],
+  });
+  expect([3, 4].map((id) => ben.ask((network) => network.call_jituan_total_task_reward(id))[0])).toEqual([
+    'OPRATE_JITUAN_TOTAL_TASK_GET',
+    'OPRATE_JITUAN_TOTAL_TASK_JIN_DU',
+  ]);
 
   // Whoever leaves is gone from both sides at once, and inherits nothing when they come back.
   const heard: number[][] = [];
   theirs.on(GroupMgr.CHANGED, (places: number[]) => heard.push(places));
-  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
+  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['GROUP_LEFT']);
   expect([heard, theirs.is_creat, theirs.myIndex, theirs.getMyMemberInfo(), mine.GetTotalMember()]).toEqual([[], false, -1, null, 1]);
-  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['25 7 ']);
+  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['OPRATE_JITUAN_APPLY_JOIN_CD']);
   clock.advance(HOUR);
-  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['25 1 ']);
+  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['APPLICATION_SENT']);
   ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1));
   expect([members(), theirs.getGufenByIndex()]).toEqual([[both, both], 0]);
 
@@ -117,7 +123,7 @@ it('removes who is away, and tells them when they come back', () => {
   const login = player.data.GetLastLoginTime();
   clock.advance(20_000);
   expect(ada.app.groupMgr.getMemberByIdx(1)!.isOnline).toBe(false);
-  expect(ada.ask((network) => network.call_jituan_kick(1))).toEqual(['32 1 ']);
+  expect(ada.ask((network) => network.call_jituan_kick(1))).toEqual(['MEMBER_DISMISSED']);
   expect([player.data.GetJiTuanGuid(), player.data.GetLastLoginTime()]).toEqual(['', login]);
   expect(app.groupMgr.is_creat).toBe(false);
   expect(new TestGame(world, 'Ben').app.groupMgr.is_creat).toBe(false);
@@ -132,12 +138,12 @@ it('lets nobody wait longer because the clock was ahead', () => {
   };
   // To a Friday: no battle keeps anybody in the group, not even where summer has moved the clocks.
   skip(99);
-  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
-  expect(ada.ask((network) => network.call_jituan_rename('星河联盟'))).toEqual(['33 1 ']);
+  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['GROUP_LEFT']);
+  expect(ada.ask((network) => network.call_jituan_rename('星河联盟'))).toEqual(['GROUP_RENAMED']);
   skip(-99);
   skip(8);
-  expect(ben.ask((network) => network.call_jituan_apply(group.id))).toEqual(['25 1 ']);
-  expect(ada.ask((network) => network.call_jituan_rename('星光联盟'))).toEqual(['33 1 ']);
+  expect(ben.ask((network) => network.call_jituan_apply(group.id))).toEqual(['APPLICATION_SENT']);
+  expect(ada.ask((network) => network.call_jituan_rename('星光联盟'))).toEqual(['GROUP_RENAMED']);
 });
 
 it('gives posts only to whom, and by whom, they may be given', () => {
@@ -148,15 +154,20 @@ it('gives posts only to whom, and by whom, they may be given', () => {
     group.data.SetLevel(5);
     for (const person of town(world).slice(130, 132)) join(group, person);
   });
-  expect(post(ben, 2, 3)).toBe('29 3 ');
-  expect(post(ada, 0, 3)).toBe('29 7 ');
-  expect(post(ada, 1, 2)).toBe('29 1 ');
-  expect([post(ben, 0, 3), post(ben, 2, 1), post(ben, 2, 3), post(ben, 3, 3)]).toEqual(['29 7 ', '29 7 ', '29 1 ', '29 1 ']);
+  expect(post(ben, 2, 3)).toBe('OPRATE_JITUAN_ZHIWEI_NOT_MASTER');
+  expect(post(ada, 0, 3)).toBe('OPRATE_JITUAN_ZHIWEI_CEO');
+  expect(post(ada, 1, 2)).toBe('MEMBER_APPOINTED');
+  expect([post(ben, 0, 3), post(ben, 2, 1), post(ben, 2, 3), post(ben, 3, 3)]).toEqual([
+    'OPRATE_JITUAN_ZHIWEI_CEO',
+    'OPRATE_JITUAN_ZHIWEI_CEO',
+    'MEMBER_APPOINTED',
+    'MEMBER_APPOINTED',
+  ]);
   expect([0, 1, 2, 3].map((place) => group.data.GetMemberZhiWei(place))).toEqual([1, 2, 0, 3]);
   // The chairman can't leave, but hand over.
-  expect(ada.ask((network) => network.call_jituan_exit())).toEqual(['26 3 ']);
-  expect([post(ada, 1, 1), group.data.GetChairmanGuid(), group.data.GetMemberZhiWei(0)]).toEqual(['29 1 ', ben.player.id, 0]);
-  expect(ada.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
+  expect(ada.ask((network) => network.call_jituan_exit())).toEqual(['OPRATE_JITUAN_EXIT_CEO_EXIT']);
+  expect([post(ada, 1, 1), group.data.GetChairmanGuid(), group.data.GetMemberZhiWei(0)]).toEqual(['MEMBER_APPOINTED', ben.player.id, 0]);
+  expect(ada.ask((network) => network.call_jituan_exit())).toEqual(['GROUP_LEFT']);
 });
 
 it('goes on under somebody else when the chairman stays away for a week, but only while others are there', () => {
@@ -194,8 +205,8 @@ it('takes in who applies to a group whose founder never comes back, hands it ove
   expect(membership(ben.player)).toBeUndefined();
   pass(2);
   expect([ben.app.groupMgr.myIndex, group.data.GetChairmanGuid()]).toEqual([1, ben.player.id]);
-  expect(ben.ask((network) => network.call_jituan_kick(0))).toEqual(['32 1 ']);
-  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['26 1 ']);
+  expect(ben.ask((network) => network.call_jituan_kick(0))).toEqual(['MEMBER_DISMISSED']);
+  expect(ben.ask((network) => network.call_jituan_exit())).toEqual(['GROUP_LEFT']);
   const kept = new ByteArray();
   for (const object of [group.data, group.chat]) object.WriteCreateBlock(kept);
   expect(kept.length).toBeLessThan(100);
@@ -269,11 +280,16 @@ it('sells for shares what an hour of the shop brings, and other things after the
   const heard: string[] = [];
   groupMgr.AddListenString(JITUANMAIN_STR_MEMBER_BUY_STOP + JITUAN_STR_OFFSET, heard, () => void heard.push(groupMgr.GetMemberBuyStop(1)));
   expect(shelf().limit.length).toBe(9);
-  expect(buy(1)).toBe('34 4 ');
+  expect(buy(1)).toBe('OPRATE_JITUAN_BUY_SHOP_COST_NOT_ENOUGH');
   ben.change((player) => void give(player, [item.groupShares, 10_000]));
   const good = shelf().limit.indexOf(1);
   const [[id, count], [, cost]] = [shelf().goodIds, shelf().cost].map((pairs) => pairs.slice(2 * good, 2 * good + 2));
-  expect([buy(good + 1), buy(good + 1), buy(10), groupMgr.getGufenByIndex()]).toEqual([`34 1 [${id},${count}]`, '34 5 ', '34 2 ', 10_000 - cost]);
+  expect([buy(good + 1), buy(good + 1), buy(10), groupMgr.getGufenByIndex()]).toEqual([
+    `GROUP_GOODS_BOUGHT [${id},${count}]`,
+    'OPRATE_JITUAN_BUY_SHOP_NOT_COUNT',
+    'OPRATE_JITUAN_BUY_SHOP_ERROR',
+    10_000 - cost,
+  ]);
   expect(ada.app.groupMgr.GetMemberBuyStop(0)).toBe('');
   // Whoever has the shop open hears of new goods by what they have bought.
   const before = shelf();
@@ -296,7 +312,7 @@ it('passes pages of a contract from one member to another, once each', () => {
   expect(ben.app.groupMgr.getMemberByIdx(0)).toMatchObject({ requestId: page, acceptCount: 0, donorInfo: '' });
   expect([donate(ben, 0), donate(ada, 0)]).toEqual([[], []]);
   ben.change((player) => void give(player, [page, 5]));
-  expect([donate(ben, 0), donate(ben, 0)]).toEqual([[`38 8 [${item.groupShares},300]`], []]);
+  expect([donate(ben, 0), donate(ben, 0)]).toEqual([[`GROUP_ITEM_GIVEN [${item.groupShares},300]`], []]);
   expect([countOf(ada.player, page), countOf(ben.player, page), readRecord<DonorInfoList>(ada.app.groupMgr.getMyMemberInfo()!.donorInfo)]).toEqual([
     2,
     4,
@@ -326,13 +342,13 @@ it('gives nobody another day by removing them and taking them back, nor by anoth
     });
   const donate = () => ada.ask((network) => network.call_jituan_donor(1, 1));
   const ofToday = () => [ben.app.groupMgr.getMyMemberInfo(), ben.app.groupMgr.GetMemberBuyStop(ben.app.groupMgr.myIndex)];
-  expect([askAndBuy(), donate()]).toEqual([[expect.stringMatching(/^34 1 /)], [expect.stringMatching(/^38 8 /)]]);
+  expect([askAndBuy(), donate()]).toEqual([[expect.stringMatching(/^GROUP_GOODS_BOUGHT /)], [expect.stringMatching(/^GROUP_ITEM_GIVEN /)]]);
   const before = ofToday();
   ada.ask((network) => network.call_jituan_kick(1));
   ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()));
   ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1));
   ben.change((player) => void give(player, [item.groupShares, 10_000]));
-  expect([askAndBuy(), donate(), ofToday()]).toEqual([['34 5 '], [], before]);
+  expect([askAndBuy(), donate(), ofToday()]).toEqual([['OPRATE_JITUAN_BUY_SHOP_NOT_COUNT'], [], before]);
 
   ada.ask((network) => network.call_jituan_kick(1));
   ben.ask((network) => network.call_jituan_create('银河影业', 3));
@@ -353,17 +369,24 @@ it('lets its chairman alone say what the group is called, once a week, and what 
     rename(ada, '一二三四五六七八九'),
     rename(ada, '银河影业'),
     rename(ada, '金河影业'),
-  ]).toEqual(['33 4 ', '33 7 ', '33 6 ', '33 5 ', '33 1 ', '33 3 ']);
+  ]).toEqual([
+    'OPRATE_JITUAN_RENAME_NOT_MASTER',
+    'OPRATE_JITUAN_RENAME_REPEAT',
+    'OPRATE_JITUAN_RENAME_ERROR',
+    'OPRATE_JITUAN_RENAME_NAME_LEN',
+    'GROUP_RENAMED',
+    'OPRATE_JITUAN_RENAME_CD',
+  ]);
   expect([ben.app.groupMgr.GetName(), ada.app.player!.GetDiamond()]).toEqual([`v_1,${encodeURIComponent('银河影业')}`, 5000 - 300 - 200]);
   let heard = 0;
   ada.app.groupMgr.AddListenString(JITUANMAIN_STR_NOTICE, {}, () => void heard++);
   // The editor waits for the notice, also for one that says the same.
   expect([write(ben, '好'), write(ada, '加 微\n信'), write(ada, '好'.repeat(51)), write(ada, '一起\n拍电影'), write(ada, '一起\n拍电影')]).toEqual([
-    '28 3 ',
-    '28 5 ',
-    '28 4 ',
-    '28 1 ',
-    '28 1 ',
+    'OPRATE_JITUAN_NOTICE_NOT_MASTER',
+    'OPRATE_JITUAN_NOTICE_ERROR',
+    'OPRATE_JITUAN_NOTICE_TOO_LONG',
+    'GROUP_NOTICE_WRITTEN',
+    'GROUP_NOTICE_WRITTEN',
   ]);
   expect([heard, ben.app.groupMgr.GetNotice()]).toEqual([2, '一起 拍电影']);
 });

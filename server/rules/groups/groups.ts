@@ -5,7 +5,15 @@ import { Template } from '../../../src/game/data/Template';
 import { JITUAN_LOG_TYPE_RM, JITUAN_LOG_TYPE_TC, JITUAN_LOG_TYPE_TR } from '../../../src/game/object/slots/jituanchat';
 import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER, MAX_JITUAN_MEMBER_NUM } from '../../../src/game/object/slots/jituanmain';
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
-import { APPLICANTS_LISTED, APPLICATION_ANSWERED } from '../../../src/hanlder/results';
+import {
+  APPLICANTS_LISTED,
+  APPLICATION_ANSWERED,
+  APPLICATION_SENT,
+  GROUP_FOUNDED,
+  GROUP_LEFT,
+  MEMBER_APPOINTED,
+  MEMBER_DISMISSED,
+} from '../../../src/hanlder/results';
 import type { Group } from './Group';
 import { addGroupApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastBlock, leave, PAUSE } from './membership';
 import { personFrom, personOf } from '../../people';
@@ -58,7 +66,7 @@ export const groups: Rules = {
     renewGroup(group);
     restock(group);
     rankGroups(world);
-    player.result(type, code.OPRATE_JITUAN_CREATE_SUCCESS);
+    player.tell(GROUP_FOUNDED);
   },
 
   /** Of several groups those that won't do are passed over. */
@@ -75,7 +83,7 @@ export const groups: Rules = {
       addGroupApplicant(group, id);
       answerApplicantLater(group, id);
     }
-    player.result(type, code.OPRATE_JITUAN_APPLY_SUCCESS);
+    player.tell(APPLICATION_SENT);
   },
 
   jituan_get_apply_list(player) {
@@ -107,7 +115,7 @@ export const groups: Rules = {
     group.tell(JITUAN_LOG_TYPE_TC, '{0}离开了集团', player.data.GetName());
     leave(group, place);
     player.data.SetJiTuanJoinCd(player.world.seconds + PAUSE);
-    player.result(type, code.OPRATE_JITUAN_EXIT_SUCCESS);
+    player.tell(GROUP_LEFT);
   },
 
   jituan_kick(player, { index }) {
@@ -123,7 +131,7 @@ export const groups: Rules = {
     if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_KICK_FIGHT);
     leave(group, index);
     group.tell(JITUAN_LOG_TYPE_TR, '{0}被请出了集团', person.name);
-    player.result(type, code.OPRATE_JITUAN_KICK_SUCCESS);
+    player.tell(MEMBER_DISMISSED);
   },
 
   /** Whoever held the post before becomes a plain member. */
@@ -145,6 +153,6 @@ export const groups: Rules = {
     if (holder >= 0) group.appoint(holder, JITUAN_MEMBER);
     group.appoint(index, post);
     group.tell(JITUAN_LOG_TYPE_RM, `{0}被任命为${POSTS[post]}`, person.name);
-    player.result(type, code.OPRATE_JITUAN_ZHIWEI_SUCCESS);
+    player.tell(MEMBER_APPOINTED);
   },
 };

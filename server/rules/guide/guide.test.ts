@@ -18,7 +18,7 @@ it('follows the steps that the game asks for, and brings a second star once', ()
   game.ask((network) => network.call_yindao_star(35));
   expect([ask(21), ask(22), ask(22), ask(36), ask(34), ask(21), ask(22), ask(0), ask(52)]).toEqual([
     [21],
-    ['9 7 17', 22],
+    ['STAR_SIGNED 17', 22],
     [22],
     [36],
     [34],
@@ -42,7 +42,7 @@ it('pays for a quest when it is done, and not before', () => {
   game.change(() => count(player, 'training', target - 1));
   expect(claim()).toEqual([]);
   game.change(() => count(player, 'training'));
-  expect([claim(), claim(), player.data.GetZhuXianId(), countOf(player, reward[0])]).toEqual([[`17 1 ${JSON.stringify(reward)}`], [], 2, reward[1]]);
+  expect([claim(), claim(), player.data.GetZhuXianId(), countOf(player, reward[0])]).toEqual([[`QUEST_PAID ${JSON.stringify(reward)}`], [], 2, reward[1]]);
   game.change(({ data }) => data.SetZhuXianId(51));
   expect([claim(), player.data.GetZhuXianId()]).toEqual([[], 51]);
 });

@@ -1,5 +1,5 @@
 import { SEX_MAN, SEX_WOMAN } from '../../../src/game/object/slots/playerdata';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { LOGIN_ACCEPTED, LOGIN_REFUSED, ONLINE_ELSEWHERE, TAKEN_OVER } from '../../../src/hanlder/results';
 import { Protocols } from '../../../src/hanlder/Protocols';
 import { accountOf, ownerOf } from '../../Accounts';
 import { membership, watchGroup } from '../groups/membership';
@@ -13,7 +13,6 @@ import { bindInviter } from '../shop/invitations';
 import { beginProfile } from './profile';
 import { reach } from '../quest/progress';
 
-const { OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2, OPRATE_LOGIN_SIGN_ERR, OPRATE_LOGIN_SUCCESS } = Operation_Fields;
 const LONGEST = 200;
 /** Letters that the field for a new account takes, which becomes the first name. */
 const LONGEST_NAME = 24;
@@ -64,14 +63,14 @@ export const door: DoorRules = {
     const { world } = session;
     const account = ownerOf(world, sessionkey, sign);
     if (!account || session.account || session.waiting) {
-      session.result(OPRATE_LOGIN, OPRATE_LOGIN_SIGN_ERR);
+      session.tell(LOGIN_REFUSED);
       session.close();
       return;
     }
     const other = placeOf(world, account);
     if (other && other.key !== sessionkey) {
       session.waiting = account;
-      session.result(OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN2);
+      session.tell(ONLINE_ELSEWHERE);
       return;
     }
     // The same device is back before anybody missed its lost connection.
@@ -80,14 +79,14 @@ export const door: DoorRules = {
     session.key = sessionkey;
     // Whatever nobody was there for is made up for before the player comes in.
     world.clock.later(session, () => keepTime(world));
-    session.result(OPRATE_LOGIN, OPRATE_LOGIN_SUCCESS, accountOf(world, account).player ? '1' : '0');
+    session.tell(LOGIN_ACCEPTED, accountOf(world, account).player ? '1' : '0');
   },
 
   /** Ends the game elsewhere and lets go of the client, which then connects anew and finds nobody in its way. */
   forced_into(session) {
     if (!session.waiting) throw new Refusal();
     const other = placeOf(session.world, session.waiting);
-    other?.result(OPRATE_LOGIN, OPRATE_LOGIN_NOTICE_OTHER_LOGIN1);
+    other?.tell(TAKEN_OVER);
     other?.close();
     session.close();
   },

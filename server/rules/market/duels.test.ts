@@ -59,7 +59,7 @@ it.each([
 });
 
 it('offers three rivals, counts a win, and pays for each new tier', () => {
-  expect(renew()).toMatch(/^47 2 .*"old_jifen":0,"jifen":0/);
+  expect(renew()).toMatch(/^DUEL_SETTLED .*"old_jifen":0,"jifen":0/);
   const offered = rivals();
   expect(new Set(offered.map(({ guid }) => guid)).size).toBe(3);
   game.ask((network) => network.call_trump_card_dan());
@@ -121,7 +121,7 @@ it('lets somebody defend while away, hear of it, and be left in peace after thre
   challenge();
   challenge();
   expect(challenge()).toBeUndefined();
-  expect(game.results).toEqual(['47 1 ']);
+  expect(game.results).toEqual(['RIVAL_GONE']);
   renew();
   expect(rivals().some(({ guid }) => guid === player.id)).toBe(false);
   expect(renew(new TestGame(world, 'Ben'))).toContain('"old_jifen":100');

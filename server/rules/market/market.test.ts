@@ -21,7 +21,8 @@ beforeEach(() => {
   });
 });
 const me = () => game.app.player!;
-const fight = () => game.ask((network) => network.call_signed(0)).map((told) => JSON.parse(told.slice('15 2 '.length)) as { id: number; flag: number })[0];
+const fight = () =>
+  game.ask((network) => network.call_signed(0)).map((told) => JSON.parse(told.slice('DEAL_FOUGHT'.length)) as { id: number; flag: number })[0];
 
 it.each([
   ['much stronger than the rival', 1000, 3000, 9999, [1, 1000, 50, 1000]],
@@ -56,7 +57,7 @@ it('leads through a city to its sponsor, who comes to the next film', () => {
     inviteSponsor(player);
     thankSponsor(player);
   });
-  expect(game.results).toEqual(['15 4 {"id":1}']);
+  expect(game.results).toEqual(['SPONSOR_AFTER {"id":1}']);
   // The next city is for those who have come further.
   expect([fight(), me().GetMarketId()]).toEqual([undefined, final.id + 1]);
 });

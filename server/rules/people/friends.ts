@@ -5,7 +5,7 @@ import { Template } from '../../../src/game/data/Template';
 import { FRIEND_BIT_GET, FRIEND_BIT_GIVE, MAX_FRIEND } from '../../../src/game/object/slots/social';
 import { MSG_COMMEND_FRIEND, MSG_FIND_FRIEND } from '../../../src/hanlder/messages';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { FRIEND_ASKED, FRIEND_DELETED, GIFTS_EXCHANGED, GIFTS_TAKEN } from '../../../src/hanlder/results';
+import { FRIEND_ASKED, FRIEND_DELETED, GIFTS_EXCHANGED, GIFTS_TAKEN, GIFT_GIVEN } from '../../../src/hanlder/results';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { MathU } from '../../../src/utils/MathU';
 import {
@@ -44,7 +44,6 @@ const {
   OPRATE_SOCIAL_IS_FRIEND,
   OPRATE_SOCIAL_CANT_FIND_FRIEND,
   OPRATE_SOCIAL_GIFT_MAX,
-  OPRATE_SOCIAL_GIVE_GIFT_SUCCESS,
 } = Operation_Fields;
 const refusal = (reason: number): Refusal => new Refusal(OPRATE_SOCIAL, reason);
 
@@ -264,7 +263,7 @@ export const friends: Rules = {
       if (hasFlag(player, guid, FRIEND_BIT_GIVE)) throw new Refusal();
       if (!mayGive(player)) throw refusal(OPRATE_SOCIAL_GIFT_MAX);
       giveGift(player, guid);
-      player.result(OPRATE_SOCIAL, OPRATE_SOCIAL_GIVE_GIFT_SUCCESS);
+      player.tell(GIFT_GIVEN);
     } else throw new Refusal();
   },
 };

@@ -1,11 +1,9 @@
 import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAIL_STATE_OPEN, MAX_MAIL } from '../../../src/game/object/slots/mail';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { ALL_MAIL_DELETED, BAG_FULL, MAIL_DELETED, MAIL_TAKEN } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { canHold, give } from '../items';
-
-const { OPRATE_MAIL, OPRATE_MAIL_GET_MAIL_SUCCESS, OPRATE_MAIL_DEL_MAIL_SUCCESS, OPRATE_MAIL_DEL_ALL_MAIL_SUCCESS, OPRATE_MAIL_PACK_FULL } = Operation_Fields;
 
 function isVisible({ mail, world }: Player, letter: number): boolean {
   const end = mail.GetMailEndTime(letter);
@@ -46,7 +44,7 @@ export const mail: Rules = {
 
   get_mail(player, request) {
     const isFull = lettersFor(player, request, hasGoods).filter((letter) => empty(player, letter)).length > 0;
-    player.result(OPRATE_MAIL, isFull ? OPRATE_MAIL_PACK_FULL : OPRATE_MAIL_GET_MAIL_SUCCESS);
+    player.tell(isFull ? BAG_FULL : MAIL_TAKEN);
   },
 
   del_mail(player, request) {
@@ -58,6 +56,6 @@ export const mail: Rules = {
       box.SetMailDetail(letter, '');
       box.SetMailItems(letter, '');
     }
-    player.result(OPRATE_MAIL, request.isall ? OPRATE_MAIL_DEL_ALL_MAIL_SUCCESS : OPRATE_MAIL_DEL_MAIL_SUCCESS);
+    player.tell(request.isall ? ALL_MAIL_DELETED : MAIL_DELETED);
   },
 };

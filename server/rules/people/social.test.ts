@@ -37,21 +37,21 @@ it('lets two players become friends, give, talk and part', () => {
   for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_APPLY_CHANGER])
     bob.app.socialMgr.on(event as never, () => void changes.push(event));
   const found = heard(ada, MSG_FIND_FRIEND);
-  expect(ada.ask((net) => net.call_find_friend('Nobody%'))).toEqual(['5 2 ']);
+  expect(ada.ask((net) => net.call_find_friend('Nobody%'))).toEqual(['OPRATE_SOCIAL_CANT_FIND_FRIEND']);
   ada.ask((net) => net.call_find_friend('Bob'));
   expect(readRecord<PersonRecord>(found[0].data)).toMatchObject({ guid: guids[1], is_apply: false });
 
-  expect(ada.ask((net) => net.call_apply_friend(guids[1], ' '))[0]).toMatch(/^5 21 /);
-  expect(ada.ask((net) => net.call_apply_friend(guids[1], ' '))).toEqual(['5 12 ']);
+  expect(ada.ask((net) => net.call_apply_friend(guids[1], ' '))[0]).toMatch(/^FRIEND_ASKED /);
+  expect(ada.ask((net) => net.call_apply_friend(guids[1], ' '))).toEqual(['OPRATE_SOCIAL_IS_APPLY']);
   expect([changes[0], bob.app.socialMgr.getApplyFriend()[0]?.name]).toEqual([SocialMgr.FRIEND_DATA_APPLY_CHANGER, 'Ada']);
   // Who was asked needs to ask nobody.
   bob.ask((net) => net.call_apply_friend(guids[0], ''));
   expect([ada, bob].map(({ app }) => app.socialMgr.getFirendData().map(({ name }) => name))).toEqual([['Bob'], ['Ada']]);
   expect([bob.app.socialMgr.isHaveApplyFriend(), changes.includes(SocialMgr.FRIEND_DATA_CHANGED)]).toEqual([false, true]);
 
-  expect([ada.ask((net) => net.call_gift_friend(guids[1], 1)), ada.ask((net) => net.call_gift_friend(guids[1], 1))]).toEqual([['5 10 '], []]);
+  expect([ada.ask((net) => net.call_gift_friend(guids[1], 1)), ada.ask((net) => net.call_gift_friend(guids[1], 1))]).toEqual([['GIFT_GIVEN'], []]);
   expect(bob.app.socialMgr.CanAcceptOrSend()).toBe(true);
-  expect(bob.ask((net) => net.call_gift_friend('', 2))).toEqual([`5 11 [${item.friendship},10]`]);
+  expect(bob.ask((net) => net.call_gift_friend('', 2))).toEqual([`GIFTS_EXCHANGED [${item.friendship},10]`]);
   expect(ada.app.socialMgr.getFirendData()[0]).toMatchObject({ qm: 4, isAccept: true, isGive: true });
 
   const talk = heard(bob, MSG_QUERY_MESSAGE);
@@ -61,7 +61,7 @@ it('lets two players become friends, give, talk and part', () => {
   expect(readRecord<PrivateChatMessage[]>(talk[0].message)).toMatchObject([{ talk_guid: guids[0], message: '<b>%41</b>' }]);
   expect(bob.app.socialMgr.isNewPrivateChat(guids[0])).toBe(false);
 
-  expect(ada.ask((net) => net.call_del_friend(guids[1]))[0]).toMatch(/^5 8 /);
+  expect(ada.ask((net) => net.call_del_friend(guids[1]))[0]).toMatch(/^FRIEND_DELETED /);
   expect([ada, bob].map(({ player }) => friendsOf(player))).toEqual([[], []]);
   // What they were to each other stays between them.
   expect(bondOf(world, guids[1], guids[0]).intimacy).toBe(9);
@@ -70,7 +70,7 @@ it('lets two players become friends, give, talk and part', () => {
   bob.ask((net) => net.call_apply_friend(guids[0], ''));
   expect([ada, bob].map((game, place) => game.ask((net) => net.call_gift_friend(guids[1 - place], 1)))).toEqual([[], []]);
   world.clock.advance(10 * 3600_000);
-  expect(ada.ask((net) => net.call_gift_friend(guids[1], 1))).toEqual(['5 10 ']);
+  expect(ada.ask((net) => net.call_gift_friend(guids[1], 1))).toEqual(['GIFT_GIVEN']);
 });
 
 it('brings people to somebody who plays alone', () => {
@@ -158,18 +158,18 @@ it('gives what letters hold once, and keeps what found no room', () => {
   ada.change((player) => post(player, { title: 'a', text: '', goods: [item.diamonds, 5, item.loudspeaker, 2] }));
   ada.change((player) => post(player, { title: 'b', text: '', days: 0 }));
   const diamonds = ada.player.data.GetDiamond();
-  expect([1, 2].map(() => ada.ask((net) => net.call_get_mail(0, 1)))).toEqual([['7 1 '], []]);
+  expect([1, 2].map(() => ada.ask((net) => net.call_get_mail(0, 1)))).toEqual([['MAIL_TAKEN'], []]);
   expect([ada.player.data.GetDiamond() - diamonds, countOf(ada.player, item.loudspeaker)]).toEqual([5, 2]);
   ada.ask((net) => net.call_read_mail(1, 0));
-  expect([ada.ask((net) => net.call_del_mail(0, 1)), lettersOf(ada)]).toEqual([['7 3 '], []]);
+  expect([ada.ask((net) => net.call_del_mail(0, 1)), lettersOf(ada)]).toEqual([['ALL_MAIL_DELETED'], []]);
 
   const places = Array.from({ length: 500 }, (_, place) => place);
   ada.change(({ item }) => places.forEach((place) => item.GetEntry(place) || item.SetEntry(place, pack(1))));
   ada.change((player) => post(player, { title: 'c', text: '', goods: [pack(2), 3, item.diamonds, 5] }));
-  expect([1, 2].map(() => ada.ask((net) => net.call_get_mail(0, 1)))).toEqual([['7 4 '], ['7 4 ']]);
+  expect([1, 2].map(() => ada.ask((net) => net.call_get_mail(0, 1)))).toEqual([['BAG_FULL'], ['BAG_FULL']]);
   expect([ada.player.data.GetDiamond() - diamonds, ada.player.mail.GetMailItems(2)]).toEqual([10, `${pack(2)},3`]);
   ada.change(({ item }) => item.SetEntry(99, 0));
-  expect([ada.ask((net) => net.call_get_mail(0, 1)), countOf(ada.player, pack(2))]).toEqual([['7 1 '], 3]);
+  expect([ada.ask((net) => net.call_get_mail(0, 1)), countOf(ada.player, pack(2))]).toEqual([['MAIL_TAKEN'], 3]);
 });
 
 it('takes a name that nobody has, first for nothing', () => {
@@ -177,7 +177,12 @@ it('takes a name that nobody has, first for nothing', () => {
   const ada = new TestGame(world, 'Ada');
   const taken = near(world, 1, 1)[0].name.split(',')[1];
   const rename = (name: string): string[] => ada.ask((net) => net.call_change_name(name));
-  expect([rename('a b'), rename('fuck'), rename(decodeURIComponent(taken)), rename('影后1')]).toEqual([[], ['11 4 '], ['1 8 '], []]);
+  expect([rename('a b'), rename('fuck'), rename(decodeURIComponent(taken)), rename('影后1')]).toEqual([
+    [],
+    ['OPRATE_DIRECTOR_NAME_FUCK_PINGBI'],
+    ['OPRATE_LOGIN_NAME_EXIST'],
+    [],
+  ]);
   const diamonds = ada.player.data.GetDiamond();
   rename('影后2');
   expect([ada.player.data.GetName(), diamonds - ada.player.data.GetDiamond()]).toEqual([`v_1,${encodeURIComponent('影后2')}`, 100]);

@@ -1,11 +1,9 @@
 import { questProgress } from '../../../src/game/data/quest/questRules';
 import { Template } from '../../../src/game/data/Template';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { QUEST_PAID } from '../../../src/hanlder/results';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
 import { needSystem } from '../systems';
-
-const { OPRATE_ZHUXIAN, OPRATE_ZHUXIAN_SUCCESS } = Operation_Fields;
 
 export const quests: Rules = {
   /** Takes the reward of the present quest and goes on to the next. The number that clients send means nothing. */
@@ -17,6 +15,6 @@ export const quests: Rules = {
     },
     mark: { has: ({ data }, { id }) => data.GetZhuXianId() > id, set: ({ data }, { id }) => data.SetZhuXianId(id + 1) },
     reward: (_player, { reward }) => reward,
-    told: { type: OPRATE_ZHUXIAN, done: OPRATE_ZHUXIAN_SUCCESS },
+    told: QUEST_PAID,
   }),
 };

@@ -37,13 +37,13 @@ it('ranks a player in five lists, closes them after five days, and pays each pla
     expect([rank.length, my_rank > 0], `list ${typ}`).toEqual([20, true]);
   }
   expect(look(3).my_rank).toBe(1);
-  const claim = (id: number) => game.ask((network) => network.call_chongbang_reward(id)).map((told) => told.slice(0, 4));
-  expect(claim(1)).toEqual(['20 2']);
+  const claim = (id: number) => game.ask((network) => network.call_chongbang_reward(id)).map((told) => told.split(' ')[0]);
+  expect(claim(1)).toEqual(['OPRATE_CHONGBANG_FAILURE']);
   until(6, 1);
   expect(readRecord<SeasonPlaces>(me().GetCbRankInfo())?.rank?.[0]).toBe(1);
   expect(game.app.rankMgr.isCanGetReward()).toBe(true);
   const before = me().GetDiamond();
-  expect([claim(1), claim(1), claim(2)]).toEqual([['20 1'], ['20 2'], ['20 2']]);
+  expect([claim(1), claim(1), claim(2)]).toEqual([['SERVER_RANK_PAID'], ['OPRATE_CHONGBANG_FAILURE'], ['OPRATE_CHONGBANG_FAILURE']]);
   // The first week pays twice.
   expect(me().GetDiamond() - before).toBe(2 * Template.getBillboard_awardTempById(1)!.award[1]);
   // What comes now counts for nobody any more.
@@ -60,8 +60,8 @@ it('lets the best film name the server once, and remembers its director in the n
   expect(name('早了')).toEqual([]);
   game.change((player) => tell('film', player, { at: game.world.seconds, id: 1, name: '', genre: 1, type: 5, score: 9, ticket: 1e12, cast: [] }));
   until(6, 1);
-  expect(name('有 空格')).toEqual(['11 4 ']);
-  expect([name('爆米花城'), name('再来')]).toEqual([['11 5 '], []]);
+  expect(name('有 空格')).toEqual(['OPRATE_DIRECTOR_NAME_FUCK_PINGBI']);
+  expect([name('爆米花城'), name('再来')]).toEqual([['SERVER_NAMED'], []]);
   const { globalObj } = game.app.globalMgr;
   expect(globalObj.GetRankName()).toBe('爆米花城');
   until(8, 1);

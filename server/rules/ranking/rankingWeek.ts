@@ -15,7 +15,7 @@ import { Template, type Row } from '../../../src/game/data/Template';
 import { GlobalDef } from '../../../src/game/object/GlobalDef';
 import { BIT_CHANGE_SERVER_NAME } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { SEASON_RANKED } from '../../../src/hanlder/results';
+import { SEASON_RANKED, SERVER_NAMED, SERVER_RANK_PAID } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
 import { gameDay, turnOf } from '../../calendar';
 import { filmsOf, near, personFrom, starsOf, type Person } from '../../people';
@@ -32,14 +32,7 @@ import type { Hooks } from '../hooks';
 import { closeAwards, openAwards, weekAward } from './weekAwards';
 
 const { CHONGBANG_TYPE_CB: RUSH, CHONGBANG_TYPE_GS: SHOWN } = GlobalDef;
-const {
-  OPRATE_CHONGBANG,
-  OPRATE_CHONGBANG_SUCCESS,
-  OPRATE_CHONGBANG_FAILURE,
-  OPRATE_DIRECTOR,
-  OPRATE_DIRECTOR_NAME_FUCK_PINGBI,
-  OPRATE_DIRECTOR_RENAME_SUCCESS,
-} = Operation_Fields;
+const { OPRATE_CHONGBANG, OPRATE_CHONGBANG_FAILURE, OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI } = Operation_Fields;
 
 /** Five days of a week everybody rises; on the two others the lists are on show. */
 const RISING = { every: 7, from: 0, days: 5 };
@@ -244,11 +237,8 @@ export const rankingWeek: Rules = {
       set: ({ data }, { gear }) => data.SetCbRankAward(gear - 1, 1),
     },
     reward: ({ world }, row) => weekAward(seasonOf(world), row),
-    told: {
-      type: OPRATE_CHONGBANG,
-      done: OPRATE_CHONGBANG_SUCCESS,
-      no: { row: OPRATE_CHONGBANG_FAILURE, taken: OPRATE_CHONGBANG_FAILURE, ready: OPRATE_CHONGBANG_FAILURE },
-    },
+    told: SERVER_RANK_PAID,
+    refused: { type: OPRATE_CHONGBANG, row: OPRATE_CHONGBANG_FAILURE, taken: OPRATE_CHONGBANG_FAILURE, ready: OPRATE_CHONGBANG_FAILURE },
   }),
 
   /** Whoever made the best film names the server, once. */
@@ -258,7 +248,7 @@ export const rankingWeek: Rules = {
     if (!NAME.test(name) || !isDecent(name)) throw new Refusal(OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI);
     boardOf(world).SetRankName(name);
     data.SetPlayerBit(BIT_CHANGE_SERVER_NAME, true);
-    player.result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_RENAME_SUCCESS);
+    player.tell(SERVER_NAMED);
   },
 };
 

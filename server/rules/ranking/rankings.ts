@@ -4,8 +4,7 @@ import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_LINGQU_ZANZHU } from '../../../src/game/object/slots/playerdata';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { RANKED } from '../../../src/hanlder/results';
+import { RANKED, RANKING_LIKED } from '../../../src/hanlder/results';
 import { part, type Ranked } from '../../Order';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -18,8 +17,6 @@ import type { Hooks } from '../hooks';
 import { give } from '../items';
 import { count } from '../quest/progress';
 import { directorOf, directorRanking, filmRanking, groupOf, type Ranking, type Showing } from '../career/rivals';
-
-const { OPRATE_RANK, OPRATE_RANK_DIANZAN_SUCCESS } = Operation_Fields;
 
 /** The two rankings that can be looked at: every film of the day, and what every director took. */
 const FILMS = 0;
@@ -120,7 +117,7 @@ export const rankings: Rules = {
     else data.SetAllGoodRecord(JSON.stringify({ guid }));
     give(player, Template.getConfigTempById(1).click_rank_reward);
     count(player, 'likes');
-    player.result(OPRATE_RANK, OPRATE_RANK_DIANZAN_SUCCESS);
+    player.tell(RANKING_LIKED);
   },
 
   /** What a ranking of the last day has earned. */

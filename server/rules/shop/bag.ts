@@ -1,15 +1,14 @@
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { ITEM_EXCHANGED, ITEM_USED } from '../../../src/hanlder/results';
+import { ITEM_EXCHANGED, ITEM_SOLD, ITEM_USED } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { countOf, give, pay } from '../items';
 import { useOf } from './uses';
 
-const { OPRATE_ITEM, OPRATE_ITEM_COUNT_ERROR, OPRATE_ITEM_MONEY_NOT_ENOUGH, OPRATE_ITEM_NOT_SELL, OPRATE_ITEM_SELL_SUCCESS, OPRATE_ITEM_USE_NOT_FUNCTION } =
-  Operation_Fields;
+const { OPRATE_ITEM, OPRATE_ITEM_COUNT_ERROR, OPRATE_ITEM_MONEY_NOT_ENOUGH, OPRATE_ITEM_NOT_SELL, OPRATE_ITEM_USE_NOT_FUNCTION } = Operation_Fields;
 const refusal = (reason: number): Refusal => new Refusal(OPRATE_ITEM, reason);
 
 function needCount(player: Player, id: number, count: number): void {
@@ -25,7 +24,7 @@ export const bag: Rules = {
     needCount(player, entry, count);
     pay(player, [entry, count]);
     give(player, [item.dollars, row.sell_price * count]);
-    player.result(OPRATE_ITEM, OPRATE_ITEM_SELL_SUCCESS);
+    player.tell(ITEM_SOLD);
   },
 
   /** Uses. */

@@ -3,7 +3,7 @@ import { bargainPercent } from '../../../src/game/data/shop/offerRules';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_BUY_KANJIA } from '../../../src/game/object/slots/playerdata';
-import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { BARGAIN_BOUGHT } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -12,7 +12,6 @@ import { drawSome } from '../drops';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
 
-const { OPRATE_HUODONG, OPRATE_HUODONG_KANJIA_SUCCESS } = Operation_Fields;
 /** Goods of a day. */
 const GOODS = 3;
 
@@ -36,7 +35,7 @@ export const bargains: Rules = {
     pay(player, [item.diamonds, Math.floor((good.price * bargainPercent(helpers(player).length)) / 100)]);
     data.SetPlayerBit(BIT_BUY_KANJIA, true);
     give(player, [good.item_id, good.number]);
-    player.result(OPRATE_HUODONG, OPRATE_HUODONG_KANJIA_SUCCESS);
+    player.tell(BARGAIN_BOUGHT);
   },
 
   /** Helps whoever has sent the invitation. */

@@ -11,7 +11,7 @@ import { give } from '../items';
 import { post } from '../people/letters';
 import { isSigned } from '../star/starRecords';
 
-const { OPRATE_JIJIN, OPRATE_JIJIN_ERROR, OPRATE_JIJIN_SUCCESS } = Operation_Fields;
+const { OPRATE_JIJIN, OPRATE_JIJIN_ERROR } = Operation_Fields;
 
 /** Days on which a star fund pays, and on which the next one is for sale. */
 const DAYS = 7;
@@ -91,7 +91,8 @@ export const funds: Rules = {
       data.GetPlayerBit(fund.bought) && Math.floor((world.seconds - data[`Get${fund.time}StartTime`]()) / DAY) === day - 1,
     mark: ['PlayerBit', ({ fund, day }) => fund.first + day - 1],
     reward: (_player, { reward }) => reward,
-    told: { type: OPRATE_JIJIN, done: OPRATE_JIJIN_SUCCESS, no: { row: OPRATE_JIJIN_ERROR, taken: OPRATE_JIJIN_ERROR, ready: OPRATE_JIJIN_ERROR } },
+    told: FUND_PAID,
+    refused: { type: OPRATE_JIJIN, row: OPRATE_JIJIN_ERROR, taken: OPRATE_JIJIN_ERROR, ready: OPRATE_JIJIN_ERROR },
   }),
 };
 

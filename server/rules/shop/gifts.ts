@@ -1,6 +1,7 @@
 import { Template } from '../../../src/game/data/Template';
 import { BIT_GUAFEN_AWARD, BIT_IS_COLLECT_AWARD, BIT_LINGQU_3_FILM } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { CODE_REDEEMED, DIAMONDS_SHARED, FREE_DIAMONDS, SEVEN_DAYS_PAID, SHARE_PAID } from '../../../src/hanlder/results';
 import { dayOf } from '../../calendar';
 import { giftCodes } from './giftCodes';
 import type { Player } from '../../Player';
@@ -10,18 +11,7 @@ import { claim } from '../claims';
 import { draw, dropsOf } from '../drops';
 import type { Hooks } from '../hooks';
 
-const {
-  OPRATE_CD_KEY,
-  OPRATE_CD_KEY_FAIL_IS_GET,
-  OPRATE_CD_KEY_FAIL_KEY_ERROR,
-  OPRATE_CD_KEY_SUCCESS,
-  OPRATE_HUODONG,
-  OPRATE_HUODONG_GUAFEN_SUCCESS,
-  OPRATE_HUODONG_SEVEN_DAY_SUCCESS,
-  OPRATE_HUODONG_WYZS_SUCCESS,
-  OPRATE_SHARE,
-  OPRATE_SHARE_SUCCESS,
-} = Operation_Fields;
+const { OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_IS_GET, OPRATE_CD_KEY_FAIL_KEY_ERROR } = Operation_Fields;
 
 /** Seconds in which the targets of the first week can be reached. */
 const WEEK = 604_800;
@@ -50,7 +40,7 @@ export const gifts: Rules = {
       set: ({ data }, { id }) => void (id < LATER_TARGETS ? data.SetSevenDayBit(id - 1, true) : data.SetSevenDayBit2(id - LATER_TARGETS, true)),
     },
     reward: (_player, { reward }) => reward,
-    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_SEVEN_DAY_SUCCESS, data: (reward, { id }) => ({ id, reward }) },
+    told: (player, reward, { id }) => player.tell(SEVEN_DAYS_PAID, { id, reward }),
   }),
 
   /** Diamonds for being there at some hours of the day. */
@@ -62,7 +52,7 @@ export const gifts: Rules = {
     },
     mark: ['WyzsFlags', ({ id }) => id],
     reward: (_player, { award }) => award,
-    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_WYZS_SUCCESS },
+    told: FREE_DIAMONDS,
   }),
 
   /** Diamonds that are shared out among those who had a hit today. */
@@ -74,7 +64,7 @@ export const gifts: Rules = {
       const { item, count } = draw(dropsOf(Template.getConfigTempById(1).guafen));
       return (today.won = [item, count]);
     },
-    told: { type: OPRATE_HUODONG, done: OPRATE_HUODONG_GUAFEN_SUCCESS },
+    told: DIAMONDS_SHARED,
   }),
   /** The same once more, for telling others. */
   'share_award 7': claim({
@@ -85,7 +75,7 @@ export const gifts: Rules = {
     },
     mark: { has: (_player, today) => today.doubled, set: (_player, today) => void (today.doubled = true) },
     reward: (_player, { won }) => won,
-    told: { type: OPRATE_SHARE, done: OPRATE_SHARE_SUCCESS, data: () => undefined },
+    told: (player) => player.tell(SHARE_PAID, []),
   }),
 
   /** For the first three films, from the day after the registration on. */
@@ -117,7 +107,8 @@ export const gifts: Rules = {
     ready: () => true,
     mark: { has: (_player, { code, used }) => used.includes(code), set: (_player, { code, used }) => void used.push(code) },
     reward: (_player, { goods }) => goods,
-    told: { type: OPRATE_CD_KEY, done: OPRATE_CD_KEY_SUCCESS, no: { row: OPRATE_CD_KEY_FAIL_KEY_ERROR, taken: OPRATE_CD_KEY_FAIL_IS_GET } },
+    told: CODE_REDEEMED,
+    refused: { type: OPRATE_CD_KEY, row: OPRATE_CD_KEY_FAIL_KEY_ERROR, taken: OPRATE_CD_KEY_FAIL_IS_GET },
   }),
 };
 

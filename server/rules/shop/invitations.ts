@@ -2,6 +2,7 @@ import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_IS_BANGDING_INVITE } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { INVITER_NAMED } from '../../../src/hanlder/results';
 import { DAY } from '../../calendar';
 import { peopleWith } from '../../people';
 import type { Player } from '../../Player';
@@ -12,7 +13,7 @@ import { renewDay } from '../days';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
 
-const { OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL, OPRATE_INVITE_BANGDING_SUCCESS } = Operation_Fields;
+const { OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL } = Operation_Fields;
 
 /** Seconds in which new players can say who has invited them. */
 const NEW = 2 * DAY;
@@ -70,7 +71,7 @@ export const invitations: Rules = {
     const inviter = peopleWith(world, (_name, playerId) => playerId === player_id)[0]?.guid;
     if (!isNew || !inviter || inviter === id) throw new Refusal(OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL);
     bindInviter(player, inviter);
-    player.result(OPRATE_INVITE, OPRATE_INVITE_BANGDING_SUCCESS);
+    player.tell(INVITER_NAMED);
   },
 
   /** Gifts for so many guests, one after the other. */

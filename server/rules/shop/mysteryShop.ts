@@ -4,7 +4,7 @@ import { resetPrice } from '../../../src/game/data/shop/offerRules';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { MYSTERY_BOUGHT } from '../../../src/hanlder/results';
+import { MYSTERY_BOUGHT, MYSTERY_RESTOCKED } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -13,7 +13,7 @@ import { draw, drawSome } from '../drops';
 import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
 
-const { OPRATE_MYSTERY_SHOP, OPRATE_MYSTERY_SHOP_ERROR, OPRATE_MYSTERY_SHOP_HAS_COST, OPRATE_MYSTERY_SHOP_MAX, OPRATE_MYSTERY_SHOP_RESET } = Operation_Fields;
+const { OPRATE_MYSTERY_SHOP, OPRATE_MYSTERY_SHOP_ERROR, OPRATE_MYSTERY_SHOP_HAS_COST, OPRATE_MYSTERY_SHOP_MAX } = Operation_Fields;
 const refusal = (reason: number): Refusal => new Refusal(OPRATE_MYSTERY_SHOP, reason);
 
 /** Places on the shelf. */
@@ -68,14 +68,14 @@ export const mysteryShop: Rules = {
     if (player.data.GetDiamond() < price) throw refusal(OPRATE_MYSTERY_SHOP_HAS_COST);
     pay(player, [item.diamonds, price]);
     restock(player);
-    player.result(OPRATE_MYSTERY_SHOP, OPRATE_MYSTERY_SHOP_RESET);
+    player.tell(MYSTERY_RESTOCKED);
   },
 
   'ad_award 9'(player) {
     needTrust(player);
     useAd(player, FREE);
     restock(player);
-    player.result(OPRATE_MYSTERY_SHOP, OPRATE_MYSTERY_SHOP_RESET);
+    player.tell(MYSTERY_RESTOCKED);
   },
 };
 

@@ -81,31 +81,36 @@ test.each(Object.entries(claims))('%s is given once', (name, { ready, take, dail
 
 it('sells for pocket money, which does not last for ever', () => {
   const before = me().GetDiamond();
-  expect(buy(1)).toEqual(['8 4 {"id":1}']);
+  expect(buy(1)).toEqual(['RECHARGED {"id":1}']);
   expect([me().GetDiamond() - before, me().GetVip(), me().GetVipJiFen(), me().GetTotalRecharge()]).toEqual([120, 2, 60, 6]);
   const missing = diamondsToVip(me(), 5);
   buy(1);
   expect([me().GetDiamond() - before, missing - diamondsToVip(me(), 5)]).toEqual([180, 60]);
-  expect([buy(7), buy(9), buy(25), buy(1, 'nobody')]).toEqual([['8 1 {"id":7}'], ['8 2 {"id":9}'], ['8 1 {"id":25}'], ['8 8 {"id":1}']]);
+  expect([buy(7), buy(9), buy(25), buy(1, 'nobody')]).toEqual([
+    ['OPRATE_RECHARGE_NOT_TEMP {"id":7}'],
+    ['OPRATE_RECHARGE_SAME_RECHARGE {"id":9}'],
+    ['OPRATE_RECHARGE_NOT_TEMP {"id":25}'],
+    ['OPRATE_RECHARGE_NOT_FIND_PLAYER {"id":1}'],
+  ]);
   expect(buy(19)[0]).toContain('"code":90013');
   nextDay();
-  expect(buy(19)).toEqual(['8 4 {"id":19}']);
-  expect(buy(19)).toEqual(['8 2 {"id":19}']);
+  expect(buy(19)).toEqual(['RECHARGED {"id":19}']);
+  expect(buy(19)).toEqual(['OPRATE_RECHARGE_SAME_RECHARGE {"id":19}']);
 });
 
 it('brings a star with the first card, and lets cards be renewed for some time', () => {
   enter(true);
-  expect(buy(18)).toEqual([`8 7 [${starCard(37)},1,${starCard(60)},1]`, '8 4 {"id":18}']);
-  expect([buy(16), buy(16)]).toEqual([['8 7 []', '8 4 {"id":16}'], ['8 2 {"id":16}']]);
+  expect(buy(18)).toEqual([`CARD_BOUGHT [${starCard(37)},1,${starCard(60)},1]`, 'RECHARGED {"id":18}']);
+  expect([buy(16), buy(16)]).toEqual([['CARD_BOUGHT []', 'RECHARGED {"id":16}'], ['OPRATE_RECHARGE_SAME_RECHARGE {"id":16}']]);
   expect(me().GetYueKa() - game.world.seconds).toBeGreaterThan(59 * DAY);
 });
 
 it('pays a star fund day by day, and then offers another', () => {
   enter(true);
   const [first, second] = Template.data.tb_star_jijin;
-  expect(buy(20)).toEqual([`23 1 [${first.star_id},1]`, '8 4 {"id":20}']);
+  expect(buy(20)).toEqual([`FUND_PAID [${first.star_id},1]`, 'RECHARGED {"id":20}']);
   const take = (day: number) => game.ask((network) => network.call_fund_award(day, 1));
-  expect([take(1), take(1), take(2)]).toEqual([[`23 1 [${first.reward.slice(0, 2)}]`], ['23 2 '], ['23 2 ']]);
+  expect([take(1), take(1), take(2)]).toEqual([[`FUND_PAID [${first.reward.slice(0, 2)}]`], ['OPRATE_JIJIN_ERROR'], ['OPRATE_JIJIN_ERROR']]);
   nextDay();
   expect(take(2)).toHaveLength(1);
   for (let day = 0; day < 7; day++) nextDay();
@@ -125,11 +130,11 @@ it('sells what the mystery shop holds, at its price and up to its limit', () => 
     game
       .ask((network) => network.call_buy_mystery_shop(index, 1))
       .at(-1)
-      ?.slice(0, 4);
+      ?.split(' ')[0];
   const bought = Array.from({ length: row.limit[good - 1] + 1 }, () => take(place + 1));
-  expect(bought).toEqual([...Array(row.limit[good - 1]).fill('21 1'), '21 5']);
+  expect(bought).toEqual([...Array(row.limit[good - 1]).fill('MYSTERY_BOUGHT'), 'OPRATE_MYSTERY_SHOP_MAX']);
   expect(100_000 - me().GetDiamond()).toBe(row.limit[good - 1] * Math.floor((row.cost[2 * good - 1] * prob[place]) / 10));
-  expect([take(0), take(10)]).toEqual(['21 2', '21 2']);
+  expect([take(0), take(10)]).toEqual(['OPRATE_MYSTERY_SHOP_ERROR', 'OPRATE_MYSTERY_SHOP_ERROR']);
   const text = me().GetMysteryShopInfo();
   game.ask((network) => network.call_reset_mystery_shop());
   expect(me().GetMysteryShopInfo()).not.toBe(text);
@@ -140,11 +145,16 @@ it('uses, sells and exchanges what lies in the bag, never more than there is', (
   const note = Template.getItemTempById(lesson(0, 2))!;
   const opt = (kind: number, entry: number, count: number) => game.ask((network) => network.call_item_opt(kind, entry, count, ''))[0];
   game.change((player) => void give(player, [note.id, 7, pack(1), 2, item.dollars, 1e6]));
-  expect([opt(2, pack(1), 3), opt(2, note.id, 1), opt(1, pack(1), 1), opt(1, note.id, 0)]).toEqual(['4 3 ', '4 6 ', '4 10 ', '4 3 ']);
-  expect(opt(2, pack(1), 2)).toContain(`4 8 [${item.diamonds},200,`);
+  expect([opt(2, pack(1), 3), opt(2, note.id, 1), opt(1, pack(1), 1), opt(1, note.id, 0)]).toEqual([
+    'OPRATE_ITEM_COUNT_ERROR',
+    'OPRATE_ITEM_USE_NOT_FUNCTION',
+    'OPRATE_ITEM_NOT_SELL',
+    'OPRATE_ITEM_COUNT_ERROR',
+  ]);
+  expect(opt(2, pack(1), 2)).toContain(`ITEM_USED [${item.diamonds},200,`);
   const exchange = (count: number) => game.ask((network) => network.call_item_exchange(note.id, count))[0];
-  expect([exchange(3), exchange(2)]).toEqual(['4 3 ', `4 16 [${note.compose[0]},2]`]);
-  expect([opt(1, note.id, 1), opt(1, note.id, 1)]).toEqual(['4 11 ', '4 3 ']);
+  expect([exchange(3), exchange(2)]).toEqual(['OPRATE_ITEM_COUNT_ERROR', `ITEM_EXCHANGED [${note.compose[0]},2]`]);
+  expect([opt(1, note.id, 1), opt(1, note.id, 1)]).toEqual(['ITEM_SOLD', 'OPRATE_ITEM_COUNT_ERROR']);
 });
 
 it('makes friends useful: they bargain, and whoever brought them earns with them', () => {
@@ -159,7 +169,12 @@ it('makes friends useful: they bargain, and whoever brought them earns with them
   expect([me().GetPlayerBit(5), 5000 - me().GetDiamond()]).toEqual([true, Math.floor((price * bargainPercent(1)) / 100)]);
 
   const bind = (code: string) => guest.ask((network) => network.call_binding_invite(code))[0];
-  expect([bind('1'), bind(guest.app.player!.GetPlayerId()), bind(me().GetPlayerId()), bind(me().GetPlayerId())]).toEqual(['22 2 ', '22 2 ', '22 1 ', '22 2 ']);
+  expect([bind('1'), bind(guest.app.player!.GetPlayerId()), bind(me().GetPlayerId()), bind(me().GetPlayerId())]).toEqual([
+    'OPRATE_INVITE_BANGDING_FAIL',
+    'OPRATE_INVITE_BANGDING_FAIL',
+    'INVITER_NAMED',
+    'OPRATE_INVITE_BANGDING_FAIL',
+  ]);
   guest.ask((network) => network.call_recharge(1, '', '', '', 0));
   const earned = () => [me().GetInvietJiFen(), me().GetRemainInviteRecharge(), me().GetInviteCount()];
   // An account that nobody plays on brings nothing.

@@ -15,8 +15,8 @@ beforeEach(() => {
 });
 
 it.each<[string, (network: Network) => void, string, number]>([
-  ['a video', (network) => network.call_ad_award(5, 0, 0), '18 1 100|2010', 2010],
-  ['friends', (network) => network.call_share_award(4), '18 1 10|1105', 1105],
+  ['a video', (network) => network.call_ad_award(5, 0, 0), 'SHARE_PAID 100|2010', 2010],
+  ['friends', (network) => network.call_share_award(4), 'SHARE_PAID 10|1105', 1105],
 ])('lets a film earn more for %s, once', (_name, tell, told, dollars) => {
   expect(game.ask(tell)).toEqual([]);
   game.change(({ data }) => {
@@ -31,5 +31,5 @@ it('gives what the sign-in brought a second time, and no third', () => {
   const again = (network: Network): void => network.call_ad_award(4, 0, 0);
   expect(game.ask(again)).toEqual([]);
   game.ask((network) => network.call_sign(1));
-  expect([...game.ask(again), ...game.ask(again)]).toEqual(['18 1 ']);
+  expect([...game.ask(again), ...game.ask(again)]).toEqual(['SHARE_PAID']);
 });

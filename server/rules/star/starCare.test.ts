@@ -43,15 +43,19 @@ it('forges badges: what a step costs is gone, charms help, and taking it off giv
   hold(item.prestige, 5000, item.luckyCharm, 1);
   // The first step needs no luck, so nothing can help it.
   expect(ignored((network) => network.call_star_badge_up(STAR, 1))).toBe(true);
-  expect([up(), held(item.prestige)]).toEqual([['9 11 {"succeed":1,"cur_id":1}'], 5000 - first]);
+  expect([up(), held(item.prestige)]).toEqual([['BADGE_IMPROVED {"succeed":1,"cur_id":1}'], 5000 - first]);
   const badge = badgeOf(1);
   expect(main()).toBe(Math.round((plain + badge.total_add) * (1 + badge.all_add / 100)));
 
   // Between the two odds a charm decides.
   const between = (badge.probability1 + 1) / 100;
   vi.spyOn(Math, 'random').mockReturnValue(between);
-  expect([up(), held(item.prestige), game.app.starMgr.GetStarBadgeLv(INDEX)]).toEqual([['9 11 {"succeed":0,"cur_id":1}'], 5000 - first - badge.cost[1], 1]);
-  expect([up(1), held(item.luckyCharm)]).toEqual([['9 11 {"succeed":1,"cur_id":2}'], 0]);
+  expect([up(), held(item.prestige), game.app.starMgr.GetStarBadgeLv(INDEX)]).toEqual([
+    ['BADGE_IMPROVED {"succeed":0,"cur_id":1}'],
+    5000 - first - badge.cost[1],
+    1,
+  ]);
+  expect([up(1), held(item.luckyCharm)]).toEqual([['BADGE_IMPROVED {"succeed":1,"cur_id":2}'], 0]);
 
   // Another badge waits for its city block.
   const last = Template.data.tb_streng.find(({ ascend }) => ascend)!;
@@ -63,11 +67,17 @@ it('forges badges: what a step costs is gone, charms help, and taking it off giv
   const [prestige, diamonds] = [held(cost[0]), held(cost[2])];
   // Two taps at once are one step.
   const twice = game.ask((network) => [0, 0].forEach((charmed) => network.call_star_badge_up(STAR, charmed)));
-  expect([twice, prestige - held(cost[0]), diamonds - held(cost[2])]).toEqual([[`9 11 {"succeed":1,"cur_id":${last.streng_id + 1}}`], cost[1], cost[3]]);
+  expect([twice, prestige - held(cost[0]), diamonds - held(cost[2])]).toEqual([
+    [`BADGE_IMPROVED {"succeed":1,"cur_id":${last.streng_id + 1}}`],
+    cost[1],
+    cost[3],
+  ]);
 
   const spent = prestigeSpent(last.streng_id + 1);
   const before = held(item.prestige);
-  expect(game.ask((network) => network.call_star_badge_relieve(STAR))).toEqual([`9 12 {"id":${last.streng_id + 2},"award":[${item.prestige},${spent}]}`]);
+  expect(game.ask((network) => network.call_star_badge_relieve(STAR))).toEqual([
+    `BADGE_TAKEN_OFF {"id":${last.streng_id + 2},"award":[${item.prestige},${spent}]}`,
+  ]);
   expect([held(item.prestige) - before, main(), ignored((network) => network.call_star_badge_relieve(STAR))]).toEqual([spent, plain, true]);
 });
 
@@ -88,7 +98,7 @@ it('lets stars like the player more, as far as the city block goes', () => {
     contract(STAR),
     levels.reduce((sum, { consume }) => sum + consume, 0),
   );
-  for (const { id } of levels) expect(game.ask((network) => network.call_haogan_star(STAR))).toEqual([`9 9 ${id}`]);
+  for (const { id } of levels) expect(game.ask((network) => network.call_haogan_star(STAR))).toEqual([`LIKED_MORE ${id}`]);
   expect([held(contract(STAR)), main()]).toEqual([0, Math.round(plain * (1 + levels.at(-1)!.add_attr[0] / 10_000))]);
   hold(contract(STAR), 999);
   expect(ignored((network) => network.call_haogan_star(STAR))).toBe(true);
@@ -99,9 +109,9 @@ it('trades vouchers for the greatest stars, or for half of their contract', () =
   const MYSTERY = 41;
   hold(item.starVoucher, 3);
   expect(ignored((network) => network.call_exchange_star(STAR))).toBe(true);
-  expect(game.ask((network) => network.call_exchange_star(other.id))).toContain(`9 1 [${other.item_id},1]`);
-  expect(game.ask((network) => network.call_exchange_star(other.id))).toEqual([`9 1 [${other.item_id},${other.cost / 2}]`]);
-  expect(game.ask((network) => network.call_exchange_star(MYSTERY))).toContain(`9 1 [${starCard(MYSTERY)},1]`);
+  expect(game.ask((network) => network.call_exchange_star(other.id))).toContain(`DRAWN [${other.item_id},1]`);
+  expect(game.ask((network) => network.call_exchange_star(other.id))).toEqual([`DRAWN [${other.item_id},${other.cost / 2}]`]);
+  expect(game.ask((network) => network.call_exchange_star(MYSTERY))).toContain(`DRAWN [${starCard(MYSTERY)},1]`);
   game.change(({ data }) => data.SetStarGrid(1));
   hold(item.starVoucher, 1);
   expect([ignored((network) => network.call_exchange_star(6)), held(item.starVoucher)]).toEqual([true, 1]);
@@ -138,8 +148,8 @@ it('buys, modifies, advances, repaints and supplies a car, which counts in the s
       ignored((network) => network.call_buy_mount_skin(index, skin)),
       `skin ${skin}`,
     ).toBe(true);
-  expect(game.ask((network) => network.call_buy_mount_skin(index, 2))).toEqual(['45 3 2']);
-  expect(game.ask((network) => network.call_use_mount_skin(index, 2))).toEqual(['45 4 1|2']);
+  expect(game.ask((network) => network.call_buy_mount_skin(index, 2))).toEqual(['SKIN_BOUGHT 2']);
+  expect(game.ask((network) => network.call_use_mount_skin(index, 2))).toEqual(['SKIN_CHANGED 1|2']);
   expect([ignored((network) => network.call_use_mount_skin(index, 2)), ignored((network) => network.call_use_mount_skin(index, 4)), car()]).toEqual([
     true,
     true,
@@ -164,7 +174,7 @@ it('buys, modifies, advances, repaints and supplies a car, which counts in the s
   const parts = held(show[0]);
   const [bought] = game.ask((network) => network.call_buy_mount_gift_bag(1, 4));
   expect([bought, held(show[0]) - parts, held(item.diamonds)]).toEqual([
-    `45 2 ${JSON.stringify(show.map((value, place) => (place % 2 ? 4 * value : value)))}`,
+    `SUPPLIES_BOUGHT ${JSON.stringify(show.map((value, place) => (place % 2 ? 4 * value : value)))}`,
     4 * show[1],
     0,
   ]);

@@ -40,7 +40,7 @@ it('trains as far as money and the city block allow, at the price that is shown'
   expect([star.starLv, stars.starCanTrain(star)]).toEqual([5, true]);
   const before = [0, 1, 2, 3, 4].map((type) => star.starAttrByType(type));
   const [result] = game.ask((network) => network.call_shengji_star(MINE, 0));
-  const gains = JSON.parse(result.replace('9 2 ', '')) as number[];
+  const gains = JSON.parse(result.replace('TRAINED', '')) as number[];
   for (let place = 0; place < gains.length; place += 2) before[gains[place]] += gains[place + 1];
   expect([star.starLv, held(item.dollars), ...[0, 1, 2, 3, 4].map((type) => star.starAttrByType(type))]).toEqual([6, 0, ...before]);
   expect([stars.starCanTrain(star), changes((network) => network.call_shengji_star(MINE, 0))]).toEqual([false, []]);
@@ -64,7 +64,7 @@ it('advances a star who has the level and the lessons for it', () => {
   expect(stars.starCanJinXiu(star)).toBe(true);
   const before = star.starAttrByType(next.attr[0]);
   const { skill } = star.starTemp!;
-  expect(game.ask((network) => network.call_jinxiu_star(MINE))).toEqual([`9 3 {"id":${MINE},"stage":1,"skill":${skill},"skill_lv":${next.skill}}`]);
+  expect(game.ask((network) => network.call_jinxiu_star(MINE))).toEqual([`ADVANCED {"id":${MINE},"stage":1,"skill":${skill},"skill_lv":${next.skill}}`]);
   expect([star.starStage, star.starAttrByType(next.attr[0]), held(next.cost[2])]).toEqual([1, before + next.attr[1], 0]);
   game.change((player) => give(player, advancement(MINE, 2)!.cost));
   expect([stars.starCanJinXiu(star), changes((network) => network.call_jinxiu_star(MINE))]).toEqual([false, []]);
@@ -92,7 +92,7 @@ it('shelves stars and takes them back while the roster has room', () => {
 it('takes names without signs that mean something, the first one for free', () => {
   hold(item.diamonds, 60);
   for (const name of ['', '<b>', '大傻逼', '_,%41', '九个字的名字实在太长', ' 影 '])
-    expect(game.ask((network) => network.call_zhaomu_edit_name(MINE, name))).toEqual(['9 5 ']);
+    expect(game.ask((network) => network.call_zhaomu_edit_name(MINE, name))).toEqual(['STAR_NAME_REFUSED']);
   game.ask((network) => network.call_zhaomu_edit_name(MINE, 'José影后'));
   expect([star.starAllName, stars.ischangeName(MINE), held(item.diamonds)]).toEqual(['José影后', true, 60]);
   expect(changes((network) => network.call_zhaomu_edit_name(MINE, '又一个'))).toEqual([]);
@@ -107,7 +107,7 @@ it('signs a star whose contract is complete, and shows them', () => {
   expect([stars.checkHeChengStar(), changes((network) => network.call_hecheng_star(OTHER))]).toEqual([false, []]);
   game.change((player) => player.star.SetStarDebris(OTHER - 1, cost + 2));
   expect([stars.checkHeChengStar(), stars.allStars()[0].id]).toEqual([true, OTHER]);
-  expect(game.ask((network) => network.call_hecheng_star(OTHER))).toEqual([`9 6 ${OTHER}`]);
+  expect(game.ask((network) => network.call_hecheng_star(OTHER))).toEqual([`CONTRACT_SIGNED ${OTHER}`]);
   expect([stars.isHaveStarById(OTHER), stars.getStarBYIndex(OTHER - 1)!.starDebris, game.shown.at(-1)]).toEqual([true, 2, `general 32 ${OTHER} 0 false`]);
   // The extra and the hidden star have no contract, and a full roster takes nobody.
   game.change((player) => [1, 41, 60].forEach((id) => player.star.SetStarDebris(id - 1, 1000)));
@@ -121,7 +121,7 @@ it('sends scouts out for tickets, then for diamonds, and somebody great comes at
   hold(item.diamonds, 360);
   const team = stars.starList.length;
   for (const left of [360, 180, 0]) {
-    expect(game.ask((network) => network.call_zhaomu_star(0))[0]).toMatch(/^9 1 \[\d+,\d+\]$/);
+    expect(game.ask((network) => network.call_zhaomu_star(0))[0]).toMatch(/^DRAWN \[\d+,\d+\]$/);
     expect([held(item.drawTicket), held(item.diamonds)]).toEqual([0, left]);
     // The very first one finds somebody new, whatever the luck.
     if (left === 360) expect(stars.starList.length).toBe(team + 1);
@@ -136,14 +136,14 @@ it('sends scouts out for tickets, then for diamonds, and somebody great comes at
   for (const pages of [40, 80]) {
     game.change(({ data }) => data.SetNotFiveStarCount(80));
     hold(item.diamonds, 180);
-    expect(game.ask((network) => network.call_zhaomu_star(0))).toEqual([`9 1 [${card},40]`]);
+    expect(game.ask((network) => network.call_zhaomu_star(0))).toEqual([`DRAWN [${card},40]`]);
     expect([stars.GetStarDebris(4), game.app.player!.GetNotFiveStarCount()]).toEqual([pages, 0]);
   }
   random.mockRestore();
 
   hold(item.tenDrawTicket, 1);
   const [result] = game.ask((network) => network.call_zhaomu_star(1));
-  expect([JSON.parse(result.slice(4)).length, held(item.tenDrawTicket)]).toEqual([20, 0]);
+  expect([JSON.parse(result.replace('DRAWN', '')).length, held(item.tenDrawTicket)]).toEqual([20, 0]);
   game.change(({ data }) => data.SetStarGrid(1));
   hold(item.drawTicket, 1);
   expect(changes((network) => network.call_zhaomu_star(0))).toEqual([]);
@@ -159,7 +159,7 @@ it('gives the gift of a complete set of stars once', () => {
   // Every star with that talent grows, and nobody else.
   const attributes = () => stars.starList.map((one) => one.starAttrByType(type));
   const before = attributes();
-  expect(game.ask((network) => network.call_shouji_star(set.id, '1|"2'))).toEqual([`9 8 ${JSON.stringify({ reward: set.add_attr, other: '1|"2' })}`]);
+  expect(game.ask((network) => network.call_shouji_star(set.id, '1|"2'))).toEqual([`GATHERED ${JSON.stringify({ reward: set.add_attr, other: '1|"2' })}`]);
   expect([stars.checkCollectRed(), game.app.player!.GetGatherStarAttr(type), attributes()]).toEqual([
     false,
     gain,
@@ -175,7 +175,7 @@ it('lets beginners choose a first star', () => {
   // They hold a ticket, but nobody has shown them the scouts yet.
   expect([held(item.drawTicket), changes((network) => network.call_zhaomu_star(0))]).toEqual([1, []]);
   expect(changes((network) => network.call_yindao_star(OTHER))).toEqual([]);
-  expect(game.ask((network) => network.call_yindao_star(12))).toEqual(['9 7 12']);
+  expect(game.ask((network) => network.call_yindao_star(12))).toEqual(['STAR_SIGNED 12']);
   // When the new star was seen, the tutorial goes on.
   beginner.app.guideMgr.yindao_id = 2;
   const goOn = vi.spyOn(beginner.network, 'call_complete_yindao');

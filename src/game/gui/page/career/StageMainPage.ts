@@ -1,6 +1,5 @@
 import type { List, Node } from '../../../../engine';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { RANKED, result } from '../../../../hanlder/results';
+import { RANKED, RANKING_LIKED } from '../../../../hanlder/results';
 import type { DuanWeiUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
@@ -20,8 +19,6 @@ import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { FilmRankRender, TotalRankRender, type RankEntry } from './rankingCells';
 import { Path } from '../../../PathConst';
-
-const LIKED = result(Operation_Fields.OPRATE_RANK, Operation_Fields.OPRATE_RANK_DIANZAN_SUCCESS);
 
 /** A ranking comes in two parts, from one place to the other. */
 const PARTS = [
@@ -85,7 +82,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     scope.click(view.btn_award, () => this.previewAwards());
     scope.click(view.box_next, () => app.uiRoot.general.open(PageDef.STAGE_LVUP_PREVIEW_PAGE));
     scope.result(RANKED, (info, { typ }) => info && typ <= StageMainPage.RANK_TYPE_TOTAL && this.onRanked(typ, info));
-    scope.result(LIKED, () => this.thank());
+    scope.result(RANKING_LIKED, () => this.thank());
     scope.slot(player, PLAYERDATA_INT_UINT161, () => this.onBlock());
     scope.text(player, PLAYERDATA_STR_SINGLE_GOOD_RECORD, () => view.list_film.refresh());
     scope.text(player, PLAYERDATA_STR_ALL_GOOD_RECORD, () => view.list_total.refresh());

@@ -1,6 +1,6 @@
 import type { JiTuan_RMUI } from '../../../../ui';
 import { Operation_Fields as code } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
+import { MEMBER_APPOINTED, result } from '../../../../hanlder/results';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
@@ -108,7 +108,7 @@ export class GroupCommitPage extends Page<JiTuan_RMUI> {
     scope.on(view.list_job, 'select', (place: number) => this.select(place));
     scope.click(view.btn_sure, () => this.commit());
     const { OPRATE_JITUAN_ZHIWEI: type } = code;
-    scope.result(result(type, code.OPRATE_JITUAN_ZHIWEI_SUCCESS), () => {
+    scope.result(MEMBER_APPOINTED, () => {
       topUnder.showTip(L.GetLang(APPOINTED));
       this.close();
     });

@@ -1,5 +1,5 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
+import { GROUP_FOUNDED, result } from '../../../../hanlder/results';
 import type { JiTuan_CJUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -16,8 +16,7 @@ import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { mayJoin } from './mayJoin';
 
-const { OPRATE_JITUAN_CREATE, OPRATE_JITUAN_CREATE_HAS, OPRATE_JITUAN_CREATE_NAME_ERROR, OPRATE_JITUAN_CREATE_NAME_REPEAT, OPRATE_JITUAN_CREATE_SUCCESS } =
-  Operation_Fields;
+const { OPRATE_JITUAN_CREATE, OPRATE_JITUAN_CREATE_HAS, OPRATE_JITUAN_CREATE_NAME_ERROR, OPRATE_JITUAN_CREATE_NAME_REPEAT } = Operation_Fields;
 /** Why there is no new group, as texts. */
 const REFUSALS = [
   [OPRATE_JITUAN_CREATE_NAME_REPEAT, 831],
@@ -53,7 +52,7 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
       });
     });
     scope.click(view.btn_create, () => this.found());
-    scope.result(result(OPRATE_JITUAN_CREATE, OPRATE_JITUAN_CREATE_SUCCESS), () => this.createSucc());
+    scope.result(GROUP_FOUNDED, () => this.createSucc());
     for (const [reason, text] of REFUSALS) scope.result(result(OPRATE_JITUAN_CREATE, reason), () => uiRoot.topUnder.showTip(L.GetLang(text)));
     scope.slot(groupMgr, JITUANMAIN_INT_CODE_ID, () => {
       uiRoot.general.open(PageDef.GROUP_MAIN_PAGE);

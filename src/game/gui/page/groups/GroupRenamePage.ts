@@ -1,5 +1,5 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
+import { GROUP_RENAMED, result } from '../../../../hanlder/results';
 import type { JiTuan_GMUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
@@ -10,7 +10,7 @@ import { Page } from '../../base/Page';
 import { nameIn, nameInput } from '../../component/NameInput';
 import { PageDef } from '../../PageDef';
 
-const { OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_ERROR, OPRATE_JITUAN_RENAME_REPEAT, OPRATE_JITUAN_RENAME_SUCCESS } = Operation_Fields;
+const { OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_ERROR, OPRATE_JITUAN_RENAME_REPEAT } = Operation_Fields;
 /** Texts: what the field says, how long to wait, done, taken. */
 const HINT = 266;
 const WAIT = 888;
@@ -39,7 +39,7 @@ export class GroupRenamePage extends Page<JiTuan_GMUI> {
       view.lab_limit.text = L.GetLang(WAIT, Sync.getTimeShortStr9(left));
     });
     scope.click(view.btn_sure, () => this.rename());
-    scope.result(result(OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_SUCCESS), () => topUnder.showTip(L.GetLang(DONE)));
+    scope.result(GROUP_RENAMED, () => topUnder.showTip(L.GetLang(DONE)));
     scope.result(result(OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_REPEAT), () => topUnder.showTip(L.GetLang(TAKEN)));
     scope.result(result(OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_ERROR), () => topUnder.showTipById(INDECENT));
     scope.text(groupMgr, JITUANMAIN_STR_NAME, () => {

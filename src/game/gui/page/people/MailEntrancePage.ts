@@ -1,5 +1,4 @@
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
+import { BAG_FULL, MAIL_TAKEN } from '../../../../hanlder/results';
 import type { YouJianUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
@@ -10,10 +9,6 @@ import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { MailRender } from './MailRender';
-
-const { OPRATE_MAIL, OPRATE_MAIL_PACK_FULL, OPRATE_MAIL_GET_MAIL_SUCCESS } = Operation_Fields;
-const TAKEN = result(OPRATE_MAIL, OPRATE_MAIL_GET_MAIL_SUCCESS);
-const NO_ROOM = result(OPRATE_MAIL, OPRATE_MAIL_PACK_FULL);
 
 /** Tips: something ends soon, throw them away, nobody writes, they are gone, nothing to take. */
 const ENDS_SOON = 47;
@@ -46,8 +41,8 @@ export class MailEntrancePage extends Page<YouJianUI> {
     scope.click(view.btn_getAll, () => this.takeAll());
     scope.click(view.btn_delAll, () => this.deleteAll());
     scope.on(mailMgr, MailMgr.CHANGED, () => this.fill());
-    scope.result(TAKEN, () => this.showTaken());
-    scope.result(NO_ROOM, () => {
+    scope.result(MAIL_TAKEN, () => this.showTaken());
+    scope.result(BAG_FULL, () => {
       uiRoot.topUnder.showTip(L.GetLang(FULL));
       this.showTaken();
     });

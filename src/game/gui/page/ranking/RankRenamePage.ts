@@ -1,5 +1,5 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
+import { result, SERVER_NAMED } from '../../../../hanlder/results';
 import type { PaiHangBang_MMUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
@@ -10,9 +10,8 @@ import { appear } from '../../component/appear';
 import { showPlayerHead } from '../../component/playerHead';
 import { PageDef } from '../../PageDef';
 
-const { OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI, OPRATE_DIRECTOR_RENAME_SUCCESS } = Operation_Fields;
+const { OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI } = Operation_Fields;
 const REFUSED = result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI);
-const RENAMED = result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_RENAME_SUCCESS);
 const SURE = 404;
 const LONGEST = 8;
 /** Tips: the player is called so, nobody may be called so, and it is done; and what the dialog is for. */
@@ -39,7 +38,7 @@ export class RankRenamePage extends Page<PaiHangBang_MMUI> {
     scope.click(view.btn_sure, () => this.confirm());
     scope.after(800, () => this.explain());
     scope.result(REFUSED, () => uiRoot.topUnder.showTipById(BAD_NAME));
-    scope.result(RENAMED, () => {
+    scope.result(SERVER_NAMED, () => {
       const name = view.texIn_FilmNName.text;
       uiRoot.general.open(PageDef.RANK_RENAME_SUCC, (page) => page.setData(name));
       this.close();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { countOf, give, pay } from '../../../../../server/rules/items';
 import { isSigned, signStar } from '../../../../../server/rules/star/starRecords';
-import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { DRAWN } from '../../../../hanlder/results';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { Template } from '../../../data/Template';
@@ -10,7 +10,6 @@ import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const { STAR_LOOK_MAIN_PAGE, STAR_LOOK_RESULT, STAR_LOOK_FIND_STAR, STAR_STUFF_BUY_PAGE } = PageDef;
-const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = Operation_Fields;
 const TICKET = 53;
 const [FREE, ENOUGH, LACKING] = ['免费1/1', TeaStyle.COLOR_GREEN, TeaStyle.COLOR_RED];
 /** Something that is no star. */
@@ -19,7 +18,7 @@ const BOOSTER = 6;
 const screen = GameScreen.use((player) => pay(player, [TICKET, countOf(player, TICKET)]));
 const tickets = () => screen.game.app.itemMgr.getItemCount(BAG_TYPE_PACK, TICKET);
 /** What scouts have found, as the server tells it. */
-const find = (...pairs: number[]) => screen.game.change((player) => player.result(OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS, JSON.stringify(pairs)));
+const find = (...pairs: number[]) => screen.game.change((player) => player.tell(DRAWN, pairs));
 const cardOf = (star: number) => Template.getStarTempById(star)!.item_id;
 
 test.each([

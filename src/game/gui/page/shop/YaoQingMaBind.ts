@@ -1,11 +1,11 @@
 import type { activity } from '../../../../ui';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
+import { INVITER_NAMED, result } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { Page } from '../../base/Page';
 
-const { OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL, OPRATE_INVITE_BANGDING_SUCCESS } = Operation_Fields;
+const { OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL } = Operation_Fields;
 /** Tips: it can't be, nothing was typed, it is the player's own. */
 const [REFUSED, EMPTY, OWN] = [227, 228, 229];
 const DONE = 969;
@@ -25,7 +25,7 @@ export class YaoQingMaBind extends Page<activity.TuiGuangYuan_BDUI> {
       else app.network.call_binding_invite(code);
     });
     scope.result(result(OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL), () => topUnder.showTipById(REFUSED));
-    scope.result(result(OPRATE_INVITE, OPRATE_INVITE_BANGDING_SUCCESS), () => {
+    scope.result(INVITER_NAMED, () => {
       this.close();
       topUnder.showTip(L.GetLang(DONE));
       topUnder.showReward(Template.getConfigTempById(1).buding_award, { raw: true, isFly: false });
