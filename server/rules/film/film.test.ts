@@ -360,6 +360,21 @@ it('offers beginners scripts that anybody can play, and VIPs more of them', () =
   expect(new Set(offers().map(({ id }) => id)).size).toBe(6);
 });
 
+it('lets the first and the third film of the tutorial please, even if the player taps nothing', () => {
+  start(new World({ clock: new Clock(1e12), tutorial: true }));
+  game.ask((network) => network.call_yindao_star(35));
+  for (const [step, score] of [
+    [19, 5],
+    [41, 7],
+  ]) {
+    game.change(({ data }) => data.SetNewYinDaoId(step));
+    goTo(7);
+    const told = goOn().join();
+    expect([told.includes('"success":true'), read<FilmResultInfo>(me().GetFilmResultInfo()).score >= score], `at step ${step}: ${told}`).toEqual([true, true]);
+    goTo(0);
+  }
+});
+
 it("offers stars of friends first, who bring as much as is usual in the player's own block", () => {
   const friend = new TestGame(game.world, 'Bea');
   game.change((player) => {

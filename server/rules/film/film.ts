@@ -14,7 +14,7 @@ import { readRecord } from '../../../src/game/data/readRecord';
 import { blockPoints, filmTargets, LONGEST_TITLE, reachesTargets, scriptFee, targetReward } from '../../../src/game/data/film/filmRules';
 import { addGains, mostTapped } from '../../../src/game/data/film/filmShooting';
 import { Template, type Row } from '../../../src/game/data/Template';
-import { duelTakings } from '../../../src/game/data/guide/tutorialDuel';
+import { duelTakings, mustReachTargets, tutorialScore } from '../../../src/game/data/guide/tutorialFilms';
 import {
   BIT_IS_FILMFEST_FILM,
   FILM_STATE_ADD_STAR,
@@ -39,7 +39,7 @@ import { useFilmCard } from './filmCards';
 import { challengeFor, lentActor } from '../event/filmChallenge';
 import { afterCasting, needFilmState } from './filmGuests';
 import { freeSlot, openInCinemas } from './filmIncome';
-import { castEffects, release, shoot, type Production } from './filmMaking';
+import { castEffects, excel, release, shoot, type Production } from './filmMaking';
 import { drawScripts, isGold, noteFilm } from './filmScripts';
 import { tell, type Hooks } from '../hooks';
 import { give, pay } from '../items';
@@ -172,7 +172,8 @@ export const film: Rules = {
     const { data } = player;
     if (genre < 1 || genre > GENRES) throw new Refusal();
     const production = productionOf(player, genre);
-    const shooting = shoot(production);
+    const shot = shoot(production);
+    const shooting = mustReachTargets(data.GetNewYinDaoId()) ? excel(production, shot, filmTargets(production.script, production.block)) : shot;
     data.SetCurFilmJuBenLike(genre);
     data.SetFilmResultInfo(JSON.stringify({ ...shooting, ...release(production, shooting.total_attr, data.GetCurExpectation()) } satisfies FilmResultInfo));
     data.SetFilmManualInfo('');
@@ -207,7 +208,11 @@ export const film: Rules = {
     const success = reachesTargets(filmTargets(script, block), attributes);
     const famous = castEffects(production).reduce((sum, { expectation }) => sum + expectation, 0);
     raiseExpectation(player, famous + (success ? targetReward(script) : 0));
-    const released = release(production, attributes, data.GetCurExpectation(), (takings) => duelTakings(data.GetNewYinDaoId(), takings));
+    const step = data.GetNewYinDaoId();
+    const released = release(production, attributes, data.GetCurExpectation(), {
+      score: (score) => tutorialScore(step, score),
+      takings: (takings) => duelTakings(step, takings),
+    });
     data.SetFilmResultInfo(
       JSON.stringify({
         ...shot,

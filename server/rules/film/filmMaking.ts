@@ -63,6 +63,9 @@ const PRESENCE = 20;
 const LEAST = 0.15;
 const BY_GENRE_LEVEL = 0.03;
 
+/** How far a target is passed by whoever plays better than ever. */
+const EXCELLENT = 1.04;
+
 /** In percent: an actor has a moment, or two; takes the stage; the whole crew bursts. */
 const MOMENT = 65;
 const STAGE = 35;
@@ -150,6 +153,22 @@ export function shoot(production: Production): Shooting {
   };
 }
 
+/** Raises what the actors give until a film reaches its targets: whoever has such a role plays better than ever. */
+export function excel({ script, cast }: Production, shooting: Shooting, targets: readonly number[]): Shooting {
+  const star_attr = shooting.star_attr.map((gains) => [...gains]);
+  const total_attr = [...shooting.total_attr];
+  for (let place = 0; place < targets.length; place += 2) {
+    const type = targets[place];
+    const missing = Math.ceil(targets[place + 1] * EXCELLENT) - total_attr[type];
+    if (missing <= 0) continue;
+    const roles = cast.map((_, role) => role).filter((role) => script.attr.slice(2 * role, 2 * role + 2).includes(type));
+    const role = roles.find((role) => cast[role].starId !== EXTRA) ?? roles[0] ?? 0;
+    star_attr[role][type] += missing;
+    total_attr[type] += missing;
+  }
+  return { ...shooting, star_attr, total_attr };
+}
+
 /** Takings of a score in a city block: those of its class, and more towards the next one. */
 function takings(row: Row<'tb_jiequ'>, score: number, type: number): number {
   const { market_ticket: usual } = row;
@@ -164,22 +183,29 @@ function takings(row: Row<'tb_jiequ'>, score: number, type: number): number {
 /** Score of a film that is so many times as good as usual. The better it is, the harder it gets to come nearer to the best. */
 const qualityOf = (good: number): number => (good > 1 ? BEST - (BEST - USUAL) / good : USUAL * good ** FALL);
 
-/** Shows the film to the world, with all its attributes and the expectation of the audience. Something else may have a say in what it takes. */
-export function release(production: Production, attributes: readonly number[], expectation: number, settle = (takings: number) => takings): Release {
+/** Something else that has a say in how a film does. */
+interface Fate {
+  score(score: number): number;
+  takings(takings: number): number;
+}
+const FREE: Fate = { score: (score) => score, takings: (takings) => takings };
+
+/** Shows the film to the world, with all its attributes and the expectation of the audience. */
+export function release(production: Production, attributes: readonly number[], expectation: number, fate = FREE): Release {
   const { script, block, company } = production;
   const row = Template.getJiequTempById(block)!;
   const effects = castEffects(production);
   const usual = usualAttribute(block) * (FILM + ROLE * rolesOf(script));
   const quality = qualityOf(attributes.reduce((sum, value) => sum + value, 0) / usual);
   const mood = MathU.randomRange(1, SENSATIONS) === 1 ? SENSATION : 1 + MathU.randomRange(-MOOD, MOOD) / 100;
-  const score = Math.min(BEST, Math.round(10 * quality * mood) / 10);
+  const score = fate.score(Math.min(BEST, Math.round(10 * quality * mood) / 10));
   const type = CLASSES.filter((least) => score >= least).length + 1;
   const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
   const bonus =
     look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + company + (score < 8 ? total(effects, 'weakTicket') : 0);
   // One star more brings people in; the targets stay those of the script.
   const fee = [...film_quality_fee, BEYOND][script.stars - 1 + (has(production, SKILL.GRADE) ? 1 : 0)];
-  const total_box_office = settle(Math.floor(takings(row, score, type) * Math.sqrt(fee / 100) * (1 + bonus / 100)));
+  const total_box_office = fate.takings(Math.floor(takings(row, score, type) * Math.sqrt(fee / 100) * (1 + bonus / 100)));
   const first_box_office = Math.floor((total_box_office / 10) * (1 + (row.add_premiere + total(effects, 'firstDay')) / 100));
   const more = 100 + raise(production, SKILL.REWARDS);
   const things = drawThings(row, type, MathU.randomRange(1, 3)).map((value, place) =>

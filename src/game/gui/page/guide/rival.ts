@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
-import { RIVAL_TAKINGS } from '../../../data/guide/tutorialDuel';
+import { RIVAL_TAKINGS } from '../../../data/guide/tutorialFilms';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 
 const { CLIENTDATA_FINISH_INVITE_STR } = ClientDataRemoteMgr;
