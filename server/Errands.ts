@@ -2,8 +2,8 @@ import type { Player } from './Player';
 
 type Errand = (player: Player) => void;
 
-/** For so many players at a time something is done. */
-const AT_ONCE = 20;
+/** Milliseconds after which the others have to wait again. */
+const LONGEST = 15;
 
 /** What is to be done for many players, a few at a time: between them the game goes on, and whoever asks for something comes first. */
 export class Errands {
@@ -18,10 +18,10 @@ export class Errands {
 
   /** Goes on with those who have waited longest. */
   goOn(): void {
-    let count = 0;
+    const end = performance.now() + LONGEST;
     for (const player of this.waiting.keys()) {
-      if (count++ === AT_ONCE) break;
       this.finish(player);
+      if (performance.now() > end) break;
     }
   }
 

@@ -24,6 +24,8 @@ export interface Entry<Thing> extends Ranked<Thing> {
 }
 
 const EMPTY = new Order<never>();
+/** So many are asked at a time while nobody looks. */
+const AT_ONCE = 20;
 
 /**
  * Many people in the order of something that follows from what they have. It is worked out once; then only those are asked again who have
@@ -76,6 +78,15 @@ export class Standing<Thing> {
     for (const id of this.world.changing()) this.stale.add(id);
     for (const id of this.stale) this.ask(id);
     return this;
+  }
+
+  /** Asks some of them ahead of time, so that not all wait for whoever looks next. */
+  goOn(): void {
+    let count = AT_ONCE;
+    for (const id of this.stale) {
+      if (!count--) break;
+      this.ask(id);
+    }
   }
 
   /** Asks somebody what they bring. */

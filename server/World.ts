@@ -59,7 +59,7 @@ export class World {
   readonly audience = new Audience();
 
   /** They hear who has changed. */
-  readonly standings: { forget(id: string): void }[] = [];
+  readonly standings: { forget(id: string): void; goOn(): void }[] = [];
 
   /** Players who were asked for since the world began to run, by id. */
   private readonly players = new Map<string, Player>();
@@ -82,6 +82,7 @@ export class World {
     this.act(() => prepare(this, () => this.calm()));
     this.clock.loop(this, 1000, () => keepTime(this));
     this.clock.loop(this, BEAT, () => this.errands.goOn());
+    this.clock.loop(this, BEAT, () => this.act(() => this.standings.forEach((standing) => standing.goOn())));
     this.clock.loop(this, BEAT, () => this.tidy());
     this.clock.loop(this, BEAT, () => this.calm());
   }
@@ -156,8 +157,9 @@ export class World {
 
   /** The same for each who has an id. Saved games may have all of them in one note. */
   noteOf<T extends object>(name: string, id: string, empty: T): T {
-    const before = this.peek<{ [id: string]: T | undefined }>(name)?.[id];
-    return this.note(`${name} ${id}`, before ? structuredClone(before) : empty);
+    const own = `${name} ${id}`;
+    const before = this.peek(own) ? undefined : this.peek<{ [id: string]: T | undefined }>(name)?.[id];
+    return this.note(own, before ? structuredClone(before) : empty);
   }
 
   /** The same for whoever only reads it. */
