@@ -2,6 +2,7 @@ import { PRIVATE_LINE } from '../../../src/game/data/people/socialRules';
 import type { PrivateChatMessage } from '../../../src/game/data/people/socialRecords';
 import { FRIEND_BIT_IS_MSG } from '../../../src/game/object/slots/social';
 import { MSG_QUERY_MESSAGE } from '../../../src/hanlder/messages';
+import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { MathU } from '../../../src/utils/MathU';
 import { bondOf, closer, friendAt, setFlag } from './bonds';
 import { gameDay } from '../../calendar';
@@ -18,6 +19,7 @@ import { chatter } from './townTalk';
 
 /* What friends tell each other alone. */
 
+const { OPRATE_CHAT, OPRATE_CHAT_ERROR_CONTENT, OPRATE_CHAT_COOLING } = Operation_Fields;
 const LINES = 50;
 /** Seconds between two lines; clients wait one more. */
 const PAUSE = 4;
@@ -54,8 +56,9 @@ export const talks: Rules = {
   friend_chat(player, { guid, message }) {
     const { id, world } = player;
     const own = bondOf(world, id, guid).lines.findLast(({ talk_guid }) => talk_guid === id);
-    const tooSoon = own && Math.abs(world.seconds - own.time) < PAUSE;
-    if (friendAt(player, guid) < 0 || !message.trim() || message.length > PRIVATE_LINE || !isDecent(message) || tooSoon) throw new Refusal();
+    if (friendAt(player, guid) < 0) throw new Refusal();
+    if (!message.trim() || message.length > PRIVATE_LINE || !isDecent(message)) throw new Refusal(OPRATE_CHAT, OPRATE_CHAT_ERROR_CONTENT);
+    if (own && Math.abs(world.seconds - own.time) < PAUSE) throw new Refusal(OPRATE_CHAT, OPRATE_CHAT_COOLING);
     write(world, id, guid, message);
     show(player, guid);
     if (personOf(world, guid)?.made) later(world, MathU.randomRange(...ANSWERING), 'answerFriend', { player: id, friend: guid });

@@ -252,9 +252,10 @@ export class SocialMgr extends managed(SocialField) {
     return most !== undefined && most <= (this._app.player?.GetFriendGift() ?? most);
   }
 
+  /** Whether there is no room for another friend. */
   isMaxCountFriend(): boolean {
     const most = Template.data.tb_config[0]?.friend_max;
-    return most !== undefined && this.friends.length >= most;
+    return most !== undefined && this.getFirendData().length >= most;
   }
 
   // ---- People who fill a list ---------------------------------------------------------------------------------------------

@@ -1,3 +1,5 @@
+import { Operation_Fields } from '../../../hanlder/Operation_Fields';
+import { result } from '../../../hanlder/results';
 import { Picture, type Node, type PointerHit, type RichText, type ScrollPanel, type TextInput } from '../../../engine';
 import type { GameApp } from '../../../GameApp';
 import { HtmlFormat } from '../../../utils/HtmlFormat';
@@ -17,6 +19,10 @@ const TOO_MANY = 117;
 const WAIT = 124;
 /** A tip for lines that say nothing. */
 const NOTHING = 54;
+
+/** What the server says of a line that it doesn't take: its words won't do, or it came too soon. */
+const { OPRATE_CHAT, OPRATE_CHAT_ERROR_CONTENT, OPRATE_CHAT_COOLING } = Operation_Fields;
+const REFUSED = [OPRATE_CHAT_ERROR_CONTENT, OPRATE_CHAT_COOLING].map((reason) => result(OPRATE_CHAT, reason));
 
 /** Faces that there are, in rows of eight, and how many a line may have. */
 const FACES = 32;
@@ -49,6 +55,8 @@ export class ChatInput {
     private readonly scope: PageScope,
     private readonly view: ChatInputView,
     private readonly limit: number,
+    /** Lets the player write again at once when a line was refused. */
+    free: () => void = () => {},
   ) {
     const { txt_input: field, btn_face, box_face } = view;
     field.maxChars = limit;
@@ -59,10 +67,9 @@ export class ChatInput {
       box_face.visible = !box_face.visible;
       if (box_face.visible) TweenBtnEff.openBox(box_face);
     });
-    // Nobody should have to type again what a broken connection has swallowed.
-    scope.on(app.network, 'close', () => {
-      if (!this.last.arrived() && !this.text) this.text = this.last.line;
-    });
+    // Nobody should have to type again what was refused, or what a broken connection has swallowed.
+    scope.on(app.network, 'close', () => this.takeBack());
+    for (const refused of REFUSED) scope.result(refused, () => void (this.takeBack() && free()));
     scope.on(app.uiRoot, 'press', ({ target }: PointerHit) => {
       if (!isIn(target, box_face) && !isIn(target, btn_face)) box_face.visible = false;
     });
@@ -100,6 +107,13 @@ export class ChatInput {
   take(): string | undefined {
     if (this.waits || !this.app.network.connected || this.refusesFaces()) return undefined;
     return writtenIn(this.app, this.view.txt_input, NOTHING);
+  }
+
+  /** Puts a line back that was sent last and that nobody has got. Says whether there is one. */
+  private takeBack(): boolean {
+    if (this.last.arrived()) return false;
+    this.text ||= this.last.line;
+    return true;
   }
 
   /** Empties the field after a line was sent. */

@@ -1,7 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import type { ScrollPanel } from '../../../../engine';
 import { ObjectPools } from '../../../../utils/ObjectPools';
-import { ChatMgr } from '../../../managers/ChatMgr';
 import type { ChatItem } from '../../../object/ChatItem';
 import type { PageScope } from '../../base/PageScope';
 import { ChatLineView } from './ChatLineView';
@@ -31,7 +30,7 @@ export class ChatLines {
   add(items: readonly ChatItem[]): void {
     if (!items.length) return;
     const own = this.app.player?.getGuid();
-    for (const item of items.slice(-ChatMgr.MAX_COUNT)) {
+    for (const item of items.slice(-this.most)) {
       const line = ObjectPools.malloc(ChatLineView, [this.app]);
       line.init(item, item.guid === own);
       this.lines.push(this.panel.addChild(line));

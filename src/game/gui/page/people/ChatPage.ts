@@ -52,7 +52,7 @@ export class ChatPage extends Page<LiaoTianUI> {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { chatMgr, itemMgr, groupMgr, player } = app;
-    this.input = new ChatInput(app, scope, view, LIMIT);
+    this.input = new ChatInput(app, scope, view, LIMIT, () => this.rest(0));
     this.lines = new ChatLines(app, scope, view.panel_chat, ChatMgr.MAX_COUNT);
     scope.click(view.btn_send, () => this.send());
     scope.on(view.txt_input, 'submit', () => this.send());
@@ -121,11 +121,17 @@ export class ChatPage extends Page<LiaoTianUI> {
     const line = input.take();
     if (line === undefined) return;
     app.uiRoot.saveChatSendRecord(line);
-    input.clear();
-    if (app.isDeveloper && typed.includes('@')) return this.command(typed);
+    const isCommand = app.isDeveloper && typed.includes('@');
     const { type, pause } = CHANNELS[channel];
-    app.chatMgr.sendChatInfo(type, line);
-    this.free[channel] = app.sync.serverTimeBys + pause;
+    if (!isCommand) app.chatMgr.sendChatInfo(type, line);
+    input.clear();
+    if (isCommand) this.command(typed);
+    else this.rest(pause);
+  }
+
+  /** Lets the player write in this channel again after so many seconds. */
+  private rest(seconds: number): void {
+    this.free[this.channel] = this._app.sync.serverTimeBys + seconds;
     this.wait();
   }
 

@@ -4,6 +4,7 @@ import type { ApplyFriendData, RobotPlayerInfo } from '../../../managers/SocialM
 import { Cell } from '../../base/Cell';
 import { playerRow } from '../../component/playerRow';
 import { PageDef } from '../../PageDef';
+import { askFriend } from './friendRows';
 
 const FULL = 56;
 const ASKED = 88;
@@ -37,16 +38,14 @@ export class FindItem extends Cell('component.HaoYouT_TJHYUI') {
         previous: general.getPage(PageDef.FRIEDN_ADD)?.view,
       });
     });
-    let answered = false;
-    const answer = (send: () => void): void => {
-      if (!answered) send();
-      answered = true;
-    };
-    scope.click(view.img_past, () => (socialMgr.isMaxCountFriend() ? topUnder.showTipById(FULL) : answer(() => network.call_add_friend(guid))));
-    scope.click(view.img_refuse, () => answer(() => network.call_reject_friend(guid)));
+    scope.click(view.img_past, () => {
+      if (socialMgr.isMaxCountFriend()) topUnder.showTipById(FULL);
+      else if (scope.accepts()) network.call_add_friend(guid);
+    });
+    scope.click(view.img_refuse, () => void (scope.accepts() && network.call_reject_friend(guid)));
     scope.click(view.box_invite, () => {
-      if (kind === 'applicant' || socialMgr.isMaxCountFriend()) return;
-      network.call_apply_friend(guid, '');
+      // Of others the server tells whether they were asked.
+      if (!askFriend(app, guid) || kind !== 'robot') return;
       topUnder.showTipById(ASKED);
       person.is_apply = true;
       view.box_invite.visible = false;

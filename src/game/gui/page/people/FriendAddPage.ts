@@ -1,7 +1,7 @@
 import type { List } from '../../../../engine';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { MSG_COMMEND_FRIEND, MSG_FIND_FRIEND } from '../../../../hanlder/messages';
-import { result } from '../../../../hanlder/results';
+import { FRIEND_ASKED, result } from '../../../../hanlder/results';
 import type { HaoYou_TJHYUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
@@ -58,6 +58,7 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     view.label_empty.text = Template.getPhb_goodTempById(NONE)?.word ?? '';
     scope.message(MSG_COMMEND_FRIEND, ({ data }) => this.recommend(socialMgr.getFriendDataByJson<PersonRecord>(data) ?? []));
     scope.message(MSG_FIND_FRIEND, ({ data }) => this.showResults(socialMgr.getFriendDataByJson<PersonRecord>(data) ?? []));
+    scope.result(FRIEND_ASKED, (name) => this.markAsked(name));
     scope.result(NOBODY, () => (this.matches.length ? this.showResults([]) : uiRoot.topUnder.showTip(L.GetLang(NOT_FOUND))));
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, () => this.layOut());
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_CHANGED, () => this.layOut());
@@ -84,6 +85,15 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     const asked = this.strangers.find(({ kind, person }) => kind === 'robot' && person.head === roleIcon && person.vip === vip && person.name === robotName);
     if (asked?.kind === 'robot') asked.person.is_apply = true;
     this.view.list_tuijian.refresh();
+  }
+
+  /** The same for somebody whom the server knows, wherever the player asked them. */
+  private markAsked(name: string): void {
+    const { list_tuijian, list_result } = this.view;
+    for (const list of [list_tuijian, list_result]) {
+      for (const { kind, person } of list.array as Candidate[]) if (kind === 'stranger' && person.name === name) person.is_apply = true;
+      list.refresh();
+    }
   }
 
   /** Shows whom the server recommends. Where these are few, others fill the list. */

@@ -15,6 +15,7 @@ import { atlas, Page } from '../../base/Page';
 import { playerRow, showStage } from '../../component/playerRow';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
+import { askFriend } from './friendRows';
 import { DjtpRender, FilmRecordRender, PfpjRender, PrizeItem, ZuoJiaRender, type Counted, type ShownFilm, type ShownStar } from './profileCells';
 
 /** Texts: no group, a number, in business for, so many days. */
@@ -147,10 +148,11 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
 
   private ask(): void {
     const { shown, robot, _app: app } = this;
-    if (shown.guid) app.network.call_apply_friend(shown.guid, ' ');
+    // Of others the server tells whether they were asked.
+    if (!askFriend(app, shown.guid) || !robot) return;
     app.uiRoot.topUnder.showTipById(ASKED);
     this.update(true);
-    if (robot) app.uiRoot.general.getPage(PageDef.FRIEDN_ADD)?.Doneinvate(robot as RobotProfileInfo);
+    app.uiRoot.general.getPage(PageDef.FRIEDN_ADD)?.Doneinvate(robot as RobotProfileInfo);
   }
 
   private readProfile(profile: PlayerProfileInfo): Shown {

@@ -23,6 +23,7 @@ export class SocialChatPage extends Page<SheJiao_SLUI> {
   private friend: FriendData | undefined;
   private input!: ChatInput;
   private lines!: ChatLines;
+  private stopWaiting = (): void => {};
 
   setData(guid: string): void {
     this.guid = guid;
@@ -35,7 +36,7 @@ export class SocialChatPage extends Page<SheJiao_SLUI> {
     socialMgr.getFirendData();
     this.friend = socialMgr.getFriendDataByGuid(this.guid);
     view.lab_friend.text = this.friend?.name ?? '';
-    this.input = new ChatInput(app, scope, view, PRIVATE_LINE);
+    this.input = new ChatInput(app, scope, view, PRIVATE_LINE, () => this.rest(0));
     this.lines = new ChatLines(app, scope, view.panel_chat);
     scope.click(view.btn_send, () => this.send());
     scope.on(view.txt_input, 'submit', () => this.send());
@@ -74,9 +75,16 @@ export class SocialChatPage extends Page<SheJiao_SLUI> {
     const { input, guid, _app: app } = this;
     const line = input.take();
     if (line === undefined) return;
+    const isFriend = app.socialMgr.isMyFriend(guid);
+    if (isFriend) app.network.call_friend_chat(guid, line);
     input.clear();
-    if (!app.socialMgr.isMyFriend(guid)) return app.uiRoot.topUnder.showTip(L.GetLang(NO_FRIEND));
-    app.network.call_friend_chat(guid, line);
-    this.scope.countDown(app.sync.serverTimeBys + PAUSE, (left) => input.wait(left));
+    if (isFriend) this.rest(PAUSE);
+    else app.uiRoot.topUnder.showTip(L.GetLang(NO_FRIEND));
+  }
+
+  /** Lets the player write again after so many seconds. */
+  private rest(seconds: number): void {
+    this.stopWaiting();
+    this.stopWaiting = this.scope.countDown(this._app.sync.serverTimeBys + seconds, (left) => this.input.wait(left));
   }
 }

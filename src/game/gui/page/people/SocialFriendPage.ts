@@ -15,13 +15,7 @@ import { PageDef } from '../../PageDef';
 import { ALL, friendRows, inviteSomebody } from './friendRows';
 import { SocialFriendItem } from './SocialFriendItem';
 
-/** Tips for what the server refuses or has done, by its reason; a friend who is gone; nothing to give or to take. */
-const TIPS = [
-  [code.OPRATE_SOCIAL_FRIEND_MAX, 56],
-  [code.OPRATE_SOCIAL_APPLY_FRIEND_MAX, 94],
-  [code.OPRATE_SOCIAL_OTHER_FRIEND_MAX, 57],
-  [code.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS, 90],
-];
+/** Tips: a friend who is gone, a gift on its way, nothing to give or to take. */
 const GONE = 89;
 const SENT = 90;
 const NOTHING = 60;
@@ -32,16 +26,13 @@ const MIDDLE = 360;
 /** Tells what became of requests about friends. */
 export function hearFriends({ uiRoot }: GameApp, scope: PageScope): void {
   const { topUnder } = uiRoot;
-  for (const [reason, tip] of TIPS) scope.result(result(code.OPRATE_SOCIAL, reason), () => topUnder.showTipById(tip));
+  scope.result(result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS), () => topUnder.showTipById(SENT));
   scope.result(FRIEND_DELETED, (name) => topUnder.showTipById(GONE, EnumToString.richName(name)));
   for (const told of [GIFTS_TAKEN, GIFTS_EXCHANGED]) scope.result(told, (got) => void (got[1] && topUnder.showReward(got)));
 }
 
 /** The friends, what they give each other, and ways to more of them. */
 export class SocialFriendPage extends TabBox<SheJiaoUI> {
-  /** Somebody has no gift yet, or has one for the player. */
-  private canSend = false;
-
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
@@ -64,11 +55,6 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     slideCells(scope, view.list_friend);
   }
 
-  override close(): void {
-    super.close();
-    this.canSend = false;
-  }
-
   override onReconnect(): void {
     this.fill();
   }
@@ -76,7 +62,6 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
   private fill(): void {
     const { _view: view, _app: app } = this;
     const friends = app.socialMgr.getFirendData();
-    this.canSend ||= friends.some(({ isGive, isAccept }) => !isGive || isAccept);
     view.list_friend.array = friendRows(friends);
     view.list_friend.elastic = friends.length ? 100 : 0;
     view.box_empty.visible = !friends.length;
@@ -89,11 +74,11 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     view.image_addRed.visible = app.socialMgr.isHaveApplyFriend();
   }
 
+  /** Gives and takes what the day still allows. What was taken shows by itself. */
   private sendAll(): void {
-    const { topUnder } = this._app.uiRoot;
-    if (!this.canSend) return topUnder.showTipById(NOTHING);
-    this.canSend = false;
-    topUnder.showTipById(SENT);
-    this._app.network.call_gift_friend('', ALL);
+    const { socialMgr, network, uiRoot } = this._app;
+    const canGive = !socialMgr.isSendMax() && socialMgr.getFirendData().some(({ isGive }) => !isGive);
+    if (!canGive && !socialMgr.CanAcceptOrSend()) return uiRoot.topUnder.showTipById(NOTHING);
+    if (this.scope.pay(() => network.call_gift_friend('', ALL)) && canGive) uiRoot.topUnder.showTipById(SENT);
   }
 }

@@ -13,6 +13,8 @@ export const GIVE = 1;
 export const ALL = 2;
 
 const ENOUGH_GIVEN = 1101;
+/** A tip: no room for another friend. */
+const FULL = 56;
 
 /** A friend of a list, or somebody who is still to come. */
 export type FriendRow = FriendData | 1;
@@ -40,6 +42,14 @@ export function giftButton(app: GameApp, scope: PageScope, button: Button, { gui
     sent = true;
     network.call_gift_friend(guid, waits ? TAKE : GIVE);
   });
+}
+
+/** Asks somebody to become a friend. Who has no room for one reads so, and asks nobody. */
+export function askFriend({ socialMgr, network, uiRoot }: GameApp, guid: string): boolean {
+  const isFull = socialMgr.isMaxCountFriend();
+  if (isFull) uiRoot.topUnder.showTipById(FULL);
+  else if (guid) network.call_apply_friend(guid, '');
+  return !isFull;
 }
 
 /** Players tell friends outside of the game. Where they can't, they meet somebody inside. */
