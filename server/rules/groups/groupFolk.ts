@@ -2,7 +2,7 @@ import { MathU } from '../../../src/utils/MathU';
 import { lot } from '../../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
 import { TASKS, type Group } from './Group';
-import { addGroupApplicant, admit, findGroup, groupOf, isGroupless } from './membership';
+import { addGroupApplicant, admit, findGroup, forgetApplicant, groupOf, isGroupless } from './membership';
 import { town, type Person } from '../../people';
 import type { World } from '../../World';
 import { later } from '../days';
@@ -112,11 +112,19 @@ export function answerApplicantLater(group: Group, guid: string): void {
   if (group.chairman?.made) later(group.world, MathU.randomRange(...THINKING), 'groupAnswer', { group: group.id, guid });
 }
 
+/** The same about all that wait when somebody else leads the group. */
+export function answerWaiting(group: Group): void {
+  for (const guid of group.notes.applicants) answerApplicantLater(group, guid);
+}
+
 export const groupFolkHooks: Hooks = {
   deeds: {
     groupAnswer(world, { group, guid }: { group: string; guid: string }) {
       const asked = findGroup(world, group);
-      if (asked) admit(asked, guid);
+      if (!asked) return;
+      admit(asked, guid);
+      // Who can't be taken in may ask again.
+      forgetApplicant(asked, guid);
     },
   },
 };

@@ -1,5 +1,6 @@
 import type { GroupApplyEntry } from '../../../src/game/data/groups/groupRecords';
 import { levelOfPost, outranks } from '../../../src/game/data/groups/groupRules';
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { JITUAN_LOG_TYPE_RM, JITUAN_LOG_TYPE_TC, JITUAN_LOG_TYPE_TR } from '../../../src/game/object/slots/jituanchat';
@@ -17,11 +18,13 @@ import {
 import type { Group } from './Group';
 import { addGroupApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastBlock, leave, PAUSE } from './membership';
 import { personFrom, personOf } from '../../people';
+import { playerOf } from '../people/friends';
+import { post } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { rankGroups, renewGroup } from './groupDays';
-import { answerApplicantLater } from './groupFolk';
+import { answerApplicantLater, answerWaiting } from './groupFolk';
 import { checkName } from './groupNames';
 import { isPreparing, needGroup } from './groupNeeds';
 import { restock } from './groupShop';
@@ -131,6 +134,8 @@ export const groups: Rules = {
     if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_KICK_FIGHT);
     leave(group, index);
     group.tell(JITUAN_LOG_TYPE_TR, '{0}被请出了集团', person.name);
+    const removed = playerOf(player.world, person);
+    if (removed) post(removed, { title: '离开集团', text: `你已经不在集团“${EnumToString.richName(data.GetName())}”里了。片场这么多，换一家再出发吧！` });
     player.tell(MEMBER_DISMISSED);
   },
 
@@ -152,6 +157,7 @@ export const groups: Rules = {
     const holder = post === JITUAN_MEMBER ? -1 : group.holderOf(post);
     if (holder >= 0) group.appoint(holder, JITUAN_MEMBER);
     group.appoint(index, post);
+    if (post === JITUAN_CEO) answerWaiting(group);
     group.tell(JITUAN_LOG_TYPE_RM, `{0}被任命为${POSTS[post]}`, person.name);
     player.tell(MEMBER_APPOINTED);
   },

@@ -1,4 +1,5 @@
-import type { PrivateChatMessage } from '../../../src/game/data/people/socialRecords';
+import type { PrivateChatMessage, TeamTaskInviteInfo } from '../../../src/game/data/people/socialRecords';
+import { readRecord } from '../../../src/game/data/readRecord';
 import {
   FRIEND_BIT_GET,
   FRIEND_BIT_GIVE,
@@ -89,6 +90,7 @@ export function addFriend(player: Player, person: Person): void {
 export function removeFriend(player: Player, guid: string): void {
   const place = friendAt(player, guid);
   if (place < 0) return;
+  keepInvitations(player, (from) => from !== guid);
   showFriend(player, place, { guid: '', name: '', head: '', sex: 0, vip: 0, level: 0, block: 0 } as Person);
   for (const flag of FLAGS) player.social.SetFriendBit(place * FRIEND_BITS + flag, false);
   player.social.SetFriendQinMi(place, 0);
@@ -112,6 +114,19 @@ export function addFriendRequest(player: Player, { guid, name, head, sex, vip, l
 export function removeApplicant({ social }: Player, place: number): void {
   for (const field of ['Guid', 'Name', 'Head'] as const) social[`SetApply${field}`](place, '');
   for (const field of ['Sex', 'Vip', 'Level', 'JieQu'] as const) social[`SetApply${field}`](place, 0);
+}
+
+/** Who would like to work with a player. */
+export const invitationsOf = ({ data }: Player): TeamTaskInviteInfo[] => readRecord<TeamTaskInviteInfo[]>(data.GetTeamTaskInviteInfo()) ?? [];
+
+export const setInvitations = ({ data }: Player, invitations: readonly TeamTaskInviteInfo[]): void =>
+  data.SetTeamTaskInviteInfo(invitations.length ? JSON.stringify(invitations) : '');
+
+/** Forgets the invitations of everybody else. */
+export function keepInvitations(player: Player, isValid: (from: string) => boolean): void {
+  const all = invitationsOf(player);
+  const valid = all.filter(({ guid }) => isValid(guid));
+  if (valid.length < all.length) setInvitations(player, valid);
 }
 
 /** Two people come closer, or less close. Both see it in their lists. */

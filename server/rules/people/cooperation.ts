@@ -3,7 +3,6 @@ import { booksOf, stepGain } from '../../../src/game/data/director/directorRules
 import { item } from '../../../src/game/data/item';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { valueIn } from '../../../src/game/data/pairs';
-import { readRecord } from '../../../src/game/data/readRecord';
 import type { TeamTask, TeamTaskInfo, TeamTaskInviteInfo } from '../../../src/game/data/people/socialRecords';
 import { COOPERATIONS, intimacyRow, stageNeed, STAGES, taskReward } from '../../../src/game/data/people/socialRules';
 import { opensSystem, progressOf, systems } from '../../../src/game/data/systemRules';
@@ -11,7 +10,7 @@ import { Template } from '../../../src/game/data/Template';
 import { MSG_TEAM_TASK_QUEY } from '../../../src/hanlder/messages';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { MathU } from '../../../src/utils/MathU';
-import { bondOf, closer, friendAt, type Teamwork } from './bonds';
+import { bondOf, closer, friendAt, friendsOf, invitationsOf, keepInvitations, setInvitations, type Teamwork } from './bonds';
 import { DAY } from '../../calendar';
 import { post } from './letters';
 import { near, personFrom, personOf } from '../../people';
@@ -102,7 +101,12 @@ function pair(player: Player, guid: string): void {
     beginAt(one, 1);
     one.data.SetTeamTaskGuid(partner);
     one.data.SetXieZuoCount(one.data.GetXieZuoCount() + 1);
-    one.data.SetTeamTaskInviteInfo('');
+    setInvitations(one, []);
+    // Whoever else they have invited needn't answer any more.
+    for (const friend of friendsOf(one)) {
+      const invited = world.find(friend);
+      if (invited) keepInvitations(invited, (from) => from !== one.id);
+    }
   }
   bondOf(world, id, guid).work = { since: world.seconds, tasks: drawTasks(world, [id, guid]), done: {} };
 }
@@ -185,8 +189,6 @@ function leave(player: Player, work: Teamwork | undefined): void {
   player.data.SetTeamTaskGuid('');
 }
 
-const invitations = ({ data }: Player): TeamTaskInviteInfo[] => readRecord<TeamTaskInviteInfo[]>(data.GetTeamTaskInviteInfo()) ?? [];
-
 /** A player of the game who looks for somebody too, or one of the neighbours. */
 function findPartner(player: Player): string {
   const { world, id, data } = player;
@@ -216,12 +218,12 @@ export const cooperation: Rules = {
     if (!other) return later(world, MathU.randomRange(...ANSWERING), 'joinWork', { player: id, friend: guid });
     if (other.data.GetTeamTaskGuid()) throw refusal(OPRATE_SOCIAL_XIEZUO_HAS);
     if (other.data.GetXieZuoCount() >= COOPERATIONS) throw refusal(OPRATE_SOCIAL_XIEZUO_MAX);
-    other.data.SetTeamTaskInviteInfo(JSON.stringify([...invitations(other).filter((invitation) => invitation.guid !== id), invitationOf(world, player, guid)]));
+    setInvitations(other, [...invitationsOf(other).filter((invitation) => invitation.guid !== id), invitationOf(world, player, guid)]);
   },
 
   team_task_receive(player, { guid }) {
     const other = player.world.find(guid);
-    if (!other || !invitations(player).some((invitation) => invitation.guid === guid)) throw new Refusal();
+    if (!other || !invitationsOf(player).some((invitation) => invitation.guid === guid)) throw new Refusal();
     if (!canCooperate(player) || !canCooperate(other)) throw refusal(OPRATE_SOCIAL_XIEZUO_HAS);
     pair(player, guid);
   },
@@ -281,10 +283,15 @@ export const cooperation: Rules = {
 
 export const cooperationHooks: Hooks = {
   ahead: { CanXieZuoTime: HOUR },
-  /** Together since a clock that was ahead. */
   enter(player) {
+    const { world } = player;
     const work = workOf(player);
-    if (work) work.since = Math.min(work.since, player.world.seconds);
+    // Together since a clock that was ahead.
+    if (work) work.since = Math.min(work.since, world.seconds);
+    keepInvitations(player, (from) => {
+      const other = world.find(from);
+      return !!other && friendAt(player, from) >= 0 && canCooperate(other);
+    });
   },
   counted(player, deed: Deed, times) {
     const work = workOf(player);

@@ -6,7 +6,7 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { JITUANMAIN_INT_CODE_ID } from '../../../object/JiTuanMainField';
+import { GroupMgr } from '../../../managers/GroupMgr';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { nameIn, nameInput } from '../../component/NameInput';
@@ -54,9 +54,9 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
     scope.click(view.btn_create, () => this.found());
     scope.result(GROUP_FOUNDED, () => this.createSucc());
     for (const [reason, text] of REFUSALS) scope.result(result(OPRATE_JITUAN_CREATE, reason), () => uiRoot.topUnder.showTip(L.GetLang(text)));
-    scope.slot(groupMgr, JITUANMAIN_INT_CODE_ID, () => {
-      uiRoot.general.open(PageDef.GROUP_MAIN_PAGE);
-      this.close();
+    scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => {
+      // Who has been taken in by others meanwhile founds nothing.
+      if (groupMgr.getCeoInfo()?.guid !== player?.getGuid()) this.close();
     });
     showPlayerHead(view.img_playerIconBg, player?.GetHead() ?? '');
     view.lb_playerName.text = EnumToString.getPlayerName(player?.GetName() ?? '');

@@ -1,17 +1,22 @@
 import type { JiTuanUI } from '../../../../ui';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { JITUANMAIN_INT_BYTE0 } from '../../../object/JiTuanMainField';
+import { PLAYERDATA_STR_JI_TUAN_GUID } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import type { PageScope } from '../../base/PageScope';
 import type { TabBox } from '../../base/TabBox';
 import { TabPage } from '../../base/TabPage';
 import { popTab } from '../../component/popTab';
+import { PageDef } from '../../PageDef';
 import { GroupMainTabPage } from './GroupMainTabPage';
 import { GroupMemberTabPage } from './GroupMemberTabPage';
 import { GroupRankTabPage } from './GroupRankTabPage';
 
 /** Milliseconds from one car to the next. */
 const TRAFFIC = 10_000;
+
+/** A tip: the player has no group any more. */
+const GONE = 426;
 
 /** Nobody looks into dark rooms. */
 const ROOMS = ['battle', 'tasks', 'research', 'invest', 'shop', 'gifts'];
@@ -48,6 +53,7 @@ export class GroupMainPage extends TabPage<JiTuanUI> {
     this.addTabPage(TYPE_RANK, new GroupRankTabPage(app, view), view.box_rank);
     this.addTabPage(TYPE_MEMBER, new GroupMemberTabPage(app, view), view.box_member);
     groupMgr.resetRankList();
+    scope.text(app.player, PLAYERDATA_STR_JI_TUAN_GUID, () => this.onGroup());
     scope.on(view.tab, 'select', (tab: number) => this.selectHandel(tab));
     view.tab.selectedIndex = TYPE_MAIN;
     this.listen();
@@ -59,6 +65,15 @@ export class GroupMainPage extends TabPage<JiTuanUI> {
     };
     scope.every(TRAFFIC, drive);
     drive();
+  }
+
+  /** Whoever has no group any more leaves all its rooms, and looks for another one. */
+  private onGroup(): void {
+    const { player, uiRoot } = this._app;
+    if (player?.GetJiTuanGuid()) return;
+    uiRoot.general.closeAll();
+    uiRoot.general.open(PageDef.GROUP_JOIN_PAGE);
+    uiRoot.topUnder.showTipById(GONE);
   }
 
   /** Lets the present tab show the group as if it had just opened. */

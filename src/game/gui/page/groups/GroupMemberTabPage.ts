@@ -12,7 +12,6 @@ import { Template } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import type { GroupMember } from '../../../object/GroupMember';
 import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUANMAIN_INT_BYTE0 } from '../../../object/JiTuanMainField';
-import { PLAYERDATA_STR_JI_TUAN_GUID } from '../../../object/PlayerDataField';
 import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
@@ -107,7 +106,7 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
   override open(): void {
     super.open();
     const { _view: view, scope, _app: app } = this;
-    const { groupMgr, player, uiRoot } = app;
+    const { groupMgr, uiRoot } = app;
     view.box_member.visible = view.box_my_job.visible = true;
     scope.add(() => (view.box_member.visible = view.box_my_job.visible = false));
     this.hideOperate();
@@ -128,7 +127,6 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
     scope.result(result(code.OPRATE_JITUAN_EXIT, code.OPRATE_JITUAN_EXIT_FIGHT), () => uiRoot.topUnder.showTipById(BATTLE_SOON));
     view.list_member.makeCell = () => new GroupMemberRender(app);
     scope.on(groupMgr, GroupMgr.CHANGED, () => this.updateMembers());
-    scope.text(player, PLAYERDATA_STR_JI_TUAN_GUID, () => this.onGroup());
     scope.slot(groupMgr, JITUANMAIN_INT_BYTE0, () => this.showApplicants());
     this.updateMembers();
     softEdges(scope, view.list_member);
@@ -139,14 +137,6 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
   override close(): void {
     this.officers = undefined;
     super.close();
-  }
-
-  /** Whoever has no group any more looks for another one. */
-  private onGroup(): void {
-    const { player, uiRoot } = this._app;
-    if (player?.GetJiTuanGuid()) return;
-    uiRoot.general.open(PageDef.GROUP_JOIN_PAGE);
-    uiRoot.general.close(PageDef.GROUP_MAIN_PAGE);
   }
 
   // ---- Who is there -------------------------------------------------------------------------------------------------------
