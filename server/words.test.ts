@@ -5,6 +5,7 @@ it('lets everyday sentences pass, and no abuse, however it is written', () => {
   const everyday = [
     '妈妈的味道',
     '我妈的生日',
+    '我妈妈的票房',
     '他妈妈来了',
     '其他妈妈都说好',
     '昨天体操你看了吗',

@@ -76,7 +76,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_pocket', skin: 'ui/youjian/pocket.png', x: 30, y: 770, width: 660, height: 360, solid: true }),
       box(
         { name: 'box_award', x: 60, y: 900, width: 600, height: 100 },
-        ...upTo(6).map((place) =>
+        ...upTo(14).map((place) =>
           box(
             { name: `box_award${place}`, x: place * 100, width: 96, height: 96 },
             picture({ name: `img_grid${place}`, skin: skin('cell'), width: 96, height: 96 }),

@@ -191,6 +191,19 @@ it('goes on under somebody else when the chairman stays away for a week, but onl
   expect([post(), data.GetChairmanGuid()]).toEqual([[0, 1], other.player.id]);
 });
 
+it('answers who waits when somebody made up takes the chair', () => {
+  const [ada, ben] = [enter('Ada'), enter('Ben')];
+  ada.ask((network) => network.call_jituan_create('星光联盟', 3));
+  const { group } = membership(ada.player)!;
+  ada.change(() => join(group, town(world)[130]));
+  ben.ask((network) => network.call_jituan_apply(group.id));
+  clock.advance(100_000);
+  expect(membership(ben.player)).toBeUndefined();
+  ada.ask((network) => network.call_jituan_edit_zhi_wei(1, 1));
+  clock.advance(100_000);
+  expect(membership(ben.player)?.group).toBe(group);
+});
+
 it('takes in who applies to a group whose founder never comes back, hands it over to them, and leaves nothing when it ends', () => {
   const [ada, ben] = [enter('Ada'), enter('Ben')];
   ada.ask((network) => network.call_jituan_create('星光联盟', 3));

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { cooperationDeeds } from '../../../content/tables/counters';
 import { Clock } from '../../../src/base/Clock';
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item, pack } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import type { PersonRecord, PlayerProfileInfo, PrivateChatMessage, TeamTaskInfo } from '../../../src/game/data/people/socialRecords';
@@ -9,7 +10,7 @@ import { Template } from '../../../src/game/data/Template';
 import { SocialMgr } from '../../../src/game/managers/SocialMgr';
 import { MSG_COMMEND_FRIEND, MSG_FIND_FRIEND, MSG_QUERY_MESSAGE, MSG_TEAM_TASK_QUEY, SMSG_QUERY_PLAYER_INFO_RESULT } from '../../../src/hanlder/messages';
 import type { Kind, RecordOf } from '../../../src/hanlder/kind';
-import { bondOf, friendsOf } from './bonds';
+import { bondOf, friendsOf, invitationsOf } from './bonds';
 import { post } from './letters';
 import { near } from '../../people';
 import { TestGame } from '../../../test/support/TestGame';
@@ -138,6 +139,25 @@ it('takes two through the stages of a cooperation, and nothing that they reached
   bob.ask((net) => net.call_team_task_matching());
   ada.ask((net) => net.call_team_task_matching());
   expect([ada, bob].map(({ player }) => !!player.data.GetTeamTaskGuid())).toEqual([true, false]);
+});
+
+it('ends an invitation with the freedom of who sent it, and with the friendship', () => {
+  const world = open();
+  const [ada, bob, cy] = ['Ada', 'Bob', 'Cy'].map((name) => new TestGame(world, name));
+  const invite = (from: TestGame, to: TestGame): void => {
+    from.ask((net) => net.call_apply_friend(to.player.id, ''));
+    to.ask((net) => net.call_add_friend(from.player.id));
+    from.ask((net) => net.call_team_task_invite(to.player.id));
+  };
+  invite(cy, bob);
+  invite(ada, bob);
+  invite(ada, cy);
+  const waiting = (): string[][] => [bob, cy].map(({ player }) => invitationsOf(player).map(({ name }) => EnumToString.getAllName(name)));
+  expect(waiting()).toEqual([['Cy', 'Ada'], ['Ada']]);
+  cy.ask((net) => net.call_del_friend(bob.player.id));
+  expect(waiting()).toEqual([['Ada'], ['Ada']]);
+  bob.ask((net) => net.call_team_task_receive(ada.player.id));
+  expect([waiting(), cy.app.player!.GetTeamTaskInviteInfo()]).toEqual([[[], []], '']);
 });
 
 it('gives nobody a task that neither of two can finish any more', () => {

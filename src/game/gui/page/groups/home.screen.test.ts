@@ -25,7 +25,7 @@ const screen = GameScreen.use((player) => {
 const group = () => membership(screen.game.player)!.group;
 const see = (...bits: number[]) => bits.forEach((bit) => screen.game.app.clientDataRemoteMgr.setCommonBit(bit));
 
-it('explains each room on the first visit, and stands the loss of the group', async () => {
+it('explains each room on the first visit, and closes with the loss of the group', async () => {
   see(GROUP_2, GROUP_3, GROUP_4, GROUP_5);
   const view = await screen.open(PageDef.GROUP_MAIN_PAGE);
   expect([view.lab_member.text, view.lab_lv.text, view.btn_rename.visible]).toEqual(['6/28', 'Lv.5', false]);
@@ -37,18 +37,14 @@ it('explains each room on the first visit, and stands the loss of the group', as
   expect(screen.isOpen(PageDef.GROUP_TASK_PAGE)).toBe(true);
 
   screen.game.change(() => leave(group(), group().placeOf(screen.game.player.id)));
-  screen.app.uiRoot.general.close(PageDef.GROUP_TASK_PAGE);
   await screen.pass(2000);
-  expect([screen.game.app.groupMgr.is_creat, screen.isOpen(PageDef.GROUP_MAIN_PAGE)]).toEqual([false, true]);
-  // The members' tab leads on to other groups.
+  const pages = [PageDef.GROUP_TASK_PAGE, PageDef.GROUP_MAIN_PAGE, PageDef.GROUP_JOIN_PAGE];
+  expect([screen.game.app.groupMgr.is_creat, pages.map((page) => screen.isOpen(page))]).toEqual([false, [false, false, true]]);
+  // Another group takes them in.
   const { id } = screen.game.player;
   screen.game.change(({ world }) => join(found(world, { name: '新家', icon: 0, chairman: town(world)[99] }), personFrom(screen.game.player)));
-  await screen.pass(300);
-  expect([view.lab_member.text, group().placeOf(id)]).toEqual(['2/20', 1]);
-  view.tab.selectedIndex = GroupMainPage.TYPE_MEMBER;
-  screen.game.change(() => leave(group(), 1));
-  await screen.pass(500);
-  expect([PageDef.GROUP_MAIN_PAGE, PageDef.GROUP_JOIN_PAGE].map((page) => screen.isOpen(page))).toEqual([false, true]);
+  await screen.pass(1500);
+  expect([screen.view(PageDef.GROUP_MAIN_PAGE).lab_member.text, group().placeOf(id)]).toEqual(['2/20', 1]);
 });
 
 it('takes a task, is paid for it, and finds more in a chest than it was said to hold', async () => {

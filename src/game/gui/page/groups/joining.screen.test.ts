@@ -1,10 +1,11 @@
 import { expect, it, vi } from 'vitest';
-import { allGroups, found } from '../../../../../server/rules/groups/membership';
+import { allGroups, found, join } from '../../../../../server/rules/groups/membership';
 import { personFrom } from '../../../../../server/people';
 import { give } from '../../../../../server/rules/items';
 import { TestGame } from '../../../../../test/support/TestGame';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
+import { Template } from '../../../data/Template';
 import { scienceRow } from '../../../data/star/starRules';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
@@ -117,6 +118,29 @@ it('lives in a group: is taken in, gives somebody a page, leaves, and comes back
     app.groupMgr.resetApplyGroupTime(bea.player.data.GetJiTuanGuid());
     screen.view(PageDef.GROUP_JOIN_PAGE).list_group.refresh();
   }
+  bea.leave();
+});
+
+it('closes the rooms of a group for who is removed, and the founding of one for who is taken in elsewhere', async () => {
+  const { game } = screen;
+  const bea = new TestGame(game.world, 'Bea');
+  bea.change((player) => void found(game.world, { name: '银河', icon: 0, chairman: personFrom(player) }));
+  const [group] = allGroups(game.world).filter(({ id }) => id === bea.player.data.GetJiTuanGuid());
+  const pages = () =>
+    [PageDef.GROUP_JOIN_PAGE, PageDef.GROUP_CREATE_PAGE, PageDef.GROUP_MAIN_PAGE, PageDef.GROUP_SCIENCE_PAGE].map((page) => screen.isOpen(page));
+  await screen.open(PageDef.GROUP_JOIN_PAGE);
+  await screen.open(PageDef.GROUP_CREATE_PAGE);
+  game.change((player) => join(group, personFrom(player)));
+  await screen.pass(1500);
+  expect(pages()).toEqual([false, false, true, false]);
+  await screen.open(PageDef.GROUP_SCIENCE_PAGE);
+  bea.ask((network) => network.call_jituan_kick(1));
+  await screen.pass(1500);
+  expect([pages(), screen.tips, game.player.mail.GetMailTitle(0)]).toEqual([
+    [true, false, false, false],
+    [Template.getPhb_goodTempById(426)!.word],
+    '离开集团',
+  ]);
   bea.leave();
 });
 

@@ -15,9 +15,14 @@ const DELETED = 344;
 /** The highest text that needs no scrolling, and room beneath it. */
 const HIGHEST = 400;
 const LOWEST = 180;
-/** Cells of things: from one to the next, and the width of all. */
+/** Cells of things: from one to the next, and the width of all. More than a row holds stand in two of smaller ones. */
 const STEP = 112;
 const ROOM = 600;
+const ROW = 6;
+const SMALL = 0.78;
+/** From one row to the next, and how far the first one moves up for it. */
+const NEXT_ROW = 88;
+const UP = 66;
 
 /** A letter with what it holds. */
 export class MailPage extends Page<YouJian_NRUI> {
@@ -61,17 +66,19 @@ export class MailPage extends Page<YouJian_NRUI> {
 
   private showGoods(): void {
     const { view, _app: app, mail } = this;
-    const cells = numbered(view, 'box_award');
-    this.goods = app.mailMgr
-      .getAttachment(mail)
-      .slice(0, cells.length)
-      .flatMap(({ id, count }) => [id, count]);
+    this.goods = app.mailMgr.getAttachment(mail).flatMap(({ id, count }) => [id, count]);
     const rewards = rewardsOf(this.goods);
     view.box_award.visible = rewards.length > 0;
-    const step = Math.min(STEP, ROOM / rewards.length);
-    cells.forEach((cell, place) => {
+    const isLong = rewards.length > ROW;
+    const columns = isLong ? Math.ceil(rewards.length / 2) : rewards.length;
+    const step = Math.min(isLong ? STEP * SMALL : STEP, ROOM / columns);
+    const scale = step / STEP;
+    numbered(view, 'box_award').forEach((cell, place) => {
       cell.visible = place < rewards.length;
-      cell.x = (ROOM - rewards.length * step) / 2 + place * step + (step - cell.width) / 2;
+      const row = Math.floor(place / columns);
+      const count = row ? rewards.length - columns : columns;
+      cell.scaleX = cell.scaleY = scale;
+      cell.moveTo((ROOM - count * step) / 2 + (place % columns) * step + (step - cell.width * scale) / 2, isLong ? row * NEXT_ROW - UP : 0);
       if (!cell.visible) return;
       const grid = new TemplateInfoGrid(app).init(numbered(view, 'img_grid')[place]);
       grid.setData(Template.getItemTempById(rewards[place].id), rewards[place].num);

@@ -44,7 +44,7 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
     view.box_old_name.visible = view.btn_romdon.visible = false;
     view.box_new_name.x = ASIDE;
     view.btn_sure.label = L.GetLang(RENAME);
-    nameInput(scope, { field: view.lb_content, frame: view.image_select, name: EnumToString.getPlayerName(player.GetName(), false, 12, true) });
+    nameInput(scope, { field: view.lb_content, frame: view.image_select, name: EnumToString.getAllName(player.GetName()) });
     if (player.GetPlayerBit(BIT_CHANGE_NAME)) this.price = Template.getConfigTempById(1).rename_cost;
     scope.money(() => this.showCost());
     this.showCost();

@@ -3,6 +3,9 @@ import { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM } from '../../../object/GlobalWorldMsgField';
 import { ObjectPools } from '../../../../utils/ObjectPools';
 import { GameScreen } from '../../../../../test/support/GameScreen';
+import { befriend } from '../../../../../server/rules/people/friends';
+import { bondOf } from '../../../../../server/rules/people/bonds';
+import { near } from '../../../../../server/people';
 import { PageDef } from '../../PageDef';
 import { ChatLineView } from './ChatLineView';
 
@@ -35,4 +38,22 @@ test('after midnight lines of yesterday carry their date', async () => {
   const before = line.view.lab_time.text;
   screen.game.sleep(24);
   expect([before, line.view.lab_time.text]).toEqual(['12:00', expect.stringMatching(/月.*日.*12:00$/)]);
+});
+
+test('a talk with a friend shows all its lines, and a line that is refused is there to be mended', async () => {
+  const { game } = screen;
+  const [friend] = near(game.world, 1, 1);
+  game.change((player) => {
+    befriend(player, friend);
+    const time = game.world.seconds - 100;
+    bondOf(game.world, player.id, friend.guid).lines = Array.from({ length: 50 }, (_, line) => ({ talk_guid: friend.guid, message: `${line}`, time }));
+  });
+  const { panel_chat, txt_input, btn_send } = await screen.open(PageDef.SOCIAL_CHAT_PAGE, friend.guid);
+  expect(panel_chat.children).toHaveLength(50);
+  txt_input.text = '去你妈的票房';
+  await screen.tap(btn_send);
+  expect([game.results, txt_input.text, txt_input.visible]).toEqual([['3 4 '], '去你妈的票房', true]);
+  txt_input.text = '我妈妈的票房';
+  await screen.tap(btn_send);
+  expect([txt_input.text, txt_input.visible, bondOf(game.world, game.player.id, friend.guid).lines.at(-1)?.message]).toEqual(['', false, '我妈妈的票房']);
 });

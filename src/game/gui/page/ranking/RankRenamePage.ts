@@ -32,7 +32,7 @@ export class RankRenamePage extends Page<PaiHangBang_MMUI> {
     view.lab_name.text = EnumToString.getPlayerName(player.GetName());
     view.btn_sure.label = L.GetLang(SURE);
     view.texIn_FilmNName.maxChars = LONGEST;
-    view.texIn_FilmNName.text = EnumToString.getPlayerName(globalMgr.globalObj.GetRankName(), false, 16);
+    view.texIn_FilmNName.text = EnumToString.getAllName(globalMgr.globalObj.GetRankName());
     view.box_tips.visible = false;
     scope.click(view.img_tips, () => this.explain());
     scope.click(view.btn_sure, () => this.confirm());

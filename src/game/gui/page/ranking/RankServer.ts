@@ -9,7 +9,7 @@ import { helpBox } from '../../component/HelpBox';
 import { showPlayerHead } from '../../component/playerHead';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
-import { RankChongServerRender, type SeasonPlace } from './RankChongServerRender';
+import { RankChongServerRender, tellTitle, type SeasonPlace } from './RankChongServerRender';
 
 const SEASON = 216;
 const RUSH = 410;
@@ -35,8 +35,9 @@ export class RankServer extends TabBox<PaiHangBangUI> {
     softEdges(scope, view.list_rank);
     helpBox(scope, { button: view.show_question, box: view.show_tip_box, catcher: view.box_catch, grows: true });
     scope.add(() => (view.show_tip_box.visible = view.box_catch.visible = false));
-    this.boxes.forEach(({ box }, place) => {
+    this.boxes.forEach(({ box, what }, place) => {
       box.visible = false;
+      scope.tap(what, (hit) => this.podium[place] && tellTitle(app, hit, this.podium[place]));
       scope.tap(box, () => this.podium[place] && app.network.call_query_player_info(this.podium[place].guid, QUERY_TYPE_PLAYER, '', ''));
     });
   }
