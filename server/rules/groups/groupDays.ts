@@ -9,7 +9,7 @@ import { post } from '../people/letters';
 import { filmsOf, personFrom } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
-import { answerWaiting, isAwake, workIn } from './groupFolk';
+import { answerApplicants, isAwake, workIn } from './groupFolk';
 import { sendGifts } from './groupGifts';
 import { RENAMING } from './groupNames';
 import { chestsLeft, dealTasks } from './groupTasks';
@@ -68,7 +68,7 @@ function replaceChairman(group: Group): void {
   if (next === undefined) return;
   group.appoint(place, JITUAN_MEMBER);
   group.appoint(next, JITUAN_CEO);
-  answerWaiting(group);
+  answerApplicants(group);
   group.tell(JITUAN_LOG_TYPE_RM, '{0}接任了董事长', data.GetMemberName(next));
 }
 
@@ -113,7 +113,7 @@ export function renewGroup(group: Group): void {
     data.SetMemberAcceptCount(place, 0);
     data.SetMemberDonorInfo(place, '');
   }
-  answerWaiting(group);
+  answerApplicants(group);
   // Who came today has asked elsewhere.
   for (const { id } of group.players) unpackRequest(group, group.placeOf(id));
   data.SetTaskOpenLv(levelOf(data.GetLevel())!.task_lv);

@@ -113,7 +113,7 @@ export function answerApplicantLater(group: Group, guid: string): void {
 }
 
 /** The same about all that wait when somebody else leads the group. */
-export function answerWaiting(group: Group): void {
+export function answerApplicants(group: Group): void {
   for (const guid of group.notes.applicants) answerApplicantLater(group, guid);
 }
 

@@ -24,7 +24,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { rankGroups, renewGroup } from './groupDays';
-import { answerApplicantLater, answerWaiting } from './groupFolk';
+import { answerApplicantLater, answerApplicants } from './groupFolk';
 import { checkName } from './groupNames';
 import { isPreparing, needGroup } from './groupNeeds';
 import { restock } from './groupShop';
@@ -157,7 +157,7 @@ export const groups: Rules = {
     const holder = post === JITUAN_MEMBER ? -1 : group.holderOf(post);
     if (holder >= 0) group.appoint(holder, JITUAN_MEMBER);
     group.appoint(index, post);
-    if (post === JITUAN_CEO) answerWaiting(group);
+    if (post === JITUAN_CEO) answerApplicants(group);
     group.tell(JITUAN_LOG_TYPE_RM, `{0}被任命为${POSTS[post]}`, person.name);
     player.tell(MEMBER_APPOINTED);
   },
