@@ -1,5 +1,4 @@
-import { Operation_Fields as code } from '../../../../hanlder/Operation_Fields';
-import { FRIEND_DELETED, GIFTS_EXCHANGED, GIFTS_TAKEN, result } from '../../../../hanlder/results';
+import { FRIEND_DELETED, GIFT_GIVEN, GIFTS_EXCHANGED, GIFTS_TAKEN } from '../../../../hanlder/results';
 import type { SheJiaoUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
 import { SocialMgr } from '../../../managers/SocialMgr';
@@ -26,7 +25,7 @@ const MIDDLE = 360;
 /** Tells what became of requests about friends. */
 export function hearFriends({ uiRoot }: GameApp, scope: PageScope): void {
   const { topUnder } = uiRoot;
-  scope.result(result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS), () => topUnder.showTipById(SENT));
+  scope.result(GIFT_GIVEN, () => topUnder.showTipById(SENT));
   scope.result(FRIEND_DELETED, (name) => topUnder.showTipById(GONE, EnumToString.richName(name)));
   for (const told of [GIFTS_TAKEN, GIFTS_EXCHANGED]) scope.result(told, (got) => void (got[1] && topUnder.showReward(got)));
 }

@@ -52,7 +52,7 @@ test('a talk with a friend shows all its lines, and a line that is refused is th
   expect(panel_chat.children).toHaveLength(50);
   txt_input.text = '去你妈的票房';
   await screen.tap(btn_send);
-  expect([game.results, txt_input.text, txt_input.visible]).toEqual([['3 4 '], '去你妈的票房', true]);
+  expect([game.results, txt_input.text, txt_input.visible]).toEqual([['OPRATE_CHAT_ERROR_CONTENT'], '去你妈的票房', true]);
   txt_input.text = '我妈妈的票房';
   await screen.tap(btn_send);
   expect([txt_input.text, txt_input.visible, bondOf(game.world, game.player.id, friend.guid).lines.at(-1)?.message]).toEqual(['', false, '我妈妈的票房']);
