@@ -250,7 +250,7 @@ export class GameApp extends GameConnection {
     );
   }
 
-  /** Asks the platform who plays, which it tells after a tap; perhaps on a button that says what comes next. */
+  /** Asks the platform who plays, which it tells after a tap; perhaps on a button that says what comes next. @public */
   createBtn(done: () => void, shown = false): void {
     const { uiRoot, wxTool, clientWidth, clientHeight } = this;
     const button =

@@ -30,7 +30,7 @@ export class Encipher {
     return 0;
   }
 
-  /** Makes a new key from data. */
+  /** Makes a new key from data. @public */
   encipher_reset(data: ByteArray): void {
     this.encipher_init(MD5.hashBinary(data) + this.PROTO_MD5_KEY);
   }

@@ -66,6 +66,7 @@ export class Network extends Protocols {
     this.on('message', (data: unknown) => this.onMessageReveived(data));
   }
 
+  /** @public */
   set flowStatistics(on: boolean) {
     this.sendFlowInfo = on ? new FlowInfo() : undefined;
     this.receiveFlowInfo = on ? new FlowInfo() : undefined;
@@ -117,11 +118,12 @@ export class Network extends Protocols {
     return () => this.told >= asked;
   }
 
-  /** From now on only the kinds of the filter are sent. */
+  /** From now on only the kinds of the filter are sent. @public */
   addCmdFilter(kind: number): void {
     if (!this._cmdFilter.includes(kind)) this._cmdFilter.push(kind);
   }
 
+  /** @public */
   removeCmdFilter(kind: number): void {
     this._cmdFilter = this._cmdFilter.filter((allowed) => allowed !== kind);
   }

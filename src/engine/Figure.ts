@@ -105,7 +105,7 @@ export class Figure extends Node {
     this.slot(slot).wear(picture);
   }
 
-  /** Shows one of the pictures that a part has, by its index; -1 hides it. */
+  /** Shows one of the pictures that a part has, by its index; -1 hides it. @public */
   showSlotSkinByIndex(slot: string, index: number): void {
     this.slot(slot).choose(index);
   }

@@ -115,7 +115,7 @@ export class List extends ScrollPanel {
     return [...this.shown].sort(([a], [b]) => a - b).map(([, cell]) => cell);
   }
 
-  /** Index of the record in the first cell that shows. */
+  /** Index of the record in the first cell that shows. @public */
   get startIndex(): number {
     if (!this.records.length) return 0;
     const { lanes, step } = this.grid();

@@ -18,9 +18,11 @@ export class Path {
   static readonly icon = `${Path.ui}icon/` as const;
   /** Frames of effects: the effect's name, then a number from 10000 on. */
   static readonly ui_effect = 'effect/';
+  /** @public */
   static readonly atlas_ui_effect = 'res/atlas/effect/';
   /** Atlases of pages, "<name>.atlas". */
   static readonly atlas_ui = 'res/atlas/ui/';
+  /** @public */
   static readonly atlas_scene = 'custom_atlas/scene/';
   /** All tables; a build may read another file by a word in front of its name. */
   static readonly template = 'data/{0}template.bin';

@@ -30,7 +30,7 @@ for (const [constant, number] of Object.entries(messages)) {
   classes[`${PREFIXES[prefix]}_${names[number]}`] = Object.assign(codec?.Record ?? class {}, codec?.fields.length ? { read: codec.read } : {});
 }
 
-/** The classes of all messages. */
+/** The classes of all messages. @public */
 export const hanlder = classes as RecordClasses;
 
 /** Name of a kind, such as chat_send; nothing for a number that is none. */
@@ -69,7 +69,7 @@ export class Protocols extends Object.assign(class extends SocketClient {}, mess
     throw new Error('send msg not implementation.');
   }
 
-  /** Sends noise, to see what the server makes of it. */
+  /** Sends noise, to see what the server makes of it. @public */
   call_rand_pkt(): void {
     const random = () => Math.floor(65535 * Math.random());
     const kind = random();

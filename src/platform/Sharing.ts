@@ -155,7 +155,7 @@ export abstract class Sharing extends PlatformServices {
     return video;
   }
 
-  /** Shows a strip of advertising at the lower edge. */
+  /** Shows a strip of advertising at the lower edge. @public */
   getBanner(): void {
     this.bananerBtn?.hide();
     this.bananerBtn?.destroy();

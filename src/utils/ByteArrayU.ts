@@ -42,7 +42,7 @@ export class ByteArrayU {
     return count;
   }
 
-  /** How many of the low n bits are clear; of all 32 without n. */
+  /** How many of the low n bits are clear; of all 32 without n. @public */
   static GetUnBitCount(value: number, n = -1): number {
     return (n < 0 || n > 32 ? 32 : n) - ByteArrayU.GetBitCount(value, n);
   }

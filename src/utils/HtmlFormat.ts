@@ -45,6 +45,7 @@ export class HtmlFormat {
     return color ? fill(HtmlFormat.HTML_COLOR, text, color) : `${text}`;
   }
 
+  /** @public */
   static addHtmlSize(text: Value, size?: number): string {
     return size ? fill(HtmlFormat.HTML_SIZE, text, size) : `${text}`;
   }
@@ -56,13 +57,13 @@ export class HtmlFormat {
     return HtmlFormat.addHtmlSingle(text, pattern);
   }
 
-  /** A text that can be tapped, green unless it has a colour. Without an event it is only framed. */
+  /** A text that can be tapped, green unless it has a colour. Without an event it is only framed. @public */
   static addHtmlLink(text: Value, event?: string, color?: string, bracket = 0, underline = false, bold = false): string {
     const framed = frame(text, bracket, underline, bold);
     return event ? HtmlFormat.addHtmlColor(fill(HtmlFormat.HTML_LINK, framed, event), color || TeaStyle.COLOR_GREEN) : framed;
   }
 
-  /** A coloured text, white unless it has a colour. */
+  /** A coloured text, white unless it has a colour. @public */
   static addHtmlText(text: Value, color?: string, bracket = 0, underline = false, bold = false): string {
     return HtmlFormat.addHtmlColor(frame(text, bracket, underline, bold), color || TeaStyle.COLOR_WHITE);
   }

@@ -43,7 +43,7 @@ export class L {
     return undefined as unknown as string;
   }
 
-  /** The text for the result of an operation, like GetLang. */
+  /** The text for the result of an operation, like GetLang. @public */
   static GetOprate(type: number, reason: number, ...words: Words): string {
     if (L.opratesLoaded) return fill(L.oprates.get(oprateKey(type, reason)), words);
     loge('oprate not initial please check');

@@ -14,6 +14,7 @@ export class MD5 {
     return digest;
   }
 
+  /** @public */
   static hashBytes(buffer: ByteArray): string {
     return MD5.hashBinary(buffer);
   }

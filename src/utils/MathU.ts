@@ -38,12 +38,14 @@ export class MathU {
     return numbers[MathU.randomRange(0, numbers.length - 1)];
   }
 
+  /** @public */
   static randomPointInCicle(centre: Point, rMin: number, rMax: number): Point {
     const distance = MathU.randomRange(rMin, rMax);
     const angle = MathU.getAngleByRotaion(360 * Math.random());
     return { x: centre.x + Math.sin(angle) * distance, y: centre.y + Math.cos(angle) * distance };
   }
 
+  /** @public */
   static randomBoolen(): boolean {
     return Math.random() < 0.5;
   }
@@ -61,7 +63,7 @@ export class MathU {
     return Math.hypot(x2 - x1, y2 - y1);
   }
 
-  /** An angle that climbs from 0 towards half a turn and starts again after each period, in milliseconds. */
+  /** An angle that climbs from 0 towards half a turn and starts again after each period, in milliseconds. @public */
   static getAngleTimeT(period: number, clock: Clock): number {
     return ((clock.now % period) / period) * Math.PI;
   }
@@ -76,11 +78,12 @@ export class MathU {
     return angle < 0 ? angle + 2 * Math.PI : angle;
   }
 
+  /** @public */
   static getRotation(radians: number): number {
     return Math.round((180 * radians) / Math.PI);
   }
 
-  /** A colour matrix that first brightens and then adds contrast. Both are 0 for no change. */
+  /** A colour matrix that first brightens and then adds contrast. Both are 0 for no change. @public */
   static colorMatrix_adjust(contrast: number, brightness: number): number[] {
     const scaled = (factor: number, offset: number) =>
       [0, 1, 2].flatMap((row) => [0, 1, 2, 3, 4].map((column) => (column === 4 ? offset : column === row ? factor : 0))).concat(0, 0, 0, 1, 0);

@@ -73,14 +73,17 @@ export class StringU {
     return (text && text.trim()) as T;
   }
 
+  /** @public */
   static ltrim<T extends string | null | undefined>(text: T): T {
     return (text && text.trimStart()) as T;
   }
 
+  /** @public */
   static rtrim<T extends string | null | undefined>(text: T): T {
     return (text && text.trimEnd()) as T;
   }
 
+  /** @public */
   static beginsWith(text: string, start: string): boolean {
     return text.startsWith(start);
   }
@@ -120,6 +123,7 @@ export class StringU {
     return text;
   }
 
+  /** @public */
   static formatDate(date: Date | null | undefined, mask?: string): string | null {
     if (!date) return null;
     const month = date.getMonth() + 1;

@@ -67,7 +67,7 @@ export class Sync {
     return this.clock.time / 1000;
   }
 
-  /** How long the server has been running, in milliseconds; 0 until it is known. */
+  /** How long the server has been running, in milliseconds; 0 until it is known. @public */
   get systemRunTimeByms(): number {
     if (this.runTime) return this.runTime + (this.clock.time - this.mark);
     this.needsTime = true;
@@ -114,11 +114,12 @@ export class Sync {
     return new Date(ms).getFullYear();
   }
 
+  /** @public */
   static getTimeWeekDay(ms: number): number {
     return new Date(ms).getDay();
   }
 
-  /** Seconds since midnight. */
+  /** Seconds since midnight. @public */
   static getDayTime(ms: number): number {
     const date = new Date(ms);
     return date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
@@ -130,7 +131,7 @@ export class Sync {
     return `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
   }
 
-  /** 2019-08-30 */
+  /** 2019-08-30 @public */
   static getTimeStr1(ms: number): string {
     return `${Sync.getFullYear(ms)}-${two(Sync.getMonth(ms))}-${two(Sync.getDays(ms))}`;
   }
@@ -165,7 +166,7 @@ export class Sync {
     return `${Sync.getHours(ms)}:${Sync.getMinutes(ms)}`;
   }
 
-  /** 9:5:7:42 */
+  /** 9:5:7:42 @public */
   static getTimeShortStr1(ms: number): string {
     return `${Sync.getTimeShortStr(ms)}:${new Date(ms).getMilliseconds()}`;
   }
@@ -181,7 +182,7 @@ export class Sync {
     return [Math.trunc(duration / 60), split(duration)[3]].map(two).join(':');
   }
 
-  /** 26:03, hours and minutes of a duration */
+  /** 26:03, hours and minutes of a duration @public */
   static getTimeShortStr4(duration: number): string {
     return [Math.trunc(duration / 3600), split(duration)[2]].map(two).join(':');
   }
@@ -198,7 +199,7 @@ export class Sync {
     return largest < 0 ? part(0, 'second') : part(values[largest], (['day', 'hour', 'minute', 'second'] as const)[largest]);
   }
 
-  /** 1天02小时: the two largest units of days, hours and minutes that are not 0; less than a minute in seconds */
+  /** 1天02小时: the two largest units of days, hours and minutes that are not 0; less than a minute in seconds @public */
   static getTimeShortStr8(duration: number): string {
     const [days, hours, minutes, seconds] = split(duration);
     const parts = [days && part(days, 'day'), hours && part(two(hours), 'hour'), minutes && part(two(minutes), 'minute')].filter(Boolean);
@@ -225,7 +226,7 @@ export class Sync {
     return (all ? part(all, 'hour') : '') + (left ? part(left, 'shortMinute') : '');
   }
 
-  /** What is left of a duration in milliseconds, written with a mask; nothing when it is over. */
+  /** What is left of a duration in milliseconds, written with a mask; nothing when it is over. @public */
   static getRemainTime(ms: number, mask?: string): string | null {
     return ms > 0 ? StringU.formatDiff(ms, mask) : null;
   }
@@ -235,7 +236,7 @@ export class Sync {
     return new Date(s * 1000).setHours(0, 0, 0, 0) / 1000;
   }
 
-  /** A time of today, in seconds. */
+  /** A time of today, in seconds. @public */
   static getDaySomeTime(hour: number, minute: number): number {
     return new Date(Sync.clock.time).setHours(hour, minute, 0, 0) / 1000;
   }

@@ -25,6 +25,7 @@ export class TeaStyle {
     return enough ? TeaStyle.COLOR_WHITE : TeaStyle.LIGHT_RED;
   }
 
+  /** @public */
   static getQualityColor(index: number): string | undefined {
     return TeaStyle.COLOR_QUALITYS[index];
   }

@@ -4,7 +4,7 @@ import type { PictureName } from '../ui/names';
 /** Chinese characters and the like take two places. */
 const widthOf = (character: string) => (character.charCodeAt(0) > 255 ? 2 : 1);
 
-/** Turns codes in brackets into markup, and shortens texts to a width. */
+/** Turns codes in brackets into markup, and shortens texts to a width. @public */
 export class TextFormat {
   static readonly SPLIT_COMMA = ',';
   static readonly SPLIT_V = '|';
@@ -25,10 +25,12 @@ export class TextFormat {
   /** Where the pictures of emoticons lie. */
   static emoticonHost = '';
 
+  /** @public */
   static analysisColor(text = ''): string {
     return text.replace(TextFormat.REG_COLOR, (_, color, words) => HtmlFormat.addHtmlColor(words, `#${color}`));
   }
 
+  /** @public */
   static analysisEmName(text = ''): string {
     return HtmlFormat.escape(text).replace(TextFormat.REG_EMNAME, (_, name) =>
       HtmlFormat.addHtmlImg(`${TextFormat.emoticonHost}${name}.png` as PictureName, '24px', '24px'),
@@ -42,12 +44,12 @@ export class TextFormat {
     return end < 0 ? text : `${text.slice(0, Math.max(end - 1, 0))}...`;
   }
 
-  /** How many places a text takes. */
+  /** How many places a text takes. @public */
   static getBytesLength(text = ''): number {
     return text.split('').reduce((width, character) => width + widthOf(character), 0);
   }
 
-  /** Cuts a name after three signs; two Latin letters count as one, an emoticon too. */
+  /** Cuts a name after three signs; two Latin letters count as one, an emoticon too. @public */
   static setName(text = ''): string {
     let count = 0;
     for (const { 0: sign, index } of text.matchAll(/\[em\]\w*\[\/em\]|[^]/g)) {

@@ -2,6 +2,7 @@ import { MathU } from './MathU';
 
 /** A point or a direction. What changes it returns it, so that steps can be chained. */
 export class Vector2 {
+  /** @public */
   static readonly zero = new Vector2();
   /** For a value that is needed only for a moment: anybody may overwrite it. */
   static readonly temp = new Vector2();
@@ -70,7 +71,7 @@ export class Vector2 {
     return this;
   }
 
-  /** Becomes the unit vector of one of so many directions. Direction 0 points right. */
+  /** Becomes the unit vector of one of so many directions. Direction 0 points right. @public */
   fromToward(k: number, count = MathU.kTowardCount): this {
     const angle = (2 * Math.PI * k) / (count || MathU.kTowardCount);
     this.x = Math.cos(angle);
@@ -78,7 +79,7 @@ export class Vector2 {
     return this;
   }
 
-  /** The number of the direction that is nearest to this one. */
+  /** The number of the direction that is nearest to this one. @public */
   getToward(count = MathU.kTowardCount): number {
     return Math.floor(MathU.getAngle(0, 0, this.x, this.y) / ((2 * Math.PI) / count) + 0.5) % count;
   }

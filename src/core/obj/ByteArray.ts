@@ -200,10 +200,12 @@ export class ByteArray {
     this.write_position = length;
   }
 
+  /** @public */
   getByte(offset: number): number {
     return this.memory[this.inside(offset, 1)];
   }
 
+  /** @public */
   setByte(offset: number, value: number): void {
     this.memory[this.inside(offset, 1)] = value;
   }
@@ -271,11 +273,12 @@ export class ByteArray {
     for (let byte = 0; byte < 8; byte++) this.memory[at + byte] = doubleBytes[this.little ? byte : 7 - byte];
   }
 
-  /** A text as messages carry it: its size with the closing zero, its bytes, a zero. */
+  /** A text as messages carry it: its size with the closing zero, its bytes, a zero. @public */
   writeString(text: string): void {
     this.writeCounted(text, 1);
   }
 
+  /** @public */
   readString(): string {
     return this.readUTF();
   }
@@ -306,11 +309,12 @@ export class ByteArray {
     return text.includes('\0') ? text.replaceAll('\0', '') : text;
   }
 
+  /** @public */
   readStringByLen(count: number): string {
     return this.readUTFBytes(count);
   }
 
-  /** Copies bytes from here into another buffer, which must have room for them. */
+  /** Copies bytes from here into another buffer, which must have room for them. @public */
   readBytes(target: ByteArray, offset = 0, count = 0): void {
     if (!count) return;
     const to = target.inside(offset, count);
@@ -341,7 +345,7 @@ export class ByteArray {
     this.setdata(zlibSync(this.content()));
   }
 
-  /** Unpacks the whole content, one zlib stream. */
+  /** Unpacks the whole content, one zlib stream. @public */
   uncompress(): void {
     this.setdata(unzlibSync(this.content()));
   }

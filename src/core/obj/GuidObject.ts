@@ -60,11 +60,12 @@ export class GuidObject extends ObjectValues {
     this._events_str_values.removeListenerInt(slot, caller, method);
   }
 
-  /** Calls a method with this object, once an update, when any of the slots first + offset is in it. */
+  /** Calls a method with this object, once an update, when any of the slots first + offset is in it. @public */
   AddListens<Caller>(first: number, caller: Caller, method: Listener<Caller, this>, ...offsets: number[]): void {
     this._events_mask.AddListenIntMask(GuidObject.maskOf(offsets.map((offset) => first + offset)), caller, method);
   }
 
+  /** @public */
   removeListenes<Caller>(first: number, caller?: Caller, method?: Listener<Caller, this>, ...offsets: number[]): void {
     this._events_mask.removeListenerUpdateMask(GuidObject.maskOf(offsets.map((offset) => first + offset)), caller, method);
   }
@@ -187,7 +188,7 @@ export class GuidObject extends ObjectValues {
     changes.length = 0;
   }
 
-  /** Hands a change to the listeners without carrying it out. */
+  /** Hands a change to the listeners without carrying it out. @public */
   OnEventSyncBinLog(record: BinLogStru): void {
     const text = record.typ === TYPE_STRING;
     if (this._after_update) (text ? GuidObject.tmpStrMask : GuidObject.tmpIntMask).SetBit(record.index);
@@ -244,6 +245,7 @@ export class GuidObject extends ObjectValues {
   /** Runs last when the server has created the object. */
   onBaseCreated(): void {}
 
+  /** @public */
   DeleteThis(): void {}
 
   /** A number that differs, as good as always, when the content does. */
@@ -256,6 +258,7 @@ export class GuidObject extends ObjectValues {
     return ints ^ (texts << 1);
   }
 
+  /** @public */
   Equals(other: GuidObject): boolean {
     for (const [one, two] of [
       [this, other],
@@ -267,7 +270,7 @@ export class GuidObject extends ObjectValues {
     return this.GetHashCode() === other.GetHashCode();
   }
 
-  /** The guid, all slots and all texts, each followed by a blank. */
+  /** The guid, all slots and all texts, each followed by a blank. @public */
   tostring(): [guid: string, ints: string, texts: string] {
     const ints = range(0, this._uint32_values_len - 1).map((slot) => `${this.GetUInt32(slot)} `);
     return [this.guid, ints.join(''), this._str_values.map((text) => `${text} `).join('')];

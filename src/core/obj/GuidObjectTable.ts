@@ -69,7 +69,7 @@ export class GuidObjectTable extends SyncEvent {
     return true;
   }
 
-  /** Fills the list with every guid in which the expression finds something. */
+  /** Fills the list with every guid in which the expression finds something. @public */
   SearchObject(expression: string, found: string[]): void {
     const pattern = new RegExp(expression);
     found.splice(0, found.length, ...[...this._objs.keys()].filter((guid) => pattern.test(guid)));
@@ -79,16 +79,17 @@ export class GuidObjectTable extends SyncEvent {
     for (const object of [...this._objs.values()]) run(object);
   }
 
-  /** Calls a method with each object that the server creates and whose guid begins with this character. */
+  /** Calls a method with each object that the server creates and whose guid begins with this character. @public */
   RegisterCreateEvent<Caller>(first: string, caller: Caller, method: Listener<Caller, GuidObject>): void {
     this._newEvent.AddListenString(first, caller, method);
   }
 
+  /** @public */
   RegisterReleaseEvent<Caller>(guid: string, caller: Caller, method: Listener<Caller, GuidObject | undefined>): void {
     this._delEvent.AddListenString(guid, caller, method);
   }
 
-  /** An empty buffer, with the message kind in front when there is one. */
+  /** An empty buffer, with the message kind in front when there is one. @public */
   newPacket(kind = 0): ByteArray {
     const packet = this._packet_pool.shift() ?? new ByteArray();
     packet.clear();
@@ -96,6 +97,7 @@ export class GuidObjectTable extends SyncEvent {
     return packet;
   }
 
+  /** @public */
   freePacket(packet: ByteArray): void {
     packet.clear();
     this._packet_pool.push(packet);
@@ -114,13 +116,14 @@ export class GuidObjectTable extends SyncEvent {
     }
   }
 
-  /** All objects as one text, for loadObjsFormString. */
+  /** All objects as one text, for loadObjsFormString. @public */
   saveObjsToString(): string {
     const stream = new ByteArray();
     this.ForEachObject((object) => object.WriteCreateBlock(stream));
     return stream.stringValue;
   }
 
+  /** @public */
   loadObjsFormString(text: string): void {
     const stream = new ByteArray();
     if (text) stream.stringValue = text;

@@ -94,7 +94,7 @@ export class NetEventDispatcher<Heard = unknown> {
       );
   }
 
-  /** Tells everybody whose key passes the test. */
+  /** Tells everybody whose key passes the test. @public */
   Dispatch(heard: Heard, test: (key: number, heard: Heard) => boolean): void {
     this.tell(
       this.all.filter(({ key }) => test(key as number, heard)),
@@ -102,7 +102,7 @@ export class NetEventDispatcher<Heard = unknown> {
     );
   }
 
-  /** Listens under a number of its own, which it returns. */
+  /** Listens under a number of its own, which it returns. @public */
   AddCallback<Caller>(caller: Caller, method: Listener<Caller, Heard>): number {
     this.AddListenInt(++this._callback_index, caller, method);
     return this._callback_index;

@@ -100,6 +100,7 @@ export class ObjectValues extends SyncEvent {
     return this.load(TYPE_UINT8, slot, byte);
   }
 
+  /** @public */
   GetUInt8(slot: number, byte: number): number {
     return this.load(TYPE_UINT8, slot, byte);
   }
@@ -150,50 +151,62 @@ export class ObjectValues extends SyncEvent {
     this._str_values[slot] = text;
   }
 
+  /** @public */
   AddUInt32(slot: number, value: number): void {
     this.SetUInt32(slot, this.GetUInt32(slot) + value);
   }
 
+  /** @public */
   SubUInt32(slot: number, value: number): void {
     this.SetUInt32(slot, this.GetUInt32(slot) - value);
   }
 
+  /** @public */
   AddInt32(slot: number, value: number): void {
     this.SetInt32(slot, this.GetInt32(slot) + value);
   }
 
+  /** @public */
   SubInt32(slot: number, value: number): void {
     this.SetInt32(slot, this.GetInt32(slot) - value);
   }
 
+  /** @public */
   AddDouble(slot: number, value: number): void {
     this.SetDouble(slot, this.GetDouble(slot) + value);
   }
 
+  /** @public */
   SubDouble(slot: number, value: number): void {
     this.SetDouble(slot, this.GetDouble(slot) - value);
   }
 
+  /** @public */
   AddUInt16(slot: number, half: number, value: number): void {
     this.SetUInt16(slot, half, this.GetUInt16(slot, half) + value);
   }
 
+  /** @public */
   SubUInt16(slot: number, half: number, value: number): void {
     this.SetUInt16(slot, half, this.GetUInt16(slot, half) - value);
   }
 
+  /** @public */
   AddInt16(slot: number, half: number, value: number): void {
     this.SetInt16(slot, half, this.GetInt16(slot, half) + value);
   }
 
+  /** @public */
   SubInt16(slot: number, half: number, value: number): void {
     this.SetInt16(slot, half, this.GetInt16(slot, half) - value);
   }
 
+  /** @public */
   AddByte(slot: number, byte: number, value: number): void {
     this.SetByte(slot, byte, this.GetByte(slot, byte) + value);
   }
 
+  /** @public */
   SubByte(slot: number, byte: number, value: number): void {
     this.SetByte(slot, byte, this.GetByte(slot, byte) - value);
   }

@@ -7,7 +7,7 @@ interface Named {
 export class StringIndexer<T extends Named = Named> {
   private files: { text: string; pattern: RegExp; objects: T[] }[] = [];
 
-  /** Adds a pattern unless it is there; returns its number. */
+  /** Adds a pattern unless it is there; returns its number. @public */
   createIndex(pattern: string): number {
     const present = this.getIndex(pattern);
     return present >= 0 ? present : this.files.push({ text: pattern, pattern: new RegExp(pattern), objects: [] }) - 1;
@@ -17,6 +17,7 @@ export class StringIndexer<T extends Named = Named> {
     return this.files.findIndex((file) => file.text === pattern);
   }
 
+  /** @public */
   releaseIndex(pattern: string): void {
     const index = this.getIndex(pattern);
     if (index >= 0) this.files.splice(index, 1);

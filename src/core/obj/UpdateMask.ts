@@ -39,6 +39,7 @@ export class UpdateMask {
     return this.size * 8;
   }
 
+  /** @public */
   SetCount(count: number): void {
     this.resize((count + 7) >> 3);
   }
@@ -91,11 +92,13 @@ export class UpdateMask {
     return true;
   }
 
+  /** @public */
   setInt(word: number, value: number): void {
     if (word * 4 + 4 > this.size) this.resize(word * 4 + 4);
     for (let byte = 0; byte < 4; byte++) this.bytes[word * 4 + byte] = value >> (8 * byte);
   }
 
+  /** @public */
   getInt(word: number): number {
     return this.baseByteArray.getInt32(word);
   }

@@ -15,11 +15,11 @@ export const TYPE_UINT32 = 0;
 export const TYPE_UINT16 = 1;
 export const TYPE_UINT8 = 2;
 export const TYPE_BIT = 3;
-/** Defined, but never sent. */ export const TYPE_UINT64 = 4;
+/** Defined, but never sent. @public */ export const TYPE_UINT64 = 4;
 export const TYPE_INT32 = 5;
 export const TYPE_STRING = 6;
 export const TYPE_INT16 = 7;
-/** Defined, but never sent. */ export const TYPE_INT8 = 8;
+/** Defined, but never sent. @public */ export const TYPE_INT8 = 8;
 export const TYPE_FLOAT = 9;
 export const TYPE_DOUBLE = 10;
 

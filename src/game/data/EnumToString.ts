@@ -60,7 +60,7 @@ export class EnumToString {
     return value <= 99999 ? `${Math.floor(value)}` : shorten(value);
   }
 
-  /** The same, plain up to 999999. */
+  /** The same, plain up to 999999. @public */
   static sampleNum2(value: number): string {
     return value <= 999999 ? `${Math.floor(value)}` : shorten(value);
   }
@@ -77,7 +77,7 @@ export class EnumToString {
     return decimal(value, 0, decimals);
   }
 
-  /** One decimal for a number that has a fraction; a whole number as it is. */
+  /** One decimal for a number that has a fraction; a whole number as it is. @public */
   static getPointBackNum(value: number): string | number {
     return Number.isInteger(value) ? value : decimal(value, 0, 1);
   }
@@ -131,7 +131,7 @@ export class EnumToString {
     });
   }
 
-  /** The number in the guid of a player. */
+  /** The number in the guid of a player. @public */
   static getPlayerGuid(guid: string): string {
     return guid && guid.replace('playerdata.', '');
   }
@@ -149,7 +149,7 @@ export class EnumToString {
     return words;
   }
 
-  /** A genre from 1 to 10. */
+  /** A genre from 1 to 10. @public */
   static getFilmType(type: number): string {
     return text(GENRES[type]);
   }
@@ -159,6 +159,7 @@ export class EnumToString {
     return text(ATTRIBUTES[type]);
   }
 
+  /** @public */
   static getSexName(sex: number): string {
     return text(SEXES[sex] ?? UNKNOWN_SEX);
   }
@@ -186,6 +187,7 @@ export class EnumToString {
     return COLORS[quality] ?? '';
   }
 
+  /** @public */
   static randomTeleGameTip(): string {
     return text(SHOUTS[MathU.randomRange(0, SHOUTS.length - 1)]);
   }
@@ -201,14 +203,14 @@ export class EnumToString {
     return { msg, id: 0, tele: '', guid: '', groupId: '' };
   }
 
-  /** Colours the players [p name] and the items [i name] of a notice. */
+  /** Colours the players [p name] and the items [i name] of a notice. @public */
   static getBroadcastText(line: string): string {
     return line
       .replace(/\[p (.*?)\]/g, (_, name) => HtmlFormat.addHtmlColor(HtmlFormat.escape(EnumToString.getPlayerName(name, true)), '#06ee00'))
       .replace(/\[i (.*?)\]/g, (_, item) => HtmlFormat.addHtmlColor(item, '#ffff00'));
   }
 
-  /** Turns [p]…[/p] into lines and [c=#ff0000]…[/c] into colours. */
+  /** Turns [p]…[/p] into lines and [c=#ff0000]…[/c] into colours. @public */
   static getItemDesc(description: string): string {
     return description
       .replace(/\[p\]([^]*?)\[\/p\]/g, (_, words) => `<span>${words}</span><br/>`)

@@ -138,13 +138,13 @@ export class RefAsset extends EventDispatcher {
     this.letGo(now ? -1 : this.addTimeOut);
   }
 
-  /** Lets go of it for everybody. */
+  /** Lets go of it for everybody. @public */
   forceMoveRef(): void {
     this.count = 0;
     this.letGo(this.addTimeOut);
   }
 
-  /** Lets it go at the next look if nobody holds it. */
+  /** Lets it go at the next look if nobody holds it. @public */
   checkNow(): void {
     if (!this.count) this.letGo(-1);
   }

@@ -1,4 +1,4 @@
-/** A rectangle that knows its edges and its middle. */
+/** A rectangle that knows its edges and its middle. @public */
 export class SRectangle {
   constructor(
     public x = 0,

@@ -159,17 +159,18 @@ export class UIRoot extends LoginRoad {
     return layer === 1 ? this.top : layer === 2 ? this.HUD : this.general;
   }
 
+  /** @public */
   onOpenPanel(id: number, layer: number, opened?: () => void): void {
     this.layerOf(layer).open(id, opened);
   }
 
-  /** Closes a page; 0 stands for all of the layer. */
+  /** Closes a page; 0 stands for all of the layer. @public */
   onClosePanel(id: number, layer: number): void {
     if (id) this.layerOf(layer).close(id);
     else this.layerOf(layer).closeAll();
   }
 
-  /** Calls a method of an open page by its name, with up to three values. */
+  /** Calls a method of an open page by its name, with up to three values. @public */
   onUsePanelFunc(layer: PageContainer, id: number, method: string, values: unknown[] = []): void {
     const page = layer.getPage(id) as unknown as Record<string, unknown> | undefined;
     const run = page?.[method];

@@ -9,6 +9,7 @@ const SCRIPTS = 320;
 /**
  * What the client notes for itself on the server: hints it has shown, systems it has announced, when pages were opened.
  * Numbers and texts have slots of their own: number 26 and text 26 are two things. Who listens to a slot hears the server, not the client.
+ * @public
  */
 export class ClientDataRemoteMgr extends managed(GuidObject) {
   /** Event: the notes have arrived. */

@@ -37,7 +37,7 @@ export class DirectorMgr extends managed() {
     return canBuyDollars(this._app.player?.GetCurJieQu() ?? 0);
   }
 
-  /** The last level of experience in a grade. */
+  /** The last level of experience in a grade. @public */
   getTotalLvInGrade(grade: number): number {
     return lastLevel(grade);
   }
@@ -140,7 +140,7 @@ export class DirectorMgr extends managed() {
     return `${Path.ui}tongyong/item_${type}.png`;
   }
 
-  /** What experience has brought, as pairs of attribute and value. */
+  /** What experience has brought, as pairs of attribute and value. @public */
   getYueliAttr(): number[] {
     return experienceGains(this._app.player?.GetYueLiLevel() ?? 0).flatMap((value, type) => [type, value]);
   }

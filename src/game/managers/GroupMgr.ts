@@ -208,7 +208,7 @@ export class GroupMgr extends GroupRoster {
     return battleBonus(this.GetHypeExp(), this.GetItemSkills(0));
   }
 
-  /** Seats that were added, and all. */
+  /** Seats that were added, and all. @public */
   get battleAddNum(): number {
     return extraSeats(this.GetItemSkills(1));
   }

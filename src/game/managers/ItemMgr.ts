@@ -14,7 +14,7 @@ const BAGS: readonly number[] = [BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_HETON
 const COLORS = ['', '#ffffff', '#00FF00', '#42deff', '#e84bff', '#ffae3a', '#ff0000'];
 const STROKES = ['#012a61', '#540269', '#592401'];
 
-/** The player's bags. */
+/** The player's bags. @public */
 export class ItemMgr extends managed(ItemField) {
   /** Event: places that may have changed, each as an argument. Asking for a count in here gives the new one. */
   static readonly CHANGED = 'changed';
@@ -74,7 +74,7 @@ export class ItemMgr extends managed(ItemField) {
     }, 0);
   }
 
-  /** The first place of a bag with an item. */
+  /** The first place of a bag with an item. @public */
   getItemByEntry(bag: number, id: number): Item | null {
     return (id && this.getItems(bag).find(({ index }) => this.GetEntry(index) === id)) || null;
   }
@@ -105,6 +105,7 @@ export class ItemMgr extends managed(ItemField) {
     return COLORS[quality] || COLORS[1];
   }
 
+  /** @public */
   static getStrokeColorByQuality(quality: number): string {
     return STROKES[quality] ?? '#000000';
   }

@@ -173,6 +173,7 @@ export class MarketMgr extends managed() {
     return tourSlots(player?.GetCurJieQu() ?? 0, player?.GetVip() ?? 0);
   }
 
+  /** @public */
   pvpGetslotUnlock(place: number): boolean {
     const { player } = this._app;
     return !!player && isTourPlaceOpen(place, player.GetCurJieQu(), player.GetVip());

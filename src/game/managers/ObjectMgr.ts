@@ -69,20 +69,22 @@ export class ObjectMgr extends GuidObjectTable {
     return guid.slice(0, Math.max(0, guid.indexOf('.')));
   }
 
+  /** @public */
   static getLastfix(guid: string): string {
     return guid.includes('.') ? guid.slice(guid.lastIndexOf('.') + 1) : '';
   }
 
+  /** @public */
   static getThirdfix(guid: string): string {
     return guid.split('.')[2] ?? '';
   }
 
-  /** The number behind the first letter of a guid. */
+  /** The number behind the first letter of a guid. @public */
   static getGUIDIndex(guid: string): number {
     return Number((guid.startsWith('.') ? guid : guid.split('.')[0]).slice(1));
   }
 
-  /** Whether this text stands behind the first dot. */
+  /** Whether this text stands behind the first dot. @public */
   static testUG(guid: string, text: string): boolean {
     return guid.includes('.') && guid.slice(guid.indexOf('.') + 1) === text;
   }

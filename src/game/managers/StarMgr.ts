@@ -60,7 +60,7 @@ export class StarMgr extends StarRoster {
 
   // ---- Training, advancement, likability ----------------------------------------------------------------------------------
 
-  /** Dollars for the next level. */
+  /** Dollars for the next level. @public */
   getTrainCost(level: number, marks: number): number {
     return trainCost(level, marks);
   }
@@ -204,7 +204,7 @@ export class StarMgr extends StarRoster {
     return groups;
   }
 
-  /** How dear it is to take a star off the shelf. */
+  /** How dear it is to take a star off the shelf. @public */
   getQiYongXiShuByStarNum(marks: number): number {
     return returnFactor(marks);
   }

@@ -67,7 +67,7 @@ export class StarRoster extends managed(StarField) {
   /** Highest level of a course. */
   static readonly MAX_SHENZAO = 20;
 
-  /** The figure that pages show when they name none: 0 stands for the player. */
+  /** The figure that pages show when they name none: 0 stands for the player. @public */
   readonly maxQualityId = 0;
 
   protected stars: Star[];
@@ -246,7 +246,7 @@ export class StarRoster extends managed(StarField) {
     return this.attributes[type] ?? '';
   }
 
-  /** Name of a course. */
+  /** Name of a course. @public */
   getShenZaoName(type: number): string {
     return this.courses[type] ?? '';
   }

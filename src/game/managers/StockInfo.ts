@@ -43,6 +43,7 @@ export class StockInfo implements Shares {
     return this.part(this.count);
   }
 
+  /** @public */
   get getTargetHoldRate(): number {
     return this.part(this.targetHoldCount);
   }

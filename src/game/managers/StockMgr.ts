@@ -228,7 +228,7 @@ export class StockMgr extends managed(StockField) {
     return meets(kind, value, { worth: totalMoney, part: 100 * getHoldRate, block: this._app.player?.GetCurJieQu() ?? 0, rank: this.rank });
   }
 
-  /** Whether the company fulfils everything for its next stage. */
+  /** Whether the company fulfils everything for its next stage. @public */
   checkGradeUp(): boolean {
     const { tempData } = this.myStockInfo;
     return !!tempData && tempData.condition.every((kind, place) => this.checkSingleCondition(kind, tempData.numerical[place]));
@@ -357,11 +357,12 @@ export class StockMgr extends managed(StockField) {
     return false;
   }
 
-  /** Whether the player may push the price of a company up, or down, once more today. */
+  /** Whether the player may push the price of a company up, or down, once more today. @public */
   checkQHMore(guid: string): boolean {
     return this.isOwn({ guid }) || this.mayPush('long', this.GetStockAddTraderOtherCount(), 1, MORE_LONG);
   }
 
+  /** @public */
   checkQHZK(_guid: string): boolean {
     return this.mayPush('short', this.GetStockAddTraderOtherEmptyCount(), 2, MORE_SHORT);
   }

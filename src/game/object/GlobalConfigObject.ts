@@ -17,11 +17,13 @@ export class GlobalConfigObject extends GlobalConfigField {
     return Array.from({ length: SERVERS }, (_, index) => this.GetServerName(index)).filter((name) => name);
   }
 
+  /** @public */
   getRandomServer(): string | undefined {
     const names = this.GetAllServerName();
     return names[MathU.randomRange(0, Math.max(0, names.length - 1))];
   }
 
+  /** @public */
   GetOpenDayNum(): number {
     return this.GetOpenTime();
   }

@@ -1,4 +1,4 @@
-/** Kinds of mirrored objects, and numbers that several of them share. */
+/** Kinds of mirrored objects, and numbers that several of them share. @public */
 export class GlobalDef {
   /** The four server-wide objects. */ static readonly TYPE_GLOBAL = 'global';
   /** Player. */ static readonly TYPE_PLAYER = 'playerdata';

@@ -48,10 +48,12 @@ export class GroupMember {
     return this.dispatcher.event(type, ...data);
   }
 
+  /** @public */
   __on(type: string, listener: (member: GroupMember) => void): void {
     this.dispatcher.on(type, listener);
   }
 
+  /** @public */
   __off(type: string, listener?: (member: GroupMember) => void): void {
     this.dispatcher.off(type, listener);
   }

@@ -36,10 +36,12 @@ export class PlayerData extends PlayerDataField {
     return this.guid.replace('playerdata.', '');
   }
 
+  /** @public */
   getCidByGuid(): string {
     return this.getGuid().slice(0, 6);
   }
 
+  /** @public */
   getUidByGuid(): string {
     return this.getGuid().split('.')[0];
   }
@@ -63,6 +65,7 @@ export class PlayerData extends PlayerDataField {
     return this.GetVip() >= PAYING;
   }
 
+  /** @public */
   isTodayAimComplete(): boolean {
     const target = this.target();
     return target !== undefined && target.state > 0 && this.GetTodayTicket() > target.ticket;
@@ -111,7 +114,7 @@ export class PlayerData extends PlayerDataField {
     return Template.getConfigTempById(1).help_shengchan;
   }
 
-  /** What the main building adds to attributes. */
+  /** What the main building adds to attributes. @public */
   getBuildAddAttr(): number {
     return buildingRow(1, this.GetQiYeBuildLevel(1))?.add_atr[1] ?? 0;
   }

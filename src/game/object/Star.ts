@@ -110,7 +110,7 @@ export class Star extends EventDispatcher {
     return name ? this[name] + scienceBonus(type, this.app.player?.GetJiTuanSkillLv(type) ?? 0) : 0;
   }
 
-  /** Level of a course from 0 to 5. */
+  /** Level of a course from 0 to 5. @public */
   starShenZaoAttrByType(type: number): number {
     return this[COURSES[type] ?? COURSES[0]];
   }
@@ -135,7 +135,7 @@ export class Star extends EventDispatcher {
     return this.starTemp ? skinGain(this.starTemp, this.car) : [];
   }
 
-  /** What the skin in use adds. */
+  /** What the skin in use adds. @public */
   getUseCarAttr(): number[] {
     return this.starTemp ? useGain(this.starTemp, this.car) : [];
   }

@@ -17,7 +17,7 @@ export class GhostImage {
     return this.copies.length;
   }
 
-  /** Milliseconds between two copies, how many there are at most, and how clear the clearest and the faintest are. */
+  /** Milliseconds between two copies, how many there are at most, and how clear the clearest and the faintest are. @public */
   setting(rate = 60, count = 4, alphaMax = 0.6, alphaMin = 0.2): void {
     Object.assign(this, { rate, most: count, alphaMax, alphaMin });
   }

@@ -19,6 +19,7 @@ export class Shock {
   private endTime = 0;
   private moves: EaseObj[] = [];
 
+  /** @public */
   get isShocking(): boolean {
     return this.running;
   }

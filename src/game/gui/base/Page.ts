@@ -308,6 +308,7 @@ export class Page<View extends Node = SceneView> extends Container {
     return this._view;
   }
 
+  /** @public */
   setMouseThrough(through: boolean): void {
     this._mouseThrough = through;
     if (this._view) this._view.clickThrough = through;
@@ -400,6 +401,7 @@ export class Page<View extends Node = SceneView> extends Container {
     this._avaID = star;
   }
 
+  /** @public */
   setAvaScale(scale: number): void {
     this._avaScale = scale;
   }

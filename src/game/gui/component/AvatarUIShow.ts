@@ -124,16 +124,18 @@ export class AvatarUIShow extends Node {
     this._app.playSound(this.voice);
   }
 
+  /** @public */
   get isActionPlaying(): boolean {
     return this.body?.armature?.stopped === false;
   }
 
+  /** @public */
   SetScale(scale: number): void {
     this.size = scale;
     this.fit();
   }
 
-  /** Puts another picture in the place of a part of them; an empty name gives the part back its own. */
+  /** Puts another picture in the place of a part of them; an empty name gives the part back its own. @public */
   huanzhuang(slot: string, picture: string): void {
     this.body?.setSlotSkin(slot, picture);
   }
@@ -145,6 +147,7 @@ export class AvatarUIShow extends Node {
     if (this.body) Tween.to(this.body, { scaleX: mirrored ? -this.size : this.size }, TURN, { ease: 'sineInOut' });
   }
 
+  /** @public */
   setGrayFilter(on: boolean): void {
     this.grey = on;
   }

@@ -59,6 +59,7 @@ export class DisplayU {
     return view && top && top !== view ? view.toStage(point, top) : point;
   }
 
+  /** @public */
   static setMouseListener(target: Node | null | undefined, add: boolean, caller: object, ...handlers: (Handler | undefined)[]): void {
     if (!target) logd('this EventDispatcher is null');
     for (const handler of handlers) if (target && handler) DisplayU.setEventListener(target, add, 'click', caller, handler);
@@ -70,7 +71,7 @@ export class DisplayU {
     else if (caller && handler) target.off(event, handler as never, caller);
   }
 
-  /** Sets several properties of a view at once. */
+  /** Sets several properties of a view at once. @public */
   static setCompAttr(view: Node, attributes: DisplayAttributes | null | undefined): void {
     const { postion, parent, index } = attributes ?? {};
     if (postion) view.moveTo(postion.x, postion.y);

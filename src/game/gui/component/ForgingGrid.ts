@@ -10,7 +10,7 @@ const SIZE = 0.8;
 export class ForgingGrid extends TemplateGrid {
   private level: ClipUtil | undefined;
 
-  /** Shows a level; split in two, its tens choose the frame. */
+  /** Shows a level; split in two, its tens choose the frame. @public */
   setShowLv(level: number, split = false, equipment = false): void {
     this.setQuality(split ? Math.floor(level / LEVELS) : -1);
     this.level?.destroy();

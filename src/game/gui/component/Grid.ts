@@ -40,7 +40,7 @@ export class Grid extends Node {
     this.setSize(this.ground!.width, this.ground!.height);
   }
 
-  /** Writes a text on the ground. */
+  /** Writes a text on the ground. @public */
   setBgLabel(text: string): void {
     if (!this.ground) return;
     this.groundLabel ??= this.ground.addChild(Object.assign(new Label(), { x: 16, y: 28, color: '#90b9c6', fontSize: 20 }));

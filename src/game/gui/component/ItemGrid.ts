@@ -11,7 +11,7 @@ export class ItemGrid extends TemplateGrid {
     return this.shown;
   }
 
-  /** Lets it show the next places as they are now, whatever happens to them. */
+  /** Lets it show the next places as they are now, whatever happens to them. @public */
   setNeedEffectOpen(still: boolean): void {
     this.still = still;
   }

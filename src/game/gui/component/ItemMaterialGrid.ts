@@ -27,7 +27,7 @@ export class ItemMaterialGrid<T extends GridRow = GridRow> extends TemplateInfoG
     this.setCountText(CURRENCIES.includes(row.id) ? wanted : `${EnumToString.sampleNum(owned)}/${wanted}`, this.isEnough ? ENOUGH : LACKING);
   }
 
-  /** Puts a plus on it: a tap gets more. */
+  /** Puts a plus on it: a tap gets more. @public */
   addJiaImage(): void {
     this.plus ??= this.addChild(Object.assign(new Picture('ui/tongyong/tu_+.png'), { centerX: 0, centerY: 0, noInput: true }));
   }

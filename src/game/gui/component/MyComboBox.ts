@@ -43,12 +43,12 @@ export class MyComboBox extends Node {
     this.showChosen();
   }
 
-  /** Hears each option that the player chooses. */
+  /** Hears each option that the player chooses. @public */
   setSelectHandler(handler: (index: number) => void): void {
     this.onSelect = handler;
   }
 
-  /** Hears whether the menu unfolds or folds. */
+  /** Hears whether the menu unfolds or folds. @public */
   setclicktHandler(handler: (unfolded: boolean) => void): void {
     this.onClick = handler;
   }

@@ -12,11 +12,12 @@ export class SpellGrid extends TemplateGrid {
     super.setData(row && { id: row.id, icon: row.icon }, count);
   }
 
+  /** @public */
   getSpellId(): number {
     return this.entry;
   }
 
-  /** Locks it, and says what unlocks it. */
+  /** Locks it, and says what unlocks it. @public */
   setLock(locked: boolean, condition = ''): void {
     this.disabled = locked;
     this.condition ??= this.addChild(Object.assign(new Label(), { centerX: 0, centerY: 0, fontSize: 16, color: '#ffffff', bold: true }));

@@ -29,7 +29,7 @@ export class TemplateGrid<T extends GridRow = GridRow> extends StackGrid {
     this.setCount(count);
   }
 
-  /** Shows a letter in its corner: the key that uses it. */
+  /** Shows a letter in its corner: the key that uses it. @public */
   setKeyCode(text: string): void {
     this.key?.destroy();
     this.key = text

@@ -21,7 +21,7 @@ export class TextFieldU {
     return sizeOf(block, measure);
   }
 
-  /** Lays a new rich text over a label, for whoever listens to its links or moves it. */
+  /** Lays a new rich text over a label, for whoever listens to its links or moves it. @public */
   static createHtmlText(field: Label | null | undefined, text = ''): RichText | undefined {
     if (!(field instanceof Label)) return undefined;
     clear(field);
@@ -30,14 +30,14 @@ export class TextFieldU {
     return block;
   }
 
-  /** Like setHtmlText, but also a plain text goes into the rich text. */
+  /** Like setHtmlText, but also a plain text goes into the rich text. @public */
   static setHtmlEmName(field: Label | null | undefined, text: string | null, measure = true): Size | undefined {
     if (!(field instanceof Label)) return undefined;
     if (!text) return setPlain(field, '', measure);
     return sizeOf(cover(field, text, { wordWrap: field.wordWrap, valign: field.valign }), measure);
   }
 
-  /** Gives a label a coloured copy of its text behind it, a little to the right and down. */
+  /** Gives a label a coloured copy of its text behind it, a little to the right and down. @public */
   static setTextShadow(label: Label, text: string, color = '#1adb76'): void {
     const shadow = TextFieldU.findText(label) ?? (text ? label.addChildAt(copyOf(label, color), 0) : undefined);
     if (shadow && text) shadow.text = text;

@@ -33,6 +33,7 @@ const MARGIN = 10;
 
 /** The company's tower: rooms to build and raise, how large the company is, and its production. */
 export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
+  /** @public */
   static readonly MAX_BUILDING_COUNT = BUILDINGS;
 
   /** What the next gift holds is shown. */

@@ -22,6 +22,7 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
   protected override _needsData = true;
 
   static readonly StockRankTotal = 1;
+  /** @public */
   static readonly StockRankPiece = 2;
 
   private kind = EnterpriseRankPage.StockRankTotal;

@@ -18,6 +18,7 @@ export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
   protected override _asset = [atlas('qiye')];
   protected override _needsData = true;
 
+  /** @public */
   static readonly SALE_SHOU_XU = SALE_FEE;
 
   private shares!: StockInfo;

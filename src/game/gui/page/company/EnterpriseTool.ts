@@ -55,7 +55,7 @@ export class EnterpriseTool {
     return buildingRow(type, 1)?.word ?? '';
   }
 
-  /** The system that a level of a building opens, written as in its row: "3,2". */
+  /** The system that a level of a building opens, written as in its row: "3,2". @public */
   static getOpenSys(id: string | number | readonly number[]): string {
     return Template.data.tb_open.find(({ js_id }) => js_id.length && `${js_id}` === `${id}`)?.name ?? '';
   }

@@ -283,7 +283,7 @@ export class HudMainPage extends Page<HudUI> {
     for (const look of this.points.values()) look();
   };
 
-  /** For other pages, which have just changed something. */
+  /** For other pages, which have just changed something. @public */
   cheakHudPoint(): void {
     this.updataRedPoint();
   }

@@ -3,7 +3,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import type { ServerRecord } from '../../LoginRoad';
 import { Path } from '../../../PathConst';
 
-/** States of a game server. */
+/** States of a game server. @public */
 export const NOSERVER = 0;
 export const SERVER = 1;
 export const MAINTENANCE = 2;

@@ -22,7 +22,7 @@ const PLACES = [614, 482];
 /** Milliseconds after a change of tabs in which the cells come and take no taps. */
 const ENTRANCE = 600;
 
-/** Everything that the player holds, in three tabs. */
+/** Everything that the player holds, in three tabs. @public */
 export class BeiBaoPgae extends Page<BeiBaoUI> {
   protected override scene = 'BeiBaoUI' as const;
   protected override _asset = [atlas('beibao')];

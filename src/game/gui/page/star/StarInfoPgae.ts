@@ -26,7 +26,7 @@ const _openSys: Readonly<Record<number, number>> = { [TYPE_THREE]: SYS_OPEN_STAR
 /** Main quests that lead here, and the tab that each means. */
 const QUEST_TABS: Readonly<Record<number, number>> = { 1: TYPE_TWO, 2: TYPE_THREE, 25: TYPE_FOUR };
 
-/** One star of the roster: who they are, their training, their advancement, and how much they like the player. */
+/** One star of the roster: who they are, their training, their advancement, and how much they like the player. @public */
 export class StarInfoPgae extends TabPage<MingXing_XXUI> {
   protected override scene = 'MingXing_XXUI' as const;
   protected override _asset = [atlas('mingxingxinxi')];
