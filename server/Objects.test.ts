@@ -38,7 +38,7 @@ it('players who are away rest, and come back as they were', () => {
 
   // Kept as a whole, then changed: the next start finds it all.
   const kept = new ByteArray();
-  for (const guid of objects.guids()) objects.write(guid, kept);
+  for (const id of objects.ids()) objects.write(id, kept);
   objects.Get('mail.b_1')!.SetStr(3, 'neu');
   objects.Get('mail.b_1')!.writeNews(kept);
   objects.settle();
@@ -46,5 +46,12 @@ it('players who are away rest, and come back as they were', () => {
   next.load(kept.buffer);
   next.settle();
   expect([...next.players]).toEqual(['a_1', 'b_1']);
-  expect(next.guids().map((guid) => next.Get(guid)!.tostring())).toEqual(objects.guids().map((guid) => objects.Get(guid)!.tostring()));
+  const contents = (all: Objects) => ['playerdata.a_1', 'mail.a_1', 'playerdata.b_1', 'mail.b_1'].map((guid) => all.Get(guid)!.tostring());
+  expect(contents(next)).toEqual(contents(objects));
+
+  // An act that fails takes its new objects back, not the player.
+  next.bear('stock.a_1');
+  next.bear('playerdata.c_1');
+  next.undo();
+  expect([...next.players, next.Get('stock.a_1')]).toEqual(['a_1', 'b_1', undefined]);
 });

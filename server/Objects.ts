@@ -1,30 +1,34 @@
 import { ByteArray } from '../src/core/obj/ByteArray';
 import { GuidObjectTable } from '../src/core/obj/GuidObjectTable';
-import { OBJ_OPT_NEW } from '../src/core/obj/operations';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
-import { UpdateMask } from '../src/core/obj/UpdateMask';
 import { recorded, type ObjectKind } from '../src/game/object/recorded';
+import { join, split, takeBlock, type Block } from './blocks';
 
 /** So many objects of players stay awake although nobody watches them. */
 const AWAKE = 5000;
 /** So many are looked through at a time. */
 const AT_ONCE = 200;
+/** No id has so many objects. */
+const MOST = 1000;
 
 /** What tells an object from others of its kind. */
 export const idIn = (guid: string): string => guid.slice(guid.indexOf('.') + 1);
 
-const ints = new UpdateMask();
-const texts = new UpdateMask();
+/** The block that makes an object as it is. */
+function blockOf(object: RecordedObject): Block {
+  const stream = new ByteArray();
+  object.WriteCreateBlock(stream);
+  return { guid: object.guid, bytes: stream.buffer };
+}
 
-/** Goes past the values of a new object. */
-function pass(stream: ByteArray): void {
-  ints.ReadFrom(stream);
-  texts.ReadFrom(stream);
-  for (let slot = ints.next(0); slot >= 0; slot = ints.next(slot + 1)) stream.position += 4;
-  for (let slot = texts.next(0); slot >= 0; slot = texts.next(slot + 1)) {
-    const length = stream.readUint16();
-    stream.position += length;
-  }
+/** All objects of one id, such as a player's. */
+interface Bundle {
+  /** When the first of them came, among all. */
+  readonly place: number;
+  /** How many have come. */
+  count: number;
+  /** Blocks that make them, one after another. What is awake may have changed since. */
+  blocks: Uint8Array;
 }
 
 /**
@@ -37,59 +41,66 @@ export class Objects extends GuidObjectTable {
   /** Objects that nobody has kept or heard of yet. */
   readonly born = new Set<RecordedObject>();
   private readonly changed = new Set<RecordedObject>();
-  /** All objects by guid, awake or at rest: when each came. */
-  private readonly places = new Map<string, number>();
-  private count = 0;
-  /** Blocks that make an object as it is: of all that rest, and of those awake that are still the same. */
-  private readonly blocks = new Map<string, Uint8Array>();
+  private readonly bundles = new Map<string, Bundle>();
+  /** Objects whose blocks say what they were. */
+  private readonly outdated = new Map<string, Set<RecordedObject>>();
   /** Objects of players that are awake, the one that was looked at longest ago first. */
   private readonly awake = new Set<RecordedObject>();
+  /** When each that is awake came, among all. */
+  private readonly places = new WeakMap<RecordedObject, number>();
+  private count = 0;
 
   override Get(guid: string): RecordedObject | undefined {
     return (super.Get(guid) as RecordedObject | undefined) ?? this.wake(guid);
   }
 
   override CreateObject(guid: string, oid: number): RecordedObject {
-    const known = this.Get(guid);
-    return known ? this.adopt(known, guid, oid) : this.make(guid);
+    return this.adopt(this.Get(guid) ?? this.bear(guid), guid, oid);
   }
 
   /** A new object, which an act may still take back. */
   bear(guid: string): RecordedObject {
-    const object = this.make(guid);
+    const bundle = this.bundleOf(idIn(guid));
+    const object = this.make(guid, bundle, bundle.count++);
     this.born.add(object);
     return object;
   }
 
   /** Takes blocks as they were kept. Whole objects go to rest. */
-  load(blocks: Uint8Array): void {
-    const stream = new ByteArray(blocks);
+  load(bytes: Uint8Array): void {
+    const stream = new ByteArray(bytes);
+    let blocks: Block[] = [];
+    const lay = () => {
+      if (!blocks.length) return;
+      const id = idIn(blocks[0].guid);
+      this.bundleOf(id).count += blocks.length;
+      this.keep(id, blocks);
+      blocks = [];
+    };
     while (stream.bytesAvailable > 0) {
-      const from = stream.position;
-      if (blocks[from] !== OBJ_OPT_NEW) {
-        this.applyNext(stream);
-        continue;
-      }
-      stream.position = from + 1;
-      const guid = stream.readUTF();
-      pass(stream);
-      const older = super.Get(guid) as RecordedObject | undefined;
-      if (older) this.drop(older);
-      this.enter(guid);
-      this.blocks.set(guid, blocks.subarray(from, stream.position));
+      const block = takeBlock(stream, bytes);
+      // What belongs together stands together.
+      if (!block || (blocks.length && idIn(blocks[0].guid) !== idIn(block.guid))) lay();
+      if (block) {
+        const older = super.Get(block.guid) as RecordedObject | undefined;
+        if (older) this.drop(older);
+        if (block.guid.startsWith('playerdata.')) this.players.add(idIn(block.guid));
+        blocks.push(block);
+      } else this.applyNext(stream);
     }
+    lay();
   }
 
-  /** The guids of all objects, in the order in which they came. */
-  guids(): string[] {
-    return [...this.places.keys()];
+  /** All ids, in the order in which they came. */
+  ids(): string[] {
+    return [...this.bundles.keys()];
   }
 
-  /** Writes an object as a block that makes it; nothing if it is gone. */
-  write(guid: string, stream: ByteArray): void {
-    const block = this.blocks.get(guid);
-    if (block) stream.writeBytes(new ByteArray(block));
-    else super.Get(guid)?.WriteCreateBlock(stream);
+  /** Writes all objects of an id as blocks that make them. */
+  write(id: string, stream: ByteArray): void {
+    this.keep(id, [...(this.outdated.get(id) ?? [])].map(blockOf));
+    this.outdated.delete(id);
+    stream.writeBytes(new ByteArray(this.bundles.get(id)?.blocks));
   }
 
   /** Lets some of the objects that nobody watches go to rest, if many are awake. */
@@ -107,7 +118,7 @@ export class Objects extends GuidObjectTable {
 
   /** What was born or changed since the last act, in the order in which it came into the world. */
   touched(): RecordedObject[] {
-    return [...new Set(this.touching())].sort((one, other) => this.places.get(one.guid)! - this.places.get(other.guid)!);
+    return [...new Set(this.touching())].sort((one, other) => this.places.get(one)! - this.places.get(other)!);
   }
 
   /** The same, in any order. */
@@ -120,7 +131,10 @@ export class Objects extends GuidObjectTable {
   settle(): void {
     for (const object of this.touching()) {
       object.forgetChanges();
-      this.blocks.delete(object.guid);
+      const id = idIn(object.guid);
+      const outdated = this.outdated.get(id);
+      if (outdated) outdated.add(object);
+      else this.outdated.set(id, new Set([object]));
     }
     this.born.clear();
     this.changed.clear();
@@ -128,35 +142,40 @@ export class Objects extends GuidObjectTable {
 
   /** Nothing was touched. */
   undo(): void {
-    for (const object of this.born) {
-      this.drop(object);
-      this.places.delete(object.guid);
-      this.players.delete(idIn(object.guid));
-    }
     for (const object of this.changed) object.undoChanges();
+    for (const { guid } of this.born) {
+      const id = idIn(guid);
+      this.drop(super.Get(guid) as RecordedObject);
+      if (guid.startsWith('playerdata.')) this.players.delete(id);
+      if (!this.bundles.get(id)?.blocks.length && !this.outdated.has(id)) this.bundles.delete(id);
+    }
     this.born.clear();
     this.changed.clear();
   }
 
-  private enter(guid: string): void {
-    if (!this.places.has(guid)) this.places.set(guid, this.count++);
-    if (guid.startsWith('playerdata.')) this.players.add(idIn(guid));
+  private bundleOf(id: string): Bundle {
+    let bundle = this.bundles.get(id);
+    if (!bundle) this.bundles.set(id, (bundle = { place: MOST * this.count++, count: 0, blocks: new Uint8Array() }));
+    return bundle;
   }
 
-  private make(guid: string): RecordedObject {
+  private make(guid: string, bundle: Bundle, place: number): RecordedObject {
     const id = idIn(guid);
     const object = recorded(guid.slice(0, -id.length - 1) as ObjectKind, id);
     object.changedOnes = this.changed;
-    this.enter(guid);
+    this.places.set(object, bundle.place + place);
+    if (guid.startsWith('playerdata.')) this.players.add(id);
     if (this.players.has(id)) this.awake.add(object);
     return this.adopt(object, guid, 0);
   }
 
   private wake(guid: string): RecordedObject | undefined {
-    const block = this.blocks.get(guid);
-    if (!block) return undefined;
-    const object = this.make(guid);
-    const stream = new ByteArray(block);
+    const bundle = this.bundles.get(idIn(guid));
+    const blocks = bundle ? split(bundle.blocks) : [];
+    const place = blocks.findIndex((block) => block.guid === guid);
+    if (!bundle || place < 0) return undefined;
+    const object = this.make(guid, bundle, place);
+    const stream = new ByteArray(blocks[place].bytes);
     const flags = stream.readUint8();
     stream.readUTF();
     object.ReadFrom(flags, stream);
@@ -164,19 +183,23 @@ export class Objects extends GuidObjectTable {
   }
 
   private rest(object: RecordedObject): void {
-    const { guid } = object;
     if (this.born.has(object) || this.changed.has(object)) return;
-    if (!this.blocks.has(guid)) {
-      const stream = new ByteArray();
-      object.WriteCreateBlock(stream);
-      this.blocks.set(guid, stream.buffer.slice());
-    }
+    const outdated = this.outdated.get(idIn(object.guid));
+    if (outdated?.delete(object)) this.keep(idIn(object.guid), [blockOf(object)]);
+    if (!outdated?.size) this.outdated.delete(idIn(object.guid));
     this.drop(object);
+  }
+
+  /** Keeps new blocks of an id, in place of the older ones of the same objects. */
+  private keep(id: string, blocks: readonly Block[]): void {
+    const bundle = this.bundleOf(id);
+    if (blocks.length) bundle.blocks = join(split(bundle.blocks), blocks);
   }
 
   private drop(object: RecordedObject): void {
     this.DetachObject(object);
     this.awake.delete(object);
     this.changed.delete(object);
+    this.outdated.get(idIn(object.guid))?.delete(object);
   }
 }

@@ -278,8 +278,8 @@ export class World {
   /** Everything, as records. */
   private *pieces(): Generator<Uint8Array> {
     let blocks = new ByteArray();
-    for (const guid of this.objects.guids()) {
-      this.objects.write(guid, blocks);
+    for (const id of this.objects.ids()) {
+      this.objects.write(id, blocks);
       if (blocks.length < PIECE) continue;
       yield recordOf(blocks, '');
       blocks = new ByteArray();
@@ -290,8 +290,7 @@ export class World {
 
   private recall(record: Uint8Array): void {
     const end = 4 + new ByteArray(record).readUint32();
-    // A copy: what rests in it must not hold on to the whole file.
-    this.objects.load(new Uint8Array(record.subarray(4, end)));
+    this.objects.load(record.subarray(4, end));
     this.objects.settle();
     this.calm();
     if (end < record.length) this.notes.apply(decoder.decode(record.subarray(end)));
