@@ -71,7 +71,7 @@ export const tb_drop: Rows<'tb_drop'> = [
     id: 603,
     round: equally([[item.diamonds, 30], [luckyCoin, 2], [lesson(0, 3), 5], [lesson(1, 3), 5], [lesson(2, 3), 5], [lesson(3, 4), 2], [lesson(4, 4), 2], [ink, 60], [item.searchTicket, 1], [promotion, 10]]),
   },
-  { id: 604, round: equally([[item.drawTicket, 3], [item.filmCard, 3], [luckyCoin, 8], ...signable.filter(({ grade }) => grade === 5).map((star) => [contract(star.id), 10] as const)]) },
+  { id: 604, round: equally([[item.drawTicket, 3], [item.filmCard, 3], [luckyCoin, 8], [item.cheque, 1], ...signable.filter(({ grade }) => grade === 5).map((star) => [contract(star.id), 10] as const)]) },
   ...filmPrizes,
   ...finds,
   { id: 10, round: sure([item.carPart, 10, item.coatings, 20]) },

@@ -10,7 +10,7 @@ type Item = Partial<Row<'tb_item'>> & { id: number };
 const MATERIAL = 1;
 const THING = 5;
 
-const film = '拍摄电影', quests = '主线任务', daily = '每日任务', shop = '钻石购买', arcade = '游戏中心', publicity = '宣传部', events = '限时活动', market = '市场部', festival = '电影节';
+const film = '拍摄电影', quests = '主线任务', daily = '每日任务', shop = '钻石购买', keeper = '神秘商店', arcade = '游戏中心', publicity = '宣传部', events = '限时活动', market = '市场部', festival = '电影节';
 
 /** A thing with the ways to get it. */
 const row = (id: number, type: number, quality: number, name: string, itemdesc: string, come: string[], more: Partial<Item> = {}): Item =>
@@ -24,7 +24,7 @@ const currencies: Item[] = [
   row(item.fame, 0, 4, '名誉', '街坊们竖起的大拇指，升档时要看。', [film]),
   row(item.points, 0, 4, '街区积分', '集满就能升档，去更大的地方拍电影。', [film]),
   row(item.inspiration, 0, 4, '灵感', '读书时冒出来的小火花，用来学习导演技能。', [film, daily, '灵感批发']),
-  row(item.ink, 0, 3, '墨水', '写分镜要用的墨水，能增加导演阅历。', [film, daily, shop], { shop_id: 4 }),
+  row(item.ink, 0, 3, '墨水', '写分镜要用的墨水，能增加导演阅历。', [film, daily, '幸运转盘'], { shop_id: 4 }),
   row(item.favour, 0, 4, '好感', '给明星打Call攒下的好感。', ['明星打Call']),
   row(item.activity, 0, 3, '活跃点', '今天有多努力，它最清楚。', [daily]),
   row(item.expectation, 0, 4, '期待值', '观众有多想看你的下一部电影。', [film, '期待值道具']),
@@ -40,9 +40,9 @@ const currencies: Item[] = [
 ];
 
 const tickets: Item[] = [
-  row(item.promotion, MATERIAL, 4, '推广券', '让上映中的电影多赚一点，再多赚一点。', [film, daily, shop], { shop_id: 12, buy_price: 2 }),
+  row(item.promotion, MATERIAL, 4, '推广券', '让上映中的电影多赚一点，再多赚一点。', [film, daily, keeper], { shop_id: 12, buy_price: 2 }),
   row(item.loudspeaker, MATERIAL, 3, '大喇叭', '对着全世界喊一句话。', [daily, shop], { shop_id: 6, buy_price: 10 }),
-  row(item.searchTicket, MATERIAL, 4, '搜罗券', '拜托编剧朋友，搜罗一个新剧本。', [daily, quests, shop], { shop_id: 10, buy_price: 60 }),
+  row(item.searchTicket, MATERIAL, 4, '搜罗券', '拜托编剧朋友，搜罗一个新剧本。', [daily, quests, keeper], { shop_id: 10, buy_price: 60 }),
   row(item.letter, MATERIAL, 5, '推荐信', '业内前辈亲笔写的，导演晋阶时要用。', [publicity, quests, '挑战目标']),
   row(item.gigInvitation, MATERIAL, 4, '通告邀请函', '派明星去接一个通告。', ['每日补充', daily, events]),
   row(item.luckyCoin, THING, 4, '幸运币', '活动室的幸运转盘只收这个。', [daily, events], { buy_price: 20 }),
@@ -51,11 +51,11 @@ const tickets: Item[] = [
   row(item.drawTicket, THING, 5, '星探券', '请星探出门，带回一位明星。', [quests, daily, events], { shop_id: 11, buy_price: 180 }),
   row(item.tenDrawTicket, THING, 6, '十连星探券', '十位星探一起出门，场面相当壮观。', [events, '充值']),
   row(item.gigRefresh, MATERIAL, 4, '通告刷新券', '换一批新通告看看。', [daily, events]),
-  row(item.arcadeTicket, MATERIAL, 3, '游戏门票', '游戏中心的入场券，准时补充。', ['定时补充', daily, shop], { shop_id: 2, buy_price: 20 }),
+  row(item.arcadeTicket, MATERIAL, 3, '游戏门票', '游戏中心的入场券，准时补充。', ['定时补充', daily, keeper], { shop_id: 2, buy_price: 20 }),
   row(item.freeze, THING, 4, '定格镜头', '让靶子停住几秒，慢慢瞄准。', [arcade, events]),
   row(item.shotgun, THING, 4, '散弹炮', '一炮打一片，不用太准。', [arcade, events]),
-  row(item.expectationBooster, THING, 5, '预告片', '放出去，观众的期待值就会上涨。', [daily, events, shop], { use: 1, shop_id: 5, buy_price: 20 }),
-  row(item.cheque, MATERIAL, 5, '支票', '集团超级投资专用。', ['幸运转盘', '全民抽奖']),
+  row(item.expectationBooster, THING, 5, '预告片', '放出去，观众的期待值就会上涨。', [daily, events, keeper], { use: 1, shop_id: 5, buy_price: 20 }),
+  row(item.cheque, MATERIAL, 5, '支票', '集团超级投资专用。', ['幸运转盘', '大奖转盘', '全民抽奖']),
   row(item.hype, 9, 4, '炒作大师', '集团战中提高票房。', ['集团战', '集团任务']),
   row(item.seats, 9, 4, '增援部队', '集团战中增加参战名额。', ['集团战', '集团任务']),
   row(item.veteran, 9, 5, '久战不败', '集团战中多算一场连胜。', ['集团战', '集团任务']),
@@ -115,7 +115,7 @@ const contracts = signable.map((star) =>
   row(contract(star.id), 3, star.grade, `${star.name}合同`, `集齐合同就能签下${star.name}，也能用来培养好感。`, star.id === 41 ? ['神秘时刻'] : ['星探中心', publicity, '好友赠礼', events], { pos: star.id }),
 );
 const scripts = SCRIPTS.map((script) =>
-  row(scriptItem(script.id), 4, script.grade, script.title, script.story, ['搜罗剧本', '神秘商店'], { pos: script.id, icon: 'item_script', icon_real: `juben_${script.id}` }),
+  row(scriptItem(script.id), 4, script.grade, script.title, script.story, ['搜罗剧本', keeper], { pos: script.id, icon: 'item_script', icon_real: `juben_${script.id}` }),
 );
 const collection = exhibits.map((piece) => row(piece.item, 10, piece.star, piece.name, piece.story, ['陈列室', market, events], { icon: piece.icon, pos: piece.id }));
 

@@ -1,6 +1,7 @@
 import { report } from '../../src/base/report';
 import { contract, item } from '../../src/game/data/item';
 import { blockDollars } from '../../src/game/data/shop/moneyRules';
+import { pagesForCard } from '../../src/game/data/star/starRules';
 import { Template, type Row } from '../../src/game/data/Template';
 import {
   BAG_TYPE_CAILIAO,
@@ -104,7 +105,7 @@ const takers: { [type: number]: ((player: Player, row: Row<'tb_item'>, count: nu
   [ITEM_TYPE_STAR](player, { id, pos }, count) {
     const signs = isSigned(player, pos) ? 0 : 1;
     if (signs) signStar(player, pos);
-    return [...(signs ? [id, 1] : []), ...give(player, [contract(pos), (count - signs) * Math.floor(Template.getStarTempById(pos)!.cost / 2)])];
+    return [...(signs ? [id, 1] : []), ...give(player, [contract(pos), (count - signs) * pagesForCard(Template.getStarTempById(pos)!)])];
   },
   [ITEM_TYPE_JUBEN](player, { id, pos }, count) {
     const script = Template.getJubenTempById(pos)!;

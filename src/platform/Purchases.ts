@@ -1,4 +1,4 @@
-import { PER_YUAN, pocketMoney } from '../game/data/shop/offerRules';
+import { PER_YUAN, POCKET_EMPTY, pocketMoney } from '../game/data/shop/offerRules';
 import { Template } from '../game/data/Template';
 import { BIT_IS_RECHARGE } from '../game/object/slots/playerdata';
 import { Operation_Fields } from '../hanlder/Operation_Fields';
@@ -58,18 +58,22 @@ export abstract class Purchases extends Sharing {
 
   /** The platform takes a payment at the moment. */
   private _rechargeCDing = false;
+  /** What was paid at the platform, and not delivered yet. */
+  private paidFor = 0;
 
   /** Which of its environments the payment program shall use. */
   protected abstract readonly environment: string;
 
   /** Buys a product by its row: for the player, or whoever the guid, host and port name; perhaps for the sake of a star. */
   gotoRecharge(id: number, guid = '', host = '', port = '', star = 0): void {
-    const { network, player } = this._app;
+    const { network, player, uiRoot } = this._app;
     const { requestMidasPayment, navigateToMiniProgram } = platform();
-    if (externalInterfacePI.canRecharge) network.call_recharge(id, '', '', '', star);
+    const order = (payer: string, ...server: [host: string, port: string]): void =>
+      void uiRoot.till.pay(() => network.call_recharge(id, payer, ...server, star));
+    if (externalInterfacePI.canRecharge) order('', '', '');
     else if (this._rechargeCDing) this.say(L.GetLang(633));
-    else if (!requestMidasPayment && !navigateToMiniProgram) this.offer(id, () => network.call_recharge(id, guid, host, port, star));
-    else if (!device.onIOS) network.call_recharge(id, guid || (player?.getGuid() ?? ''), host, port, star);
+    else if (!requestMidasPayment && !navigateToMiniProgram) this.offer(id, () => order(guid, host, port));
+    else if (!device.onIOS) order(guid || (player?.getGuid() ?? ''), host, port);
     else this.payElsewhere(id, star);
   }
 
@@ -81,7 +85,13 @@ export abstract class Purchases extends Sharing {
     const left = pocketMoney(player);
     if (isDeveloper) uiRoot.alert(`${row.name}，${row.cost}元。用片场零花钱付，不花一分真钱！开发者的零花钱花不完`, buy, L.GetLang(BUY));
     else if (left >= row.cost) uiRoot.alert(`${row.name}，${row.cost}元。用片场零花钱付，不花一分真钱！零花钱还有${left}元`, buy, L.GetLang(BUY));
-    else uiRoot.alert(`${row.name}要${row.cost}元，零花钱只剩${Math.max(0, left)}元啦。每天都会多出一些，过几天再来吧~`);
+    else this.showTooDear(id);
+  }
+
+  private showTooDear(id: number): void {
+    const { player, uiRoot } = this._app;
+    const row = Template.getRechargeTempById(id);
+    if (row && player) uiRoot.alert(`${row.name}要${row.cost}元，零花钱只剩${Math.max(0, pocketMoney(player))}元啦。每天都会多出一些，过几天再来吧~`);
   }
 
   // ---- Phones on which the platform may not sell ------------------------------------------------------------------------------
@@ -166,6 +176,7 @@ export abstract class Purchases extends Sharing {
     const result = JSON.parse(data) as Purchase;
     const { id, name = '', msg = '' } = result;
     const product = Template.getRechargeTempById(id)?.name ?? '';
+    if (reason !== OPRATE_RECHARGE_FAIL) this.paidFor = 0;
     const reactions: { [reason: number]: (() => void) | undefined } = {
       [OPRATE_RECHARGE_SUCCESS_MIDASHI]: () => {
         this._app.uiRoot.topUnder.showTip(L.GetLang(637, product));
@@ -184,10 +195,17 @@ export abstract class Purchases extends Sharing {
   private onRechargeFailed({ id, code = NaN, guid, host, port = '' }: Purchase): void {
     const text = failures[code];
     if (text) return this.say(L.GetLang(text));
+    if (code === POCKET_EMPTY) return this.showTooDear(id);
     if (code !== TOO_LITTLE) return;
     const again = (): void => this.gotoRecharge(id, guid, host, `${port}`);
     if (!platform().requestMidasPayment) return again();
+    // Whoever has paid doesn't pay again for the same thing.
+    if (this.paidFor === id) {
+      this.paidFor = 0;
+      return this.say(L.GetLang(990, Template.getRechargeTempById(id)?.name));
+    }
     const paid = (): void => {
+      this.paidFor = id;
       this._app.uiRoot.topUnder.showTip(L.GetLang(642));
       again();
     };

@@ -1,7 +1,13 @@
 import { afterEach, expect, it, test } from 'vitest';
+import { Clock } from '../base/Clock';
 import type { GameApp } from '../GameApp';
+import { Operation_Fields } from '../hanlder/Operation_Fields';
+import { loadTables } from '../../test/support/tables';
 import { hasNotch } from './device';
+import { settings } from './settings';
 import { WXTool } from './WXTool';
+
+loadTables();
 
 const iPhone = { onIPhone: true, onAndroid: false };
 const android = { onIPhone: false, onAndroid: true };
@@ -29,6 +35,26 @@ it('tells the native shell only what it understands', () => {
   tool.senMsgToPlatform(WXTool.Level, 9);
   for (const versions of ['', 'android-12', 'ios-1.0.3|android-12', 'android-12|ios-1.0.3']) tool.senMsgToPlatform(WXTool.CHECK_UPDATA, versions);
   expect(told).toEqual(['{"type":"1","level":"9"}', '{"type":"101","version":12}']);
+});
+
+it('lets the platform take one payment for a tap, whatever the server says afterwards', () => {
+  const paid: number[] = [];
+  const asked: number[] = [];
+  const host = globalThis as unknown as Record<string, object | undefined>;
+  host[settings.PLATFORM] = {
+    requestMidasPayment: ({ buyQuantity, success }: { buyQuantity: number; success: (result: unknown) => void }) => (paid.push(buyQuantity), success({})),
+  };
+  const clock = new Clock();
+  const uiRoot = { till: { pay: (request: () => void) => (request(), true) }, topUnder: { showTip: () => {} } };
+  const tool = new WXTool({ clock, uiRoot, network: { call_recharge: (id: number) => asked.push(id) } } as unknown as GameApp);
+  const { OPRATE_RECHARGE_FAIL: reason } = Operation_Fields;
+  tool.gotoRecharge(1, 'me');
+  for (let answer = 0; answer < 2; answer++) {
+    tool.onMidasOptHander(0, { reason, data: JSON.stringify({ id: 1, code: 90013, guid: 'me' }) });
+    clock.advance(6000);
+  }
+  delete host[settings.PLATFORM];
+  expect([paid, asked]).toEqual([[60], [1, 1]]);
 });
 
 it('reads forms as the services write them', () => {

@@ -51,6 +51,12 @@ it('signs in today, buys yesterday back, and begins anew after two weeks', () =>
   expect(me().GetSignId()).toBe(round);
   until(16, 9);
   expect([me().GetSignId(), signed()]).toEqual([round + 1, []]);
+  // The last gift can be bought back on the day after, which is then the first of the next two weeks.
+  until(30, 9);
+  expect([me().GetSignId(), game.app.activityMgr.issevensign()]).toEqual([round + 1, false]);
+  sign(14);
+  sign(1);
+  expect([me().GetSignId(), signed()]).toEqual([round + 2, [1]]);
 });
 
 it('draws each thing of the wheel once, takes the rest at once, and changes them for a price that rises', () => {

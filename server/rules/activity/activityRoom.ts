@@ -1,6 +1,6 @@
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
-import { signDay, wheelPrices } from '../../../src/game/data/activity/roomRules';
+import { SIGN_DAYS, signDay, wheelPrices } from '../../../src/game/data/activity/roomRules';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_1_FILM_CARD, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../src/game/object/slots/playerdata';
 import { WHEEL_EMPTIED } from '../../../src/hanlder/results';
@@ -19,7 +19,6 @@ const settings = () => Template.getConfigTempById(1);
 
 // ---- Sign-in ------------------------------------------------------------------------------------------------------------------
 
-const DAYS = 14;
 const ROUNDS = 6;
 
 /** The last gift, as long as nobody has had it twice. */
@@ -32,13 +31,21 @@ const SIGNED: Period = { name: 'sign-in', slots: [PLAYERDATA_INT_SIGN_IN_GET_BIT
 function renewSignIn(player: Player): void {
   const { data, world } = player;
   const last = data.GetSignInBeginTm();
-  const runs = (begin: number): boolean => signDay(begin, world.seconds) >= 1 && signDay(begin, world.seconds) <= DAYS;
-  if (data.GetSignId() && (runs(last) || (signDay(last, world.seconds) === DAYS + 1 && !data.GetSignInGetBit(DAYS - 1)))) return;
+  const runs = (begin: number): boolean => signDay(begin, world.seconds) >= 1 && signDay(begin, world.seconds) <= SIGN_DAYS;
+  if (data.GetSignId() && (runs(last) || (signDay(last, world.seconds) === SIGN_DAYS + 1 && !data.GetSignInGetBit(SIGN_DAYS - 1)))) return;
   const next = (data.GetSignId() % ROUNDS) + 1;
   const begin = otherRounds(player, SIGNED).find(runs) ?? midnight(world.seconds);
   if (!changeRound(player, SIGNED, last, begin)) data.SetSignId(next);
   data.SetSignInBeginTm(begin);
 }
+
+const sign = claim<{ day: number }, number>({
+  row: ({ day }) => (day >= 1 && day <= SIGN_DAYS ? day : undefined),
+  ready: ({ data, world }, day) => [day, day + 1].includes(signDay(data.GetSignInBeginTm(), world.seconds)),
+  mark: ['SignInGetBit', (day) => day - 1],
+  cost: ({ data, world }, day) => (signDay(data.GetSignInBeginTm(), world.seconds) > day ? [item.diamonds, settings().qiandao] : []),
+  reward: (player, day) => (signedFor(player).gift = Template.getQrqdTempById(player.data.GetSignId())![`reward_${day}` as 'reward_1']),
+});
 
 // ---- The wheel ----------------------------------------------------------------------------------------------------------------
 
@@ -144,13 +151,11 @@ export const activityRoom: Rules = {
     reward: (_player, { reward }) => reward,
   }),
 
-  sign: claim<{ day: number }, number>({
-    row: ({ day }) => (day >= 1 && day <= DAYS ? day : undefined),
-    ready: ({ data, world }, day) => [day, day + 1].includes(signDay(data.GetSignInBeginTm(), world.seconds)),
-    mark: ['SignInGetBit', (day) => day - 1],
-    cost: ({ data, world }, day) => (signDay(data.GetSignInBeginTm(), world.seconds) > day ? [item.diamonds, settings().qiandao] : []),
-    reward: (player, day) => (signedFor(player).gift = Template.getQrqdTempById(player.data.GetSignId())![`reward_${day}` as 'reward_1']),
-  }),
+  sign(player, request) {
+    sign(player, request);
+    // The last gift that was bought back begins the next two weeks.
+    renewSignIn(player);
+  },
 
   ...wheel,
 

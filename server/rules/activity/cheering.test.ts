@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
+import { cheerStars } from '../../../src/game/data/activity/cheerRules';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
@@ -53,7 +54,18 @@ it('comes every week, and anew with another block', () => {
     seen.push(runs());
   }
   expect(seen.map(Number).join('')).toBe('000111000011');
-  game.change(({ data }) => data.SetCallHaoGan(0, 40));
+});
+
+it('loses no favour: the next stars have what is left, and those who leave send pages for full bars', () => {
   rise(2);
-  expect([runs(), me().GetCallHaoGan(0)]).toEqual([true, 0]);
+  const { article } = Template.getStarTempById(cheerStars(2, me().GetSex())[0])!;
+  game.change(({ data }) => {
+    data.SetCallHaoGan(0, 50 + 60 + 7);
+    data.SetCallHaoGan(1, 40);
+  });
+  game.sleep(14 * 24);
+  expect([0, 1].map((star) => me().GetCallHaoGan(star))).toEqual([117, 40]);
+  rise(3);
+  expect([0, 1].map((star) => me().GetCallHaoGan(star))).toEqual([7, 40]);
+  expect([0, 1, 2, 3].map((place) => game.player.mail.GetMailItems(place))).toContain(`${article},16`);
 });

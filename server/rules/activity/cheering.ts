@@ -1,7 +1,8 @@
 import { cheerPrizes, cheerStars, cheerTerms } from '../../../src/game/data/activity/cheerRules';
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
-import { PLAYERDATA_INT_CALL_COUNT, PLAYERDATA_INT_CALL_HAO_GAN } from '../../../src/game/object/slots/playerdata';
+import { PLAYERDATA_INT_CALL_COUNT } from '../../../src/game/object/slots/playerdata';
 import { DAY, turnOf } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -9,12 +10,13 @@ import type { Rules } from '../rule';
 import { draw } from '../drops';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
+import { post } from '../people/letters';
 import { changeRound, type Period } from '../periods';
 
 /** Three days of each week. */
 const CHEERING = { every: 7, from: 3, days: 3 };
-/** What a player has in one: cheers and favour for two stars. */
-const OWN: Period = { name: 'cheering', slots: [PLAYERDATA_INT_CALL_COUNT, PLAYERDATA_INT_CALL_HAO_GAN], numbers: ['CallAwardIndex'] };
+/** What a player has in one: the claims for two stars. Favour was paid for, so it stays. */
+const OWN: Period = { name: 'cheers', slots: [PLAYERDATA_INT_CALL_COUNT], numbers: ['CallAwardIndex'] };
 const FIRST_BLOCK = 2;
 /** The light may still run when the time is over. */
 const LATE = 5;
@@ -24,14 +26,20 @@ function aim({ data }: Player): void {
   data.SetCallAwardIndex(draw(cheerPrizes(0).map(([, , weight], slot) => ({ slot, weight }))).slot + 1);
 }
 
-function begin(player: Player, end: number): void {
+/** The stars of that block leave, and send the pages for every full bar. What is left of the favour goes on with those who come. */
+function sayGoodbye(player: Player, block: number): void {
   const { data } = player;
-  data.SetCallEndTime(end);
-  for (const star of [0, 1]) {
+  const goods: number[] = [];
+  cheerStars(block, data.GetSex()).forEach((id, star) => {
+    for (let claims = data.GetCallCount(star); ; claims++) {
+      const { need, pages, left } = cheerTerms(star, claims, data.GetVip());
+      if (!left || data.GetCallHaoGan(star) < need) break;
+      data.SetCallHaoGan(star, data.GetCallHaoGan(star) - need);
+      goods.push(Template.getStarTempById(id)!.article, pages);
+    }
     data.SetCallCount(star, 0);
-    data.SetCallHaoGan(star, 0);
-  }
-  aim(player);
+  });
+  if (goods.length) post(player, { title: '打Call奖励', text: '谢谢你为我们打Call！没来得及领取的合同都在这里。', goods: EnumToString.arrangeArr(goods) });
 }
 
 /** Begins the cheering of this week; one that already runs goes on as long. */
@@ -82,10 +90,12 @@ export const cheeringHooks: Hooks = {
   enter: renew,
   turns: [{ hour: 0, begin: renew }],
   /** Another city block sends two other stars, for a day at least. */
-  counted(player, deed) {
+  counted(player, deed, blocks) {
     const { data, world } = player;
     if (deed !== 'block' || data.GetCurJieQu() < FIRST_BLOCK) return;
     const { end, runs } = turnOf(world, CHEERING);
-    begin(player, Math.max(world.seconds + DAY, runs ? end : 0));
+    sayGoodbye(player, data.GetCurJieQu() - blocks);
+    data.SetCallEndTime(Math.max(world.seconds + DAY, runs ? end : 0));
+    aim(player);
   },
 };

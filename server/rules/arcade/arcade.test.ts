@@ -102,6 +102,19 @@ it('fires no more fans than a shotgun lasts for', () => {
   expect(answers.filter(({ jifen }) => jifen)).toHaveLength(Math.ceil((40 * 3 + 40) / 3));
 });
 
+it('lets all three hits of a shotgun count at every rate', () => {
+  game.change(({ data }) => data.SetVip(Template.data.tb_vip.find(({ open_10gun }) => open_10gun)!.id));
+  game.ask((network) => network.call_shooting_join_game(1));
+  game.ask((network) => network.call_shooting_shotgun());
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  for (const rate of [1, 10]) {
+    game.ask((network) => network.call_shooting_fire(rate));
+    for (let bullet = 0; bullet < 4; bullet++) hit(rate);
+  }
+  vi.restoreAllMocks();
+  expect(answers.map(({ jifen }) => jifen)).toEqual([10, 10, 10, 0, 100, 100, 100, 0]);
+});
+
 it('sells bullets once a round, and props for items or diamonds', () => {
   game.ask((network) => network.call_shooting_join_game(1));
   const before = me().GetDiamond();

@@ -197,7 +197,7 @@ export const arcade: Rules = {
     const round = roundOf(player);
     const isFan = data.GetYxzxShotgunEndTm() > world.seconds && !!round.fans;
     if (isFan) round.fans!--;
-    round.bullets += isFan ? Math.max(FAN, rate) : rate;
+    round.bullets += isFan ? FAN * rate : rate;
   },
 
   /** Every hit is answered, or the prize would wait for ever; one that can't be is worth nothing. */

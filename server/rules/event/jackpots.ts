@@ -54,7 +54,7 @@ export function feedJackpot(world: World, pot: number, diamonds = DRAW): void {
   show(world, pot, shownOf(world, pot) - won);
   const people = town(world);
   const { name } = people[MathU.randomRange(0, people.length - 1)];
-  announce(world, `{0}转动幸运转盘，抱走了${won}颗钻石！`, EnumToString.getAllName(name));
+  announce(world, `{0}在${pot === OPENING_POT ? '全民抽奖' : '大奖转盘'}中抱走了${won}颗钻石！`, EnumToString.getAllName(name));
 }
 
 /** Takes shares of a jackpot out of it. Returns the pairs of item and count with the diamonds that they are worth. */

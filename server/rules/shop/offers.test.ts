@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, it, test } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
 import type { Network } from '../../../src/core/Network';
 import { item, lesson, pack, starCard } from '../../../src/game/data/item';
-import { bargainPercent } from '../../../src/game/data/shop/offerRules';
+import { bargainPercent, POCKET_EMPTY } from '../../../src/game/data/shop/offerRules';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { diamondsToVip } from '../../../src/game/data/shop/vipRow';
@@ -92,7 +92,7 @@ it('sells for pocket money, which does not last for ever', () => {
     ['OPRATE_RECHARGE_NOT_TEMP {"id":25}'],
     ['OPRATE_RECHARGE_NOT_FIND_PLAYER {"id":1}'],
   ]);
-  expect(buy(19)[0]).toContain('"code":90013');
+  expect(buy(19)[0]).toContain(`"code":${POCKET_EMPTY}`);
   nextDay();
   expect(buy(19)).toEqual(['RECHARGED {"id":19}']);
   expect(buy(19)).toEqual(['OPRATE_RECHARGE_SAME_RECHARGE {"id":19}']);

@@ -1,4 +1,4 @@
-import { canRenew, nextOffer, offerReward, PER_YUAN, pocketMoney } from '../../../src/game/data/shop/offerRules';
+import { canRenew, nextOffer, offerReward, PER_YUAN, POCKET_EMPTY, pocketMoney } from '../../../src/game/data/shop/offerRules';
 import { item, starCard } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_FIRST_RECHARGE, BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_FUND_VIP, BIT_IS_BUY_KOUBEI, BIT_IS_RECHARGE } from '../../../src/game/object/slots/playerdata';
@@ -15,8 +15,6 @@ import { give, giveFinds } from '../items';
 import { spreadWord } from '../activity/season';
 
 const { OPRATE_RECHARGE, OPRATE_RECHARGE_FAIL, OPRATE_RECHARGE_NOT_FIND_PLAYER, OPRATE_RECHARGE_NOT_TEMP, OPRATE_RECHARGE_SAME_RECHARGE } = Operation_Fields;
-/** What platforms answer when a purse does not hold enough. */
-const TOO_LITTLE = 90013;
 /** Levels that diamonds lead to; the last row of the table has nothing behind it. */
 const VIP_STEPS = 14;
 /** The fund that pays back with the player's levels. */
@@ -123,7 +121,7 @@ function raiseVip({ data }: Player, yuan: number): void {
 
 export const recharge: Rules = {
   /** Buys something with pocket money. */
-  recharge(player, { id, guid, host, port, star_id }) {
+  recharge(player, { id, guid, star_id }) {
     const { data, world } = player;
     const refuse = (reason: number, more = {}) => new Refusal(OPRATE_RECHARGE, reason, JSON.stringify({ id, ...more }));
     if (guid && guid !== player.id) throw refuse(OPRATE_RECHARGE_NOT_FIND_PLAYER);
@@ -131,7 +129,7 @@ export const recharge: Rules = {
     const product = products[id];
     if (!row || !product) throw refuse(OPRATE_RECHARGE_NOT_TEMP);
     if (product.forSale && !product.forSale(player)) throw refuse(OPRATE_RECHARGE_SAME_RECHARGE);
-    if (!world.options.developer && row.cost > pocketMoney(data)) throw refuse(OPRATE_RECHARGE_FAIL, { code: TOO_LITTLE, guid, host, port });
+    if (!world.options.developer && row.cost > pocketMoney(data)) throw refuse(OPRATE_RECHARGE_FAIL, { code: POCKET_EMPTY });
 
     data.SetTotalRecharge(data.GetTotalRecharge() + row.cost);
     raiseVip(player, row.cost);

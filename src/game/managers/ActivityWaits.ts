@@ -2,6 +2,7 @@ import { Sync } from '../../utils/Sync';
 import { dailyBox, eventDay, EVENT_DAYS, RECHARGED, rechargeGoals, SINGLE, SPENT } from '../data/event/eventRules';
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
+import { SIGN_DAYS } from '../data/activity/roomRules';
 import { ADVANCED, BASE, seasonTask } from '../data/activity/seasonRules';
 import { Template, type Row } from '../data/Template';
 import { ActivityField } from '../object/ActivityField';
@@ -207,7 +208,8 @@ export class ActivityWaits extends managed(ActivityField) {
   }
 
   issevensign(): boolean {
-    return this.player?.GetSignInGetBit(this.getcurday() - 1) === false;
+    const day = this.getcurday();
+    return day <= SIGN_DAYS && this.player?.GetSignInGetBit(day - 1) === false;
   }
 
   /** Day of the sign-in, from 1 on. */

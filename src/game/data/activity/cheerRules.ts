@@ -21,15 +21,30 @@ export function cheerPrizes(star: number): [item: number, count: number, weight:
   return Array.from({ length: list.length / 3 }, (_, slot) => list.slice(3 * slot, 3 * slot + 3) as [number, number, number]);
 }
 
-/** What cheering for one of the two costs and brings, after so many claims: a turn, the favour for a claim, its pages, and how many are left. */
-export function cheerTerms(star: number, claims: number, vip: number): { cost: number; need: number; pages: number; left: number; most: number } {
+/** What cheering for one of the two costs and brings, after so many claims. */
+interface CheerTerms {
+  /** Diamonds for a turn. */
+  cost: number;
+  /** The favour for a claim, and its pages. */
+  need: number;
+  pages: number;
+  /** Claims that are left. */
+  left: number;
+  /** Pages of all of them, and of those that there were. */
+  stock: number;
+  most: number;
+}
+export function cheerTerms(star: number, claims: number, vip: number): CheerTerms {
   const { call_cost_4, call_cost_5, call_count, call_reward, call_favor } = Template.getCallTempById(1)!;
   const price = stepOf(star ? call_cost_5 : call_cost_4, claims + 1);
+  const pagesAfter = (done: number): number => stepOf(call_reward, done + 1);
+  const stockAfter = (done: number): number => (done < call_count[star] ? pagesAfter(done) + stockAfter(done + 1) : 0);
   return {
     cost: vip >= VIP ? Math.floor(VIP_PRICE * price) : price,
     need: call_favor[2 * Math.min(claims, call_favor.length / 2 - 1) + 1],
-    pages: stepOf(call_reward, claims + 1),
+    pages: pagesAfter(claims),
     left: Math.max(0, call_count[star] - claims),
-    most: call_count[star],
+    stock: stockAfter(claims),
+    most: stockAfter(0),
   };
 }

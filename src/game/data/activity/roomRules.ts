@@ -9,6 +9,8 @@ const DAY = 86400;
 /** All that is left of the wheel costs four fifths. */
 const AT_ONCE = 0.8;
 
+/** Days of a round of the sign-in. */
+export const SIGN_DAYS = 14;
 /** Day of the sign-in that began then, from 1 on. */
 export const signDay = (begin: number, now: number): number => Math.floor((now - begin) / DAY) + 1;
 

@@ -15,6 +15,8 @@ const POCKET_MONEY = { first: 100, daily: 20 };
 const LONGEST_CARD = 30;
 /** Diamonds, and units of the platform's own currency, for a yuan. */
 export const PER_YUAN = 10;
+/** Why nothing was bought: the pocket money is not enough. No platform can help, since nobody pays real money. */
+export const POCKET_EMPTY = 1006;
 
 /** Pocket money that is left, in yuan. */
 export function pocketMoney(player: { GetOnlineTime(): number; GetTotalRecharge(): number }): number {

@@ -33,6 +33,19 @@ export function starOfCard(card: number): Row<'tb_star'> | null {
   return row?.type === ITEM_TYPE_STAR ? Template.getStarTempById(row.pos) : null;
 }
 
+/** Pages of a contract that come instead of a star who is signed already. */
+export const pagesForCard = ({ cost }: Row<'tb_star'>): number => Math.floor(cost / 2);
+
+/** What a reward brings somebody who may have signed its stars already. */
+export function rewardFor(hasSigned: (star: number) => boolean, reward: readonly number[]): number[] {
+  return reward.flatMap((id, place) => {
+    if (place % 2) return [];
+    const count = reward[place + 1];
+    const star = starOfCard(id);
+    return star && hasSigned(star.id) ? [star.article, count * pagesForCard(star)] : [id, count];
+  });
+}
+
 /** Whether contracts can sign a star. */
 export const canBeCollected = (star: number): boolean => star !== EXTRA && star !== HIDDEN;
 

@@ -16,22 +16,25 @@ export interface HelpBox {
   grows?: boolean;
 }
 
-/** Lets a question mark open and close what explains a page. It starts closed; the returned function opens or closes it too. */
+/**
+ * Lets a question mark open and close what explains a page. It starts closed; the returned function opens or closes it too, and then the page can be
+ * used meanwhile: nobody has asked for it.
+ */
 export function helpBox(scope: PageScope, { button, box, catcher, grows = false }: HelpBox): (open: boolean) => void {
   let isOpen = false;
-  const show = (): void => void (box.visible = catcher.visible = isOpen);
-  const toggle = (): void => {
+  const show = (): void => void (box.visible = isOpen);
+  const toggle = (isAsked = true): void => {
     isOpen = !isOpen;
     Tween.finish(box);
     if (isOpen) show();
-    catcher.visible = isOpen;
+    catcher.visible = isOpen && isAsked;
     if (grows) scope.tween(box, { scaleX: Number(isOpen), scaleY: Number(isOpen) }, GROW, { ease: isOpen ? 'backOut' : 'backIn', end: show });
     else if (isOpen) TweenBtnEff.openBox(box);
     else show();
   };
-  show();
+  box.visible = catcher.visible = false;
   if (grows) box.setScale(0);
-  scope.click(button, toggle);
-  scope.tap(catcher, toggle);
-  return (open) => void (open === isOpen || toggle());
+  scope.click(button, () => toggle());
+  scope.tap(catcher, () => toggle());
+  return (open) => void (open === isOpen || toggle(false));
 }

@@ -6,9 +6,13 @@ import type { TextId } from '../../../ui/names';
 
 const TO_THE_END = 141;
 
-/** Tells friends by a card of a kind. In a debug build it counts at once. */
-export function tellFriends({ isDebug, wxTool }: GameApp, share: number, done: () => void): void {
-  if (isDebug) done();
+/** Whoever tries the game out in a browser has nobody to tell and nothing to watch: it counts at once. */
+const isTrial = ({ isDebug, wxTool }: GameApp): boolean => isDebug && !wxTool.hasVideos;
+
+/** Tells friends by a card of a kind. */
+export function tellFriends(app: GameApp, share: number, done: () => void): void {
+  const { wxTool } = app;
+  if (isTrial(app)) done();
   else wxTool.shareFriend(SHARE_TYPE_NORMAL, share, '', done);
 }
 
@@ -23,10 +27,10 @@ export interface Way {
   words?: readonly [meanwhile: TextId, afterwards: TextId];
 }
 
-/** Who pays tells a friend; the others watch a video, or tell a friend where there is none. Then it counts. In a debug build it counts at once. */
+/** Who pays tells a friend; the others watch a video, or tell a friend where there is none. Then it counts. */
 export function earn(app: GameApp, done: () => void, { unit, share = SHARE_SUBTYPE_NORMAL, button, words }: Way): void {
-  const { wxTool, uiRoot, player, isDebug, passExamine } = app;
-  if (isDebug) return done();
+  const { wxTool, uiRoot, player, passExamine } = app;
+  if (isTrial(app)) return done();
   const tell = (): void => tellFriends(app, share, done);
   if ((passExamine && player?.getIsFuFei()) || !wxTool.hasVideos) return tell();
   const wait = (waits: boolean): void => {

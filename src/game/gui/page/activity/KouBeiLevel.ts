@@ -29,7 +29,7 @@ export class KouBeiLevel extends TabBox<activity.KouBeiUI> {
     helpBox(scope, { button: view.img_help, box: view.box_help, catcher: view.box_catch, grows: true });
     const end = player.GetKouBeiEndTime();
     view.lb_endLevel.visible = !!end;
-    view.lb_endLevel.text = L.GetLang(END, Sync.getTimeStr7(end));
+    view.lb_endLevel.text = L.GetLang(END, Sync.getTimeStr7(end - 1));
     view.list_task.makeCell = () => new KouBeiLvRender(app);
     scope.slot(player, PLAYERDATA_INT_KOU_BEI_COMPLETE_FLAG, () => this.fill());
     for (const slot of [PLAYERDATA_INT_UINT170, PLAYERDATA_INT_BYTE13]) scope.slot(player, slot, () => this.showLevel());

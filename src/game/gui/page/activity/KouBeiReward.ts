@@ -63,7 +63,7 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
     };
     const end = this.player.GetKouBeiEndTime();
     if (end) {
-      view.lb_endReward.text = L.GetLang(END, Sync.getTimeStr7(end));
+      view.lb_endReward.text = L.GetLang(END, Sync.getTimeStr7(end - 1));
       grow(view.lb_endReward);
     }
     grow(wasBought ? view.img_bought : view.btn_unlock);

@@ -16,7 +16,7 @@ import { PLAYERDATA_INT_BYTE9, PLAYERDATA_INT_DIAMOND, PLAYERDATA_STR_ZHUAN_PAN_
 import { numbered } from '../../base/numbered';
 import { TabBox } from '../../base/TabBox';
 import { RewardRow } from '../../component/rewards';
-import { runLight } from '../../component/runLight';
+import { WheelTurn } from '../../component/WheelTurn';
 import { WinnerLines } from '../../component/WinnerLines';
 import { PageDef } from '../../PageDef';
 import { CommonUsePage } from '../common/CommonUsePage';
@@ -29,8 +29,6 @@ const ONCE = 0;
 const CHANGE = 1;
 const ALL = 2;
 const NAME = 8;
-/** Nobody waits longer for an answer. */
-const PATIENCE = 4000;
 
 type Slot = [item: number, count: number, mark: number];
 
@@ -38,8 +36,9 @@ type Slot = [item: number, count: number, mark: number];
 export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   /** What shows; the server may be ahead while the light still runs. */
   private shown: Slot[] = [];
+  private turn!: WheelTurn;
   /** What the player has asked for, and where the light will stop. */
-  private asked = -1;
+  private asked = ONCE;
   private landing = 0;
   private lit = 0;
   private winners!: WinnerLines;
@@ -52,8 +51,8 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     view.box_wheel.visible = true;
     scope.add(() => (view.box_wheel.visible = false));
     if (!this.rewards.length) this.rewards = this.cabins.map(({ grid }) => new RewardRow(app, [grid]));
-    this.lock(false);
-    this.asked = -1;
+    this.turn = new WheelTurn(app, scope, (on) => this.hold(on));
+    this.hold(false);
     scope.click(view.btn_once, () => this.drawOnce());
     scope.click(view.btn_change, () => this.pay(CHANGE, this.prices.change));
     scope.click(view.btn_all, () => this.pay(ALL, this.coins >= this.prices.all ? 0 : this.prices.all * this.coinPrice));
@@ -69,9 +68,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   }
 
   override onReconnect(): void {
-    this.asked = -1;
-    this.lock(false);
-    this.read();
+    if (!this.turn.isBusy) this.read();
   }
 
   private get cabins() {
@@ -144,25 +141,16 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     view.lb_change.color = TeaStyle.price(diamonds >= change);
   }
 
-  private lock(on: boolean): void {
+  private hold(on: boolean): void {
     const { btn_once, btn_change, btn_all } = this._view;
     for (const button of [btn_once, btn_change, btn_all]) button.disabled = on;
   }
 
   private ask(what: number): void {
-    if (!this.scope.pay(() => this._app.network.call_zhuanpan(what))) return;
-    this.asked = what;
     // The light will stop here; the draw changes it for the next one.
-    this.landing = this.player.GetZhuanPanIndex() - 1;
-    this.lock(true);
-    this.scope.after(PATIENCE, this.giveUp);
+    const landing = this.player.GetZhuanPanIndex() - 1;
+    if (this.turn.ask(() => this._app.network.call_zhuanpan(what))) Object.assign(this, { asked: what, landing });
   }
-
-  private readonly giveUp = (): void => {
-    if (this.asked < 0) return;
-    this.asked = -1;
-    this.lock(false);
-  };
 
   private pay(what: number, diamonds: number): void {
     const { uiRoot } = this._app;
@@ -180,17 +168,17 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   }
 
   private changed(): void {
-    const { asked, scope } = this;
-    this.asked = -1;
-    scope.clear(this.giveUp);
+    const { asked, turn } = this;
+    if (!turn.isBusy) this.read();
+    if (!turn.isAsked) return;
+    turn.drawn();
     if (asked === ONCE) this.spin();
     else if (asked === CHANGE) this.shuaxinTween();
-    else if (asked < 0) this.read();
   }
 
   /** The light runs over what was left, and stops where the server says. */
   private spin(): void {
-    const { scope, shown, landing, lit } = this;
+    const { shown, landing, lit } = this;
     const left = shown.flatMap(([, , mark], slot) => (mark ? slot : []));
     const from = Math.max(
       0,
@@ -198,7 +186,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     );
     let steps = left.length + left.indexOf(landing) - from + 1;
     if (steps < left.length) steps += left.length;
-    runLight(scope, {
+    this.turn.run(shown[landing].slice(0, 2), {
       steps,
       light: (step) => this.light(left[(from + step) % left.length]),
       blink: (on) => (this.cabins[landing].img_select.visible = on),
@@ -215,7 +203,7 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     cabin.img_mask.visible = cabin.img_got.visible = true;
     app.uiRoot.topUnder.showReward([id, count], { closed: () => this.isTabOpen && next() });
     const next = (): void => {
-      this.lock(false);
+      this.turn.letGo();
       // The last cabin brings the next eight.
       if (this.slots.every(([, , mark]) => mark)) scope.after(300, () => this.shuaxinTween());
       else this.read();
@@ -225,11 +213,11 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
   /** Eight new things. */
   private shuaxinTween(): void {
     const { scope, cabins } = this;
-    this.lock(true);
+    this.hold(true);
     for (const cabin of cabins) scope.tween(cabin, { scaleX: 0, scaleY: 0 }, 200);
     scope.after(220, () => {
       this.read();
-      this.lock(false);
+      this.turn.letGo();
       for (const cabin of cabins) scope.tween(cabin, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut' });
     });
   }

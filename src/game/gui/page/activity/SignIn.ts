@@ -1,6 +1,6 @@
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { signDay } from '../../../data/activity/roomRules';
+import { SIGN_DAYS, signDay } from '../../../data/activity/roomRules';
 import { Template } from '../../../data/Template';
 import { ITEM_TYPE_STAR_SUIPIAN } from '../../../object/ItemField';
 import { PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_SIGN_IN_BEGIN_TM, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../object/PlayerDataField';
@@ -10,7 +10,6 @@ import { showPresenter } from '../../component/presenter';
 import { RewardRow } from '../../component/rewards';
 import { CommonUsePage } from '../common/CommonUsePage';
 
-const LAST = 14;
 const TODAY = 298;
 const FOURTEENTH = 299;
 const EXPIRED = 300;
@@ -28,8 +27,8 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
   private readonly days = numbered(this._view, 'view_day');
   private readonly gifts = this.days.map((cell) => new RewardRow(this._app, [cell.img_item]));
   private readonly last = new RewardRow(this._app, numbered(this._view, 'img_grid14_'));
-  /** The day that the player has asked for. */
-  private asked = 0;
+  /** What the player has asked for: the gift of a day of the round that began then. */
+  private asked: { day: number; begin: number; gift: readonly number[] } | undefined;
 
   override open(): void {
     super.open();
@@ -39,9 +38,8 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
     scope.add(() => (view.box_sign.visible = false));
     showPresenter(app, view.img_host, 0, 0.9);
     this.days.forEach((cell, index) => scope.click(cell, () => this.choose(index + 1)));
-    scope.click(view.box_day14, () => this.choose(LAST));
-    scope.slot(player, PLAYERDATA_INT_SIGN_IN_GET_BIT, () => this.claimed());
-    for (const slot of [PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_SIGN_IN_BEGIN_TM]) scope.slot(player, slot, () => this.updateSign());
+    scope.click(view.box_day14, () => this.choose(SIGN_DAYS));
+    for (const slot of [PLAYERDATA_INT_SIGN_IN_GET_BIT, PLAYERDATA_INT_BYTE8, PLAYERDATA_INT_SIGN_IN_BEGIN_TM]) scope.slot(player, slot, () => this.claimed());
     this.updateSign();
     // Who leaves it open over midnight must not pay for what was free yesterday.
     scope.newDay(
@@ -88,12 +86,12 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
       cell.box_buy.visible = missed;
       cell.lb_buy.text = `${Template.getConfigTempById(1).qiandao}补签`;
     });
-    const last = this.rewardOf(LAST);
+    const last = this.rewardOf(SIGN_DAYS);
     this.last.show(last);
-    for (const grid of this.last.grids) grid.noInput = today === LAST && !isTaken(LAST);
-    view.lb_day14.text = L.GetLang(today === LAST ? TODAY : FOURTEENTH);
-    view.img_ready14.visible = today === LAST && !isTaken(LAST);
-    view.img_got14.visible = isTaken(LAST);
+    for (const grid of this.last.grids) grid.noInput = today === SIGN_DAYS && !isTaken(SIGN_DAYS);
+    view.lb_day14.text = L.GetLang(today === SIGN_DAYS ? TODAY : FOURTEENTH);
+    view.img_ready14.visible = today === SIGN_DAYS && !isTaken(SIGN_DAYS);
+    view.img_got14.visible = isTaken(SIGN_DAYS);
     const star = starOf(last[0]);
     if (star !== undefined) showPresenter(app, view.box_star14, star, 0.55);
   }
@@ -106,14 +104,16 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
     if (day > today) return uiRoot.topUnder.showTipById(TO_COME);
     if (day < today - 1) return uiRoot.topUnder.showTip(L.GetLang(EXPIRED));
     if (day < today && player.GetDiamond() < Template.getConfigTempById(1).qiandao) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    this.asked = day;
+    this.asked = { day, begin: player.GetSignInBeginTm(), gift: this.rewardOf(day) };
     network.call_sign(day);
   }
 
   private claimed(): void {
-    const { _app: app, asked } = this;
-    if (asked && this.player.GetSignInGetBit(asked - 1)) app.uiRoot.topUnder.showReward(this.rewardOf(asked), { raw: true, ad: true });
-    this.asked = 0;
+    const { _app: app, asked, player } = this;
+    this.asked = undefined;
+    // Whoever buys the last gift back is in the next round already.
+    const isNext = asked?.day === SIGN_DAYS && player.GetSignInBeginTm() !== asked.begin;
+    if (asked && (isNext || player.GetSignInGetBit(asked.day - 1))) app.uiRoot.topUnder.showReward(asked.gift, { raw: true, ad: true });
     this.updateSign();
   }
 }

@@ -7,7 +7,7 @@ import { cheerPrizes, cheerTerms } from '../../../data/activity/cheerRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
-import { PLAYERDATA_INT_CALL_COUNT, PLAYERDATA_INT_CALL_HAO_GAN } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_CALL_COUNT, PLAYERDATA_INT_CALL_HAO_GAN, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
@@ -16,7 +16,7 @@ import type { AvatarUIShow } from '../../component/AvatarUIShow';
 import { addSpark } from '../../component/levelRun';
 import { showPresenter } from '../../component/presenter';
 import { RewardRow } from '../../component/rewards';
-import { runLight } from '../../component/runLight';
+import { WheelTurn } from '../../component/WheelTurn';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
@@ -47,8 +47,9 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
 
   private stars: readonly number[] = [];
   private index = 0;
-  /** The light runs, or an answer is on its way. */
-  private isBusy = false;
+  private turn!: WheelTurn;
+  /** Where the light stops that the player has paid for. */
+  private landing = 0;
   private lit = 0;
   /** Pages that were asked for. */
   private claimed = 0;
@@ -69,11 +70,14 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     this.gift = new RewardRow(app, [view.img_reward]);
     addSpark(scope, view.pro_haogan);
     view.pro_haogan.value = 0;
+    this.turn = new WheelTurn(app, scope, (on) => this.hold(on));
     scope.tap(view.panel_star2, () => this.swap());
     scope.click(view.btn_spin, () => this.spin());
     scope.click(view.btn_get, () => this.claim());
     scope.slot(player, PLAYERDATA_INT_CALL_COUNT, () => this.onClaimed());
-    const refresh = (): void => void (this.isBusy || this.refresh());
+    const refresh = (): void => void (this.turn.isBusy || this.refresh());
+    // Only what was paid has been drawn.
+    scope.slot(player, PLAYERDATA_INT_DIAMOND, () => this.turn.isAsked && this.run());
     scope.slot(player, PLAYERDATA_INT_CALL_HAO_GAN, refresh);
     // Who goes for diamonds may come back with a VIP level that pays less.
     scope.money(refresh);
@@ -85,7 +89,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    this.refresh();
+    if (!this.turn.isBusy) this.refresh();
   }
 
   private get slots() {
@@ -143,7 +147,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
 
   private refresh(): void {
     const { scope, view, _app: app, star, terms, canSign } = this;
-    const { favour, need, cost, pages, left, most } = terms;
+    const { favour, need, cost, pages, left, stock, most } = terms;
     const isSigned = app.starMgr.isHaveStarById(star.id);
     const isReady = left > 0 && favour >= need;
     const held = HtmlFormat.addHtmlColor(`${this.pagesHeld}`, this.pagesHeld >= star.cost ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED);
@@ -152,7 +156,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     view.btn_get.label = L.GetLang(canSign ? SIGN : CLAIM);
     view.box_spin.visible = !view.btn_get.visible;
     view.lb_cost.text = `${cost}`;
-    view.lb_kucun.text = L.GetLang(STOCK, left * pages, most * pages);
+    view.lb_kucun.text = L.GetLang(STOCK, stock, most);
     view.lb_kucun.color = TeaStyle.price(left > 0);
     this.gift.show([star.article, pages]);
     const say = (): void => void (view.lb_haogan.text = `${Math.round(view.pro_haogan.value * need)}/${need}`);
@@ -163,7 +167,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
   /** The other star comes forward. */
   private swap(): void {
     const { scope, view } = this;
-    if (this.isBusy) return;
+    if (this.turn.isBusy) return;
     this.index = 1 - this.index;
     view.img_ring.angle = 0;
     scope.tween(view.img_ring, { angle: 360 }, 600, { ease: 'sineInOut' });
@@ -177,46 +181,46 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
   }
 
   private spin(): void {
-    const { scope, view, _app: app, terms, index, lit } = this;
+    const { view, _app: app, terms, index } = this;
     const { uiRoot, network } = app;
     const player = this.player;
-    if (this.isBusy) return;
+    if (this.turn.isBusy) return;
     if (this.isOver) return uiRoot.topUnder.showTipById(OVER);
     if (!terms.left) return uiRoot.topUnder.showTip(L.GetLang(NONE_LEFT));
     if (player.GetDiamond() < terms.cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    if (!scope.pay(() => network.call_da_call(index))) return;
     const landing = player.GetCallAwardIndex() - 1;
-    this.lock(true);
+    if (!this.turn.ask(() => network.call_da_call(index))) return;
+    this.landing = landing;
     uiRoot.top.moneyCommonEffect([item.diamonds, terms.cost], CommonShowEff.TYPE_USE_MONEY, view.btn_spin);
-    runLight(scope, {
+  }
+
+  private run(): void {
+    const { index, lit, landing } = this;
+    const [id, count] = cheerPrizes(index)[landing];
+    this.turn.run([id, count], {
       steps: 2 * SLOTS + ((landing - lit + SLOTS) % SLOTS),
       light: (step) => this.light((lit + step + 1) % SLOTS),
       blink: (on) => (this.slots[landing].img_select.visible = on),
-      end: () => this.won(landing),
+      end: () => this.won(landing, id, count),
     });
   }
 
-  private lock(on: boolean): void {
-    this.isBusy = on;
-    this.view.btn_spin.disabled = on;
-    this.view.btn_close.noInput = on;
+  private hold(on: boolean): void {
+    const { btn_spin, btn_close } = this.view;
+    btn_spin.disabled = btn_close.noInput = on;
+    if (!on && this.isOpened) this.refresh();
   }
 
-  private won(slot: number): void {
+  private won(slot: number, id: number, count: number): void {
     const { view, _app: app } = this;
-    const [id, count] = cheerPrizes(this.index)[slot];
     this.light(slot);
-    const done = (): void => {
-      this.lock(false);
-      this.refresh();
-    };
-    if (id === item.favour) app.uiRoot.top.itemCommonEffectToPos([id, count], this.slots[slot], view.img_haogan, done);
-    else app.uiRoot.topUnder.showReward([id, count], { closed: done });
+    if (id === item.favour) app.uiRoot.top.itemCommonEffectToPos([id, count], this.slots[slot], view.img_haogan, this.turn.letGo);
+    else app.uiRoot.topUnder.showReward([id, count], { closed: this.turn.letGo });
   }
 
   private claim(): void {
     const { scope, _app: app, terms } = this;
-    if (this.isBusy) return;
+    if (this.turn.isBusy) return;
     if (this.canSign) {
       app.uiRoot.general.open(PageDef.STAR_MAIN, (page) => page.setData(ATLAS));
       return this.close();

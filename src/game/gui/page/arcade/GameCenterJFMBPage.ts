@@ -35,7 +35,7 @@ export class GameCenterJFMBPage extends Page<YouXiZhongXin_JFMBUI> {
     content.x = -content.width;
     const count = (): void => {
       const step = (): void => void (lb_score.text = `${Math.ceil(shown.score)}`);
-      scope.tween(shown, { score: target }, (1000 * target) / NUM_TWEEN_SPEED / 2, { ease: 'sineOut', step, end: () => scope.after(500, () => this.fly()) });
+      scope.tween(shown, { score: target }, (1000 * target) / NUM_TWEEN_SPEED, { step, end: () => scope.after(500, () => this.fly()) });
     };
     scope.tween(content, { x: MIDDLE }, 500, { delay: 300, end: count });
   }

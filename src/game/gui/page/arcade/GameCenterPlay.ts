@@ -224,7 +224,6 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     this.gun.reset();
     view.image_Freeze.visible = view.box_Clock.visible = view.image_Hand.visible = false;
     this.second = -1;
-    this.player.setGameCenterPauseTime(0);
   }
 
   // ---- Before a round -------------------------------------------------------------------------------------------------------
@@ -270,6 +269,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     if (this.state !== 'start') return;
     if (this.panels.tickets < price) return app.uiRoot.topUnder.showTipById(NO_TICKET);
     this.go('join', () => {
+      this.player.setGameCenterPauseTime(0);
       app.uiRoot.top.moneyCommonEffect([item.arcadeTicket, price], CommonShowEff.TYPE_USE_MONEY, view.btn_Start);
       view.btn_Start.disabled = view.btn_tab.noInput = true;
       scope.after(500, () => app.network.call_shooting_join_game(mode));
@@ -360,14 +360,18 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     this.go('short', () => this.sellBullets());
   }
 
-  /** The clock stands while the player chooses bullets. */
+  /** The clock stands while the player chooses bullets, also for who reloads the game meanwhile. */
   private sellBullets(): void {
     const { sync, uiRoot } = this._app;
     const { player } = this;
-    const since = sync.serverTimeBys;
+    const since = sync.serverTimeBys - player.getGameCenterPauseTime();
+    const wait = this.scope.part();
+    const pause = (): void => player.setGameCenterPauseTime(Math.ceil(sync.serverTimeBys - since));
+    wait.every(1000, pause);
     uiRoot.general.open(PageDef.GAME_CENTER_BUY_BOOM, undefined, {
       closed: () => {
-        player.setGameCenterPauseTime(player.getGameCenterPauseTime() + Math.ceil(sync.serverTimeBys - since));
+        wait.end();
+        pause();
         this.go('bought');
       },
     });

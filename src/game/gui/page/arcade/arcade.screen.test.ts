@@ -3,6 +3,7 @@ import { give } from '../../../../../server/rules/items';
 import { item } from '../../../data/item';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
+import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
 
 const screen = GameScreen.use((player) => {
   player.data.SetCurJieQu(4);
@@ -30,4 +31,21 @@ it('plays a round from its ticket to what it has won, and survives whoever leave
   screen.app.uiRoot.general.close(PageDef.GAME_CENTER_MAIN);
   await screen.pass(1000);
   screen.app.uiRoot.general.close(PageDef.GAME_CENTER_RESULT);
+});
+
+it('keeps the time that somebody takes to choose bullets, also if they load the game anew meanwhile', async () => {
+  const { general } = screen.app.uiRoot;
+  const view = await screen.open(PageDef.GAME_CENTER_MAIN);
+  await screen.tap(view.btn_Start, 6000);
+  screen.game.change(({ data }) => data.SetYxzxBullet(0));
+  view.box_Scene.emit('press' as never, { stageX: 300, stageY: 500 } as never);
+  await screen.pass(90_000);
+  expect(screen.isOpen(PageDef.GAME_CENTER_BUY_BOOM)).toBe(true);
+  const { player, localStorageMgr } = screen.game.app;
+  const [key, kept] = [LocalStorageMgr.GAME_CENTER_PAUSE_TIME, localStorageMgr.getItem(LocalStorageMgr.GAME_CENTER_PAUSE_TIME)];
+  for (const page of [PageDef.GAME_CENTER_BUY_BOOM, PageDef.GAME_CENTER_MAIN]) general.close(page);
+  localStorageMgr.setItem(key, kept!);
+  await screen.open(PageDef.GAME_CENTER_MAIN);
+  await screen.pass(3000);
+  expect([player!.GetYxzxBeginTm() > 0, screen.isOpen(PageDef.GAME_CENTER_RESULT)]).toEqual([true, false]);
 });

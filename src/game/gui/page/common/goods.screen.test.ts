@@ -150,7 +150,7 @@ test.each([
 });
 
 test('where players can watch something, a reward doubles and its count runs up', () => {
-  Object.assign(app, { havaShareApi: true, isDebug: true });
+  Object.assign(app, { havaShareApi: true, isDebug: true, wxTool: {} });
   app.uiRoot.topUnder.showReward([10, 40], { ad: true });
   const { view } = app.uiRoot.topUnder.getPage(PageDef.COMMON_REWARD_PAGE)!;
   const textsOf = (node: Node): string[] => node.children.flatMap((child) => ('text' in child ? [`${child.text}`] : textsOf(child as Node)));

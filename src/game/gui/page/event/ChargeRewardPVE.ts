@@ -24,6 +24,7 @@ const [NUMBER, BLOCK] = [722, 723] as const;
 const [HELP, SIGN] = [727, 498] as const;
 const DONE_ALL = [716, 717] as const;
 const DONE_TODAY = [718, 719] as const;
+const LAST_DAY = '今天是最后一天，挑战圆满收官~';
 /** Milliseconds from one step of the counting target to the next. */
 const STEP = 50;
 
@@ -88,6 +89,8 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
     view.box_done.visible = id >= PASSED_TODAY;
     view.box_target.visible = !view.box_done.visible;
     [view.lab_done0.text, view.lab_done1.text] = (id === PASSED_ALL ? DONE_ALL : DONE_TODAY).map((text) => L.GetLang(text));
+    const midnight = Sync.getDayZeroTime(this._app.sync.serverTimeBys) + Sync.DAY_SECONDS;
+    if (id === PASSED_TODAY && this.page.endTime <= midnight) view.lab_done1.text = LAST_DAY;
     if (!row) return;
     this.showTarget(row);
     this.showCast();

@@ -12,8 +12,8 @@ import { BAG_TYPE_PACK, ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
-import { runLight } from '../../component/runLight';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
+import { WheelTurn } from '../../component/WheelTurn';
 import { WinnerLines } from '../../component/WinnerLines';
 import { PageDef } from '../../PageDef';
 import { CommonUsePage } from '../common/CommonUsePage';
@@ -30,8 +30,6 @@ const FIELDS = 8;
 const ROUNDS = 3;
 /** Milliseconds of a step: two frames of sixty a second, and four from the third round on. */
 const STEP = 2000 / 60;
-/** Nobody waits longer for an answer. */
-const PATIENCE = 4000;
 /** From the prize on until other tabs can be chosen again. */
 const REST = 500;
 /** A jackpot below this pops when it changes. */
@@ -65,8 +63,7 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
   private shown: number[] = [];
   /** The field that is lit. */
   private lit = 0;
-  /** What the player has won while the light still runs. */
-  private won: WheelDraw | undefined;
+  private turn!: WheelTurn;
   private winners!: WinnerLines;
   private strip!: WheelChests;
 
@@ -79,6 +76,7 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     }
     view.image_z.visible = false;
     view.btn_chou.disabled = false;
+    this.turn = new WheelTurn(app, scope, (on) => this.hold(on));
     scope.click(view.btn_chou, () => this.drawOnce());
     scope.slot(app.player, PLAYERDATA_INT_DIAMOND, () => this.showCost());
     scope.on(app.itemMgr, ItemMgr.CHANGED, () => this.showCost());
@@ -93,18 +91,7 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     );
   }
 
-  /** Who leaves while the light runs sees at once what they have won. */
-  override close(): void {
-    const { won, isTabOpen } = this;
-    super.close();
-    if (isTabOpen) this.letGo();
-    if (!won) return;
-    this.won = undefined;
-    this._app.uiRoot.topUnder.showReward(won.is_wanneng ? won.result : won.temp_award);
-  }
-
   override onReconnect(): void {
-    if (!this.won) this.letGo();
     this.refresh();
   }
 
@@ -129,21 +116,20 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
 
   /** The server has drawn: the light runs to the prize. */
   protected spin(won: WheelDraw): void {
-    const { scope, _view: view, lit } = this;
+    const { _view: view, lit } = this;
     const field = this.fieldOf(won.temp_award);
     const steps = ROUNDS * FIELDS + ((field - lit + FIELDS - 1) % FIELDS) + 1;
-    this.won = { ...won, temp_award: worthOf(won.temp_award, this.jackpot) };
+    const prize = worthOf(won.temp_award, this.jackpot);
     const { btn_close, btn_leave } = this.page.view;
-    scope.clear(this.letGo);
     view.btn_chou.disabled = view.image_z.visible = true;
     btn_close.visible = btn_leave.visible = false;
-    runLight(scope, {
+    this.turn.run(won.is_wanneng ? won.result : prize, {
       steps,
       pace: (step) => (lit + step > 2 * FIELDS ? 2 * STEP : STEP),
       light: (step) => this.light((lit + step + 1) % FIELDS),
       blink: (on) => (view.image_z.visible = on),
       blinks: 2,
-      end: () => this.reveal(),
+      end: () => this.reveal({ ...won, temp_award: prize }),
     });
   }
 
@@ -208,31 +194,25 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     );
   }
 
-  /** Nobody changes the tab or asks again until the server has drawn. */
   private ask(): void {
-    if (!this.scope.pay(() => this.draw())) return;
-    this._view.btn_chou.disabled = true;
-    this.page.closeEnmouseable();
-    this.scope.after(PATIENCE, this.letGo);
+    this.turn.ask(() => this.draw());
   }
 
-  private readonly letGo = (): void => {
+  /** Nobody changes the tab or asks again until the server has drawn. */
+  private hold(on: boolean): void {
     const { btn_close, btn_leave } = this.page.view;
-    this._view.btn_chou.disabled = false;
+    this._view.btn_chou.disabled = on;
+    if (on) return this.page.closeEnmouseable();
     btn_close.visible = btn_leave.visible = true;
     this.page.openEnmouseable();
-  };
+  }
 
   /** Shows what was won: a star in person. */
-  private reveal(): void {
-    const { _app: app, won, scope } = this;
-    if (!won) return;
+  private reveal({ temp_award: prize, result, is_wanneng: voucher }: WheelDraw): void {
+    const { _app: app, scope } = this;
     const { general, topUnder } = app.uiRoot;
-    const { temp_award: prize, result, is_wanneng: voucher } = won;
     const row = Template.getItemTempById(prize[0]);
-    this.won = undefined;
-    this._view.btn_chou.disabled = false;
-    scope.after(REST, this.letGo);
+    scope.after(REST, this.turn.letGo);
     this.winners.add(...((voucher ? result : prize) as [number, number]));
     if (voucher || row?.type !== ITEM_TYPE_STAR) topUnder.showReward(voucher ? result : prize, { raw: true });
     else

@@ -58,7 +58,7 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     view.lb_title_min.text = Template.getPhb_goodTempById(SUBTITLE)?.word ?? '';
     const star = view.img_star.addChild(new AvatarUIShow(app));
     star.loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { scale: 0.4, mirrored: true });
-    scope.click(view.btn_sure, () => (this.isLowest ? this.buy() : this.invite()));
+    scope.click(view.btn_sure, () => (this.canFall ? this.invite() : this.buy()));
     scope.click(view.lb_purchase, () => this.buy());
     scope.mark(BIT_BUY_KANJIA, () => this.onChange());
     scope.text(player, PLAYERDATA_STR_KAN_JIA_INVITE, () => this.assistanceInfo());
@@ -89,19 +89,22 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     return this.heads.length >= Template.getConfigTempById(1).bargain[2];
   }
 
+  /** Friends come by the platform; where there is none, the price stays. */
+  private get canFall(): boolean {
+    return this._app.havaShareApi && !this.isLowest;
+  }
+
   private get isBought(): boolean {
     return this._app.player?.GetPlayerBit(BIT_BUY_KANJIA) ?? false;
   }
 
   private showState(): void {
-    const { view, isBought, isLowest } = this;
+    const { view, isBought, isLowest, canFall } = this;
     view.btn_sure.visible = !isBought;
-    view.lb_purchase.visible = !isBought && !isLowest;
+    view.lb_purchase.visible = !isBought && canFall;
     view.img_purchased.visible = isBought;
-    if (isLowest) {
-      view.lb_zhekou.text = L.GetLang(LOWEST);
-      view.btn_sure.label = L.GetLang(BUY_NOW);
-    }
+    if (isLowest) view.lb_zhekou.text = L.GetLang(LOWEST);
+    if (!canFall) view.btn_sure.label = L.GetLang(BUY_NOW);
   }
 
   private priceOf(place: number): number {
@@ -119,7 +122,7 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
   private assistanceInfo(): void {
     const { heads, view, scope } = this;
     const most = Template.getConfigTempById(1).bargain[2];
-    view.list_zhuli.array = [...heads.slice(0, most).map((head) => ({ head })), ...(heads.length < most ? [{ invite: () => this.invite() }] : [])];
+    view.list_zhuli.array = [...heads.slice(0, most).map((head) => ({ head })), ...(this.canFall ? [{ invite: () => this.invite() }] : [])];
     this.showState();
     const goal = bargainPercent(heads.length);
     const step = (): void => {
@@ -130,13 +133,10 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     scope.every(10, step);
   }
 
-  /** Friends come by the platform; where there is none, the code does it. */
   private invite(): void {
-    const { wxTool, uiRoot, player, havaShareApi, loginInfo } = this._app;
+    const { wxTool, loginInfo } = this._app;
     const { host, port } = loginInfo.server ?? {};
-    if (havaShareApi) return wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_KANJIA, `&host=${host}&port=${port}`);
-    wxTool.setClipboardData(player?.GetPlayerId());
-    uiRoot.topUnder.showTip('邀请码已复制，快去告诉朋友吧~');
+    wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_KANJIA, `&host=${host}&port=${port}`);
   }
 
   private buy(): void {

@@ -2,6 +2,7 @@ import { Tween } from '../../../../engine';
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { offerReward } from '../../../data/shop/offerRules';
+import { rewardFor } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD } from '../../../object/PlayerDataField';
@@ -31,6 +32,8 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
   protected override _isTweenOpen = false;
 
   private prizes!: RewardRow;
+  /** What the gift is for this player, who may know its star already. */
+  private gift: number[] = [];
   private star: AvatarUIShow | undefined;
   private light: AnimationFrame | undefined;
 
@@ -43,7 +46,10 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
       if (this.offer === GIFT) app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, undefined, { previous: view });
       else app.wxTool.gotoRecharge(this.offer);
     });
-    scope.click(view.btn_Receive, () => app.network.call_lingqu_first_recharge());
+    scope.click(view.btn_Receive, () => {
+      this.gift = rewardFor((star) => app.starMgr.isHaveStarById(star), Template.getShouchongTempById(1)!.reward);
+      app.network.call_lingqu_first_recharge();
+    });
     scope.mark(BIT_FIRST_RECHARGE, () => this.updateState());
     scope.mark(BIT_FIRST_RECHARGE_AWARD, () => this.onGift());
     scope.every(POSE, () => this.star && (this.star.action = AvatarUIShow.POSE));
@@ -103,7 +109,7 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
   }
 
   private onGift(): void {
-    this._app.uiRoot.topUnder.showReward(Template.getShouchongTempById(1)?.reward, {
+    this._app.uiRoot.topUnder.showReward(this.gift, {
       raw: true,
       closed: () => {
         if (!this.isOpened) return;

@@ -3,6 +3,7 @@ import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
 import { PER_YUAN } from '../../../data/shop/offerRules';
+import { rewardFor } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import {
   PLAYERDATA_INT_BYTE7,
@@ -29,8 +30,9 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
   private preview!: RewardRow;
   /** What the last request has asked for, until its slot changes. */
   private asked: readonly number[] | undefined;
-  /** The last gift that was taken. */
+  /** The last gift that was taken, and what the next one is for this player. */
   private gift = 0;
+  private next: number[] = [];
 
   override onOpen(): void {
     super.onOpen();
@@ -80,7 +82,7 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
 
   private onChange(): void {
     const gift = this._app.player?.GetInviteAwardId() ?? 0;
-    const won = gift > this.gift ? Template.getYqhlTempById(gift)?.reward : this.asked;
+    const won = gift > this.gift ? this.next : this.asked;
     if (won) this._app.uiRoot.topUnder.showReward(won);
     this.asked = undefined;
     this.gift = gift;
@@ -100,6 +102,7 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
     view.pro_exp.value = Math.min(1, points / need);
     view.btn_reward.visible = !!level;
     this.preview.show(level?.award);
+    this.next = rewardFor((star) => this._app.starMgr.isHaveStarById(star), Template.getYqhlTempById(this.gift + 1)?.reward ?? []);
     view.list_gift.array = Template.data.tb_yqhl;
   }
 }
