@@ -4,7 +4,7 @@ import type { Session } from './Session';
 /** Who has to hear of an act: those with an answer coming, and those who watch something that has changed. Nobody else is asked. */
 export class Audience {
   private readonly watchers = new Map<RecordedObject, Set<Session>>();
-  /** Those for whom the present act has something. */
+  /** Sessions for which the present act has something. */
   private called = new Set<Session>();
 
   /** Somebody watches an object from now on. */

@@ -32,9 +32,9 @@ function complete(kept: object, empty: object): void {
 /** Named values that are kept as JSON. */
 export class Notes {
   private readonly notes = new Map<string, Note>();
-  /** Those that may have changed. */
+  /** Names of notes that may have changed. */
   readonly used = new Set<string>();
-  /** Those that have a value. When there are many, all go to rest: a text takes less room. */
+  /** Notes that hold a value and not only its text. When there are many, all go back to their texts, which take less room. */
   private awake: Note[] = [];
 
   get<T extends object>(name: string, empty: T): T {

@@ -34,7 +34,7 @@ const AT_ONCE = 20;
 export class Standing<Thing> {
   private readonly lists = new Map<string, Order<Thing>>();
   private readonly entries = new Map<string, readonly Entry<Thing>[]>();
-  /** Those who have changed since they were asked. */
+  /** Ids of those whose entries may have changed since they were last looked at. */
   private readonly stale = new Set<string>();
 
   constructor(

@@ -31,10 +31,13 @@ export interface WorldOptions {
 }
 
 const { OPRATE_SAVE, OPRATE_SAVE_FAILED } = Operation_Fields;
-/** What is kept is written anew when it is this many times as large as what it says, a piece of this many bytes at each beat. */
+/** What is kept is written anew when it is so many times as large as what it says … */
 const WASTE = 4;
+/** … and larger than this many bytes. */
 const SMALL = 1 << 20;
+/** Bytes that are written at a time. */
 const PIECE = 1 << 16;
+/** Milliseconds from one piece of such work to the next. */
 const BEAT = 50;
 
 const decoder = new TextDecoder();
@@ -58,7 +61,7 @@ export class World {
   readonly errands = new Errands();
   readonly audience = new Audience();
 
-  /** They hear who has changed. */
+  /** Rankings: they hear who has changed. */
   readonly standings: { forget(id: string): void; goOn(): void }[] = [];
 
   /** Players who were asked for since the world began to run, by id. */

@@ -60,11 +60,15 @@ export interface TownFilm {
   cast: number[];
 }
 
-/** So many are there when the town opens. Every day one more comes, and all move up by a fifth of a block. */
+/** So many are there when the town opens; every day one more comes. */
 const FIRST = 150;
+/** Days until somebody moves up by a city block. */
 const EACH_BLOCK = 5;
+/** The last block. */
 const BLOCKS = 30;
+/** Rows of the table of names that they share. */
 const FAMILIES = 60;
+/** Pairs of heads: a woman's and a man's. */
 const HEADS = 56;
 /** Player ids of those who are made up begin here. */
 const FIRST_ID = 800_000;

@@ -12,14 +12,17 @@ import { loge } from './utils/Log';
 
 export type OperationResult = Packet<'s2c_operation_failed'>;
 
-/** Milliseconds between two tries to reach the server again; after its word that the client shall come back; and until an alert opens anew. */
+/** Milliseconds between two tries to reach the server again. */
 const RETRY = 3000;
+/** Milliseconds until the game connects after the server's word that it shall come back. */
 const SOON = 1000;
+/** Milliseconds until an alert opens anew. */
 const AGAIN = 3333;
 /** Milliseconds without a line that nobody has to know of. */
 const UNNOTICED = 2000;
-/** Milliseconds after which the server is asked whether it is there, because an answer stays away; and after which the line counts as broken. */
+/** Milliseconds without an answer after which the server is asked whether it is there. */
 const DOUBT = 3000;
+/** Milliseconds without an answer after which the line counts as broken. */
 const SILENCE = 8000;
 
 /** The life of the connection to the game server: how it opens, what the server says of it, how it comes back by itself. */

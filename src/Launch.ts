@@ -32,8 +32,9 @@ const FIRST = ['login.ui.json', 'res/atlas/ui/denglu.atlas', 'ui/backdrop/loadin
 const DARK = 5000;
 /** Milliseconds that a phone's keyboard takes to leave. */
 const KEYBOARD = 1000;
-/** Stand on the page itself where there is no stage to say it: the browser can't draw; something else went wrong. */
+/** Stands on the page itself when the browser can't draw. */
 const BLIND = '浏览器没有打开图形加速（WebGL），片场亮不了灯。请打开它，或者换一个浏览器。';
+/** The same when something else went wrong. */
 const BROKEN = '片场的灯没能亮起来。请刷新页面，再试一次。';
 
 /** Starts the game: the stage, the texts, then the one application object, which it drives from then on. */

@@ -18,8 +18,9 @@ const LARGEST = 1 << 18;
 const UNREAD = 4 << 20;
 /** Milliseconds between two questions whether a client is still there. Browsers answer them by themselves. */
 const ASK = 60000;
-/** Milliseconds between two looks at the clock while nothing else happens; and the most that pass at once. */
+/** Milliseconds between two looks at the clock while nothing else happens. */
 const TICK = 50;
+/** The most milliseconds that pass at once. */
 const LONGEST = 1000;
 /** Milliseconds after which every page has noticed that the clock was set. */
 const SOON = 1000;

@@ -52,7 +52,7 @@ const holdings: { [item: number]: Holding | undefined } = {
   [item.expectation]: [({ data }) => data.GetCurExpectation(), (player, value) => raiseExpectation(player, value - player.data.GetCurExpectation())],
   [item.coatings]: [({ data }) => data.GetCoatings(), ({ data }, value) => data.SetCoatings(value)],
   [item.friendship]: [({ data }) => data.GetFriendShip(), ({ data }, value) => data.SetFriendShip(value)],
-  // That with whom the player works at the moment.
+  // Intimacy with the partner of the moment.
   [item.intimacy]: [
     (player) => bondOf(player.world, player.id, player.data.GetTeamTaskGuid()).intimacy,
     (player, value) => {

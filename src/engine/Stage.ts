@@ -66,7 +66,7 @@ export class Stage extends Node {
   static async create(options: StageOptions): Promise<Stage> {
     const renderer = new WebGLRenderer();
     await renderer.init({
-      // Another size would have it made a second time.
+      // With a size that changes later the drawing surface would be made twice.
       ...measure(options),
       backgroundColor: options.background ?? '#1e1e1e',
       antialias: true,

@@ -223,7 +223,7 @@ export const ORDER_FULL = result(code.OPRATE_QIYE, code.OPRATE_QIYE_SC_EXP_MAX);
 export const PRODUCTION_SEEN = answer(MSG_QIYE_QUERY_SHENGCHAN, 'info').of<QiYeShengChanInfo>();
 /** Who holds the venue. */
 export const VENUE_READY = result<TourGymInfo>(code.OPRATE_TOUR, code.OPRATE_TOUR_READY_SUCCESS);
-/** Another one is fighting for it. */
+/** Another player is fighting for the venue. */
 export const VENUE_BUSY = result(code.OPRATE_TOUR, code.OPRATE_TOUR_READY_FAILED);
 export const VENUE_CONTESTED = answer(MSG_TOUR_ATTACK, 'data').of<TourAttackResult>();
 export const VENUES_SEEN = answer(MSG_TOUR_QUERY_GYM, 'data').of<{ info: TourGymInfo[] }>();

@@ -10,8 +10,9 @@ import { SHARE_SUBTYPE_NORMAL, SHARE_TYPE_NORMAL, SHARE_TYPE_RECHARGE_HELP, type
 
 /** Milliseconds that somebody needs at least to send a card to a friend. Platforms don't tell whether they did. */
 const TELLING = 2000;
-/** Milliseconds until a video is asked for, and in which a second request is taken for a nervous finger. */
+/** Milliseconds until a video is asked for. */
 const VIDEO = 200;
+/** Milliseconds in which a second request is taken for a nervous finger. */
 const NERVOUS = 500;
 
 const FAILED = 622;

@@ -20,8 +20,9 @@ import { welcomeGroup } from './welcomeGroup';
 const PATIENCE = 10_000;
 /** Milliseconds until the game asks whether to pay for a friend. */
 const BREATH = 1500;
-/** The place of the platform where players keep their own games, and the note on the server that they came from there. */
+/** The place of the platform where players keep their own games. */
 const OWN_LIST = 1104;
+/** The note on the server that a player came from there. */
 const COLLECT_REWARD = 7;
 
 /** What a link asks for by the kind of its card, as the server knows it. */

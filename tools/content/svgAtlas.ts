@@ -20,6 +20,7 @@ export interface Entry {
 const SHEET = 2048;
 /** Raise it when the drawing or packing below changes its result: what the cache holds is then drawn anew. */
 const VERSION = 4;
+/** Days after which a drawing that nobody wanted leaves the cache. */
 const KEPT_DAYS = 7;
 
 const versions = ['@resvg/resvg-js', 'sharp', '@iconify-json/fluent-emoji'].map((name) => (JSON.parse(readFileSync(join(root, 'node_modules', name, 'package.json'), 'utf8')) as { version: string }).version);

@@ -54,8 +54,9 @@ const dailyAwards = (): Award[] => Template.data.tb_prize.filter(({ type }) => t
 const leadOf = ({ cast }: TownFilm): number => cast[0] ?? EXTRA;
 const isKnown = (film: TownFilm): boolean => Template.getStarTempById(leadOf(film))!.stars >= KNOWN;
 
-/** The cups for the best director, and for the film that people like best; all others go by what a film took. */
+/** The cup for the best director. */
 const DIRECTOR = 8;
+/** The cup for the film that people like best; all others go by what a film took. */
 const LIKED = 9;
 
 /** What a film needs for an award. */

@@ -3,9 +3,11 @@ import { FAME_GAINED } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { give } from '../items';
 
-/** What a new level brings: tickets that promote films, diamonds, and inspiration, which the game shows on its own. */
+/** Tickets to promote films that a new level brings. */
 const TICKETS = 5;
+/** Diamonds that a new level brings. */
 const DIAMONDS = 10;
+/** Inspiration that a new level brings; the game shows it on its own. */
 const INSPIRATION = 20;
 /** Where experience comes from, as clients are told. */
 export const AFTER_FILM = 1;

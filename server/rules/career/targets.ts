@@ -22,8 +22,11 @@ const AHEAD = [1, 1.5, 2.5, 4, 6];
 const GOOD = 1;
 /** What is left of the way when a target is lowered. */
 const LOWERED = 0.7;
+/** States of a target: it waits for an answer. */
 const OFFERED = 0;
+/** It was accepted. */
 const ACCEPTED = 1;
+/** It was reached. */
 const WON = 2;
 
 const targetOf = ({ data }: Player): TodayTargetInfo | undefined => readRecord<TodayTargetInfo>(data.GetTargetInfo());

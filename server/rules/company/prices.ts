@@ -27,8 +27,11 @@ const HITS = 50;
 const HIT = 2;
 /** Made-up directors are listed from this block on. */
 const LISTED = 6;
+/** The last block. */
 const BLOCKS = 30;
+/** So many of them were there when the town opened. */
 const FIRST = 150;
+/** Days until one of them moves up by a block. */
 const EACH_BLOCK = 5;
 
 /** Prices swing like this, whatever happens: seconds, and parts up and down. */
@@ -47,9 +50,11 @@ const RENOWN = 15;
 /** What counts less is forgotten. */
 const LEAST_MOOD = 0.05;
 
-/** From which day without a film on a price falls, by how much a day, and how far. */
+/** Days without a film after which a price falls. */
 const PATIENCE = 2;
+/** Percent by which it falls a day. */
 const FADE = 3;
+/** Percent by which it falls at most. */
 const MOST_FADE = 25;
 
 /** News of somebody who buys, or sells: rows of tb_qy_word. */

@@ -26,10 +26,13 @@ const HELPED = 5;
 const CLOSER = 2;
 /** Kind of a request for help; the other kind refuses one. */
 const ASK = 1;
-/** Made-up friends: how often they come when they are asked, within how many seconds, how many need help a day, and how far they get alone. */
+/** Part of the made-up friends who come when they are asked. */
 const WILLING = 0.75;
+/** Seconds within which they come. */
 const SOON = 600;
+/** So many made-up friends need help themselves on a day. */
 const ASKING = 2;
+/** So many presses their production gets in a day without anybody's help. */
 const OWN_PRESSES = 4;
 
 /** Whether somebody is a friend of a player, or in their group. */
@@ -55,7 +58,7 @@ function productionOf(world: World, { guid, made }: Person): QiYeShengChanInfo {
   const helps = helpsOf(world, guid);
   const friends = helps.day === day ? helps.friends : [];
   const orders = Template.data.tb_qy_shengchan;
-  // They press now and then until the evening, and never finish alone.
+  // Made-up friends press now and then until the evening, and never finish alone.
   const presses = Math.floor(((world.seconds - beginOfDay(world, day)) / DAY) * OWN_PRESSES);
   return { id: orders[Math.floor(lot('order', guid, day) * orders.length)].id, exp: PRESS * (presses + friends.length), friends };
 }
@@ -112,7 +115,7 @@ export const productionHelp: Rules = {
     if (type !== ASK) return noteRequest(player, guid, false);
     if (!person.made) {
       const friend = world.find(guid)!;
-      // Else their next day would begin without this request.
+      // Without this the friend's next day would begin without the request.
       renewDay(friend);
       noteRequest(friend, id, true);
     } else if (lot('help', guid, id, gameDay(world)) < WILLING) later(world, MathU.randomRange(1, SOON), 'helpOrder', { player: id, friend: guid });

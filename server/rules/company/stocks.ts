@@ -40,7 +40,7 @@ const takeReward = claim<{ id: number }, Row<'tb_qy_jingjichang'>>({
   reward: (player, { reward }) => [...settle(player), ...reward],
 });
 
-/** That sum alone. */
+/** Takes what is owed for a change of grade, without a reward. */
 const takeSettlement = claim<{ id: number }, Player>({
   row: (_request, player) => player,
   ready: () => true,

@@ -14,7 +14,7 @@ import type { World } from '../../World';
  * what was there before: with that they work out what a share is worth.
  */
 
-/** That of the wheel for all; those before belong to the themed events, by their places. */
+/** The jackpot of the wheel for all; the numbers before it are those of the themed events, by their places. */
 export const OPENING_POT = MAX_ACTIVITY_COUNT;
 
 const FIRST = 20_000;
@@ -40,7 +40,7 @@ const wonFrom = (world: World) => world.note<{ [pot: number]: number }>('jackpot
 
 const jackpotOf = (world: World, pot: number): number => shownOf(world, pot) - (wonFrom(world)[pot] ?? 0);
 
-/** Those that nobody has fed yet. */
+/** Gives every jackpot that nobody has fed yet its first diamonds. */
 export function openJackpots(world: World): void {
   for (let pot = 0; pot <= OPENING_POT; pot++) if (!shownOf(world, pot)) show(world, pot, FIRST);
 }

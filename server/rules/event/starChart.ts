@@ -21,8 +21,9 @@ const EACH = 3;
 /** The town's supporters of a star, and what they have given by the end, in steps. */
 const [FEWEST, MOST] = [20, 40];
 const [LEAST, GREATEST, STEP] = [60, 3000, 30];
-/** Those who were there when the town opened; one after another of them has no common factor with it. */
+/** Those who were there when the town opened take part. */
 const TOWNSFOLK = 150;
+/** So many places lie between two fans of a star; it has no common factor with their number, so nobody comes twice. */
 const NEXT = 7;
 /** The last ones begin when this part of the event is over. */
 const LATEST = 0.8;

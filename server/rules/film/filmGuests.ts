@@ -45,7 +45,7 @@ function lendersFor(player: Player, isFree: (star: number) => boolean): Person[]
   const friends = friendsOf(player)
     .flatMap((guid) => personOf(world, guid) ?? [])
     .filter((friend) => isFree(guestOf(world, friend)));
-  // Others get their turn with the next film.
+  // The other friends get their turn with the next film.
   const lenders = friends.map((_, place) => friends[(turn * GUESTS + place) % friends.length]).slice(0, GUESTS);
   return [...lenders, ...near(world, data.GetCurJieQu(), GUESTS, { turn, without: friendsOf(player) })].slice(0, GUESTS);
 }

@@ -59,30 +59,37 @@ type Release = Omit<FilmResultInfo, keyof Shooting>;
 const INSPIRED = [0.35, 0.32, 0.26, 0.24, 0.22, 0.2, 0.16, 0.14];
 /** What even a beginner has to say, in points of every attribute. */
 const PRESENCE = 20;
-/** Every star has something for both attributes of a role: at least this part of what they are best at. */
+/** A star has at least this part of their best attribute for both attributes of a role. */
 const LEAST = 0.15;
+/** What each level of the genre adds to the attributes, as a part of them. */
 const BY_GENRE_LEVEL = 0.03;
 
 /** How far a target is passed by whoever plays better than ever. */
 const EXCELLENT = 1.04;
 
-/** In percent: an actor has a moment, or two; takes the stage; the whole crew bursts. */
+/** Chance in percent that an actor has a moment, or two. */
 const MOMENT = 65;
+/** Chance in percent that one takes the stage. */
 const STAGE = 35;
+/** Chance in percent that the whole crew bursts. */
 const CREW = 30;
 /** So many actors take the stage in one film. */
 const STAGES = 3;
 
-/** Score of a film that is as good as usual in the player's city block, and how it falls with what is worse than that. */
+/** Score of a film that is as good as usual in the player's city block. */
 const USUAL = 6.2;
+/** How the score falls with a film that is worse: the power to which its part of the usual is raised. */
 const FALL = 0.65;
+/** The highest score. */
 const BEST = 10;
 /** What is usual, in parts of the block's reference: for the film, and for each role. */
 const FILM = 1.1;
 const ROLE = 0.45;
-/** The mood of the first audience: so many percent up or down. One film in so many is a sensation. */
+/** By so many percent the mood of the first audience moves the score up or down. */
 const MOOD = 6;
+/** What it makes of the score of a sensation. */
 const SENSATION = 1.25;
+/** One film in so many is one. */
 const SENSATIONS = 10;
 /** What a star more than the greatest scripts have is worth, like the fees of the others. */
 const BEYOND = 285;

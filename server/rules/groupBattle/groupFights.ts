@@ -102,7 +102,7 @@ export function fightBattles(world: World, tm: number): void {
     const isMutual = !!rival?.players.length && enemyOf(rival)?.guid === group.id;
     const other = isMutual ? fightersOf(rival) : enemy.num ? townFighters(world, enemy, own) : undefined;
     if (!other?.films.length) {
-      // Whoever was to come didn't.
+      // The rival has nobody who fights.
       group.data.SetJiTuanPiPeiInfo(JSON.stringify(bye));
       points.set(group.id, settle(group, undefined, ROBOT_GUID, tm));
       continue;

@@ -19,8 +19,9 @@ const CLOSE = 0.25;
 /** What the films of the town take in comparison, and its hype points. */
 const TAKINGS = [85, 115] as const;
 const HYPE = [60, 99] as const;
-/** What a hype brings, and one in how many of those who are made up does it. */
+/** Points that a hype brings. */
 export const HYPE_POINTS = 8;
+/** One in so many of those who are made up does it. */
 const HYPERS = 3;
 const TOOLS = 3;
 
@@ -106,7 +107,7 @@ export function matchGroups(world: World, battle: number): void {
   if (foundTown(world)) rankGroups(world);
   for (const group of left) prepare(group, battle);
   const town = allGroups(world).filter((group) => !left.includes(group));
-  // Those whose last player has left have no rival any more.
+  // Groups whose last player has left have no rival any more.
   for (const group of town) if (enemyOf(group)) retire(group);
   const strengths = new Map(left.map((group) => [group, strengthOf(group)]));
   const meet = (group: Group, enemy: BattleEnemyInfo): void => {

@@ -18,9 +18,11 @@ const VISITS = [3000, 7200];
 /** So many of them a group has at most, none further than this from its chairman's block. */
 const MOST = 12;
 const BLOCKS = 5;
-/** They work until midnight, and between nine in the morning and eight in the evening: hours of the day of the game, which begins in the evening. */
+/** Hours after the begin of the game's day, at nine in the evening, until they stop at midnight. */
 const LATE_HOURS = 3;
+/** Hours for which they sleep then. */
 const NIGHT = 9;
+/** Hours of a day in which they work. */
 const WORKING_HOURS = 14;
 const HOUR = 3600;
 /** What a task brings: experience for the group, shares for who does it. */
@@ -77,7 +79,7 @@ export function workIn(group: Group, seconds = group.world.seconds): void {
       const tasks = workOf(world, person, day).filter((at) => at > worked && at <= seconds).length;
       if (!tasks) continue;
       data.SetMemberTotalGuFen(place, data.GetMemberTotalGuFen(place) + SHARES * tasks);
-      // Those of other days have opened their chests.
+      // The tasks of other days have opened their chests already.
       if (day === today) done += tasks;
       else group.earn(EXPERIENCE * tasks, true);
     }

@@ -24,12 +24,16 @@ const THANKS = [60, 120, 300, 800];
 const FIRST_QUALITY = 3;
 /** Seconds from one page that somebody made up gives to a player to the next. */
 const PATIENCE = [3600, 3 * 3600] as const;
-/** Made-up members who ask for something each day: one as soon as it has begun, in the evening, the others between these hours of it. */
+/** So many things a made-up member asks for each day. */
 const REQUESTS = 3;
+/** Hours into the day, which begins in the evening, before all requests but the first. */
 const FIRST_HOUR = 10;
+/** Hours within which those come. */
 const HOURS = 12;
+/** Hours into the day of the first request. */
 const SOON = 0.25;
 const HOUR = 3600;
+/** Seconds between two looks at what was asked for. */
 const LOOK = 60;
 
 const qualityOf = (contract: number): number => Template.getItemTempById(contract)!.quality;

@@ -185,7 +185,7 @@ export function foundTown(world: World): boolean {
       const post = place + JITUAN_PS_MANAGER;
       join(group, person, post <= JITUAN_TX_MANAGER && levelOfPost(post) <= group.data.GetLevel() ? post : JITUAN_MEMBER);
     });
-    // They have been at it for a while.
+    // The members of a made-up group have worked for it for a while.
     for (const place of group.places)
       group.data.SetMemberTotalGuFen(place, Math.floor(SHARES * group.data.GetLevel() * (0.5 + lot('shares', group.id, place))));
   }

@@ -89,7 +89,7 @@ export function rankOf({ world, id }: Player): number {
   return own ? 1 + present.list(RANKED).ahead(own) + made(world).ahead(own) : 0;
 }
 
-/** Those of a player's line-up who still work for them. */
+/** The stars of a player's line-up who still work for them. */
 export function duelLineUpOf(player: Player): number[] {
   const working = signedStars(player, true);
   return PLACES.map((place) => player.data.GetTrumpCardStarId(place)).filter((star) => working.includes(star));

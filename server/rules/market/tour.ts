@@ -28,9 +28,11 @@ import { needSystem } from '../systems';
 type Venue = Row<'tb_xhyc'>;
 
 const HOUR = 3600;
-/** A venue is held for so long, the longer the more clearly it was won; and left in peace at first. */
+/** Seconds for which a venue is held, the more the more clearly it was won. */
 const HOLD = 8 * HOUR;
+/** Seconds for which it is held at most. */
 const MOST_HOLD = 24 * HOUR;
+/** Seconds for which nobody can attack it at first. */
 const PEACE = HOUR / 2;
 /** Seconds from one look at what is due to the next. */
 const BEAT = 5;

@@ -29,8 +29,9 @@ import type { Deed } from '../quest/progress';
 const { OPRATE_SOCIAL, OPRATE_SOCIAL_XIEZUO_HAS, OPRATE_SOCIAL_XIEZUO_MAX } = Operation_Fields;
 const refusal = (reason: number): Refusal => new Refusal(OPRATE_SOCIAL, reason);
 
-/** Tasks of a stage, and the experience that each gives there: five fill it. */
+/** Tasks of a stage. */
 const TASKS = 5;
+/** Experience that each task gives: all of them fill the stage. */
 const EXPERIENCE = 20;
 const HOUR = 3600;
 /** What somebody who is made up does alone, of the highest target, and in which time. */

@@ -47,9 +47,11 @@ const {
 } = Operation_Fields;
 const refusal = (reason: number): Refusal => new Refusal(OPRATE_SOCIAL, reason);
 
-/** What a search finds at most, and how many people are recommended at once, of whom so many may be players. */
+/** How many people a search finds at most. */
 const FOUND = 25;
+/** How many people are recommended at once. */
 const RECOMMENDED = 8;
+/** So many of them may be players. */
 const PLAYERS = 3;
 /** What a gift brings: points for whom it is given, closeness for both. */
 const GIFT = 10;

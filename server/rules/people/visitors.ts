@@ -22,8 +22,9 @@ const MINUTE = 60;
 /** Seconds after the tutorial at which the first two ask for friendship. Later somebody does every day, as long as there are few friends. */
 const FIRST = [10 * MINUTE, 40 * MINUTE];
 const FEW = 8;
-/** How many of the made-up friends give something on a day, and how many film with the guest star. */
+/** Part of the made-up friends who give something on a day. */
 const GENEROUS = 0.8;
+/** Part of them who film with the guest star. */
 const FILMING = 0.4;
 /** Seconds after which the town writes to somebody new. */
 const WELCOME = 30 * MINUTE;

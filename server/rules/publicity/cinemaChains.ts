@@ -19,8 +19,9 @@ import { needSystem } from '../systems';
 /** What an investment brings a chain further, mostly and with luck. */
 const STEP = 5;
 const LUCKY_STEP = 15;
-/** One investment in so many is lucky, and one brings a few diamonds. */
+/** One investment in so many is lucky. */
 const LUCK = 10;
+/** So many diamonds a lucky one brings. */
 const DIAMONDS = 2;
 const HOUR = 3600;
 /** Income of less than so many seconds is paid without a word. */

@@ -40,11 +40,13 @@ const WEEK = { every: 7, from: 0, days: 7 };
 const NEIGHBOURS = 25;
 /** Players meet others up to so many blocks away. */
 const REACH = 2;
-/** What those who are made up climb in a rush, divided by 5 more than their block: everybody, and the keenest besides. */
+/** Blocks that everybody who is made up climbs in a rush, divided by 5 more than their own block. */
 const EASY = 10;
+/** What the keenest climb besides, divided by the same. */
 const KEEN = 60;
-/** Takings grow so much from block to block, and once more from this one on with all that a player learns. */
+/** Takings are so many times as large in the next block. */
 const STEEPER = 1.38;
+/** From this block on they also grow with what a player has learned. */
 const CRAFT = 7;
 const categories = Array.from({ length: CATEGORIES }, (_, category) => category);
 const NAME = /^[a-zA-Z0-9\u4e00-\u9fa5]{1,8}$/;

@@ -15,7 +15,7 @@ import { isSigned } from '../star/starRecords';
 const FINDS = 601;
 /** Every Monday scouts look for other stars. */
 const HOT_STARS: Recurring = { every: 7, from: { weekday: 1 }, days: 7 };
-/** Those stars are found so many times as easily. */
+/** The stars of the week are found so many times as easily. */
 const HOT = 5;
 
 /** Something that scouts can bring. */

@@ -40,7 +40,7 @@ function restock(player: Player): void {
   );
   const shop: MysteryShopInfo = { id, good_indexs: places.map(({ good }) => good), buy: places.map(() => 0), prob: places.map(() => draw(DISCOUNTS).tenths) };
   const text = JSON.stringify(shop);
-  // Whoever looks at the shelf waits for other goods.
+  // The same goods again would look as if nothing had happened.
   if (text === data.GetMysteryShopInfo()) restock(player);
   else data.SetMysteryShopInfo(text);
 }

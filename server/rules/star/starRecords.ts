@@ -12,8 +12,9 @@ import { reach } from '../quest/progress';
 /* The records of a player's stars. Record i belongs to star i + 1. */
 
 export const RECORDS = 100;
-/** Marks of the stars of whom the town speaks, and seconds until it does: the player shall hear it first. */
+/** The town speaks of stars with so many marks. */
 const GREATEST = 6;
+/** Seconds until it does: the player shall hear it first. */
 const HELD = 30;
 
 const rowOf = (id: number): Row<'tb_star'> => {

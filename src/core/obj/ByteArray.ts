@@ -10,8 +10,9 @@ export class Endian {
 /** What a buffer can take over as its content. */
 export type Bytes = Uint8Array | ArrayBuffer;
 
-/** Longer texts than these are left to the platform's coders; for short ones the call alone costs more than the work. */
+/** Texts up to this length are written here: for them calling the platform's coder costs more than the work. */
 const SHORT_TO_WRITE = 64;
+/** The same for texts that are read, in bytes. */
 const SHORT_TO_READ = 48;
 /** Up to here the memory of a buffer doubles that hands out one content after another, such as packets. */
 const SUPPLY = 8192;

@@ -196,7 +196,7 @@ export class Loader implements PictureSource {
         }
       } finally {
         runtime.clock.clear(line);
-        // Another part of it may still be on its way.
+        // Another part of the file may still be on its way.
         line.abort();
       }
       await new Promise<void>((resolve) => runtime.clock.once(job, Loader.RETRY_PAUSE, resolve));

@@ -132,7 +132,7 @@ export class Pictures {
     this.groups.delete(group.address);
     for (const [name, picture] of group.pictures) {
       if (this.loaded.get(name) === picture) {
-        // Another atlas may hold a copy.
+        // Another atlas may hold a copy of the picture.
         const copy = [...this.groups.values()].findLast(({ pictures }) => pictures.has(name))?.pictures.get(name);
         if (copy) this.loaded.set(name, copy);
         else this.loaded.delete(name);

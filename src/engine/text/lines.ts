@@ -27,7 +27,7 @@ export interface Block {
 export interface LineOptions {
   /** Lines are broken at this width; only where the text says so when absent. */
   width?: number;
-  /** They are to be about equally long. */
+  /** The lines are to be about equally long. */
   even?: boolean;
   align?: 'left' | 'center' | 'right';
   /** Pixels between two lines. */
@@ -36,8 +36,9 @@ export interface LineOptions {
   widthOf(text: string, look: Look): number;
 }
 
-/** Shares of the letter size above and below the line that letters stand on, and how far above it their middle lies. */
+/** Share of the letter size above the line that letters stand on. */
 export const ABOVE = 0.97;
+/** Share of the letter size below that line. */
 const BELOW = 0.28;
 /** Height of a line. */
 export const LINE = ABOVE + BELOW;

@@ -7,7 +7,7 @@ import { PageDef } from './PageDef';
 export type FlightPoint = Node | { x: number; y: number; edge?: 'top' | 'bottom' };
 
 export interface FlightOptions {
-  /** Else it flies to the counter of its kind. */
+  /** Where it flies to; else to the counter of its kind. */
   to?: FlightPoint;
   /** Runs as soon as it sets out. */
   done?: () => void;

@@ -76,7 +76,7 @@ export class FilmFacts extends managed() {
     return this.showFilmInfo.length;
   }
 
-  /** Those films; the one that ends first comes first. */
+  /** Films in the cinemas, and those that wait there with their earnings; the one that ends first comes first. */
   get showFilmInfo(): RunningFilm[] {
     const { player } = this._app;
     return Array.from({ length: MOVIE_SLOTS }, (_, index) => index)

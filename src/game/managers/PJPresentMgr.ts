@@ -24,9 +24,11 @@ const QUIET = 500;
 /** Looks of the queue for which it waits until the award night is known. */
 const NIGHT_PATIENCE = 20;
 
-/** What the queue has shown and waits for: words that lie over everything, or a page. The awards of the day and the next block have numbers of their own. */
+/** The queue shows nothing. Beside these three it stands at the number of an award of the day, or of the next block. */
 const IDLE = 0;
+/** The words of the award night lie over everything. */
 const NIGHT_SHOWN = 1;
+/** The invitation to the award night is open. */
 const INVITED = 2;
 
 /** Kinds of claims: an award of the day, and a cup of the night. */
@@ -73,7 +75,7 @@ export class PJPresentMgr extends managed() {
   private asked = 0;
   private missing = 0;
 
-  /** Those of the last award, and for which block, group and award they were asked for. */
+  /** Winners of the last award, and the block, group and award for which they were asked for. */
   private winners: PrizeNominee[] | undefined;
   private askedWinners = '';
 

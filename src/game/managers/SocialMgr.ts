@@ -42,12 +42,13 @@ export interface FriendData extends PersonData {
   /** Intimacy. */
   qm: number;
   state: 1;
-  /** The player has given them a gift today; one of theirs waits. */
+  /** The player has given this friend a gift today. */
   isGive: boolean;
+  /** A gift of theirs waits. */
   isAccept: boolean;
-  /** They have written something that the player hasn't read. */
+  /** The friend has written something that the player hasn't read. */
   isNewChat: boolean;
-  /** They ask for help with the production of their company. */
+  /** The friend asks for help with the production of their company. */
   isQiYeHelp: boolean;
   app: GameApp;
 }

@@ -36,7 +36,7 @@ export const parts = {
   jituanChatMgr: 'JiTuanChatMgr',
 } as const satisfies Record<string, keyof ManagerClasses>;
 
-/** Those that begin when the player arrives: before the main screen opens, and behind it. */
+/** Managers that begin when the player arrives: the first before the main screen opens, the others behind it. */
 export const FIRST = ['guideMgr', 'directorMgr', 'activityMgr', 'festFilmgr', 'stockMgr'] as const;
 export const THEN = ['filmMgr', 'queryInfoMgr', 'pjPresentMgr', 'stageMgr', 'rankMgr', 'marketMgr', 'groupMgr'] as const;
 

@@ -26,9 +26,11 @@ const LEAP = 50;
 /** Digits overlap by so much; the mark before them stands clear. */
 const OVERLAP = 8;
 const CLEAR = 2;
-/** Milliseconds that a place still glows after the mark has passed it, pixels from one light of the trail to the next, and the size of the mark. */
+/** Milliseconds that a place still glows after the mark has passed it. */
 const GLOW = 320;
+/** Pixels from one light of the trail to the next. */
 const GAP = 9;
+/** Size of the mark. */
 const MARK = 44;
 
 /** Puts a picture on the surface, in its own size unless told otherwise. */

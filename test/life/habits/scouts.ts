@@ -9,6 +9,7 @@ import { canSpare, type Habit } from '../Life';
 const CAST = 12;
 /** With so many places on the roster the weakest go to the shelf instead, unless all of them are on tour. */
 const ROSTER = 15;
+/** The request that shelves a star. */
 const SHELVE = 0;
 
 /** Sends scouts out, signs whom they have won, and makes room for them. */

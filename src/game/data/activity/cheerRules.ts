@@ -4,7 +4,7 @@ import { Template } from '../Template';
 
 /* Cheering for a star, as the game shows it and the server counts it. */
 
-/** Whoever is at least here is cheered less dearly. */
+/** From this VIP level on a cheer costs less. */
 const VIP = 2;
 const VIP_PRICE = 0.9;
 

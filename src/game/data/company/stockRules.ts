@@ -18,7 +18,7 @@ export interface Shares {
   totalMoney: number;
 }
 
-/** Whoever trades, with all that helps them. */
+/** A player who trades, with all that helps them. */
 export interface Trader {
   /** Their own company, and what they have done today. */
   stock: Pick<
@@ -33,8 +33,9 @@ export interface Trader {
     | 'GetStockTraderOtherEmptyCount'
   >;
   vip: number;
-  /** They preside over the council, or are in one group with who does. */
+  /** The player presides over the council. */
   isChairman: boolean;
+  /** Somebody of their group does. */
   withChairman: boolean;
   /** What their company's buildings add to long and short, in percent. */
   bonus: number;

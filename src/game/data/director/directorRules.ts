@@ -26,10 +26,13 @@ export interface Collected {
 
 /** A book that was read to its end. */
 export const FINISHED = 100;
-/** Kinds of gains behind the five attributes: days in the cinemas, fame and takings of a film. The last kind stands for all attributes. */
+/** Kind of a gain, behind the five attributes: days in the cinemas. */
 export const GAIN_DAYS = 5;
+/** Kind of a gain: fame of a film. */
 export const GAIN_FAME = 6;
+/** How many kinds there are; the last one is the takings of a film. */
 const GAINS = 8;
+/** Kind of a gain that stands for all five attributes. */
 const ALL = 8;
 
 const five = [0, 1, 2, 3, 4];

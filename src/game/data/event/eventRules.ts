@@ -55,8 +55,9 @@ const each = <R extends EventRow & { time: number }>(row: R, made: number, taken
 export const [RECHARGED, SPENT, SINGLE] = [0, 1, 2];
 /** Single recharges are counted in the first places, the rewards taken for them behind. */
 export const TAKEN = 12;
-/** Its daily boxes: first the marks of those that were taken, behind them those of the earned ones. */
+/** The marks of the daily boxes that were earned begin at this bit; those of the taken ones stand before it. */
 export const REACHED = 16;
+/** Days of the event, with a box each. */
 export const EVENT_DAYS = 7;
 
 export function rechargeGoals(player: Player, kind: number): EventGoal<Row<'tb_cxhl'>>[] {

@@ -58,7 +58,7 @@ export const isChallengeWon = (
 /** The star whom the studio lends for a role, from 0; 0 for none. */
 export const lentFor = ({ npc_id }: Challenge, role: number): number => valueIn(npc_id, role + 1);
 
-/** That star as they play: trained as is usual where the challenge is at home. */
+/** A lent star as they play: trained as is usual where the challenge is at home. */
 export const lentStar = ({ recommend }: Challenge, star: number): Performer => performer(star, levelCap(recommend), usualStage(recommend));
 
 /** What can be asked of the lead. */

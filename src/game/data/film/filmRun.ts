@@ -2,9 +2,11 @@ import { MathU } from '../../../utils/MathU';
 
 /* The days of a film in the cinemas. */
 
-/** Parts of the takings: what follows the mood of the days, what comes every day, what the lucky half of the days shares. */
+/** Part of the takings that follows the mood of the days. */
 const MOOD = 0.65;
+/** Part of the takings that comes every day alike. */
 const STEADY = 0.25;
+/** Part of the takings that the lucky half of the days shares. */
 const LUCK = 0.1;
 
 /** Milliseconds that a day takes on the screen, by the length of the run. */

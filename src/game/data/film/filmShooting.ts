@@ -97,8 +97,9 @@ export interface SwipeGame {
   bonus: number[];
 }
 
-/** The part of the film's attributes that all swipes bring together, and the pieces as much again. */
+/** The part of the film's attributes that all swipes bring together. */
 const SWIPES = 0.03;
+/** How many pieces there are; together they bring as much again. */
 const PIECES = 4;
 /** How far a piece can be worth more or less than that. */
 const LUCK = 0.05;

@@ -4,8 +4,9 @@ import { Template, type Row } from '../Template';
 
 /** The last stage of a city, before its judges. */
 export const FINAL = 5;
-/** Ratios of a rival's score to the player's: up to the first a fight is easy, above the second it can't be won. */
+/** Up to this ratio of a rival's score to the player's a fight is easy. */
 const EASY = 0.8;
+/** Above this ratio it can't be won. */
 export const HOPELESS = 1.5;
 /** Stars that count for a team. */
 const TEAM = 20;

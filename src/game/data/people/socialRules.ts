@@ -1,8 +1,10 @@
 import { Template, type Row } from '../Template';
 
-/** Words of a private line, of a line in a channel, and of a call for help in the group, which carries a link. */
+/** Signs of a private line at most. */
 export const PRIVATE_LINE = 30;
+/** Signs of a line in a channel. */
 export const CHAT_LINE = 50;
+/** Signs of a call for help in the group, which carries a link. */
 export const LINK_LINE = 120;
 /** Cooperations that anybody may begin in a week. */
 export const COOPERATIONS = 3;

@@ -157,7 +157,7 @@ export class PageContainer extends Container {
   }
 
   private forget(id: number, page: Page): void {
-    // Another one may have taken its number meanwhile.
+    // Another page may have taken its number meanwhile.
     if (this._pages.get(id) !== page) return;
     this._pages.delete(id);
     if (page.isModal) for (const other of this._pages.values()) other.uncovered();

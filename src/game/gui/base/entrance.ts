@@ -1,8 +1,10 @@
 import { Tween, type Node } from '../../../engine';
 
-/** Milliseconds in which a dialog grows and shrinks, and in which the bars of a full page slide in. */
+/** Milliseconds in which a dialog grows. */
 const GROW = 240;
+/** Milliseconds in which it shrinks. */
 const SHRINK = 120;
+/** Milliseconds in which the bars of a full page slide in. */
 const SLIDE = 400;
 /** Its size at first and at last. */
 const SMALL = 0.7;

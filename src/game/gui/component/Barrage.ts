@@ -11,9 +11,11 @@ const GONE = -400;
 /** Milliseconds in which a line crosses the screen, at least, and how much longer it may take. */
 const CROSSING = 4000;
 const SLOWER = 2000;
-/** So many lines before a new one have not gone far yet, and so much room it leaves them. */
+/** A new line keeps away from so many before it, which have not gone far yet. */
 const NEAR = 3;
+/** Pixels that it leaves above or below them. */
 const LINE = 28;
+/** So often it looks for such a height. */
 const TRIES = 8;
 
 /** What the audience shouts: lines that fly through a box as long as its page is open. */

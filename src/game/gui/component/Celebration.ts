@@ -7,9 +7,11 @@ import { boast } from './boast';
 import { RewardRow } from './rewards';
 import { TextEff } from './TextEff';
 
-/** Milliseconds until the emblem lands, until the rewards pop up, and for which the page stays at least. */
+/** Milliseconds until the emblem lands. */
 const LANDING = 270;
+/** Milliseconds until the rewards pop up. */
 const REWARDS = 600;
+/** Milliseconds for which the page stays at least. */
 const STAY = 900;
 /** From one reward to the next. */
 const STEP = 90;

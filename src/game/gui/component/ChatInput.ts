@@ -24,9 +24,11 @@ const NOTHING = 54;
 const { OPRATE_CHAT, OPRATE_CHAT_ERROR_CONTENT, OPRATE_CHAT_COOLING } = Operation_Fields;
 const REFUSED = [OPRATE_CHAT_ERROR_CONTENT, OPRATE_CHAT_COOLING].map((reason) => result(OPRATE_CHAT, reason));
 
-/** Faces that there are, in rows of eight, and how many a line may have. */
+/** How many faces there are. */
 const FACES = 32;
+/** How many stand in a row. */
 const COLUMNS = 8;
+/** How many a line may have. */
 const MOST = 5;
 const FIRST = 25;
 const STEP_X = 67;

@@ -9,8 +9,9 @@ export interface DayBarsOptions {
   tall: number;
 }
 
-/** Height with which a bar begins to grow, and how far the newest one stands from the right edge. */
+/** Height with which a bar begins to grow. */
 const SMALL = 10;
+/** Pixels between the newest bar and the right edge. */
 const MARGIN = 10;
 
 /** The takings of the latest days, each as a bar: new ones come in at the right and move the others on. */
@@ -19,7 +20,7 @@ export class DayBars {
   best = 0;
   private readonly bars: { picture: Picture; takings: number }[] = [];
 
-  /** They stand on the lower edge of a box. */
+  /** The bars stand on the lower edge of the place. */
   constructor(
     private readonly place: Node,
     private readonly options: DayBarsOptions,
@@ -34,7 +35,7 @@ export class DayBars {
       bar.picture.height = this.heightOf(bar.takings);
       bar.picture.visible = bar.picture.x >= bar.picture.width;
     }
-    // Whoever has left makes the next one.
+    // A bar that has left at the other side becomes that of the new day.
     const picture = bars[0]?.picture.x < 0 ? bars.shift()!.picture : this.build();
     Tween.stop(picture);
     Object.assign(picture, { x: this.place.width - MARGIN, height: SMALL, visible: true });

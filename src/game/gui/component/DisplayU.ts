@@ -12,7 +12,7 @@ type Handler = (...data: never[]) => void;
 
 /** Properties that a record may set, in this order. */
 const ATTRIBUTES = ['x', 'y', 'width', 'height', 'alpha', 'scale', 'scaleX', 'scaleY', 'anchor', 'anchorX', 'anchorY', 'center', 'centerX', 'centerY'] as const;
-/** Those that stand for two at once. */
+/** Properties that stand for two at once. */
 const BOTH: Record<string, readonly string[]> = { scale: ['scaleX', 'scaleY'], anchor: ['anchorX', 'anchorY'], center: ['centerX', 'centerY'] };
 
 export type DisplayAttributes = Partial<Record<(typeof ATTRIBUTES)[number], number>> & { postion?: Point; parent?: Node; index?: number };

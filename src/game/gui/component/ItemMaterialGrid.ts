@@ -7,7 +7,7 @@ import type { GridRow } from './TemplateGrid';
 
 const ENOUGH = '#8ff08a';
 const LACKING = '#ff9a9e';
-/** They lie in no bag. */
+/** What players have of these lies in no bag. */
 const CURRENCIES: readonly number[] = [item.dollars, item.diamonds, item.prestige];
 
 /** A cell for something that must be paid: how much the player has of it, and how much is needed. Fill it again when either changes. */

@@ -1,8 +1,9 @@
 import { Button, Node, Tween, type PointerHit } from '../../../engine';
 import { logd } from '../../../utils/Log';
 
-/** What an option takes of the list: name, words, picture, a mark for a picture with two states, colours of the words. */
+/** So many entries of the list belong to an option: name, words, picture, a mark for a picture with two states, colours of the words. */
 const ENTRIES = 5;
+/** Colours of the words of an option that names none. */
 const COLORS = '#ffffff,#ffffff,#ffffff';
 
 const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent as Node) : node);

@@ -33,7 +33,7 @@ export class StarTicks {
     list.array = stars.map((star): TickEntry => ({ star, ticks: this }));
   }
 
-  /** Those who are ticked. */
+  /** Ids of the stars who are ticked. */
   get ids(): number[] {
     return this.places.filter(Boolean);
   }

@@ -1,9 +1,11 @@
 import type { Button, PointerHit } from '../../../engine';
 import type { PageScope } from '../base/PageScope';
 
-/** Milliseconds for which the button is held before it repeats, from one repetition to the next, and of a tick. */
+/** Milliseconds for which the button is held before it repeats. */
 const HOLD = 1000;
+/** Milliseconds from one repetition to the next. */
 const REPEAT = 100;
+/** Milliseconds of a tick. */
 const TICK = 18;
 /** Size of the button while it repeats. */
 const HELD = 0.75;

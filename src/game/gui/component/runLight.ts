@@ -1,9 +1,11 @@
 import { RefSound } from '../../data/RefSound';
 import type { PageScope } from '../base/PageScope';
 
-/** Milliseconds of the first step, by how much the last one is longer, and of a blink. */
+/** Milliseconds of the first step. */
 const STEP = 60;
+/** By how much the last one is longer. */
 const SLOWER = 280;
+/** Milliseconds of a blink. */
 const BLINK = 100;
 const [TICK, THERE] = ['sounds/tick.wav', 'sounds/target.wav'];
 

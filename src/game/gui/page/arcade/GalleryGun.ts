@@ -13,7 +13,7 @@ const BREATH = (1000 / 24) * 2;
 const LONG = 150;
 /** Between the bullets of a shotgun. */
 const FAN = Math.PI / 6;
-/** How far the barrel sinks. */
+/** Pixels by which the barrel sinks. */
 const SINK = 130;
 const NO_RATE = 224;
 const TIP = 3000;

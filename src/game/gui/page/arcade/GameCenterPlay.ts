@@ -42,7 +42,7 @@ const IDLE = 5000;
 /** Seconds that are counted aloud. */
 const LAST = 6;
 const WIDE = 720;
-/** They answer a tap, so they must be there before it. */
+/** Sounds that answer a tap, so they must be there before it. */
 const SOUNDS = ['shot', 'burst', 'crit', 'won', 'target', 'ice', 'empty', 'tick'];
 const SCORE = { x: 88, y: 162 };
 

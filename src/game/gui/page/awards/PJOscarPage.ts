@@ -38,13 +38,19 @@ const DIRECTOR = 2;
 /** Words of the notice. */
 const NAMED = 383;
 const SOON = 384;
-/** Milliseconds of a cup: until the curtain opens, until the first card comes and from one to the next; then what follows the last one. */
+/** Milliseconds into a cup at which the curtain opens. */
 const CURTAIN = 2500;
+/** Milliseconds into a cup at which the cards of the nominees come. */
 const CARDS = 3000;
+/** Milliseconds from one card to the next. */
 const CARD = 200;
+/** Milliseconds after the cards until the drum rolls. */
 const TENSION = 1500;
+/** Milliseconds after the cards until the words over them go. */
 const SILENCE = 3500;
+/** Milliseconds after the cards until the winner's comes to the front. */
 const TO_FRONT = 4500;
+/** Milliseconds in which it comes, and the others leave. */
 const MOVE = 400;
 /** Where the winner's card goes, and the others to either side. */
 const FRONT = { x: 333, y: 300 };

@@ -88,7 +88,7 @@ export class CarCheKu extends CarTab {
     return this.shown[this._list.selectIndex];
   }
 
-  /** Those that can be bought now come first, those that the car has last. */
+  /** Skins that can be bought now come first, those that the car has last. */
   private getShowData(): Skin[] {
     const rank = (skin: Skin): number => (this.owns(skin) ? 2 : this.canBuy(skin) ? 0 : 1);
     return [...Template.data.tb_skin].sort((one, other) => rank(one) - rank(other) || one.order - other.order);

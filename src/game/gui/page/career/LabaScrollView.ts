@@ -8,19 +8,26 @@ import { PageDef } from '../../PageDef';
 /** Milliseconds from one move to the next, and for which the reel gains speed. */
 const STEP = 10;
 const START = 500;
-/** Pixels for each move: at first, by how much that changes, and at the end. */
+/** Pixels for each move at first. */
 const SLOW = 4;
+/** By how much that changes with each move. */
 const GAIN = 0.4;
+/** Pixels for each move at the end. */
 const LAST = 3;
-/** Where a digit is read, where it leaves at the top, and from one to the next. */
+/** Where a digit is read. */
 const LINE = 96;
+/** Where a digit leaves at the top. */
 const TOP = -25;
+/** From one digit to the next. */
 const PITCH = 92;
-/** Where the digits lie that are not read, and how large they are. */
+/** Where the next digit lies. */
 const BELOW = 198;
+/** Where the digit before it lies. */
 const ABOVE = 5;
+/** How large those are that are not read. */
 const ASIDE = 0.9;
 const DIGITS = 10;
+/** A reel runs for at least so many times START. */
 const LEAST_TIME = 2;
 
 const wrap = (digit: number): number => (digit + DIGITS) % DIGITS;

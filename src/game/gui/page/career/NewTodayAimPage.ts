@@ -35,8 +35,9 @@ const LOWER_TEXT = 927;
 /** Milliseconds from one step of a number that runs up to the next, and how far it goes. */
 const COUNT = 50;
 const strideOf = (gap: number): number => (gap > 100 ? Math.floor(gap / 2) : gap > 50 ? 25 : gap);
-/** Milliseconds for which the hint at the free way stays, and in which the page shrinks into its button. */
+/** Milliseconds for which the hint at the free way stays. */
 const HINT = 2000;
+/** Milliseconds in which the page shrinks into its button. */
 const LEAVING = 200;
 
 /** The rival of the day: a film whose takings the player's films of today have to beat. */

@@ -20,8 +20,9 @@ const BONUSES = [
   ['add_profit', 680],
 ] as const;
 const DAYS = 931;
-/** Those that have grown stand on one line unless all have; then the rows below it move up. */
+/** Pixels from one bonus that has grown to the next: unless all have, they stand on one line. */
 const BONUS = 222;
+/** So far the rows below it move up then. */
 const RISE = 32;
 /** From this block on the audience cheers for a star. */
 const CHEERED = 2;

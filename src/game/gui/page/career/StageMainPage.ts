@@ -32,9 +32,11 @@ const NOWHERE = 999;
 const OWN_HEIGHT = 84;
 /** The player's row comes fifth from the top. */
 const ABOVE = 5;
-/** Milliseconds until the list sets out for it after it has come, and after its tab was chosen, and on the way. */
+/** Milliseconds after the list has come until it moves to the player's own place. */
 const AFTER_DATA = 1500;
+/** The same after its tab was chosen. */
 const AFTER_TAB = 500;
+/** Milliseconds on the way there. */
 const SCROLL = 800;
 /** Milliseconds for which the thanks for a like stay; then diamonds fly. */
 const THANKS = 3000;

@@ -22,9 +22,11 @@ const LONGER = 0.5;
 /** Larger sums are written in ten thousands. */
 const MOST = 99_999;
 const TEN_THOUSAND = 10_000;
-/** Where the lever rests, how far it goes, and how far it has to. */
+/** Where the lever rests. */
 const REST = 430;
+/** How far it goes. */
 const REACH = 300;
+/** How far it has to go to count as pulled. */
 const PULLED = 150;
 const NOD = 70;
 /** Milliseconds for which the hint at the double sum stays. */

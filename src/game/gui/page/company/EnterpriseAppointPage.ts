@@ -17,8 +17,9 @@ const WITNESS = 1;
 
 interface Candidate {
   companion: Companion;
-  /** They are chosen; nobody is. */
+  /** This one is chosen. */
   select: boolean;
+  /** Nobody is. */
   state: boolean;
 }
 

@@ -25,7 +25,7 @@ export interface InviteRow {
   /** What is produced, 0 if nobody says so. */
   product: number;
   index: number;
-  /** They were asked while the page was open. */
+  /** The friend was asked while the page was open. */
   state: boolean;
 }
 

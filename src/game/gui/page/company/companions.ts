@@ -19,7 +19,7 @@ export interface Friend extends Companion {
   lv: number;
   /** How close they are. */
   qm: number;
-  /** They ask for help with their production. */
+  /** The friend asks for help with their production. */
   isAsking: boolean;
 }
 

@@ -33,7 +33,7 @@ export class DirectorAchievRewardPage extends Page<DaoYan_JBCJUI> {
     this.fill();
   }
 
-  /** Those that can be claimed come first. */
+  /** Achievements that can be claimed come first. */
   private fill(): void {
     const { directorMgr } = this._app;
     this.view.list_reward.array = [...KINDS].sort((one, other) => directorMgr.checkState(other) - directorMgr.checkState(one) || one - other);

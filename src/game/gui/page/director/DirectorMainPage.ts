@@ -38,9 +38,11 @@ const locks: { readonly [tab: number]: number | undefined } = {
 const questTabs: { readonly [quest: number]: number | undefined } = { 11: TYPE_XIUYANG, 12: TYPE_ZUOPING };
 const STUDIES: readonly number[] = [8, 10];
 
-/** Milliseconds until the first tab opens, until a quest points at its button, and from one look at the red points to the next. */
+/** Milliseconds until the first tab opens. */
 const PAUSE = 300;
+/** Milliseconds until a quest points at its button. */
 const QUEST_HAND = 1500;
+/** Milliseconds from one look at the red points to the next. */
 const LOOK = 1000;
 /** Milliseconds in which money counts on. */
 const ROLL = 400;

@@ -65,7 +65,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI, DirectorMainPage> {
       hit.stop();
       this.toggleGains();
     });
-    // They lie over the books: any other tap puts them away.
+    // The gains lie over the books: any other tap puts them away.
     scope.tap(view, () => this.toggleGains(false));
     scope.click(view.btn_jnxq, () => uiRoot.general.open(PageDef.DIRECTOR_JNXQ_PAGE));
     numbered(view, 'box_book_').forEach((box, book) => scope.pick(box, () => this.select(book)));

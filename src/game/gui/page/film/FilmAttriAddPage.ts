@@ -16,11 +16,15 @@ import { PageDef } from '../../PageDef';
 
 /** The kind of skill that raises what the director brings. */
 const RAISES = 6;
-/** Milliseconds: until everything shows; from one attribute to the next, the first one after a moment; a number counts up; the next step. */
+/** Milliseconds until everything shows. */
 const WAIT = 400;
+/** Milliseconds from then until the first attribute. */
 const FIRST = 200;
+/** Milliseconds from one attribute to the next. */
 const EACH = 150;
+/** Milliseconds in which a number counts up. */
 const COUNT = 600;
+/** Milliseconds until the next step, or the end. */
 const NEXT = 1000;
 /** Steps in which a raised number counts on, and how long each takes. */
 const STEPS = 10;
@@ -39,7 +43,7 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
   /** The attributes without the skill that raises them. */
   private _attri = noGains();
   private full = noGains();
-  /** That skill, if the film has it, and whether its banner was shown. */
+  /** The skill that raises the attributes, if the film has it, and whether its banner was shown. */
   private _temp: Row<'tb_director_skill'> | undefined;
   private _is_play = false;
   private _cur_num = 0;

@@ -29,8 +29,9 @@ const THOUGHTS = [26, 27];
 /** How often there is a thought at all, and milliseconds until the next. */
 const OFTEN = 0.8;
 const PAUSE = [2000, 4000];
-/** Room around the words of a thought, and between it and the edge of the page. */
+/** Room around the words of a thought. */
 const PADDING = 44;
+/** Room between a thought and the edge of the page. */
 const EDGE = 8;
 const WIDTH = 720;
 

@@ -10,9 +10,11 @@ import { Path } from '../../../PathConst';
 /** Kind of the skill that gives the script one more star. */
 const GRADE = 4;
 const EFFECT = 175;
-/** Milliseconds: the banner stays; it makes room for the script, in so many; the script fades in. */
+/** Milliseconds for which the banner stays. */
 const SHOWN = 2000;
+/** Milliseconds until it makes room for the script. */
 const ROOM = 600;
+/** Milliseconds in which it does, and in which the script fades in. */
 const MOVE = 300;
 /** Where the banner makes room. */
 const ABOVE = 400;

@@ -29,9 +29,11 @@ const FAST = 500;
 /** Where the screen stands with the cinemas below it, and without them. */
 const HIGH = 203;
 const MIDDLE = 300;
-/** How the two boxes slide in. */
+/** Where the two boxes come from. */
 const OUTSIDE = -720;
+/** Milliseconds in which each slides in. */
 const SLIDE = 300;
+/** Milliseconds until the first one does. */
 const FIRST = 100;
 
 /** Where the cast stands on the carpet, by how many there are; whoever stands nearest comes last. */
@@ -47,9 +49,11 @@ const CAST: readonly (readonly (readonly [x: number, y: number])[])[] = [
 const SCALE = 0.6;
 /** Milliseconds from one of them to the next. */
 const ENTER = 220;
-/** Class from which on a film is something to jump for; what each further class lets fans throw, and how much of that there is. */
+/** Class of takings from which on the cast jumps for joy and fans throw things. */
 const GOOD = 2;
+/** So many things fly for each class above the first. */
 const CHEERS = 2;
+/** So many things the scene has. */
 const JOYS = 10;
 
 /** The first night: the cast comes, its takings run up, and the cinemas introduce themselves. */

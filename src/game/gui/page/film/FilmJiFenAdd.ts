@@ -9,9 +9,11 @@ import { addSpark } from '../../component/levelRun';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { showBlockPoints } from './blockPoints';
 
-/** Milliseconds until somebody speaks, until the points show, and until it is said what is missing. */
+/** Milliseconds until somebody speaks. */
 const PAUSE = 500;
+/** Milliseconds until the points show. */
 const POINTS = 600;
+/** Milliseconds until it is said what is missing. */
 const MISSING = 500;
 /** Short texts of which one is said. */
 const WORDS = [151, 153];

@@ -15,10 +15,13 @@ import { Path } from '../../../PathConst';
 /** Tips on a market that wants something else, on one that fits in part, and on one that fits. */
 const WORDS = [95, 96, 96, 97];
 
-/** Milliseconds: until the table shows, from one row to the next, until the page can be left, and that the bonus shows. */
+/** Milliseconds until the table shows. */
 const PAUSE = 500;
+/** Milliseconds from one row to the next. */
 const ROW = 150;
+/** Milliseconds until the page can be left. */
 const CLOSABLE = 800;
+/** Milliseconds for which the bonus shows. */
 const BONUS = 1200;
 
 /** Compares the audience that the script aims at with the one that there is today. */

@@ -7,10 +7,13 @@ import { showStarHead } from '../../component/starHead';
 import { finishedFilm, showPoster, type FinishedFilm } from './finishedFilm';
 import { Path } from '../../../PathConst';
 
-/** Milliseconds until the first attribute shows, from one to the next, in which a bar grows, and until the page can be left. */
+/** Milliseconds until the first attribute shows. */
 const PAUSE = 800;
+/** Milliseconds from one attribute to the next. */
 const ROW = 300;
+/** Milliseconds in which a bar grows. */
 const GROWTH = 300;
+/** Milliseconds until the page can be left. */
 const CLOSABLE = 2500;
 /** Where the bars begin, and how long they are. */
 const BAR = { x: 150, width: 428 };

@@ -20,8 +20,9 @@ import { FilmAudience } from './FilmAudience';
 /** The chart comes out of the small one of the main screen, and goes back there. */
 const SMALL_CHART = { x: 50, y: 350, scaleX: 0, scaleY: 0 };
 const FLIGHT = 400;
-/** Milliseconds for which the director stands before the audience, and in which they come and go. */
+/** Milliseconds for which the director stands before the audience. */
 const REMARK = 3000;
+/** Milliseconds in which they come and go. */
 const WALK = 500;
 const ASIDE = -500;
 

@@ -33,10 +33,13 @@ const BADGE = 46;
 /** The paper without the points of the tier. */
 const WITHOUT_POINTS = { y: 584, height: 366 };
 
-/** Milliseconds until the page comes in; between the steps of the takings; until the rewards show, and in which they do. */
+/** Milliseconds until the page comes in. */
 const PAUSE = 400;
+/** Milliseconds between the steps of the takings. */
 const STEP = 50;
+/** Milliseconds until the rewards show. */
 const REWARDS = 800;
+/** Milliseconds in which they do. */
 const FADE = 500;
 /** Steps in which the takings run up. */
 const _total = 12;

@@ -32,8 +32,9 @@ interface Point {
 /** Seconds of shooting. */
 const TICKS = 28;
 const SECOND = 1000;
-/** Milliseconds after the last tick: when the server is asked for the end, and when the page goes even without an answer. */
+/** Milliseconds after the last tick when the server is asked for the end. */
 const ASK = 1000;
+/** Milliseconds after the last tick when the page goes even without an answer. */
 const GIVE_UP = 5000;
 /** Where the page of the director showed the five values. */
 const DIRECTOR = [

@@ -17,11 +17,15 @@ const LOOKS = {
   won: { back: 'ui/tongyong/tu_di8.png', title: 'ui/paishe/tu_psmbdc.png', words: 235 },
   missed: { back: 'ui/paishe/tu_psmbdc2.png', title: 'ui/paishe/tu_psmbdc3.png', words: 236 },
 } as const;
-/** Milliseconds until the page comes in, and after that: until the first target shows, to the next, until the level moves, until the rewards. */
+/** Milliseconds until the page comes in. */
 const PAUSE = 100;
+/** Milliseconds from then until the first target shows. */
 const TARGET = 100;
+/** Milliseconds from one target to the next. */
 const NEXT = 200;
+/** Milliseconds until the level of the genre moves. */
 const LEVEL = 400;
+/** Milliseconds until the rewards show. */
 const REWARDS = 1100;
 
 /** Whether the film has reached the targets of its script, and what was learned of its genre. */

@@ -12,9 +12,11 @@ import { PageDef } from '../../PageDef';
 import { FilmShotingPage } from './FilmShotingPage';
 import { ShootingPart } from './ShootingPart';
 
-/** So long before their bursts somebody calls out, and the crew is announced. */
+/** Milliseconds before a burst at which somebody calls out. */
 const CALL = 3000;
+/** Milliseconds before it at which the crew is announced. */
 const ANNOUNCE = 4000;
+/** Milliseconds in which the banner of the crew comes and goes. */
 const MOVE = 300;
 const CALL_TEXT = 233;
 const CREW_TEXT = 234;
@@ -57,7 +59,7 @@ export class ShootingBursts extends ShootingPart {
       this.showTipsBig(burst);
     }
     if (!next) return;
-    // Those of the crew that come together are one.
+    // Bursts of the crew that come together count as one.
     this.due = this.due.filter((burst) => burst !== next && !(next.role < 0 && burst.role < 0 && burst.due <= 0));
     if (next.role < 0) {
       this.scope.tween(this.view.box_super, { x: 720 }, MOVE, { ease: 'sineOut', end: () => (this.view.box_super.visible = false) });

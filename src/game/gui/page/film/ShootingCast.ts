@@ -27,8 +27,9 @@ const MIDDLE = 361.5;
 /** Where their feet are there, and how large they are. */
 const FEET = { x: 88, y: 215 };
 const SCALE = 0.56;
-/** The light reaches so far beyond the feet of whoever has a line, and takes so many milliseconds to get there. */
+/** Pixels by which the light reaches beyond the feet of whoever has a line. */
 const GLOW = 24;
+/** Milliseconds that it takes to get there. */
 const TURN = 300;
 /** Milliseconds that a line lasts, at least and at most. */
 const LINE = [2400, 4200] as const;

@@ -8,9 +8,11 @@ interface Point {
 const DOT = 'ui/paishe/tu_yuan.png';
 /** How large the picture is. */
 const SIZE = 44;
-/** Pixels from one dot to the next, how many there are at most, and how many of the oldest go with each frame. */
+/** Pixels from one dot to the next. */
 const GAP = 2;
+/** How many dots there are at most. */
 const MOST = 200;
+/** So many of the oldest go with each frame. */
 const FADE = 3;
 
 /** The light that a finger leaves behind: it thins out towards its end. */

@@ -23,13 +23,17 @@ const STREAK_TOOL = 2;
 const EMPTY = 4;
 /** Wins in a row after which a film has done enough. */
 const ENOUGH = 3;
-/** Milliseconds: a card's flight, a bar that falls, the queue that moves on, and how long a film takes its bow. */
+/** Milliseconds of a card's flight. */
 const FLIGHT = 800;
+/** Milliseconds in which a bar falls. */
 const BLEEDING = 500;
+/** Milliseconds in which the queue moves on. */
 const SCROLL = 300;
+/** Milliseconds for which a film takes its bow. */
 const BOW = 1000;
-/** So long somebody hangs their head before the next one comes; and how large the next film is then. */
+/** Milliseconds for which somebody hangs their head before the next one comes. */
 const GRIEF = 1000;
+/** How large the next film is then. */
 const FORE = 1.1;
 
 /** Where cards of a side come from, stand and go to. */

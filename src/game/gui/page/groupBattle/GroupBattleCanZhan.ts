@@ -34,11 +34,15 @@ const TOO_SOON = 267;
 const CLOSED = 252;
 const FULL = 255;
 const ALONE = 251;
-/** Milliseconds between two taps, for several changes at once, and until the list shows the player's own film. */
+/** Milliseconds between two taps that count. */
 const PAUSE = 500;
+/** Milliseconds for which several changes wait to be shown at once. */
 const GATHER = 500;
+/** Milliseconds until the list shows the player's own film. */
 const OWN_ROW = 800;
+/** Milliseconds in which it moves there. */
 const SCROLL = 300;
+/** Size of the player's figure. */
 const FIGURE = 0.9;
 
 /** The films of the group in the order of battle, and the player's own. */

@@ -64,7 +64,7 @@ export class GroupBattleHistory extends TabBox<JiTuanZhan_1UI> {
     scope.ask(GROUP_FIGHTS_LISTED.kind, () => app.network.call_jituan_fight_log(''));
   }
 
-  /** They come with the oldest first. */
+  /** The server sends the oldest battle first; the list shows the latest on top. */
   private updataInfo(log: readonly GroupFightLogEntry[] = []): void {
     const { _view: view, scope, _app: app } = this;
     view.list_history.array = log.map((entry, place): Fought => ({ ...entry, id: log.length - place })).sort((one, other) => other.tm - one.tm);

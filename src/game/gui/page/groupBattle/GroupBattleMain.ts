@@ -32,8 +32,9 @@ const UNTIL: { readonly [phase: number]: TextId | undefined } = {
   [GlobalDef.JITUANFIGHT_TYPE_FIGHT]: 791,
   [GlobalDef.JITUANFIGHT_TYPE_KONGDANG]: 792,
 };
-/** Milliseconds until the chosen tab comes, and for which several changes wait to be shown at once. */
+/** Milliseconds until the chosen tab comes. */
 const ENTRANCE = 300;
+/** Milliseconds for which several changes wait to be shown at once. */
 const GATHER = 500;
 
 /** The battle of the groups: the own one against its rival, and how all have fought. */

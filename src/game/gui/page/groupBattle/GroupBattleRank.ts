@@ -21,10 +21,13 @@ const NO_MORE = 799;
 const LIKED_ALREADY = 800;
 const PODIUM = 3;
 const LAST_RANK = 100;
-/** Milliseconds until the list comes, and shows the own group; and until the new likes are asked for. */
+/** Milliseconds until the list comes. */
 const ENTRANCE = 1200;
+/** Milliseconds until it shows the own group. */
 const OWN_ROW = 800;
+/** Milliseconds in which it moves there. */
 const SCROLL = 300;
+/** Milliseconds until the new likes are asked for. */
 const LIKING = 500;
 /** The list shows the own group by itself down to this place. */
 const NEAR = 20;

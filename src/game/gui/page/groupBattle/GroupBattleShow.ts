@@ -7,11 +7,15 @@ import { PageDef } from '../../PageDef';
 import { FightSide } from './FightSide';
 
 const ROUND = 803;
-/** Milliseconds: the banner of a round, the flight onto the stage, from a loss to its end, to the next round, and a pause before it. */
+/** Milliseconds of the banner of a round. */
 const BANNER = 1200;
+/** Milliseconds of a film's flight onto the stage. */
 const FLIGHT = 800;
+/** Milliseconds from a clash until its result shows. */
 const RESULT = 800;
+/** Milliseconds from a clash to the next round. */
 const NEXT = 2500;
+/** Milliseconds before a round. */
 const PAUSE = 300;
 /** A tool's explanation stays for so long; and who waits for an answer for so long may leave. */
 const READING = 2000;

@@ -9,8 +9,9 @@ import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { Path } from '../../../PathConst';
 
-/** Somebody who is chosen grows. */
+/** Somebody who is chosen is so large. */
 const LARGE = 1.1;
+/** Milliseconds in which they grow. */
 const GROWTH = 300;
 const NOBODY = 426;
 /** Milliseconds after which no card comes any more. */

@@ -13,9 +13,11 @@ interface TalkView extends Node {
   txt_close: Node;
 }
 
-/** Who speaks, as the lines tell it: the guide at the left, the player at the right. Anything else shows nobody. */
+/** Who speaks, as the lines tell it: the guide, at the left. */
 const GUIDE = 0;
+/** Who speaks: the player, at the right. Anything else shows nobody. */
 const PLAYER = 1;
+/** Milliseconds in which somebody comes in. */
 const SLIDE = 400;
 
 /** A conversation of a guide and the player, line by line. A tap shows the whole line, the next one goes on. */

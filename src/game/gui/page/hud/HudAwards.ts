@@ -4,8 +4,9 @@ import { Sync } from '../../../../utils/Sync';
 import { PageDef } from '../../PageDef';
 import { HudPart } from './HudPart';
 
-/** Seconds before an award: until its nominees are named, and while the banner tells so. */
+/** Seconds before an award at which its nominees are named. */
 const NAMED = 600;
+/** The banner that tells so comes until so many seconds before the award. */
 const BANNER = 540;
 const NOMINEES = 900;
 const NO_DATA = 289;

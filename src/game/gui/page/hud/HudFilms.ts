@@ -9,14 +9,19 @@ import { HudPart } from './HudPart';
 import { isUnderWay } from './isUnderWay';
 import { OfficeBookingPillars, type BoxOfficeRun } from './OfficeBookingPillars';
 
-/** Heights of the strip of film: without a film, what each film adds, the most; and how much of it is no list. */
+/** Height of the strip of film around the list. */
 const EMPTY = 140;
+/** What each film adds to it. */
 const FILM = 100;
+/** Its height at most. */
 const MOST = 530;
+/** How much of it is no list. */
 const FRAME = 150;
-/** Where the list begins without the chart of a run and with it, and how much longer the strip is then. */
+/** Where the list begins. */
 const LIST_Y = 75;
+/** Where it begins below the chart of a run. */
 const LIST_BELOW_CHART = 205;
+/** How much longer the strip is then. */
 const CHART = 115;
 /** Milliseconds from the end of a run to its result. */
 const RESULT = 1000;

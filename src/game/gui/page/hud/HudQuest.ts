@@ -11,8 +11,9 @@ import { TextFieldU } from '../../component/TextFieldU';
 import { PageDef } from '../../PageDef';
 import { HudPart } from './HudPart';
 
-/** Milliseconds after the last page has closed: until a finished quest opens its page, and until a hand points at the first one. */
+/** Milliseconds after the last page has closed until a finished quest opens its page. */
 const OPEN_QUEST = 500;
+/** Milliseconds after the last page has closed until a hand points at the first quest. */
 const POINT = 800;
 const { QUEST_ONE } = ClientDataRemoteMgr;
 

@@ -49,6 +49,7 @@ const TO_DUEL = 11;
 const PATIENCE = 2000;
 /** Milliseconds in which other rivals come: a second tap would send these away, too, and cost something. */
 const PAUSE = 1000;
+/** Milliseconds in which the points roll. */
 const ROLL = 200;
 /** Milliseconds until all of the tab has come in. */
 const ENTRANCE = 800;

@@ -9,9 +9,11 @@ import { PageDef } from '../../PageDef';
 import { anyStar } from './anyStar';
 import { bothSides } from './bothSides';
 
-/** Signs flicker so often, and from one verdict to the next so many times less. */
+/** Milliseconds between two flickers of a sign. */
 const FLICKER = 50;
+/** After so many flickers the first verdict is there. */
 const TICKS = 20;
+/** So many flickers the next one is spared. */
 const BEFORE_NEXT = 10;
 
 const coin = (): boolean => MathU.randomRange(0, 1) === 1;

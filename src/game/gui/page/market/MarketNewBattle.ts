@@ -8,10 +8,13 @@ import { PageDef } from '../../PageDef';
 import { BattleTeam, FLIGHT } from './BattleTeam';
 
 const ROUND = 803;
-/** Milliseconds: a banner with one talent or more, the number of a round, from a loss to the next round, and a pause before it. */
+/** Milliseconds of a banner with one talent; with more it stays twice as long. */
 const TALENT = 1500;
+/** Milliseconds of the number of a round. */
 const BANNER = 500;
+/** Milliseconds from a loss to the next round. */
 const LOSS = 800;
+/** Milliseconds before a round. */
 const PAUSE = 300;
 /** Where the talents of both sides are announced. */
 const HEIGHTS = { mine: 700, theirs: 200 };

@@ -25,12 +25,15 @@ const NAME_ROW = 42;
 const GAP = 5;
 const BELOW = 14;
 const TEXT = 425;
-/** Room around a text, the lowest bubble, and the lowest notice. */
+/** Room around a text. */
 const BESIDE = 45;
+/** Height of the lowest bubble. */
 const BUBBLE = 55;
+/** Height of the lowest notice. */
 const NOTICE = 80;
-/** Where the bubbles begin: at the left end, and at the right one. */
+/** Where bubbles begin at the left end. */
 const LEFT = 112;
+/** Where they begin at the right one. */
 const RIGHT = 562;
 const LOUDSPEAKER = "<img src='ui/icon/item_6.png' style='width:30px;height:28.5px'></img>&nbsp;";
 const YOURSELF = 119;

@@ -15,9 +15,11 @@ const FIRST_PICTURE = 8;
 const UNLOCKS = 854;
 const PREVIEW = 998;
 const STAGE = 0;
-/** The colour fills a circle, so much of the experience in a second. */
+/** Middle of the circle that the colour fills. */
 const MIDDLE = 43.5;
+/** Its radius. */
 const RADIUS = 45;
+/** So much of the experience the colour fills in a second. */
 const SPEED = 30;
 
 /** The reward of a stage. Colour comes into its picture as the stage fills. */

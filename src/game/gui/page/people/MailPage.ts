@@ -15,10 +15,13 @@ const DELETED = 344;
 /** The highest text that needs no scrolling, and room beneath it. */
 const HIGHEST = 400;
 const LOWEST = 180;
-/** Cells of things: from one to the next, and the width of all. More than a row holds stand in two of smaller ones. */
+/** Pixels from one thing in a letter to the next. */
 const STEP = 112;
+/** Pixels that all of them have side by side. */
 const ROOM = 600;
+/** More things than this stand in two rows. */
 const ROW = 6;
+/** How large they are there. */
 const SMALL = 0.78;
 /** From one row to the next, and how far the first one moves up for it. */
 const NEXT_ROW = 88;

@@ -21,8 +21,9 @@ const NEAR = 40;
 const FAR = 150;
 /** Milliseconds from one look at the lights to the next. */
 const LOOK = 20;
-/** Milliseconds in which a light searches, for one draw and for ten; the scene moves it meanwhile. */
+/** Milliseconds in which a light searches for one draw; the scene moves it meanwhile. */
 const SEARCH = 59_000 / 24;
+/** The same for ten draws. */
 const LONG_SEARCH = 93_000 / 24;
 /** Milliseconds for each pixel to the place where it rests. */
 const PACE = 0.4876;

@@ -20,9 +20,11 @@ const MOVE = 200;
 /** The card that changes sides does so behind the others. */
 const AROUND = { duration: 70, delay: 130 };
 
-/** A swipe begins after so many pixels and turns after so many; a finger that goes further up or down means a list. */
+/** Pixels after which a swipe begins. */
 const BEGIN = 20;
+/** Pixels after which it turns the card. */
 const TURN = 200;
+/** A finger that goes so many pixels up or down means a list. */
 const ASIDE = 30;
 /** How much of its way the cards follow a finger each time it moves. */
 const FOLLOW = 1 / 20;

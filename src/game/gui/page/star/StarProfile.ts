@@ -34,15 +34,21 @@ const LOCKED = '#a39ab3';
 const INK = '#5a2fa6';
 const INK_SOFT = '#7a6a93';
 
-/** How far each part reaches down; the words about the bonds stand over them. */
+/** How far the attributes reach down. */
 const ATTRIBUTES = 170;
+/** How far the talent reaches down. */
 const TALENT = 160;
+/** How far the labels reach down. */
 const LABELS = 110;
+/** Height of the words over the bonds. */
 const BONDS = 43;
+/** Height of a bond. */
 const BOND = 137;
-/** The heads of a bond, and where the words behind them end. */
+/** Where the heads of a bond begin. */
 const HEADS = 22;
+/** From one head to the next. */
 const HEAD = 102;
+/** Where the words behind them end. */
 const WORDS = 628;
 
 export interface ProfileOptions {

@@ -16,8 +16,9 @@ import { StarTuJianRender } from './StarTuJianRender';
 const SECTIONS = [6, 5, 4, 3];
 const TITLE = 56;
 const CELL = { width: 205, height: 250, columns: 3 };
-/** Cells that pop up when the tab opens: three before the first star who can be signed, and those behind. */
+/** So many cells pop up when the tab opens. */
 const POPPING = 12;
+/** So many of them stand before the first star who can be signed. */
 const BEFORE = 3;
 /** Milliseconds between accepted taps. */
 const PAUSE = 400;
