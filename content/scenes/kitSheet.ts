@@ -1,5 +1,5 @@
 import {
-  amount, bar, bright, bubble, button, canopy, cells, centred, foot, golden, grid, ground, ink, marquee, note, panel, picture, pill, pips, plate, playerHead,
+  color, amount, bar, bright, bubble, button, canopy, cells, centred, foot, golden, grid, ground, ink, marquee, note, panel, picture, pill, pips, plate, playerHead,
   presenter, press, purse, ribbon, row, speech, starHead, tabBar, tapHint, type, upTo, type Place, type SceneNode, type Scenes,
 } from './kit';
 
@@ -44,7 +44,7 @@ export const scenes: Scenes = {
         { x: 70, y: 1060, width: 280 },
         bright({ text: '[世界] 新片首映', x: 50, y: 8, fontSize: 22 }),
       ),
-      button({ skin: 'ui/tongyong/btn_2.png', x: 400, y: 1050, width: 240, label: '一键提升' }),
+      button({ skin: 'ui/tongyong/btn_2.png', x: 400, y: 1050, width: 240, label: '一键提升', labelColors: color.brown }),
       ink({ text: '微小的字也要看得清', x: 70, y: 1140, fontSize: type.small, color: '#7a6a93' }),
     ],
   },

@@ -4,7 +4,7 @@ import type { SceneFile } from '../../src/engine/scene/format';
 import { openStage } from '../../test/support/screen';
 import { fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
-import { fill, layoutFaults, screens, showState, statesOf } from './layout';
+import { fill, layoutFaults, paleTexts, screens, showState, statesOf } from './layout';
 
 let stage: Stage;
 let index: GalleryIndex;
@@ -47,6 +47,19 @@ test('every text of every scene can be read on every shape of screen', async () 
     }
     place.destroy();
     return [...found];
+  });
+  expect(faults).toEqual([]);
+});
+
+test('no letters are pale on what they lie on', async () => {
+  const views = Object.keys(runtime.scenes).map((name) => new SceneView(name));
+  for (const view of views) fill(view, index.samples);
+  await settle();
+  const faults = views.flatMap((view) => {
+    stage.addChild(view);
+    const found = paleTexts(stage, view);
+    view.destroy();
+    return found.map((fault) => `${view.sceneName}: ${fault}`);
   });
   expect(faults).toEqual([]);
 });

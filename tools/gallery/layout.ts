@@ -1,5 +1,21 @@
-import { Button, CheckBox, Label, List, Node, Picture, ProgressBar, RichText, runtime, SceneView, TabBar, TextInput, type Skin } from '../../src/engine';
+import {
+  Button,
+  CheckBox,
+  Label,
+  List,
+  Node,
+  Picture,
+  ProgressBar,
+  RichText,
+  runtime,
+  SceneView,
+  TabBar,
+  TextInput,
+  type Skin,
+  type Stage,
+} from '../../src/engine';
 import type { NodeData } from '../../src/engine/scene/format';
+import { contrastFor, contrastOf } from '../../src/engine/text/readable';
 import type { Screen } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
 
@@ -139,4 +155,51 @@ function clippedBy(node: Node): boolean {
   return false;
 }
 
+/** Whether the middle of a node lies beyond the edge of a list. */
+function isCutOff(node: Node): boolean {
+  for (let at = node.parent as Node | null; at; at = at.parent as Node | null) {
+    if (!at.clipped) continue;
+    const { x, y } = node.toStage({ x: node.width / 2, y: node.height / 2 }, at);
+    const area = at.shownArea;
+    if (x < area.x || y < area.y || x > area.x + area.width || y > area.y + area.height) return true;
+  }
+  return false;
+}
+
 const say = (node: Label | RichText) => `"${node.text.replace(/\s+/g, ' ').slice(0, 24)}"`;
+
+/** Where nothing is drawn, or nothing of the scene itself, nobody knows what letters lie on. */
+const NOTHING = '#1e1e1e';
+
+/** Letters without an outline that look too much like what they lie on. The view hangs on the stage. */
+export function paleTexts(stage: Stage, view: Node): string[] {
+  const texts = [...nodesIn(view)].filter((node) => (node instanceof Label || node instanceof RichText) && !!node.text.trim() && !isCutOff(node)) as (
+    Label | RichText
+  )[];
+  for (const text of texts) text.renderable = false;
+  stage.draw();
+  const pen = new OffscreenCanvas(stage.width, stage.height).getContext('2d', { willReadFrequently: true })!;
+  pen.drawImage(stage.canvas, 0, 0, stage.width, stage.height);
+  for (const text of texts) text.renderable = true;
+  const { data } = pen.getImageData(0, 0, stage.width, stage.height);
+  const colorAt = (x: number, y: number): string => {
+    const at = 4 * (Math.round(y) * stage.width + Math.round(x));
+    return `#${[...data.subarray(at, at + 3)].map((part) => part.toString(16).padStart(2, '0')).join('')}`;
+  };
+  return texts.flatMap((text) => {
+    const faults = new Set<string>();
+    for (const { look, x, y, width, text: letters } of text.block.placed) {
+      if (look.stroke || !letters.trim() || !/^#[0-9a-f]{6}$/i.test(look.color)) continue;
+      const { x: left, y: middle } = text.toStage({ x: text.blockAt.x + x, y: text.blockAt.y + y - look.size / 3 });
+      const right = text.toStage({ x: text.blockAt.x + x + width, y: 0 }).x;
+      const colors = [0.1, 0.5, 0.9].map((share) => [left + (right - left) * share, middle] as const);
+      if (colors.some(([x, y]) => x < 0 || y < 0 || x >= stage.width || y >= stage.height)) continue;
+      const found = colors.map((place) => colorAt(...place));
+      if (found.includes(NOTHING)) continue;
+      // A line of a drawing may cross one of the places.
+      const [, contrast] = found.map((ground) => contrastOf(look.color, ground)).sort((one, other) => one - other);
+      if (contrast < contrastFor(look.size) - 0.3) faults.add(`"${letters.slice(0, 16)}" in ${look.color} is pale on ${found[1]}: ${contrast.toFixed(1)}`);
+    }
+    return [...faults];
+  });
+}

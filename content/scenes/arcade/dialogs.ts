@@ -114,7 +114,7 @@ export const scenes: Scenes = {
           { name: 'box_vip', x: 16, y: 14, width: 120, height: 34 },
           picture(
             { skin: skin('tag_gold'), width: 58, height: 36 },
-            ink({ text: 'VIP', width: 58, height: 32, ...centred, fontSize: type.small, color: color.brown }),
+            bright({ text: 'VIP', width: 58, height: 32, ...centred, fontSize: type.small }),
           ),
           digits({ name: 'clip1', skin: 'ui/tongyong/clip_vip2.png', longest: '15', value: '1', x: 62, space: -5 }),
         ),

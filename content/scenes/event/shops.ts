@@ -90,7 +90,7 @@ export const scenes: Scenes = {
         ...upTo(3).map((place) => cell({ name: `img_detail_${place}`, x: 16 + 75 * place, y: 11, scaleX: 0.6, scaleY: 0.6 })),
       ),
       note({ text: '原价：', x: 222, y: 122, width: 80, height: 40, valign: 'middle' }),
-      note({ name: 'lab_price0', longest: '1470', x: 300, y: 122, width: 110, height: 40, valign: 'middle', fontSize: type.body }),
+      ink({ name: 'lab_price0', longest: '1470', color: color.deep, x: 300, y: 122, width: 110, height: 40, valign: 'middle', fontSize: type.body }),
       picture({ name: 'img_line', skin: skin('line'), x: 296, y: 140, width: 84, noInput: true }),
       ink({ name: 'lab_now', text: '现价：', x: 222, y: 164, width: 90, height: 50, valign: 'middle' }),
       golden({ name: 'lab_price1', longest: '1470', x: 306, y: 160, width: 180, height: 56, valign: 'middle', fontSize: 44 }),

@@ -135,7 +135,7 @@ export const scenes: Scenes = {
         }),
       ),
       box(
-        { name: 'box_juben', x: 110, y: 580, width: 500, height: 500, noInput: true },
+        { name: 'box_juben', x: 110, y: 580, width: 500, height: 500, noInput: true, visible: false },
         panel({ x: 120, width: 260, height: 378 }),
         picture({ name: 'image_juben', skin: 'ui/icon/juben_1.jpg', x: 132, y: 12, width: 236, height: 354 }),
         picture({ skin: skin('pill'), y: 396, width: 500, height: 84 }),

@@ -205,7 +205,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: '_shine', skin: skin('glow_gold'), x: 40, y: 20, ...middle, width: 110, height: 90, alpha: 0, noInput: true }),
       picture({ name: 'image_bg', skin: 'ui/jituanzhan/tu_di8_1.png', x: 2, width: 76, height: 40 }),
-      note({ name: 'txt_add', longest: '+30%', x: 2, width: 76, height: 38, ...centred, fontSize: type.small }),
+      ink({ name: 'txt_add', longest: '+30%', x: 2, width: 76, height: 38, ...centred, fontSize: type.small }),
       picture({ skin: skin('down'), x: 40, y: 48, ...middle, width: 22, height: 14, noInput: true }),
     ],
     animations: { ani1: { loop: true, length: 60, tracks: { _shine: glowing } } },

@@ -12,7 +12,14 @@ export type PressKind = 'gold' | 'green' | 'blue' | 'red' | 'grey';
 const ABOVE = 320;
 const BESIDE = 1280;
 
-const pressInk: Record<PressKind, string> = { gold: color.brown, green: color.white, blue: color.white, red: color.white, grey: color.white };
+/** White words get an outline in the button's own colour, only deeper: without it they are pale. */
+const pressInk: Record<PressKind, Props<'Button'>> = {
+  gold: { labelColors: color.brown },
+  green: { labelColors: color.white, labelStrokeColor: '#2c7a06' },
+  blue: { labelColors: color.white, labelStrokeColor: '#1f5fb8' },
+  red: { labelColors: color.white, labelStrokeColor: '#b3202b' },
+  grey: { labelColors: color.white, labelStrokeColor: '#6a6182' },
+};
 
 /** A button with words; 88, 72 or 60 high. It grows from its middle when pressed, and x and y are that middle. */
 export const press = (
@@ -22,7 +29,8 @@ export const press = (
 ): SceneNode =>
   button(
     {
-      skin: skin(`button_${kind}`), width, height, anchorX: 0.5, anchorY: 0.5, label: text, labelSize: Math.round(height * 0.42), labelColors: pressInk[kind],
+      skin: skin(`button_${kind}`), width, height, anchorX: 0.5, anchorY: 0.5, label: text, labelSize: Math.round(height * 0.42), ...pressInk[kind],
+      labelStroke: kind === 'gold' ? 0 : Math.round(height * 0.055),
       labelPadding: [0, 0, Math.round(height * 0.07), 0], ...props,
     },
     ...children,

@@ -1,3 +1,4 @@
+import { lightOf } from '../../../src/engine/text/readable';
 import { color } from '../../pictures/shapes';
 import { label, richText, type Props, type SceneNode } from '../scene';
 import { type Place } from './papers';
@@ -12,14 +13,18 @@ export const centred = { align: 'center', valign: 'middle' } as const;
 
 export type Words = Props<'Label'>;
 
+/** Letters on paper are dark. Light ones lie on a dark panel or a coloured tag, and get an outline for the latter. */
+export const onGround = ({ color: letters = color.ink, fontSize: size = type.body, stroke }: Words) =>
+  lightOf(letters) <= 0.4 ? { ground: 'paper' as const } : { ground: 'night' as const, ...(stroke === undefined && { stroke: Math.max(3, Math.round(size / 7)), strokeColor: color.deep }) };
+
 /** Dark letters on paper. */
-export const ink = (props: Words): SceneNode => label({ fontSize: type.body, bold: true, color: color.ink, ...props });
+export const ink = (props: Words): SceneNode => label({ fontSize: type.body, bold: true, color: color.ink, ...onGround(props), ...props });
 
 /** The same with colours, pictures and links in them. */
-export const richInk = (props: Props<'RichText'>): SceneNode => richText({ fontSize: type.body, bold: true, color: color.ink, ...props });
+export const richInk = (props: Props<'RichText'>): SceneNode => richText({ fontSize: type.body, bold: true, color: color.ink, ...onGround(props), ...props });
 
 /** Quiet letters on paper. */
-export const note = (props: Words): SceneNode => label({ fontSize: type.note, bold: true, color: color.inkSoft, ...props });
+export const note = (props: Words): SceneNode => label({ fontSize: type.note, bold: true, color: color.inkSoft, ...onGround(props), ...props });
 
 /** Light letters with an outline, for everything that lies on a picture. */
 export const bright = (props: Words): SceneNode => {

@@ -1,6 +1,6 @@
 import { color } from '../../pictures/shapes';
 import { box, label, picture, type Props, type SceneNode } from '../scene';
-import { bright, centred, ink, type, type Words } from './letters';
+import { bright, centred, ink, type, type Words, onGround } from './letters';
 import { skin, upTo, type Place } from './papers';
 
 // Things, money, grades and heads.
@@ -28,7 +28,7 @@ export function amount(
   return box(
     { height: high, width: 180, ...place },
     picture({ skin: icon, width: high, height: high }),
-    label({ name, longest, text, fontSize, bold: true, color: ink, x: high + 8, height: high, valign: 'middle' }),
+    label({ name, longest, text, fontSize, bold: true, color: ink, ...onGround({ color: ink, fontSize }), x: high + 8, height: high, valign: 'middle' }),
   );
 }
 

@@ -115,7 +115,7 @@ export const scenes: Scenes = {
         { name: 'img_got', skin: skin('stamp'), x: 123, y: 318, ...middle, width: 180, height: 62, angle: -6, visible: false },
         ink({ text: '已收购', width: 180, height: 58, ...centred, fontSize: 30, color: color.green }),
       ),
-      picture({ name: 'img_mask', skin: skin('veil'), width: 246, height: 380, alpha: 0.55, noInput: true }),
+      picture({ name: 'img_mask', skin: skin('veil'), width: 246, height: 380, alpha: 0.55, noInput: true, visible: false }),
     ],
   },
 };

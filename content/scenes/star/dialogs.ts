@@ -49,7 +49,7 @@ export const scenes: Scenes = {
           { name: 'box_contract', x: 118, y: 18, width: 330, height: 84 },
           picture(
             { name: 'img_sign', skin: skin('stamp'), x: 56, y: 42, ...middle, width: 112, height: 50 },
-            ink({ text: '已签约', width: 112, height: 46, ...centred, fontSize: type.note, color: '#38a05a' }),
+            ink({ text: '已签约', width: 112, height: 46, ...centred, fontSize: type.note, color: '#12502a' }),
           ),
           bright({ name: 'txt_contract', longest: '拥有合同：9999', x: 122, width: 206, height: 82, valign: 'middle', fontSize: type.note }),
           box(

@@ -1,5 +1,6 @@
 // What "ui.json" holds: every scene of the game by name. The few that the login shows also come in a file of their own. People write scenes with the kit of content/scenes; the build checks them and writes this.
 import type { EaseName } from '../easings';
+import type { Ground } from '../text/readable';
 
 /** "ui.json". */
 export type SceneFile = Record<string, SceneData>;
@@ -97,6 +98,8 @@ export interface TextProps {
   leading?: number;
   /** Breaks lines at its width. */
   wordWrap?: boolean | 'even';
+  /** What it lies on: colours that can't be read there are drawn darker or lighter. */
+  ground?: Ground | '';
 }
 
 export interface PictureProps extends NodeProps {

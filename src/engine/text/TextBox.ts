@@ -15,6 +15,7 @@ const standard = {
   valign: 'top',
   leading: 0,
   wordWrap: false,
+  ground: '',
 } as const satisfies TextProps;
 
 type Style = Required<Omit<TextProps, 'text'>>;
@@ -126,8 +127,8 @@ export abstract class TextBox extends Lettering {
 
   /** Lays the text out anew. */
   protected refresh(): void {
-    const { color, fontSize: size, bold, stroke, strokeColor, align, leading, wordWrap } = this.style;
-    const look = lookOf({ color, size, bold, stroke, strokeColor });
+    const { color, fontSize: size, bold, stroke, strokeColor, align, leading, wordWrap, ground } = this.style;
+    const look = lookOf({ color, size, bold, stroke, strokeColor, ground });
     this.setBlock(this.words ? layOut(this.piecesOf(this.words, look), { width: this.room, even: wordWrap === 'even', align, leading, widthOf }) : nothing);
     this.contentChanged();
     void loadLetters(this.words)?.then(() => !this.destroyed && this.refresh());
@@ -151,6 +152,14 @@ export abstract class TextBox extends Lettering {
   protected place(): void {
     const { block, style } = this;
     this.moveBlock((this.width - block.width) * before[style.align], (this.height - block.height) * before[style.valign]);
+  }
+
+  /** What it lies on: colours that can't be read there are drawn darker or lighter. */
+  get ground(): Style['ground'] {
+    return this.style.ground;
+  }
+  set ground(value: Style['ground']) {
+    this.change('ground', value);
   }
 
   private change<Key extends keyof Style>(key: Key, value: Style[Key] | undefined): void {

@@ -1,3 +1,5 @@
+import { readable, type Ground } from './readable';
+
 /** The fonts of the game: Chinese, digits and Latin, and the pieces with rare letters. */
 export const CHINESE = 'ZCOOL KuaiLe';
 export const LATIN = 'Baloo 2';
@@ -16,6 +18,8 @@ export interface LookOptions {
   /** Width of the outline; half of it lies outside the letters. */
   stroke?: number;
   strokeColor?: string;
+  /** What they lie on: colours that can't be read there are mixed until they can. */
+  ground?: Ground | '';
 }
 
 /** One look, with what drawing needs of it. Equal looks are the same object. */
@@ -26,12 +30,13 @@ export interface Look extends Required<LookOptions> {
 
 const looks = new Map<string, Look>();
 
-export function lookOf({ color, size, bold = false, italic = false, underline = false, stroke = 0, strokeColor = '' }: LookOptions): Look {
-  const key = `${color} ${size} ${bold} ${italic} ${underline} ${stroke} ${strokeColor}`;
+export function lookOf({ color: wanted, size, bold = false, italic = false, underline = false, stroke = 0, strokeColor = '', ground = '' }: LookOptions): Look {
+  const key = `${wanted} ${size} ${bold} ${italic} ${underline} ${stroke} ${strokeColor} ${ground}`;
   let look = looks.get(key);
   if (!look) {
     const font = `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${size}px ${families}`;
-    looks.set(key, (look = { id: looks.size, font, color, size, bold, italic, underline, stroke, strokeColor }));
+    const color = ground ? readable(wanted, ground, size) : wanted;
+    looks.set(key, (look = { id: looks.size, font, color, size, bold, italic, underline, stroke, strokeColor, ground }));
   }
   return look;
 }

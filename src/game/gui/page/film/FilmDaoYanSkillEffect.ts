@@ -29,11 +29,6 @@ export class FilmDaoYanSkillEffect extends Page<FilmDaoYanSkillEffectUI> {
   protected override _isTweenOpen = false;
   protected override _needsData = true;
 
-  override init(): void {
-    super.init();
-    this.view.box_juben.visible = false;
-  }
-
   setData(skill: number, action?: () => void): void {
     const { scope, view } = this;
     const row = Template.getDirector_skillTempById(skill);
