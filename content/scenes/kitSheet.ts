@@ -1,6 +1,6 @@
 import {
-  color, amount, bar, bright, bubble, button, canopy, cells, centred, foot, golden, grid, ground, ink, marquee, note, panel, picture, pill, pips, plate, playerHead,
-  presenter, press, purse, ribbon, row, speech, starHead, tabBar, tapHint, type, upTo, type Place, type SceneNode, type Scenes,
+  amount, bar, bright, bubble, button, canopy, cells, centred, foot, golden, grid, ground, ink, marquee, note, panel, picture, pill, pips, plate, playerHead,
+  presenter, press, purse, ribbon, row, speech, starHead, tabBar, tapHint, type, upTo, color, type Place, type SceneNode, type Scenes,
 } from './kit';
 
 // Sheets that show the pieces of the kit side by side, for the gallery.

@@ -240,7 +240,8 @@ export const scenes: Scenes = {
           { name: 'box_badge', x: 430, y: 158, ...middle, width: 420, height: 52, noInput: true },
           ...upTo(3).map((badge) =>
             button({
-              name: `txt_badge${badge}`, skin: skin('tag_pink'), x: badge * 142, width: 130, height: 52, label: '热搜体质', labelSize: 26, labelColors: color.white, labelStroke: 3, labelStrokeColor: color.deep,
+              name: `txt_badge${badge}`, skin: skin('tag_pink'), x: badge * 142, width: 130, height: 52, label: '热搜体质', labelSize: 26,
+              labelColors: color.white, labelStroke: 3, labelStrokeColor: color.deep,
             }),
           ),
         ),

@@ -13,7 +13,10 @@ export const heading = (text: string): SceneNode[] => [
 
 /** A label of the script, as a button that nobody can press: it has a ground and its word in one. */
 const tag = (name: string, place: { x: number; y: number; width: number }): SceneNode =>
-  button({ name, skin: skin('tag_pink'), height: 40, ...place, label: '热搜体质', labelSize: type.small, labelColors: color.white, labelStroke: 3, labelStrokeColor: color.deep, noInput: true });
+  button({
+    name, skin: skin('tag_pink'), height: 40, ...place, label: '热搜体质', labelSize: type.small,
+    labelColors: color.white, labelStroke: 3, labelStrokeColor: color.deep, noInput: true,
+  });
 
 /** How a script gets its golden frame. */
 const golden = (text: string): SceneNode[] => [

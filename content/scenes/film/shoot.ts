@@ -55,7 +55,10 @@ const guest = (name: string, head: string, words: string, x: number): SceneNode 
     { name, x, y: 122, width: 180, height: 230, anchorX: 0.31, anchorY: 0.4 },
     starHead({ head, frame: `_${name}`, size: 180 }),
     bright({ name: words, longest: '奥古斯特·雷', x: -30, y: 184, width: 240, height: 44, ...centred }),
-    ink({ name: `${words}_of`, longest: '星光大道星光大道的明星', x: -10, y: 226, width: 200, height: 54, leading: -6, ...centred, fontSize: type.small, wordWrap: 'even', color: color.white }),
+    ink({
+      name: `${words}_of`, longest: '星光大道星光大道的明星', x: -10, y: 226, width: 200, height: 54, leading: -6,
+      ...centred, fontSize: type.small, wordWrap: 'even', color: color.white,
+    }),
   );
 
 /** What a guest in the corner says. */

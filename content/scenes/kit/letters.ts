@@ -15,7 +15,9 @@ export type Words = Props<'Label'>;
 
 /** Letters on paper are dark. Light ones lie on a dark panel or a coloured tag, and get an outline for the latter. */
 export const onGround = ({ color: letters = color.ink, fontSize: size = type.body, stroke }: Words) =>
-  lightOf(letters) <= 0.4 ? { ground: 'paper' as const } : { ground: 'night' as const, ...(stroke === undefined && { stroke: Math.max(3, Math.round(size / 7)), strokeColor: color.deep }) };
+  lightOf(letters) <= 0.4
+    ? { ground: 'paper' as const }
+    : { ground: 'night' as const, ...(stroke === undefined && { stroke: Math.max(3, Math.round(size / 7)), strokeColor: color.deep }) };
 
 /** Dark letters on paper. */
 export const ink = (props: Words): SceneNode => label({ fontSize: type.body, bold: true, color: color.ink, ...onGround(props), ...props });
