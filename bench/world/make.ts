@@ -31,6 +31,8 @@ for (let n = 0; n < count; n++) {
   guest.leave();
   if (n % 100 === 0) clock.advance(1000);
 }
-// What was written while they came is written anew.
-clock.advance(60_000);
+// The next start writes everything anew, so that those after it find it in order.
+const night = new Clock(clock.time);
+new World({ clock: night, storage: new FileStorage(join(folder, 'world')) });
+for (let minute = 0; minute < 5; minute++) night.advance(60_000);
 process.exit();

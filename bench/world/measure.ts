@@ -34,7 +34,11 @@ class Watched extends FileStorage {
 const clock = new Clock(EVENING - 600_000);
 let world!: World;
 const start = time(() => (world = new World({ clock, tutorial: false, storage: new Watched(join(folder, 'world')) })));
-collect();
+// What a start leaves behind is gone only after some rounds.
+for (let round = 0; round < 4; round++) {
+  collect();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+}
 const { heapUsed, external } = process.memoryUsage();
 
 // The others are away.
