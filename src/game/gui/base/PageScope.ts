@@ -4,6 +4,9 @@ import type { Kind } from '../../../hanlder/kind';
 import { Picture, Tween, type Node, type PointerHit, type TweenOptions } from '../../../engine';
 import type { RefAsset } from '../../data/RefAsset';
 import { RefSound } from '../../data/RefSound';
+import { result } from '../../../hanlder/results';
+import type { TextId } from '../../../ui/names';
+import { L } from '../../../utils/L';
 import { Sync } from '../../../utils/Sync';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
@@ -64,6 +67,18 @@ export class PageScope extends GameScope {
    */
   pay(request: () => void, pause?: number): boolean {
     return this._app.uiRoot.till.pay(request, pause);
+  }
+
+  /** Tells the player why something was refused, by a text for each reason: `scope.refusals(OPRATE_JITUAN_KICK, { [OPRATE_JITUAN_KICK_FIGHT]: 826 })`. */
+  refusals(type: number, texts: { readonly [reason: number]: TextId }): void {
+    const { topUnder } = this._app.uiRoot;
+    for (const [reason, text] of Object.entries(texts)) this.result(result(type, Number(reason)), () => topUnder.showTip(L.GetLang(text)));
+  }
+
+  /** The same with tips, which are rows of a table. */
+  refusalTips(type: number, tips: { readonly [reason: number]: number }): void {
+    const { topUnder } = this._app.uiRoot;
+    for (const [reason, tip] of Object.entries(tips)) this.result(result(type, Number(reason)), () => topUnder.showTipById(tip));
   }
 
   /** Keeps a file or a sound at hand until the scope ends, for the moment in which it is needed. */

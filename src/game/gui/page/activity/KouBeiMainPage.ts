@@ -1,6 +1,6 @@
 import type { activity } from '../../../../ui';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result, SEASON_PAID } from '../../../../hanlder/results';
+import { SEASON_PAID } from '../../../../hanlder/results';
 import { PLAYERDATA_INT_KOU_BEI_COUNT, PLAYERDATA_INT_UINT170 } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
@@ -9,11 +9,15 @@ import { KouBeiLevel } from './KouBeiLevel';
 import { KouBeiReward } from './KouBeiReward';
 
 const { OPRATE_KOUBEI, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL } = Operation_Fields;
-const REFUSALS = [OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL].map((reason) =>
-  result(OPRATE_KOUBEI, reason),
-);
 /** Tip: it is not open to the player. */
 const NOT_OPEN = 260;
+const REFUSALS = {
+  [OPRATE_KOUBEI_TEMP]: NOT_OPEN,
+  [OPRATE_KOUBEI_GET]: NOT_OPEN,
+  [OPRATE_KOUBEI_TIME]: NOT_OPEN,
+  [OPRATE_KOUBEI_RECHARGE]: NOT_OPEN,
+  [OPRATE_KOUBEI_LEVEL]: NOT_OPEN,
+};
 const TYPE_REWARD = 0;
 const TYPE_LEVEL = 1;
 const MAX_TYPE = 2;
@@ -48,7 +52,7 @@ export class KouBeiMainPage extends TabPage<activity.KouBeiUI> {
     );
     scope.slots(player, PLAYERDATA_INT_UINT170, PLAYERDATA_INT_KOU_BEI_COUNT, () => looks.forEach((look) => look()));
     scope.result(SEASON_PAID, (won) => uiRoot.topUnder.showReward(won));
-    for (const refusal of REFUSALS) scope.result(refusal, () => uiRoot.topUnder.showTipById(NOT_OPEN));
+    scope.refusalTips(OPRATE_KOUBEI, REFUSALS);
     view.btn_close.visible = false;
     scope.after(PAUSE, () => (view.btn_close.visible = true));
   }

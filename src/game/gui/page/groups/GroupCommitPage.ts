@@ -1,6 +1,6 @@
 import type { JiTuan_RMUI } from '../../../../ui';
 import { Operation_Fields as code } from '../../../../hanlder/Operation_Fields';
-import { MEMBER_APPOINTED, result } from '../../../../hanlder/results';
+import { MEMBER_APPOINTED } from '../../../../hanlder/results';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
@@ -14,7 +14,6 @@ import { Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
 import { softEdges } from '../../component/softEdges';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
-import type { TextId } from '../../../../ui/names';
 
 const APPOINTED = 823;
 const OPENS_AT = 829;
@@ -30,13 +29,6 @@ const VACANT = 'ui/jituan/tu_zhiwei_w.png';
 const STAFF = 5;
 /** Milliseconds for which a description stays. */
 const READING = 3000;
-
-const REFUSALS: readonly (readonly [reason: number, text: TextId])[] = [
-  [code.OPRATE_JITUAN_ZHIWEI_NOT_MASTER, 824],
-  [code.OPRATE_JITUAN_ZHIWEI_CEO, 824],
-  [code.OPRATE_JITUAN_ZHIWEI_SAME, 825],
-  [code.OPRATE_JITUAN_ZHIWEI_FIGHT, 826],
-];
 
 interface Job {
   id: number;
@@ -112,8 +104,13 @@ export class GroupCommitPage extends Page<JiTuan_RMUI> {
       topUnder.showTip(L.GetLang(APPOINTED));
       this.close();
     });
-    scope.result(result(type, code.OPRATE_JITUAN_ZHIWEI_PARMS_ERROR), () => topUnder.showTipById(CHOOSE));
-    for (const [reason, text] of REFUSALS) scope.result(result(type, reason), () => topUnder.showTip(L.GetLang(text)));
+    scope.refusalTips(type, { [code.OPRATE_JITUAN_ZHIWEI_PARMS_ERROR]: CHOOSE });
+    scope.refusals(type, {
+      [code.OPRATE_JITUAN_ZHIWEI_NOT_MASTER]: 824,
+      [code.OPRATE_JITUAN_ZHIWEI_CEO]: 824,
+      [code.OPRATE_JITUAN_ZHIWEI_SAME]: 825,
+      [code.OPRATE_JITUAN_ZHIWEI_FIGHT]: 826,
+    });
     this.showPosts();
   }
 

@@ -1,5 +1,5 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { GROUP_FOUNDED, result } from '../../../../hanlder/results';
+import { GROUP_FOUNDED } from '../../../../hanlder/results';
 import type { JiTuan_CJUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -17,12 +17,6 @@ import { CommonShowEff } from '../common/CommonShowEff';
 import { mayJoin } from './mayJoin';
 
 const { OPRATE_JITUAN_CREATE, OPRATE_JITUAN_CREATE_HAS, OPRATE_JITUAN_CREATE_NAME_ERROR, OPRATE_JITUAN_CREATE_NAME_REPEAT } = Operation_Fields;
-/** Why there is no new group, as texts. */
-const REFUSALS = [
-  [OPRATE_JITUAN_CREATE_NAME_REPEAT, 831],
-  [OPRATE_JITUAN_CREATE_NAME_ERROR, 832],
-  [OPRATE_JITUAN_CREATE_HAS, 833],
-] as const;
 const HINT = 266;
 /** Tip: no name. */
 const NAMELESS = 262;
@@ -43,7 +37,7 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, groupMgr, uiRoot } = app;
+    const { player, groupMgr } = app;
     nameInput(scope, { field: view.texIn_FilmNName, frame: view.image_select, prompt: L.GetLang(HINT) });
     numbered(view, 'img_icon_').forEach((icon, emblem) => {
       scope.pick(icon, () => {
@@ -53,7 +47,11 @@ export class GroupCreatePage extends Page<JiTuan_CJUI> {
     });
     scope.click(view.btn_create, () => this.found());
     scope.result(GROUP_FOUNDED, () => this.createSucc());
-    for (const [reason, text] of REFUSALS) scope.result(result(OPRATE_JITUAN_CREATE, reason), () => uiRoot.topUnder.showTip(L.GetLang(text)));
+    scope.refusals(OPRATE_JITUAN_CREATE, {
+      [OPRATE_JITUAN_CREATE_NAME_REPEAT]: 831,
+      [OPRATE_JITUAN_CREATE_NAME_ERROR]: 832,
+      [OPRATE_JITUAN_CREATE_HAS]: 833,
+    });
     scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => {
       // Who has been taken in by others meanwhile founds nothing.
       if (groupMgr.getCeoInfo()?.guid !== player?.getGuid()) this.close();

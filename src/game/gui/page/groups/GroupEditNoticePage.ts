@@ -1,19 +1,14 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
+import { GROUP_NOTICE_WRITTEN } from '../../../../hanlder/results';
 import type { JiTuan_GXGGUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { JITUANMAIN_STR_NOTICE } from '../../../object/JiTuanMainField';
 import { Page } from '../../base/Page';
 import { nameInput, writtenIn } from '../../component/NameInput';
 
-const { OPRATE_JITUAN_NOTICE, OPRATE_JITUAN_NOTICE_ERROR, OPRATE_JITUAN_NOTICE_SUCCESS, OPRATE_JITUAN_NOTICE_TOO_LONG } = Operation_Fields;
-/** What became of a notice, as texts. */
-const ANSWERS = [
-  [OPRATE_JITUAN_NOTICE_SUCCESS, 845],
-  [OPRATE_JITUAN_NOTICE_ERROR, 846],
-  [OPRATE_JITUAN_NOTICE_TOO_LONG, 847],
-] as const;
+const { OPRATE_JITUAN_NOTICE, OPRATE_JITUAN_NOTICE_ERROR, OPRATE_JITUAN_NOTICE_TOO_LONG } = Operation_Fields;
 const HINT = 844;
+const DONE = 845;
 const CHANGED = 848;
 /** Tip: no text. */
 const NOTHING = 54;
@@ -32,7 +27,8 @@ export class GroupEditNoticePage extends Page<JiTuan_GXGGUI> {
       const notice = writtenIn(app, view.txt_input, NOTHING);
       if (notice !== undefined) app.network.call_jituan_edit_notice(notice);
     });
-    for (const [reason, text] of ANSWERS) scope.result(result(OPRATE_JITUAN_NOTICE, reason), () => topUnder.showTip(L.GetLang(text)));
+    scope.result(GROUP_NOTICE_WRITTEN, () => topUnder.showTip(L.GetLang(DONE)));
+    scope.refusals(OPRATE_JITUAN_NOTICE, { [OPRATE_JITUAN_NOTICE_ERROR]: 846, [OPRATE_JITUAN_NOTICE_TOO_LONG]: 847 });
     // The server marks the notice also when it stays the same.
     scope.text(app.groupMgr, JITUANMAIN_STR_NOTICE, () => {
       topUnder.showTip(L.GetLang(CHANGED));

@@ -1,5 +1,5 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { GROUPS_FOUND, GROUPS_LISTED, result } from '../../../../hanlder/results';
+import { GROUPS_FOUND, GROUPS_LISTED } from '../../../../hanlder/results';
 import type { JiTuan_JRUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import type { GroupListEntry } from '../../../data/groups/groupRecords';
@@ -16,12 +16,6 @@ import type { TextId } from '../../../../ui/names';
 
 const { OPRATE_JITUAN_APPLY, OPRATE_JITUAN_APPLY_CANT_FIND, OPRATE_JITUAN_APPLY_HAS, OPRATE_JITUAN_APPLY_JUEQU, OPRATE_JITUAN_APPLY_MEMBER_FULL } =
   Operation_Fields;
-/** Why an application came to nothing, as texts. */
-const REFUSALS = [
-  [OPRATE_JITUAN_APPLY_CANT_FIND, 863],
-  [OPRATE_JITUAN_APPLY_HAS, 864],
-  [OPRATE_JITUAN_APPLY_JUEQU, 865],
-] as const;
 /** Tips: nothing to look for, no seat left. */
 const NOTHING = 63;
 const FULL = 238;
@@ -59,8 +53,8 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
     // The ranking comes by itself every hour, and must not take the place of what the player reads.
     scope.result(GROUPS_LISTED, (groups, { typ }) => typ !== RANKING && this.setListData(groups));
     scope.result(GROUPS_FOUND, (groups) => this.setListData(groups));
-    for (const [reason, text] of REFUSALS) scope.result(result(OPRATE_JITUAN_APPLY, reason), () => uiRoot.topUnder.showTip(L.GetLang(text)));
-    scope.result(result(OPRATE_JITUAN_APPLY, OPRATE_JITUAN_APPLY_MEMBER_FULL), () => uiRoot.topUnder.showTipById(FULL));
+    scope.refusals(OPRATE_JITUAN_APPLY, { [OPRATE_JITUAN_APPLY_CANT_FIND]: 863, [OPRATE_JITUAN_APPLY_HAS]: 864, [OPRATE_JITUAN_APPLY_JUEQU]: 865 });
+    scope.refusalTips(OPRATE_JITUAN_APPLY, { [OPRATE_JITUAN_APPLY_MEMBER_FULL]: FULL });
     scope.on(groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => {
       uiRoot.general.open(PageDef.GROUP_MAIN_PAGE);
       this.close();

@@ -5,7 +5,6 @@ import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Operation_Fields as code } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
 import { EnumToString } from '../../../data/EnumToString';
 import { outranks } from '../../../data/groups/groupRules';
 import { Template } from '../../../data/Template';
@@ -21,7 +20,6 @@ import { showPlayerHead } from '../../component/playerHead';
 import { slideCells, slideIn } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import type { TextId } from '../../../../ui/names';
 
 const ACTIVE = 877;
 const ONLINE = 878;
@@ -48,14 +46,7 @@ const ROW = 84;
 /** The menu beside a member: as high as its buttons, three or two of them. */
 const MENU = { top: 44, step: 72, edge: 20, lowest: 900 };
 
-/** Results that say why something could not be done: a text each, or a tip. */
-const REFUSALS: readonly (readonly [type: number, reason: number, text: TextId])[] = [
-  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_FIGHT, 826],
-  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_PARMS_ERROR, 874],
-  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_NOT_MASTER, 875],
-  [code.OPRATE_JITUAN_KICK, code.OPRATE_JITUAN_KICK_ZHIWEI_LOW, 876],
-];
-/** Nobody leaves before a battle. */
+/** Tip: nobody leaves before a battle. */
 const BATTLE_SOON = 264;
 
 /** Shows somebody of the group, in a row or in the place of an officer. */
@@ -123,8 +114,13 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
         this.hideOperate();
       });
     }
-    for (const [type, reason, text] of REFUSALS) scope.result(result(type, reason), () => uiRoot.topUnder.showTip(L.GetLang(text)));
-    scope.result(result(code.OPRATE_JITUAN_EXIT, code.OPRATE_JITUAN_EXIT_FIGHT), () => uiRoot.topUnder.showTipById(BATTLE_SOON));
+    scope.refusals(code.OPRATE_JITUAN_KICK, {
+      [code.OPRATE_JITUAN_KICK_FIGHT]: 826,
+      [code.OPRATE_JITUAN_KICK_PARMS_ERROR]: 874,
+      [code.OPRATE_JITUAN_KICK_NOT_MASTER]: 875,
+      [code.OPRATE_JITUAN_KICK_ZHIWEI_LOW]: 876,
+    });
+    scope.refusalTips(code.OPRATE_JITUAN_EXIT, { [code.OPRATE_JITUAN_EXIT_FIGHT]: BATTLE_SOON });
     view.list_member.makeCell = () => new GroupMemberRender(app);
     scope.on(groupMgr, GroupMgr.CHANGED, () => this.updateMembers());
     scope.slot(groupMgr, JITUANMAIN_INT_BYTE0, () => this.showApplicants());

@@ -1,5 +1,5 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { GROUP_RENAMED, result } from '../../../../hanlder/results';
+import { GROUP_RENAMED } from '../../../../hanlder/results';
 import type { JiTuan_GMUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
@@ -40,8 +40,8 @@ export class GroupRenamePage extends Page<JiTuan_GMUI> {
     });
     scope.click(view.btn_sure, () => this.rename());
     scope.result(GROUP_RENAMED, () => topUnder.showTip(L.GetLang(DONE)));
-    scope.result(result(OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_REPEAT), () => topUnder.showTip(L.GetLang(TAKEN)));
-    scope.result(result(OPRATE_JITUAN_RENAME, OPRATE_JITUAN_RENAME_ERROR), () => topUnder.showTipById(INDECENT));
+    scope.refusals(OPRATE_JITUAN_RENAME, { [OPRATE_JITUAN_RENAME_REPEAT]: TAKEN });
+    scope.refusalTips(OPRATE_JITUAN_RENAME, { [OPRATE_JITUAN_RENAME_ERROR]: INDECENT });
     scope.text(groupMgr, JITUANMAIN_STR_NAME, () => {
       general.open(PageDef.GROUP_CREATE_SUCC_PAGE, (page) => page.setData(1));
       this.close();

@@ -34,15 +34,13 @@ export class CooperationInvitePage extends Page<SheJiao_YQXZUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { socialMgr, uiRoot, player } = app;
-    const { topUnder } = uiRoot;
+    const { socialMgr, player } = app;
     this.forgetInvitations();
     helpBox(scope, { button: view.btn_Help, box: view.box_TipsBG, catcher: view.box_help_touch, grows: true });
     scope.click(view.btn_find, () => this.search());
     scope.click(view.btn_cancel, () => this.setSearch(0, 0));
     scope.result(result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_XIEZUO_COOLING), () => tellCooling(app));
-    scope.result(result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_XIEZUO_HAS), () => topUnder.showTip(L.GetLang(HAS_PARTNER)));
-    scope.result(result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_XIEZUO_MAX), () => topUnder.showTip(L.GetLang(HAD_THREE)));
+    scope.refusals(code.OPRATE_SOCIAL, { [code.OPRATE_SOCIAL_XIEZUO_HAS]: HAS_PARTNER, [code.OPRATE_SOCIAL_XIEZUO_MAX]: HAD_THREE });
     scope.text(player, PLAYERDATA_STR_TEAM_TASK_INVITE_INFO, () => this.fill());
     scope.on(socialMgr, SocialMgr.COOPERATION_STATE_CHANGED, () => this.update());
     scope.every(200, () => this.update());

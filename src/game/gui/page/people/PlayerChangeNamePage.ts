@@ -1,5 +1,4 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result } from '../../../../hanlder/results';
 import type { MingXing_GMUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -14,8 +13,6 @@ import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 
 const { OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI, OPRATE_LOGIN, OPRATE_LOGIN_NAME_EXIST } = Operation_Fields;
-const INDECENT = result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI);
-const TAKEN = result(OPRATE_LOGIN, OPRATE_LOGIN_NAME_EXIST);
 
 /** Texts: rename, free this time, done, somebody has that name. */
 const RENAME = 389;
@@ -38,9 +35,8 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { scope, view, _app: app } = this;
+    const { scope, view } = this;
     const player = this.player;
-    const { topUnder } = app.uiRoot;
     view.box_old_name.visible = view.btn_romdon.visible = false;
     view.box_new_name.x = ASIDE;
     view.btn_sure.label = L.GetLang(RENAME);
@@ -50,8 +46,8 @@ export class PlayerChangeNamePage extends Page<MingXing_GMUI> {
     this.showCost();
     scope.click(view.btn_sure, () => this.rename());
     scope.text(player, PLAYERDATA_STR_NAME, () => this.done());
-    scope.result(INDECENT, () => topUnder.showTipById(REFUSED));
-    scope.result(TAKEN, () => topUnder.showTip(L.GetLang(SOMEBODY_ELSE)));
+    scope.refusalTips(OPRATE_DIRECTOR, { [OPRATE_DIRECTOR_NAME_FUCK_PINGBI]: REFUSED });
+    scope.refusals(OPRATE_LOGIN, { [OPRATE_LOGIN_NAME_EXIST]: SOMEBODY_ELSE });
   }
 
   private showCost(): void {

@@ -1,5 +1,5 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { result, SERVER_NAMED } from '../../../../hanlder/results';
+import { SERVER_NAMED } from '../../../../hanlder/results';
 import type { PaiHangBang_MMUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
@@ -11,7 +11,6 @@ import { showPlayerHead } from '../../component/playerHead';
 import { PageDef } from '../../PageDef';
 
 const { OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI } = Operation_Fields;
-const REFUSED = result(OPRATE_DIRECTOR, OPRATE_DIRECTOR_NAME_FUCK_PINGBI);
 const SURE = 404;
 const LONGEST = 8;
 /** Tips: the player is called so, nobody may be called so, and it is done; and what the dialog is for. */
@@ -37,7 +36,7 @@ export class RankRenamePage extends Page<PaiHangBang_MMUI> {
     scope.click(view.img_tips, () => this.explain());
     scope.click(view.btn_sure, () => this.confirm());
     scope.after(800, () => this.explain());
-    scope.result(REFUSED, () => uiRoot.topUnder.showTipById(BAD_NAME));
+    scope.refusalTips(OPRATE_DIRECTOR, { [OPRATE_DIRECTOR_NAME_FUCK_PINGBI]: BAD_NAME });
     scope.result(SERVER_NAMED, () => {
       const name = view.texIn_FilmNName.text;
       uiRoot.general.open(PageDef.RANK_RENAME_SUCC, (page) => page.setData(name));

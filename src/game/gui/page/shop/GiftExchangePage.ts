@@ -1,7 +1,7 @@
 import { Tween } from '../../../../engine';
 import type { LiBaoDuiHuanUI } from '../../../../ui';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { CODE_REDEEMED, result } from '../../../../hanlder/results';
+import { CODE_REDEEMED } from '../../../../hanlder/results';
 import { Page } from '../../base/Page';
 
 const { OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_IS_GET, OPRATE_CD_KEY_FAIL_KEY_ERROR } = Operation_Fields;
@@ -23,8 +23,7 @@ export class GiftExchangePage extends Page<LiBaoDuiHuanUI> {
       if (code) app.network.call_cdkey_award(code);
       else topUnder.showTipById(EMPTY);
     });
-    scope.result(result(OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_KEY_ERROR), () => topUnder.showTipById(WRONG));
-    scope.result(result(OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_IS_GET), () => topUnder.showTipById(USED));
+    scope.refusalTips(OPRATE_CD_KEY, { [OPRATE_CD_KEY_FAIL_KEY_ERROR]: WRONG, [OPRATE_CD_KEY_FAIL_IS_GET]: USED });
     scope.result(CODE_REDEEMED, (goods) => {
       this.close();
       topUnder.showReward(goods, { raw: true });

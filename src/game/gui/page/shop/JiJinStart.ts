@@ -1,5 +1,5 @@
 import type { activity } from '../../../../ui';
-import { FUND_PAID, result } from '../../../../hanlder/results';
+import { FUND_PAID } from '../../../../hanlder/results';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { EnumToString } from '../../../data/EnumToString';
 import { PER_YUAN } from '../../../data/shop/offerRules';
@@ -14,7 +14,6 @@ import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
 import { JinJinStarRender, type FundDay } from './JinJinStarRender';
 
-const REFUSED = result(Operation_Fields.OPRATE_JIJIN, Operation_Fields.OPRATE_JIJIN_ERROR);
 /** Tip: today has brought all that it can. */
 const TAKEN = 247;
 const [NAME, PRICE, STAR, TOGETHER, BUY, LEFT] = [906, 907, 908, 909, 910, 911] as const;
@@ -43,7 +42,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
   override open(): void {
     super.open();
     const { _view: view, scope, _app: app } = this;
-    const { player, uiRoot, activityMgr } = app;
+    const { player, activityMgr } = app;
     activityMgr.getCurDay();
     view.panel_star.visible = true;
     for (const fund of FUNDS) {
@@ -55,7 +54,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     scope.slot(player, PLAYERDATA_INT_BYTE13, () => this.initUI());
     scope.every(1000, () => this.updateTime());
     scope.newDay(() => this.initUI());
-    scope.result(REFUSED, () => uiRoot.topUnder.showTipById(TAKEN));
+    scope.refusalTips(Operation_Fields.OPRATE_JIJIN, { [Operation_Fields.OPRATE_JIJIN_ERROR]: TAKEN });
     scope.result(FUND_PAID, (goods) => this.onPaid(goods));
     scope.add(() => this.clearStars());
     this.initUI();

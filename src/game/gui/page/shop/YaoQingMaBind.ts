@@ -1,6 +1,6 @@
 import type { activity } from '../../../../ui';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { INVITER_NAMED, result } from '../../../../hanlder/results';
+import { INVITER_NAMED } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { Page } from '../../base/Page';
@@ -24,7 +24,7 @@ export class YaoQingMaBind extends Page<activity.TuiGuangYuan_BDUI> {
       else if (code === app.player?.GetPlayerId()) topUnder.showTipById(OWN);
       else app.network.call_binding_invite(code);
     });
-    scope.result(result(OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL), () => topUnder.showTipById(REFUSED));
+    scope.refusalTips(OPRATE_INVITE, { [OPRATE_INVITE_BANGDING_FAIL]: REFUSED });
     scope.result(INVITER_NAMED, () => {
       this.close();
       topUnder.showTip(L.GetLang(DONE));
