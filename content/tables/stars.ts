@@ -5,6 +5,7 @@ import type { Star, Talent } from '../stars';
 import { advanced, handful, pick, price, shares, startValues, blockOfLevel, BLOCKS, TOP_LEVEL, upTo, usualStage } from './curves';
 import { contract, item, lesson, starCard } from './ids';
 import type { Rows } from './rows';
+import { pairsOf } from '../../src/game/data/pairs';
 
 const ATTRIBUTES = ['气场', '台词', '演技', '艺术', '娱乐'];
 const number = (talent: Talent) => TALENTS.indexOf(talent);
@@ -210,8 +211,7 @@ export const tb_star_advance: Rows<'tb_star_advance'> = cast.slice(1).flatMap((s
     const types = [star.attr[0], star.attr[2]];
     // Several lessons of one kind and quality come as one pair.
     const cost = new Map<number, number>([[item.dollars, price(5 * (star.stars - 1.5) * handful(blockOfStage(stage)) * (stage === 1 ? 0.3 : 0.7 + blockOfStage(stage) / 15))]]);
-    const needed = lessons(stage, types);
-    for (let place = 0; place < needed.length; place += 2) cost.set(needed[place], (cost.get(needed[place]) ?? 0) + needed[place + 1]);
+    for (const [lesson, count] of pairsOf(lessons(stage, types))) cost.set(lesson, (cost.get(lesson) ?? 0) + count);
     return {
       id: (star.id - 1) * 25 + stage,
       attr: [types[0], gains[0], types[1], gains[1]],

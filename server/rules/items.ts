@@ -1,4 +1,5 @@
 import { report } from '../../src/base/report';
+import { pairsOf } from '../../src/game/data/pairs';
 import { contract, item } from '../../src/game/data/item';
 import { blockDollars } from '../../src/game/data/shop/moneyRules';
 import { pagesForCard } from '../../src/game/data/star/starRules';
@@ -188,8 +189,7 @@ function setCount(player: Player, id: number, count: number): boolean {
 
 /** Takes pairs of item and count from a player, who must hold them all. */
 export function pay(player: Player, cost: readonly number[]): void {
-  for (let place = 0; place < cost.length; place += 2) {
-    const [id, count] = cost.slice(place, place + 2);
+  for (const [id, count] of pairsOf(cost)) {
     const left = countOf(player, id) - count;
     if (!(left >= 0)) throw new Refusal();
     if (!count) continue;
@@ -215,14 +215,12 @@ function giveOne(player: Player, id: number, count: number): number[] {
 }
 
 /** Gives a player pairs of item and count. Returns what they got, as such pairs: dollars for block money, something else for what one has only once. */
-export const give = (player: Player, goods: readonly number[]): number[] =>
-  goods.flatMap((id, place) => (place % 2 ? [] : giveOne(player, id, goods[place + 1])));
+export const give = (player: Player, goods: readonly number[]): number[] => pairsOf(goods).flatMap(([id, count]) => giveOne(player, id, count));
 
 /** Gives what scouts have found. Returns it as their page reads it: a card comes with 1 for a new star, else with the pages that it brought. */
 export const giveFinds = (player: Player, finds: readonly number[]): number[] =>
-  finds.flatMap((id, place) => {
-    if (place % 2) return [];
-    const got = giveOne(player, id, finds[place + 1]);
+  pairsOf(finds).flatMap(([id, count]) => {
+    const got = giveOne(player, id, count);
     return rowOf(id).type === ITEM_TYPE_STAR ? [id, got[1]] : got;
   });
 

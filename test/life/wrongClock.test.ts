@@ -4,6 +4,7 @@ import { countOf } from '../../server/rules/items';
 import { MemoryStorage } from '../../server/Storage';
 import { World } from '../../server/World';
 import { Clock } from '../../src/base/Clock';
+import { sumIn } from '../../src/game/data/pairs';
 import { item } from '../../src/game/data/item';
 import { Template } from '../../src/game/data/Template';
 import { BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_KOUBEI, BIT_IS_FUND_LOW_START } from '../../src/game/object/slots/playerdata';
@@ -73,8 +74,7 @@ function visit(records: MemoryStorage, ...times: readonly number[]): TestGame {
 }
 
 /** Diamonds in hand and in letters. */
-const diamondsOf = (player: Player): number =>
-  countOf(player, item.diamonds) + lettersOf(player).reduce((sum, count, place, all) => sum + (place % 2 && all[place - 1] === item.diamonds ? count : 0), 0);
+const diamondsOf = (player: Player): number => countOf(player, item.diamonds) + sumIn(lettersOf(player), item.diamonds);
 
 beforeAll(async () => {
   let draws = 0;

@@ -1,4 +1,5 @@
 import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../../../src/game/data/company/companyRules';
+import { pairsOf } from '../../../src/game/data/pairs';
 import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_IS_QIYE_GET_SHENGCHAN } from '../../../src/game/object/slots/playerdata';
@@ -30,8 +31,9 @@ function lackOf(player: Player): number | undefined {
   const next = Array.from({ length: BUILDINGS }, (_, type) => buildingRow(type, player.data.GetQiYeBuildLevel(type) + 1))
     .filter((row) => row && isUnlocked(player.data, row.type) && row.dw_limt <= player.data.GetCurJieQu())
     .sort((one, other) => one!.level - other!.level)[0];
-  const cost = next?.add_cost ?? [];
-  const lacks = cost.flatMap((id, place) => (place % 2 ? [] : [{ id, share: 1 - countOf(player, id) / cost[place + 1] }])).filter(({ share }) => share > 0);
+  const lacks = pairsOf(next?.add_cost ?? [])
+    .map(([id, count]) => ({ id, share: 1 - countOf(player, id) / count }))
+    .filter(({ share }) => share > 0);
   return lacks.sort((one, other) => other.share - one.share)[0]?.id;
 }
 

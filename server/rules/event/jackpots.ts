@@ -1,3 +1,4 @@
+import { sumIn } from '../../../src/game/data/pairs';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { worthOf } from '../../../src/game/data/event/wheelRules';
@@ -61,7 +62,7 @@ export function feedJackpot(world: World, pot: number, diamonds = DRAW): void {
 export function takeShares(world: World, pot: number, pairs: readonly number[]): number[] {
   const jackpot = jackpotOf(world, pot);
   const goods = worthOf(pairs, jackpot);
-  const diamonds = goods.reduce((sum, count, place) => sum + (place % 2 && goods[place - 1] === item.diamonds ? count : 0), 0);
+  const diamonds = sumIn(goods, item.diamonds);
   if (diamonds) {
     show(world, pot, jackpot);
     wonFrom(world)[pot] = diamonds;

@@ -1,6 +1,7 @@
 import { challengeOf } from '../../../src/game/data/event/filmChallenge';
 import type { FilmScenarioInfo, ScriptFilmInfo } from '../../../src/game/data/film/filmRecords';
 import { scriptOffers } from '../../../src/game/data/film/filmRules';
+import { pairsOf } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { guideSteps } from '../../../src/game/data/guide/guideSteps';
 import { Template, type Row } from '../../../src/game/data/Template';
@@ -86,11 +87,11 @@ export function noteFilm(player: Player, script: Script, film: ScriptFilmInfo): 
   if (film.ticket >= (readRecord<ScriptFilmInfo>(scenario.GetScenarioInfo(record))?.ticket ?? 0)) scenario.SetScenarioInfo(record, JSON.stringify(film));
 
   const slot = SCENARIO_INT_SCENARIO_BYTE + MAX_SCENARIO_INI * record;
-  const wanted = script.goal.filter((_, place) => place % 2);
-  const reached = () => wanted.length > 0 && wanted.every((times, goal) => scenario.GetByte(slot, goal + 1) >= times);
+  const wanted = pairsOf(script.goal);
+  const reached = () => wanted.length > 0 && wanted.every(([, times], goal) => scenario.GetByte(slot, goal + 1) >= times);
   const before = reached();
-  wanted.forEach((times, goal) => {
-    if (goals[script.goal[2 * goal]]?.(film)) scenario.SetByte(slot, goal + 1, Math.min(times, scenario.GetByte(slot, goal + 1) + 1));
+  wanted.forEach(([type, times], goal) => {
+    if (goals[type]?.(film)) scenario.SetByte(slot, goal + 1, Math.min(times, scenario.GetByte(slot, goal + 1) + 1));
   });
   if (reached()) turnGold(player, script.id);
   if (reached() && !before) data.SetJiHuoJuBenGoldCount(data.GetJiHuoJuBenGoldCount() + 1);

@@ -1,4 +1,5 @@
 import { teamScore } from '../../../content/tables/curves';
+import { pairsOf } from '../../../src/game/data/pairs';
 import { item } from '../../../src/game/data/item';
 import type { BattleStarInfo } from '../../../src/game/data/market/marketRecords';
 import { attemptPrice, contestCost, isTourLeft, mostAttempts, tourLevel, tourLevels, tourSlots, venuesOf } from '../../../src/game/data/market/marketRules';
@@ -98,7 +99,7 @@ function payOut(player: Player, venue: Venue, held: TourInfo, isOver: boolean): 
   );
   if (player.session && !isOver) return;
   const { income } = newsOf(player);
-  got.forEach((id, index) => index % 2 || (income[id] = (income[id] ?? 0) + got[index + 1]));
+  for (const [id, count] of pairsOf(got)) income[id] = (income[id] ?? 0) + count;
 }
 
 /** Settles what a player's venues have earned, and gives back those whose time is over. The player may be away. */

@@ -1,5 +1,6 @@
 import { cooperationDeeds } from '../../../content/tables/counters';
 import { booksOf, stepGain } from '../../../src/game/data/director/directorRules';
+import { pairsOf } from '../../../src/game/data/pairs';
 import { item } from '../../../src/game/data/item';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { valueIn } from '../../../src/game/data/pairs';
@@ -179,7 +180,9 @@ function settle(player: Player, work: Teamwork, until?: number): void {
   const all = EnumToString.arrangeArr(won);
   const closeness = valueIn(all, item.intimacy);
   if (closeness) closer(player.world, player.id, data.GetTeamTaskGuid(), closeness);
-  const things = all.flatMap((id, place) => (place % 2 || id === item.cooperation || id === item.intimacy || !all[place + 1] ? [] : [id, all[place + 1]]));
+  const things = pairsOf(all)
+    .filter(([id, count]) => id !== item.cooperation && id !== item.intimacy && count)
+    .flat();
   if (things.length) post(player, { title: '协作奖励', text: '这次好友协作告一段落啦！还没来得及领取的奖励，都装进信封里了。', goods: things });
 }
 

@@ -4,6 +4,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { canHold, give } from '../items';
+import { pairsOf } from '../../../src/game/data/pairs';
 
 function isVisible({ mail, world }: Player, letter: number): boolean {
   const end = mail.GetMailEndTime(letter);
@@ -23,10 +24,8 @@ function lettersFor(player: Player, { index, isall }: { index: number; isall: nu
 /** Takes what there is room for out of a letter. Says whether something had to stay. */
 function empty(player: Player, letter: number): boolean {
   const { mail } = player;
-  const goods = mail.GetMailItems(letter).split(',').map(Number);
   const rest: number[] = [];
-  for (let place = 0; place + 1 < goods.length; place += 2) {
-    const pair = goods.slice(place, place + 2);
+  for (const pair of pairsOf(mail.GetMailItems(letter).split(',').map(Number))) {
     if (canHold(player, pair[0])) give(player, pair);
     else rest.push(...pair);
   }

@@ -1,4 +1,5 @@
 import type { FilmResultInfo } from '../../../src/game/data/film/filmRecords';
+import { pairsOf, sumIn } from '../../../src/game/data/pairs';
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { FILM_STATE_RESULT } from '../../../src/game/object/slots/playerdata';
@@ -19,9 +20,9 @@ function advertise(player: Player, percent: number): void {
   needTrust(player);
   const film = readRecord<FilmResultInfo>(data.GetFilmResultInfo());
   if (data.GetFilmState() !== FILM_STATE_RESULT || !film || film.advertised) throw new Refusal();
-  const award = film.award.map((value, place) => (place % 2 && film.award[place - 1] === item.dollars ? Math.floor((value * (100 + percent)) / 100) : value));
+  const award = pairsOf(film.award).flatMap(([id, count]) => [id, id === item.dollars ? Math.floor((count * (100 + percent)) / 100) : count]);
   data.SetFilmResultInfo(JSON.stringify({ ...film, award, advertised: true } satisfies FilmResultInfo));
-  player.tell(SHARE_PAID, [percent, award.reduce((sum, value, place) => sum + (place % 2 && award[place - 1] === item.dollars ? value : 0), 0)]);
+  player.tell(SHARE_PAID, [percent, sumIn(award, item.dollars)]);
 }
 
 function thank(player: Player): void {

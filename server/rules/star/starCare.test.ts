@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
 import type { Network } from '../../../src/core/Network';
 import { carGains } from '../../../src/game/data/car/carRules';
+import { pairsOf } from '../../../src/game/data/pairs';
 import { contract, item, starCard } from '../../../src/game/data/item';
 import { badgeOf, prestigeSpent } from '../../../src/game/data/star/starRules';
 import { Template } from '../../../src/game/data/Template';
@@ -23,8 +24,7 @@ beforeEach(() => {
 afterEach(() => void vi.restoreAllMocks());
 
 const held = (id: number) => countOf(game.player, id);
-const hold = (...pairs: number[]) =>
-  game.change((player) => pairs.forEach((id, place) => place % 2 || give(player, [id, pairs[place + 1] - countOf(player, id)])));
+const hold = (...pairs: number[]) => game.change((player) => pairsOf(pairs).forEach(([id, count]) => give(player, [id, count - countOf(player, id)])));
 const star = () => game.app.starMgr.getStarBYIndex(INDEX)!;
 const main = () => star().starAttrByType(star().starTemp!.major_attr);
 /** Whether a request changes nothing and gets no answer. */

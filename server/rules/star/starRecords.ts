@@ -2,6 +2,7 @@ import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/comp
 import { carGains, skillGain } from '../../../src/game/data/car/carRules';
 import { EXTRA } from '../../../src/game/data/film/filmCast';
 import { ATTRIBUTES, attributesOf, badgeOf, likabilityBonus, scienceBonus } from '../../../src/game/data/star/starRules';
+import { pairsOf } from '../../../src/game/data/pairs';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { STAR_INT_STAR_ATTR_SCENE, MAX_STAR_INI, STATE_TYPE_HIDE } from '../../../src/game/object/slots/star';
 import type { Player } from '../../Player';
@@ -53,7 +54,7 @@ function carOf({ star }: Player, row: Row<'tb_star'>): number[] {
   if (!level) return gains;
   const skins = Template.data.tb_skin.flatMap(({ id }) => (star.GetStarMountSkinFlag(record, id - 1) ? [id] : []));
   const pairs = carGains(row, { level, stage: star.GetStarMountStage(record), skins, skin: star.GetStarUseMountSkin(record) });
-  for (let place = 0; place < pairs.length; place += 2) gains[pairs[place]] += pairs[place + 1];
+  for (const [type, value] of pairsOf(pairs)) gains[type] += value;
   return gains;
 }
 

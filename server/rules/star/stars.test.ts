@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
 import type { Network } from '../../../src/core/Network';
+import { pairsOf } from '../../../src/game/data/pairs';
 import { item, starCard } from '../../../src/game/data/item';
 import { advancement } from '../../../src/game/data/star/starRules';
 import { Template } from '../../../src/game/data/Template';
@@ -41,7 +42,7 @@ it('trains as far as money and the city block allow, at the price that is shown'
   const before = [0, 1, 2, 3, 4].map((type) => star.starAttrByType(type));
   const [result] = game.ask((network) => network.call_shengji_star(MINE, 0));
   const gains = JSON.parse(result.replace('TRAINED', '')) as number[];
-  for (let place = 0; place < gains.length; place += 2) before[gains[place]] += gains[place + 1];
+  for (const [type, value] of pairsOf(gains)) before[type] += value;
   expect([star.starLv, held(item.dollars), ...[0, 1, 2, 3, 4].map((type) => star.starAttrByType(type))]).toEqual([6, 0, ...before]);
   expect([stars.starCanTrain(star), changes((network) => network.call_shengji_star(MINE, 0))]).toEqual([false, []]);
 

@@ -2,6 +2,7 @@ import { HtmlFormat } from '../../utils/HtmlFormat';
 import { L } from '../../utils/L';
 import { MathU } from '../../utils/MathU';
 import { StringU } from '../../utils/StringU';
+import { pairsOf } from './pairs';
 import { Template } from './Template';
 import type { TextId } from '../../ui/names';
 
@@ -97,7 +98,7 @@ export class EnumToString {
   /** Adds up the counts of pairs (id, count) that have the same id. */
   static arrangeArr(pairs: readonly number[]): number[] {
     const counts = new Map<number, number>();
-    for (let place = 0; place < pairs.length; place += 2) counts.set(pairs[place], (counts.get(pairs[place]) ?? 0) + pairs[place + 1]);
+    for (const [id, count] of pairsOf(pairs)) counts.set(id, (counts.get(id) ?? 0) + count);
     return [...counts].flat();
   }
 

@@ -1,5 +1,6 @@
 import type { Node } from '../../engine';
 import { StringU, type Words } from '../../utils/StringU';
+import { pairsOf } from '../data/pairs';
 import { item } from '../data/item';
 import { blockDollars } from '../data/shop/moneyRules';
 import { Template } from '../data/Template';
@@ -66,8 +67,7 @@ export class TopunderUI extends PageContainer {
   /** Lets the money among them fly; returns the others. */
   private flyMoney(pairs: readonly number[]): number[] {
     const others: number[] = [];
-    for (let place = 0; place < pairs.length; place += 2) {
-      let pair = pairs.slice(place, place + 2);
+    for (let pair of pairsOf(pairs)) {
       if (pair[0] === item.dollarsByBlock) pair = [item.dollars, blockDollars(pair[1], this._app.player?.GetCurJieQu() ?? 1)];
       if (pair[0] === item.diamonds || pair[0] === item.dollars) this._app.uiRoot.top.moneyCommonEffect(pair, TYPE_GET_MONEY, MONEY_START);
       else others.push(...pair);

@@ -4,6 +4,7 @@ import { HtmlFormat } from '../../utils/HtmlFormat';
 import { L } from '../../utils/L';
 import { Sync } from '../../utils/Sync';
 import { TeaStyle } from '../../utils/TeaStyle';
+import { pairsOf } from '../data/pairs';
 import { EnumToString } from '../data/EnumToString';
 import { activeBonds, castingFee, fitScore, matchCount } from '../data/film/filmCast';
 import { challengeOfFilm, isLeadReady, lentFor, lentStar } from '../data/event/filmChallenge';
@@ -90,8 +91,7 @@ export class FilmFacts extends managed() {
   /** Pairs of item and count, the most precious first. */
   sortItem(pairs: readonly number[]): number[] {
     const quality = (id: number): number => Template.getItemTempById(id)?.quality ?? 0;
-    return pairs
-      .flatMap((id, place) => (place % 2 ? [] : [[id, pairs[place + 1]]]))
+    return pairsOf(pairs)
       .sort(([one], [other]) => quality(other) - quality(one))
       .flat();
   }
@@ -233,7 +233,7 @@ export class FilmFacts extends managed() {
 
   /** Whether the challenge lends a star. */
   isPveNpc(star: number): boolean {
-    return star > 0 && !!this.challenge?.npc_id.some((id, place) => place % 2 === 1 && id === star);
+    return star > 0 && pairsOf(this.challenge?.npc_id ?? []).some(([, id]) => id === star);
   }
 
   /** Whether it recommends a star for a role. */

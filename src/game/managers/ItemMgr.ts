@@ -1,6 +1,7 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
 import type { GameApp } from '../../GameApp';
+import { pairsOf } from '../data/pairs';
 import { item } from '../data/item';
 import { Item } from '../object/Item';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ItemField } from '../object/ItemField';
@@ -98,7 +99,7 @@ export class ItemMgr extends managed(ItemField) {
 
   /** The first thing among them of which the player has too little. */
   missing(pairs: readonly number[], bag: number, times = 1): number | undefined {
-    return pairs.find((id, place) => place % 2 === 0 && this.held(id, bag) < pairs[place + 1] * times);
+    return pairsOf(pairs).find(([id, count]) => this.held(id, bag) < count * times)?.[0];
   }
 
   static getColorByQuality(quality: number): string {

@@ -3,6 +3,7 @@ import type { GameApp } from '../../GameApp';
 import { Sync } from '../../utils/Sync';
 import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAIL_STATE_OPEN, MailField, MAX_MAIL } from '../object/MailField';
 import { managed } from './managed';
+import { pairsOf } from '../data/pairs';
 
 /** A place of the letter box, for lists. */
 export class Mail {
@@ -66,8 +67,7 @@ export class MailMgr extends managed(MailField) {
   // ---- One of them --------------------------------------------------------------------------------------------------------
 
   getAttachment(mail: number): { id: number; count: number }[] {
-    const goods = this.goodsOf(mail);
-    return goods.flatMap((id, place) => (place % 2 ? [] : [{ id, count: goods[place + 1] }]));
+    return pairsOf(this.goodsOf(mail)).map(([id, count]) => ({ id, count }));
   }
 
   isHaveAttachment(mail: number): boolean {
@@ -106,7 +106,9 @@ export class MailMgr extends managed(MailField) {
     const numbers = this.GetMailItems(mail)
       .split(',')
       .map((text) => Number.parseInt(text, 10));
-    return numbers.flatMap((id, place) => (place % 2 || !(id > 0) || !(numbers[place + 1] > 0) ? [] : [id, numbers[place + 1]]));
+    return pairsOf(numbers)
+      .filter(([id, count]) => id > 0 && count > 0)
+      .flat();
   }
 
   // ---- What is done with them ---------------------------------------------------------------------------------------------

@@ -1,5 +1,6 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import { L } from '../../utils/L';
+import { pairsOf } from '../data/pairs';
 import { Template } from '../data/Template';
 import { ScenarioField } from '../object/ScenarioField';
 import { managed } from './managed';
@@ -54,8 +55,7 @@ export class ScenarioDataMgr extends managed(ScenarioField) {
 
   /** What a script asks for to be complete. */
   getScenarioTarget(id: number): { type: number; parameter: number }[] {
-    const goal = Template.getJubenTempById(id)?.goal ?? [];
-    return goal.flatMap((type, place) => (place % 2 ? [] : [{ type, parameter: goal[place + 1] }]));
+    return pairsOf(Template.getJubenTempById(id)?.goal ?? []).map(([type, parameter]) => ({ type, parameter }));
   }
 
   /** Whether goal 1 to 3 of a script is reached. */

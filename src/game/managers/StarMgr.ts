@@ -1,6 +1,7 @@
 import type { GameApp } from '../../GameApp';
 import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
+import { pairsOf } from '../data/pairs';
 import { item } from '../data/item';
 import { isNickName } from '../data/people/nickName';
 import {
@@ -90,7 +91,7 @@ export class StarMgr extends StarRoster {
     const { player } = this._app;
     const purse: Record<number, number | undefined> = { [item.diamonds]: player?.GetDiamond(), [item.prestige]: player?.GetPrestige() };
     if (next.streng_id && !next.ascend) return (purse[item.prestige] ?? 0) >= next.cost[1];
-    return block >= next.limit && next.cost.every((id, place) => place % 2 !== 0 || !(id in purse) || (purse[id] ?? 0) >= next.cost[place + 1]);
+    return block >= next.limit && pairsOf(next.cost).every(([id, count]) => !(id in purse) || (purse[id] ?? 0) >= count);
   }
 
   // ---- Cars ---------------------------------------------------------------------------------------------------------------

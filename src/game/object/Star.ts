@@ -1,6 +1,7 @@
 import { EventDispatcher } from '../../base/EventDispatcher';
 import type { GameApp } from '../../GameApp';
 import { carGains, skinGain, useGain, type Car } from '../data/car/carRules';
+import { pairsOf } from '../data/pairs';
 import { EnumToString } from '../data/EnumToString';
 import { scienceBonus } from '../data/star/starRules';
 import { Template, type Row } from '../data/Template';
@@ -117,9 +118,9 @@ export class Star extends EventDispatcher {
 
   /** Sets attributes by pairs of their number and value. */
   setStarAttr(pairs: readonly number[]): void {
-    for (let place = 0; place < pairs.length; place += 2) {
-      const name = ATTRIBUTES[pairs[place]];
-      if (name) this[name] = pairs[place + 1];
+    for (const [type, value] of pairsOf(pairs)) {
+      const name = ATTRIBUTES[type];
+      if (name) this[name] = value;
     }
   }
 

@@ -1,5 +1,6 @@
 import type { TestGame } from '../../support/TestGame';
 import { carStage } from '../../../src/game/data/car/carRules';
+import { pairsOf } from '../../../src/game/data/pairs';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { BAG_TYPE_CAILIAO } from '../../../src/game/object/ItemField';
@@ -31,12 +32,12 @@ function supply(game: TestGame, index: number): void {
   const player = game.app.player!;
   const { cailiao = [], lim_jinjie = 0 } = carStage(starMgr.GetStarMountStage(index)) ?? {};
   if (player.GetCurJieQu() < lim_jinjie) return;
-  cailiao.forEach((thing, place) => {
-    if (place % 2 || thing === item.diamonds || itemMgr.checkItemCount([thing, cailiao[place + 1]], BAG_TYPE_CAILIAO)) return;
-    const goods = Template.data.tb_bujizhan.find(({ show }) => show.some((other, at) => at % 2 === 0 && other === thing));
+  for (const [thing, count] of pairsOf(cailiao)) {
+    if (thing === item.diamonds || itemMgr.checkItemCount([thing, count], BAG_TYPE_CAILIAO)) continue;
+    const goods = Template.data.tb_bujizhan.find(({ show }) => pairsOf(show).some(([other]) => other === thing));
     if (goods && !player.GetStarMountGiftBag(goods.id - 1) && player.GetDiamond() > RICH * goods.cost[1])
       game.ask((network) => network.call_buy_mount_gift_bag(goods.id, 1));
-  });
+  }
 }
 
 /** Puts cars under the best stars, and builds them up. */

@@ -1,3 +1,4 @@
+import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
 
 /* The shooting gallery, as the game shows it and the server counts it. */
@@ -32,7 +33,7 @@ export function ropeWeights(mode: number): (readonly number[])[] {
 export function mostPrizes(mode: number, quality: number): number {
   const time = Template.getGame_configTempById(1).game_time[mode - 1];
   const average = ropeWeights(mode).reduce((sum, weights, rope) => {
-    const share = weights.reduce((all, weight, place) => (place % 2 && weights[place - 1] >= quality ? all + weight : all), 0) / ALL_WEIGHTS;
+    const share = pairsOf(weights).reduce((all, [present, weight]) => (present >= quality ? all + weight : all), 0) / ALL_WEIGHTS;
     return sum + share * (1 + (1000 * time) / ropes[rope].every);
   }, 0);
   return Math.ceil(average + 3 * Math.sqrt(average));
@@ -86,7 +87,7 @@ export interface HitAnswer {
 export function winningsOf(text: string): number[] {
   const counts = new Map<number, number>();
   const numbers = text ? text.split('|').map(Number) : [];
-  for (let place = 0; place < numbers.length; place += 2) counts.set(numbers[place], (counts.get(numbers[place]) ?? 0) + numbers[place + 1]);
+  for (const [id, count] of pairsOf(numbers)) counts.set(id, (counts.get(id) ?? 0) + count);
   const quality = (item: number): number => Template.getItemTempById(item)?.quality ?? 0;
   return [...counts].sort(([one], [other]) => quality(other) - quality(one) || one - other).flat();
 }

@@ -1,3 +1,4 @@
+import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
 
 /* What a star's car adds to them. The game shows it, and the server goes by it. */
@@ -28,10 +29,10 @@ const modified = (level: number): number => Template.getRefitTempById(Math.max(1
 
 /** Adds pairs of attribute and value to a list of such pairs. */
 export function addAttr(pairs: number[], more: readonly number[]): void {
-  for (let place = 0; place < more.length; place += 2) {
-    const present = pairs.findIndex((type, at) => at % 2 === 0 && type === more[place]);
-    if (present < 0) pairs.push(more[place], more[place + 1]);
-    else pairs[present + 1] += more[place + 1];
+  for (const [type, value] of pairsOf(more)) {
+    const place = pairsOf(pairs).findIndex(([present]) => present === type);
+    if (place < 0) pairs.push(type, value);
+    else pairs[2 * place + 1] += value;
   }
 }
 

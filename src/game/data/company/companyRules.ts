@@ -1,3 +1,4 @@
+import { sumIn } from '../pairs';
 import { opensSystem, progressOf, systems, type Career } from '../systemRules';
 import { Template, type Row } from '../Template';
 
@@ -39,10 +40,7 @@ export function isUnlocked(player: Career, building: number): boolean {
 /** What the buildings of a company add to something, in percent. */
 export function companyBonus(company: Company, kind: number): number {
   let sum = 0;
-  for (let type = 0; type < BUILDINGS; type++) {
-    const bonuses = buildingRow(type, company.GetQiYeBuildLevel(type))?.add_atr ?? [];
-    for (let place = 0; place < bonuses.length; place += 2) if (bonuses[place] === kind) sum += bonuses[place + 1];
-  }
+  for (let type = 0; type < BUILDINGS; type++) sum += sumIn(buildingRow(type, company.GetQiYeBuildLevel(type))?.add_atr ?? [], kind);
   return sum / 100;
 }
 

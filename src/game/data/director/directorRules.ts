@@ -1,4 +1,5 @@
 import { BuildAttrKind, companyBonus, type Company } from '../company/companyRules';
+import { pairsOf } from '../pairs';
 import { item } from '../item';
 import { adsLeft } from '../shop/moneyRules';
 import { readValues } from './pieceRules';
@@ -39,9 +40,7 @@ const five = [0, 1, 2, 3, 4];
 const none = (): number[] => five.map(() => 0);
 
 function addPairs(sums: number[], pairs: readonly number[]): void {
-  for (let at = 0; at < pairs.length; at += 2) {
-    for (const type of pairs[at] === ALL ? five : [pairs[at]]) sums[type] += pairs[at + 1];
-  }
+  for (const [kind, value] of pairsOf(pairs)) for (const type of kind === ALL ? five : [kind]) sums[type] += value;
 }
 
 // ---- Experience ---------------------------------------------------------------------------------------------------------

@@ -11,6 +11,7 @@ import {
   MAX_ACTIVITY_COUNT,
 } from '../../object/slots/activity';
 import { SYSTEM_HD_TYPE_MERGE } from '../../object/slots/playerdata';
+import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
 
 /* Goals of the recharge event and of themed events: what was reached, and what of it was taken. */
@@ -97,8 +98,7 @@ export const runningEvent = (events: Events, now: number): number =>
 
 /** The panels of a themed event: their keys, each with the set of rows that it offers. */
 export function panelsOf(event: number): Map<number, number> {
-  const { hd_type: pairs = [] } = Template.getHd_typeTempById(event) ?? {};
-  return new Map(pairs.flatMap((key, place) => (place % 2 ? [] : [[key, pairs[place + 1]] as const])));
+  return new Map(pairsOf(Template.getHd_typeTempById(event)?.hd_type ?? []));
 }
 
 export type ThemedRow = Row<'tb_hd_ljcz'> | Row<'tb_hd_dbcz'>;

@@ -1,3 +1,4 @@
+import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
 
 /* What themed events sell. The game shows it, and the server goes by it. */
@@ -23,10 +24,8 @@ export interface GroupOffer {
 export type GroupOffers = { [item: string]: GroupOffer };
 
 /** From so many purchases on, so many percent are left of the price: the steps of that discount. */
-export const groupSteps = (): { count: number; percent: number }[] => {
-  const { zt_tg_discount: steps } = Template.getConfigTempById(1);
-  return steps.flatMap((count, place) => (place % 2 ? [] : [{ count, percent: steps[place + 1] }]));
-};
+export const groupSteps = (): { count: number; percent: number }[] =>
+  pairsOf(Template.getConfigTempById(1).zt_tg_discount).map(([count, percent]) => ({ count, percent }));
 
 /** What somebody gets back who has bought before it was as cheap as now. */
 export const cashBack = (offers: GroupOffers): number =>

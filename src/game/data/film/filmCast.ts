@@ -1,3 +1,4 @@
+import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
 
 /* Who fits a role and what it costs. The game shows it, and the server goes by it. */
@@ -74,19 +75,18 @@ export function fitsRole(script: Script, role: number, star: Row<'tb_star'>): bo
 
 /** Labels that the script wants and the star has: pairs of label and level, in the order of the script. */
 export function matchingLabels(script: Script, star: number): number[] {
-  const labels = Template.getStarTempById(star)?.label ?? [];
-  return script.label.flatMap((wanted) => labels.flatMap((label, place) => (place % 2 === 0 && label === wanted ? [label, labels[place + 1]] : [])));
+  const labels = pairsOf(Template.getStarTempById(star)?.label ?? []);
+  return script.label.flatMap((wanted) => labels.filter(([label]) => label === wanted)).flat();
 }
 
 /** How many of the script's labels a star has. */
 export function matchCount(script: Script, star: number): number {
-  const labels = Template.getStarTempById(star)?.label ?? [];
-  return script.label.filter((wanted) => labels.some((label, place) => place % 2 === 0 && label === wanted)).length;
+  const labels = pairsOf(Template.getStarTempById(star)?.label ?? []);
+  return script.label.filter((wanted) => labels.some(([label]) => label === wanted)).length;
 }
 
 /** Percent that each matching label adds. */
-const labelGains = (pairs: readonly number[]): number[] =>
-  pairs.filter((_, place) => place % 2).map((level) => Template.getConfigTempById(1).label_add[level - 1] ?? 0);
+const labelGains = (pairs: readonly number[]): number[] => pairsOf(pairs).map(([, level]) => Template.getConfigTempById(1).label_add[level - 1] ?? 0);
 
 /** Percent that all matching labels add together. */
 export const labelBonus = (pairs: readonly number[]): number => labelGains(pairs).reduce((sum, percent) => sum + percent, 0);

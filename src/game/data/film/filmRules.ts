@@ -1,5 +1,5 @@
 import { rolesOf } from './filmCast';
-import { valueIn } from '../pairs';
+import { pairsOf, valueIn } from '../pairs';
 import { Template, type Row } from '../Template';
 
 /* What a film asks for and what it brings. The game shows it, and the server goes by it. */
@@ -24,8 +24,7 @@ export function filmTargets(script: Script | null, block: number): number[] {
   const base = Template.getJiequTempById(block)?.base_target;
   if (!script || base === undefined) return [];
   const percent = valueIn(Template.getConfigTempById(1).play_target, script.stars, 0) / 100;
-  return script.target.flatMap((type, place) => {
-    if (place % 2) return [];
+  return pairsOf(script.target).flatMap(([type]) => {
     const uses = script.attr.filter((other) => other === type).length;
     return [type, Math.floor(((base * uses * 5) / rolesOf(script)) * percent * (type >= 3 ? 0.8 : 1))];
   });
@@ -33,7 +32,7 @@ export function filmTargets(script: Script | null, block: number): number[] {
 
 /** Whether a film reached them all; not when there are none. */
 export const reachesTargets = (targets: readonly number[], total: readonly number[]): boolean =>
-  targets.length > 0 && targets.every((type, place) => place % 2 === 1 || Math.floor(total[type]) >= targets[place + 1]);
+  targets.length > 0 && pairsOf(targets).every(([type, goal]) => Math.floor(total[type]) >= goal);
 
 /** Expectation that a film wins when it reaches them. */
 export const targetReward = (script: Script): number => valueIn(Template.getConfigTempById(1).target_award, script.stars, 50);
@@ -93,7 +92,7 @@ export function canRise(block: number, { fame, points }: { fame: number; points:
   const row = Template.getJiequTempById(block);
   if (block >= LAST_BLOCK || !row || !Template.getJiequTempById(block + 1)) return false;
   const has: Record<number, number> = { [FAME]: fame, [POINTS]: points };
-  return row.integral.every((kind, place) => place % 2 === 1 || (has[kind] ?? Infinity) >= row.integral[place + 1]);
+  return pairsOf(row.integral).every(([kind, need]) => (has[kind] ?? Infinity) >= need);
 }
 
 /** The same, what the last film gave of them, and what is missing. */

@@ -1,5 +1,6 @@
 import { MathU } from '../../../utils/MathU';
 import { noGains, type FilmResultInfo } from './filmRecords';
+import { pairsOf } from '../pairs';
 import { Template } from '../Template';
 
 /* How the shooting plays: when points fly in, when somebody bursts, and what taps bring. */
@@ -32,7 +33,7 @@ const LONG_EVERY = 8000;
 const CREW_AT = 19000;
 
 /** The attributes in the order of their counters: those of the targets first. */
-export const counterOrder = (targets: readonly number[]): number[] => [...new Set([...targets.filter((_, place) => place % 2 === 0), 0, 1, 2, 3, 4])];
+export const counterOrder = (targets: readonly number[]): number[] => [...new Set([...pairsOf(targets).map(([type]) => type), 0, 1, 2, 3, 4])];
 
 /** When the points of a role fly in, by its gains and the number of labels that fit. */
 export function flyInsOf(gains: readonly number[], matches: number): FlyIn[] {

@@ -1,3 +1,4 @@
+import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
 
 /* What the market department goes by: its pages show it, and the server decides by it. */
@@ -111,8 +112,7 @@ export function tourSlots(block: number, vip: number): TourSlotEntry[] {
 
 /** The levels of tours, and the city blocks that open them. */
 export function tourLevels(): { level: number; block: number }[] {
-  const { level_limit: limits } = settings();
-  return limits.flatMap((level, place) => (place % 2 ? [] : [{ level, block: limits[place + 1] }]));
+  return pairsOf(settings().level_limit).map(([level, block]) => ({ level, block }));
 }
 
 /** The highest level that a city block opens. */

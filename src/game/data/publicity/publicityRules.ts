@@ -1,4 +1,5 @@
 import { BuildAttrKind, companyBonus, type Company } from '../company/companyRules';
+import { pairsOf } from '../pairs';
 import { item } from '../item';
 import { Template, type Row } from '../Template';
 import { vipRow } from '../shop/vipRow';
@@ -36,15 +37,12 @@ export const fitsGig = (gig: Gig, star: Row<'tb_star'>): boolean => met(wishesOf
 export function refreshPrice(refreshes: number, vip: number): number {
   const { notice_price: prices } = Template.getConfigTempById(1);
   const paid = refreshes - vipRow(vip).notice_refresh + 1;
-  const place = prices.findLastIndex((first, place) => place % 2 === 0 && first <= paid);
-  return prices[Math.max(0, place) + 1];
+  return (pairsOf(prices).findLast(([first]) => first <= paid) ?? prices)[1];
 }
 
 /** Diamonds to finish a gig that has so many seconds to go. */
 export function hurryPrice(left: number): number {
-  const { notice_finish: prices } = Template.getConfigTempById(1);
-  const place = prices.findIndex((minutes, place) => place % 2 === 0 && minutes < left / 60);
-  return place < 0 ? 0 : prices[place + 1];
+  return pairsOf(Template.getConfigTempById(1).notice_finish).find(([minutes]) => minutes < left / 60)?.[1] ?? 0;
 }
 
 /** What a gig pays: a page of a contract, its own things, and dollars by the city block. */

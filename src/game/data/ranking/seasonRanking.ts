@@ -3,6 +3,7 @@
 import type { PlayerDataField } from '../../object/PlayerDataField';
 import type { ScenarioField } from '../../object/ScenarioField';
 import type { StarField } from '../../object/StarField';
+import { pairsOf } from '../pairs';
 import { readRecord } from '../readRecord';
 import { Template } from '../Template';
 
@@ -59,7 +60,7 @@ export function valuesOf(category: number, season: number, { data, scenario, sta
   }
   if (category === TYPE_START) {
     const best = readRecord<{ name: string; attr: number[] }>(data.GetMaxStrongStar());
-    return best && { star_name: best.name, attr: Math.floor(best.attr.reduce((sum, value, place) => sum + (place % 2 ? value : 0), 0)) };
+    return best && { star_name: best.name, attr: Math.floor(pairsOf(best.attr).reduce((sum, [, value]) => sum + value, 0)) };
   }
   if (category === TYPE_DIRECTOR) return { attr: [0, 1, 2, 3, 4].reduce((sum, type) => sum + data.GetDirectorAttr(type), 0) };
   if (category === TYPE_JUBEN) return { juben: Template.data.tb_juben.filter(({ id }) => scenario.GetScenarioId(id - 1)).length };

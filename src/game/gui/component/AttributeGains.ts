@@ -5,6 +5,7 @@ import { FightxtDrawtor } from '../../scene/FightxtDrawtor';
 import type { PageScope } from '../base/PageScope';
 import { appear } from './appear';
 import { FlyingNumbers } from './FlyingNumbers';
+import { pairsOf } from '../../data/pairs';
 
 export const attributePicture = (type: number): Skin => `${Path.ui}tongyong/item_${type}.png`;
 
@@ -67,8 +68,7 @@ export class AttributeGains {
   fly(pairs: readonly number[], from = this.options.from): void {
     const { view, numbers, options } = this;
     let flying = 0;
-    for (let at = 0; at < pairs.length; at += 2) {
-      const [type, gain] = pairs.slice(at, at + 2);
+    for (const [type, gain] of pairsOf(pairs)) {
       const icon = options.places.find((place) => place.type === type)?.icon;
       if (!gain || !icon) continue;
       this.coming[type] = (this.coming[type] ?? 0) + gain;

@@ -5,6 +5,7 @@ import { HtmlFormat } from '../../../utils/HtmlFormat';
 import { L } from '../../../utils/L';
 import { TeaStyle } from '../../../utils/TeaStyle';
 import { LEAD } from '../../data/event/filmChallenge';
+import { pairsOf } from '../../data/pairs';
 import { Template, type Row } from '../../data/Template';
 import { EffectMgr } from '../../managers/EffectMgr';
 import type { PageScope } from '../base/PageScope';
@@ -20,7 +21,7 @@ const LEVEL = 724;
 const STAGE = 725;
 const FONDNESS = 726;
 
-const isLent = ({ npc_id }: Challenge, star: number): boolean => npc_id.some((id, place) => place % 2 === 1 && id === star);
+const isLent = ({ npc_id }: Challenge, star: number): boolean => pairsOf(npc_id).some(([, id]) => id === star);
 
 /** Shows somebody of the cast that it recommends: lent, not signed yet, or the player's own. */
 export function showRecommended(app: GameApp, view: component.PaiSheT_PVEUI, challenge: Challenge, star: number): void {

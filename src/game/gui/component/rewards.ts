@@ -1,5 +1,6 @@
 import type { GameApp } from '../../../GameApp';
 import type { Picture } from '../../../engine';
+import { pairsOf } from '../../data/pairs';
 import { Template, type Row } from '../../data/Template';
 import { showRow } from './showRow';
 import { TemplateInfoGrid } from './TemplateInfoGrid';
@@ -11,8 +12,7 @@ export interface Reward {
 }
 
 /** Reads a list of pairs: item, count, item, count … */
-export const rewardsOf = (pairs: readonly number[] | null | undefined): Reward[] =>
-  Array.from({ length: Math.floor((pairs?.length ?? 0) / 2) }, (_, place) => ({ id: pairs![2 * place], num: pairs![2 * place + 1] }));
+export const rewardsOf = (pairs: readonly number[] | null | undefined): Reward[] => pairsOf(pairs ?? []).map(([id, num]) => ({ id, num }));
 
 /** Cells for what is won, each in the place of a picture of the view. Those beyond the rewards are hidden, as `showRow` does it. */
 export class RewardRow {

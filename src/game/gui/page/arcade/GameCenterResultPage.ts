@@ -2,6 +2,7 @@ import { Tween } from '../../../../engine';
 import type { YouXiZhongXin_JLJSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { winningsOf } from '../../../data/arcade/arcadeRules';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
@@ -44,18 +45,18 @@ export class GameCenterResultPage extends Page<YouXiZhongXin_JLJSUI> {
   private celebrate(won: readonly number[]): void {
     const { scope, view, _app: app } = this;
     const { list_reward: list } = view;
-    const count = won.length / 2;
+    const things = pairsOf(won);
     app.playSound('sounds/fanfare.wav');
     numbered(view, 'img_won')
-      .slice(0, count)
+      .slice(0, things.length)
       .forEach((thing, place) => {
         const delay = OPENING + 70 * place;
-        thing.skin = `${Path.icon}${Template.getItemTempById(won[2 * place])!.icon}.png`;
+        thing.skin = `${Path.icon}${Template.getItemTempById(things[place][0])!.icon}.png`;
         appear(scope, thing, { delay });
         Tween.from(thing, BUCKET, 350, { delay, ease: 'sineOut', scope });
       });
-    list.width = Math.min(COLUMNS, count) * (SIZE + list.spaceX) - list.spaceX;
-    list.height = Math.min(ROWS, Math.ceil(count / COLUMNS)) * (SIZE + list.spaceY) - list.spaceY;
+    list.width = Math.min(COLUMNS, things.length) * (SIZE + list.spaceX) - list.spaceX;
+    list.height = Math.min(ROWS, Math.ceil(things.length / COLUMNS)) * (SIZE + list.spaceY) - list.spaceY;
     showThings(app, list, won);
     softEdges(scope, list);
     list.cells.forEach((cell, place) => appear(scope, cell, { delay: 100 + 50 * place, duration: 80, ease: 'sineOut' }));

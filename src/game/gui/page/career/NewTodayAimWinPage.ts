@@ -1,5 +1,6 @@
 import { L } from '../../../../utils/L';
 import type { FilmScenarioInfo } from '../../../data/film/filmRecords';
+import { pairsOf } from '../../../data/pairs';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
@@ -34,9 +35,7 @@ export class NewTodayAimWinPage extends DuelPage {
     const { player } = this;
     if (this.won) {
       const money = Template.getJiequTempById(player.GetCurJieQu())?.money ?? 0;
-      const reward = targetReward(player).flatMap((value, place, pairs) =>
-        place % 2 ? [] : value === item.dollarsByBlock ? [item.dollars, pairs[place + 1] * money] : [value, pairs[place + 1]],
-      );
+      const reward = pairsOf(targetReward(player)).flatMap(([id, count]) => (id === item.dollarsByBlock ? [item.dollars, count * money] : [id, count]));
       network.call_today_target(CLAIM, 0);
       uiRoot.topUnder.showReward(reward, { raw: true, isFly: false, closed: () => void uiRoot.checkTodayAim() });
     }

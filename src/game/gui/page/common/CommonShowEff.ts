@@ -2,6 +2,7 @@ import { Label, Node, Particles, Picture, Tween } from '../../../../engine';
 import type { ParticleFile } from '../../../../engine/particleFormat';
 import { device } from '../../../../platform/device';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { pairsOf } from '../../../data/pairs';
 import { AssetsLoader } from '../../../data/AssetsLoader';
 import { item } from '../../../data/item';
 import { RefAsset } from '../../../data/RefAsset';
@@ -106,9 +107,8 @@ export class CommonShowEff extends Overlay<Node> {
 
   private flyMoney(pairs: readonly number[], start: Point, endOf: (id: number) => Point, duration: number): void {
     const icons = (pairs[1] ?? 1) >= MANY ? MANY : 1;
-    if (pairs.some((id, place) => place % 2 === 0 && MONEY.includes(id))) this.scope.after(duration, this.ring);
-    for (let place = 0; place < pairs.length; place += 2) {
-      const id = pairs[place];
+    if (pairsOf(pairs).some(([id]) => MONEY.includes(id))) this.scope.after(duration, this.ring);
+    for (const [id] of pairsOf(pairs)) {
       const end = endOf(id);
       this.addTrail(start, end, duration);
       for (let icon = 0; icon < icons; icon++) this.scope.after(50 + 120 * icon, () => this.fly(id, COIN, start, end, duration, () => this.landed(id)));
@@ -118,10 +118,10 @@ export class CommonShowEff extends Overlay<Node> {
   private flyThings(pairs: readonly number[], from: FlightPoint, end: Point, done: () => void): void {
     const start = this.pointOf(from);
     this.addTrail(start, end, 1000);
-    for (let place = 0; place < pairs.length; place += 2) {
-      const isLast = place + 2 >= pairs.length;
-      this.scope.after(100 + 50 * place, () => this.fly(pairs[place], THING, start, end, 1000, () => void (isLast && done())));
-    }
+    pairsOf(pairs).forEach(([id], place, { length }) => {
+      const isLast = place === length - 1;
+      this.scope.after(100 + 100 * place, () => this.fly(id, THING, start, end, 1000, () => void (isLast && done())));
+    });
   }
 
   private fly(id: number, size: number, start: Point, end: Point, duration: number, landed: () => void): void {

@@ -1,6 +1,7 @@
 import type { Picture, Skin } from '../../../../engine';
 import { StringU } from '../../../../utils/StringU';
 import { BuildAttrKind, buildingRow } from '../../../data/company/companyRules';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { showRow } from '../../component/showRow';
@@ -32,9 +33,9 @@ const picture = (name: string | undefined, ending: string, none: string): Skin =
 
 /** Walks over pairs of kind and value; each becomes a text with a break or two spaces behind it. */
 function eachPair(pairs: readonly number[], isBroken: boolean, write: (kind: number, value: number) => string): string {
-  let text = '';
-  for (let place = 0; place + 1 < pairs.length; place += 2) text += write(pairs[place], pairs[place + 1]) + (isBroken ? '<br>' : '&nbsp;&nbsp;');
-  return text;
+  return pairsOf(pairs)
+    .map((pair) => write(...pair) + (isBroken ? '<br>' : '&nbsp;&nbsp;'))
+    .join('');
 }
 
 /** How the pages of the company name and show its buildings and the stages of its shares. */

@@ -2,6 +2,7 @@ import type { DIRECTOR_ROSE } from '../../../../hanlder/results';
 import { SHARE_SUBTYPE_DIRECT_UPGRADE } from '../../../../platform/shares';
 import type { DaoYan_DYJJUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
+import { valueIn } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
@@ -38,9 +39,8 @@ export class DirectorUpgradePage extends Celebration<DaoYan_DYJJUI> {
     const write = (type: number, value: number): string => StringU.substitute('{0}:{1}', app.starMgr.getAttrLable(type), Math.max(0, Math.floor(value)));
     numbered(view, 'box_attr_').forEach((box, type) => {
       const value = attr[type];
-      const place = row.array_up.findIndex((one, at) => at % 2 === 0 && one === type);
       box.visible = value > 0;
-      numbered(view, 'txt_old_')[type].text = write(type, place < 0 ? 0 : value - row.array_up[place + 1]);
+      numbered(view, 'txt_old_')[type].text = write(type, value - valueIn(row.array_up, type, value));
       numbered(view, 'txt_new_')[type].text = write(type, value);
     });
     scope.add(() => {

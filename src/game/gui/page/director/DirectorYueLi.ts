@@ -6,6 +6,7 @@ import { MathU } from '../../../../utils/MathU';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { lastLevel } from '../../../data/director/directorRules';
+import { pairsOf } from '../../../data/pairs';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
@@ -242,9 +243,9 @@ export class DirectorYueLi extends TabBox<DaoYan1UI, DirectorMainPage> {
     const { scope } = this;
     let { level, exp: sum } = this.stretches.at(-1) ?? this.shown;
     const added: Stretch[] = [];
-    for (let at = 0; at < exp.length; at += 2) {
-      if (exp[at] > 1) scope.after(20, () => this.showInsight());
-      sum += exp[at + 1];
+    for (const [times, won] of pairsOf(exp)) {
+      if (times > 1) scope.after(20, () => this.showInsight());
+      sum += won;
       const need = needOf(level);
       if (need && sum >= need) {
         added.push({ level, exp: need });

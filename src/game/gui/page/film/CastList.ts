@@ -4,6 +4,7 @@ import type { PaiShe_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EXTRA } from '../../../data/film/filmCast';
 import { candidatesFor, needsExtra } from '../../../data/film/filmPages';
+import { pairsOf } from '../../../data/pairs';
 import type { Row } from '../../../data/Template';
 import { FilmMgr } from '../../../managers/FilmMgr';
 import { BIT_IS_FILMFEST_FILM } from '../../../object/PlayerDataField';
@@ -98,10 +99,10 @@ export class CastList {
     if (star === EXTRA) return;
     const texts = numbered(view, 'txt_lable');
     const arrows = numbered(view, 'image_lable');
-    const own = app.starMgr.getStarBYIndex(star - 1)?.starTemp?.label ?? [];
+    const own = pairsOf(app.starMgr.getStarBYIndex(star - 1)?.starTemp?.label ?? []);
     numbered(view, 'box_lable').forEach((box, place) => {
       const label = script.label[place];
-      const has = own.some((id, at) => at % 2 === 0 && id === label);
+      const has = own.some(([id]) => id === label);
       box.visible = label !== undefined;
       arrows[place].visible = has;
       texts[place].text = app.starMgr.getStarLable(label);

@@ -2,6 +2,7 @@ import type { GameApp } from '../../../../GameApp';
 import { Node, Tween, type Label, type Picture } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { labelBonus } from '../../../data/film/filmCast';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';
@@ -61,7 +62,7 @@ export class FilmAttrAdd extends Node {
     const { view, app } = this;
     const { box_lable, view_star0, box_badge, box_attr0 } = view;
     const badges = numbered(view, 'txt_badge');
-    const labels = lable_arr.filter((_, place) => place % 2 === 0);
+    const labels = pairsOf(lable_arr).map(([label]) => label);
     const percent = labelBonus(lable_arr);
     box_lable.visible = true;
     showStarHead(app, view_star0, id);

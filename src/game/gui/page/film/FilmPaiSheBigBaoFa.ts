@@ -11,6 +11,7 @@ import { appear } from '../../component/appear';
 import { filmSet } from './filmSet';
 import { SwipeTrail } from './SwipeTrail';
 import { Path } from '../../../PathConst';
+import { pairsOf } from '../../../data/pairs';
 
 /** Seconds in which the ball has to break. */
 const SECONDS = 7;
@@ -117,10 +118,10 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
       view[`image_attr${place as 0}`].skin = `${Path.ui}tongyong/item_${attribute}.png`;
       view[`txt_attr${place as 0}`].text = '0';
     }
-    for (let piece = 0; piece < game.bonus.length / 2; piece++) {
-      view[`image_bonus${piece as 0}`].skin = `${Path.ui}tongyong/item_${game.bonus[2 * piece]}.png`;
-      view[`txt_bonus${piece as 0}`].text = `+${game.bonus[2 * piece + 1]}`;
-    }
+    pairsOf(game.bonus).forEach(([attribute, value], piece) => {
+      view[`image_bonus${piece as 0}`].skin = `${Path.ui}tongyong/item_${attribute}.png`;
+      view[`txt_bonus${piece as 0}`].text = `+${value}`;
+    });
     view.txt_hp.text = `${game.swipes}`;
     this.drawHealth('#129eec', ARC.to);
   }
@@ -220,12 +221,11 @@ export class FilmPaiSheBigBaoFa extends Page<FilmPaiSheBigBaoFaUI> {
   /** The ball breaks: its pieces bring more. */
   private poAttrFly(): void {
     const { view, scope, game } = this;
-    for (let piece = 0; piece < game.bonus.length / 2; piece++) {
-      const [attribute, value] = game.bonus.slice(2 * piece, 2 * piece + 2);
+    pairsOf(game.bonus).forEach(([attribute, value], piece) => {
       const place = game.types.indexOf(attribute);
       this.sent[place] += value;
       scope.after(100 * piece, () => this.fly(place, value));
-    }
+    });
     view.image_hp.visible = view.box_hp.visible = view.image_combo.visible = view.box_bonus.visible = false;
     view.image_crack0.visible = view.image_crack1.visible = false;
     this.energy?.clear();

@@ -1,6 +1,7 @@
 import type { FilmShotingUI } from '../../../../ui';
 import { TARGETS_TOLD } from '../../../../hanlder/results';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { pairsOf } from '../../../data/pairs';
 import { EnumToString } from '../../../data/EnumToString';
 import { addGains, counterOrder } from '../../../data/film/filmShooting';
 import { noGains, readGains, type FilmResultInfo } from '../../../data/film/filmRecords';
@@ -265,7 +266,7 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   /** Tells the server what was won by tapping: pairs of attribute and gain. */
   sendInfo(pairs: readonly number[]): void {
     const gains = noGains().flatMap((none, attribute) => [attribute, none]);
-    for (let place = 0; place < pairs.length; place += 2) gains[2 * pairs[place] + 1] = pairs[place + 1];
+    for (const [attribute, gain] of pairsOf(pairs)) gains[2 * attribute + 1] = gain;
     this._app.network.call_filming_opt(0, JSON.stringify(gains));
   }
 

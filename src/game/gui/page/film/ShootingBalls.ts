@@ -7,6 +7,7 @@ import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { createView } from '../../base/createView';
 import type { FilmShotingPage } from './FilmShotingPage';
 import { ShootingPart } from './ShootingPart';
+import { pairsOf } from '../../../data/pairs';
 
 interface Ball {
   role: number;
@@ -77,11 +78,10 @@ export class ShootingBalls extends ShootingPart {
     const pairs = this.app.filmMgr.smallBaofaAttr(...this.attributesOf(ball.role), film.total_attr, film.small_break_info[ball.role]);
     const from = hit.at(this.view);
     let sum = 0;
-    for (let piece = 0; 2 * piece < pairs.length; piece++) {
-      const gain = pairs[2 * piece + 1];
+    pairsOf(pairs).forEach(([attribute, gain], piece) => {
       sum += gain;
-      this.scope.after(FIRST + NEXT * piece, () => this.page.fly(FightxtDrawtor.FLY_GUANG, gain, from, pairs[0]));
-    }
+      this.scope.after(FIRST + NEXT * piece, () => this.page.fly(FightxtDrawtor.FLY_GUANG, gain, from, attribute));
+    });
     this.page.sendInfo([pairs[0], sum]);
     this.clearSmallImage(ball, BURST);
     this.app.playSound('sounds/btnClick.wav');

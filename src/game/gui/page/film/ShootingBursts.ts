@@ -11,6 +11,7 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import { FilmShotingPage } from './FilmShotingPage';
 import { ShootingPart } from './ShootingPart';
+import { pairsOf } from '../../../data/pairs';
 
 /** Milliseconds before a burst at which somebody calls out. */
 const CALL = 3000;
@@ -177,9 +178,8 @@ export class ShootingBursts extends ShootingPart {
     const { filmMgr, top_offsetY } = this.app;
     this.page.state = FilmShotingPage.EVENT_TWO;
     this.view.box_cast.visible = true;
-    const pairs = filmMgr.big_attr;
-    for (let place = 0; place < pairs.length; place += 2) {
-      if (pairs[place + 1] > 0) this.page.fly(FightxtDrawtor.FLY_LIZI, pairs[place + 1], { x: 219, y: 59 - top_offsetY }, pairs[place], { x: -10, y: 20 });
+    for (const [attribute, gain] of pairsOf(filmMgr.big_attr)) {
+      if (gain > 0) this.page.fly(FightxtDrawtor.FLY_LIZI, gain, { x: 219, y: 59 - top_offsetY }, attribute, { x: -10, y: 20 });
     }
     filmMgr.big_attr = [];
   }

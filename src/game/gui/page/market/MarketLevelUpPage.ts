@@ -2,6 +2,7 @@ import { PLAYERDATA_INT_BYTE17 } from '../../../object/PlayerDataField';
 import type { ShiChangBu2_DWUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { numbered } from '../../base/numbered';
@@ -129,7 +130,7 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
   /** The reward of a tier, with one for the rank. */
   private rewardOf(tier: number): number[] {
     const { reward } = this;
-    const more = reward.reduce((sum, value, place) => (place % 2 ? sum + value : sum), 0);
+    const more = pairsOf(reward).reduce((sum, [, count]) => sum + count, 0);
     return [...(Template.getWpdjrankTempById(tier)?.rank_reward ?? []), ...(more ? [reward[0], more] : [])];
   }
 

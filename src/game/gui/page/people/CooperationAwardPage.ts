@@ -1,4 +1,5 @@
 import type { SheJiao_JLYLUI } from '../../../../ui';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { atlas, Page } from '../../base/Page';
 import { numbered } from '../../base/numbered';
@@ -13,7 +14,9 @@ export class CooperationAwardPage extends Page<SheJiao_JLYLUI> {
 
   setData(pairs: readonly number[], title: string): void {
     this.view.lab_title.text = title;
-    const known = pairs.filter((_, place) => Template.getItemTempById(pairs[place - (place % 2)]));
+    const known = pairsOf(pairs)
+      .filter(([id]) => Template.getItemTempById(id))
+      .flat();
     new RewardRow(this._app, numbered(this.view, 'img_grid')).show(known);
   }
 }

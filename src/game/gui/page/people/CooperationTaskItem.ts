@@ -1,6 +1,7 @@
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { pairsOf } from '../../../data/pairs';
 import { item } from '../../../data/item';
 import { taskReward } from '../../../data/people/socialRules';
 import { Template, type Row } from '../../../data/Template';
@@ -40,9 +41,7 @@ const PLACES: { readonly [type: number]: readonly [page: number, tab?: number] |
 /** Block money as dollars, as everybody reads rewards. */
 export function inDollars(pairs: readonly number[], block: number): number[] {
   const money = Template.getJiequTempById(block)?.money ?? 1;
-  return pairs.map((value, place) =>
-    place % 2 ? (pairs[place - 1] === item.dollarsByBlock ? value * money : value) : value === item.dollarsByBlock ? item.dollars : value,
-  );
+  return pairsOf(pairs).flatMap(([id, count]) => (id === item.dollarsByBlock ? [item.dollars, count * money] : [id, count]));
 }
 
 /** A task of the stage. */

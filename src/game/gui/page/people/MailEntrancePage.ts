@@ -1,6 +1,7 @@
 import { BAG_FULL, MAIL_TAKEN } from '../../../../hanlder/results';
 import type { YouJianUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { MailMgr, type Mail } from '../../../managers/MailMgr';
 import { MAIL_STATE_NULL } from '../../../object/MailField';
@@ -95,7 +96,9 @@ export class MailEntrancePage extends Page<YouJianUI> {
   private showTaken(): void {
     const { mailMgr, uiRoot } = this._app;
     const left = mailMgr.getAllGetAwardList();
-    const taken = this.taking.flatMap((id, place) => (place % 2 || !takeOne(left, id, this.taking[place + 1]) ? [] : [id, this.taking[place + 1]]));
+    const taken = pairsOf(this.taking)
+      .filter((pair) => takeOne(left, ...pair))
+      .flat();
     this.taking = [];
     uiRoot.topUnder.showReward(taken);
   }

@@ -2,6 +2,7 @@ import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { GIG_DONE, GIG_IDLE, GIG_RUNS, gigReward } from '../../../data/publicity/publicityRules';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
@@ -49,7 +50,7 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
     view.img_poster.skin = `${Path.ui}tonggao/${gig.posters}.jpg`;
     const quality = (item: number): number => Template.getItemTempById(item)?.quality ?? 0;
     const reward = gigReward(gig, player);
-    const pairs = reward.flatMap((item, place) => (place % 2 ? [] : [[item, reward[place + 1]]])).sort(([one], [other]) => quality(other) - quality(one));
+    const pairs = pairsOf(reward).sort(([one], [other]) => quality(other) - quality(one));
     this.rewards.show(pairs.flat());
     view.lab_time.text = Sync.getTimeShortStr11(gig.time);
 

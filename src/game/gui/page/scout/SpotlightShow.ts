@@ -5,6 +5,7 @@ import { MathU } from '../../../../utils/MathU';
 import { GREAT, starOfCard } from '../../../data/star/starRules';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
+import { pairsOf } from '../../../data/pairs';
 
 /** Where the light can come to rest, from left to right: beside the stars of the day, or on one of them. */
 const oneChouPos = [
@@ -72,7 +73,7 @@ export class SpotlightShow {
       this.app.stopSound(ROLL);
     });
     run.every(LOOK, () => this.reveal());
-    const isGreat = found.some((card, index) => index % 2 === 0 && (starOfCard(card)?.stars ?? 0) >= GREAT);
+    const isGreat = pairsOf(found).some(([card]) => (starOfCard(card)?.stars ?? 0) >= GREAT);
     this.colour(false);
     run.after(isTen ? LONG_SEARCH : SEARCH, () => {
       this.colour(isGreat);
@@ -154,6 +155,6 @@ export class SpotlightShow {
 /** The place where the light rests: at the star of the day who was found, else beside them all. */
 function placeOf(found: readonly number[], hotStars: readonly number[]): number {
   const isTen = found.length > 2;
-  const star = found.find((item, index) => index % 2 === 0 && hotStars.includes(item) && (!isTen || (item >= CARDS.first && item <= CARDS.last)));
-  return star === undefined ? BESIDE[MathU.randomRange(0, 1)] : hotStars.indexOf(star) + 1;
+  const star = pairsOf(found).find(([item]) => hotStars.includes(item) && (!isTen || (item >= CARDS.first && item <= CARDS.last)));
+  return star ? hotStars.indexOf(star[0]) + 1 : BESIDE[MathU.randomRange(0, 1)];
 }

@@ -6,6 +6,7 @@ import type { XingTanUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { guideSteps } from '../../../data/guide/guideSteps';
+import { pairsOf } from '../../../data/pairs';
 import { item } from '../../../data/item';
 import { RefTemplet } from '../../../data/RefTemplet';
 import { PATIENCE, starOfCard } from '../../../data/star/starRules';
@@ -241,7 +242,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
   private fetchFigures(found: readonly number[]): void {
     this.figures?.end();
     const scope = (this.figures = this.scope.part());
-    for (const card of found.filter((_, index) => index % 2 === 0)) {
+    for (const [card] of pairsOf(found)) {
       const star = starOfCard(card);
       const file = star && RefTemplet.Get(`${Path.scene_sk_ani}${star.figure}.sk`);
       if (!file) continue;

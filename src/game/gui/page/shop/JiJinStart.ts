@@ -1,6 +1,7 @@
 import type { activity } from '../../../../ui';
 import { FUND_PAID } from '../../../../hanlder/results';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
+import { pairsOf } from '../../../data/pairs';
 import { EnumToString } from '../../../data/EnumToString';
 import { PER_YUAN } from '../../../data/shop/offerRules';
 import { Template, type Row } from '../../../data/Template';
@@ -111,7 +112,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
 
   /** All the money that the days bring. */
   private getTotalAward({ reward }: Row<'tb_star_jijin'>): number {
-    return reward.reduce((sum, value, place) => sum + (place % 2 && Template.getItemTempById(reward[place - 1])?.type === 0 ? value : 0), 0);
+    return pairsOf(reward).reduce((sum, [id, count]) => sum + (Template.getItemTempById(id)?.type === 0 ? count : 0), 0);
   }
 
   private getListData({ first, bought, day }: Fund, { reward }: Row<'tb_star_jijin'>): FundDay[] {
@@ -119,10 +120,10 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     const { player } = this;
     const curDay = activityMgr[day];
     const taken = (index: number): boolean => index >= 0 && index < DAYS && player.GetPlayerBit(first + index);
-    return Array.from({ length: reward.length / 2 }, (_, index) => ({
+    return pairsOf(reward).map(([rewardId, rewardCount], index) => ({
       index,
-      rewardId: reward[2 * index],
-      rewardCount: reward[2 * index + 1],
+      rewardId,
+      rewardCount,
       isGet: taken(index),
       curDay,
       curDayIsLingQu: taken(curDay),

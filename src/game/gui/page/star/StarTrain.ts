@@ -5,6 +5,7 @@ import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { levelCap, MAX_LV, trainCost, trainMany } from '../../../data/star/starRules';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import type { Star } from '../../../object/Star';
@@ -155,7 +156,7 @@ export class StarTrain extends StarTab {
     super.openEff(first);
     const { _view: view, scope, star } = this;
     const delay = first ? 250 : 0;
-    const types = (star.starTemp?.attr ?? []).filter((_, at) => at % 2 === 0);
+    const types = pairsOf(star.starTemp?.attr ?? []).map(([type]) => type);
     this.places.forEach((place, at) => (place.type = types[at] ?? -1));
     this.gains.show([0, 1, 2, 3, 4].map((type) => star.starAttrByType(type)));
     slideIn(scope, numbered(view, 'box_train_'), { from: -570, to: 50, delay });

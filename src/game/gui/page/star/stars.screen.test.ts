@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { give } from '../../../../../server/rules/items';
 import { signStar } from '../../../../../server/rules/star/starRecords';
 import { advancement, trainCost } from '../../../data/star/starRules';
+import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
@@ -71,7 +72,7 @@ test.each([
   });
   const page = await screen.open(STAR_INFO, StarInfoPgae.TYPE_THREE, STAR - 1);
   expect(page.btn_jinxiu.label).toBe('获 取');
-  for (let place = 0; place < next.cost.length; place += 2) hold(next.cost[place], next.cost[place + 1]);
+  for (const [id, count] of pairsOf(next.cost)) hold(id, count);
   expect(page.btn_jinxiu.label).toBe('进 修');
   await screen.tap(page.btn_jinxiu, 2000);
   const success = screen.view(STAR_JIUXIN_SUCCESS);
