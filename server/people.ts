@@ -74,8 +74,9 @@ const HEADS = 56;
 const FIRST_ID = 800_000;
 /** Films in the last minutes of a day don't count for it any more, of which the game warns. */
 const LATE = 15 * 60;
-/** Most make few films a day, some as many as the keenest players. */
+/** The most films that somebody makes a day, like the keenest players. */
 const MOST_FILMS = 14;
+/** The fewest; most people make hardly more. */
 const LEAST_FILMS = 2;
 /** How their films do: so many in a hundred are of class 1, 2 … */
 const FORTUNES = [30, 38, 22, 8, 2];

@@ -43,16 +43,19 @@ const WORTH = [0.25, 0.4];
 /** Points for a hit, by the quality of the prize from the simplest on. */
 const SIMPLEST = 2;
 const POINTS = [10, 15, 20, 30, 30];
-/** Of a hundred hits so many count double, and so many three times. */
+/** Of a hundred hits so many count double. */
 const DOUBLE = 8;
+/** Of a hundred hits so many count three times. */
 const TRIPLE = 2;
 /** No prop works for longer. */
 const LONGEST_PROP = 30;
 /** Bullets that a shotgun fires. */
 const FAN = 3;
-/** How the town plays: so many directors a day, from this score on, up to so many times as much. */
+/** So many directors of the town play on a day. */
 const TOWN_PLAYS = 60;
+/** The lowest score that one of them reaches. */
 const TOWN_SCORE = 700;
+/** The highest is up to so many times as much. */
 const TOWN_RANGE = 13;
 
 const settings = () => Template.getGame_configTempById(1);

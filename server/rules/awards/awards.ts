@@ -26,7 +26,7 @@ import { directorOf, directorRanking, filmRanking, groupOf, type Showing } from 
 
 type Award = Row<'tb_prize'>;
 
-/** The cups of the night: their kind of award, the first and the last. */
+/** Kind of award of the night's cups. */
 const NIGHT = 2;
 const FIRST_CUP = 6;
 export const LAST_CUP = 10;

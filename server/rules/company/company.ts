@@ -20,8 +20,9 @@ import { needSystem } from '../systems';
 const deeds: readonly Deed[] = ['office', 'artists', 'directors', 'market', 'publicity'];
 const ARTISTS = 1;
 const DIRECTORS = 2;
-/** By how many percent a building lifts the price of the company, and the news of that. */
+/** Percent by which a building lifts the price of the company. */
 const GROWN = 1;
+/** The news of that: a row of tb_qy_word. */
 const TALLER = 5;
 
 /** Lets those buildings grow that nobody builds. */

@@ -7,9 +7,11 @@ import { companies, quote, type Quote } from './prices';
 import type { World } from '../../World';
 
 const HOUR = 3600;
-/** Companies on a page of the market, in a ranking, and that a search finds. */
+/** Companies on a page of the market. */
 const PAGE = 10;
+/** Companies in a ranking. */
 const BEST = 50;
+/** Companies that a search finds at most. */
 const FOUND = 20;
 /** Kind of request: a page of the market. The others ask for rankings. */
 const MARKET = 0;

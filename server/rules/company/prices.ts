@@ -19,8 +19,9 @@ import type { World } from '../../World';
 const MINUTE = 60;
 const HOUR = 3600;
 
-/** Every company begins with so many shares, and its owner with this part of them. */
+/** Shares with which every company begins. */
 export const SHARES = 1_000_000;
+/** The part of them that its owner has. */
 export const OWN_PART = 0.4;
 /** A company is worth so many hits of its block. */
 const HITS = 50;
@@ -42,8 +43,9 @@ const waves: readonly (readonly [period: number, height: number])[] = [
   [79 * HOUR, 0.07],
 ];
 
-/** What happens counts half after so long, and together at most so much, in percent. */
+/** Seconds after which what has happened counts half. */
 const HALF = 12 * HOUR;
+/** Percent by which all of it together moves a price at most. */
 const MOST_MOOD = 30;
 /** What people think of a made-up director is worth up to so much, and stays: players who film a lot are hardly ever below it. */
 const RENOWN = 15;

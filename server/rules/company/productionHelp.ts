@@ -21,8 +21,9 @@ import { HELPERS, PRESS } from './production';
 
 const { OPRATE_QIYE, OPRATE_QIYE_SC_EXP_MAX } = Operation_Fields;
 
-/** What a help brings: to the scale of the company, and to a friendship. */
+/** What a help brings to the scale of the company. */
 const HELPED = 5;
+/** What it brings to a friendship. */
 const CLOSER = 2;
 /** Kind of a request for help; the other kind refuses one. */
 const ASK = 1;

@@ -20,8 +20,9 @@ import { isSigned } from '../star/starRecords';
 
 type Skill = Row<'tb_director_skill'>;
 
-/** One film in so many has a guest; so many are offered. */
+/** One film in so many has a guest. */
 const EVERY = 3;
+/** So many guests are offered. */
 const GUESTS = 3;
 /** What a guest with so many marks brings, in parts of what is usual in the block; and their second attribute, in parts of the first. */
 const BRINGS: { readonly [marks: number]: number | undefined } = { 4: 0.08, 5: 0.1, 6: 0.12 };

@@ -82,8 +82,9 @@ const USUAL = 6.2;
 const FALL = 0.65;
 /** The highest score. */
 const BEST = 10;
-/** What is usual, in parts of the block's reference: for the film, and for each role. */
+/** What is usual for a film, as a part of the block's reference. */
 const FILM = 1.1;
+/** The same for each role. */
 const ROLE = 0.45;
 /** By so many percent the mood of the first audience moves the score up or down. */
 const MOOD = 6;

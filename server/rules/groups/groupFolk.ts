@@ -15,8 +15,9 @@ import type { Hooks } from '../hooks';
 const THINKING = [20, 90] as const;
 /** Seconds between those who would like to join the group of a player; later one comes a day. */
 const VISITS = [3000, 7200];
-/** So many of them a group has at most, none further than this from its chairman's block. */
+/** So many made-up members a group has at most. */
 const MOST = 12;
+/** None of them is further from the chairman's city block than this. */
 const BLOCKS = 5;
 /** Hours after the begin of the game's day, at nine in the evening, until they stop at midnight. */
 const LATE_HOURS = 3;
@@ -25,8 +26,9 @@ const NIGHT = 9;
 /** Hours of a day in which they work. */
 const WORKING_HOURS = 14;
 const HOUR = 3600;
-/** What a task brings: experience for the group, shares for who does it. */
+/** Experience that a task brings the group. */
 const EXPERIENCE = 100;
+/** Shares that it brings whoever does it. */
 const SHARES = 120;
 /** Days of work that are made up for when nobody played. */
 const LONGEST_GAP = 30;

@@ -35,8 +35,9 @@ const FAR = 8;
 const REFRESH = 2 * 3600;
 /** Who has lost so often in a day without being asked is left in peace. */
 const PEACE = 3;
-/** Records are numbered up to the last and begin again; so many are kept. */
+/** Records are numbered up to this one and begin again. */
 const LAST_RECORD = 240;
+/** So many of them are kept. */
 const RECORDS = 30;
 const SEASONS = Array.from({ length: 10 }, (_, place) => place);
 /** The part of the points that a new season leaves. */

@@ -35,8 +35,9 @@ const TASKS = 5;
 /** Experience that each task gives: all of them fill the stage. */
 const EXPERIENCE = 20;
 const HOUR = 3600;
-/** What somebody who is made up does alone, of the highest target, and in which time. */
+/** What somebody who is made up does alone, as a part of the highest target. */
 const SHARE = 0.45;
+/** Days in which they do it. */
 const DAYS = 3;
 /** Among so many neighbours a partner is found. */
 const NEIGHBOURS = 10;

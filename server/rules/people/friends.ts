@@ -53,8 +53,9 @@ const FOUND = 25;
 const RECOMMENDED = 8;
 /** So many of them may be players. */
 const PLAYERS = 3;
-/** What a gift brings: points for whom it is given, closeness for both. */
+/** Points that a gift brings whom it is given. */
 const GIFT = 10;
+/** Closeness that it brings both. */
 const CLOSER = 2;
 /** Seconds in which somebody who is made up thinks about an application. */
 const THINKING = [20, 120] as const;

@@ -10,9 +10,11 @@ import { hasAsked } from './friends';
 import { signedStars } from '../star/starRecords';
 import type { World } from '../../World';
 
-/** Awards, and the first of those that made-up directors have won; classes of films. */
+/** How many awards there are. */
 const AWARDS = 20;
+/** The first of those that made-up directors have won. */
 const FIRST_AWARD = 5;
+/** Classes of films. */
 const CLASSES = 6;
 /** Films that a profile names. */
 const FILMS = 10;

@@ -17,8 +17,9 @@ const ANSWERING = [4, 15] as const;
 const ANSWERS = 0.7;
 /** Every so many lines one goes to the whole world. */
 const WORLDLY = 3;
-/** What an empty channel begins with: small talks, and seconds between two of them. */
+/** So many small talks an empty channel begins with. */
 const EARLIER = 12;
+/** Seconds between two of them. */
 const TALK = 4;
 const APART = [1800, 5400] as const;
 /** How often somebody looks whether it is time for a line. */

@@ -16,8 +16,9 @@ import { actorOf } from '../star/starRecords';
 import { starAt } from '../star/stars';
 import { needSystem } from '../systems';
 
-/** What an investment brings a chain further, mostly and with luck. */
+/** What an investment brings a chain further. */
 const STEP = 5;
+/** The same with luck. */
 const LUCKY_STEP = 15;
 /** One investment in so many is lucky. */
 const LUCK = 10;

@@ -15,8 +15,9 @@ import { needSystem } from '../systems';
 
 /** Texts that invite to something: they belong to letters which bring more than thanks. */
 const INVITING: readonly number[] = [2, 4, 5, 9, 10, 11, 14];
-/** How easily a letter comes that only tells, and one that invites. */
+/** How easily a letter comes that only tells. */
 const PLAIN = 30;
+/** How easily one comes that invites. */
 const INVITATION = 8;
 /** Directors from whom letters may come. */
 const SENDERS = 20;

@@ -17,8 +17,9 @@ const { OPRATE_INVITE, OPRATE_INVITE_BANGDING_FAIL } = Operation_Fields;
 
 /** Seconds in which new players can say who has invited them. */
 const NEW = 2 * DAY;
-/** City block in which they count, and points that they bring then. */
+/** City block from which on guests count. */
 const SETTLED = 2;
+/** Points that they bring then. */
 const POINTS = 10;
 const BYTE = 0xff;
 const HALF = 0xffff;

@@ -8,8 +8,9 @@ import { ActivityMgr } from './ActivityMgr';
 import { GuideMgr } from './GuideMgr';
 import { managed } from './managed';
 
-/** City block from which on there are targets, and how many a day has. */
+/** City block from which on there are targets of the day. */
 const FIRST_BLOCK = 3;
+/** How many a day has. */
 const TARGETS = 5;
 /** The tab of the film challenge among the rewards for recharging. */
 const CHALLENGE_TAB = 2;

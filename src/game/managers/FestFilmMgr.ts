@@ -5,9 +5,11 @@ import { PageDef } from '../gui/PageDef';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
 
-/** How the player's place has changed: passed somebody, was passed, is on the board at all. */
+/** The player has passed somebody. */
 export const UP = 1;
+/** Somebody has passed the player. */
 export const DOWN = 2;
+/** The player is on the board at all. */
 export const ENTERED = 3;
 
 const { CLIENTDATA_FEST_FILM_SB } = ClientDataRemoteMgr;

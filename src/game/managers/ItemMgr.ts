@@ -7,8 +7,9 @@ import { Item } from '../object/Item';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_HETONG, BAG_TYPE_PACK, ItemField } from '../object/ItemField';
 import { managed } from './managed';
 
-/** Numbers in one place of a bag, and places in a bag. */
+/** Numbers in one place of a bag. */
 const PLACE = 4;
+/** Places in a bag. */
 const BAG = 500;
 const BAGS: readonly number[] = [BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_HETONG];
 

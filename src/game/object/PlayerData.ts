@@ -12,8 +12,9 @@ import { PLAYERDATA_INT_LEVEL, PLAYERDATA_STR_TEAM_TASK_GUID, PlayerDataField } 
 
 /** From this VIP level on somebody counts as a paying player. */
 const PAYING = 5;
-/** The host hears of this level, under this type of message. */
+/** The host hears when the player reaches this level … */
 const TOLD_LEVEL = 9;
+/** … under this type of message. */
 const LEVEL_MESSAGE = 1;
 
 /** The player of this device, or another one. */

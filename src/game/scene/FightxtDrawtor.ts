@@ -17,8 +17,9 @@ const FLY_DAOYAN = 4;
 const FLY_STAR = 5;
 const FLY_COLLECT = 6;
 
-/** The plus sign, and the mark of the first attribute, among the glyphs of a kind. */
+/** The plus sign among the glyphs of a kind. */
 const PLUS = 10;
+/** The mark of the first attribute among them. */
 const MARK = 11;
 const GLYPHS = 20;
 /** What trails are made of, in the colour of each attribute. */

@@ -43,9 +43,11 @@ export interface Trader {
 
 /** A seller pays so much of the proceeds. */
 export const SALE_FEE = 0.05;
-/** Parts of all shares: the least that can be sold, the most in one sale and in one purchase. */
+/** The least part of all shares that can be sold at once. */
 const LEAST_SALE = 0.01;
+/** The largest part of all shares that can be sold at once. */
 const MOST_SALE = 0.05;
+/** The largest part of all shares that can be bought at once. */
 const MOST_PURCHASE = 0.015;
 
 export const stageOf = (id: number): Row<'tb_qy_jingjichang'> | null => Template.getQy_jingjichangTempById(id);

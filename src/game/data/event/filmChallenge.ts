@@ -13,8 +13,9 @@ type Challenge = Row<'tb_kf_pve'>;
 
 /** City block from which on there is a challenge. */
 const FIRST_BLOCK = 3;
-/** Numbers that stand for no challenge: that of today is passed, and all are. */
+/** Stands for no challenge: that of today is passed. */
 export const PASSED_TODAY = 254;
+/** Stands for no challenge: all are passed. */
 export const PASSED_ALL = 255;
 /** Packs that take a tenth off what the film has to take. */
 const GIFTS = [BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3];

@@ -7,8 +7,9 @@ type Script = Row<'tb_juben'>;
 
 /** The star who stands in wherever nobody else does, for nothing. */
 export const EXTRA = 1;
-/** Skill with which a star plays for nothing, from a stage of advancement on. */
+/** Skill with which a star plays for nothing. */
 const FREE_SKILL = 29;
+/** Stage of advancement from which on it does so. */
 const FREE_STAGE = 3;
 /** What a gold script adds to every attribute. */
 const GOLD = 0.3;

@@ -65,8 +65,9 @@ export const shownGenreLevel = (level: number): number => Math.min(GENRE_LEVELS,
 
 /** Where the tiers end; the last one does not. */
 const TIERS = [100, 200, 400, 600, 1000];
-/** Item that raises it, and by how much. */
+/** Item that raises the expectation. */
 export const BOOSTER = 94;
+/** By how much it does. */
 export const BOOST = 5;
 
 /** Tier from 1 to 6. */
@@ -121,8 +122,9 @@ export const nextOffer = (vip: number): number | undefined => VIP_OFFERS.find((l
 
 /** Highest level of promotion. */
 export const MAX_TUIGUANG_LV = 20;
-/** Films in the cinemas, and so many that no new one begins before one of them has ended. */
+/** Places for films in the cinemas. */
 export const MOVIE_SLOTS = 10;
+/** With so many there no new film begins before one has ended. */
 export const MAX_FILM_NUM = 7;
 
 /** Tickets that a level of promotion needs for a film of a class. */

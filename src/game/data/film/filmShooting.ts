@@ -24,8 +24,9 @@ export interface Burst {
 const BURST = 0.04;
 /** Taps of a long burst that bring it. */
 const TAPS = 15;
-/** Milliseconds that such a burst lasts, and between two taps that count. */
+/** Milliseconds of a burst that takes the stage. */
 export const STAGE = 5000;
+/** Milliseconds between two taps that count. */
 export const TAP = 200;
 /** Lights that fly out of a ball, at most. */
 const LIGHTS = 4;

@@ -15,8 +15,9 @@ export const MAX_JINXIU_GRADE = 25;
 export const ATTRIBUTES = 5;
 /** Levels that are trained at a time, at most. */
 const TRAININGS = 10;
-/** The extra, who is nobody's star; and the star whom no contracts sign. */
+/** The extra, who is nobody's star. */
 const EXTRA = 1;
+/** The star whom no contracts sign. */
 const HIDDEN = 41;
 
 /** Marks of the stars whom everybody hopes for. */

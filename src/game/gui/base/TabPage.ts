@@ -2,15 +2,17 @@ import { Tween, type Follower, type Node, type PointerHit, type SceneView, type 
 import { Page } from './Page';
 import type { TabBox } from './TabBox';
 
-/** How far a tab slides, and in how many milliseconds. */
+/** How far a tab slides. */
 const WIDTH = 720;
+/** Milliseconds in which it does. */
 const SLIDE = 400;
 
 /** Milliseconds until the tabs of a page that slides in answer. */
 const PAUSE = 300;
 
-/** A swipe begins after so many pixels, and selects the next tab after so many. */
+/** Pixels after which a swipe begins. */
 const BEGIN = 20;
+/** Pixels after which it selects the next tab. */
 const COMMIT = 200;
 /** A finger that goes further up or down means something else. */
 const ASIDE = 30;

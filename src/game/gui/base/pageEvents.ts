@@ -1,4 +1,4 @@
-/** Raised by the general layer on the UI root: the number of a page, and whether it opened or closed. */
+/** Raised by the general layer on the UI root, with the number of a page and one of the following. */
 export const PAGE_OPEN_CLOSE = 'page_open_close';
 export const PAGE_OPENED = 1;
 export const PAGE_CLOSED = 2;

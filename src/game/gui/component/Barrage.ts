@@ -2,11 +2,13 @@ import { Label, Node } from '../../../engine';
 import { MathU } from '../../../utils/MathU';
 import type { PageScope } from '../base/PageScope';
 
-/** Milliseconds between two moves, and from one line to the next. */
+/** Milliseconds between two moves. */
 const TICK = 18;
+/** Milliseconds from one line to the next. */
 const PAUSE = 400;
-/** Where a line begins, and where it is gone. */
+/** Where a line begins. */
 const START = 750;
+/** Where it is gone. */
 const GONE = -400;
 /** Milliseconds in which a line crosses the screen, at least, and how much longer it may take. */
 const CROSSING = 4000;

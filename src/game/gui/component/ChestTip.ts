@@ -12,8 +12,9 @@ export interface ChestTipOptions {
   catcher: Node;
 }
 
-/** From one thing to the next, and what the paper adds. */
+/** Pixels from one thing to the next. */
 const STEP = 75;
+/** Pixels that the paper adds. */
 const MARGIN = 24;
 
 /** What a chest holds that can't be opened yet, in a bubble beside it. */

@@ -2,8 +2,9 @@ import type { Node, TextInput } from '../../../engine';
 import type { PageScope } from '../base/PageScope';
 import { TweenBtnEff } from './TweenBtnEff';
 
-/** Milliseconds until a held button runs, and from one of its steps to the next. */
+/** Milliseconds until a held button runs. */
 const PATIENCE = 200;
+/** Milliseconds from one of its steps to the next. */
 const STEP = 100;
 
 /** How fast a button runs that was held for so many seconds. */

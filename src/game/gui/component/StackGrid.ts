@@ -4,8 +4,9 @@ import { CoolGrid } from './CoolGrid';
 
 const COLOR = '#ffffff';
 const HEIGHT = 32;
-/** Room on both sides of a count, and from its corner to the edge of the cell. */
+/** Room on both sides of a count. */
 const ROOM = 8;
+/** Room between the corner with the count and the edge of the cell. */
 const EDGE = 3;
 
 /** A cell that says how many, on a dark corner. */

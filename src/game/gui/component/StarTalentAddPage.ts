@@ -10,9 +10,11 @@ import { numbered } from '../base/numbered';
 import { PageScope } from '../base/PageScope';
 import { showMarks } from './starHead';
 
-/** Milliseconds before the first talent, for each, and in which one slides in. */
+/** Milliseconds before the first talent. */
 const BEGIN = 200;
+/** Milliseconds for each. */
 const EACH = 1500;
+/** Milliseconds in which one slides in. */
 const SLIDE = 500;
 const WIDTH = 720;
 /** So many stars fill the list; fewer stand in its middle. */

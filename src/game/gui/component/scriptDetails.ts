@@ -12,8 +12,9 @@ type Script = Row<'tb_juben'>;
 /** What the scene parts of a script hold. */
 type View<Begin extends string> = Pick<PaiShe_JBXQUI, Extract<keyof PaiShe_JBXQUI, `${Begin}${string}`>>;
 
-/** From one role to the next, and where the only wish of one stands. */
+/** Pixels from one role to the next. */
 const ROLE = 118;
+/** Where the wish of a role stands that has only one. */
 const SINGLE = 98;
 /** What a role wishes that anybody may play. */
 const ANYBODY = '谁都行';

@@ -18,8 +18,9 @@ const { OPRATE_YXZX, OPRATE_YXZX_BUY_BINGDONG_SUCCESS, OPRATE_YXZX_BUY_SANDAN_SU
 const RESTS = 221;
 const POOR = 19;
 const HELD = '#c9d9ec';
-/** Seconds in which a buff blinks before it ends, and how much of its light it loses a second. */
+/** Seconds in which a buff blinks before it ends. */
 const LAST = 3;
+/** So often a second it blinks. */
 const BLINK = 1.2;
 const GAP = 5;
 

@@ -9,8 +9,9 @@ import { showNominee } from './nominees';
 import { Path } from '../../../PathConst';
 
 const BEGINS = 380;
-/** From one row to the next: pixels, and milliseconds. */
+/** Pixels from one row to the next. */
 const HIGH = 106;
+/** Milliseconds from one row to the next. */
 const STEP = 80;
 
 /** Who is named for the next award, and how long until it is presented. */

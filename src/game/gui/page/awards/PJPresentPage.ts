@@ -13,8 +13,9 @@ import { showNominee } from './nominees';
 import { Path } from '../../../PathConst';
 
 const TAKE = 387;
-/** From one row to the next: pixels, and milliseconds. */
+/** Pixels from one row to the next. */
 const HIGH = 96;
+/** Milliseconds from one row to the next. */
 const STEP = 250;
 /** Where the gift for applause comes from, and where it stays. */
 const GIFT = { from: -432, to: 288 };

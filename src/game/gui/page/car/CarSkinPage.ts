@@ -12,11 +12,13 @@ const BOUGHT = 709;
 const CHANGED = 710;
 const IN_USE = 711;
 const MODIFIED = '改装';
-/** Where a car stands, and where it leaves to. */
+/** Where a car stands. */
 const REST = 11;
+/** Where it leaves to. */
 const GONE = -169;
-/** Milliseconds until the old car leaves, and until the new one comes. */
+/** Milliseconds until the old car leaves. */
 const LEAVE = 200;
+/** Milliseconds until the new one comes. */
 const COME = 350;
 
 /** A skin was bought, or another one is in use: then the cars change places. */

@@ -7,8 +7,9 @@ import { BlockCell, type BlockEntry } from './BlockCell';
 import { GearCell } from './GearCell';
 
 const REGIONS = 6;
-/** Milliseconds until the list of regions moves to the player's, and in which it does. */
+/** Milliseconds until the list of regions moves to the player's. */
 const PAUSE = 200;
+/** Milliseconds in which it moves there. */
 const SCROLL = 500;
 /** Tip: the player has not come so far. */
 const NOT_YET = 110;

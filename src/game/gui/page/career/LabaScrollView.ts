@@ -5,8 +5,9 @@ import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';
 import { PageDef } from '../../PageDef';
 
-/** Milliseconds from one move to the next, and for which the reel gains speed. */
+/** Milliseconds from one move to the next. */
 const STEP = 10;
+/** Milliseconds for which the reel gains speed. */
 const START = 500;
 /** Pixels for each move at first. */
 const SLOW = 4;

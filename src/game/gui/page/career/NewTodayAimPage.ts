@@ -19,10 +19,13 @@ import { CommonUsePage } from '../common/CommonUsePage';
 import { targetReward } from './targetReward';
 import { Path } from '../../../PathConst';
 
-/** The rival waits for an answer; can be made easier for nothing, for diamonds, or no more today. */
+/** The rival waits for an answer. */
 const STATE_RECEIPT = 0;
+/** The rival can be made easier for nothing … */
 const STATE_FREE = 1;
+/** … for diamonds … */
 const STATE_PAY = 2;
+/** … or no more today. */
 const STATE_NONE = 3;
 /** Operations of the target. */
 const ACCEPT = 0;

@@ -16,8 +16,9 @@ import { showCinemas } from './cinemaCells';
 import { LabaScrollView } from './LabaScrollView';
 
 const REELS = 5;
-/** Seconds for which the first reel runs, and by how much longer the next one does. */
+/** Seconds for which the first reel runs. */
 const TIME = 2;
+/** By how much longer the next one does. */
 const LONGER = 0.5;
 /** Larger sums are written in ten thousands. */
 const MOST = 99_999;

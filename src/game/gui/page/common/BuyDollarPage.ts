@@ -23,8 +23,9 @@ const TODAY = 683;
 /** Tip: nobody can buy more in a day. */
 const HIGHEST = 192;
 
-/** Milliseconds: one step of the entrance, and until the page can be closed. */
+/** Milliseconds of a step of the entrance. */
 const STEP = 300;
+/** Milliseconds until the page can be closed. */
 const CLOSABLE = 1300;
 
 /** Gives dollars for diamonds, so many times a day. Each time costs more than the one before. */

@@ -1,9 +1,11 @@
 import type { component } from '../../../../ui';
 import { Overlay } from '../../base/Overlay';
 
-/** Milliseconds for which a change shows, in which it is counted, and from one step to the next. */
+/** Milliseconds for which a change shows. */
 const SHOWN = 1500;
+/** Milliseconds in which it is counted. */
 const COUNTED = 1000;
+/** Milliseconds from one step to the next. */
 const STEP = 20;
 /** After a change somebody has so many milliseconds to say that it is still a secret. */
 const MOMENT = 50;

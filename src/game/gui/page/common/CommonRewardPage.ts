@@ -12,8 +12,9 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonShowEff } from './CommonShowEff';
 import { ItemRewardRender } from './ItemRewardRender';
 
-/** Width of one reward, and how many show without scrolling. */
+/** Width of one reward. */
 const CELL = 120;
+/** How many rewards show without scrolling. */
 const FITTING = 5;
 
 /** Height of the paper, with a line below the rewards and without. */

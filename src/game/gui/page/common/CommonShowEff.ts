@@ -39,9 +39,11 @@ const ARRIVED = 'sounds/coin.wav';
 
 /** From this count on money flies in a swarm. */
 const MANY = 5;
-/** Sizes of icons: beside a number, of money, of things. */
+/** Size of an icon beside a number. */
 const SMALL = 38;
+/** Size of money. */
 const COIN = 50;
+/** Size of other things. */
 const THING = 89;
 
 /** Lets what was won or spent be seen, over all pages: money flies to its counter, things fly into the bag. It is open as long as the player is in the game. */

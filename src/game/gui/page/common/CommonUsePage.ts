@@ -27,8 +27,9 @@ const CONFIRM = 142;
 /** Tip: there are as many stars as places for them. */
 const FULL = 1;
 
-/** Milliseconds until somebody comes and speaks, and in which they do. */
+/** Milliseconds until somebody comes and speaks. */
 const PAUSE = 500;
+/** Milliseconds in which they come. */
 const ENTRANCE = 300;
 
 export interface UseOptions {

@@ -18,8 +18,9 @@ export interface AlertOptions {
   closable?: boolean;
 }
 
-/** Milliseconds until somebody comes and speaks, and in which they do. */
+/** Milliseconds until somebody comes and speaks. */
 const PAUSE = 500;
+/** Milliseconds in which they come. */
 const ENTRANCE = 300;
 
 /** Somebody tells the player something, with one button to answer. */

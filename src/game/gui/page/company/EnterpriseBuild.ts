@@ -27,8 +27,9 @@ const TYPE_SELF = 0;
 const FINANCE = 5;
 /** The buildings that the main quests ask for. */
 const wanted: { readonly [quest: number]: number } = { 5: 0, 7: 2, 14: 3, 19: 4, 24: 1, 29: 3, 34: 4, 39: 3, 43: 4 };
-/** From one cell of the gift to the next, and what its paper adds. */
+/** Pixels from one cell of the gift to the next. */
 const STEP = 75.5;
+/** Pixels that the paper of the gift adds. */
 const MARGIN = 10;
 
 /** The company's tower: rooms to build and raise, how large the company is, and its production. */

@@ -22,8 +22,9 @@ import { INVITE, NOBODY, ProductHeadItem } from './ProductHeadItem';
 
 const TYPE_SELF = 0;
 const TYPE_OTHER = 1;
-/** Friends who can help, and the seats that show at once. */
+/** Friends who can help. */
 const HELPERS = 10;
+/** Seats that show at once. */
 const SEATS = 5;
 const SEAT = 134;
 const WIDE = 582;

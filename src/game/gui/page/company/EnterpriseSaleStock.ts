@@ -8,8 +8,9 @@ import { Tween } from '../../../../engine';
 const SELL = 1;
 /** Percent by which the buttons change the amount. */
 const STEP = 5;
-/** Milliseconds after which the amount above the slider fades, and in which it does. */
+/** Milliseconds after which the amount above the slider fades. */
 const STAY = 1000;
+/** Milliseconds in which it fades. */
 const FADE = 500;
 
 /** Sells shares of a company, as many as the player chooses. */

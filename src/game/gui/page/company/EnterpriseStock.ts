@@ -32,8 +32,9 @@ const TRADE_SPECIAL = 1;
 /** What stands under the buttons, before the market opens and after. */
 const CLOSED = 287;
 const OPEN = 288;
-/** Milliseconds after which long lines of news slide by, and for which they stay. */
+/** Milliseconds after which long lines of news slide by. */
 const NEWS = 8000;
+/** Milliseconds for which they stay. */
 const STAY = 3000;
 const NOT_MET = '#4b7396';
 /** The narrowest ground of the countdown, and how much wider than its words it is. */

@@ -6,9 +6,11 @@ import type { PageScope } from '../../base/PageScope';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { StockTips } from './StockTips';
 
-/** Room beside the points, above and below them, and from one to the next. */
+/** Room beside the points. */
 const START_X = 50;
+/** Room above and below them. */
 const START_Y = 100;
+/** From one point to the next. */
 const SPACE_X = 66;
 /** Lines end so far from their points. */
 const GAP = 10;

@@ -14,8 +14,9 @@ import { PageDef } from '../../PageDef';
 import { searchScript, showSearchPrice } from './searchScript';
 
 const NONE_LEFT = 143;
-/** Milliseconds until the buttons come, and until the page can be left. */
+/** Milliseconds until the buttons come. */
 const BUTTONS = 700;
+/** Milliseconds until the page can be left. */
 const STAY = 1000;
 
 /** What a search has found: a script, or something else that lay there. */

@@ -10,8 +10,9 @@ import { posterOf } from '../../component/scriptCard';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 
-/** Milliseconds until the page can be left, and when there is something to tell friends. */
+/** Milliseconds until the page can be left. */
 const STAY = 200;
+/** Milliseconds until there is something to tell friends. */
 const TEMPTATION = 2200;
 
 /** A script has turned gold. It is celebrated once, and then shown in full. */

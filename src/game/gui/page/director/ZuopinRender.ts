@@ -12,9 +12,11 @@ import { PageDef } from '../../PageDef';
 
 const BONUS = 165;
 const ACTIVE = 166;
-/** Posters that a card shows, and from one to the next; the same for the marks of its goals. */
+/** How many posters a card shows. */
 const POSTERS = 5;
+/** Pixels from one poster to the next. */
 const STEP = 134;
+/** Pixels from one mark of its goals to the next. */
 const MARK = 40;
 /** Milliseconds after which the button is there again, if nothing has happened. */
 const PATIENCE = 2000;

@@ -13,8 +13,9 @@ const BEFORE = 168;
 const PAUSE = 1200;
 /** After so many milliseconds a lock opens by itself. */
 const LOCKED = 4000;
-/** Milliseconds from one tab that appears to the next, and until all of them can be seen. */
+/** Milliseconds from one tab that appears to the next. */
 const ONE_BY_ONE = 50;
+/** Milliseconds until all of them can be seen. */
 const ALL_SEEN = 700;
 
 interface EventView extends SceneView {

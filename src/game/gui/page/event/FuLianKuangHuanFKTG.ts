@@ -23,8 +23,9 @@ const DISCOUNT = 772;
 const MISSING = 774;
 const RICH = '#6a3a08';
 const POOR = '#d01818';
-/** Milliseconds in which the bar runs, and after which the step that was reached answers. */
+/** Milliseconds in which the bar runs. */
 const RUN = 200;
+/** Milliseconds after which the step that was reached answers. */
 const REACHED = 500;
 /** Between these the panel explains by itself what comes back. */
 const EXPLAINED = [1000, 4000];

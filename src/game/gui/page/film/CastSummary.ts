@@ -8,8 +8,9 @@ import { showPrice } from '../../component/showPrice';
 import { TextEff } from '../../component/TextEff';
 import type { PosInfo } from './SelectRender';
 
-/** Milliseconds in which the score runs to its new value, and that its arrow shows. */
+/** Milliseconds in which the score runs to its new value. */
 const RUN = 500;
+/** Milliseconds for which its arrow shows. */
 const ARROW = 1500;
 
 /** The bar below the stage: how well the cast fits the film, what it costs, and whether it can begin. */

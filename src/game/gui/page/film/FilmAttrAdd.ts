@@ -13,9 +13,11 @@ import { TextFieldU } from '../../component/TextFieldU';
 import type { FilmAttrAddEntry } from './castBonuses';
 import { Path } from '../../../PathConst';
 
-/** Milliseconds from one notice to the next, from one bond to the next, and of a movement. */
+/** Milliseconds from one notice to the next. */
 const NEXT = 1500;
+/** Milliseconds from one bond to the next. */
 const NEXT_BOND = 1000;
+/** Milliseconds of a movement. */
 const MOVE = 250;
 const PLUS = 170;
 

@@ -7,9 +7,11 @@ import { PageDef } from '../../PageDef';
 import { AudienceCommentRender } from './AudienceCommentRender';
 import { finishedFilm, showPoster, showScore } from './finishedFilm';
 
-/** Milliseconds until the film shows, from one comment to the next, and in which one slides in. */
+/** Milliseconds until the film shows. */
 const PAUSE = 400;
+/** Milliseconds from one comment to the next. */
 const NEXT = 300;
+/** Milliseconds in which a comment slides in. */
 const SLIDE = 350;
 /** Height of a comment, and where it comes from. */
 const STEP = 145;

@@ -6,8 +6,9 @@ import { appear } from '../../component/appear';
 import { filmSet } from './filmSet';
 import { finishedFilm } from './finishedFilm';
 
-/** Milliseconds until the clap, and for which the page stays at most. */
+/** Milliseconds until the clap. */
 const PAUSE = 500;
+/** Milliseconds for which the page stays at most. */
 const LONGEST = 5000;
 /** The press may write about a film that is finished. */
 const FINISHED = 1;

@@ -9,8 +9,9 @@ import { appear } from '../../component/appear';
 import { PageDef } from '../../PageDef';
 import { Path } from '../../../PathConst';
 
-/** The skill that gives the script one more star: its kind, and how its banner knows it. */
+/** Kind of the skill that gives the script one more star. */
 const GRADE_TYPE = 4;
+/** How the banner of that skill knows it. */
 const GRADE = 5;
 const INVITATION = 174;
 const PAUSE = 300;

@@ -13,9 +13,11 @@ import { PageDef } from '../../PageDef';
 import { showFilmCinemas } from './filmCinemas';
 import { finishedFilm, type FinishedFilm } from './finishedFilm';
 
-/** Milliseconds until the number runs, between its steps, and until a tap counts. */
+/** Milliseconds until the number runs. */
 const PAUSE = 200;
+/** Milliseconds between its steps. */
 const STEP = 50;
+/** Milliseconds until a tap counts. */
 const CLOSABLE = 500;
 /** How many come at once, by how many are still to come. */
 const STEPS = [

@@ -26,8 +26,9 @@ const REMARK = 3000;
 const WALK = 500;
 const ASIDE = -500;
 
-/** VIP level, and city block, from which on nobody has to watch a run to its end. */
+/** VIP level from which on nobody has to watch a run to its end. */
 const SKIP_VIP = 5;
+/** City block from which on nobody has to. */
 const SKIP_BLOCK = 7;
 
 /** Shows what a film takes day by day. The small chart of the main screen counts along, goes on when the player leaves, and ends the run. */

@@ -31,9 +31,11 @@ const PLACES: Record<number, [x: number, y: number][]> = {
 const SEEN = [125, 573] as const;
 const MARKS = { hot: 'ui/paishe/tu_xb2.png', match: 'ui/paishe/tu_xb3.png', '': '' } as const;
 
-/** Milliseconds until the first card comes, from one to the next, and that a tip can be read. */
+/** Milliseconds until the first card comes. */
 const PAUSE = 200;
+/** Milliseconds from one card to the next. */
 const CARD = 150;
+/** Milliseconds for which a tip can be read. */
 const TIP = 1500;
 const STEP = 300;
 

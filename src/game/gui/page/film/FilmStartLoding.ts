@@ -15,8 +15,9 @@ const LAYOUTS: Record<number, { left: boolean; tops: number[] }> = {
   4: { left: true, tops: [86, 329, 576, 819] },
   5: { left: true, tops: [-32, 211, 458, 701, 949] },
 };
-/** Milliseconds: from when on a tap closes the page, and when it closes by itself. */
+/** Milliseconds from when on a tap closes the page. */
 const CLOSABLE = 1500;
+/** Milliseconds after which it closes by itself. */
 const SHOWN = 2000;
 
 /** Who plays whom, as a strip of film, before the shooting is prepared. */

@@ -15,8 +15,9 @@ import { appear } from '../../component/appear';
 import { PageDef } from '../../PageDef';
 
 const TOP_TIER = 6;
-/** Milliseconds until the page comes in, and between two uses. */
+/** Milliseconds until the page comes in. */
 const PAUSE = 500;
+/** Milliseconds between two uses. */
 const LOCK = 400;
 const FILL = 200;
 const WORDS = 218;

@@ -17,8 +17,9 @@ interface Ball {
 /** Milliseconds in which a ball rises, and where it starts over its role. */
 const LIFE = 3000;
 const START = { x: 11, y: 137 };
-/** How it goes: in so many milliseconds, and how large a tapped one becomes. */
+/** Milliseconds in which a tapped ball goes. */
 const GONE = 180;
+/** How large it becomes then. */
 const BURST = 1.7;
 /** When the first light of a tapped ball sets out, and each further one. */
 const FIRST = 100;

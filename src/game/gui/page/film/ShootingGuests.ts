@@ -29,10 +29,13 @@ interface Guest {
 
 const WELCOME = 232;
 const STAR_OF = 1127;
-/** Milliseconds: the panel slides, the guests are seen, they move into their corner, each speaks. */
+/** Milliseconds in which the panel of the guests slides. */
 const SLIDE = 400;
+/** Milliseconds for which they are seen in it. */
 const SHOWN = 3000;
+/** Milliseconds in which they move into their corner. */
 const MOVE = 800;
+/** Milliseconds for which each speaks. */
 const SPEAK = 2000;
 const EACH = 300;
 /** What guests say: the first and the last of these short texts. */

@@ -3,9 +3,11 @@ import type { PageScope } from '../../base/PageScope';
 import { appear } from '../../component/appear';
 import { softEdges } from '../../component/softEdges';
 
-/** Milliseconds until the first cell pops up, from one to the next, and in which each does. */
+/** Milliseconds until the first cell pops up. */
 const PAUSE = 400;
+/** Milliseconds from one to the next. */
 const STEP = 50;
+/** Milliseconds in which each pops up. */
 const DURATION = 80;
 
 /** Lets the cells that show pop up one after the other. The list gets soft edges. */

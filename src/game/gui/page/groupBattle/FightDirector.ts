@@ -8,8 +8,9 @@ import { directorFigure } from '../../component/directorFigure';
 import { headOf, showPlayerHead } from '../../component/playerHead';
 
 const SCALE = 0.44;
-/** Milliseconds of their way onto the stage, and how long it is. */
+/** Milliseconds of a director's way onto the stage. */
 const ENTRY = 350;
+/** Pixels of that way. */
 const WAY = 260;
 
 interface Place {

@@ -17,8 +17,9 @@ const RESULT = 800;
 const NEXT = 2500;
 /** Milliseconds before a round. */
 const PAUSE = 300;
-/** A tool's explanation stays for so long; and who waits for an answer for so long may leave. */
+/** Milliseconds for which a tool's explanation stays. */
 const READING = 2000;
+/** Milliseconds without an answer after which the player may leave. */
 const PATIENCE = 10_000;
 
 /** Replays the last battle of the group, film against film. The server has decided it. */

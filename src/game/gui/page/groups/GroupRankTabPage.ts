@@ -24,8 +24,9 @@ const PODIUM = 3;
 const LAST_RANK = 100;
 /** Rows above the own group's when the list opens there. */
 const ABOVE = 5;
-/** Milliseconds before the list comes in, and for which the explanation stays. */
+/** Milliseconds before the list comes in. */
 const ENTRANCE = 1000;
+/** Milliseconds for which the explanation stays. */
 const READING = 3000;
 
 /** A group below the podium. */

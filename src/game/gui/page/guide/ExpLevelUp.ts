@@ -15,12 +15,14 @@ import { RewardRow } from '../../component/rewards';
 import { CommonShowEff } from '../common/CommonShowEff';
 
 const AFTER_FILM = 1;
-/** The counter of the fame: its steps, and the milliseconds between them. */
+/** Steps in which the fame counts up. */
 const STEPS = 15;
+/** Milliseconds between them. */
 const STEP = 50;
 const FILL = 800;
-/** Milliseconds before the bar runs through new levels, and in which the rewards appear. */
+/** Milliseconds before the bar runs through new levels. */
 const PAUSE = 300;
+/** Milliseconds in which the rewards appear. */
 const FADE = 300;
 const MISSING = 167;
 /** Where the inspiration flies from, and to the director. */

@@ -4,8 +4,9 @@ import { MathU } from '../../../../utils/MathU';
 import { atlas } from '../../base/Page';
 import { LoginGround } from './LoginGround';
 
-/** Milliseconds between two steps of the bar, and while one tip stands. */
+/** Milliseconds between two steps of the bar. */
 const TICK = 17;
+/** Milliseconds for which a tip stands. */
 const TIP_TIME = 2000;
 /** The first of the language texts with tips, and their number. */
 const TIPS = [320, 321, 322, 323, 324, 325, 326, 327, 328, 329] as const;

@@ -7,10 +7,13 @@ import { labelOf, MAINTENANCE } from './servers';
 
 /** Servers to a tab. */
 const MAX_COUNT = 10;
-/** Heights of the paper at most, of what stands over its rows, of a row and of a tab. */
+/** Height of the paper at most. */
 const PAPER = 850;
+/** Height of what stands over its rows. */
 const HEAD = 164;
+/** Height of a row. */
 const ROW = 132;
+/** Height of a tab. */
 const TAB = 166;
 
 /** Lets the player choose a server: ten to a tab, the newest first, or those on which they have played. */

@@ -18,9 +18,11 @@ const NO_DOLLARS = 1052;
 const WAVE = 1053;
 /** How large the clash is. */
 const CLASH = 1.7;
-/** Milliseconds into the clash until the winner comes down again, from so high and in so long. */
+/** Milliseconds into the clash until the winner comes down again. */
 const LANDING = 560;
+/** Pixels of that fall. */
 const DROP = 420;
+/** Milliseconds of that fall. */
 const FALL = 220;
 const HALLS = ['ui/tongyong/tu_di4.jpg', 'ui/shichangbu/tu_di4.jpg'] as const;
 

@@ -11,8 +11,9 @@ import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { needTickets } from './needTickets';
 
-/** Milliseconds until the player may stop, and until the next wave begins by itself. */
+/** Milliseconds until the player may stop. */
 const MAY_STOP = 500;
+/** Milliseconds until the next wave begins by itself. */
 const GOES_ON = 1000;
 
 /** A wave is won: on to the next one, or home with the reward. */

@@ -21,9 +21,11 @@ const STEP = 500;
 /** How high the paper is with a reward on it, and without. */
 const TALL = 740;
 const LOW = 480;
-/** Where a tier stands that a new season brings, from where it comes, and where the old one goes. */
+/** Where a tier stands that a new season brings. */
 const MIDDLE = 92;
+/** Where it comes from. */
 const LEFT = -500;
+/** Where the old one goes. */
 const RIGHT = 600;
 
 /** Another tier: risen, fallen, or what a new season leaves of it. */

@@ -17,13 +17,17 @@ import { sexSign, showVip } from '../../component/playerRow';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 
-/** Seconds of silence after which a line tells its time, and the height of that. */
+/** Seconds of silence after which a line tells its time. */
 const SILENCE = 300;
+/** Height of that. */
 const TIME_ROW = 40;
-/** What lies above a bubble, between its parts and below it, and how wide its text may get. */
+/** Height of the name above a bubble. */
 const NAME_ROW = 42;
+/** Room between its parts. */
 const GAP = 5;
+/** Room below it. */
 const BELOW = 14;
+/** How wide its text may get. */
 const TEXT = 425;
 /** Room around a text. */
 const BESIDE = 45;

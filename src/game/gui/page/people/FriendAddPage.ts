@@ -31,8 +31,9 @@ const RESULTS = 240;
 const RECOMMENDED = 8;
 const FOUND = 25;
 const STEP = 121;
-/** Height of a heading, and room between two sections. */
+/** Height of a heading. */
 const HEADING = 50;
+/** Room between two sections. */
 const GAP = 25;
 const PAUSE = 3000;
 

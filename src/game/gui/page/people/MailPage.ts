@@ -23,8 +23,9 @@ const ROOM = 600;
 const ROW = 6;
 /** How large they are there. */
 const SMALL = 0.78;
-/** From one row to the next, and how far the first one moves up for it. */
+/** Pixels from one row to the next. */
 const NEXT_ROW = 88;
+/** How far the first row moves up for the second. */
 const UP = 66;
 
 /** A letter with what it holds. */

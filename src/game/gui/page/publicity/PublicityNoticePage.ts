@@ -21,8 +21,9 @@ import { CommonUsePage } from '../common/CommonUsePage';
 import type { PublicityMainPage } from './PublicityMainPage';
 import { gigState, PublicityNoticeRender } from './PublicityNoticeRender';
 
-/** From one gig to the next, and where they come from. */
+/** Pixels from one gig to the next. */
 const STEP = 270;
+/** Where they come from. */
 const OUT = -600;
 const FREE = 493;
 const NO_IDLE = 122;

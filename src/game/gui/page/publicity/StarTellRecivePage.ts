@@ -17,10 +17,13 @@ import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { boardOf } from './boardOf';
 
-/** From one place to the next, and how wide they and the wishes may be. */
+/** Pixels from one place to the next. */
 const STEP = 136;
+/** How wide all places may be. */
 const WIDE = 616;
+/** How wide the wishes may be. */
 const WISHES = 485;
+/** Room between two wishes. */
 const GAP = 60;
 /** Texts of what a gig may ask for, by the value in its row. */
 const SEXES = [2, 3] as const;

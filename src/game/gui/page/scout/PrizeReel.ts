@@ -6,8 +6,9 @@ import type { PageScope } from '../../base/PageScope';
 
 /** Milliseconds in which the reel moves on by a pixel. */
 const STEP = 18;
-/** Beyond this a cell has left the screen, and comes in again from there. */
+/** Beyond this a cell has left the screen. */
 const GONE = -104;
+/** Where it comes in again. */
 const BACK = 625;
 /** The ground looks the same again after so many pixels. */
 const REPEAT = 206;

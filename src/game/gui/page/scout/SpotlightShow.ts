@@ -28,8 +28,9 @@ const SEARCH = 59_000 / 24;
 const LONG_SEARCH = 93_000 / 24;
 /** Milliseconds for each pixel to the place where it rests. */
 const PACE = 0.4876;
-/** A frame leaps up to this size when the light finds it, and settles in so many milliseconds. */
+/** A frame leaps up to this size when the light finds it. */
 const POP = 1.2;
+/** Milliseconds in which it settles. */
 const SETTLE = 160;
 const BLINK = 100;
 const BLINKS = 4;

@@ -48,8 +48,9 @@ const SOUNDS = ['search', 'target', 'won', 'tick', 'fanfare', 'fireworks'];
 /** Who works at the telescope. */
 const SCOUT = 'zhuli';
 
-/** How far the buttons leave during a show, and in how many milliseconds. */
+/** How far the buttons leave during a show. */
 const AWAY = 400;
+/** Milliseconds in which they leave. */
 const SLIDE = 200;
 /** Milliseconds after a tap in which no second draw is taken. */
 const PAUSE = 300;

@@ -9,11 +9,13 @@ import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { PageDef } from '../../PageDef';
 
-/** Milliseconds from one card to the next, and after a tap of somebody who can't wait. */
+/** Milliseconds from one card to the next. */
 const CALM = 200;
+/** The same after a tap of somebody who can't wait. */
 const FAST = 100;
-/** Milliseconds until the first card turns up, and in which a card grows. */
+/** Milliseconds until the first card turns up. */
 const PLACING = 100;
+/** Milliseconds in which a card grows. */
 const GROWTH = 100;
 
 /** Where one card lies in the band of cards, and where ten do. */

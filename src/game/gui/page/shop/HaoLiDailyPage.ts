@@ -8,9 +8,11 @@ import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
 
-/** The kind of welfare, the films that it asks for, and the word before their number. */
+/** The kind of welfare. */
 const KIND = 3;
+/** The films that it asks for. */
 const FILMS = 3;
+/** The word before their number. */
 const SHOT = 286;
 const STEP = 200;
 const PAUSE = 300;

@@ -7,9 +7,11 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';
 
-/** Targets whose goal is a row: a city block, a stage of advancement, a rank among those who duel. */
+/** Target whose goal is a city block. */
 const TIER = 6;
+/** Target whose goal is a stage of advancement. */
 const STAGE = 15;
+/** Target whose goal is a rank among those who duel. */
 const RANK = 19;
 const PLAIN = '#435d84';
 

@@ -14,15 +14,18 @@ import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 
-/** Who comes with the gift, and how often they pose. */
+/** The star who comes with the gift. */
 const STAR = 54;
+/** Milliseconds between two of their poses. */
 const POSE = 10_000;
 /** What `getCurZhongZhiId` answers before the gift is taken. */
 const GIFT = 6;
 const [TO_RECHARGE, BUY] = [429, 430] as const;
-/** Milliseconds: a step of the entrance, until it begins, until the page can be closed. */
+/** Milliseconds of a step of the entrance. */
 const STEP = 200;
+/** Milliseconds until the entrance begins. */
 const PAUSE = 300;
+/** Milliseconds until the page can be closed. */
 const CLOSABLE = 1300;
 
 /** The gift for the first purchase, and the offers that follow it, one at a time. */

@@ -4,8 +4,9 @@ import type { Star } from '../../../object/Star';
 import type { PageScope } from '../../base/PageScope';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 
-/** How far stars slide aside, and in how many milliseconds. */
+/** How far stars slide aside. */
 const OFF_WIDTH = 350;
+/** Milliseconds in which they do. */
 const SLIDE = 300;
 
 /** Where a star stands. When another one comes, both slide on. */

@@ -18,8 +18,9 @@ const TYPE_THREE = 2;
 const BANNERS: Record<number, string> = { [TYPE_ONE]: '我的明星', [TYPE_THREE]: '明星收集' };
 /** Main quests that send the player to one of their stars. */
 const STAR_QUESTS = [1, 2, 25];
-/** Milliseconds before the first tab opens, and before the hand of a quest comes. */
+/** Milliseconds before the first tab opens. */
 const PAUSE = 300;
+/** Milliseconds before the hand of a quest comes. */
 const QUEST_HAND = 500;
 
 /** The roster: who is signed, who could be, and which sets of stars are complete. */
