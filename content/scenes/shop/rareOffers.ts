@@ -44,7 +44,7 @@ export const scenes: Scenes = {
       ink({ text: '.', x: 387, y: 630, width: 14, height: 60, valign: 'middle', fontSize: 44, color: color.brown }),
       digits({ name: 'clip_gw', skin: 'ui/tongyong/clip_vip2.png', longest: '0', x: 404, y: 632, value: '0', scaleX: 1.4, scaleY: 1.4 }),
       ink({ text: '折', x: 446, y: 628, width: 50, height: 60, valign: 'middle', fontSize: 34, color: color.brown }),
-      note({ text: '帮忙的好友', x: 196, y: 688, width: 300, height: 36 }),
+      note({ name: 'lb_help', text: '帮忙的好友', x: 196, y: 688, width: 470, height: 36 }),
       box(
         { x: 192, y: 724, width: 480, height: 90 },
         list('activity/KanJiaHuoDong_T', { name: 'list_zhuli', longest: 5, width: 480, height: 90, rows: 1, spaceX: 6, elastic: 100 }),

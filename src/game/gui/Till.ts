@@ -10,10 +10,15 @@ export class Till {
 
   constructor(private readonly app: GameApp) {}
 
+  /** The server has not answered the last request. */
+  get isBusy(): boolean {
+    return !this.isDone();
+  }
+
   /** Sends a request that pays, after which no other one is sent for so many milliseconds, nor before it is answered. Says whether it was sent. */
   pay(request: () => void, pause = PAUSE): boolean {
     const { clock, network } = this.app;
-    if (!network.connected || clock.now < this.busyUntil || !this.isDone()) return false;
+    if (!network.connected || clock.now < this.busyUntil || this.isBusy) return false;
     this.busyUntil = clock.now + pause;
     request();
     this.isDone = network.follow();

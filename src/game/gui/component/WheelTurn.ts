@@ -2,7 +2,7 @@ import type { GameApp } from '../../../GameApp';
 import type { PageScope } from '../base/PageScope';
 import { runLight, type LightRun } from './runLight';
 
-/** Nobody waits longer for an answer. */
+/** Milliseconds after which a turn is given up that the server has refused without a word, or lost with the line. */
 const PATIENCE = 4000;
 
 /**
@@ -17,7 +17,7 @@ export class WheelTurn {
   private won: readonly number[] | undefined;
 
   constructor(
-    app: GameApp,
+    private readonly app: GameApp,
     private readonly scope: PageScope,
     /** Holds whatever has to wait for a turn, and lets it go. */
     private readonly hold: (on: boolean) => void,
@@ -34,13 +34,13 @@ export class WheelTurn {
     if (this.isBusy || !this.scope.pay(request)) return false;
     this.isBusy = this.isAsked = true;
     this.hold(true);
-    this.scope.after(PATIENCE, this.letGo);
+    this.scope.after(PATIENCE, this.giveUp);
     return true;
   }
 
   /** The server has drawn. The owner lets go when the player has seen what came of it. */
   drawn(): void {
-    this.scope.clear(this.letGo);
+    this.scope.clear(this.giveUp);
     this.isBusy = true;
     this.isAsked = false;
   }
@@ -56,8 +56,13 @@ export class WheelTurn {
     runLight(this.scope, { ...light, end });
   }
 
+  private readonly giveUp = (): void => {
+    if (this.app.uiRoot.till.isBusy) this.scope.after(PATIENCE, this.giveUp);
+    else this.letGo();
+  };
+
   readonly letGo = (): void => {
-    this.scope.clear(this.letGo);
+    this.scope.clear(this.giveUp);
     this.isBusy = this.isAsked = false;
     this.won = undefined;
     this.hold(false);

@@ -18,6 +18,8 @@ import { RenderZhuli } from './RenderZhuli';
 
 const [TITLE, SUBTITLE] = [144, 145] as const;
 const [LOWEST, BUY_NOW] = [313, 314] as const;
+/** What it says where friends can't help. */
+const ALONE = ['今日特惠', '每天挑一件带走', '今天就是这个价，不用砍啦~'] as const;
 const EVENING = '2100';
 /** Where the three goods stand, and how large they are there. */
 const PLACES = [
@@ -56,6 +58,7 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     view.list_zhuli.makeCell = () => new RenderZhuli(app);
     view.lb_title.text = Template.getPhb_goodTempById(TITLE)?.word ?? '';
     view.lb_title_min.text = Template.getPhb_goodTempById(SUBTITLE)?.word ?? '';
+    if (!app.havaShareApi) [view.lb_title.text, view.lb_title_min.text, view.lb_help.text] = ALONE;
     const star = view.img_star.addChild(new AvatarUIShow(app));
     star.loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { scale: 0.4, mirrored: true });
     scope.click(view.btn_sure, () => (this.canFall ? this.invite() : this.buy()));
