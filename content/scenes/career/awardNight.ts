@@ -2,6 +2,7 @@ import {
   beams, box, bright, button, cells, centred, checkBox, color, confetti, digits, figure, ground, ink, inner, list, marquee, middle, note, panel, picture, pips,
   playerHead, popAt, press, row, skin, tapArea, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
 } from '../kit';
+import { bill } from '../film/filmKit';
 
 // The award night: five cups, those who are named, who wins, and the hall that remembers it.
 
@@ -116,7 +117,7 @@ export const scenes: Scenes = {
     nodes: [
       panel({ width: 256, height: 354 }),
       own({ width: 256, height: 354 }),
-      picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 62, y: 14, width: 132, height: 198 }),
+      ...bill({ x: 62, y: 14, width: 132 }),
       ink({ name: 'txt_film', longest: '末班车只等一分钟', x: 8, y: 216, width: 240, height: 36, ...centred, fontSize: type.note }),
       pips({ x: 128, y: 252, anchorX: 0.5, step: 26, size: 28 }),
       ...director(),
@@ -162,7 +163,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_film_ava', x: 360, y: 530, ...middle, width: 300, height: 430 },
           panel({ width: 300, height: 430 }),
-          picture({ name: 'img_film_poster', skin: 'ui/icon/juben_1.jpg', x: 26, y: 14, width: 248, height: 372 }),
+          ...bill({ name: 'img_film_poster', title: 'txt_film_poster', x: 26, y: 14, width: 248 }),
           pips({ name: 'star_f', x: 150, y: 386, anchorX: 0.5, step: 32, size: 34 }),
         ),
       ),

@@ -2,7 +2,7 @@ import {
   beams, box, bright, cell, centred, checkBox, closeAnywhere, closeButton, color, confetti, figure, ink, marquee, middle, note, panel, picture, pips,
   playerHead, popAt, press, ribbon, richInk, row, running, scrollPanel, skin, turning, type, wreath, type Place, type SceneNode, type Scenes,
 } from '../kit';
-import { poster } from '../film/filmKit';
+import { bill, poster } from '../film/filmKit';
 
 // The awards of a day: what comes, who is named, who has won.
 
@@ -88,7 +88,7 @@ export const scenes: Scenes = {
       award({ x: 80, y: 44 }),
       panel(
         { name: '_winner', x: 360, y: 401, ...middle, width: 640, height: 352 },
-        picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 36, y: 58, width: 172, height: 258 }),
+        ...bill({ x: 36, y: 58, width: 172 }),
         ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 232, y: 60, width: 380, height: 50, valign: 'middle', fontSize: 32 }),
         pips({ x: 234, y: 118, size: 36, step: 38 }),
         playerHead({ name: 'img_head', x: 232, y: 174, size: 120 }),

@@ -2,6 +2,7 @@ import {
   bar, box, bright, canopy, centred, checkBox, closeAnywhere, color, figure, filmPoster, foot, footTabs, ground, ink, label, list, middle, note, panel, picture,
   pill, pips, playerHead, press, ribbon, richInk, skin, starHead, type, upTo, type Animation, type SceneNode, type Scenes,
 } from '../kit';
+import { bill } from '../film/filmKit';
 
 // The rankings of a day, and a film in them.
 
@@ -158,7 +159,7 @@ export const scenes: Scenes = {
           { x: 40, y: 220, width: 640, height: 800 },
           picture(
             { skin: skin('panel'), x: 32, y: 56, width: 212, height: 312, angle: -2 },
-            picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 8, y: 8, width: 196, height: 294 }),
+            ...bill({ x: 8, y: 8, width: 196 }),
           ),
           ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 264, y: 60, width: 356, height: 46, fontSize: 32, valign: 'middle' }),
           note({ name: 'txt_director', longest: '导演：银幕小夏小夏', x: 264, y: 110, width: 356, height: 36, valign: 'middle' }),

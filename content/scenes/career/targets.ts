@@ -1,6 +1,7 @@
 import {
   box, bright, cell, centred, color, golden, ink, middle, note, panel, picture, playerHead, press, ribbon, skin, tapHint, type, upTo, type Scenes,
 } from '../kit';
+import { bill } from '../film/filmKit';
 
 // The rival of the day, and how to make them easier to beat.
 
@@ -30,7 +31,7 @@ export const scenes: Scenes = {
           box(
             { name: 'box_2', y: 41, width: 306, height: 290 },
             picture({ skin: skin('tile'), width: 306, height: 290 }),
-            picture({ name: 'img_poster', skin: 'ui/icon/juben_1.jpg', x: 18, y: 20, width: 112, height: 168 }),
+            ...bill({ x: 18, y: 20, width: 112 }),
             ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 140, y: 20, width: 156, height: 120, fontSize: type.note, wordWrap: true, leading: 6 }),
             note({ text: '票房', x: 140, y: 150, width: 150, height: 36, valign: 'middle' }),
             golden({ name: 'lab_film_bk', longest: '9999.9万', x: 153, y: 236, ...middle, width: 290, height: 80, ...centred, fontSize: 52 }),

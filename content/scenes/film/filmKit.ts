@@ -31,7 +31,21 @@ export const head = (place: Place): SceneNode =>
 /** Measures of a poster as it is drawn, and where its title goes. */
 const POSTER = { width: 240, height: 360, title: { x: 12, y: 246, width: 216, height: 74, size: 35 } };
 
-/** A film's poster as a print with a border, its title on it; code sets both. So wide is the picture itself; frame is a name for animations. */
+/** A film's poster without a border, its title on it; code sets both. */
+export function bill({ name = 'img_poster', title = 'txt_poster', x = 0, y = 0, width }: Place & { width: number; title?: string }): SceneNode[] {
+  const scale = width / POSTER.width;
+  const { size, ...at } = POSTER.title;
+  const letters = Math.max(type.small, Math.round(size * scale));
+  // Letters that could not be smaller take room from the drawing.
+  const high = Math.max(Math.round(at.height * scale), Math.ceil(letters * 2.6));
+  const top = Math.round((at.y + at.height) * scale) - high;
+  return [
+    picture({ name, skin: 'ui/icon/juben_1.jpg', x, y, width, height: Math.round(POSTER.height * scale) }),
+    lettering({ name: title, x: x + Math.round(at.x * scale), y: y + top, width: Math.round(at.width * scale), height: high }, letters),
+  ];
+}
+
+/** The same as a print with a border. So wide is the picture itself; frame is a name for animations. */
 export function poster({
   name = 'img_film',
   title = 'txt_film',
@@ -39,14 +53,10 @@ export function poster({
   width,
   ...place
 }: Place & { width: number; title?: string; frame?: string; angle?: number }): SceneNode {
-  const scale = width / POSTER.width;
   const edge = Math.max(8, Math.round(width / 20));
-  const { size, ...at } = POSTER.title;
-  const [x, y, wide, high] = [at.x, at.y, at.width, at.height].map((value) => Math.round(value * scale));
   return picture(
-    { name: frame, skin: skin('panel'), width: width + 2 * edge, height: Math.round(POSTER.height * scale) + 2 * edge, ...place },
-    picture({ name, skin: 'ui/icon/juben_1.jpg', x: edge, y: edge, width, height: Math.round(POSTER.height * scale) }),
-    lettering({ name: title, x: edge + x, y: edge + y, width: wide, height: high }, Math.round(size * scale)),
+    { name: frame, skin: skin('panel'), width: width + 2 * edge, height: Math.round((POSTER.height * width) / POSTER.width) + 2 * edge, ...place },
+    ...bill({ name, title, x: edge, y: edge, width }),
   );
 }
 

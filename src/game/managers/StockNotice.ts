@@ -1,7 +1,6 @@
 import type { GameApp } from '../../GameApp';
 import { HtmlFormat } from '../../utils/HtmlFormat';
 import { StringU } from '../../utils/StringU';
-import { Sync } from '../../utils/Sync';
 import type { StockNoticeInfo } from '../data/company/companyRecords';
 import { EnumToString } from '../data/EnumToString';
 import { stageOf } from '../data/company/stockRules';
@@ -84,7 +83,7 @@ export class StockNotice {
     if (!tempData) return '';
     const values = tempData.para.split('|').map((name) => (name === 'fName' ? EnumToString.richName(this.fName) : `${this[name as keyof this] ?? ''}`));
     const text = StringU.substitute(ownView ? tempData.word : tempData.word1, ...values);
-    return withTime ? `${Sync.getTimeShortStr12(this.time * 1000)} ${text}` : text;
+    return withTime ? `${StringU.formatDate(new Date(this.time * 1000), 'h:mm')} ${text}` : text;
   }
 
   clone(): StockNotice {

@@ -16,7 +16,7 @@ import type { PageScope } from '../../base/PageScope';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
-import { posterOf } from '../../component/scriptCard';
+import { showPoster } from '../film/finishedFilm';
 import { slideCells } from '../../component/slideIn';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
@@ -195,7 +195,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     if ('img_poster' in card) {
       const script = Template.getJubenTempById(one.juben_id);
       card.txt_film.text = one.juben_name;
-      if (script) card.img_poster.skin = posterOf(app, script);
+      if (script) showPoster(app, card.img_poster, card.txt_poster, { script, title: one.juben_name });
       showMarks(app, numbered(card, 'star'), script?.stars ?? 0);
     } else if ('image_ava' in card) {
       const car = Template.getSkinTempById(one.mount_use_skin ?? 0);

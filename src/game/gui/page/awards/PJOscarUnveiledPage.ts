@@ -21,6 +21,7 @@ import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { headOf, showPlayerHead } from '../../component/playerHead';
 import { rewardsOf } from '../../component/rewards';
 import { posterOf } from '../../component/scriptCard';
+import { showPoster } from '../film/finishedFilm';
 import { slideIn } from '../../component/slideIn';
 import { showMarks } from '../../component/starHead';
 import { nameOf, titleOf } from './nominees';
@@ -144,7 +145,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
       view.txt_film_name.text = title;
       view.txt_film_dir.text = director;
       showPlayerHead(view.img_film_head, head);
-      if (script) view.img_film_poster.skin = posterOf(app, script);
+      if (script) showPoster(app, view.img_film_poster, view.txt_film_poster, { script, title: winner.juben_name });
       showMarks(app, numbered(view, 'star_f'), script?.stars ?? 0);
       appear(scope, view.box_film_ava, { duration: 400, ease: 'elasticInOut' });
     }

@@ -5,7 +5,7 @@ import { PLAYERDATA_INT_BYTE6 } from '../../../object/PlayerDataField';
 import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { posterOf } from '../../component/scriptCard';
+import { showPoster } from '../film/finishedFilm';
 import { slideIn } from '../../component/slideIn';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
@@ -41,7 +41,7 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
     view.txt_title.text = award.describe;
     view.img_title.skin = `${Path.ui}pingjiang/${award.item}.png`;
     showNominee(app, view, winner);
-    if (script) view.img_poster.skin = posterOf(app, script);
+    if (script) showPoster(app, view.img_poster, view.txt_poster, { script, title: winner.juben_name });
     showMarks(app, numbered(view, 'star'), script?.stars ?? 0);
     view.box_reward.visible = !own;
     view.txt_reward.text = `X${gift[1]}`;

@@ -13,7 +13,7 @@ import { appear } from '../../component/appear';
 import { earn } from '../../component/earn';
 import { headOf, showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
-import { posterOf } from '../../component/scriptCard';
+import { showPoster } from '../film/finishedFilm';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { targetReward } from './targetReward';
@@ -114,7 +114,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     view.txt_name.text = L.GetLang(213) + EnumToString.getPlayerName(target.name);
     const script = Template.getJubenTempById(target.juben_id);
     view.txt_film.text = L.GetLang(186, script?.name.split('|')[0] ?? '');
-    if (script) view.img_poster.skin = posterOf(app, script);
+    if (script) showPoster(app, view.img_poster, view.txt_poster, { script, title: script.name.split('|')[0] });
     this.rewards.show(targetReward(player));
     if (counts) this.countUp(target.ticket);
     else view.lab_film_bk.text = EnumToString.sampleNum(target.ticket);

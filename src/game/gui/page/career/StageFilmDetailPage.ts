@@ -7,7 +7,7 @@ import { FilmFacts } from '../../../managers/FilmFacts';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { posterOf } from '../../component/scriptCard';
+import { showPoster } from '../film/finishedFilm';
 import { showMarks } from '../../component/starHead';
 import { showRow } from '../../component/showRow';
 import { PrizeItem } from '../people/profileCells';
@@ -31,7 +31,7 @@ export class StageFilmDetailPage extends Page<DuanWei_YPXQUI> {
     view.txt_ticket.text = EnumToString.sampleNum(ticket);
     view.txt_desc.text = script?.tips ?? '';
     view.txt_like.text = FilmFacts.FILM_LIKE_NAME[juben_info?.juben_like ?? 0] ?? '';
-    if (script) view.img_poster.skin = posterOf(app, script);
+    if (script) showPoster(app, view.img_poster, view.txt_poster, { script, title: juben_info?.name ?? '' });
     const labels = numbered(view, 'txt_label_');
     numbered(view, 'box_label_').forEach((box, place) => {
       const label = script?.label[place];

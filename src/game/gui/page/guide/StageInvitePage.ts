@@ -3,12 +3,11 @@ import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
 import { EnumToString } from '../../../data/EnumToString';
 import { guideSteps } from '../../../data/guide/guideSteps';
-import { posterTitle } from '../../../data/film/posterTitle';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { atlas, Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
-import { posterOf } from '../../component/scriptCard';
+import { showPoster } from '../film/finishedFilm';
 import { meetRival } from './rival';
 
 const { GUID_TYPE_NEW_40, GUID_TYPE_NEW_41 } = guideSteps;
@@ -29,8 +28,7 @@ export class StageInvitePage extends Page<DuanWei_YQHUI> {
     if (film) {
       const titles = film.name.split('|');
       const title = titles[MathU.randomRange(0, titles.length - 1)];
-      view.img_poster.skin = posterOf(app, film);
-      view.txt_poster.text = posterTitle(title);
+      showPoster(app, view.img_poster, view.txt_poster, { script: film, title });
       view.txt_film.text = `${L.GetLang(171)}${title}${L.GetLang(172)}`;
     }
     this.scope.click(view.btn_challenge, () => this.accept());
