@@ -1,11 +1,17 @@
 import {
-  box, bright, button, cell, centred, checkBox, closeArea, closeButton, color, ink, input, middle, note, panel, picture, pill, presenter, press, ribbon, skin,
-  speech, type, upTo, type Scenes,
+  box, bright, button, cell, centred, checkBox, closeArea, closeButton, color, ink, input, middle, note, panel, picture, pill, presenter, press, purse, ribbon,
+  skin, speech, type, upTo, type Scenes,
 } from '../kit';
 
 // Money and things: what they cost, how many, what they are for.
 
 export const scenes: Scenes = {
+  // What the player has of some money, where a page doesn't tell.
+  'component/MoneyCounter': {
+    size: [230, 50],
+    nodes: [purse({ icon: 'ui/icon/item_1.png', iconName: 'img_icon', value: 'lab_value', width: 230 })],
+  },
+
   // How good the player's stars are, while it changes. The arrows stand behind the number.
   'component/T_NL': {
     nodes: [

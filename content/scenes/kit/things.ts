@@ -79,6 +79,11 @@ export const filmPoster = ({ icon = 'image_icon', frame = 'image_kuang', width =
   );
 };
 
+/** Money flies to where its icon stands. */
+const balances: Record<string, string> = {
+  'ui/icon/item_1.png': 'balance_1', 'ui/hud/item_zs.png': 'balance_1', 'ui/icon/item_2.png': 'balance_2', 'ui/hud/item_jb.png': 'balance_2',
+};
+
 /** A balance at the top of a page: its icon, the number, and a plus where more can be had. */
 export const purse = (
   { name, icon, iconName, value, plus, width = 200, ...place }: Place & { icon: string; iconName?: string; value: string; plus?: string },
@@ -86,7 +91,7 @@ export const purse = (
   box(
     { name, width, height: 50, ...place },
     picture({ skin: skin('pill'), x: 20, y: 2, width: width - 20 }),
-    picture({ name: iconName, skin: icon, width: 50, height: 50 }),
+    picture({ name: iconName ?? balances[icon], skin: icon, width: 50, height: 50 }),
     bright({ name: value, longest: '9999.9万', x: 56, y: 1, width: width - (plus ? 100 : 66), height: 46, fontSize: type.note, valign: 'middle' }),
     ...(plus ? [picture({ name: plus, skin: skin('plus'), x: width - 42, y: 7 })] : []),
   );

@@ -40,7 +40,7 @@ export const scenes: Scenes = {
       box(
         { name: '_other', x: 360, y: 330, width: 360, height: 400 },
         ...contestant('t', true),
-        purse({ icon: 'ui/icon/item_2.png', value: 'lab_t_money', x: 75, y: 300, width: 210 }),
+        purse({ icon: 'ui/icon/item_2.png', iconName: 'img_t_money', value: 'lab_t_money', x: 75, y: 300, width: 210 }),
       ),
       picture({ name: '_versus', skin: 'ui/shichangbu/versus.png', x: 360, y: 440, ...middle }),
       marquee({ x: 200, y: 130, width: 320, height: 118 }, picture({ name: 'img_title', skin: 'ui/shichangbu/bt_hx.png', x: 160, y: 58, ...middle })),

@@ -10,9 +10,11 @@ import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { Overlay } from '../../base/Overlay';
 import { atlas } from '../../base/Page';
+import { balanceOf } from '../../component/balance';
 import { DisplayU } from '../../component/DisplayU';
 import { PageDef } from '../../PageDef';
 import type { FlightOptions, FlightPoint } from '../../TopUI';
+import { MoneyCounters } from './MoneyCounters';
 
 interface Point {
   x: number;
@@ -62,6 +64,7 @@ export class CommonShowEff extends Overlay<Node> {
   /** Holds the icons of items, which nearly every page shows, and the sparks. */
   private readonly files = new AssetsLoader();
   private sparks: ParticleFile | undefined;
+  private counters: MoneyCounters | undefined;
 
   override init(): void {
     const view = this.createView(Object.assign(new Node(), { width: 720, height: 1280, noInput: true }));
@@ -73,6 +76,7 @@ export class CommonShowEff extends Overlay<Node> {
   override onOpen(): void {
     super.onOpen();
     this.scope.holdSound(ARRIVED);
+    this.counters = new MoneyCounters(this._app, this.scope, this.view);
     // Phones that are busy enough without them go without sparks.
     const trail = device.onIOS || device.onPC ? [TRAIL, atlas('lizi')] : [];
     this.files.load([atlas('items'), ...trail], () => (this.sparks = (RefAsset.Get(TRAIL, false)?.file as ParticleFile | null) ?? undefined));
@@ -84,8 +88,15 @@ export class CommonShowEff extends Overlay<Node> {
     if (!this._view) return;
     const start = this.pointOf(from, -30, 40);
     if (type === TYPE_USE_MONEY) this.reduceEff(pairs[0], pairs[1] ?? 1, start);
-    else this.flyMoney(pairs, start, (id) => this.pointOf(to ?? COUNTERS[type === TYPE_GET_MONEY ? id : 0] ?? ELSEWHERE), duration);
+    else this.flyMoney(pairs, start, (id, count) => this.pointOf(to ?? (type === TYPE_GET_MONEY ? this.counterOf(id, count, duration) : ELSEWHERE)), duration);
     done?.();
+  }
+
+  /** Where somebody sees that it has arrived: on the main screen, on the page in front, or in a purse that comes in for it. */
+  private counterOf(id: number, count: number, flight: number): FlightPoint {
+    const { _app: app, counters } = this;
+    if (!MONEY.includes(id) || !app.uiRoot.general.isHavePage) return COUNTERS[id] ?? ELSEWHERE;
+    return balanceOf(app, id) ?? counters!.expect(id, count, flight);
   }
 
   /** Lets things fly into the bag. The callback runs when it has swallowed them. */
@@ -107,11 +118,11 @@ export class CommonShowEff extends Overlay<Node> {
     if (this._view && pairs.length) this.flyThings(pairs, from, this.pointOf(end), () => done?.());
   }
 
-  private flyMoney(pairs: readonly number[], start: Point, endOf: (id: number) => Point, duration: number): void {
+  private flyMoney(pairs: readonly number[], start: Point, endOf: (id: number, count: number) => Point, duration: number): void {
     const icons = (pairs[1] ?? 1) >= MANY ? MANY : 1;
     if (pairsOf(pairs).some(([id]) => MONEY.includes(id))) this.scope.after(duration, this.ring);
-    for (const [id] of pairsOf(pairs)) {
-      const end = endOf(id);
+    for (const [id, count] of pairsOf(pairs)) {
+      const end = endOf(id, count);
       this.addTrail(start, end, duration);
       for (let icon = 0; icon < icons; icon++) this.scope.after(50 + 120 * icon, () => this.fly(id, COIN, start, end, duration, () => this.landed(id)));
     }

@@ -18,6 +18,7 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import type { EnterpriseMainPage } from './EnterpriseMainPage';
 import { EnterpriseTool } from './EnterpriseTool';
+import { HoldingLabel } from './HoldingLabel';
 import { HoldStockRender, worthOf, type HeldRow } from './HoldStockRender';
 import { markPrice } from './PriceMark';
 import { StockComponent } from './StockComponent';
@@ -47,6 +48,7 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
   static readonly TAB_MY = TAB_MY;
 
   private chart!: StockComponent;
+  private holding!: HoldingLabel;
   /** The stage whose news the chart shows. */
   private stage = -1;
   /** The company of the list that is traded with. */
@@ -59,6 +61,7 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
     const { stockMgr } = app;
     attach(scope, view, view.box_stock);
     this.stage = stockMgr.myStockInfo.tempID;
+    this.holding = new HoldingLabel(app, scope, view.label_MyHold);
     for (const [control, box] of [
       [view.pro_stock_exp, view.box_SZTips],
       [view.img_stock_doubt, view.box_stock_doubt],
@@ -165,7 +168,7 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
     const { stockMgr } = app;
     stockMgr.checkStageGrade();
     const own = stockMgr.myStockInfo;
-    const { tempData: stage, totalMoney, price, count } = own;
+    const { tempData: stage, totalMoney, price } = own;
     if (!stage) return;
     const [target] = stage.numerical;
     view.img_stock_type.skin = `${Path.ui}qiye/${stage.photo}.png`;
@@ -178,7 +181,7 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
     view.label_title.text = isNear ? '进阶条件' : '特权';
     view.lab_stock_privilege.text = isNear ? this.conditions(own) : stage.describe;
     view.label_MySZ.text = `市值：${EnumToString.sampleNum(totalMoney)}`;
-    view.label_MyHold.text = `当前持有：${EnumToString.sampleNum(count)}(占比${Math.floor(100 * own.getHoldRate)}/${stage.myseself_place[1]}%)`;
+    this.holding.show(own, `当前持有：{0}(占比${Math.floor(100 * own.getHoldRate)}/${stage.myseself_place[1]}%)`);
     const [used, allowed] = stockMgr.getBuyStockTimes(true);
     view.lab_stock_buy_times.text = `今日已买入<font color='${TeaStyle.verdict(allowed > used)}'>${used}/${allowed}</font>`;
     view.btn_stock_rank.visible = stockMgr.isOpenPieceRank();

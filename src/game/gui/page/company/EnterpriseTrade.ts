@@ -13,6 +13,7 @@ import { atlas, Page } from '../../base/Page';
 import { moneyBar } from '../../component/moneyBar';
 import { showPlayerHead } from '../../component/playerHead';
 import { PageDef } from '../../PageDef';
+import { HoldingLabel } from './HoldingLabel';
 import { companyName, worthOf } from './HoldStockRender';
 import { markPrice } from './PriceMark';
 import { StockComponent } from './StockComponent';
@@ -35,6 +36,7 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
   private isOwn = true;
   private shares: StockInfo | undefined;
   private chart: StockComponent | undefined;
+  private holding: HoldingLabel | undefined;
   /** The stage that was drawn last, and a line of news that the chart doesn't have yet. */
   private stage = -1;
   private pending = -1;
@@ -51,6 +53,7 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     const { scope, view, _app: app, isOwn } = this;
     const { stockMgr, network } = app;
     this.dress();
+    this.holding = new HoldingLabel(app, scope, view.lab_hold);
     moneyBar(app, scope, { dollars: view.lab_dollar, diamonds: view.lab_diamond });
     scope.click(view.btn_sale, () => this.trade(PageDef.ENTERPRISE_SALE));
     scope.click(view.btn_buy, () => this.trade(PageDef.ENTERPRISE_BUY));
@@ -145,7 +148,7 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
       price,
       !!newest && newest.diff < 0,
     );
-    view.lab_hold.text = `当前持有：${EnumToString.sampleNum(shares.count)}股(占比${Math.floor(100 * shares.getHoldRate)}/${Math.floor(100 * shares.getCirculateRate)}%)`;
+    this.holding!.show(shares, `当前持有：{0}股(占比${Math.floor(100 * shares.getHoldRate)}/${Math.floor(100 * shares.getCirculateRate)}%)`);
     view.lab_profit.text = shares.getProfitStr;
     view.lab_profit.color = shares.getProfit < 0 ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED;
     this.drawChart(shares, stage.id);
