@@ -3,7 +3,7 @@ import type { FilmResultInfo } from '../../../src/game/data/film/filmRecords';
 import { expectationTier, genrePlace, marketShares, metShares, usualAttribute } from '../../../src/game/data/film/filmRules';
 import { addGains } from '../../../src/game/data/film/filmShooting';
 import { item } from '../../../src/game/data/item';
-import { valueIn } from '../../../src/game/data/pairs';
+import { pairsOf, valueIn } from '../../../src/game/data/pairs';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { MathU } from '../../../src/utils/MathU';
 import { drawThings } from './filmPrizes';
@@ -165,9 +165,8 @@ export function shoot(production: Production): Shooting {
 export function excel({ script, cast }: Production, shooting: Shooting, targets: readonly number[]): Shooting {
   const star_attr = shooting.star_attr.map((gains) => [...gains]);
   const total_attr = [...shooting.total_attr];
-  for (let place = 0; place < targets.length; place += 2) {
-    const type = targets[place];
-    const missing = Math.ceil(targets[place + 1] * EXCELLENT) - total_attr[type];
+  for (const [type, target] of pairsOf(targets)) {
+    const missing = Math.ceil(target * EXCELLENT) - total_attr[type];
     if (missing <= 0) continue;
     const roles = cast.map((_, role) => role).filter((role) => script.attr.slice(2 * role, 2 * role + 2).includes(type));
     const role = roles.find((role) => cast[role].starId !== EXTRA) ?? roles[0] ?? 0;

@@ -120,5 +120,5 @@ export const habit: Habit = {
       while (filmMgr.isCanUp) game.ask((network) => network.call_jiequ_level_up());
     }
   },
-  news: ({ app }) => [`tier ${app.player!.GetCurJieQu()}`],
+  news: ({ app }) => [`block ${app.player!.GetCurJieQu()}`],
 };

@@ -2,7 +2,7 @@ import type { Performer } from '../film/filmCast';
 import { ITEM_TYPE_STAR } from '../../object/slots/item';
 import { trained } from '../growth';
 import { item } from '../item';
-import { valueIn } from '../pairs';
+import { pairsOf, valueIn } from '../pairs';
 import { Template, type Row } from '../Template';
 
 /* What stars cost and how far they can go. The game shows it, and the server goes by it. */
@@ -39,9 +39,7 @@ export const pagesForCard = ({ cost }: Row<'tb_star'>): number => Math.floor(cos
 
 /** What a reward brings somebody who may have signed its stars already. */
 export function rewardFor(hasSigned: (star: number) => boolean, reward: readonly number[]): number[] {
-  return reward.flatMap((id, place) => {
-    if (place % 2) return [];
-    const count = reward[place + 1];
+  return pairsOf(reward).flatMap(([id, count]) => {
     const star = starOfCard(id);
     return star && hasSigned(star.id) ? [star.article, count * pagesForCard(star)] : [id, count];
   });
@@ -144,7 +142,7 @@ export function isMemberReady({ type, star_friendly }: Row<'tb_collect'>, place:
 
 /** Whether a set of stars is complete. */
 export const isSetReady = (set: Row<'tb_collect'>, roster: Roster): boolean =>
-  set.star_friendly.every((_, index) => index % 2 !== 0 || isMemberReady(set, index / 2, roster));
+  pairsOf(set.star_friendly).every((_, place) => isMemberReady(set, place, roster));
 
 /** A level of the science skill for an attribute, from 1 on. The table holds the levels of all five, one after another. */
 export function scienceRow(attribute: number, level: number): Row<'tb_skill'> | null {

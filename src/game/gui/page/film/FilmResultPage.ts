@@ -30,7 +30,7 @@ const { GUID_TYPE_21, GUID_TYPE_END } = guideSteps;
 const CHEERS = ['fanfare', 'applause'];
 /** Frame at which the badge sets out for the poster: before it, hits are called out. */
 const BADGE = 46;
-/** The paper without the points of the tier. */
+/** The paper without the points of the block. */
 const WITHOUT_POINTS = { y: 584, height: 366 };
 
 /** Milliseconds until the page comes in. */

@@ -82,8 +82,7 @@ test.each([
 test('the bonus of a complete set flies into its total, and the next step of the chain takes its place', async () => {
   const chain = Template.data.tb_collect.filter(({ star_type }) => star_type === 1);
   screen.game.change((player) => {
-    for (let place = 0; place < chain[0].star_friendly.length; place += 2) {
-      const id = chain[0].star_friendly[place];
+    for (const [id] of pairsOf(chain[0].star_friendly)) {
       if (player.star.GetStarId(id - 1) !== id) signStar(player, id);
       player.star.SetStarFriendlyLv(id - 1, 1);
     }
