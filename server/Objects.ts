@@ -2,7 +2,7 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import { GuidObjectTable } from '../src/core/obj/GuidObjectTable';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import { recorded, type ObjectKind } from '../src/game/object/recorded';
-import { join, split, takeBlock, type Block } from './blocks';
+import { blocksIn, join, takeBlock, type Block } from './blocks';
 
 /** So many objects of players stay awake although nobody watches them. */
 const AWAKE = 5000;
@@ -171,15 +171,21 @@ export class Objects extends GuidObjectTable {
 
   private wake(guid: string): RecordedObject | undefined {
     const bundle = this.bundles.get(idIn(guid));
-    const blocks = bundle ? split(bundle.blocks) : [];
-    const place = blocks.findIndex((block) => block.guid === guid);
-    if (!bundle || place < 0) return undefined;
-    const object = this.make(guid, bundle, place);
-    const stream = new ByteArray(blocks[place].bytes);
-    const flags = stream.readUint8();
-    stream.readUTF();
-    object.ReadFrom(flags, stream);
-    return object;
+    if (!bundle) return undefined;
+    let place = 0;
+    for (const block of blocksIn(bundle.blocks)) {
+      if (block.guid !== guid) {
+        place++;
+        continue;
+      }
+      const object = this.make(guid, bundle, place);
+      const stream = new ByteArray(block.bytes);
+      const flags = stream.readUint8();
+      stream.readUTF();
+      object.ReadFrom(flags, stream);
+      return object;
+    }
+    return undefined;
   }
 
   private rest(object: RecordedObject): void {
@@ -193,7 +199,7 @@ export class Objects extends GuidObjectTable {
   /** Keeps new blocks of an id, in place of the older ones of the same objects. */
   private keep(id: string, blocks: readonly Block[]): void {
     const bundle = this.bundleOf(id);
-    if (blocks.length) bundle.blocks = join(split(bundle.blocks), blocks);
+    if (blocks.length) bundle.blocks = join(blocksIn(bundle.blocks), blocks);
   }
 
   private drop(object: RecordedObject): void {

@@ -58,10 +58,11 @@ export class World {
   readonly name = '星光大道';
   readonly clock: Clock;
   readonly sessions = new Set<Session>();
+  /** What is due for players, one after the other. */
   readonly errands = new Errands();
+  /** Who hears of what. */
   readonly audience = new Audience();
-
-  /** Rankings: they hear who has changed. */
+  /** Players in order, by this and that: they hear who has changed. */
   readonly standings: { forget(id: string): void; goOn(): void }[] = [];
 
   /** Players who were asked for since the world began to run, by id. */

@@ -27,16 +27,14 @@ export function takeBlock(stream: ByteArray, bytes: Uint8Array): Block | undefin
   return { guid, bytes: bytes.subarray(from, stream.position) };
 }
 
-/** The blocks that stand one after another. */
-export function split(bytes: Uint8Array): Block[] {
+/** The blocks that stand one after another, as far as somebody looks. */
+export function* blocksIn(bytes: Uint8Array): Generator<Block> {
   const stream = new ByteArray(bytes);
-  const blocks: Block[] = [];
-  while (stream.bytesAvailable) blocks.push(takeBlock(stream, bytes)!);
-  return blocks;
+  while (stream.bytesAvailable) yield takeBlock(stream, bytes)!;
 }
 
 /** The same as one piece, each object once: newer blocks take the places of older ones. */
-export function join(older: readonly Block[], newer: readonly Block[]): Uint8Array {
+export function join(older: Iterable<Block>, newer: Iterable<Block>): Uint8Array {
   const latest = new Map([...older, ...newer].map(({ guid, bytes }) => [guid, bytes]));
   const joined = new Uint8Array([...latest.values()].reduce((sum, { length }) => sum + length, 0));
   let at = 0;

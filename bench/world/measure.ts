@@ -62,9 +62,8 @@ function silence(): number {
 }
 
 /** Logins of accounts that were away, one after another. */
-let away = count;
-const logins = (times: number) =>
-  middle(Array.from({ length: Math.min(times, Math.ceil((count - playing) / 3)) }, () => time(() => new Guest(world, nameOf(--away)).enter().leave())));
+let away = 0;
+const logins = (times: number) => middle(Array.from({ length: times }, () => time(() => new Guest(world, nameOf(playing + (away++ % (count - playing)))).enter().leave())));
 
 guests.push(new Guest(world, nameOf(0)).enter());
 const alone = notes(200);

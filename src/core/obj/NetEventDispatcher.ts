@@ -36,8 +36,8 @@ export class NetEventDispatcher<Heard = unknown> {
 
   /** All registrations, oldest first. */
   private all: Registration[] = [];
-  /** The same by key. Masks have no list of their own. Lists are replaced, never changed, so that a dispatch goes on over the old one. */
-  private byKey = new Map<Key, Registration[]>();
+  /** The same by key. Masks have no list of their own. Lists are replaced, never changed, so that a dispatch goes on over the old one. Most objects of a server have no listeners at all. */
+  private byKey: Map<Key, Registration[]> | undefined;
   /** Last number that AddCallback gave out. */
   private _callback_index = 0;
 
@@ -76,12 +76,12 @@ export class NetEventDispatcher<Heard = unknown> {
 
   DispatchInt(key: number, heard: Heard): void {
     this.need(KEY_TYPE_INT, 'DispatchInt');
-    this.tell(this.byKey.get(key), heard);
+    this.tell(this.byKey?.get(key), heard);
   }
 
   DispatchString(key: string, heard: Heard): void {
     this.need(KEY_TYPE_STRING, 'DispatchString');
-    this.tell(this.byKey.get(key), heard);
+    this.tell(this.byKey?.get(key), heard);
   }
 
   /** Tells everybody who watches a slot that the mask marks. */
@@ -111,7 +111,7 @@ export class NetEventDispatcher<Heard = unknown> {
   Clear(): void {
     for (const registration of this.all) registration.handler = undefined;
     this.all = [];
-    this.byKey.clear();
+    this.byKey = undefined;
   }
 
   private need(type: number, operation: string): void {
@@ -119,7 +119,7 @@ export class NetEventDispatcher<Heard = unknown> {
   }
 
   private withKey(key: Key): Registration[] {
-    return typeof key === 'object' ? this.all.filter((registration) => (registration.key as UpdateMask).equals(key)) : (this.byKey.get(key) ?? []);
+    return typeof key === 'object' ? this.all.filter((registration) => (registration.key as UpdateMask).equals(key)) : (this.byKey?.get(key) ?? []);
   }
 
   private add<Caller>(key: Key, caller: Caller, method: Listener<Caller, Heard>): void {
@@ -130,7 +130,7 @@ export class NetEventDispatcher<Heard = unknown> {
     handler.method = method;
     const registration = { key: typeof key === 'object' ? key.clone() : key, handler };
     this.all.push(registration);
-    if (typeof key !== 'object') this.byKey.set(key, [...present, registration]);
+    if (typeof key !== 'object') (this.byKey ??= new Map<Key, Registration[]>()).set(key, [...present, registration]);
   }
 
   private remove<Caller>(key: Key, caller?: Caller, method?: Listener<Caller, Heard>): void {
@@ -143,9 +143,9 @@ export class NetEventDispatcher<Heard = unknown> {
     const left = ({ handler }: Registration) => handler !== undefined;
     this.all = this.all.filter(left);
     if (typeof key === 'object') return;
-    const others = this.byKey.get(key)?.filter(left);
-    if (others?.length) this.byKey.set(key, others);
-    else this.byKey.delete(key);
+    const others = this.byKey?.get(key)?.filter(left);
+    if (others?.length) this.byKey?.set(key, others);
+    else this.byKey?.delete(key);
   }
 
   /** The newest first. A listener that another one removes before its turn hears nothing more. */
