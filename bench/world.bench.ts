@@ -13,6 +13,7 @@ const rows: [what: string, figure: keyof Figures, unit: string, limit: number][]
   ['the largest record that it writes', 'record', 'KB', 250],
   ['a login after the evening', 'afterEvening', 'ms', 50],
   ['a login after the ranking week', 'afterClosing', 'ms', 50],
+  ['the first ranking right after a start', 'first', 'ms', 1000],
   ['the ranking of the day', 'ranking', 'ms', 5],
   ['the nominees for an award', 'nominees', 'ms', 5],
   ['recommended friends', 'friends', 'ms', 5],

@@ -7,7 +7,7 @@ import { blocksIn, join, takeBlock, type Block } from './blocks';
 /** So many objects of players stay awake although nobody watches them. */
 const AWAKE = 5000;
 /** So many are looked through at a time. */
-const AT_ONCE = 200;
+const AT_ONCE = 2000;
 /** No id has so many objects. */
 const MOST = 1000;
 

@@ -80,8 +80,12 @@ export class Standing<Thing> {
     return this;
   }
 
-  /** Asks some of them ahead of time, so that not all wait for whoever looks next. */
-  goOn(): void {
+  /** Asks somebody ahead of time if they have changed, or some of those who have: then not all wait for whoever looks next. */
+  goOn(one?: string): void {
+    if (one !== undefined) {
+      if (this.stale.has(one)) this.ask(one);
+      return;
+    }
     let count = AT_ONCE;
     for (const id of this.stale) {
       if (!count--) break;
@@ -90,7 +94,7 @@ export class Standing<Thing> {
   }
 
   /** Asks somebody what they bring. */
-  ask(id: string): void {
+  private ask(id: string): void {
     this.stale.delete(id);
     const { age, things } = this.question(id) ?? { age: 0, things: [] };
     const before = this.entries.get(id) ?? [];
@@ -140,11 +144,11 @@ export function standing<Thing>(bring: (player: Player) => readonly Brought<Thin
   return (world) => open(world).keepUp();
 }
 
-/** Works out all standings of a world, so that nobody has to wait for it later: one player after the other, with a pause behind each. */
-export function prepare(world: World, pause: () => void): void {
+/** Works out all standings of a world, one player after the other. Whoever looks at a list before that waits for the rest of it. */
+export function* prepare(world: World): Generator<void> {
   const standings = kinds.map((open) => open(world));
-  for (const id of world.ids()) {
-    for (const standing of standings) standing.ask(id);
-    pause();
+  for (const id of [...world.ids()]) {
+    for (const standing of standings) standing.goOn(id);
+    yield;
   }
 }

@@ -39,6 +39,8 @@ const SMALL = 1 << 20;
 const PIECE = 1 << 16;
 /** Milliseconds from one piece of such work to the next. */
 const BEAT = 50;
+/** Milliseconds that it takes at most, where it doesn't come in pieces. */
+const LONGEST = 10;
 
 const decoder = new TextDecoder();
 
@@ -76,6 +78,8 @@ export class World {
   private needed = 0;
   /** Writes everything anew, as long as it does. */
   private renewal: Iterator<void> | undefined;
+  /** Works out the standings, until it is done. */
+  private preparation: Iterator<void> | undefined = prepare(this);
 
   constructor(readonly options: WorldOptions = {}) {
     this.clock = options.clock ?? new Clock();
@@ -83,10 +87,9 @@ export class World {
     for (const record of this.storage.load()) this.recall(record);
     this.renewal = this.renew();
     this.act(() => keepOpening(this));
-    this.act(() => prepare(this, () => this.calm()));
     this.clock.loop(this, 1000, () => keepTime(this));
     this.clock.loop(this, BEAT, () => this.errands.goOn());
-    this.clock.loop(this, BEAT, () => this.act(() => this.standings.forEach((standing) => standing.goOn())));
+    this.clock.loop(this, BEAT, () => this.act(() => this.keepUp()));
     this.clock.loop(this, BEAT, () => this.tidy());
     this.clock.loop(this, BEAT, () => this.calm());
   }
@@ -244,6 +247,13 @@ export class World {
       throw new Refusal(OPRATE_SAVE, OPRATE_SAVE_FAILED);
     }
     this.kept += record.length;
+  }
+
+  /** Goes on with working out the standings, and keeps them up while nobody looks. */
+  private keepUp(): void {
+    const end = performance.now() + LONGEST;
+    while (this.preparation && performance.now() < end) if (this.preparation.next().done) this.preparation = undefined;
+    for (const standing of this.standings) standing.goOn();
   }
 
   /** Players who are away go to rest. */

@@ -34,12 +34,6 @@ class Watched extends FileStorage {
 const clock = new Clock(EVENING - 600_000);
 let world!: World;
 const start = time(() => (world = new World({ clock, tutorial: false, storage: new Watched(join(folder, 'world')) })));
-// What a start leaves behind is gone only after some rounds.
-for (let round = 0; round < 4; round++) {
-  collect();
-  await new Promise((resolve) => setTimeout(resolve, 100));
-}
-const { heapUsed, external } = process.memoryUsage();
 
 // The others are away.
 const playing = Math.min(PLAYING, Math.floor(0.9 * count));
@@ -66,6 +60,15 @@ let away = 0;
 const logins = (times: number) => middle(Array.from({ length: times }, () => time(() => new Guest(world, nameOf(playing + (away++ % (count - playing)))).enter().leave())));
 
 guests.push(new Guest(world, nameOf(0)).enter());
+const first = answer(Protocols.CMSG_GET_RANK_INFO, { typ: 0, start_idx: 1, end_idx: 10 }, 1);
+// A minute later everything is worked out.
+clock.advance(60_000);
+// What a start leaves behind is gone only after some rounds.
+for (let round = 0; round < 4; round++) {
+  collect();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+}
+const { heapUsed, external } = process.memoryUsage();
 const alone = notes(200);
 for (let n = 1; n < playing; n++) guests.push(new Guest(world, nameOf(n)).enter());
 const request = notes(200);
@@ -88,5 +91,5 @@ const closing = silence();
 const record = largest / 1024;
 const afterClosing = logins(20);
 
-console.log(JSON.stringify({ evening, closing, record, afterEvening, afterClosing, ...lists, films, alone, request, memory: (heapUsed + external) / 2 ** 20, start: start / 1000 } satisfies Figures));
+console.log(JSON.stringify({ evening, closing, record, afterEvening, afterClosing, first, ...lists, films, alone, request, memory: (heapUsed + external) / 2 ** 20, start: start / 1000 } satisfies Figures));
 process.exit();

@@ -15,6 +15,7 @@ export interface Figures {
   record: number;
   afterEvening: number;
   afterClosing: number;
+  first: number;
   ranking: number;
   nominees: number;
   friends: number;
