@@ -41,7 +41,7 @@ export function checkTable(table: TableName, written: readonly WrittenRow[], tab
     complain(...problem);
   });
   // Rules may take it for granted that a list is a list.
-  if (sound) checkLimits(schema[table], (limits[table] ?? {}) as AnyLimits, tables[table] as unknown as WrittenRow[], tables, complain);
+  if (sound) checkLimits(schema[table], (limits[table] ?? {}) as AnyLimits, rowsOf(tables, table), tables, complain);
 }
 
 /** What holds for every table: ids, kinds of values, rows of other tables that are named. */
@@ -77,9 +77,12 @@ function wrongValue(kind: Kind, value: Cell, tables: Tables): string | undefined
   return known?.size && !known.has(value) ? `names row ${value} of ${kind}, which does not exist` : undefined;
 }
 
+/** The rows of any table, without their types: the compiler would compare those of all tables. */
+const rowsOf = (tables: object, table: TableName) => (tables as Record<TableName, WrittenRow[]>)[table];
+
 const knownIds = new WeakMap<object, Set<number>>();
 function idsOf(tables: Tables, table: TableName): Set<number> {
-  const rows = tables[table];
+  const rows = rowsOf(tables, table);
   let ids = knownIds.get(rows);
   if (!ids) knownIds.set(rows, (ids = new Set(rows.map((row) => row.id))));
   return ids;

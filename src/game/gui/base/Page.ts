@@ -304,7 +304,8 @@ export class Page<View extends Node = SceneView> extends Container {
   createView<Name extends keyof Views>(name: Name): Views[Name];
   createView<Ready extends Node>(view: Ready): Ready;
   createView(view: keyof Views | Node): Node {
-    this._view ??= (typeof view === 'object' ? view : createView(view)) as View;
+    // By way of unknown: the compiler would compare every view of the game.
+    this._view ??= (typeof view === 'object' ? view : (createView(view) as unknown as Node)) as View;
     return this._view;
   }
 
