@@ -1,6 +1,6 @@
 import { halo } from './light';
 import type { Recipe, Recipes } from './recipe';
-import { around, disc, glow, line, path, put, run, shadowed, times } from './shapes';
+import { around, box, disc, glow, line, path, put, run, shadowed, starPath, times } from './shapes';
 
 /*
  * A premiere in honour of whatever was reached, all "ui/tongyong/kit_<name>.png".
@@ -8,6 +8,8 @@ import { around, disc, glow, line, path, put, run, shadowed, times } from './sha
  * honour 440 × 330           a ring of lamps with a wreath, for a picture of up to 170 × 170 around 220,160
  * lamps 260 × 260            the lamps that are lit; turn them by 15 degrees and back, and the light runs
  * crowd 480 × 170            heads and hands of people who cheer, seen from behind
+ * slate 360 × 250            the clapperboard of the last day
+ * slate_arm 360 × 56         its arm, which turns around 24,40
  */
 
 const LEAF = '#ffcf4a';
@@ -52,7 +54,24 @@ function crowd(): string {
   return `${defs}${people.map(one).join('')}`;
 }
 
+/** Slanting stripes of violet and gold, cut to a bar. */
+function stripes(id: string, w: number, h: number, lean: number): string {
+  const [defs, gold] = run(['#fff0a6', '#ffc23c', '#ee9620'], 0, h);
+  const bars = times(7, (i) => path(`M${i * 60 - 20} ${h}l${lean} ${-h}h30l${-lean} ${h}Z`, gold));
+  return `${defs}<clipPath id="${id}"><rect width="${w}" height="${h}" rx="12"/></clipPath><g clip-path="url(#${id})"><rect width="${w}" height="${h}" fill="#5a2cae"/>${bars}<rect width="${w}" height="${h * 0.3}" fill="#ffffff" opacity="0.22"/></g>`;
+}
+const slate = (): string =>
+  box(360, 250, 26, ['#a86dff', '#5828b4'], { rings: [[7, '#ffd04e'], [2, '#c26a0c']], light: [6, 0.4, '#ffffff'], drop: [12, 10, 0.4] }) +
+  put(12, 12, stripes('slate_top', 336, 46, 34)) +
+  [112, 168].map((y) => line(`M30 ${y}H150M210 ${y}H330`, '#e6d4ff', 5, ' opacity="0.6"')).join('') +
+  path(starPath(180, 152, 62), '#b8600c') + path(starPath(180, 148, 58), '#ffd04e') + path(starPath(176, 142, 32), '#fff3b8', 0.7) +
+  line('M30 222H330', '#e6d4ff', 5, ' opacity="0.6"');
+const slateArm = (): string =>
+  box(360, 56, 16, '#5a2cae', { rings: [[7, '#ffd04e'], [2, '#c26a0c']], drop: [6, 6, 0.35] }) + put(6, 5, stripes('slate_arm', 348, 46, -34)) + disc(24, 40, 13, '#c26a0c') + disc(24, 39, 10, '#fff0a6');
+
 const pieces: Record<string, Recipe> = {
+  slate: { size: [360, 250], svg: slate(), room: [12, 12, 28, 12], atlas: 'celebration' },
+  slate_arm: { size: [360, 56], svg: slateArm(), room: [12, 12, 18, 12], atlas: 'celebration' },
   honour: { size: [440, 330], svg: honour(), room: [8, 8, 8, 8], atlas: 'celebration' },
   lamps: { size: [260, 260], svg: lamps(), atlas: 'celebration' },
   crowd: { size: [480, 170], svg: crowd(), atlas: 'celebration' },

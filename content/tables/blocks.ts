@@ -37,8 +37,8 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(BLOCKS).map((id) => {
     // From the second block on the last step of a block asks for some fame as well: the day's targets and awards bring it.
     integral: id === BLOCKS ? [] : [item.points, films(id) * points(id)[2], fame, id % 5 === 0 && id > 5 ? 3 * id : 0],
     integration: points(id),
-    // Beginners choose among few stars: what their first scripts ask for is in reach.
-    base_target: Math.round(attribute * (id === 1 ? 0.45 : 0.62)),
+    // Beginners choose among few stars: in their first city scripts ask for less.
+    base_target: Math.round(attribute * Math.min(0.62, 0.34 + 0.05 * id)),
     screen_fee: price(5 * money),
     attr: [1.3, 1.2, 1.1, 1, 0.9].map((part) => Math.round(attribute * part * 2.4)),
     clear_icon: id % 5 === 1 && id > 1 ? `${chain(id)}|${chain(id - 1)}` : chain(id),

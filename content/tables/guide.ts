@@ -27,7 +27,7 @@ const talks: Record<number, string[]> = {
   44: ['每部电影都会带来街区积分。', '积分攒满就能升档，去更大的地方放电影！'],
   46: ['首映散场了，钱还在继续赚。', '我：躺着也能赚钱？', '是电影站着替你赚。去看看！'],
   48: ['上映中的电影每分钟都有收益，记得常来收。', '贴几张推广券，赚得更快。'],
-  50: ['我能教的都教完了。剩下的路，要你自己拍出来。', '我：谢谢您！我会拍到全宇宙都看见！', '哈哈，那时候记得给我留张票。'],
+  50: ['我能教的都教完了。剩下的路，要你自己拍出来。', '我：谢谢您！我会拍到全宇宙都看见！', '哈哈，那时候记得给我留张票。这两张拍摄券你拿着，下一部，自己拍！'],
 };
 
 /** Small hints at first visits, by their guide's head. */
@@ -112,7 +112,7 @@ export const featureOfBlock = (block: number) => tb_open.find((feature) => featu
 // ==== Main quests ================================================================================================================
 
 /** Where the pointing hand leads. */
-const at = { stars: 0, director: 1, shoot: 2, company: 3, film: 4, cheer: 5, activity: 6, market: 7, publicity: 8, shop: 9, block: 10 } as const;
+const at = { stars: 0, director: 1, shoot: 2, company: 3, film: 4, cheer: 5, activity: 6, market: 7, publicity: 8, shop: 9, block: 10, scouts: 11 } as const;
 
 type Quest = [what: string, counter: keyof typeof count, target: number, place: keyof typeof at, reward: number[], opens?: number];
 const { diamonds, dollarsByBlock: dollars, filmCard, drawTicket, searchTicket, ink, inspiration, letter, promotion, marketTicket, gigInvitation, expectationBooster, brick, steel, marble, glass, prestige, arcadeTicket, loudspeaker } = item;
@@ -121,7 +121,7 @@ const quests: Quest[] = [
   ['训练明星5次', 'training', 5, 'stars', [lesson(2, 2), 6, lesson(1, 2), 6, lesson(4, 2), 6, lesson(0, 2), 6], 5],
   ['让一位明星进修1次', 'advancement', 1, 'stars', [diamonds, 30, filmCard, 1, dollars, 10]],
   ['拍摄2部电影', 'films', 2, 'shoot', [drawTicket, 2, dollars, 15, brick, 10]],
-  ['签约4位明星', 'stars', 4, 'stars', [filmCard, 2, dollars, 15]],
+  ['签约4位明星', 'stars', 4, 'scouts', [filmCard, 2, dollars, 15]],
   ['建造总裁办', 'office', 1, 'company', [diamonds, 30, brick, 20, filmCard, 1], 15],
   ['拍出1部大卖电影', 'hits', 1, 'shoot', [brick, 30, dollars, 20, expectationBooster, 2]],
   ['建造导演部', 'directors', 1, 'company', [ink, 100], 6],
@@ -140,7 +140,7 @@ const quests: Quest[] = [
   ['完成1个明星通告', 'gigs', 1, 'publicity', [gigInvitation, 2, lesson(0, 3), 5, lesson(3, 3), 5]],
   ['全城选秀赢下8波', 'waves', 8, 'market', [marketTicket, 15, steel, 20, filmCard, 1]],
   ['完成3个拍摄目标', 'targets', 3, 'shoot', [expectationBooster, 3, dollars, 30]],
-  ['拥有10位明星', 'stars', 10, 'stars', [drawTicket, 3, diamonds, 40, brick, 60, steel, 10]],
+  ['拥有10位明星', 'stars', 10, 'scouts', [drawTicket, 3, diamonds, 40, brick, 60, steel, 10]],
   ['建造艺人部', 'artists', 1, 'company', [diamonds, 30], 8],
   ['提升明星好感1次', 'likability', 1, 'stars', [lesson(2, 3), 8, lesson(1, 3), 8, filmCard, 1]],
   ['拍出5部大卖电影', 'hits', 5, 'shoot', [diamonds, 50, dollars, 40, promotion, 20]],
@@ -164,7 +164,7 @@ const quests: Quest[] = [
   ['投资院线10次', 'investments', 10, 'publicity', [dollars, 60, gigInvitation, 5]],
   ['升到地区级第2档', 'block', 12, 'block', [filmCard, 3, diamonds, 80, drawTicket, 5]],
   ['参加20次对决或争夺', 'duels', 20, 'market', [prestige, 500, marketTicket, 30]],
-  ['拥有25位明星', 'stars', 25, 'stars', [drawTicket, 5, diamonds, 80]],
+  ['拥有25位明星', 'stars', 25, 'scouts', [drawTicket, 5, diamonds, 80]],
   ['拍出30部大卖电影', 'hits', 30, 'shoot', [diamonds, 100, expectationBooster, 10, filmCard, 2]],
   ['提升明星好感40次', 'likability', 40, 'stars', [lesson(3, 4), 8, lesson(4, 4), 8, diamonds, 80]],
   ['升到地区级第5档', 'block', 15, 'block', [diamonds, 300, item.tenDrawTicket, 1, filmCard, 5, item.starVoucher, 1]],

@@ -733,7 +733,7 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     dense: true,
     rows: [50, 50],
     filled: ['describe'],
-    between: { type: [0, 31], big_type: [0, 10] },
+    between: { type: [0, 31], big_type: [0, 11] },
     size: { reward: [1, 4], part: [1, 1] },
     must: {
       'lead to the place where it is done, or to films and stars as long as that is closed': (row) => {

@@ -111,7 +111,6 @@ export const scenes: Scenes = {
           ink({ text: '看段视频，盈利翻倍！', width: 300, height: 58, ...centred, fontSize: type.note }),
         ),
       ),
-      tapHint('点击任意处收下'),
       box(
         { name: 'box_hit', width: 720, height: 1280, noInput: true, visible: false },
         picture({ name: '_dark', skin: skin('veil'), y: -160, width: 720, height: 1600 }),

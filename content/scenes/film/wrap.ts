@@ -163,7 +163,8 @@ export const scenes: Scenes = {
   PaiShe_SQ: {
     nodes: [
       ground('set'),
-      picture({ skin: skin('veil'), y: -160, width: 720, height: 1600, alpha: 0.55 }),
+      // The set where it was shot shimmers through the curtain.
+      picture({ skin: 'ui/backdrop/gala.jpg', y: -160, width: 720, height: 1600, alpha: 0.82 }),
       box(
         { name: 'box1', width: 720, height: 1280, noInput: true },
         beams(360, 520, 1400, 0.7),
@@ -171,7 +172,11 @@ export const scenes: Scenes = {
         ...party.map(([name, icon, x, y, angle]) =>
           picture({ name, skin: `ui/emoji/${icon}_150.png`, x, y, ...middle, angle, scaleX: x > 360 && icon === 'party-popper' ? -1 : 1 }),
         ),
-        picture({ name: '_clapper', skin: 'ui/emoji/clapper-board_320.png', x: 360, y: 560, ...middle }),
+        box(
+          { name: '_clapper', x: 360, y: 560, ...middle, width: 360, height: 310 },
+          picture({ skin: skin('slate'), y: 60 }),
+          picture({ name: '_arm', skin: skin('slate_arm'), x: 24, y: 44, anchorX: 24 / 360, anchorY: 40 / 56 }),
+        ),
         marquee(
           { name: '_sign', x: 360, y: 270, ...middle, width: 600, height: 190 },
           ink({ text: '杀 青 啦！', x: 30, y: 20, width: 540, height: 146, ...centred, fontSize: 88, color: '#c9234f' }),
@@ -198,6 +203,8 @@ export const scenes: Scenes = {
             y: [[0, -260], [12, 560, 'sineIn'], [16, 520, 'sineOut'], [20, 560, 'sineIn']],
             angle: [[0, -40], [12, -10], [16, 8], [22, -6, 'backOut']],
           },
+          // Open as it falls, it claps as it lands, and once more for joy.
+          _arm: { angle: [[0, -34], [9, -34], [12, 0, 'sineIn'], [18, -24, 'sineOut'], [22, 0, 'sineIn']] },
         },
       },
       ani2: {

@@ -79,9 +79,8 @@ export const events: SceneNode = box(
 /** A present for the third film. It has all the screen to slide across, so the box is as wide; only its picture takes taps. */
 export const present: SceneNode = box(
   { name: 'box_haoli', x: 158, y: 192, width: 600, height: 100, anchorX: 28 / 600, anchorY: 0.5, clickThrough: true },
-  // Between the red point of the VIP sign and the row of events at its longest.
   picture(
-    { skin: hud('btn_haoli'), x: 8, solid: true },
+    { name: 'img_haoli', skin: hud('btn_haoli'), x: 58, y: 50, ...middle, solid: true },
     clock('lab_haoli', '次日开启'),
   ),
 );

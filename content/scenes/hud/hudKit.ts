@@ -9,8 +9,8 @@ export const press = (name: string, x: number, y: number, more: Props<'Button'> 
   button({ name, skin: hud(name), x, y, ...middle, ...more }, ...children);
 
 /** The time that an event still has, on its button. */
-export const clock = (name: string, longest = '00天00时'): SceneNode =>
+export const clock = (name: string, longest = '08时43分'): SceneNode =>
   picture(
-    { skin: 'ui/tongyong/kit_pill.png', x: 4, y: 51, width: 92, height: 25 },
-    ink({ name, longest, text: '', width: 92, height: 24, ...centred, fontSize: type.small, color: color.gold }),
+    { skin: 'ui/tongyong/kit_pill.png', x: -3, y: 51, width: 106, height: 25 },
+    ink({ name, longest, text: '', width: 106, height: 24, ...centred, fontSize: type.small, color: color.gold }),
   );

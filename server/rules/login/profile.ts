@@ -20,6 +20,9 @@ const PURSE = [item.diamonds, 300, item.dollars, 50_000, item.filmCard, 3, item.
 const CREW = [17, 35, 12, 25, 2, 16, 14, 29, 5];
 const CREW_LEVEL = 5;
 
+/** Slot of the client's notes: the town shows its buttons one by one. */
+const FIRST_SHOW = 8;
+
 /** Seconds in which everything has happened that an hour brings. */
 const AFTERMATH = 5;
 
@@ -50,7 +53,7 @@ export function beginProfile(player: Player): void {
   give(player, PURSE);
   beginFilms(player);
 
-  if (world.options.tutorial) return;
+  if (world.options.tutorial) return player.clientdata.SetUInt32(FIRST_SHOW, 1);
   data.SetNewYinDaoId(guideSteps.GUID_TYPE_END);
   for (const id of CREW) {
     signStar(player, id);

@@ -26,6 +26,7 @@ export class ClientDataRemoteMgr extends managed(GuidObject) {
   static readonly CLIENTDATA_MARKET_BIT = 6;
   /** When the bargain event was last opened. */
   static readonly CLIENTDATA_KANJIA_TIME = 7;
+  /** The game began with a town that fills up film by film. */
   static readonly CLIENTDATA_FRIST_SHOW = 8;
   /** Scripts that the player saw turn gold, one bit each. */
   static readonly CLIENTDATA_JUBEN_FLAG1 = 9;

@@ -184,13 +184,13 @@ describe('the tutorial', () => {
 });
 
 it('points at where a quest is done, or else at the films', () => {
-  const view = { btn_star: 'stars', btn_shot: 'shoot', btn_qiye: 'company', btn_huodong: 'events', btn_dacall: { visible: false } };
+  const view = { btn_star: 'stars', btn_shot: 'shoot', btn_qiye: 'company', btn_huodong: { visible: true }, btn_dacall: { visible: false } };
   const hand = vi.fn();
   vi.spyOn(game.app.uiRoot.HUD, 'getPage').mockReturnValue({ view, films: {}, addQuestGuid: hand } as never);
-  Template.setData({ ...Template.data, tb_task: [0, 1, 3, 4, 5, 6, 11].map((big_type, index) => ({ id: index + 1, big_type })) } as unknown as TableData);
+  Template.setData({ ...Template.data, tb_task: [0, 1, 3, 4, 5, 6, 12].map((big_type, index) => ({ id: index + 1, big_type })) } as unknown as TableData);
   guide.setSysComplete(GuideMgr.SYS_OPEN_STAR);
   for (let quest = 1; quest <= 8; quest++) guide.showGuidByQuest(quest);
-  expect(hand.mock.calls.flat()).toEqual(['stars', 'shoot', 'company', 'shoot', 'shoot', 'events']);
+  expect(hand.mock.calls.flat()).toEqual(['stars', 'shoot', 'company', 'shoot', 'shoot', view.btn_huodong]);
   expect([guide.guide_sysopen_star, guide.guide_sysopen_qy]).toEqual([1, 0]);
 });
 

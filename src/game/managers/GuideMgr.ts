@@ -16,7 +16,7 @@ import {
 } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
-import { markers, pointFor, type Marker } from './questPointer';
+import { lessonOf, markers, pointFor, type Marker } from './questPointer';
 
 const {
   GUID_TYPE_END,
@@ -55,6 +55,7 @@ const BY_QUEST = 2;
 const DIALOGUES: Record<number, number> = { 1: PageDef.NPC_TALK_BIG, 4: PageDef.NPC_TALK_SMALL };
 /** Type of a step that the tutorial carries out itself. */
 const OWN_STEP = 3;
+
 /** A page of the general layer has closed. */
 const CLOSED = 2;
 
@@ -110,6 +111,9 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   guide_sysopen_xcb = 0;
   guide_sysopen_qy = 0;
   guide_sysopen_zp = 0;
+
+  /** The quest to which a hand leads the player. */
+  private followed = 0;
 
   private readonly check = (): void => this.checkSysOpen();
 
@@ -211,12 +215,18 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     } else if (announced[step]) {
       uiRoot.topUnder.open(PageDef.SYS_OPEN, (splash) => splash.setData(announced[step]), {
         closed: () => {
-          // With the last one the game begins: the main screen looks at the quests as if a page had closed.
-          if (step === GUID_TYPE_END) uiRoot.event(PAGE_OPEN_CLOSE, PageDef.SYS_OPEN, CLOSED);
-          else this.addYinDao();
+          if (step !== GUID_TYPE_END) return this.addYinDao();
+          // With the last one the game begins, and it begins with a film: the main screen looks at the quests as if a page had closed, but a hand comes first.
+          this.pointAtFilm();
+          uiRoot.event(PAGE_OPEN_CLOSE, PageDef.SYS_OPEN, CLOSED);
         },
       });
     }
+  }
+
+  private pointAtFilm(): void {
+    const hud = this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE);
+    if (hud?.view) hud.addQuestGuid(hud.view.btn_shot);
   }
 
   /** Lets the player choose the first star, once. */
@@ -243,7 +253,21 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const control = hud?.view && row && pointFor(row.big_type, hud, this._app);
     if (!control) return;
     hud.addQuestGuid(control);
-    for (const [marker, place, quests] of markers) if (place === row.big_type && quests.includes(quest)) this[marker] = quest;
+    const lesson = lessonOf(quest);
+    for (const [marker, place, quests] of markers) if (place === row.big_type && quests.includes(lesson)) this[marker] = lesson;
+    this.followed = quest;
+  }
+
+  /** What the quest counts to which a hand leads the player; undefined without one, or when it is done. */
+  get ledTo(): number | undefined {
+    const { player } = this._app;
+    const row = player && this.followed === player.GetZhuXianId() ? Template.getTaskTempById(this.followed) : null;
+    return row && player!.zhuxianValue(row.id) < row.target ? row.type : undefined;
+  }
+
+  /** The player is back in the town, wherever the hand has led them. */
+  stopLeading(): void {
+    this.followed = 0;
   }
 
   // ---- Systems ------------------------------------------------------------------------------------------------------------

@@ -24,11 +24,13 @@ const places: readonly Place[] = [
   ({ view }) => view.btn_qiye,
   ({ films }, { filmMgr }) => filmMgr.showFilmNum > 0 && films.firstCell,
   ({ view }) => view.btn_dacall.visible && view.btn_dacall,
-  ({ view }) => view.btn_huodong,
+  ({ view }) => view.btn_huodong.visible && view.btn_huodong,
   system('SYS_OPEN_SHICHANG', 'box_back_market'),
   system('SYS_OPEN_XUANCHUAN', 'box_back_daoyan'),
   ({ view }) => view.image_qiu,
-  ({ view }) => view.box_my_info_1,
+  // There is nothing to do at the cinema before films have brought enough.
+  ({ view }, { filmMgr }) => filmMgr.isCanUp && view.box_my_info_1,
+  ({ view }) => view.box_back_starprobe,
 ];
 
 /** The control of the main screen that leads to where a kind of quest is done; nothing for a kind that nobody knows. */
@@ -46,3 +48,7 @@ export const markers: readonly (readonly [Marker, place: number, quests: readonl
   ['guide_sysopen_qy', 3, [5, 7, 14, 19, 24, 29, 34, 39, 43]],
   ['guide_sysopen_zp', 6, [42]],
 ];
+
+/** Later quests that ask for the same again: they are led like the first one of their kind. */
+const again: { readonly [quest: number]: number } = { 13: 1, 41: 1, 32: 2, 49: 25, 40: 11, 33: 12, 21: 15, 46: 30 };
+export const lessonOf = (quest: number): number => again[quest] ?? quest;

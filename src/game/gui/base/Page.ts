@@ -391,6 +391,11 @@ export class Page<View extends Node = SceneView> extends Container {
     if (this._view) this._quest_guid = new PointingHand(this._app, this._view, control);
   }
 
+  /** Something is pointed at, and the player has not tapped anything since. */
+  get hasQuestGuid(): boolean {
+    return this._quest_guid !== undefined;
+  }
+
   clearQuestGuid(): void {
     this._quest_guid?.destroy();
     this._quest_guid = undefined;

@@ -1,6 +1,6 @@
 import type { GongGaoUI } from '../../../../ui';
 import { currentNotices } from '../../../data/notices';
-import { Page } from '../../base/Page';
+import { atlas, Page } from '../../base/Page';
 import { DisplayU } from '../../component/DisplayU';
 import { NoticeRender } from './NoticeRender';
 
@@ -13,6 +13,7 @@ const SHORT = 460;
 /** The board with what is new in the game. */
 export class NoticePage extends Page<GongGaoUI> {
   protected override scene = 'GongGaoUI' as const;
+  protected override _asset = [atlas('emoji')];
 
   override onOpen(): void {
     super.onOpen();

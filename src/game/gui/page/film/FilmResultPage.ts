@@ -54,8 +54,7 @@ const MORE = 5;
 const PROFIT = 5;
 /** What the button for it says: while a video comes, and otherwise. */
 const [COMING, DOUBLE] = [737, 757] as const;
-/** Where things stand when the page offers something. */
-const HINT = 1230;
+/** Where the button stands when the page offers something. */
 const ASIDE = { x: 530, width: 290 };
 
 /** What became of a film: its takings, its class, and what it brings the player. Leaving the page ends the film. */
@@ -91,7 +90,6 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     this.isCanShare = guideMgr.yindao_id !== GUID_TYPE_21 && app.havaShareApi && (app.isDebug || app.passExamine) && (this.film?.result.type ?? 1) >= 2;
     for (const part of [
       view.btn_close,
-      view.txt_close,
       view.box_root,
       view.box_piaofang,
       view.box_reward,
@@ -214,7 +212,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   private finish(): void {
     const { scope, view, skill, isCanShare, _app: app } = this;
     if (skill) app.uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill.id, () => this.raise(skill.manual_attr)));
-    const letClose = (): void => void (view.btn_close.visible = view.txt_close.visible = true);
+    const letClose = (): void => void (view.btn_close.visible = true);
     if (isCanShare) {
       this.offer();
       scope.after(OFFER, letClose);
@@ -262,7 +260,6 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     const share = this.player.getIsFuFei() || app.guideMgr.yindao_id < GUID_TYPE_END || !this.hasAds;
     view.box_share.visible = share;
     view.box_ad.visible = !share;
-    view.txt_close.y = HINT + app.bottom_offsetY;
     Object.assign(view.btn_take, ASIDE);
   }
 

@@ -19,14 +19,18 @@ import { keepFilmBar } from './filmBar';
 
 const { GUID_TYPE_7, GUID_TYPE_9, GUID_TYPE_16 } = guideSteps;
 
-/** Where the middles of the cards lie, by how many there are. */
+/** A place for a card: its middle, and how it lies there. */
+type Place = readonly [x: number, y: number, scale?: number, angle?: number];
+/** The places by how many cards there are. Three are held like a hand of cards, and whichever is chosen comes to the front. */
 // prettier-ignore
-const PLACES: Record<number, [x: number, y: number][]> = {
-  3: [[111, 422], [347, 422], [583, 422]],
+const PLACES: Record<number, Place[]> = {
+  3: [[126, 468, 1.1, -5], [340, 508, 1.45], [554, 468, 1.1, 5]],
   4: [[221, 264], [475, 264], [221, 612], [475, 612]],
   5: [[111, 264], [347, 264], [583, 264], [221, 612], [475, 612]],
   6: [[111, 264], [347, 264], [583, 264], [111, 612], [347, 612], [583, 612]],
 };
+const HAND = 3;
+const FRONT = 1;
 /** Between these a chosen card can be seen whole. */
 const SEEN = [125, 573] as const;
 const MARKS = { hot: 'ui/paishe/tu_xb2.png', match: 'ui/paishe/tu_xb3.png', '': '' } as const;
@@ -53,6 +57,8 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
 
   private cards: ScriptCard[] = [];
   private selected = -1;
+  /** Which of the places each card has. */
+  private readonly lie = [0, 1, 2, 3, 4, 5];
 
   override onOpen(): void {
     super.onOpen();
@@ -86,6 +92,7 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     const challenge = activityMgr.getPveOpen() ? filmMgr.pveDataInfo?.juben_id : undefined;
     this.cards = scriptCards(offers, { shares, stars: starMgr.starList.map(({ starId }) => starId), challenge }).slice(0, this.places.length);
     this.cards.forEach((card, place) => this.drawCard(card, place));
+    if (this.cards.length === HAND) this.view.box_root.addChild(this.places[FRONT]);
     this.view.box_sign.visible = this.cards.length <= 3;
   }
 
@@ -98,8 +105,8 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     img_JuBen_tab.skin = MARKS[mark];
     img_challenge.visible = challenge;
     img_Click.visible = false;
-    const at = PLACES[this.cards.length]?.[place];
-    if (at) card.moveTo(...at);
+    const at = this.placeOf(place);
+    if (at) Object.assign(card, at);
     this.scope.pick(card, () => this.select(place));
   }
 
@@ -144,8 +151,10 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     const { scope, _app: app } = this;
     const { txt_vip, box_Tips, img_allBtn, img_hor, img_team } = this.view;
     this.clearGuideEffect();
-    this.mark(this.selected, false);
+    const before = this.selected;
     this.selected = place;
+    this.mark(before, false);
+    if (this.cards.length === HAND) this.bringForward(place);
     this.mark(place, true);
     const { hot_num, qihe_num } = this.cards[place];
     img_hor.skin = `ui/tongyong/item_redu${hot_num >= SUITS ? 2 : 1}.png`;
@@ -158,18 +167,31 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     if (app.guideMgr.yindao_id === GUID_TYPE_7) app.guideMgr.addYinDao();
   }
 
+  private placeOf(card: number): { x: number; y: number; scaleX: number; scaleY: number; angle: number } | undefined {
+    const place = PLACES[this.cards.length]?.[this.lie[card]];
+    if (!place) return undefined;
+    const [x, y, scale = 1, angle = 0] = place;
+    return { x, y, scaleX: scale, scaleY: scale, angle };
+  }
+
+  /** The card that lay in front takes the place of the chosen one. */
+  private bringForward(card: number): void {
+    const front = this.lie.indexOf(FRONT);
+    [this.lie[front], this.lie[card]] = [this.lie[card], this.lie[front]];
+    if (front !== card) this.mark(front, false);
+  }
+
   /** The chosen card stands out, before its neighbours. */
   private mark(place: number, on: boolean): void {
     const card = this.places[place];
     if (!card) return;
     card.img_Click.visible = on;
     if (on) this.view.box_root.addChild(card);
-    const scale = on ? 1.1 : 1;
-    const [rest = card.x] = PLACES[this.cards.length]?.[place] ?? [];
-    // At the edges of the screen it has to step aside for that.
-    const x = on ? Math.min(Math.max(rest, SEEN[0]), SEEN[1]) : rest;
+    const rest = this.placeOf(place) ?? { x: card.x, scaleX: 1, scaleY: 1 };
     Tween.stop(card);
-    this.scope.tween(card, { x, scaleX: scale, scaleY: scale }, STEP, { ease: 'sineOut' });
+    // In a hand it is the largest already. At the edges of the screen it has to step aside to grow.
+    const grown = on && this.cards.length !== HAND ? { x: Math.min(Math.max(rest.x, SEEN[0]), SEEN[1]), scaleX: 1.1, scaleY: 1.1 } : {};
+    this.scope.tween(card, { ...rest, ...grown }, STEP, { ease: 'sineOut' });
   }
 
   private offerWays(): void {

@@ -3,6 +3,7 @@ import type { Node } from '../../../../engine';
 import type { PageScope } from '../../base/PageScope';
 import type { Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
+import { questSigns } from './questSigns';
 import { signs, type Sign } from './signs';
 
 /** Pages that only decorate others. */
@@ -14,7 +15,7 @@ const STILL = 2;
 
 /**
  * Decides what the tutorial lights, points at or says, from its step and the page that lies uppermost, and looks at both in every frame:
- * so there is always a way on, however fast the player taps and however late the server answers.
+ * so there is always a way on, however fast the player taps and however late the server answers. Later it leads to what a quest asks for.
  */
 export class Guidance {
   /** What would be right at present, and since when. */
@@ -34,10 +35,10 @@ export class Guidance {
 
   private readonly look = (): void => {
     const { guideMgr } = this.app;
-    if (guideMgr.is_over && !guideMgr.lit) return this.light(null);
+    if (guideMgr.is_over && !guideMgr.lit && !this.pointing && guideMgr.ledTo === undefined) return this.light(null);
     const [id, page] = this.uppermost();
     // A page that still loads has nothing to show, and nothing is right before the server has answered.
-    const sign = page?.view && !guideMgr.is_over && !guideMgr.isWaiting ? this.signOf(id, page) : undefined;
+    const sign = page?.view && !guideMgr.isWaiting ? this.signOf(id, page) : undefined;
     const control = sign ? ('light' in sign ? sign.light : 'hand' in sign ? sign.hand : null) : this.wish(page);
     const isCalm = this.settle(control ?? (sign && !('light' in sign) ? `${guideMgr.yindao_id} ${id}` : ''));
     this.light(!sign || 'light' in sign ? control : null, isCalm);
@@ -52,8 +53,14 @@ export class Guidance {
   };
 
   private signOf(id: number, page: Page): Sign | undefined {
+    const { guideMgr } = this.app;
+    if (guideMgr.is_over) {
+      const way = questSigns[guideMgr.ledTo ?? -1]?.[id as keyof typeof signs] as ((page: Page) => Node | undefined) | undefined;
+      const hand = guideMgr.lit ? undefined : way?.(page);
+      return hand && { hand };
+    }
     const ways = signs[id as keyof typeof signs] as { [step: number]: (page: Page, app: GameApp) => Sign | undefined } | undefined;
-    return ways?.[this.app.guideMgr.yindao_id]?.(page, this.app);
+    return ways?.[guideMgr.yindao_id]?.(page, this.app);
   }
 
   /** What a page has asked to be lit, as long as nothing covers that page. */

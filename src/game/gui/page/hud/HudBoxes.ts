@@ -56,12 +56,18 @@ export class HudBoxes extends HudPart {
       this.scope.tween(box, { [axis]: show ? rest : away }, SLIDE, { ease: 'sineOut' });
     }
     for (const name of MOVING) this.view[name].visible = show;
-    if (show) return this.scope.after(SLIDE, this.showGlows);
+    if (show) {
+      this.app.guideMgr.stopLeading();
+      return this.scope.after(SLIDE, this.showGlows);
+    }
     this.hud._eff_sp.visible = false;
     this.closeMenus();
   }
 
-  private readonly showGlows = (): void => void (this.hud._eff_sp.visible = true);
+  private readonly showGlows = (): void => {
+    this.hud._eff_sp.visible = true;
+    this.hud.arrivals.welcome();
+  };
 
   // ---- Menus --------------------------------------------------------------------------------------------------------------
 

@@ -1,4 +1,5 @@
 import type { Node } from '../../../../engine';
+import type { HudUI } from '../../../../ui';
 import type { RecordOf } from '../../../../hanlder/kind';
 import type { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
@@ -26,13 +27,18 @@ const PRESENT = 3;
 const COLUMN = ['btn_top', 'btn_huodong', 'btn_fuli', 'btn_licai', 'btn_kb'] as const;
 const STEP = 107;
 const TOP = 50;
+const COLUMN_HEIGHT = 698;
 /** The menu of the column. Buttons of events that are over stay away. */
 const WELFARE = ['btn_zuanshi', 'btn_gfzs'] as const;
 const WELFARE_STEP = 98;
 const WELFARE_TOP = 61;
-/** The first place of the row of events with and without an offer beside them, and the step to the left. */
-const ROW_START = { offer: 53, none: 158 };
-const ROW_STEP = 105;
+/** The events beside the column, in the order in which they come: rows from the right. */
+const GRID = ['btn_qiri', 'btn_yaoqingma', 'btn_charge_reward', 'box_haoli', 'box_filian', 'btn_yueka', 'btn_first', 'btn_dacall'] as const;
+const ROW = 4;
+const CELL = { width: 108, height: 112 };
+const FIRST = { x: 245, y: 50 };
+/** From the box of the events to that of the present, which slides by itself. */
+const PRESENT_BOX = 207;
 
 /** Kinds of recharges: offers of the first recharge, cards. */
 const OFFER = 2;
@@ -56,15 +62,31 @@ const TIPS: readonly (readonly [type: number, reason: number, tip: number, named
 
 /** Events, offers and welfare: which of them show, where, and how long they last. */
 export class HudEvents extends HudPart {
-  private ActiveLimitX = ROW_START.offer;
   /** It was handled that the recharge event is over. */
   private _change_flag = false;
 
   // ---- Places -------------------------------------------------------------------------------------------------------------
 
+  /** Everything that shows for a reason of its own. */
+  show(): void {
+    this.updateRightBtnsShow();
+    this.updaeShouhcongUi();
+    this.updateSevenTargetTimer();
+    this.onCountDown();
+    this.initHaoLiState();
+    this.checkYaoQingMa();
+    this.updateZTHDBtnPos();
+    this.updataActivityBtn();
+  }
+
   updateRightBtnsShow(): void {
     const { view } = this;
-    COLUMN.forEach((name, place) => Object.assign(view[name], { visible: true, y: TOP + STEP * place }));
+    for (const name of COLUMN) view[name].visible = this.hud.arrivals.has(name);
+    const column = [...COLUMN.filter((name) => view[name].visible), 'box_mrtz' as const];
+    column.forEach((name, place) => (view[name].y = TOP + STEP * place));
+    view.img_rightBg.visible = column.length > 1;
+    view.img_rightBg.height = COLUMN_HEIGHT - STEP * (COLUMN.length + 1 - column.length);
+    view.box_fuli.y = view.btn_fuli.y + 12;
     view.btn_friend_rank.visible = false;
   }
 
@@ -77,8 +99,18 @@ export class HudEvents extends HudPart {
 
   /** Puts the events that show side by side. */
   updataActivityBtn(): void {
-    const { btn_qiri, btn_dacall } = this.view;
-    [btn_qiri, btn_dacall].filter(({ visible }) => visible).forEach((button, place) => (button.x = this.ActiveLimitX - ROW_STEP * place));
+    const { view } = this;
+    view.btn_yueka.visible = this.hud.arrivals.has('btn_yueka');
+    GRID.filter((name) => view[name].visible).forEach((name, place) => {
+      const x = FIRST.x - CELL.width * (place % ROW);
+      this.iconOf(name).moveTo(name === 'box_haoli' ? x + PRESENT_BOX : x, FIRST.y + CELL.height * Math.floor(place / ROW));
+    });
+    this.hud.glows.follow();
+  }
+
+  /** What there is to see of a way into an event: the present has all the screen to slide across. */
+  iconOf(name: keyof HudUI): Node {
+    return this.view[name === 'box_haoli' ? 'img_haoli' : name] as Node;
   }
 
   // ---- Offers -------------------------------------------------------------------------------------------------------------
@@ -86,21 +118,21 @@ export class HudEvents extends HudPart {
   updaeShouhcongUi(): void {
     const { btn_first, img_scicon } = this.view;
     const offer = this.app.activityMgr.getCurZhongZhiId();
-    btn_first.visible = offer > 0;
-    this.ActiveLimitX = offer ? ROW_START.offer : ROW_START.none;
+    btn_first.visible = offer > 0 && this.hud.arrivals.has('btn_first');
     if (offer) img_scicon.skin = `${Path.ui}hud/tu_sc${offer - 5}.png`;
     else this.hud.glows.clear('first');
   }
 
   /** Whoever was invited may say by whom, for two days. */
   checkYaoQingMa(): void {
-    this.view.btn_yaoqingma.visible = this.now - this.player.GetRegTime() < INVITED && !this.player.GetPlayerBit(BIT_IS_BANGDING_INVITE);
+    const isNew = this.now - this.player.GetRegTime() < INVITED && !this.player.GetPlayerBit(BIT_IS_BANGDING_INVITE);
+    this.view.btn_yaoqingma.visible = isNew && this.hud.arrivals.has('btn_yaoqingma');
   }
 
   /** The present for the first films waits from the second day on. */
   initHaoLiState(): void {
     const { box_haoli, lab_haoli } = this.view;
-    box_haoli.visible = !this.player.GetPlayerBit(BIT_LINGQU_3_FILM);
+    box_haoli.visible = !this.player.GetPlayerBit(BIT_LINGQU_3_FILM) && this.hud.arrivals.has('box_haoli');
     const films = this.player.GetFilmThreeCount();
     const tomorrow = Sync.getDayZeroTime(this.player.GetRegTime()) + DAY - 1;
     if (this.now <= tomorrow) lab_haoli.text = L.GetLang(295);
@@ -111,17 +143,17 @@ export class HudEvents extends HudPart {
   // ---- Countdowns ---------------------------------------------------------------------------------------------------------
 
   /** Shows a control as long as its event lasts, and for how long that will be. */
-  private countDown(control: Node, label: { text: string }, end: number): boolean {
+  private countDown(name: 'btn_qiri' | 'btn_charge_reward' | 'btn_dacall', label: { text: string }, end: number): boolean {
     const left = end - this.now;
-    control.visible = left > 0;
+    this.view[name].visible = left > 0 && this.hud.arrivals.has(name);
     if (left > 0) label.text = Sync.getTimeShortStr9(left);
     return left > 0;
   }
 
   updateSevenTargetTimer(): void {
-    const { btn_qiri, lab_qiri_timer, btn_charge_reward, txt_k_time, img_xshl } = this.view;
-    this.countDown(btn_qiri, lab_qiri_timer, this.player.GetRegTime() + WEEK);
-    if (this.countDown(btn_charge_reward, txt_k_time, this.app.activityMgr.getChargeRewardEndTime())) {
+    const { lab_qiri_timer, txt_k_time, img_xshl } = this.view;
+    this.countDown('btn_qiri', lab_qiri_timer, this.player.GetRegTime() + WEEK);
+    if (this.countDown('btn_charge_reward', txt_k_time, this.app.activityMgr.getChargeRewardEndTime())) {
       img_xshl.skin = this.player.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE ? 'ui/hud/btn_hfhl.png' : 'ui/hud/btn_kfyl.png';
       this._change_flag = false;
     } else if (!this._change_flag) {
@@ -139,7 +171,7 @@ export class HudEvents extends HudPart {
   /** The cheering for stars. */
   onCountDown(): void {
     const { btn_dacall, lb_countdown } = this.view;
-    btn_dacall.visible = this.app.passExamine && this.countDown(btn_dacall, lb_countdown, this.player.GetCallEndTime());
+    btn_dacall.visible = this.app.passExamine && this.countDown('btn_dacall', lb_countdown, this.player.GetCallEndTime());
   }
 
   // ---- The themed event ---------------------------------------------------------------------------------------------------
@@ -162,7 +194,7 @@ export class HudEvents extends HudPart {
     const { curActId } = activityMgr;
     const row = curActId < 0 ? null : Template.getHd_typeTempById(activityMgr.GetActId(curActId));
     if (row) this.view.btn_fulian.skin = `${Path.ui}hud/${row.icon}.png`;
-    this.view.box_filian.visible = passExamine && row !== null;
+    this.view.box_filian.visible = passExamine && row !== null && this.hud.arrivals.has('box_filian');
   }
 
   // ---- What the server says -----------------------------------------------------------------------------------------------

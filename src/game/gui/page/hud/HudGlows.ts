@@ -5,13 +5,16 @@ import { AnimationFrame } from '../../component/AnimationFrame';
 import { HudPart } from './HudPart';
 
 type Glow = 'first' | 'yueka' | 'charge' | 'task';
-/** Each glow and its upper left corner: on the layer of the glows, or in the gift of the quest. */
-const GLOWS: Record<Glow, { effect: EffectConfig; x: number; y: number }> = {
-  first: { effect: EffectMgr.EFFECT_FIRST, x: 375, y: 75 },
-  yueka: { effect: EffectMgr.EFFECT_YUEKA, x: 528, y: 145 },
-  charge: { effect: EffectMgr.EFFECT_FIRST, x: 478, y: 180 },
+/** Each glow and its upper left corner: from the middle of its button, or in the gift of the quest. */
+const GLOWS: Record<Glow, { effect: EffectConfig; x: number; y: number; button?: 'btn_first' | 'btn_yueka' | 'btn_charge_reward' }> = {
+  first: { effect: EffectMgr.EFFECT_FIRST, x: -120, y: -117, button: 'btn_first' },
+  yueka: { effect: EffectMgr.EFFECT_YUEKA, x: -61, y: -47, button: 'btn_yueka' },
+  charge: { effect: EffectMgr.EFFECT_FIRST, x: -111, y: -117, button: 'btn_charge_reward' },
   task: { effect: EffectMgr.EFFECT_FIRST, x: -50, y: -77 },
 };
+
+/** Where the box of the events rests. */
+const EVENTS = { x: 337, y: 142 };
 
 /** Light around what the player should not miss. */
 export class HudGlows extends HudPart {
@@ -25,6 +28,18 @@ export class HudGlows extends HudPart {
     if (activityMgr.getCurZhongZhiId() > 0) this.add('first', layer);
     this.add('yueka', layer);
     if (activityMgr.getChargeRewardEndTime() > this.now) this.add('charge', layer);
+    this.follow();
+  }
+
+  /** Brings them to where their buttons are, if those show. */
+  follow(): void {
+    for (const [name, glow] of this.glows) {
+      const { x, y, button } = GLOWS[name];
+      if (!button) continue;
+      const place = this.view[button];
+      glow.visible = place.visible;
+      glow.moveTo(EVENTS.x + place.x + x, EVENTS.y + place.y + y);
+    }
   }
 
   addTaskEff(): void {

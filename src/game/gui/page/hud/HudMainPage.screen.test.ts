@@ -94,6 +94,27 @@ test('the boxes make room for pages and come back after the last one', () => {
   expect([places(), screen.hud._eff_sp.visible, control('box_ani').visible]).toEqual([[197, 337, -40], true, true]);
 });
 
+test('the town of a new player fills up film by film, once the last one has been seen to its end', () => {
+  const { general } = screen.game.app.uiRoot;
+  const icons = ['btn_huodong', 'btn_qiri', 'btn_fuli', 'btn_top', 'btn_licai'] as const;
+  const shown = (): string[] => icons.filter((name) => control(name).visible);
+  const film = (count: number): string[][] => {
+    screen.game.change(({ data }) => data.SetTicketTypeCount(1, count));
+    general.open(BEI_BAO);
+    screen.pass(500);
+    const before = shown();
+    general.close(BEI_BAO);
+    screen.pass(1000);
+    return [before, shown()];
+  };
+  // Games that began with everything keep it.
+  expect(film(0)).toEqual([icons, icons]);
+  screen.game.change(({ clientdata }) => clientdata.SetUInt32(8, 1));
+  screen.hud.initData();
+  expect([film(3)[1], film(4), film(5), film(15)[1]]).toEqual([[], [[], ['btn_huodong']], [['btn_huodong'], ['btn_huodong', 'btn_qiri']], icons]);
+  screen.game.change(({ clientdata }) => clientdata.SetUInt32(8, 0));
+});
+
 test('an update draws only what shows it anew', () => {
   const drawn = vi.spyOn(TextBox.prototype as unknown as { refresh(): void }, 'refresh');
   screen.game.change(({ data }) => data.SetDiamond(77));

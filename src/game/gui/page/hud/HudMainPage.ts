@@ -5,7 +5,6 @@ import { CARD_BOUGHT, FAME_GAINED } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
 import type { HudUI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
-import { systems } from '../../../data/systemRules';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { ChatMgr } from '../../../managers/ChatMgr';
 import { GroupMgr } from '../../../managers/GroupMgr';
@@ -22,6 +21,7 @@ import { PAGE_CLOSED, PAGE_OPEN_CLOSE } from '../../base/pageEvents';
 import { PageDef } from '../../PageDef';
 import { Guidance } from '../guide/Guidance';
 import { actions } from './hudActions';
+import { HudArrivals } from './HudArrivals';
 import { HudAwards } from './HudAwards';
 import { HudBoxes } from './HudBoxes';
 import { followChanges } from './hudChanges';
@@ -41,14 +41,6 @@ import type { BoxOfficeRun, OfficeBookingPillars } from './OfficeBookingPillars'
 const RUN = 15;
 /** The big button waits for so long after the screen has opened, so that nobody shoots by accident. */
 const CALM = 1000;
-/** Systems without which some boxes stay away. */
-const GATES = [
-  ['box_right', systems.SYS_OPEN_FILM],
-  ['box_quest', systems.SYS_OPEN_QUEST],
-  ['box_award', systems.SYS_OPEN_QUEST],
-  ['box_xiezhu', systems.SYS_OPEN_XIEZHU],
-] as const;
-
 /** The main screen: the town, and over it who the player is, what they own and every way into the game. Each corner has a class of its own. */
 export class HudMainPage extends Page<HudUI> {
   protected override scene = 'HudUI' as const;
@@ -62,6 +54,7 @@ export class HudMainPage extends Page<HudUI> {
   films!: HudFilms;
   chat!: HudChat;
   partner!: HudPartner;
+  arrivals!: HudArrivals;
   events!: HudEvents;
   target!: HudTarget;
   awards!: HudAwards;
@@ -112,6 +105,7 @@ export class HudMainPage extends Page<HudUI> {
     this.films = new HudFilms(this, app);
     this.chat = new HudChat(this, app);
     this.partner = new HudPartner(this, app);
+    this.arrivals = new HudArrivals(this, app);
     this.events = new HudEvents(this, app);
     this.target = new HudTarget(this, app);
     this.awards = new HudAwards(this, app);
@@ -256,8 +250,8 @@ export class HudMainPage extends Page<HudUI> {
 
   /** Shows what belongs to the systems that are open. */
   private updataSysOpen(): void {
-    const { guideMgr, passExamine } = this._app;
-    for (const [name, system] of GATES) this.view[name].visible = guideMgr.isSysOpen(system) && (passExamine || name !== 'box_right');
+    this.arrivals.showSystems();
+    this.events.show();
     this.town.XingTanTiShi();
     this.town.YouXiZhongXinTiShi();
     this.glows.addEventGlows();

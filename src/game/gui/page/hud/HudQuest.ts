@@ -126,9 +126,10 @@ export class HudQuest extends HudPart {
     if (x < 720) this.hud.addGuideEffect(box_Reward);
   };
 
-  /** A finished quest opens its page by itself. */
+  /** A finished quest opens its page by itself, unless a hand shows the player something else to do. */
   private readonly openDone = (): void => {
     const { general } = this.app.uiRoot;
-    if (this.row && this.isDone && !general.isHavePage) general.open(this.row.frame_type ? PageDef.MAIN_QUEST_TWO : PageDef.MAIN_QUEST);
+    if (this.row && this.isDone && !general.isHavePage && !this.hud.hasQuestGuid)
+      general.open(this.row.frame_type ? PageDef.MAIN_QUEST_TWO : PageDef.MAIN_QUEST);
   };
 }

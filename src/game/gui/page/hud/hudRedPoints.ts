@@ -91,7 +91,7 @@ export function watchRedPoints(hud: HudMainPage, app: GameApp): Map<string, () =
   return new Map(
     Object.entries<RedPoint>(redPoints).map(([name, { right, y, check }]) => {
       const button = hud.view[name as keyof HudUI] as Node;
-      return [name, hud.scope.redDot(button, () => check(app, hud), { x: button.width - right, y })];
+      return [name, hud.scope.redDot(button, () => hud.arrivals.has(name as keyof HudUI) && check(app, hud), { x: button.width - right, y })];
     }),
   );
 }

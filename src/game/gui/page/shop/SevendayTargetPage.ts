@@ -48,7 +48,7 @@ export class SevendayTargetPage extends Page<activity.QiRiMuBiaoUI> {
       (left) => (view.lab_timer.text = L.GetLang(LEFT) + Sync.getTimeShortStr10(left)),
       () => this.close(),
     );
-    view.tab_day.selectedIndex = 0;
+    view.tab_day.selectedIndex = this.dayToDo - 1;
     softEdges(scope, view.list_target);
     view.btn_close.visible = false;
     scope.after(CLOSABLE, () => (view.btn_close.visible = true));
@@ -67,14 +67,23 @@ export class SevendayTargetPage extends Page<activity.QiRiMuBiaoUI> {
     slideCells(this.scope, list_target, { delay: 200 });
   }
 
-  /** What can be taken comes first, what was taken last. */
-  private refresh(): void {
+  /** The first day with a reward to take, or else with a target that is left. */
+  private get dayToDo(): number {
+    const days = this.view.tab_day.items.map((_, place) => place + 1);
+    return days.find((day) => this._app.activityMgr.updateSevenState(day)) ?? days.find((day) => this.targetsOf(day).some(({ taken }) => !taken)) ?? 1;
+  }
+
+  private targetsOf(day: number): Target[] {
     const { player } = this._app;
     const taken = (id: number): boolean => (id < LATER_TARGETS ? player?.GetSevenDayBit(id - 1) : player?.GetSevenDayBit2(id - LATER_TARGETS)) ?? false;
+    return Template.data.tb_qrmb
+      .filter((row) => row.day === day)
+      .map((row): Target => ({ row, value: player?.GetSevenDayVal(row.type) ?? 0, taken: taken(row.id) }));
+  }
+
+  /** What can be taken comes first, what was taken last. */
+  private refresh(): void {
     const rank = ({ row, value, taken }: Target): number => (taken ? 0 : 10_000) + (value >= row.goal ? 1000 : 0) - row.id;
-    this.view.list_target.array = Template.data.tb_qrmb
-      .filter(({ day }) => day === this.day)
-      .map((row): Target => ({ row, value: player?.GetSevenDayVal(row.type) ?? 0, taken: taken(row.id) }))
-      .sort((one, other) => rank(other) - rank(one));
+    this.view.list_target.array = this.targetsOf(this.day).sort((one, other) => rank(other) - rank(one));
   }
 }
