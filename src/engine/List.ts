@@ -139,7 +139,7 @@ export class List extends ScrollPanel {
     super.destroy();
   }
 
-  protected override get reach(): number {
+  override get reach(): number {
     if (!this.records.length) return 0;
     const { lines, step, gap } = this.grid();
     return lines * step - gap;

@@ -95,7 +95,7 @@ export class ScrollPanel extends Node implements Scrolled {
   }
 
   /** How far the content reaches. */
-  protected get reach(): number {
+  get reach(): number {
     let reach = 0;
     for (const child of this.children) {
       if (!(child instanceof Node) || !child.visible || child === this.ownBar) continue;

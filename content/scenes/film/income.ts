@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, cells, centred, checkBox, closeButton, color, ink, list, marquee, middle, note, panel, picture, presenter, press, ribbon, skin, speech,
-  type, type Scenes,
+  bar, box, bright, cells, centred, checkBox, closeButton, color, ink, list, marquee, middle, note, panel, picture, presenter, press, ribbon, sheet, skin,
+  speech, type, type Scenes,
 } from '../kit';
 import { poster } from './filmKit';
 
@@ -15,20 +15,22 @@ const queue = [7, 2, 9, 4, 0];
 export const scenes: Scenes = {
   PaiShe_GJSY: {
     nodes: [
-      panel(
-        { x: 24, y: 170, width: 672, height: 920 },
-        box(
-          { name: 'box_max', x: 26, y: 58, width: 620, height: 64 },
-          picture({ skin: skin('pill_light'), width: 620, height: 60 }),
-          ink({ text: '影院排片满啦，先让一部电影下映吧~', width: 620, height: 60, ...centred, color: color.brown }),
+      sheet(
+        panel(
+          { name: 'img_sheet', x: 24, y: 170, width: 672, height: 920 },
+          box(
+            { name: 'box_max', x: 26, y: 58, width: 620, height: 64 },
+            picture({ skin: skin('pill_light'), width: 620, height: 60 }),
+            ink({ text: '影院排片满啦，先让一部电影下映吧~', width: 620, height: 60, ...centred, color: color.brown }),
+          ),
+          box(
+            { name: 'box_list', x: 26, y: 136, width: 620, height: 758 },
+            list('component/PaiSheT_GJSY', { name: 'list', longest: 7, width: 620, height: 758, columns: 1, elastic: 100 }),
+          ),
         ),
-        box(
-          { x: 26, y: 136, width: 620, height: 758 },
-          list('component/PaiSheT_GJSY', { name: 'list', longest: 7, width: 620, height: 758, columns: 1, elastic: 100 }),
-        ),
+        ribbon('放映中的电影', { x: 150, y: 128 }),
+        closeButton({ x: 672, y: 190 }),
       ),
-      ribbon('放映中的电影', { x: 150, y: 128 }),
-      closeButton({ x: 672, y: 190 }),
     ],
   },
 

@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, button, cell, centred, closeButton, ink, list, middle, note, panel, picture, playerHead, press, ribbon, richInk, row, skin, type,
-  type Scenes,
+  bar, box, bright, button, cell, centred, closeButton, ink, list, middle, note, panel, picture, playerHead, press, ribbon, richInk, row, sheet, skin,
+  type, type Scenes,
 } from '../kit';
 
 // Pages of contracts that members give each other.
@@ -8,29 +8,32 @@ import {
 export const scenes: Scenes = {
   JiTuan_HTHZ: {
     nodes: [
-      panel({ x: 16, y: 180, width: 688, height: 940 }),
-      ribbon('合同互赠', { x: 150, y: 138 }),
-      closeButton({ x: 678, y: 192 }),
-      button({ name: 'btn_help', skin: skin('help'), x: 62, y: 240, ...middle, width: 56, height: 56 }),
-      note({ text: '缺谁的合同？大家一起凑！', x: 100, y: 226, width: 520, height: 40, ...centred }),
-      box(
-        { x: 28, y: 278, width: 664, height: 704 },
-        list('component/JiTuanT_HTHZ', { name: 'list_help', longest: 5, width: 664, height: 704, columns: 1, spaceY: 4, elastic: 100 }),
-      ),
-      box(
-        { name: 'box_no_list', x: 60, y: 480, width: 600, height: 220, noInput: true, visible: false },
-        picture({ skin: 'ui/emoji/handshake_120.png', x: 300, y: 60, ...middle }),
-        note({ text: '现在没有人缺合同，你来开个头吧~', y: 140, width: 600, height: 50, ...centred, fontSize: type.body }),
-      ),
-      press('我要求赠', { name: 'btn_request', x: 360, y: 1046, width: 300 }),
-      box({ name: 'img_mask', y: -160, width: 720, height: 1600, visible: false }),
-      box(
-        { name: 'box_help', x: 60, y: 268, width: 600, height: 230, noInput: true, visible: false },
-        picture({ skin: skin('bubble'), width: 600, height: 230 }),
-        note({
-          text: '每天可以向集团求赠一位明星的合同，品质越高，需要的页数越少。\n帮别人一页合同，你会得到集团股份；每天21:00重新开始。', x: 30, y: 16, width: 540, height: 190, valign: 'middle',
-          wordWrap: true, leading: 8, fontSize: type.body,
-        }),
+      sheet(
+        panel({ name: 'img_sheet', x: 16, y: 180, width: 688, height: 940 }),
+        ribbon('合同互赠', { x: 150, y: 138 }),
+        closeButton({ x: 678, y: 192 }),
+        button({ name: 'btn_help', skin: skin('help'), x: 62, y: 240, ...middle, width: 56, height: 56 }),
+        note({ text: '缺谁的合同？大家一起凑！', x: 100, y: 226, width: 520, height: 40, ...centred }),
+        box(
+          { x: 28, y: 278, width: 664, height: 704 },
+          list('component/JiTuanT_HTHZ', { name: 'list_help', longest: 5, width: 664, height: 704, columns: 1, spaceY: 4, elastic: 100 }),
+        ),
+        box(
+          { name: 'box_no_list', x: 60, y: 300, width: 600, height: 220, noInput: true, visible: false },
+          picture({ skin: 'ui/emoji/handshake_120.png', x: 300, y: 60, ...middle }),
+          note({ text: '现在没有人缺合同，你来开个头吧~', y: 140, width: 600, height: 50, ...centred, fontSize: type.body }),
+        ),
+        press('我要求赠', { name: 'btn_request', x: 360, y: 1046, width: 300 }),
+        // The sheet may stand lower than it is drawn; this covers the screen all the same.
+        box({ name: 'img_mask', y: -640, width: 720, height: 2240, visible: false }),
+        box(
+          { name: 'box_help', x: 60, y: 268, width: 600, height: 230, noInput: true, visible: false },
+          picture({ skin: skin('bubble'), width: 600, height: 230 }),
+          note({
+            text: '每天可以向集团求赠一位明星的合同，品质越高，需要的页数越少。\n帮别人一页合同，你会得到集团股份；每天21:00重新开始。', x: 30, y: 16, width: 540, height: 190, valign: 'middle',
+            wordWrap: true, leading: 8, fontSize: type.body,
+          }),
+        ),
       ),
     ],
   },
@@ -76,16 +79,18 @@ export const scenes: Scenes = {
 
   JiTuan_JZXQ: {
     nodes: [
-      panel({ x: 60, y: 260, width: 600, height: 760 }),
-      ribbon('捐赠名单', { x: 150, y: 218 }),
-      closeButton({ x: 648, y: 272 }),
-      cell({ name: 'img_item', x: 110, y: 336 }),
-      ink({ name: 'lab_name', longest: '奥古斯特·雷合同', x: 230, y: 330, width: 390, height: 44, valign: 'middle' }),
-      bar({ name: 'pro_num', x: 230, y: 390, width: 300, height: 30, value: 0.5 }),
-      note({ name: 'lab_num', longest: '2/4', x: 544, y: 382, width: 80, height: 44, valign: 'middle' }),
-      box(
-        { x: 80, y: 464, width: 560, height: 530 },
-        list('component/JiTuanT_JZXQ', { name: 'list_giver', longest: 4, width: 560, height: 530, columns: 1, spaceY: 4 }),
+      sheet(
+        panel({ name: 'img_sheet', x: 60, y: 260, width: 600, height: 760 }),
+        ribbon('捐赠名单', { x: 150, y: 218 }),
+        closeButton({ x: 648, y: 272 }),
+        cell({ name: 'img_item', x: 110, y: 336 }),
+        ink({ name: 'lab_name', longest: '奥古斯特·雷合同', x: 230, y: 330, width: 390, height: 44, valign: 'middle' }),
+        bar({ name: 'pro_num', x: 230, y: 390, width: 300, height: 30, value: 0.5 }),
+        note({ name: 'lab_num', longest: '2/4', x: 544, y: 382, width: 80, height: 44, valign: 'middle' }),
+        box(
+          { name: 'box_givers', x: 80, y: 464, width: 560, height: 530 },
+          list('component/JiTuanT_JZXQ', { name: 'list_giver', longest: 4, width: 560, height: 530, columns: 1, spaceY: 4 }),
+        ),
       ),
     ],
   },

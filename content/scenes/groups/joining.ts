@@ -1,6 +1,6 @@
 import {
   boasting, box, bright, button, canopy, celebration, centred, closeButton, color, foot, ground, ink, input, label, list, middle, note, panel, picture,
-  playerHead, press, purse, ribbon, row, skin, tapHint, type, upTo, type SceneNode, type Scenes,
+  playerHead, press, purse, ribbon, row, sheet, skin, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { vipTag } from '../people/peopleKit';
 
@@ -134,22 +134,24 @@ export const scenes: Scenes = {
 
   JiTuan_SQLB: {
     nodes: [
-      panel({ x: 20, y: 180, width: 680, height: 940 }),
-      ribbon('申请列表', { x: 150, y: 138 }),
-      closeButton({ x: 674, y: 192 }),
-      box(
-        { x: 36, y: 244, width: 648, height: 730 },
-        list('component/JiTuanT_SQLB', { name: 'list_apply', longest: 6, width: 648, height: 730, columns: 1, spaceY: 4, elastic: 100 }),
-      ),
-      box(
-        { name: 'box_no_list', x: 60, y: 480, width: 600, height: 220, noInput: true, visible: false },
-        picture({ skin: 'ui/emoji/open-mailbox-with-lowered-flag_120.png', x: 300, y: 60, ...middle }),
-        note({ text: '还没有人申请加入~', y: 140, width: 600, height: 50, ...centred, fontSize: type.body }),
-      ),
-      press('全部通过', { name: 'btn_change', kind: 'green', x: 360, y: 1040, width: 280 }),
-      box(
-        { name: 'box_invite', x: 520, y: 996, width: 170, height: 90, visible: false },
-        press('邀 请', { name: 'btn_invite', kind: 'blue', x: 80, y: 44, width: 150, height: 72 }),
+      sheet(
+        panel({ name: 'img_sheet', x: 20, y: 180, width: 680, height: 940 }),
+        ribbon('申请列表', { x: 150, y: 138 }),
+        closeButton({ x: 674, y: 192 }),
+        box(
+          { x: 36, y: 244, width: 648, height: 730 },
+          list('component/JiTuanT_SQLB', { name: 'list_apply', longest: 6, width: 648, height: 730, columns: 1, spaceY: 4, elastic: 100 }),
+        ),
+        box(
+          { name: 'box_no_list', x: 60, y: 264, width: 600, height: 220, noInput: true, visible: false },
+          picture({ skin: 'ui/emoji/open-mailbox-with-lowered-flag_120.png', x: 300, y: 60, ...middle }),
+          note({ text: '还没有人申请加入~', y: 140, width: 600, height: 50, ...centred, fontSize: type.body }),
+        ),
+        press('全部通过', { name: 'btn_change', kind: 'green', x: 360, y: 1040, width: 280 }),
+        box(
+          { name: 'box_invite', x: 520, y: 996, width: 170, height: 90, visible: false },
+          press('邀 请', { name: 'btn_invite', kind: 'blue', x: 80, y: 44, width: 150, height: 72 }),
+        ),
       ),
     ],
   },

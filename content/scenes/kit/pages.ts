@@ -55,6 +55,9 @@ export const footTabs = (folder: string, count: number, step: number, points: [n
   ...points.map(([name, tab]) => picture({ name, skin: 'ui/tongyong/tishi_2.png', x: 130 + tab * step + step / 2 + 26, y: 8, noInput: true, visible: false })),
 ];
 
+/** A dialog that ends with its list: code makes img_sheet, its paper, as high as that, and keeps all of it in the middle. */
+export const sheet = (...nodes: SceneNode[]): SceneNode => box({ name: 'box_sheet', width: 720, height: 1280, clickThrough: true }, ...nodes);
+
 /** A heading between two lines that fade. */
 export const heading = ({ name, text, longest, x = 0, y = 0, width = 560 }: Place & { text?: string; longest?: string }): SceneNode =>
   box(

@@ -1,5 +1,5 @@
 import {
-  box, centred, figure, ink, list, middle, note, panel, picture, press, ribbon, richInk, row, scrollPanel, skin, tapHint, type, upTo, type SceneNode,
+  box, centred, figure, ink, list, middle, note, panel, picture, press, ribbon, richInk, row, scrollPanel, sheet, skin, tapHint, type, upTo, type SceneNode,
   type Scenes,
 } from '../kit';
 
@@ -14,30 +14,32 @@ const envelope = (y: number, ...inside: SceneNode[]): SceneNode[] => [
 export const scenes: Scenes = {
   YouJian: {
     nodes: [
-      ...envelope(
-        250,
-        picture({ skin: skin('dark'), x: 30, y: 244, width: 660, height: 800 }),
-        panel({ x: 50, y: 262, width: 620, height: 760 }),
-        box(
-          { x: 64, y: 316, width: 592, height: 610 },
-          list(
-            'component/MailRender',
-            {
-              name: 'list_mail', longest: 5, width: 592, height: 610, columns: 1, spaceY: 8, elastic: 100, bar: 'auto',
-              barSkin: 'ui/tongyong/vscrollbar_2.png',
-            },
+      sheet(
+        ...envelope(
+          250,
+          picture({ name: 'img_back', skin: skin('dark'), x: 30, y: 244, width: 660, height: 800 }),
+          panel({ name: 'img_sheet', x: 50, y: 262, width: 620, height: 760 }),
+          box(
+            { x: 64, y: 316, width: 592, height: 610 },
+            list(
+              'component/MailRender',
+              {
+                name: 'list_mail', longest: 5, width: 592, height: 610, columns: 1, spaceY: 8, elastic: 100, bar: 'auto',
+                barSkin: 'ui/tongyong/vscrollbar_2.png',
+              },
+            ),
+          ),
+          box(
+            { name: 'box_empty', x: 60, y: 330, width: 600, height: 620, visible: false },
+            figure({ name: 'img_star', x: 300, y: 580, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+            ink({ name: 'lab_empty', longest: '信箱空空，连广告都没有~', x: 20, y: 20, width: 560, height: 60, ...centred }),
           ),
         ),
-        box(
-          { name: 'box_empty', x: 60, y: 330, width: 600, height: 620, visible: false },
-          figure({ name: 'img_star', x: 300, y: 580, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
-          ink({ name: 'lab_empty', longest: '信箱空空，连广告都没有~', x: 20, y: 20, width: 560, height: 60, ...centred }),
-        ),
+        picture({ name: 'img_pocket', skin: 'ui/youjian/pocket.png', x: 30, y: 900, width: 660, height: 260, solid: true }),
+        ribbon('邮件', { x: 220, y: 212, width: 280 }),
+        press('删除已读', { name: 'btn_delAll', kind: 'blue', x: 182, y: 1082, width: 230, height: 76 }),
+        press('一键领取', { name: 'btn_getAll', x: 478, y: 1080, width: 330 }),
       ),
-      picture({ skin: 'ui/youjian/pocket.png', x: 30, y: 900, width: 660, height: 260, solid: true }),
-      ribbon('邮件', { x: 220, y: 212, width: 280 }),
-      press('删除已读', { name: 'btn_delAll', kind: 'blue', x: 182, y: 1082, width: 230, height: 76 }),
-      press('一键领取', { name: 'btn_getAll', x: 478, y: 1080, width: 330 }),
       tapHint(),
     ],
   },

@@ -2,9 +2,12 @@ import type { PaiShe_GJSYUI } from '../../../../ui';
 import { MAX_FILM_NUM, MOVIE_SLOTS } from '../../../data/film/filmRules';
 import { PLAYERDATA_STR_MOVIE_INFO } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
+import { fitSheet } from '../../component/fitSheet';
 import { softEdges } from '../../component/softEdges';
 import { MovieInfoRender } from './MovieInfoRender';
 
+/** Room for what is said above the list when the cinemas are full. */
+const SAID = 78;
 /** Milliseconds that the server gets to say what the films have earned. */
 const PAUSE = 1000;
 
@@ -13,10 +16,13 @@ export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
   protected override scene = 'PaiShe_GJSYUI' as const;
   protected override _asset = [atlas('paishe')];
 
+  private fit!: (unused?: number) => void;
+
   override init(): void {
     super.init();
-    const { list } = this.view;
+    const { list, box_list, box_sheet, img_sheet } = this.view;
     list.makeCell = () => new MovieInfoRender(this._app);
+    this.fit = fitSheet({ whole: box_sheet, papers: [img_sheet], list, raised: box_list });
   }
 
   override onOpen(): void {
@@ -43,5 +49,6 @@ export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
     if (!films.length) return this.close();
     box_max.visible = films.length >= MAX_FILM_NUM;
     list.array = films;
+    this.fit(box_max.visible ? 0 : SAID);
   }
 }

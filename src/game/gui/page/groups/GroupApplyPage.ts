@@ -5,6 +5,7 @@ import type { JiTuan_SQLBUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import type { GroupApplyEntry } from '../../../data/groups/groupRecords';
 import { Page } from '../../base/Page';
+import { fitSheet } from '../../component/fitSheet';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { RenderApply } from './RenderApply';
@@ -17,6 +18,9 @@ const TAKEN = 239;
 const RESTING = 777;
 const NO_OFFICER = 778;
 const YES = 1;
+/** Room for what is said when there is nobody, and that of the button below, which isn't there then. */
+const SAID = 230;
+const BUTTON = 120;
 
 /** Those who would like to join the group, for its officers to answer. */
 export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
@@ -24,12 +28,14 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
 
   private people: GroupApplyEntry[] = [];
   private hasAnswer = false;
+  private fit!: (unused?: number) => void;
 
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { network } = app;
     view.list_apply.makeCell = () => new RenderApply(app);
+    this.fit = fitSheet({ whole: view.box_sheet, papers: [view.img_sheet], list: view.list_apply, below: [view.btn_change, view.box_invite], empty: SAID });
     scope.click(view.btn_change, () => network.call_jituan_agree_apply('', YES));
     view.box_invite.visible = app.havaShareApi;
     scope.click(view.btn_invite, () => app.wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_GROUP_INVITE));
@@ -69,5 +75,6 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
     view.list_apply.array = people;
     view.list_apply.visible = view.btn_change.visible = people.length > 0;
     view.box_no_list.visible = !people.length;
+    this.fit(people.length || view.box_invite.visible ? 0 : BUTTON);
   }
 }

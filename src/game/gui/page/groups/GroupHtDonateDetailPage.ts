@@ -8,9 +8,13 @@ import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { Cell } from '../../base/Cell';
 import { Page } from '../../base/Page';
+import { fitSheet } from '../../component/fitSheet';
 import { showPlayerHead } from '../../component/playerHead';
 import { TemplateGrid } from '../../component/TemplateGrid';
 import { PageDef } from '../../PageDef';
+
+/** Room for the contract above the list. */
+const CONTRACT = 126;
 
 /** Somebody who gave a page, or the place of one that is still to come. */
 class GiverRender extends Cell('component.JiTuanT_JZXQUI') {
@@ -29,6 +33,7 @@ class GiverRender extends Cell('component.JiTuanT_JZXQUI') {
 export class GroupHtDonateDetailPage extends Page<JiTuan_JZXQUI> {
   protected override scene = 'JiTuan_JZXQUI' as const;
 
+  private fit!: (unused?: number) => void;
   private readonly grid = new TemplateGrid<Row<'tb_item'>>(this._app);
 
   override onOpen(): void {
@@ -36,6 +41,7 @@ export class GroupHtDonateDetailPage extends Page<JiTuan_JZXQUI> {
     const { scope, view, grid, _app: app } = this;
     grid.init(view.img_item);
     view.list_giver.makeCell = () => new GiverRender(app);
+    this.fit = fitSheet({ whole: view.box_sheet, papers: [view.img_sheet], list: view.list_giver, raised: view.box_givers });
     scope.on(app.groupMgr, GroupMgr.CHANGED, () => this.updateInfo());
     scope.on(app.groupMgr, GroupMgr.GROUP_INFO_CHANGE, () => this.updateInfo());
     this.updateInfo();
@@ -50,6 +56,7 @@ export class GroupHtDonateDetailPage extends Page<JiTuan_JZXQUI> {
     const needed = contract ? pagesNeeded(contract.quality) : Math.max(1, donors.length);
     view.list_giver.array = Array.from({ length: Math.max(needed, donors.length) }, (_, place) => ({ donor: donors[place] }));
     grid.visible = view.lab_name.visible = view.lab_num.visible = view.pro_num.visible = !!contract;
+    this.fit(contract ? 0 : CONTRACT);
     if (!contract) return;
     grid.setData(contract, 0);
     view.lab_name.text = contract.name;

@@ -7,6 +7,7 @@ import { MailMgr, type Mail } from '../../../managers/MailMgr';
 import { MAIL_STATE_NULL } from '../../../object/MailField';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { fitSheet } from '../../component/fitSheet';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { MailRender } from './MailRender';
@@ -22,6 +23,9 @@ const NO_LETTERS = 338;
 const NONE_READ = 339;
 const FULL = 340;
 const SOON = 259_200;
+/** Somebody stands in the envelope when it is empty. What lies in it looks out of its pocket by so much more. */
+const STANDING = 610;
+const ABOVE_POCKET = 40;
 
 /** The letter box. */
 export class MailEntrancePage extends Page<YouJianUI> {
@@ -32,12 +36,20 @@ export class MailEntrancePage extends Page<YouJianUI> {
   private taking: number[] = [];
   private mails: Mail[] = [];
   private host: AvatarUIShow | undefined;
+  private fit!: (unused?: number) => void;
 
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { mailMgr, uiRoot } = app;
     view.list_mail.makeCell = () => new MailRender(app);
+    this.fit = fitSheet({
+      whole: view.box_sheet,
+      papers: [view.img_back, view.img_sheet],
+      list: view.list_mail,
+      below: [view.img_pocket, view.btn_delAll, view.btn_getAll],
+      empty: STANDING,
+    });
     scope.on(view.list_mail, 'cellClick', (index: number) => this.leaveOut(index));
     scope.click(view.btn_getAll, () => this.takeAll());
     scope.click(view.btn_delAll, () => this.deleteAll());
@@ -71,6 +83,7 @@ export class MailEntrancePage extends Page<YouJianUI> {
       .sort((one, other) => one.state - other.state || mailMgr.isHaveAttachment1(one.index) - mailMgr.isHaveAttachment1(other.index));
     const isEmpty = !this.mails.length;
     view.list_mail.array = this.mails;
+    this.fit(-ABOVE_POCKET);
     view.list_mail.visible = view.btn_getAll.visible = view.btn_delAll.visible = !isEmpty;
     view.box_empty.visible = isEmpty;
     view.lab_empty.text = Template.getPhb_goodTempById(EMPTY)?.word ?? '';
