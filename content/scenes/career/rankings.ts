@@ -28,12 +28,20 @@ const own = (name: string, ...nodes: SceneNode[]): SceneNode =>
 const ticket = (name: string, x: number): SceneNode =>
   ink({ name, longest: '9999.9万', x, width: 160, height: 80, align: 'right', valign: 'middle', fontSize: 30, color: color.brown });
 
-/** One of the two lists, with its frame. */
-const ranking = (name: string, [frame, list_, cell]: string[], visible: boolean, ownPlace: SceneNode): SceneNode =>
+/** How high the best three stand over the others. */
+const PODIUM = 278;
+
+/** One of the two rankings: the best three on a podium, the others in a list, and the player. */
+const ranking = (name: string, [best, list_, cell]: string[], visible: boolean, ownPlace: SceneNode): SceneNode =>
   box(
     { name, edge: 'top', width: 720, height: 1280, clickThrough: true, visible },
-    panel({ name: frame, edge: 'fill', x: 8, y: 386, width: 704, height: 768 }),
-    box({ x: 16, y: 396, width: 688, height: 748 }, list(cell, { name: list_, edge: 'fill', longest: 8, width: 688, height: 748, columns: 1, elastic: 100 })),
+    picture({ skin: skin('dark_gold'), x: 8, y: 386, width: 704, height: 330 }),
+    list('component/DuanWeiT_top3', { name: best, longest: 3, x: 18, y: 390, width: 684, height: PODIUM, rows: 1, direction: 'across', spaceX: 6 }),
+    panel({ edge: 'fill', x: 8, y: 386 + PODIUM, width: 704, height: 674 - PODIUM }),
+    box(
+      { x: 16, y: 396 + PODIUM, width: 688, height: 654 - PODIUM },
+      list(cell, { name: list_, edge: 'fill', longest: 4, width: 688, height: 654 - PODIUM, columns: 1, elastic: 100 }),
+    ),
     ownPlace,
   );
 
@@ -41,7 +49,7 @@ const glow: Record<string, Animation> = {
   ani1: { loop: true, length: 60, tracks: { _shine: { alpha: [[0, 0], [1, 0.7], [30, 1, 'sineInOut'], [60, 0.7, 'sineInOut']] } } },
 };
 const shine = picture({ name: '_shine', skin: skin('row_gold'), x: 4, width: 680, height: 86, alpha: 0, noInput: true });
-const like = checkBox({ name: 'btn_like', skin: 'ui/duanwei/like.png', states: 2, x: 646, y: 44, ...middle });
+const like = (x: number, y: number): SceneNode => checkBox({ name: 'btn_like', skin: 'ui/duanwei/like.png', states: 2, x, y, ...middle });
 
 export const scenes: Scenes = {
   DuanWei: {
@@ -50,18 +58,19 @@ export const scenes: Scenes = {
       box(
         { name: 'box_rank', width: 720, height: 1280, clickThrough: true },
         ranking(
-          'box_film', ['img_film_frame', 'list_film', 'component/DuanWeiT_top1'], true,
+          'box_film', ['list_best_film', 'list_film', 'component/DuanWeiT_top1'], true,
           own(
             'box_my_film',
             ...rank(['img_my_top', 'txt_my_rank'], 48, 40),
-            filmPoster({ icon: 'img_my_film', frame: 'img_my_frame', width: 50, x: 98, y: 4 }),
+            picture({ skin: 'ui/emoji/clapper-board.png', x: 123, y: 41, ...middle, width: 52, height: 52 }),
+            filmPoster({ name: 'box_my_poster', icon: 'img_my_film', frame: 'img_my_frame', width: 50, x: 98, y: 4 }),
             ink({ name: 'txt_my_film', longest: '末班车只等一分钟', x: 166, y: 6, width: 330, height: 40, valign: 'middle' }),
             note({ name: 'txt_my_name', longest: '银幕小夏小夏小夏', x: 166, y: 44, width: 330, height: 32, valign: 'middle' }),
             ticket('txt_my_ticket', 520),
           ),
         ),
         ranking(
-          'box_total', ['img_total_frame', 'list_total', 'component/DuanWeiT_top2'], false,
+          'box_total', ['list_best_total', 'list_total', 'component/DuanWeiT_top2'], false,
           own(
             'box_my_total',
             ...rank(['img_my_top2', 'txt_my_rank2'], 48, 40),
@@ -131,8 +140,8 @@ export const scenes: Scenes = {
       filmPoster({ icon: 'img_film', frame: 'img_frame', width: 50, x: 94, y: 6 }),
       ink({ name: 'txt_film', longest: '末班车只等一分钟', x: 160, y: 6, width: 270, height: 42, valign: 'middle' }),
       note({ name: 'txt_name', longest: '银幕小夏小夏小', x: 160, y: 46, width: 270, height: 32, valign: 'middle' }),
-      ticket('txt_ticket', 440),
-      like,
+      ticket('txt_ticket', 500),
+      like(466, 44),
     ],
     animations: glow,
   },
@@ -145,10 +154,28 @@ export const scenes: Scenes = {
       ...rank(['img_top', 'txt_rank'], 48, 43),
       playerHead({ name: 'img_head', x: 88, y: 8, size: 70 }),
       ink({ name: 'txt_name', longest: '银幕小夏小夏小', x: 174, width: 260, height: 84, valign: 'middle' }),
-      ticket('txt_ticket', 440),
-      like,
+      ticket('txt_ticket', 500),
+      like(466, 44),
     ],
     animations: glow,
+  },
+
+  // One of the best three, a film or a director. Code sets box_main lower for the second and the third.
+  'component/DuanWeiT_top3': {
+    size: [224, PODIUM],
+    nodes: [
+      box(
+        { name: 'box_main', width: 224, height: PODIUM },
+        filmPoster({ name: 'box_film', icon: 'img_film', frame: 'img_frame', width: 88, x: 68, y: 6 }),
+        box({ name: 'box_head', x: 56, y: 18, width: 112, height: 112 }, playerHead({ size: 112 })),
+        picture({ name: 'img_bg', skin: skin('row_gold'), y: 128, width: 224, height: 180 }),
+        picture({ name: 'img_top', skin: 'ui/tongyong/top_1.png', x: 48, y: 108, ...middle, width: 60, height: 60, noInput: true }),
+        like(184, 104),
+        ink({ name: 'txt_film', longest: '末班车只等一分钟', x: 8, y: 138, width: 208, height: 36, ...centred, fontSize: type.note }),
+        note({ name: 'txt_name', longest: '银幕小夏小夏小', x: 8, y: 170, width: 208, height: 30, ...centred, fontSize: type.small }),
+        ink({ name: 'txt_ticket', longest: '9999.9万', x: 8, y: 198, width: 208, height: 42, ...centred, fontSize: 32, color: color.brown }),
+      ),
+    ],
   },
 
   DuanWei_YPXQ: {

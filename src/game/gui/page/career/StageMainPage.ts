@@ -1,4 +1,4 @@
-import type { List, Node } from '../../../../engine';
+import type { List } from '../../../../engine';
 import { RANKED, RANKING_LIKED } from '../../../../hanlder/results';
 import type { DuanWeiUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
@@ -13,11 +13,11 @@ import { PLAYERDATA_INT_UINT161, PLAYERDATA_STR_ALL_GOOD_RECORD, PLAYERDATA_STR_
 import { atlas, Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
 import { showFilm } from '../../component/scriptCard';
-import { showPlace } from '../../component/showPlace';
+import { MEDALS, showPlace } from '../../component/showPlace';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import { FilmRankRender, TotalRankRender, type RankEntry } from './rankingCells';
+import { BestRender, FilmRankRender, TotalRankRender, type RankEntry } from './rankingCells';
 import { Path } from '../../../PathConst';
 
 /** A ranking comes in two parts, from one place to the other. */
@@ -28,10 +28,8 @@ const PARTS = [
 const LAST = 100;
 /** Place of somebody who isn't in it. */
 const NOWHERE = 999;
-/** How much lower the list is when the player's own place shows below it. */
-const OWN_HEIGHT = 84;
-/** The player's row comes fifth from the top. */
-const ABOVE = 5;
+/** The player's row comes third from the top. */
+const ABOVE = 3;
 /** Milliseconds after the list has come until it moves to the player's own place. */
 const AFTER_DATA = 1500;
 /** The same after its tab was chosen. */
@@ -41,6 +39,7 @@ const SCROLL = 800;
 /** Milliseconds for which the thanks for a like stay; then diamonds fly. */
 const THANKS = 3000;
 const THANK_TEXT = 932;
+const UNRANKED = 224;
 /** What a block asks for: fame, and points. */
 const FAME = 8;
 const POINTS = 9;
@@ -52,7 +51,6 @@ class Ranking {
   ready = false;
   /** The player's place; -1 before anything has come. */
   rank = -1;
-  isShort = false;
 }
 
 /** The rankings of the day: the best films, and who took the most. Above them the player's block. */
@@ -75,19 +73,18 @@ export class StageMainPage extends Page<DuanWeiUI> {
     const { player } = app;
     view.list_film.makeCell = () => new FilmRankRender(app);
     view.list_total.makeCell = () => new TotalRankRender(app);
+    this.podiums.forEach((podium, type) => (podium.makeCell = () => new BestRender(app, type)));
     for (const list of this.lists) softEdges(scope, list);
-    scope.on(view.list_film, 'cellClick', (place: number) =>
-      app.uiRoot.general.open(PageDef.STAGE_FILM_DETAIL_PAGE, (page) => page.setData(this.rankings[0].rows[place])),
-    );
-    scope.on(view.list_total, 'cellClick', (place: number) => this.showDirector(this.rankings[1].rows[place]));
+    for (const lists of [this.podiums, this.lists])
+      lists.forEach((list, type) => scope.on(list, 'cellClick', (place: number) => this.showRow(type, (list.array[place] as RankEntry).data)));
     scope.on(view.btn_tab, 'select', (tab: number) => this.selectRank(tab));
     scope.click(view.btn_award, () => this.previewAwards());
     scope.click(view.box_next, () => app.uiRoot.general.open(PageDef.STAGE_LVUP_PREVIEW_PAGE));
     scope.result(RANKED, (info, { typ }) => info && typ <= StageMainPage.RANK_TYPE_TOTAL && this.onRanked(typ, info));
     scope.result(RANKING_LIKED, () => this.thank());
     scope.slot(player, PLAYERDATA_INT_UINT161, () => this.onBlock());
-    scope.text(player, PLAYERDATA_STR_SINGLE_GOOD_RECORD, () => view.list_film.refresh());
-    scope.text(player, PLAYERDATA_STR_ALL_GOOD_RECORD, () => view.list_total.refresh());
+    scope.text(player, PLAYERDATA_STR_SINGLE_GOOD_RECORD, () => this.redraw(StageMainPage.RANK_TYPE_FILM));
+    scope.text(player, PLAYERDATA_STR_ALL_GOOD_RECORD, () => this.redraw(StageMainPage.RANK_TYPE_TOTAL));
     scope.add(() => void (app.filmMgr.film_money = 0));
     view.txt_thank.text = `${L.GetLang(THANK_TEXT)}${HtmlFormat.addHtmlImg('ui/icon/item_1.png', 33, 33)}${Template.getConfigTempById(1).click_rank_reward[1]}`;
     this.countDay();
@@ -102,6 +99,15 @@ export class StageMainPage extends Page<DuanWeiUI> {
 
   private get lists(): [List, List] {
     return [this.view.list_film, this.view.list_total];
+  }
+
+  /** The first three of each ranking; its list holds those after them. */
+  private get podiums(): [List, List] {
+    return [this.view.list_best_film, this.view.list_best_total];
+  }
+
+  private redraw(type: number): void {
+    for (const lists of [this.podiums, this.lists]) lists[type].refresh();
   }
 
   private countDay(): void {
@@ -170,7 +176,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
     this.showEmpty();
     const { ready, rank } = this.rankings[type];
     if (!ready) this.ask(type);
-    else if (rank < NOWHERE) scope.after(AFTER_TAB, () => this.lists[type].scrollToIndex(rank - ABOVE, SCROLL));
+    else if (rank < NOWHERE) scope.after(AFTER_TAB, () => this.scrollTo(type, rank));
   }
 
   /** Asks for both parts of a ranking, once. */
@@ -183,8 +189,8 @@ export class StageMainPage extends Page<DuanWeiUI> {
 
   /** Who has risen meets others. */
   private reload(): void {
-    this.rankings = this.rankings.map(({ isShort }) => Object.assign(new Ranking(), { isShort }));
-    for (const list of this.lists) list.array = [];
+    this.rankings = this.rankings.map(() => new Ranking());
+    for (const list of [...this.podiums, ...this.lists]) list.array = [];
     this.ask(this.curRankType);
   }
 
@@ -198,13 +204,20 @@ export class StageMainPage extends Page<DuanWeiUI> {
     ranking.rows = [...ranking.rows, ...data.filter((row) => row.ticket && !known.has(this.keyOf(row)))].sort((one, other) => other.ticket - one.ticket);
     ranking.rank = my_rank || NOWHERE;
     const lit = type === StageMainPage.RANK_TYPE_FILM ? this.lastFilm(ranking) : ranking.rank;
-    list.array = ranking.rows.map((row, place): RankEntry => ({ rank: place + 1, ma_rank: lit, data: row }));
+    const entries = ranking.rows.map((row, place): RankEntry => ({ rank: place + 1, ma_rank: lit, data: row }));
+    const [first, second, third] = entries;
+    this.podiums[type].array = [second, first, third].filter(Boolean);
+    list.array = entries.slice(MEDALS);
     this.showOwn(type);
     this.showEmpty();
     if (isFirst) slideCells(scope, list, { delay: 200 });
-    else if (my_rank) scope.after(AFTER_DATA, () => list.scrollToIndex(lit - ABOVE, SCROLL));
+    else if (my_rank) scope.after(AFTER_DATA, () => this.scrollTo(type, lit));
     if (type === StageMainPage.RANK_TYPE_TOTAL)
       this._app.uiRoot.general.getPage(PageDef.STAGE_AWARD_PREVIEW_PAGE)?.setTotalRankData(ranking.rank, this.own(type)?.ticket ?? 0);
+  }
+
+  private scrollTo(type: number, rank: number): void {
+    this.lists[type].scrollToIndex(Math.max(0, rank - MEDALS - ABOVE), SCROLL);
   }
 
   /** Right after nine in the evening nobody has shown a film yet. */
@@ -230,40 +243,39 @@ export class StageMainPage extends Page<DuanWeiUI> {
     return rank <= LAST ? rows[rank - 1] : undefined;
   }
 
-  /** Shows the player's own place below the list, which makes room for it. */
+  /** Shows the player's own place below the list, or that they have none yet. */
   private showOwn(type: number): void {
     const { view, _app: app } = this;
     const row = this.own(type);
     const { rank } = this.rankings[type];
     const isFilm = type === StageMainPage.RANK_TYPE_FILM;
-    (isFilm ? view.box_my_film : view.box_my_total).visible = !!row;
-    this.shorten(type, !!row);
-    if (!row) return;
     const name = EnumToString.getPlayerName(this.player.GetName());
-    const ticket = EnumToString.sampleNum(row.ticket);
+    const place = rank < NOWHERE ? `${rank}` : '–';
+    const ticket = row ? EnumToString.sampleNum(row.ticket) : rank < NOWHERE ? '' : L.GetLang(UNRANKED);
     if (isFilm) {
-      showPlace(view.img_my_top, view.txt_my_rank, rank);
-      view.txt_my_film.text = row.player_info.juben_info?.name ?? '';
-      view.txt_my_name.text = name;
+      const film = row?.player_info;
+      view.box_my_film.visible = true;
+      view.box_my_poster.visible = !!film;
+      showPlace(view.img_my_top, view.txt_my_rank, rank, place);
+      view.txt_my_film.text = film ? (film.juben_info?.name ?? '') : name;
+      view.txt_my_name.text = film ? name : '拍一部新片，冲上今天的榜单！';
       view.txt_my_ticket.text = ticket;
-      showFilm(app, view.img_my_film, view.img_my_frame, { juben_id: row.player_info.juben_info?.id, jinben: row.player_info.isJinBen });
+      if (film) showFilm(app, view.img_my_film, view.img_my_frame, { juben_id: film.juben_info?.id, jinben: film.isJinBen });
     } else {
-      showPlace(view.img_my_top2, view.txt_my_rank2, rank);
+      view.box_my_total.visible = true;
+      showPlace(view.img_my_top2, view.txt_my_rank2, rank, place);
       view.txt_my_name2.text = name;
       view.txt_my_ticket2.text = ticket;
       showPlayerHead(view.img_my_head, this.player.GetHead());
     }
   }
 
-  private shorten(type: number, isShort: boolean): void {
-    const ranking = this.rankings[type];
-    if (isShort === ranking.isShort) return;
-    ranking.isShort = isShort;
-    const frame: Node = type ? this.view.img_total_frame : this.view.img_film_frame;
-    for (const part of [frame, this.lists[type]]) part.height += isShort ? -OWN_HEIGHT : OWN_HEIGHT;
-  }
-
   // ---- What a tap does ----------------------------------------------------------------------------------------------------
+
+  private showRow(type: number, row: RankRow): void {
+    if (type === StageMainPage.RANK_TYPE_TOTAL) this.showDirector(row);
+    else this._app.uiRoot.general.open(PageDef.STAGE_FILM_DETAIL_PAGE, (page) => page.setData(row));
+  }
 
   private showDirector({ player_info: { guid, name, head, lv, host, port } }: RankRow): void {
     const { passExamine, network, uiRoot } = this._app;

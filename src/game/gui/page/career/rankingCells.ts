@@ -1,3 +1,4 @@
+import type { GameApp } from '../../../../GameApp';
 import type { component } from '../../../../ui';
 import type { RankRow } from '../../../data/career/careerRecords';
 import { EnumToString } from '../../../data/EnumToString';
@@ -21,6 +22,11 @@ export interface RankEntry {
 const WIDTH = 16;
 const FILMS = 0;
 const TOTALS = 1;
+/** How far the second and the third stand below the first. */
+const STEPS = [0, 20, 30];
+
+const nameOf = ({ player_info: { name } }: RankRow): string => EnumToString.getPlayerName(name, false, WIDTH);
+const titleOf = ({ player_info: { juben_info } }: RankRow): string => EnumToString.getLimitStr(juben_info?.name ?? '', WIDTH);
 
 type RankView = Pick<component.DuanWeiT_top1UI, 'img_bg' | 'img_top' | 'txt_rank' | 'txt_name' | 'txt_ticket' | 'btn_like' | 'ani1'>;
 
@@ -30,12 +36,12 @@ function showRow(view: RankView, { rank, ma_rank, data }: RankEntry): void {
   view.img_bg.skin = own ? `${Path.ui}tongyong/kuang5_4.png` : rank % 2 ? '' : `${Path.ui}tongyong/kuang5_2.png`;
   view.ani1.repeat(own);
   showPlace(view.img_top, view.txt_rank, rank);
-  view.txt_name.text = EnumToString.getPlayerName(data.player_info.name, false, WIDTH);
+  view.txt_name.text = nameOf(data);
   view.txt_ticket.text = EnumToString.sampleNum(data.ticket);
 }
 
 /** One of the first three can be liked; after that only the liked one shows its heart. */
-function showLike(cell: FilmRankRender | TotalRankRender, ranking: number, { rank, data: { ticket, player_info } }: RankEntry): void {
+function showLike(cell: FilmRankRender | TotalRankRender | BestRender, ranking: number, { rank, data: { ticket, player_info } }: RankEntry): void {
   const { app, scope, view } = cell;
   const { btn_like: like } = view;
   const player = app.player!;
@@ -57,7 +63,7 @@ export class FilmRankRender extends Cell('component.DuanWeiT_top1UI') {
     const { view, app } = this;
     const { player_info: info } = entry.data;
     showRow(view, entry);
-    view.txt_film.text = EnumToString.getLimitStr(info.juben_info?.name ?? '', WIDTH);
+    view.txt_film.text = titleOf(entry.data);
     showFilm(app, view.img_film, view.img_frame, { juben_id: info.juben_info?.id, jinben: info.isJinBen });
     showLike(this, FILMS, entry);
   }
@@ -71,5 +77,33 @@ export class TotalRankRender extends Cell('component.DuanWeiT_top2UI') {
     view.img_head.visible = app.passExamine;
     showPlayerHead(view.img_head, entry.data.player_info.head);
     showLike(this, TOTALS, entry);
+  }
+}
+
+/** One of the first three of either ranking, on the podium. */
+export class BestRender extends Cell('component.DuanWeiT_top3UI') {
+  constructor(
+    app: GameApp,
+    private readonly ranking: number,
+  ) {
+    super(app);
+  }
+
+  override show(entry: RankEntry): void {
+    const { view, app, ranking } = this;
+    const { rank, data } = entry;
+    const info = data.player_info;
+    const isFilm = ranking === FILMS;
+    view.box_main.y = STEPS[rank - 1];
+    view.img_bg.skin = `${Path.ui}tongyong/kit_${rank === 1 ? 'row_gold' : 'row'}.png`;
+    view.img_top.skin = `${Path.ui}tongyong/top_${rank}.png`;
+    view.box_film.visible = isFilm;
+    view.box_head.visible = !isFilm && app.passExamine;
+    if (isFilm) showFilm(app, view.img_film, view.img_frame, { juben_id: info.juben_info?.id, jinben: info.isJinBen });
+    else showPlayerHead(view.img_head, info.head);
+    view.txt_film.text = isFilm ? titleOf(data) : nameOf(data);
+    view.txt_name.text = isFilm ? nameOf(data) : `LV.${info.lv}`;
+    view.txt_ticket.text = EnumToString.sampleNum(data.ticket);
+    showLike(this, ranking, entry);
   }
 }
