@@ -17,7 +17,7 @@ import { around, box, color, disc, glow, icon, line, mix, path, put, run, shadow
  * huodongshi/cabin, cabin_won 130 × 150   an item of 80 fits in at 25,42
  * chongxiaohaoli/wheel 600 × 600    a wheel of fortune with eight fields
  * chongxiaohaoli/field 210 × 260    a lit field of it, whose tip at 105,252 lies on that middle
- * duanwei/machine 640 × 520         a slot machine: five rolls between 66,150 and 574,330; duanwei/track 64 × 400 and duanwei/ball 76 × 76 its lever
+ * duanwei/machine 640 × 870         a slot machine on its foot: five rolls between 66,150 and 574,330, room for buttons from 500 to 790; duanwei/track 64 × 400 and duanwei/ball 76 × 76 its lever
  * daoyan/laurel 190 × 170           a wreath around a head of 110 at 40,20
  * daoyan/niche, niche_lit 264 × 262   an arch in the wall with a plinth; what stands there has its foot at 132,196
  * daoyan/cloth 150 × 160            a cloth over what is still to come
@@ -82,8 +82,8 @@ function fortune(): string {
 const field = () => { const [defs, fill] = run(['#fff27a', '#ffc21f'], 0, 252), d = `M105 252L${around(105, 252, 244, -112.5)}A244 244 0 0 1 ${around(105, 252, 244, -67.5)}Z`; return `${defs}${path(d, fill, 1, ' stroke="#ffffff" stroke-width="9" stroke-linejoin="round"')}`; };
 
 function machine(): string {
-  const [defs, body] = run(['#f58aa8', '#d4305a'], 0, 520), [rollDefs, roll] = run(['#b8a8c8', '#ffffff', '#ffffff', '#ffffff', '#b8a8c8'], 150, 330);
-  return `${defs}${rollDefs}${box(640, 520, 44, ['#f7a0b8', '#c9264f'], { edge: [7, color.gold], drop: [10, 20, 0.45] })}<rect x="24" y="24" width="592" height="472" rx="30" fill="${body}"/>${path('M40 40Q40 30 54 30H586Q600 30 600 40V70Q320 100 40 70Z', '#ffffff', 0.2)}<rect x="42" y="126" width="556" height="228" rx="30" fill="#7a1038"/><rect x="50" y="134" width="540" height="212" rx="24" fill="${color.goldDeep}"/><rect x="58" y="142" width="524" height="196" rx="16" fill="#3a1020"/>${times(5, (i) => `<rect x="${66 + i * 102.4}" y="150" width="98" height="180" rx="10" fill="${roll}"/>`)}${times(17, (i) => bulb(56 + i * 33, 112, 5.5) + bulb(56 + i * 33, 370, 5.5))}<rect x="120" y="400" width="400" height="70" rx="20" fill="#7a1038"/><rect x="132" y="410" width="376" height="22" rx="11" fill="#2b0a1c"/>`;
+  const [defs, body] = run(['#f58aa8', '#c92450'], 0, 800), [rollDefs, roll] = run(['#b8a8c8', '#ffffff', '#ffffff', '#ffffff', '#b8a8c8'], 150, 330);
+  return `${defs}${rollDefs}<ellipse cx="320" cy="852" rx="318" ry="16" fill="${ink}" opacity="0.4"/>${put(0, 790, box(640, 62, 18, gold, { edge: [4, '#a8641c'] }))}${box(640, 812, 44, ['#f7a0b8', '#c9264f'], { edge: [7, color.gold] })}<rect x="24" y="24" width="592" height="764" rx="30" fill="${body}"/><rect x="56" y="498" width="528" height="262" rx="28" fill="#7a1038" opacity="0.55"/><rect x="62" y="504" width="516" height="250" rx="24" fill="#a81c48" opacity="0.7"/>${path(starPath(320, 632, 96), '#ff8fb0', 0.2)}${times(15, (i) => bulb(82 + i * 34, 520, 4.5) + bulb(82 + i * 34, 738, 4.5))}${path('M40 40Q40 30 54 30H586Q600 30 600 40V70Q320 100 40 70Z', '#ffffff', 0.2)}<rect x="42" y="126" width="556" height="228" rx="30" fill="#7a1038"/><rect x="50" y="134" width="540" height="212" rx="24" fill="${color.goldDeep}"/><rect x="58" y="142" width="524" height="196" rx="16" fill="#3a1020"/>${times(5, (i) => `<rect x="${66 + i * 102.4}" y="150" width="98" height="180" rx="10" fill="${roll}"/>`)}${times(17, (i) => bulb(56 + i * 33, 112, 5.5) + bulb(56 + i * 33, 370, 5.5))}<rect x="120" y="400" width="400" height="70" rx="20" fill="#7a1038"/><rect x="132" y="410" width="376" height="22" rx="11" fill="#2b0a1c"/>`;
 }
 const ball = () => { const [defs, paint] = glow(['#ffc0c8', '#f0436a', '#b31c3f'], 30, 26, 50); return `${defs}${disc(38, 38, 35, paint, ' stroke="#ffffff" stroke-width="4"')}`; };
 const track = () => `${box(64, 400, 32, gold, { edge: [4, '#a8641c'], drop: [6, 12, 0.4] })}<rect x="16" y="18" width="32" height="364" rx="16" fill="#3a1020"/>${times(4, (i) => line(`M24 ${170 + i * 46}L32 ${180 + i * 46}L40 ${170 + i * 46}`, color.gold, 6, ` opacity="${0.4 + i * 0.2}"`))}`;
@@ -124,7 +124,7 @@ const all: Record<string, Recipe> = {
   'youjian/flap': piece(660, 190, flap()), 'youjian/pocket': piece(660, 360, pocket(), 20),
   'huodongshi/wheel': piece(560, 600, ferris()), 'huodongshi/cabin': piece(130, 150, cabin('blue')), 'huodongshi/cabin_won': piece(130, 150, cabin('gold')),
   'chongxiaohaoli/wheel': piece(600, 600, fortune(), 24), 'chongxiaohaoli/field': piece(210, 260, field()),
-  'duanwei/machine': piece(640, 520, machine(), 26), 'duanwei/track': piece(64, 400, track()), 'duanwei/ball': piece(76, 76, ball()),
+  'duanwei/machine': piece(640, 870, machine(), 26), 'duanwei/track': piece(64, 400, track()), 'duanwei/ball': piece(76, 76, ball()),
   'daoyan/laurel': piece(190, 170, laurel()), 'daoyan/niche': piece(264, 262, niche(false), 20), 'daoyan/niche_lit': piece(264, 262, niche(true), 20), 'daoyan/cloth': piece(150, 160, cloth()), 'licaijijin/tree': piece(330, 330, tree()),
   'tongyong/awning': piece(720, 110, awning()), 'beibao/shelf': piece(680, 26, shelf()), 'jituan/street': { size: [720, 150], svg: street() },
 };

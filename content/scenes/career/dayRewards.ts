@@ -68,7 +68,7 @@ export const scenes: Scenes = {
 
   DuanWei_YXZZ: {
     nodes: [
-      ground('awards'),
+      ground('foyer'),
       marquee({ x: 103, y: 4, width: 420, height: 90 }, ink({ text: '今日影院赞助', width: 420, height: 86, ...centred, fontSize: 42, color: '#c9234f' })),
       panel({ x: 12, y: 98, width: 602, height: 160 }),
       box(
@@ -76,8 +76,8 @@ export const scenes: Scenes = {
         ...upTo(4).map((place) => inner('component/DuanWeiT_yx', { name: `view_yx_${place}`, x: place * 146, scaleX: 0.92, scaleY: 0.92 })),
       ),
       box(
-        { x: 12, y: 262, width: 640, height: 520, scaleX: 0.94, scaleY: 0.94 },
-        picture({ skin: 'ui/duanwei/machine.png', width: 640, height: 520 }),
+        { x: 12, y: 262, width: 640, height: 870, scaleX: 0.94, scaleY: 0.94 },
+        picture({ skin: 'ui/duanwei/machine.png' }),
         ...upTo(5).map(reel),
         picture({ name: '_shine', skin: skin('glow_gold'), x: 320, y: 240, ...middle, width: 760, height: 360, alpha: 0, noInput: true }),
         picture(
