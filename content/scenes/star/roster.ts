@@ -47,7 +47,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_shouji_list', x: 35, y: 126, width: 680, height: 950 },
           list('component/MingXingT_SJ', {
-            name: 'list_shouji', edge: 'fill', longest: 5, width: 680, height: 950, columns: 1, spaceY: 4, elastic: 100, bar: 'auto', barSkin: BAR,
+            name: 'list_shouji', edge: 'fill', longest: 6, width: 680, height: 950, columns: 2, spaceX: 10, spaceY: 10, elastic: 100, bar: 'auto', barSkin: BAR,
           }),
         ),
         box(
@@ -161,32 +161,37 @@ export const scenes: Scenes = {
   },
 
   // A set of stars and what it brings.
+  // Stars who bring a bonus together. Code lays the faces side by side, the fewer the larger.
   'component/MingXingT_SJ': {
-    size: [650, 204],
+    size: [320, 306],
     nodes: [
-      picture({ skin: skin('row'), y: 8, width: 650, height: 190 }),
-      ink({ name: 'txt_title', longest: '好看是一种才华·莫逆', x: 24, y: 18, width: 390, height: 40, valign: 'middle', color: color.brown }),
-      ...upTo(3).map((member) =>
-        box(
-          { name: `box_star_${member}`, x: 26 + member * 126, y: 70, width: 108, height: 108 },
-          picture({ name: `img_quality_${member}`, skin: skin('frame_3'), width: 108, height: 108 }),
-          picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', x: 8, y: 8, width: 92, height: 92 }),
-          picture({ name: `img_unmet_${member}`, skin: skin('dark'), x: 3, y: 3, width: 102, height: 102, alpha: 0.6, visible: false }),
+      picture({ name: 'img_bg', skin: skin('row'), width: 320, height: 304 }),
+      ink({ name: 'txt_title', longest: '好看是一种才华·莫逆', x: 10, y: 8, width: 300, height: 40, ...centred, color: color.brown }),
+      picture({ name: 'img_ground', skin: skin('frame_4'), x: 20, y: 54, width: 280, height: 160 }),
+      box(
+        { name: 'box_stars', x: 160, y: 134, ...middle, width: 296, height: 148, clickThrough: true },
+        ...upTo(3).map((member) =>
           box(
-            { name: `box_friendly_${member}`, x: 60, y: 66, width: 54, height: 44, visible: false },
-            picture({ skin: 'ui/emoji/red-heart_50.png', y: -4 }),
-            bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 42, ...centred, fontSize: type.note }),
+            { name: `box_star_${member}`, x: 148, y: 74, ...middle, width: 148, height: 148 },
+            picture({ name: `img_quality_${member}`, skin: skin('frame_3'), width: 148, height: 148 }),
+            picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', x: 10, y: 10, width: 128, height: 128 }),
+            picture({ name: `img_unmet_${member}`, skin: skin('dark'), x: 4, y: 4, width: 140, height: 140, alpha: 0.4, visible: false }),
+            box(
+              { name: `box_friendly_${member}`, x: 92, y: 98, width: 54, height: 50, visible: false },
+              picture({ skin: 'ui/emoji/red-heart_50.png' }),
+              bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 46, ...centred, fontSize: type.body }),
+            ),
           ),
         ),
       ),
-      picture({ name: 'img_attr', skin: 'ui/tongyong/item_0.png', x: 430, y: 30, width: 60, height: 60 }),
-      ink({ name: 'txt_attr', longest: '+9999', x: 500, y: 30, width: 140, height: 58, valign: 'middle', fontSize: 36, color: color.green }),
-      press('激 活', { name: 'btn_collect', kind: 'green', height: 72, x: 530, y: 142, width: 200, visible: false }),
+      picture({ name: 'img_attr', skin: 'ui/tongyong/item_0.png', x: 14, y: 232, width: 54, height: 54 }),
+      ink({ name: 'txt_attr', longest: '+9999', x: 70, y: 230, width: 90, height: 56, valign: 'middle', fontSize: 30, color: color.green }),
+      press('激 活', { name: 'btn_collect', kind: 'green', height: 60, x: 238, y: 258, width: 136, visible: false }),
       picture(
-        { name: 'img_collected', skin: skin('stamp'), x: 530, y: 142, ...middle, angle: -8, width: 150, height: 58, visible: false },
-        ink({ text: '已激活', width: 150, height: 54, ...centred, fontSize: 30, color: '#38a05a' }),
+        { name: 'img_collected', skin: skin('stamp'), x: 238, y: 258, ...middle, angle: -8, width: 134, height: 54, visible: false },
+        ink({ text: '已激活', width: 134, height: 50, ...centred, fontSize: 26, color: '#38a05a' }),
       ),
-      note({ name: 'txt_condition', text: '集齐明星即可激活', x: 418, y: 112, width: 222, height: 60, ...centred }),
+      note({ name: 'txt_condition', text: '集齐明星即可激活', wordWrap: 'even', x: 166, y: 228, width: 146, height: 60, ...centred, fontSize: type.small }),
     ],
   },
 };

@@ -20,14 +20,15 @@ export function slideIn(scope: PageScope, parts: readonly Node[], { from, to = 0
   });
 }
 
-/** Lets the cells of a list slide in from the left, one after the other. */
+/** Lets the cells of a list slide in from the left, one after the other, each to its column. */
 export function slideCells<Cell extends Node>(
   scope: PageScope,
   list: List,
   { delay = 0, step = 80, end }: { delay?: number; step?: number; end?: (cell: Cell) => void } = {},
 ): void {
+  const columns = Math.max(1, list.columns);
   list.cells.forEach((cell, place) => {
-    const rest = cell.anchorX * cell.width;
+    const rest = cell.anchorX * cell.width + (place % columns) * (cell.width + list.spaceX);
     Tween.stop(cell);
     cell.x = rest - list.width;
     scope.tween(cell, { x: rest }, 300, { ease: 'sineOut', delay: delay + step * place, end: () => end?.(cell as Cell) });

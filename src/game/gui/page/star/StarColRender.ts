@@ -13,6 +13,10 @@ const NOT_READY = 942;
 
 /** Stars of a set at most. */
 const MEMBERS = 3;
+/** The colour behind them: that of the quality that looks like the icon of the gain. */
+const GROUNDS = [3, 2, 4, 3, 6];
+/** How large the faces are when there are one, two or three. */
+const SIZES = [1, 0.94, 0.65];
 
 /** A set of stars that brings a bonus once it is complete. */
 export class StarColRender extends Cell('component.MingXingT_SJUI') {
@@ -21,15 +25,29 @@ export class StarColRender extends Cell('component.MingXingT_SJUI') {
     const [type, value] = set.add_attr;
     const first = Template.getStarTempById(set.star_friendly[0]);
     for (let member = 0; member < MEMBERS; member++) this.showMember(set, member);
+    this.arrange();
     view.img_attr.skin = attributePicture(type);
+    view.img_ground.skin = `${Path.ui}tongyong/kit_frame_${GROUNDS[type] ?? 1}.png`;
     view.txt_attr.text = `+${value}`;
     view.txt_title.text = set.type === NAMED ? StringU.substitute(set.name, first?.name) : set.name;
     const ready = app.starMgr.checkActive(set);
     const collected = this.player.GetGatherStarFlag(set.id - 1);
+    view.img_bg.skin = `${Path.ui}tongyong/kit_${collected ? 'row_gold' : 'row'}.png`;
     view.img_collected.visible = collected;
     view.btn_collect.visible = ready && !collected;
     view.txt_condition.visible = !ready && !collected;
     scope.click(view.btn_collect, () => this.collect(set));
+  }
+
+  /** Lays the faces side by side, as large as they fit. */
+  private arrange(): void {
+    const { view } = this;
+    const members = numbered(view, 'box_star_').filter(({ visible }) => visible);
+    const step = view.box_stars.width / members.length;
+    members.forEach((member, place) => {
+      member.scaleX = member.scaleY = SIZES[members.length - 1];
+      member.x = step * (place + 0.5);
+    });
   }
 
   private showMember(set: Row<'tb_collect'>, place: number): void {
