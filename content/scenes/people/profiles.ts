@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, button, canopy, centred, color, foot, footTabs, ground, ink, list, middle, note, panel, picture, pips, playerHead, press, richInk,
-  scrollPanel, skin, type, type Place, type SceneNode, type Scenes,
+  bar, box, bright, button, canopy, centred, color, filmPoster, foot, footTabs, ground, ink, list, middle, note, panel, picture, pips, playerHead, press,
+  richInk, scrollPanel, skin, type, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { vipTag } from './peopleKit';
 
@@ -23,11 +23,18 @@ const section = (title: string, name: string, cell: string, { none, high, ...pla
   ...(none ? [nothingYet(none, { x: 33, y: (place.y ?? 0) + 48, width: 668, height: high })] : []),
 ];
 
-/** A tab that holds sections, each a box of its own that slides in. */
-const parts = (name: string, panelName: string, content: string | undefined, high: number, sections: SceneNode[][], names: string): SceneNode => {
-  const step = high;
+/** Where each begins of things that stand below one another, and where the last one ends. */
+const stacked = (heights: number[], top = 0): number[] => heights.reduce((tops, high) => [...tops, tops.at(-1)! + high], [top]);
+
+/** How high a film is with its poster and its title, and a section around a list. */
+const FILM = 240;
+const AROUND = 80;
+
+/** A tab that holds sections, each a box of its own that slides in; so high are their lists. */
+const parts = (name: string, panelName: string, content: string | undefined, heights: number[], sections: SceneNode[][], names: string): SceneNode => {
+  const tops = stacked(heights.map((high) => high + AROUND));
   const boxes = sections.map(
-    (nodes, place) => box({ name: `${names}${place}`, x: -7, y: place * step, width: 734, height: step, clickThrough: true }, ...nodes),
+    (nodes, place) => box({ name: `${names}${place}`, x: -7, y: tops[place], width: 734, height: tops[place + 1] - tops[place], clickThrough: true }, ...nodes),
   );
   return box(
     { name, width: 720, height: 740, clickThrough: true, visible: false },
@@ -35,7 +42,7 @@ const parts = (name: string, panelName: string, content: string | undefined, hig
       { width: 720, height: 740 },
       scrollPanel(
         { name: panelName, edge: 'fill', width: 720, height: 740 },
-        ...(content ? [box({ name: content, width: 720, height: step * sections.length }, ...boxes)] : boxes),
+        ...(content ? [box({ name: content, width: 720, height: tops.at(-1)! }, ...boxes)] : boxes),
       ),
     ),
   );
@@ -47,19 +54,23 @@ const name = (
   width: number,
 ): SceneNode => ink({ name: 'lab_name', longest, y, width, height: 34, ...centred, fontSize: type.small });
 
+/** How high the lists are that somebody else's profile shows, and where their sections begin. */
+const SHOWN = [170, FILM, 170, 170, 170];
+const shown = stacked(SHOWN.map((high) => high + 66), 292);
+
 export const scenes: Scenes = {
   GeRenXinXi: {
     nodes: [
       ground('gala'),
       box(
         { name: 'box_parent', edge: 'top', y: 414, width: 720, height: 750, clickThrough: true },
-        parts('box_paisheInfo', 'panel_paishe', 'box_paisheAll', 250, [
+        parts('box_paisheInfo', 'panel_paishe', 'box_paisheAll', [160, FILM, FILM, 160], [
           section('票房评级', 'list_pfpj', 'component/HaoYouT_CKXX3', { y: 12, high: 160 }, 6),
-          section('最卖座影片', 'list_mzdy', 'component/HaoYouT_CKXX4', { y: 12, high: 170, none: 'lab_noMzdy' }),
-          section('观众最爱', 'list_gzpf', 'component/HaoYouT_CKXX4', { y: 12, high: 170, none: 'lab_noGzpf' }),
+          section('最卖座影片', 'list_mzdy', 'component/HaoYouT_CKXX4', { y: 12, high: FILM, none: 'lab_noMzdy' }),
+          section('观众最爱', 'list_gzpf', 'component/HaoYouT_CKXX4', { y: 12, high: FILM, none: 'lab_noGzpf' }),
           section('擅长类型', 'list_pstj', 'component/HaoYouT_CKXX5', { y: 12, high: 160 }),
         ], 'box_psInfo_'),
-        parts('box_starInfo', 'panel_star', undefined, 250, [
+        parts('box_starInfo', 'panel_star', undefined, [170, 170, 170, 170], [
           section('顶级头牌', 'list_djtp', 'component/HaoYouT_CKXX1', { y: 12, high: 170, none: 'lab_noDjtp' }),
           section('获奖最多', 'list_hjcs', 'component/HaoYouT_CKXX6', { y: 12, high: 170, none: 'lab_noHjcs' }),
           section('参演最多', 'list_cydy', 'component/HaoYouT_CKXX6', { y: 12, high: 170, none: 'lab_noCydy' }),
@@ -139,36 +150,34 @@ export const scenes: Scenes = {
           ink({ name: 'lb_dangwei', longest: '内蒙古自治区', x: 548, y: 146, width: 144, height: 36, ...centred, fontSize: type.small }),
           ink({ name: 'lab_stage', longest: '5档', x: 548, y: 184, width: 144, height: 34, ...centred, fontSize: type.note, color: '#c8440e' }),
           ...[
-            ['旗下明星', 'panel_star', 'list_toupai', 'component/HaoYouT_CKXX1', 'txt_noStar', 292, 6],
-            ['代表作品', '', 'list_JuBen', 'component/HaoYouT_CKXX4', 'txt_noFilm', 524, 4],
-            ['获得奖项', 'panel_prize', 'list_jiangxiang', 'component/HaoYouT_CKXX2', '', 756, 5],
-            ['票房评级', 'panel_ticket', 'list_piaofang', 'component/HaoYouT_CKXX3', '', 988, 6],
-            ['明星座驾', '', 'list_zuo', 'component/HaoYouT_CKXX7', 'txt_noZuo', 1220, 5],
-          ].flatMap(([title, outer, inner, cell, none, y, copies]): SceneNode[] => {
+            ['旗下明星', 'panel_star', 'list_toupai', 'component/HaoYouT_CKXX1', 'txt_noStar', 6],
+            ['代表作品', '', 'list_JuBen', 'component/HaoYouT_CKXX4', 'txt_noFilm', 4],
+            ['获得奖项', 'panel_prize', 'list_jiangxiang', 'component/HaoYouT_CKXX2', '', 5],
+            ['票房评级', 'panel_ticket', 'list_piaofang', 'component/HaoYouT_CKXX3', '', 6],
+            ['明星座驾', '', 'list_zuo', 'component/HaoYouT_CKXX7', 'txt_noZuo', 5],
+          ].flatMap(([title, outer, inner, cell, none, copies], place): SceneNode[] => {
+            const [y, high] = [shown[place], SHOWN[place]];
             const cells = list(
               `${cell}`,
-              { name: `${inner}`, longest: Number(copies), width: 668, height: 170, rows: 1, direction: 'across', spaceX: 4, elastic: 100 },
+              { name: `${inner}`, longest: Number(copies), width: 668, height: high, rows: 1, direction: 'across', spaceX: 4, elastic: 100 },
             );
             return [
-              panel({ x: 14, y: Number(y), width: 692, height: 226 }),
-              picture(
-                { skin: skin('ribbon'), x: 30, y: Number(y) - 8, width: 200, height: 52 },
-                bright({ text: `${title}`, width: 200, height: 46, ...centred }),
-              ),
+              panel({ x: 14, y, width: 692, height: high + 56 }),
+              picture({ skin: skin('ribbon'), x: 30, y: y - 8, width: 200, height: 52 }, bright({ text: `${title}`, width: 200, height: 46, ...centred })),
               box(
-                { x: 26, y: Number(y) + 48, width: 668, height: 170 },
-                outer ? scrollPanel({ name: `${outer}`, width: 668, height: 170, direction: 'across' }, cells) : cells,
+                { x: 26, y: y + 48, width: 668, height: high },
+                outer ? scrollPanel({ name: `${outer}`, width: 668, height: high, direction: 'across' }, cells) : cells,
               ),
-              ...(none ? [nothingYet(`${none}`, { x: 26, y: Number(y) + 48, width: 668, height: 160 })] : []),
+              ...(none ? [nothingYet(`${none}`, { x: 26, y: y + 48, width: 668, height: high - 10 })] : []),
             ];
           }),
-          box({ y: 1456, width: 720, height: 10 }),
+          box({ y: shown.at(-1), width: 720, height: 10 }),
         ),
       ),
       canopy('导演资料'),
       foot(
         press('加为好友', { name: 'btn_invate', x: 440, y: 58, width: 320, height: 84 }),
-        press('删除好友', { name: 'btn_delect', kind: 'red', x: 440, y: 58, width: 320, height: 84, visible: false }),
+        press('删除好友', { name: 'btn_delect', kind: 'red', x: 620, y: 62, width: 148, height: 60, visible: false }),
       ),
     ],
   },
@@ -208,13 +217,14 @@ export const scenes: Scenes = {
   },
   // A film.
   'component/HaoYouT_CKXX4': {
-    size: [128, 170],
+    size: [128, FILM],
     nodes: [
-      picture({ skin: skin('frame_0'), x: 17, y: 6, width: 94, height: 98 }),
-      picture({ name: 'img_icon', skin: 'ui/icon/juben_1.jpg', x: 23, y: 12, width: 82, height: 86 }),
-      picture({ name: 'img_type', skin: 'ui/tongyong/item_piaofang1.png', x: 104, y: 24, ...middle, width: 48, height: 48 }),
-      name('雪糕小骑士', 110, 128),
-      ink({ name: 'lab_num', longest: '2210.6万', y: 138, width: 128, height: 32, ...centred, fontSize: type.small, color: '#a8560a' }),
+      filmPoster({ icon: 'img_icon', frame: 'img_frame', width: 100, x: 14, y: 6 }),
+      picture({ name: 'img_type', skin: 'ui/tongyong/item_piaofang1.png', x: 106, y: 24, ...middle, width: 52, height: 52 }),
+      ink({
+        name: 'lab_name', longest: '末班车只等一分钟', y: 158, width: 128, height: 52, ...centred, fontSize: type.small, wordWrap: 'even', leading: -2,
+      }),
+      ink({ name: 'lab_num', longest: '2210.6万', y: 208, width: 128, height: 30, ...centred, fontSize: type.small, color: '#a8560a' }),
     ],
   },
   // Films of a genre.

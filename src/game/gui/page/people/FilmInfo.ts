@@ -7,9 +7,6 @@ import { ProfileTab } from './ProfileTab';
 
 const CLASSES = 6;
 const GENRES = 8;
-/** Height of the sections with the genres, and without them. */
-const WHOLE = 1000;
-const SHORT = 750;
 
 const upTo = (count: number): number[] => Array.from({ length: count }, (_, place) => place);
 
@@ -44,8 +41,9 @@ export class FilmInfo extends ProfileTab {
       .filter(({ count }) => count)
       .sort((one, other) => other.count - one.count);
     this.show(view.list_pstj, () => new PstjRender(app), genres, undefined, GENRES);
-    view.box_psInfo_3.visible = genres.length > 0;
-    view.box_paisheAll.height = genres.length ? WHOLE : SHORT;
+    const last = view.box_psInfo_3;
+    last.visible = genres.length > 0;
+    view.box_paisheAll.height = last.y + (last.visible ? last.height : 0);
   }
 
   private get films() {

@@ -30,8 +30,9 @@ export interface ShownFilm {
 }
 
 const FILM_CLASSES = 6;
-/** Room for a star's name. */
+/** Room for a star's name, and for a title on two lines. */
 const WIDTH = 10;
+const TITLE = 20;
 const classPicture = (type: number): Skin => `${Path.ui}tongyong/item_piaofang${type >= 1 && type <= FILM_CLASSES ? type : 1}.png`;
 
 /** How many films did so well, or belong to a genre. */
@@ -87,7 +88,7 @@ export class FilmRecordRender extends Cell('component.HaoYouT_CKXX4UI') {
     const row = Template.getJubenTempById(id);
     view.img_icon.skin = row ? `${Path.icon}${app.passExamine ? row.icon_real : row.icon}.jpg` : '';
     view.img_type.skin = classPicture(type);
-    view.lab_name.text = EnumToString.getLimitStr(name || (row?.name.split('|')[0] ?? ''), 10);
+    view.lab_name.text = EnumToString.getLimitStr(name || (row?.name.split('|')[0] ?? ''), TITLE);
     view.lab_num.text = number;
   }
 }
