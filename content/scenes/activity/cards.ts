@@ -1,5 +1,5 @@
 import {
-  bar, box, bright, button, centred, color, golden, ink, inner, middle, panel, picture, press, skin, type, upTo, type SceneNode, type Scenes,
+  bar, box, bright, button, centred, color, golden, ink, inner, middle, panel, picture, pill, press, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // Three machines that print film cards, each at its hour.
@@ -10,7 +10,7 @@ const MARKS = [0.06, 0.46, 0.84];
 export const cards: SceneNode = box(
   { name: 'box_card', width: 720, height: 1280, clickThrough: true, visible: false },
   golden({ text: '拍摄券免费领', y: 120, width: 720, height: 110, ...centred, fontSize: 76 }),
-  ...upTo(3).map((window) => inner('component/HuoDongShi_JQ', { name: `view_machine${window}`, x: 28 + 238 * window, y: 330, scaleX: 0.86, scaleY: 0.86 })),
+  ...upTo(3).map((window) => inner('component/HuoDongShi_JQ', { name: `view_machine${window}`, x: 28 + 238 * window, y: 286, scaleX: 0.86, scaleY: 0.86 })),
   panel({ x: 20, y: 680, width: 680, height: 440 }),
   ink({ text: '领取时间', y: 700, width: 720, height: 46, ...centred, fontSize: 30 }),
   bar({ name: 'pro_time', x: 60, y: 850, width: 600, height: 24, value: 0.5 }),
@@ -31,7 +31,7 @@ export const cards: SceneNode = box(
 
 export const scenes: Scenes = {
   'component/HuoDongShi_JQ': {
-    size: [220, 340],
+    size: [220, 410],
     nodes: [
       picture({ name: 'img_bg', skin: 'ui/huodongshi/tu_jiqi_0.png', x: 110, y: 340, anchorX: 0.5, anchorY: 1 }),
       picture({ name: 'img_card', skin: 'ui/icon/item_4.png', x: 110, y: 210, ...middle, width: 110, height: 110, noInput: true, visible: false }),
@@ -39,12 +39,24 @@ export const scenes: Scenes = {
         { name: 'img_got', skin: skin('stamp'), x: 110, y: 210, ...middle, width: 150, height: 58, angle: -6, visible: false },
         ink({ text: '已领取', width: 150, height: 54, ...centred, fontSize: 26, color: color.green }),
       ),
+      // Its hour, and a lamp that is lit while it has a card.
+      pill({ x: 18, y: 352, width: 184, height: 56 }),
+      picture({ name: '_light', skin: skin('glow_gold'), x: 50, y: 380, ...middle, width: 90, height: 90, alpha: 0, noInput: true }),
+      picture({ name: 'img_lamp', skin: skin('round_violet'), x: 50, y: 380, ...middle, width: 36, height: 36, noInput: true }),
+      bright({ name: 'lb_hour', longest: '09:00', x: 76, y: 352, width: 116, height: 54, ...centred, fontSize: 32 }),
     ],
     animations: {
       yinshua: {
         loop: true, length: 16, tracks: { img_bg: { scaleY: [[0, 1], [4, 0.97], [8, 1.02], [16, 1]], scaleX: [[0, 1], [4, 1.02], [8, 0.99], [16, 1]] } },
       },
-      ka: { loop: true, length: 40, tracks: { img_card: { y: [[0, 210], [20, 196, 'sineInOut'], [40, 210, 'sineInOut']] } } },
+      ka: {
+        loop: true,
+        length: 40,
+        tracks: {
+          img_card: { y: [[0, 210], [20, 196, 'sineInOut'], [40, 210, 'sineInOut']] },
+          _light: { alpha: [[0, 0], [1, 0.5], [20, 1, 'sineInOut'], [40, 0.5, 'sineInOut']] },
+        },
+      },
     },
   },
   'component/HuoDongShi_SJ': {

@@ -76,11 +76,12 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
     view.lb_cardTip.visible = open < 0 && missed < 0;
     view.lb_cardTip.text = L.GetLang(windows.every((state) => state === TAKEN) ? ALL_TAKEN : PRINTING);
     const times = Template.getConfigTempById(1).film_card.map((time) => `${time}`.padStart(4, '0'));
+    const hours = times.map((time) => `${time.slice(0, 2)}:${time.slice(2)}`);
     const latest = windows.findLastIndex((state) => state === OPEN || state === MISSED);
     numbered(view, 'view_time').forEach((mark, window) => {
       const state = windows[window];
       mark.img_wait.visible = state === WAITS;
-      mark.lb_time.text = state === MISSED ? L.GetLang(TOO_LATE) : `${times[window].slice(0, 2)}:${times[window].slice(2)}`;
+      mark.lb_time.text = state === MISSED ? L.GetLang(TOO_LATE) : hours[window];
       mark.ani1.repeat(window === latest);
     });
     numbered(view, 'view_machine').forEach((machine, window) => {
@@ -88,6 +89,8 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
       machine.img_bg.skin = `ui/huodongshi/tu_jiqi_${state === WAITS ? 2 : 0}.png`;
       machine.img_card.visible = state === OPEN || state === MISSED;
       machine.img_got.visible = state === TAKEN;
+      machine.lb_hour.text = hours[window];
+      machine.img_lamp.skin = `ui/tongyong/kit_round_${machine.img_card.visible ? 'green' : 'violet'}.png`;
       for (const [move, on] of [
         [machine.yinshua, state === WAITS],
         [machine.ka, machine.img_card.visible],
