@@ -86,15 +86,16 @@ export const scenes: Scenes = {
       ),
       ...[0, 720].map((x) => picture({ skin: scout('reel.png'), x, y: 802, scaleX: x ? -1 : 1 })),
       veil({ name: '_dark', alpha: 0 }),
-      // A scout looks over the buttons. While these are away for the show she is seen at work.
+      // She stands on the strip, before the dark of the show, and so has her place on every screen.
+      figure({ name: 'image_scout', x: 82, y: 634, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+      scenery('ui/emoji/telescope_130.png', { x: 636, y: 566, scaleX: -1 }),
+      // The wall behind the buttons, which are away for the show. Code shows it then.
       box(
-        { y: 904, width: 720, height: 376, clickThrough: true },
-        photo(2, 428, 156, -6),
-        photo(3, 536, 158, 4),
-        photo(4, 644, 156, -3),
+        { name: 'box_wall', y: 904, width: 720, height: 376, clickThrough: true, visible: false },
+        photo(2, 216, 136, -6),
+        photo(3, 360, 138, 4),
+        photo(4, 504, 136, -3),
         picture({ skin: skin('podium'), x: 30, y: 204, width: 660, height: 136 }),
-        scenery('ui/emoji/telescope_180.png', { x: 248, y: 180, scaleX: -1 }),
-        figure({ name: 'image_scout', x: 132, y: 262, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
       ),
       box(
         { ...STRIP, width: 576, height: 400, noInput: true },

@@ -257,7 +257,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     const { view, scope } = this;
     const { btn_oneLook, btn_tenLook, btn_close, box_btn, box_bottom } = view;
     if (away === this.isAway) return;
-    this.isAway = away;
+    this.isAway = view.box_wall.visible = away;
     btn_oneLook.noInput = btn_tenLook.noInput = btn_close.noInput = away;
     for (const box of [box_btn, box_bottom]) {
       Tween.finish(box);
