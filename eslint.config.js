@@ -9,6 +9,10 @@ const pages = { group: ['**/gui/**'], message: 'Only the page table knows pages.
 const engine = { group: ['**/engine/**', '**/engine'], message: 'This room draws nothing.' };
 const drawing = { group: ['pixi.js', 'pixi.js/*', '@tweenjs/*', 'howler'], message: 'Only src/engine knows the libraries that draw, move and play.' };
 const game = { group: ['**/game/**', '**/utils/**', '**/core/**', '**/hanlder/**', '**/platform/**', '**/ui/**'], message: 'The engine knows nothing of the game.' };
+const departments = {
+  group: ['../{activity,arcade,awards,car,career,company,director,event,festival,film,groupBattle,groups,market,people,publicity,quest,ranking,scout,shop,star}/*'],
+  message: 'Each department is a piece of program of its own, which comes later. What these pages need of one belongs to src/game/gui/component.',
+};
 const node = { group: ['node:*', 'ws'], message: 'The rules of the server also run in a test page: only server/main.ts and its neighbours of the transport use Node.' };
 
 export default tseslint.config(
@@ -31,6 +35,7 @@ export default tseslint.config(
   { files: ['src/engine/**/*.ts'], rules: closed(game) },
   { files: ['src/{utils,core,hanlder}/**/*.ts', 'src/game/{data,object}/**/*.ts'], rules: closed(drawing, engine, pages) },
   { files: ['src/game/managers/**/*.ts'], rules: closed(drawing, { group: ['**/gui/page/**'], message: pages.message }) },
+  { files: ['src/game/gui/page/{common,guide,hud,login}/**/*.ts'], ignores: ['**/*.test.ts'], rules: closed(drawing, departments) },
   { files: ['server/**/*.ts'], ignores: ['server/node/**', 'server/main.ts', 'server/**/*.test.ts'], rules: closed(drawing, engine, pages, node) },
   {
     files: ['src/**/*.ts'],

@@ -137,7 +137,8 @@ export const scenes: Scenes = {
       picture({ name: 'image_KC', skin: 'ui/tongyong/wpk_2.png', x: 0, y: -2, width: 218, height: 154, noInput: true, visible: false }),
       picture({ name: 'img_icon', skin: 'ui/icon/star_12.png', x: 64, y: 6, width: 90, height: 90 }),
       pips({ name: 'star', x: 109, y: 86, anchorX: 0.5, step: 18, size: 22 }),
-      ink({ name: 'lab_name', longest: 'Lv.99奥古斯特', y: 110, width: 218, height: 34, ...centred, fontSize: type.small }),
+      ink({ name: 'lab_name', longest: '奥古斯特·雷', y: 110, width: 218, height: 34, ...centred, fontSize: type.note }),
+      note({ name: 'lab_lv', longest: 'Lv.340', x: 144, y: 8, width: 68, height: 30, align: 'right', valign: 'middle', fontSize: type.small }),
       picture(
         { name: 'image_KCing', skin: skin('tag_green'), x: 8, y: 6, width: 84, height: 36, noInput: true },
         bright({ text: '客串中', width: 84, height: 33, ...centred, fontSize: type.small }),

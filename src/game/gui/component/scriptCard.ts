@@ -1,6 +1,7 @@
 import type { GameApp } from '../../../GameApp';
-import type { Picture, Skin } from '../../../engine';
+import type { Label, Picture, Skin } from '../../../engine';
 import type { component } from '../../../ui';
+import { posterTitle } from '../../data/film/posterTitle';
 import { Template, type Row } from '../../data/Template';
 import { EffectMgr } from '../../managers/EffectMgr';
 import { Path } from '../../PathConst';
@@ -37,4 +38,10 @@ export function showScript(app: GameApp, card: component.PaiSheT_JBUI, script: R
 export function shine(poster: Picture, place: { x: number; y?: number; scaleX?: number; scaleY?: number }): void {
   const light = poster.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_FIRST), place));
   light.play(true);
+}
+
+/** Shows a film's poster with its title on it. */
+export function showPoster(app: GameApp, poster: Picture, lettering: Label, { script, title }: { script: Row<'tb_juben'>; title: string }): void {
+  poster.skin = posterOf(app, script);
+  lettering.text = posterTitle(title);
 }

@@ -16,7 +16,7 @@ import type { PageScope } from '../../base/PageScope';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
-import { showPoster } from '../film/finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 import { slideCells } from '../../component/slideIn';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';

@@ -5,7 +5,7 @@ import { PLAYERDATA_INT_BYTE6 } from '../../../object/PlayerDataField';
 import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { showPoster } from '../film/finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 import { slideIn } from '../../component/slideIn';
 import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';

@@ -10,7 +10,7 @@ import { celebrate, LiHuaEffect } from '../../component/LiHuaEffect';
 import { showPresenter } from '../../component/presenter';
 import { RewardRow } from '../../component/rewards';
 import { Path } from '../../../PathConst';
-import { showPoster } from '../film/finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 
 /** Where a single reward stands, and from where rewards fly. */
 const ALONE = 252;

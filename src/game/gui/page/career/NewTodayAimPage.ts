@@ -13,7 +13,7 @@ import { appear } from '../../component/appear';
 import { earn } from '../../component/earn';
 import { headOf, showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
-import { showPoster } from '../film/finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { targetReward } from './targetReward';

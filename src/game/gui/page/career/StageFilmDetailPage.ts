@@ -7,7 +7,7 @@ import { FilmFacts } from '../../../managers/FilmFacts';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { showPoster } from '../film/finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 import { showMarks } from '../../component/starHead';
 import { showRow } from '../../component/showRow';
 import { PrizeItem } from '../people/profileCells';

@@ -5,7 +5,8 @@ import { atlas, Page } from '../../base/Page';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { AudienceCommentRender } from './AudienceCommentRender';
-import { finishedFilm, showPoster, showScore } from './finishedFilm';
+import { finishedFilm, showScore } from './finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 
 /** Milliseconds until the film shows. */
 const PAUSE = 400;

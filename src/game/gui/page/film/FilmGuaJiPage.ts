@@ -22,7 +22,7 @@ import { RewardRow } from '../../component/rewards';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
-import { showPoster } from './finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 import { Path } from '../../../PathConst';
 
 const { GUID_TYPE_NEW_48, GUID_TYPE_NEW_49 } = guideSteps;

@@ -4,7 +4,8 @@ import { usualAttribute } from '../../../data/film/filmRules';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { showStarHead } from '../../component/starHead';
-import { finishedFilm, showPoster, type FinishedFilm } from './finishedFilm';
+import { finishedFilm, type FinishedFilm } from './finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 import { Path } from '../../../PathConst';
 
 /** Milliseconds until the first attribute shows. */

@@ -22,7 +22,8 @@ import { showRow } from '../../component/showRow';
 import { showStarHead } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { showBlockPoints } from './blockPoints';
-import { finishedFilm, showPoster, showScore, type FinishedFilm } from './finishedFilm';
+import { finishedFilm, showScore, type FinishedFilm } from './finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 import { Path } from '../../../PathConst';
 
 const { GUID_TYPE_21, GUID_TYPE_END } = guideSteps;

@@ -5,7 +5,8 @@ import { EnumToString } from '../../../data/EnumToString';
 import { newsText, someLine, type NewsKind } from '../../../data/film/filmNews';
 import { Template } from '../../../data/Template';
 import { TyperPage } from '../../base/TyperPage';
-import { finishedFilm, showPoster } from './finishedFilm';
+import { finishedFilm } from './finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 
 /** Milliseconds until the page can be left. */
 const CLOSABLE = 300;

@@ -1,12 +1,10 @@
 import type { GameApp } from '../../../../GameApp';
-import type { Label, Picture } from '../../../../engine';
+import type { Picture } from '../../../../engine';
 import { litStars } from '../../../data/film/filmPages';
 import type { FilmResultInfo, FilmScenarioInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
-import { posterTitle } from '../../../data/film/posterTitle';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
-import { posterOf } from '../../component/scriptCard';
 
 /** Everything that the pages of the release show of the film in hand. */
 export interface FinishedFilm {
@@ -23,12 +21,6 @@ export function finishedFilm({ player }: GameApp): FinishedFilm | undefined {
   const script = info && Template.getJubenTempById(info.id);
   if (!script || !result) return undefined;
   return { script, title: info.name, cast: readRecord<number[]>(player!.GetFilmStarInfo()) ?? [], result };
-}
-
-/** Shows a film's poster with its title on it. */
-export function showPoster(app: GameApp, poster: Picture, lettering: Label, { script, title }: Pick<FinishedFilm, 'script' | 'title'>): void {
-  poster.skin = posterOf(app, script);
-  lettering.text = posterTitle(title);
 }
 
 /** The five marks of a score. */

@@ -7,7 +7,7 @@ import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { atlas, Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
-import { showPoster } from '../film/finishedFilm';
+import { showPoster } from '../../component/scriptCard';
 import { meetRival } from './rival';
 
 const { GUID_TYPE_NEW_40, GUID_TYPE_NEW_41 } = guideSteps;

@@ -41,7 +41,7 @@ export class HudPlayer extends HudPart {
 
   updateName(): void {
     const { lab_name } = this.view;
-    lab_name.text = EnumToString.getPlayerName(this.player.GetName());
+    lab_name.text = EnumToString.getAllName(this.player.GetName());
     // Capitals need more room than the money beside them leaves.
     lab_name.scaleX = Math.min(1, lab_name.width / lab_name.textWidth);
   }

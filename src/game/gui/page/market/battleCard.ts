@@ -10,14 +10,15 @@ import { Cell } from '../../base/Cell';
 import { showMarks } from '../../component/starHead';
 
 export const SCORE = 1044;
-/** Letters of a level and a name that a card has room for. */
-const NAME = 8;
+/** Letters of a name that a card has room for. */
+const NAME = 12;
 
 type Card = component.ShiChangBu2T_CGZDZUI;
 
 /** Shows a star of a battle on their card. */
 export function viewInfo(app: GameApp, card: Card, { id, lv, name, score, star }: BattleStarInfo): void {
-  card.lb_lv.text = EnumToString.getPlayerName(`LV.${lv}${name}`, false, NAME);
+  card.lb_lv.text = `LV.${lv}`;
+  card.lb_name.text = EnumToString.getPlayerName(name, false, NAME);
   card.lb_score.text = L.GetLang(SCORE, EnumToString.sampleNum(score));
   card.img_frame.skin = `${Path.ui}tongyong/kit_frame_${star}.png`;
   const row = Template.getStarTempById(id);

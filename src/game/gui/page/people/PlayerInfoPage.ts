@@ -77,7 +77,7 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
     if (!player) return;
     const bright = (words: string): string => HtmlFormat.addHtmlColor(HtmlFormat.escape(words), GOLD);
     playerRow(view, {
-      name: EnumToString.getPlayerName(player.GetName()),
+      name: EnumToString.getAllName(player.GetName()),
       head: player.GetHead(),
       sex: player.GetSex(),
       lv: player.GetLevel(),

@@ -21,7 +21,8 @@ export class SocialStarItem extends Cell('component.SheJiaoT_2UI') {
     this.chosen = false;
     this.isGuest = readRecord<GuestRecord>(player?.GetGuestPlayerInfo())?.id === starId;
     view.img_icon.skin = `${Path.icon}star_${starId}.png`;
-    view.lab_name.text = EnumToString.getLimitStr(`Lv.${starLv}${starAllName}`, 12);
+    view.lab_lv.text = `Lv.${starLv}`;
+    view.lab_name.text = EnumToString.getLimitStr(starAllName, 14);
     showMarks(app, numbered(view, 'star'), starXing);
     view.image_KC.visible = false;
     view.image_KCing.visible = this.isGuest;
