@@ -65,6 +65,16 @@ export function later(world: World, seconds: number, deed: string, data: unknown
   plans(world).push({ at: world.seconds + seconds, wait: seconds, deed, data });
 }
 
+/** Takes back what was planned of one kind: the moments and the data. */
+export function recall<Data>(world: World, deed: string): { at: number; data: Data }[] {
+  const isMeant = (plan: Plan): boolean => plan.deed === deed;
+  if (!world.peek<{ list: Plan[] }>('plans')?.list.some(isMeant)) return [];
+  const list = plans(world);
+  const found = list.filter(isMeant);
+  list.splice(0, list.length, ...list.filter((plan) => !isMeant(plan)));
+  return found.map(({ at, data }) => ({ at, data: data as Data }));
+}
+
 /** Does what was planned for now, one after another. */
 function doPlanned(world: World): void {
   const isDue = ({ at, wait }: Plan) => since(world, at, wait) >= 0;

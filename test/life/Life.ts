@@ -8,6 +8,7 @@ import { redPoints } from '../../src/game/gui/page/hud/hudRedPoints';
 import type { PlayerData } from '../../src/game/object/PlayerData';
 import { PLAYERDATA_INT_DIAMOND } from '../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_DAMAI } from '../../src/game/object/slots/scenario';
+import { Results } from './contests';
 
 /** What somebody does with one part of the game, again and again. Each has a file of its own in `habits`. */
 export interface Habit {
@@ -112,6 +113,7 @@ function redButtons({ app }: TestGame, { careless }: Manner): string[] {
 export class Life {
   readonly world: World;
   readonly days: Day[] = [];
+  readonly results = new Results();
   /** Requests that had no effect although a habit held them for possible, and errors; each with how often it came. */
   readonly faults = new Map<string, number>();
   /** Films that may still be made during this visit, and the scores of those of the day. */
@@ -218,6 +220,7 @@ export class Life {
       news: [...day.news, ...news],
       red: [...new Set([...day.red, ...redButtons(game, this.manner)])],
     } satisfies Partial<Day>);
+    this.results.look(game);
     game.leave();
   }
 }

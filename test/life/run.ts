@@ -7,6 +7,7 @@ import { FileStorage } from '../../server/node/FileStorage';
 import { MemoryStorage } from '../../server/Storage';
 import { World } from '../../server/World';
 import { Clock } from '../../src/base/Clock';
+import { contests, type Results } from './contests';
 import { manners, type Day } from './Life';
 import { live } from './live';
 
@@ -21,8 +22,22 @@ const measures: { [name: string]: (day: Day) => number } = {
   greeted: ({ greeted }) => greeted,
 };
 
+const COLUMN = 26;
 const curve = (values: number[]): string => values.map((value) => '▁▂▃▄▅▆▇█'[Math.floor((7.99 * value) / Math.max(...values, 1e-9))]).join('');
 const shorten = (value: number): string => (value < 100 ? `${Math.round(10 * value) / 10}` : `${Math.round(value)}`);
+
+/** A row for each contest: how often it was decided and won, and what was reached in the middle, altogether and in each third of the life. */
+function tellContests(results: Results): void {
+  console.log(`\n${'contest'.padEnd(COLUMN)}${['best', 'rounds', 'won', 'reached', 'early', 'then', 'late'].map((word) => word.padStart(9)).join('')}`);
+  const middle = (values: number[]): string => (values.length ? shorten(values.reduce((sum, value) => sum + value, 0) / values.length) : '-');
+  for (const [name, { best }] of Object.entries(contests)) {
+    const reached = results.of(name);
+    const won = reached.filter((value) => value === best).length;
+    const thirds = [0, 1, 2].map((third) => reached.filter((_, round) => Math.floor((3 * round) / reached.length) === third));
+    const cells = [`${best}`, `${reached.length}`, `${Math.round((100 * won) / (reached.length || 1))} %`, ...[reached, ...thirds].map(middle)];
+    console.log(name.padEnd(COLUMN), cells.map((cell) => cell.padStart(9)).join('').slice(1));
+  }
+}
 
 /** Keeps a life as a game that can be gone on with. */
 function save(records: MemoryStorage, end: number, folder: string): void {
@@ -41,7 +56,7 @@ function save(records: MemoryStorage, end: number, folder: string): void {
 async function tell(manner: keyof typeof manners, length: number, folder?: string): Promise<void> {
   const begin = performance.now();
   const storage = new MemoryStorage();
-  const { days, faults, world } = await live(manner, length, storage);
+  const { days, faults, results, world } = await live(manner, length, storage);
   console.log(`\n${manner}: ${days.length} days in ${((performance.now() - begin) / 1000).toFixed(1)} s`);
   console.log(['day', ...Object.keys(measures)].map((word) => word.padStart(9)).join(''));
   for (const day of days) {
@@ -58,6 +73,7 @@ async function tell(manner: keyof typeof manners, length: number, folder?: strin
   const red = new Map<string, number>();
   for (const button of days.flatMap((day) => day.red)) red.set(button, (red.get(button) ?? 0) + 1);
   for (const [button, times] of red) console.log(`${button} stays red on ${times} days.`);
+  tellContests(results);
   for (const [fault, times] of faults) console.log(`${times} × ${fault}`);
   if (folder) save(storage, world.clock.time, folder);
 }

@@ -10,7 +10,7 @@ import { filmsOf, personFrom } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
 import { answerApplicants, isAwake, workIn } from './groupFolk';
-import { sendGifts } from './groupGifts';
+import { sendGifts, takeOverGifts } from './groupGifts';
 import { RENAMING } from './groupNames';
 import { chestsLeft, dealTasks } from './groupTasks';
 import type { Hooks } from '../hooks';
@@ -77,6 +77,7 @@ function closeDay(group: Group): void {
   const { data, world, notes } = group;
   const end = beginOfDay(world, notes.day + 1);
   if (notes.day < 0 || end > world.seconds) return;
+  takeOverGifts(world);
   workIn(group, end - 1);
   notes.reached = { day: notes.day, level: data.GetTaskOpenLv(), points: data.GetTaskJinDu() };
   sendGifts(group);

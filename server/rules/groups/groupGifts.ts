@@ -9,11 +9,13 @@ import { lot } from '../../../src/utils/lot';
 import { MathU } from '../../../src/utils/MathU';
 import { beginOfDay, gameDay } from '../../calendar';
 import type { Group } from './Group';
-import { allGroups } from './membership';
+import { allGroups, findGroup } from './membership';
 import { post } from '../people/letters';
 import { personFrom, type Person } from '../../people';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
+import type { World } from '../../World';
+import { recall } from '../days';
 import { needGroup } from './groupNeeds';
 import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
@@ -109,6 +111,14 @@ function askAround(group: Group): void {
   if (wanted.length) ask(group, silent[MathU.randomRange(0, silent.length - 1)], wanted[MathU.randomRange(0, wanted.length - 1)].article);
 }
 
+/** Pages on their way in saves of earlier versions lie among the plans of the world: the groups take them over. */
+export function takeOverGifts(world: World): void {
+  for (const { at, data } of recall<{ group: string; guid: string; day: number }>(world, 'groupGift')) {
+    const notes = findGroup(world, data.group)?.notes;
+    if (notes?.day === data.day) (notes.gifts ??= []).push({ guid: data.guid, at });
+  }
+}
+
 /** Lets made-up members help players with the pages that are due. */
 function bringGifts(group: Group): void {
   const { notes, world } = group;
@@ -146,6 +156,7 @@ export const groupGiftHooks: Hooks = {
     {
       every: LOOK,
       run(world) {
+        takeOverGifts(world);
         for (const group of allGroups(world)) {
           askAround(group);
           bringGifts(group);

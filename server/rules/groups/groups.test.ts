@@ -13,6 +13,7 @@ import { allGroups, groupOf, join, membership } from './membership';
 import { town } from '../../people';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
+import { later } from '../days';
 import { countOf, give } from '../items';
 import { count } from '../quest/progress';
 
@@ -283,6 +284,29 @@ it('keeps chests, pages and battles for somebody who only ever comes after nine 
   // Groups fight on Saturday.
   come(2);
   expect(group.past.log.length).toBe(1);
+});
+
+it('brings pages that were on their way in a save of an earlier version', () => {
+  const ada = enter('Ada');
+  ada.ask((network) => network.call_jituan_create('老朋友', 0));
+  const { group, place } = membership(ada.player)!;
+  const page = Template.data.tb_star.find(({ article }) => Template.getItemTempById(article)?.quality === 5)!.article;
+  ada.change((player) => {
+    for (const person of town(world).slice(130, 142)) if (!groupOf(world, person.guid)) join(group, person);
+    give(player, [page, 1]);
+  });
+  ada.ask((network) => network.call_jituan_please_give(page));
+  ada.change(({ id }) => {
+    for (const { at } of group.notes.gifts!.splice(0)) later(world, at - world.seconds, 'groupGift', { group: group.id, guid: id, day: group.notes.day });
+    // The first one is nearly there.
+    later(world, 90, 'groupGift', { group: group.id, guid: id, day: group.notes.day });
+  });
+  clock.advance(180_000);
+  expect(group.data.GetMemberAcceptCount(place)).toBe(1);
+  ada.leave();
+  clock.advance(1, EVENING + 3 * HOUR);
+  const { mail } = enter('Ada').player;
+  expect(Array.from({ length: 20 }, (_, letter) => mail.GetMailItems(letter))).toContain(`${page},1`);
 });
 
 it('sells for shares what an hour of the shop brings, and other things after the next', () => {
