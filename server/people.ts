@@ -58,6 +58,8 @@ export interface TownFilm {
   ticket: number;
   /** Stars by number; the extra may be among them. */
   cast: number[];
+  /** How well a player has prepared it, from 0 to 1. */
+  care?: number;
 }
 
 /** So many are there when the town opens; every day one more comes. */

@@ -80,14 +80,14 @@ export const contests: { readonly [name: string]: Contest } = {
       return [evening(game), open - wonCities(player.GetMarketId()).length];
     },
   },
-  'company': {
+  company: {
     best: 1,
     result: (game) =>
       game.app.stockMgr.GetStockId()
         ? place(evening(game), readRecord<StockRankListInfo>(hear(game, MSG_STOCK_RANK, (network) => network.call_stock_rank(0, 0, '', ALL))?.info ?? '')?.rank)
         : undefined,
   },
-  'group': { best: 1, result: (game) => place(evening(game), game.app.groupMgr.is_creat ? game.app.groupMgr.GetRank() : 0) },
+  group: { best: 1, result: (game) => place(evening(game), game.app.groupMgr.is_creat ? game.app.groupMgr.GetRank() : 0) },
   'battles of the group': {
     best: 1,
     result({ app: { groupMgr, globalMgr } }) {

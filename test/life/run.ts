@@ -35,7 +35,13 @@ function tellContests(results: Results): void {
     const won = reached.filter((value) => value === best).length;
     const thirds = [0, 1, 2].map((third) => reached.filter((_, round) => Math.floor((3 * round) / reached.length) === third));
     const cells = [`${best}`, `${reached.length}`, `${Math.round((100 * won) / (reached.length || 1))} %`, ...[reached, ...thirds].map(middle)];
-    console.log(name.padEnd(COLUMN), cells.map((cell) => cell.padStart(9)).join('').slice(1));
+    console.log(
+      name.padEnd(COLUMN),
+      cells
+        .map((cell) => cell.padStart(9))
+        .join('')
+        .slice(1),
+    );
   }
 }
 

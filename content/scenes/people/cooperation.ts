@@ -28,7 +28,7 @@ const heart = (place: Place): SceneNode =>
     bright({ name: 'lab_qm', longest: '9999', width: 110, height: 100, ...centred }),
   );
 
-const help = '找一位伙伴，两个人做的事都算数！\n任务能领奖励，也让阶段前进；阶段满了有大礼。\n协作积分攒够了，还有一份和亲密度有关的大奖。\n每周最多协作3次，解除后要等一小时。';
+const help = '找一位伙伴，两个人做的事都算数！\n任务能领奖励，也让阶段前进；阶段满了有大礼。\n四个阶段从周日晚开始，周二、周四、周六再开。\n协作积分攒够了，还有一份和亲密度有关的大奖。\n每周最多协作3次，解除后要等一小时。';
 
 /** How many points the two have, and what they are for. */
 const score = (award: SceneNode): SceneNode[] => [
@@ -146,7 +146,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_lock', x: 50, y: 96, ...middle, width: 116, height: 34, noInput: true, visible: false },
         picture({ skin: skin('pill'), width: 116, height: 34 }),
-        bright({ name: 'lab_lock', longest: '300解锁', width: 116, height: 31, ...centred, fontSize: type.small }),
+        bright({ name: 'lab_lock', longest: '周六开放', width: 116, height: 31, ...centred, fontSize: type.small }),
       ),
     ],
     animations: {

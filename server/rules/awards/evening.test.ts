@@ -125,6 +125,18 @@ it('pays rankings once, by letter too', () => {
   expect([letters.length, records()[1]]).toEqual([1, undefined]);
 });
 
+it('draws no stronger rivals for what care has added to a film', () => {
+  const groupAfter = (day: number, care: number): number => {
+    wakeAt(on(day, 12));
+    const ticket = 3 * Template.getJiequTempById(1)!.market_ticket[5];
+    game.change((player) => tell('film', player, { at: world.seconds, id: 1, name: 'A', genre: 1, type: 6, score: 10, ticket, cast: [5], care }));
+    wakeAt(on(day, 22));
+    return me().GetPzGroup();
+  };
+  const careless = groupAfter(2, 0);
+  expect(groupAfter(3, 1)).toBeLessThan(careless);
+});
+
 it('lets one of the first three be liked, once in each ranking', () => {
   film(100);
   let ranking: RankInfoData | undefined;

@@ -16,8 +16,11 @@ const TOP = 30;
 const STEEPER = 1.38;
 /** As many as a byte holds. */
 const LAST = 200;
-/** So many films of the others should be better than a player's best. */
-const BETTER = 5;
+/** So many films of the others should be better than a player's best if it was made without care, and so many fewer if with the greatest. */
+const BETTER = 10;
+const CARE = 9;
+/** What is made of films about which nothing is known. */
+const USUAL_CARE = 0.6;
 /** Days for which groups are remembered. */
 const MEMORY = 7;
 /** So many groups of days that are over are held at a time. */
@@ -54,10 +57,15 @@ function filmsIn(world: World, group: number, person: Person, day: number): Town
 export const madeRivals = (world: World, group: number, day = gameDay(world), { count = RIVALS, turn = 0 } = {}): Rival[] =>
   near(world, Math.min(TOP, group), count, { day, turn }).map((person) => ({ person, films: filmsIn(world, group, person, day) }));
 
-/** The group in which a player meets equals after a day: the first one, from their own block up, where some films were better than their best. */
+/**
+ * The group in which a player meets equals after a day: the first one, from their own block up, where some films were better than their best.
+ * What care has added to it draws no stronger rivals, so it is worth some places every day.
+ */
 function groupAfter({ world, data, id }: Player, day: number): number {
-  const best = Math.max(0, ...filmsOf(world, personFrom(world.player(id)), day).map(({ ticket }) => ticket));
-  const isEqual = (group: number): boolean => madeFilms(world, group, day).ahead({ value: best, age: FIRST, turn: 0, thing: undefined }) >= BETTER;
+  const films = filmsOf(world, personFrom(world.player(id)), day);
+  const { ticket, care = USUAL_CARE } = films.reduce((best, film) => (film.ticket > best.ticket ? film : best), films[0] ?? { ticket: 0 });
+  const better = Math.round(BETTER - CARE * care);
+  const isEqual = (group: number): boolean => madeFilms(world, group, day).ahead({ value: ticket, age: FIRST, turn: 0, thing: undefined }) >= better;
   let group = data.GetCurJieQu();
   while (group < LAST && !isEqual(group)) group++;
   return group;

@@ -39,7 +39,7 @@ import { useFilmCard } from './filmCards';
 import { challengeFor, lentActor } from '../event/filmChallenge';
 import { afterCasting, needFilmState } from './filmGuests';
 import { freeSlot, openInCinemas } from './filmIncome';
-import { castEffects, excel, release, shoot, type Production } from './filmMaking';
+import { careFor, castEffects, excel, release, shoot, type Production } from './filmMaking';
 import { drawScripts, isGold, noteFilm } from './filmScripts';
 import { tell, type Hooks } from '../hooks';
 import { give, pay } from '../items';
@@ -243,7 +243,9 @@ export const film: Rules = {
 
     give(player, award);
     thankSponsor(player);
-    openInCinemas(player, { id, name, result, more: castEffects(productionOf(player, genre)).reduce((sum, { income }) => sum + income, 0) });
+    const production = productionOf(player, genre);
+    const care = careFor(production, data.GetCurExpectation());
+    openInCinemas(player, { id, name, result, more: castEffects(production).reduce((sum, { income }) => sum + income, 0) });
     noteFilm(player, scriptOf(id), { name, star: cast, ticket, score, play_type: type, prize: [] });
     for (const actor of cast) if (isSigned(player, actor)) star.SetStarPlayCount(actor - 1, star.GetStarPlayCount(actor - 1) + 1);
     if (ticket > data.GetMaxTicket()) {
@@ -265,7 +267,7 @@ export const film: Rules = {
     count(player, 'films');
     if (hit) count(player, 'hits');
     reach(player, 'bestScore', Math.floor(score));
-    tell('film', player, { at: world.seconds, id, name, genre, type, score, ticket, cast });
+    tell('film', player, { at: world.seconds, id, name, genre, type, score, ticket, cast, care });
   },
 };
 

@@ -1,4 +1,4 @@
-import { activeBonds, EXTRA, matchingLabels, partGains, roleOf, rolesOf, type Performer } from '../../../src/game/data/film/filmCast';
+import { activeBonds, EXTRA, matchCount, matchingLabels, partGains, roleOf, rolesOf, type Performer } from '../../../src/game/data/film/filmCast';
 import type { FilmResultInfo } from '../../../src/game/data/film/filmRecords';
 import { expectationTier, genrePlace, marketShares, metShares, usualAttribute } from '../../../src/game/data/film/filmRules';
 import { addGains } from '../../../src/game/data/film/filmShooting';
@@ -66,6 +66,11 @@ const BY_GENRE_LEVEL = 0.03;
 
 /** How far a target is passed by whoever plays better than ever. */
 const EXCELLENT = 1.04;
+
+/** As many skills of a director as a film needs. */
+const SKILLS = 3;
+/** Tiers of expectation above the first. */
+const TOP_EXPECTATION = 5;
 
 /** Chance in percent that an actor has a moment, or two. */
 const MOMENT = 65;
@@ -185,6 +190,15 @@ function takings(row: Row<'tb_jiequ'>, score: number, type: number): number {
   const above = usual[type] ?? usual[type - 1] * 1.4;
   const least = (below + usual[type - 1]) / 2;
   return least + ((usual[type - 1] + above) / 2 - least) * part;
+}
+
+/** How well a film is prepared, from 0 to 1: who plays, what the director does for it, whether its genre suits it, and how much people look forward to it. */
+export function careFor({ script, cast, genre, skills }: Production, expectation: number): number {
+  const fitting = cast.filter(({ starId }) => starId !== EXTRA && matchCount(script, starId) > 0).length / cast.length;
+  const directed = Math.min(1, skills.length / SKILLS);
+  const suited = 1 - genrePlace(script, genre) / (INSPIRED.length - 1);
+  const awaited = (expectationTier(expectation) - 1) / TOP_EXPECTATION;
+  return (fitting + directed + suited + awaited) / 4;
 }
 
 /** Score of a film that is so many times as good as usual. The better it is, the harder it gets to come nearer to the best. */

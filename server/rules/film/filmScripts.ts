@@ -1,6 +1,6 @@
 import { challengeOf } from '../../../src/game/data/event/filmChallenge';
 import type { FilmScenarioInfo, ScriptFilmInfo } from '../../../src/game/data/film/filmRecords';
-import { scriptOffers } from '../../../src/game/data/film/filmRules';
+import { GOLD_LEVEL, scriptOffers } from '../../../src/game/data/film/filmRules';
 import { pairsOf } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { guideSteps } from '../../../src/game/data/guide/guideSteps';
@@ -13,8 +13,6 @@ import { reach } from '../quest/progress';
 type Script = Row<'tb_juben'>;
 
 const GENRES = 8;
-/** The level of a golden script. */
-const GOLD = 2;
 /** A player's own scripts come up so many times as often. */
 const OWN = 2;
 /** From this rating on a film counts as praised. */
@@ -31,11 +29,11 @@ const goals: { [type: number]: (film: ScriptFilmInfo) => boolean } = {
 export const owns = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioId(id - 1) > 0;
 
 /** Whether a player has raised a script to gold. */
-export const isGold = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioLv(id - 1) >= GOLD;
+export const isGold = ({ scenario }: Player, id: number): boolean => scenario.GetScenarioLv(id - 1) >= GOLD_LEVEL;
 
 /** Raises a script to gold, if the player has it. */
 export function turnGold(player: Player, id: number): void {
-  if (owns(player, id) && !isGold(player, id)) player.scenario.SetScenarioLv(id - 1, GOLD);
+  if (owns(player, id) && !isGold(player, id)) player.scenario.SetScenarioLv(id - 1, GOLD_LEVEL);
 }
 
 /** Adds a script to a player's collection. */

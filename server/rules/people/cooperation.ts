@@ -5,7 +5,7 @@ import { item } from '../../../src/game/data/item';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { valueIn } from '../../../src/game/data/pairs';
 import type { TeamTask, TeamTaskInfo, TeamTaskInviteInfo } from '../../../src/game/data/people/socialRecords';
-import { COOPERATIONS, intimacyRow, stageNeed, STAGES, taskReward } from '../../../src/game/data/people/socialRules';
+import { COOPERATIONS, intimacyRow, isStageOpen, stageNeed, STAGES, taskReward } from '../../../src/game/data/people/socialRules';
 import { opensSystem, progressOf, systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
 import { MSG_TEAM_TASK_QUEY } from '../../../src/hanlder/messages';
@@ -36,9 +36,9 @@ const TASKS = 5;
 const EXPERIENCE = 20;
 const HOUR = 3600;
 /** What somebody who is made up does alone, as a part of the highest target. */
-const SHARE = 0.45;
+const SHARE = 0.7;
 /** Days in which they do it. */
-const DAYS = 3;
+const DAYS = 5;
 /** Among so many neighbours a partner is found. */
 const NEIGHBOURS = 10;
 /** Seconds in which they answer an invitation. */
@@ -170,11 +170,24 @@ function takeTask(player: Player, id: number): number[] {
   return won;
 }
 
-/** Sends what a player has reached and not taken. Points end with the cooperation, and closeness needs no letter. */
-function settle(player: Player, work: Teamwork, until?: number): void {
+/** A full stage makes room for the next one, once that has opened. */
+function goOn({ data }: Player, seconds: number): boolean {
+  const stage = data.GetXieZuoRenWu(0);
+  if (stage === STAGES || data.GetXieZuoRenWu(1) < stageNeed(stage) || !isStageOpen(stage + 1, 1000 * seconds)) return false;
+  data.SetXieZuoRenWu(0, stage + 1);
+  data.SetXieZuoRenWu(1, 0);
+  for (let bit = 0; bit < BITS; bit++) data.SetTeamTaskRWBit(bit, false);
+  return true;
+}
+
+/** Sends what a player has reached until a moment and not taken, also in stages that they haven't seen. Points end with the cooperation, and closeness needs no letter. */
+function settle(player: Player, work: Teamwork, until = player.world.seconds): void {
   const { data } = player;
   const won: number[] = [];
-  for (const id of waiting.tasks(player, work, until)) won.push(...takeTask(player, id));
+  // At the end of the week the next one has begun.
+  const last = until - 1;
+  do for (const id of waiting.tasks(player, work, until)) won.push(...takeTask(player, id));
+  while (goOn(player, last));
   data.SetXieZuoJiFen(data.GetXieZuoJiFen() + valueIn(EnumToString.arrangeArr(won), item.cooperation));
   for (const id of waiting.stages(player)) won.push(...goods.stage(id));
   if (waiting.score(player)) won.push(...goods.score(player));
@@ -239,12 +252,7 @@ export const cooperation: Rules = {
     const partner = personOf(world, data.GetTeamTaskGuid());
     const work = workOf(player);
     if (!partner || !work) throw new Refusal();
-    const stage = data.GetXieZuoRenWu(0);
-    if (stage < STAGES && data.GetXieZuoRenWu(1) >= stageNeed(stage)) {
-      data.SetXieZuoRenWu(0, stage + 1);
-      data.SetXieZuoRenWu(1, 0);
-      for (let bit = 0; bit < BITS; bit++) data.SetTeamTaskRWBit(bit, false);
-    }
+    goOn(player, world.seconds);
     const tasks = (place: number): TeamTask[] => work.tasks[place].map((task) => ({ id: task, count: progressIn(player, work, task) }));
     const { guid, name, head, sex, area, block, level } = partner;
     const info: TeamTaskInfo = {

@@ -3,6 +3,7 @@ import { cooperationDeeds } from '../../../content/tables/counters';
 import { Clock } from '../../../src/base/Clock';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item, pack } from '../../../src/game/data/item';
+import { valueIn } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import type { PersonRecord, PlayerProfileInfo, PrivateChatMessage, TeamTaskInfo } from '../../../src/game/data/people/socialRecords';
 import { loadTables } from '../../../test/support/tables';
@@ -158,6 +159,29 @@ it('ends an invitation with the freedom of who sent it, and with the friendship'
   expect(waiting()).toEqual([['Ada'], ['Ada']]);
   bob.ask((net) => net.call_team_task_receive(ada.player.id));
   expect([waiting(), cy.app.player!.GetTeamTaskInviteInfo()]).toEqual([[[], []], '']);
+});
+
+it('opens a stage of the cooperation every other day, and sends at the end of the week what was reached in all of them', () => {
+  const monday = new Date(2030, 4, 6, 12).getTime();
+  const world = new World({ clock: new Clock(monday), developer: true });
+  const ada = new TestGame(world, 'Ada');
+  ada.ask((net) => net.call_team_task_matching());
+  for (const deed of new Set(Object.values(cooperationDeeds))) ada.change((player) => count(player, deed, 100));
+  const { data } = ada.player;
+  /** Takes whatever there is, and looks on. */
+  const stageOn = (day: number): number => {
+    ada.sleepUntil(monday + day * 24 * 3_600_000);
+    for (let turn = 0; turn < 4; turn++) {
+      for (const { id } of Template.data.tb_rw) ada.ask((net) => net.call_team_task_award(1, id));
+      ada.ask((net) => net.call_team_task_quey(''));
+    }
+    return data.GetXieZuoRenWu(0);
+  };
+  expect([0, 1, 2, 3].map(stageOn)).toEqual([1, 2, 2, 3]);
+  ada.sleepUntil(monday + 7 * 24 * 3_600_000);
+  // The last stage had opened, and nobody came for it.
+  const letter = lettersOf(ada).indexOf('协作奖励');
+  expect(valueIn(ada.player.mail.GetMailItems(letter).split(',').map(Number), item.diamonds)).toBeGreaterThanOrEqual(Template.getXzrwTempById(5)!.xz_award[1]);
 });
 
 it('gives nobody a task that neither of two can finish any more', () => {

@@ -7,6 +7,7 @@ import { Template } from '../../../src/game/data/Template';
 import { Protocols } from '../../../src/hanlder/Protocols';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
+import { turnGold } from '../film/filmScripts';
 import { tell } from '../hooks';
 
 const at = (day: number, hour: number) => new Date(2030, 4, day, hour).getTime();
@@ -53,6 +54,20 @@ it('ranks a player in five lists, closes them after five days, and pays each pla
   game.app.rankMgr.setDataByType(0, shown);
   until(8, 1);
   expect(game.app.rankMgr.getDataByType(0)).toBeUndefined();
+});
+
+it('puts whoever has more golden scripts first among those with all of them', () => {
+  game.change(({ data, scenario }) => {
+    data.SetCurJieQu(30);
+    for (const { id } of Template.data.tb_juben) scenario.SetScenarioId(id - 1, id);
+  });
+  until(9, 12);
+  const all = Template.data.tb_juben.length;
+  const before = look(6);
+  expect(before.rank.filter(({ juben }) => juben === all).length).toBe(before.my_rank);
+  expect(before.my_rank).toBeGreaterThan(1);
+  game.change((player) => Template.data.tb_juben.forEach(({ id }) => turnGold(player, id)));
+  expect(look(6).my_rank).toBe(1);
 });
 
 it('lets the best film name the server once, and remembers its director in the next week', () => {

@@ -1,10 +1,10 @@
-import { usualAbility } from '../../../content/tables/curves';
+import { BLOCKS, usualAbility } from '../../../content/tables/curves';
 import { readRecord } from '../../../src/game/data/readRecord';
 import {
   CATEGORIES,
   DIFF_TYPE_NUM_SEVER,
   TYPE_FILM,
-  valueOf,
+  orderOf,
   valuesOf,
   type SeasonFilm,
   type SeasonPlaces,
@@ -145,11 +145,18 @@ const madeValues: ((world: World, person: Person, part: number) => Values | unde
   (_world, person, part) => ({ attr: Math.round(60 * heightAt(person, part) ** 1.65 * (0.15 + 0.9 * lot('director', person.made) ** 3)) }),
   (world, person, part) => {
     const [star] = starsOf(world, person);
-    return star && { star_name: Template.getStarTempById(star.starId)!.name, attr: about(1.4 * usualAbility(heightAt(person, part)), person, 'star') };
+    return (
+      star && {
+        star_name: Template.getStarTempById(star.starId)!.name,
+        attr: Math.round(usualAbility(heightAt(person, part)) * (0.8 + 1.1 * lot('star', person.made) ** 4)),
+      }
+    );
   },
-  (_world, person, part) => ({
-    juben: Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-heightAt(person, part) / (3 + 11 * lot('scripts', person.made))))),
-  }),
+  (_world, person, part) => {
+    const height = heightAt(person, part);
+    const juben = Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-height / (3 + 11 * lot('scripts', person.made)))));
+    return { juben, gold: Math.floor(juben * Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.5 * lot('gold', person.made))) };
+  },
   (_world, person, part) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
 ];
 
@@ -175,7 +182,7 @@ const rising = standing<Holding>((player) => {
   if (week?.season !== seasonOf(world) || data.GetRegTime() >= turnOf(world, RISING).end) return [];
   return categories.flatMap((category) => {
     const values = week.values ? week.values[category] : playerValues(player, category);
-    return values ? { list: listName(week, category), value: valueOf(values), thing: { id, values } } : [];
+    return values ? { list: listName(week, category), value: orderOf(values), thing: { id, values } } : [];
   });
 });
 
@@ -187,7 +194,7 @@ function listOf(player: Player, category: number, from: number, to: number): Sea
   const passed = Math.min(1, (world.seconds - begin) / (end - begin));
   const neighbours = near(world, week.tier, NEIGHBOURS, { day: Math.max(0, gameDay(world, begin)) }).flatMap((made, turn) => {
     const values = madeValues[category](world, made, passed);
-    return values ? { value: valueOf(values), age: LAST, turn, thing: { id: made.guid, values, made } } : [];
+    return values ? { value: orderOf(values), age: LAST, turn, thing: { id: made.guid, values, made } } : [];
   });
   const blocks = Array.from({ length: 2 * REACH + 1 }, (_, place) => week.tier - REACH + place);
   const present = rising(world);

@@ -7,6 +7,7 @@ import { battleBonus, battleSeats, extraSeats, GROUP_REQUEST_HT_NUM, levelOf, ne
 import { readRecord } from '../data/readRecord';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
+import { weekdayName } from '../data/weekday';
 import { PageDef } from '../gui/PageDef';
 import { GlobalDef } from '../object/GlobalDef';
 import { GLOBALOBJECT_INT_JI_TUAN_RANK_TM } from '../object/GlobalObjectField';
@@ -19,8 +20,6 @@ const TYPE_MATCH = 0;
 const TYPE_FIGHT = 1;
 const TYPE_END = 2;
 
-/** Names of the weekdays from Sunday on. */
-const WEEKDAYS = [985, 25, 26, 27, 28, 29, 30] as const;
 const BYE = 984;
 const MATCHED_ON = 986;
 const TITLE = 186;
@@ -245,7 +244,7 @@ export class GroupMgr extends GroupRoster {
 
   /** When the next rival comes, for the player to read. */
   get battlePiPeiStr(): string {
-    return L.GetLang(MATCHED_ON, L.GetLang(WEEKDAYS[nextMatching(1000 * this._app.sync.serverTimeBys)]));
+    return L.GetLang(MATCHED_ON, weekdayName(nextMatching(1000 * this._app.sync.serverTimeBys)));
   }
 
   /** Leads to the battle: past a rival whom the player hasn't seen, or to how it went. */

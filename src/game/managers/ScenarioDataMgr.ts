@@ -1,5 +1,6 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import { L } from '../../utils/L';
+import { GOLD_LEVEL } from '../data/film/filmRules';
 import { pairsOf } from '../data/pairs';
 import { Template } from '../data/Template';
 import { ScenarioField } from '../object/ScenarioField';
@@ -19,8 +20,6 @@ export interface ScriptData {
   target3: number;
 }
 
-/** From this level on a script is gold. */
-const GOLD = 2;
 /** The first text of the kinds of achievements, and of goals. */
 const ACHIEVEMENTS = [536, 537, 538] as const;
 const GOALS = [539, 540, 541, 542] as const;
@@ -67,7 +66,7 @@ export class ScenarioDataMgr extends managed(ScenarioField) {
 
   /** Whether a script is gold. */
   getJinJieByID(id: number): boolean {
-    return this.GetScenarioLv(id - 1) >= GOLD;
+    return this.GetScenarioLv(id - 1) >= GOLD_LEVEL;
   }
 
   /** Scripts, their star marks, and those with all goals reached. */

@@ -10,6 +10,8 @@ type Script = Row<'tb_juben'>;
 const FAME = 8;
 const POINTS = 9;
 const LAST_BLOCK = 30;
+/** From this level on a script is gold. */
+export const GOLD_LEVEL = 2;
 /** Highest level of a genre that is shown. */
 const GENRE_LEVELS = 30;
 

@@ -19,6 +19,17 @@ export function intimacyRow(intimacy: number): Row<'tb_friend_preview'> {
 /** Experience that a stage of a cooperation needs. */
 export const stageNeed = (stage: number): number => Template.getXzrwTempById(stage + 1)?.task_number[0] ?? 0;
 
+/** The weekday on which each stage opens. The week begins on Sunday evening, and with it the first. */
+export const STAGE_DAYS: readonly number[] = [0, 2, 4, 6];
+const EVENING = 21;
+
+/** Whether a stage has opened in the week to which a moment belongs, in the time zone of this device. */
+export function isStageOpen(stage: number, ms: number): boolean {
+  const date = new Date(ms);
+  const day = date.getDay() || (date.getHours() < EVENING ? 7 : 0);
+  return day >= STAGE_DAYS[stage - 1];
+}
+
 /** What a task of a cooperation gives in a stage. */
 export const taskReward = (row: Row<'tb_rw'>, stage: number): readonly number[] =>
   [row.rw_award1, row.rw_award2, row.rw_award3, row.rw_award4][stage - 1] ?? [];

@@ -3,6 +3,7 @@
 import type { PlayerDataField } from '../../object/PlayerDataField';
 import type { ScenarioField } from '../../object/ScenarioField';
 import type { StarField } from '../../object/StarField';
+import { GOLD_LEVEL } from '../film/filmRules';
 import { pairsOf } from '../pairs';
 import { readRecord } from '../readRecord';
 import { Template } from '../Template';
@@ -25,6 +26,8 @@ export interface SeasonRankRow {
   star_name?: string;
   attr?: number;
   juben?: number;
+  /** How many of the scripts are gold. */
+  gold?: number;
   num?: number;
 }
 
@@ -43,6 +46,11 @@ interface Collection {
 
 /** What a row is ranked by. */
 export const valueOf = ({ ticket, attr, juben, num }: Pick<SeasonRankRow, 'ticket' | 'attr' | 'juben' | 'num'>): number => ticket ?? attr ?? juben ?? num ?? 0;
+
+/** More than there are scripts. */
+const SCRIPTS = 1000;
+/** The same, and of those with as many scripts who has more that are gold. */
+export const orderOf = (row: Parameters<typeof valueOf>[0] & Pick<SeasonRankRow, 'gold'>): number => valueOf(row) + (row.gold ?? 0) / SCRIPTS;
 
 /** A player's best film of a season. */
 export interface SeasonFilm {
@@ -63,7 +71,10 @@ export function valuesOf(category: number, season: number, { data, scenario, sta
     return best && { star_name: best.name, attr: Math.floor(pairsOf(best.attr).reduce((sum, [, value]) => sum + value, 0)) };
   }
   if (category === TYPE_DIRECTOR) return { attr: [0, 1, 2, 3, 4].reduce((sum, type) => sum + data.GetDirectorAttr(type), 0) };
-  if (category === TYPE_JUBEN) return { juben: Template.data.tb_juben.filter(({ id }) => scenario.GetScenarioId(id - 1)).length };
+  if (category === TYPE_JUBEN) {
+    const owned = Template.data.tb_juben.filter(({ id }) => scenario.GetScenarioId(id - 1));
+    return { juben: owned.length, gold: owned.filter(({ id }) => scenario.GetScenarioLv(id - 1) >= GOLD_LEVEL).length };
+  }
   return { num: Template.data.tb_star.filter(({ id }) => star.GetStarId(id - 1)).length };
 }
 

@@ -2,8 +2,9 @@ import type { GameApp } from '../../../../GameApp';
 import { Node } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { item } from '../../../data/item';
-import { stageNeed } from '../../../data/people/socialRules';
+import { isStageOpen, stageNeed, STAGE_DAYS } from '../../../data/people/socialRules';
 import type { Row } from '../../../data/Template';
+import { weekdayName } from '../../../data/weekday';
 import { PLAYERDATA_INT_TEAM_TASK_J_D_BIT } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
@@ -13,6 +14,7 @@ import { PageDef } from '../../PageDef';
 /** Rewards of stages: what they look like begins here. */
 const FIRST_PICTURE = 8;
 const UNLOCKS = 854;
+const OPENS = 1129;
 const PREVIEW = 998;
 const STAGE = 0;
 /** Middle of the circle that the colour fills. */
@@ -53,11 +55,13 @@ export class CooperationStageAward extends Node {
     this.update();
   }
 
-  /** Shows which intimacy it asks for, as long as the two are not so close. */
+  /** Shows on which day its stage opens, or which intimacy it asks for as long as the two are not so close. */
   updateQM(intimacy: number): void {
-    const { view, row } = this;
-    view.box_lock.visible = !!row && intimacy < row.open_limit;
-    view.lab_lock.text = `${row?.open_limit}${L.GetLang(UNLOCKS)}`;
+    const { view, row, app } = this;
+    if (!row) return;
+    const isOpen = isStageOpen(row.intimacy, 1000 * app.sync.serverTimeBys);
+    view.box_lock.visible = !isOpen || intimacy < row.open_limit;
+    view.lab_lock.text = isOpen ? `${row.open_limit}${L.GetLang(UNLOCKS)}` : L.GetLang(OPENS, weekdayName(STAGE_DAYS[row.intimacy - 1]));
   }
 
   setJD(stage: number, experience: number): void {

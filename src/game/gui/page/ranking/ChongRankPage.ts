@@ -15,6 +15,7 @@ import { directorFigure } from '../../component/directorFigure';
 import { popTab } from '../../component/popTab';
 import { showPresenter } from '../../component/presenter';
 import { PageDef } from '../../PageDef';
+import { detailOf } from './detailOf';
 import { RankReward } from './RankReward';
 import { RankServer } from './RankServer';
 
@@ -133,7 +134,7 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const own = valuesOf(selectSmall, app.globalMgr.globalObj.GetChongBangSeason(), { data: this.player, scenario: app.scenarioDataMgr, star: app.starMgr });
     view.chong_selfTop.text = place ? L.GetLang(place > FAR ? BEYOND : OWN, place) : L.GetLang(NONE);
     view.self_one_lb.text = own
-      ? [own.juben_name && `《${own.juben_name}》`, own.star_name, EnumToString.sampleNum(valueOf(own))].filter(Boolean).join('  ')
+      ? [own.juben_name ? `《${own.juben_name}》` : detailOf(own), EnumToString.sampleNum(valueOf(own))].filter(Boolean).join('  ')
       : L.GetLang(NO_FILM);
   }
 

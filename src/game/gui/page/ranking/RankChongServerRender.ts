@@ -7,6 +7,7 @@ import { QUERY_TYPE_PLAYER } from '../../../object/QueryPlayerField';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
 import { showFilm } from '../../component/scriptCard';
+import { detailOf } from './detailOf';
 
 const TITLE = 186;
 const TICKET = 419;
@@ -34,7 +35,7 @@ export class RankChongServerRender extends Cell('component.PaiHangBangT_ZPHBUI')
     view.lab_rank.text = `${place}`;
     showPlayerHead(view.img_head, row.head);
     view.lab_name.text = EnumToString.getPlayerName(row.name, false, 12) || '.';
-    view.lab_star.text = row.juben_name ? `《${EnumToString.getLimitStr(row.juben_name, 16)}》` : EnumToString.getLimitStr(row.star_name ?? '', 16);
+    view.lab_star.text = row.juben_name ? `《${detailOf(row)}》` : detailOf(row);
     // A name without anything below it stands in the middle.
     view.lab_name.y = view.lab_star.text ? 6 : 22;
     view.box_juben.visible = !!row.juben_id;

@@ -9,9 +9,9 @@ import { helpBox } from '../../component/HelpBox';
 import { showPlayerHead } from '../../component/playerHead';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
+import { detailOf } from './detailOf';
 import { RankChongServerRender, tellTitle, type SeasonPlace } from './RankChongServerRender';
 
-const SEASON = 216;
 const RUSH = 410;
 const SHOWN = 411;
 /** What the lists go by. */
@@ -68,7 +68,7 @@ export class RankServer extends TabBox<PaiHangBangUI> {
       if (!row) return;
       name.text = EnumToString.getPlayerName(row.name, false, 12);
       showPlayerHead(head, row.head);
-      what.text = EnumToString.getLimitStr(row.juben_name ?? row.star_name ?? '', 16);
+      what.text = detailOf(row);
       value.text = EnumToString.sampleNum(valueOf(row));
     });
     view.ani1.play();
