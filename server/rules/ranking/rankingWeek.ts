@@ -125,6 +125,9 @@ const about = (value: number, { made }: Person, of: string): number => Math.roun
 /** How high somebody made up stands, in blocks and parts of them, when such a part of the rush is over: like players they rise, beginners and keen ones most. */
 const heightAt = ({ made, block }: Person, part: number): number => block + (part * (EASY + KEEN * lot('keen', made) ** 2)) / (5 + block);
 
+/** In which form somebody made up is this week, from 0 to 1. Who is far ahead of their neighbours is so for a week, not for months. */
+const formOf = (world: World, { made }: Person, of: string): number => lot(of, made, seasonOf(world));
+
 /** What somebody made up has in each list, when such a part of the rush is over: about what players have who stand as high. */
 const madeValues: ((world: World, person: Person, part: number) => Values | undefined)[] = [
   (world, person) => {
@@ -142,13 +145,14 @@ const madeValues: ((world: World, person: Person, part: number) => Values | unde
     const best = films[takings.indexOf(ticket)];
     return best && { juben_id: best.id, juben_name: best.name, ticket };
   },
-  (_world, person, part) => ({ attr: Math.round(60 * heightAt(person, part) ** 1.65 * (0.15 + 0.9 * lot('director', person.made) ** 3)) }),
+  (world, person, part) => ({ attr: Math.round(60 * heightAt(person, part) ** 1.65 * (0.15 + 0.9 * formOf(world, person, 'director') ** 3)) }),
   (world, person, part) => {
-    const [star] = starsOf(world, person);
+    const stars = starsOf(world, person);
+    const star = stars[seasonOf(world) % stars.length];
     return (
       star && {
         star_name: Template.getStarTempById(star.starId)!.name,
-        attr: Math.round(usualAbility(heightAt(person, part)) * (0.8 + 1.1 * lot('star', person.made) ** 4)),
+        attr: Math.round(usualAbility(heightAt(person, part)) * (0.8 + 1.1 * formOf(world, person, 'star') ** 4)),
       }
     );
   },
