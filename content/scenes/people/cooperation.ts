@@ -28,7 +28,7 @@ const heart = (place: Place): SceneNode =>
     bright({ name: 'lab_qm', longest: '9999', width: 110, height: 100, ...centred }),
   );
 
-const help = '找一位伙伴，两个人做的事都算数！\n任务能领奖励，也让阶段前进；阶段满了有大礼。\n四个阶段从周日晚开始，周二、周四、周六再开。\n协作积分攒够了，还有一份和亲密度有关的大奖。\n每周最多协作3次，解除后要等一小时。';
+const help = '找一位伙伴，两个人做的事都算数！\n任务能领奖励，也让阶段前进；阶段满了有大礼。\n阶段依次在周日晚、周二、四、六开放。\n协作积分攒够了，还有一份和亲密度有关的大奖。\n每周最多协作3次，解除后要等一小时。';
 
 /** How many points the two have, and what they are for. */
 const score = (award: SceneNode): SceneNode[] => [
@@ -63,7 +63,7 @@ export const scenes: Scenes = {
       ),
       canopy('好友协作', helpButton({ x: 670, y: 126 })),
       foot(...score(button({ name: 'btn_award', skin: 'ui/emoji/wrapped-gift_80.png', x: 648, y: 58, ...middle }))),
-      ...helpBubble(help, { x: 676, y: 166, height: 290 }),
+      ...helpBubble(help, { x: 676, y: 166, height: 332 }),
     ],
   },
 
@@ -112,7 +112,7 @@ export const scenes: Scenes = {
           ...score(picture({ name: 'img_scoreAward', skin: 'ui/emoji/wrapped-gift_80.png', x: 648, y: 58, ...middle })),
         ),
       ),
-      ...helpBubble(help, { x: 676, y: 166, height: 290 }),
+      ...helpBubble(help, { x: 676, y: 166, height: 332 }),
     ],
   },
 
@@ -187,7 +187,7 @@ export const scenes: Scenes = {
         bright({ name: 'lab_find', longest: '寻找倒计时：29分59秒', y: 14, width: 420, height: 56, ...centred, fontSize: type.note }),
         press('取 消', { name: 'btn_cancel', kind: 'red', x: 518, y: 44, width: 150, height: 72 }),
       ),
-      ...helpBubble(help, { x: 640, y: 250, height: 290 }),
+      ...helpBubble(help, { x: 640, y: 250, height: 332 }),
     ],
   },
 

@@ -145,21 +145,21 @@ const madeValues: ((world: World, person: Person, part: number) => Values | unde
     const best = films[takings.indexOf(ticket)];
     return best && { juben_id: best.id, juben_name: best.name, ticket };
   },
-  (world, person, part) => ({ attr: Math.round(60 * heightAt(person, part) ** 1.65 * (0.15 + 0.9 * formOf(world, person, 'director') ** 3)) }),
+  (world, person, part) => ({ attr: Math.round(67 * heightAt(person, part) ** 1.65 * (0.15 + 0.9 * formOf(world, person, 'director') ** 3)) }),
   (world, person, part) => {
     const stars = starsOf(world, person);
     const star = stars[seasonOf(world) % stars.length];
     return (
       star && {
         star_name: Template.getStarTempById(star.starId)!.name,
-        attr: Math.round(usualAbility(heightAt(person, part)) * (0.8 + 1.1 * formOf(world, person, 'star') ** 4)),
+        attr: Math.round(usualAbility(heightAt(person, part)) * (0.85 + 1.2 * formOf(world, person, 'star') ** 4)),
       }
     );
   },
   (_world, person, part) => {
     const height = heightAt(person, part);
     const juben = Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-height / (3 + 11 * lot('scripts', person.made)))));
-    return { juben, gold: Math.floor(juben * Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.5 * lot('gold', person.made))) };
+    return { juben, gold: Math.floor(juben * Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.55 * lot('gold', person.made))) };
   },
   (_world, person, part) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
 ];

@@ -12,6 +12,7 @@ import { softEdges } from '../../component/softEdges';
 import { detailOf } from './detailOf';
 import { RankChongServerRender, tellTitle, type SeasonPlace } from './RankChongServerRender';
 
+const SEASON = 216;
 const RUSH = 410;
 const SHOWN = 411;
 /** What the lists go by. */
