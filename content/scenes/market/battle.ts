@@ -159,13 +159,17 @@ export const scenes: Scenes = {
     nodes: [
       box(
         { name: 'box_info', width: 720, height: 286, noInput: true },
-        plate({ y: 36, width: 720, height: 250 }),
-        picture({ skin: skin('ribbon_pink'), x: 170, width: 380, height: 84 }),
-        bright({ name: 'lab_title', longest: '先声夺人', x: 190, width: 340, height: 78, ...centred, fontSize: type.title }),
+        // Half as high as its place, so that the line-up shows above and below.
+        plate({ y: 66, width: 720, height: 154 }),
+        picture({ skin: skin('ribbon_pink'), x: 20, y: 48, width: 300, height: 72 }),
+        bright({ name: 'lab_title', longest: '先声夺人', x: 34, y: 48, width: 272, height: 66, ...centred, fontSize: 36 }),
         richText({
-          name: 'lab_desc', longest: '落后时有35%概率评分+30%', x: 40, y: 94, width: 640, height: 46, ...centred, fontSize: type.body, bold: true, color: color.white,
+          name: 'lab_desc', longest: '落后时有35%概率评分+30%', x: 28, y: 132, width: 392, height: 64, valign: 'middle', fontSize: type.body, bold: true,
+          color: color.white, ground: 'night',
         }),
-        list('component/BeiBao_T3', { name: 'list_stars', x: 114, y: 146, width: 500, height: 128, rows: 1, bar: 'none', elastic: 100, longest: 5 }),
+        list('component/BeiBao_T3', {
+          name: 'list_stars', x: 424, y: 106, width: 500, height: 128, scaleX: 0.57, scaleY: 0.57, rows: 1, bar: 'none', elastic: 100, longest: 5,
+        }),
       ),
     ],
   },

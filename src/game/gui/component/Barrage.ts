@@ -13,20 +13,15 @@ const GONE = -400;
 /** Milliseconds in which a line crosses the screen, at least, and how much longer it may take. */
 const CROSSING = 4000;
 const SLOWER = 2000;
-/** A new line keeps away from so many before it, which have not gone far yet. */
-const NEAR = 3;
-/** Pixels that it leaves above or below them. */
-const LINE = 28;
-/** So often it looks for such a height. */
-const TRIES = 8;
+/** Lines fly in so many lanes, one after the other: nobody reads what lies on something else. */
+const LANES = 3;
 
 /** What the audience shouts: lines that fly through a box as long as its page is open. */
 export class Barrage extends Node {
   private readonly flying: { line: Label; speed: number }[] = [];
   private readonly spare: Label[] = [];
   private wait = 0;
-  /** How high the last lines fly. */
-  private readonly heights: number[] = [];
+  private lane = 0;
 
   constructor(
     private readonly box: Node,
@@ -71,21 +66,10 @@ export class Barrage extends Node {
         wordWrap: true,
       });
     line.text = this.phrases[MathU.randomRange(0, this.phrases.length - 1)] ?? '';
-    line.moveTo(START, this.chooseHeight());
-    const duration = CROSSING + Math.floor(SLOWER * Math.random());
+    this.lane = (this.lane + 1) % LANES;
+    line.moveTo(START, (this.lane * this.box.height) / LANES);
+    // All of a lane are equally fast, so that none runs into another.
+    const duration = CROSSING + (SLOWER * this.lane) / LANES;
     this.flying.push({ line: this.addChild(line), speed: Math.ceil((1150 / duration) * 10) });
-  }
-
-  /** Anywhere, but not over one of the last lines as long as there is room. */
-  private chooseHeight(): number {
-    const { heights, box } = this;
-    let height = 0;
-    for (let tries = 0; tries < TRIES; tries++) {
-      height = MathU.randomRange(0, box.height - 1);
-      if (heights.every((other) => Math.abs(other - height) >= LINE)) break;
-    }
-    heights.push(height);
-    if (heights.length > NEAR) heights.shift();
-    return height;
   }
 }

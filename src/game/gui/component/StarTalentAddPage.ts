@@ -19,7 +19,7 @@ const SLIDE = 500;
 const WIDTH = 720;
 /** So many stars fill the list; fewer stand in its middle. */
 const FULL = 5;
-const LIST = { x: 114, step: 50 };
+const LIST = { x: 424, step: 28 };
 
 /** A star with the talent. */
 class TalentStar extends Cell('component.BeiBao_T3UI') {

@@ -34,11 +34,16 @@ const SAYS = 290;
 /** Room for a letter. */
 const LETTER = 24;
 
+/** How far below the edge of a page notices run. */
+const CURTAIN = 4;
+
 /** The last line of the chat, and the notices that run across the top of the screen. */
 export class HudChat extends HudPart {
   /** Notices that wait, the oldest first. */
   private _noticeList: ChatItem[] = [];
   private _isMarquee = false;
+  /** Where notices run over the town. */
+  private readonly home = this.view.box_laba.y;
   /** How long the running notice is. */
   private _txt_notice_width = 0;
 
@@ -79,6 +84,8 @@ export class HudChat extends HudPart {
     const { box_laba, txt_notice } = this.view;
     const waits = BATTLE.some((page) => this.app.uiRoot.general.isOpened(page));
     box_laba.visible = this._isMarquee && !waits;
+    // Pages have a curtain at the top, where nobody reads; the town has room below its icons.
+    box_laba.y = this.app.uiRoot.general.isHavePage ? this.app.top_offsetY + CURTAIN : this.home;
     if (waits) return;
     if (!this._isMarquee) {
       const next = this._noticeList.shift();
