@@ -1,5 +1,5 @@
 import { box, bright, cells, centred, color, ink, picture, press, richInk, row, skin, type, upTo, type SceneNode } from '../kit';
-import { arrows, attribute, paper, skill, stagePlace } from './starKit';
+import { arrows, attribute, paper, skill } from './starKit';
 
 // The advancement of a star.
 
@@ -8,7 +8,6 @@ const pip = (index: number): SceneNode =>
 
 export const advancement: SceneNode = box(
   { name: 'box_jinxiu', width: 720, height: 1280, clickThrough: true, visible: false },
-  stagePlace('image_jinxiu_ava0', 103, 260),
   ...arrows('btn_prv_jinxiu', 'btn_next_jinxiu'),
   paper(
     'box_jinxiu_kuang',

@@ -1,11 +1,10 @@
 import { box, bright, button, centred, color, ink, middle, picture, pill, skin, type, type SceneNode } from '../kit';
-import { arrows, grade, paper, plateName, profile, stagePlace } from './starKit';
+import { arrows, grade, paper, plateName, profile } from './starKit';
 
 // Who a star is.
 
 export const known: SceneNode = box(
   { name: 'box_base', width: 720, height: 1280, clickThrough: true },
-  stagePlace('image_ava'),
   picture({ name: 'image_country', skin: 'ui/tongyong/tu_guoqi1.png', x: 30, y: 160, width: 64, height: 46 }),
   ...['txt_desc0', 'txt_desc1'].map((name, index) =>
     picture(

@@ -1,5 +1,5 @@
 import { box, bright, button, centred, color, ink, note, picture, press, richInk, row, skin, type, upTo, type SceneNode } from '../kit';
-import { arrows, grade, paper, plateName, stagePlace } from './starKit';
+import { arrows, grade, paper, plateName } from './starKit';
 
 // How much a star likes the player.
 
@@ -12,7 +12,6 @@ const bonus = (index: number): SceneNode =>
 
 export const likability: SceneNode = box(
   { name: 'box_shenzao', width: 720, height: 1280, clickThrough: true, visible: false },
-  stagePlace('image_sz_ava'),
   ...arrows('btn_prv_shenzao', 'btn_next_shenzao'),
   paper(
     'box_sz_kuang',

@@ -2,6 +2,7 @@ import { box, canopy, foot, footTabs, ground, ink, middle, note, picture, purse,
 import { advancement } from './advancement';
 import { known } from './known';
 import { likability } from './likability';
+import { stagePlace } from './starKit';
 import { training } from './training';
 
 // One star, in three tabs.
@@ -10,6 +11,8 @@ export const scenes: Scenes = {
   MingXing_XX: {
     nodes: [
       ground('stage'),
+      // The star stays when the player turns to another tab.
+      stagePlace('image_ava'),
       known,
       training,
       advancement,

@@ -1,7 +1,7 @@
 import {
   box, bright, centred, color, ink, inner, middle, picture, press, richInk, row, skin, type, upTo, type Moves, type SceneNode, type Scenes,
 } from '../kit';
-import { arrows, attribute, grade, paper, plateName, stagePlace } from './starKit';
+import { arrows, attribute, grade, paper, plateName } from './starKit';
 
 // The training of a star.
 
@@ -21,7 +21,6 @@ const gain = (index: number): SceneNode =>
 
 export const training: SceneNode = box(
   { name: 'box_train', width: 720, height: 1280, clickThrough: true, visible: false },
-  stagePlace('image_train_ava'),
   inner('component/T_SJ', { name: 'view_upLvSuccess', x: 360, y: 290, ...middle, noInput: true, visible: false }),
   ...arrows('btn_prv_tarin', 'btn_next_tarin'),
   paper(

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine';
 import type { PageScope } from './PageScope';
 
-/** Puts a part of a page into its view, right over the ground and under the bars, until the scope ends. */
-export function attach(scope: PageScope, view: Node & { image_back: Node }, part: Node): void {
-  view.addChildAt(part, view.getChildIndex(view.image_back) + 1);
+/** Puts a part of a page into its view, right over the ground or whatever else lies below all of them, and under the bars, until the scope ends. */
+export function attach(scope: PageScope, view: Node & { image_back: Node }, part: Node, below: Node = view.image_back): void {
+  view.addChildAt(part, view.getChildIndex(below) + 1);
   part.visible = true;
   scope.add(() => part.removeSelf());
 }

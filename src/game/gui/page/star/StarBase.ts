@@ -35,8 +35,8 @@ export class StarBase extends StarTab {
   private profile!: StarProfile;
 
   protected get parts(): TabParts {
-    const { box_base, box_base_kuang, btn_prv_base, btn_next_base, image_ava } = this._view;
-    return { box: box_base, paper: box_base_kuang, before: btn_prv_base, next: btn_next_base, place: image_ava, feet: [123, 310] };
+    const { box_base, box_base_kuang, btn_prv_base, btn_next_base } = this._view;
+    return { box: box_base, paper: box_base_kuang, before: btn_prv_base, next: btn_next_base };
   }
 
   override open(): void {

@@ -9,6 +9,7 @@ import { TabPage } from '../../base/TabPage';
 import { moneyBar } from '../../component/moneyBar';
 import { popTab } from '../../component/popTab';
 import { StarBase } from './StarBase';
+import { StarFigures } from './StarFigures';
 import { StarJinXiu } from './StarJinXiu';
 import { StarShenZao } from './StarShenZao';
 import type { StarTab } from './StarTab';
@@ -21,6 +22,8 @@ const TYPE_ONE = 0;
 const TYPE_TWO = 1;
 const TYPE_THREE = 2;
 const TYPE_FOUR = 3;
+/** Where somebody's feet are in their place. */
+const FEET = [123, 310] as const;
 /** Systems that open a tab. */
 const _openSys: Readonly<Record<number, number>> = { [TYPE_THREE]: SYS_OPEN_STAR_JINXIU, [TYPE_FOUR]: SYS_OPEN_STAR_SZ };
 /** Main quests that lead here, and the tab that each means. */
@@ -46,6 +49,7 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
   starPos = 0;
   /** The roster as it was when the page opened, by the places of its stars. */
   readonly starIndex: number[] = [];
+  figures!: StarFigures;
   private _select = TYPE_ONE;
   private contents: StarTab[] = [];
 
@@ -73,7 +77,11 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
     const { player, guideMgr, passExamine, starMgr, itemMgr } = app;
     this.contents = [new StarBase(app, view), new StarTrain(app, view), new StarJinXiu(app, view), new StarShenZao(app, view)];
     this.setTabData(StarInfoPgae.MAX_TYPE, view.btn_tab);
-    [view.box_base, view.box_train, view.box_jinxiu, view.box_shenzao].forEach((box, tab) => this.addTabPage(tab, this.contents[tab], box));
+    this.figures = new StarFigures(app, scope, view.image_ava, ...FEET);
+    // The star stays in the light: only what is written about them moves.
+    [view.box_base_kuang, view.box_train_kuang, view.box_jinxiu_kuang, view.box_sz_kuang].forEach((paper, tab) =>
+      this.addTabPage(tab, this.contents[tab], paper),
+    );
     scope.on(view.btn_tab, 'select', (tab: number) => this.selectHandel(tab));
     view.btn_tab.selectedIndex = this._select;
 

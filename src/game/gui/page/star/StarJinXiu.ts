@@ -49,8 +49,8 @@ export class StarJinXiu extends StarTab {
   private next: component.MingXingT_XX_xy1UI | undefined;
 
   protected get parts(): TabParts {
-    const { box_jinxiu, box_jinxiu_kuang, btn_prv_jinxiu, btn_next_jinxiu, image_jinxiu_ava0 } = this._view;
-    return { box: box_jinxiu, paper: box_jinxiu_kuang, before: btn_prv_jinxiu, next: btn_next_jinxiu, place: image_jinxiu_ava0, feet: [103, 260] };
+    const { box_jinxiu, box_jinxiu_kuang, btn_prv_jinxiu, btn_next_jinxiu } = this._view;
+    return { box: box_jinxiu, paper: box_jinxiu_kuang, before: btn_prv_jinxiu, next: btn_next_jinxiu };
   }
 
   override open(): void {

@@ -46,8 +46,8 @@ export class StarShenZao extends StarTab {
   }));
 
   protected get parts(): TabParts {
-    const { box_shenzao, box_sz_kuang, btn_prv_shenzao, btn_next_shenzao, image_sz_ava } = this._view;
-    return { box: box_shenzao, paper: box_sz_kuang, before: btn_prv_shenzao, next: btn_next_shenzao, place: image_sz_ava, feet: [123, 310] };
+    const { box_shenzao, box_sz_kuang, btn_prv_shenzao, btn_next_shenzao } = this._view;
+    return { box: box_shenzao, paper: box_sz_kuang, before: btn_prv_shenzao, next: btn_next_shenzao };
   }
 
   override open(): void {

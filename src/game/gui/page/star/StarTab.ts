@@ -1,10 +1,10 @@
-import { Tween, type Button, type FigurePlace, type Node } from '../../../../engine';
+import { Tween, type Button, type Node } from '../../../../engine';
 import type { MingXing_XXUI } from '../../../../ui';
 import { Star } from '../../../object/Star';
 import type { PageScope } from '../../base/PageScope';
 import { TabBox } from '../../base/TabBox';
 import { attach } from '../../base/attach';
-import { StarFigures } from './StarFigures';
+import type { StarFigures } from './StarFigures';
 import type { StarInfoPgae } from './StarInfoPgae';
 
 /** How far below its place the paper of a tab comes from. */
@@ -20,19 +20,19 @@ export interface TabParts {
   paper: Node;
   before: Button;
   next: Button;
-  /** Where the star stands, and where in it their feet are. */
-  place: FigurePlace;
-  feet: readonly [x: number, y: number];
 }
 
 /** A tab of a star's page. It shows the star whom the page shows, and leads to the one before and to the next. */
 export abstract class StarTab extends TabBox<MingXing_XXUI, StarInfoPgae> {
   protected star!: Star;
-  protected figures!: StarFigures;
   /** Ends when another star comes. */
   protected starScope!: PageScope;
 
   protected abstract get parts(): TabParts;
+
+  protected get figures(): StarFigures {
+    return this.page.figures;
+  }
 
   /** Draws everything that is known of a star. */
   abstract updataInfo(star: Star): void;
@@ -40,17 +40,16 @@ export abstract class StarTab extends TabBox<MingXing_XXUI, StarInfoPgae> {
   /** Lets the parts of the tab slide in; at first the paper too. */
   protected openEff(first: boolean): void {
     const { paper } = this.parts;
-    if (!first) return;
-    Tween.finish(paper);
+    // Papers of other tabs come from aside.
+    if (!first || Tween.isMoving(paper)) return;
     Tween.from(paper, { y: paper.y + BELOW }, 350, { ease: 'sineOut', scope: this.scope });
   }
 
   override open(): void {
     super.open();
     const { scope, _view: view } = this;
-    const { box, before, next, place, feet } = this.parts;
-    attach(scope, view, box);
-    this.figures = new StarFigures(this._app, scope, place, ...feet);
+    const { box, before, next } = this.parts;
+    attach(scope, view, box, view.image_ava);
     scope.click(before, () => this.onBtnChangeClick(true));
     scope.click(next, () => this.onBtnChangeClick(false));
     this.follow(this.page.index);

@@ -57,8 +57,8 @@ export class StarTrain extends StarTab {
   }));
 
   protected get parts(): TabParts {
-    const { box_train, box_train_kuang, btn_prv_tarin, btn_next_tarin, image_train_ava } = this._view;
-    return { box: box_train, paper: box_train_kuang, before: btn_prv_tarin, next: btn_next_tarin, place: image_train_ava, feet: [123, 310] };
+    const { box_train, box_train_kuang, btn_prv_tarin, btn_next_tarin } = this._view;
+    return { box: box_train, paper: box_train_kuang, before: btn_prv_tarin, next: btn_next_tarin };
   }
 
   override open(): void {
