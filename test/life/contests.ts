@@ -97,7 +97,7 @@ export const contests: { readonly [name: string]: Contest } = {
     },
   },
   'stages of a cooperation': { best: STAGES, result: (game) => (game.app.player!.GetTeamTaskGuid() ? [week(game), stagesDone(game)] : undefined) },
-  'days without its tasks': {
+  'days after its last stage': {
     best: 1,
     result: (game) => (game.app.player!.GetTeamTaskGuid() ? [evening(game), stagesDone(game) === STAGES ? 1 : 0] : undefined),
   },

@@ -140,12 +140,13 @@ function bringGifts(group: Group): void {
 /** Sends players the pages that were due before the day ended, while nobody was there. */
 export function sendGifts(group: Group): void {
   const { data, notes, players } = group;
-  const folk = madeUp(group).length;
   for (const player of players) {
     const place = group.placeOf(player.id);
     const contract = data.GetMemberRequestId(place);
     const due = notes.gifts?.filter(({ guid }) => guid === player.id).length ?? 0;
-    const pages = contract ? Math.min(due, folk, pagesNeeded(qualityOf(contract)) - data.GetMemberAcceptCount(place)) : 0;
+    // Nobody gives a second one.
+    const givers = madeUp(group).filter((other) => canTake(group, place, group.memberAt(other)!.guid)).length;
+    const pages = givers && Math.min(due, givers, pagesNeeded(qualityOf(contract)) - data.GetMemberAcceptCount(place));
     if (pages) post(player, { title: '合同页送到', text: '你在集团里求的合同页，大家都帮你凑好啦！', goods: [contract, pages] });
   }
   notes.gifts = [];
