@@ -159,7 +159,7 @@ const madeValues: ((world: World, person: Person, part: number) => Values | unde
   (_world, person, part) => {
     const height = heightAt(person, part);
     const juben = Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-height / (3 + 11 * lot('scripts', person.made)))));
-    return { juben, gold: Math.floor(juben * Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.55 * lot('gold', person.made))) };
+    return { juben, gold: Math.floor(juben * Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.6 * lot('gold', person.made))) };
   },
   (_world, person, part) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
 ];
