@@ -69,7 +69,7 @@ export class StarCollect extends TabBox<MingXingUI> {
     const { scope, _view: view } = this;
     Object.assign(view.box_attr, { y: BAR.from, alpha: 0 });
     scope.tween(view.box_attr, { y: BAR.y, alpha: 1 }, BAR.duration);
-    slideCells(scope, view.list_shouji, { delay: BAR.duration });
+    slideCells(scope, view.list_shouji);
   }
 
   private celebrate({ reward, other }: Gathered): void {

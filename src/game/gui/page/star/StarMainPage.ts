@@ -18,10 +18,8 @@ const TYPE_THREE = 2;
 const BANNERS: Record<number, string> = { [TYPE_ONE]: '我的明星', [TYPE_THREE]: '明星收集' };
 /** Main quests that send the player to one of their stars. */
 const STAR_QUESTS = [1, 2, 25];
-/** Milliseconds before the first tab opens. */
-const PAUSE = 300;
 /** Milliseconds before the hand of a quest comes. */
-const QUEST_HAND = 500;
+const QUEST_HAND = 800;
 
 /** The roster: who is signed, who could be, and which sets of stars are complete. */
 export class StarMainPage extends TabPage<MingXingUI> {
@@ -71,11 +69,10 @@ export class StarMainPage extends TabPage<MingXingUI> {
       if (guideMgr.yindao_id <= GUID_TYPE_NEW_38) guideMgr.addYinDao(GUID_TYPE_NEW_38);
       guideMgr.guide_sysopen_star = 0;
     });
-    scope.after(PAUSE, () => {
-      scope.on(view.btn_tab, 'select', (tab: number) => this.select(tab));
-      view.btn_tab.selectedIndex = this.tab;
-      if (STAR_QUESTS.includes(guideMgr.guide_sysopen_star)) scope.after(QUEST_HAND, () => this.pointAtFirst());
-    });
+    scope.on(view.btn_tab, 'select', (tab: number) => this.select(tab));
+    // Whoever comes for somebody sees them at once.
+    view.btn_tab.selectedIndex = this.tab;
+    if (STAR_QUESTS.includes(guideMgr.guide_sysopen_star)) scope.after(QUEST_HAND, () => this.pointAtFirst());
   }
 
   private select(tab: number): void {

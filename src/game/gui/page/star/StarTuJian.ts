@@ -92,13 +92,13 @@ export class StarTuJian extends TabBox<MingXingUI> {
     return cell;
   }
 
-  /** Cards pop up one after the other, around the first star who can be signed. */
+  /** Cards pop up one after the other, around the first star who can be signed. The first row is there from the beginning. */
   private enter(): void {
     const { scope, cells, _view: view } = this;
     const first = cells.findIndex(({ entry }) => entry.qian);
     const last = Math.max(0, cells.length - POPPING);
     const start = first > last ? last : Math.max(0, first - BEFORE);
-    cells.slice(start, start + POPPING).forEach((cell, place) => appear(scope, cell, { duration: 80, ease: 'sineOut', delay: 300 + 50 * place }));
+    cells.slice(start + CELL.columns, start + POPPING).forEach((cell, place) => appear(scope, cell, { duration: 80, ease: 'sineOut', delay: 50 * place }));
     if (first >= 0) scope.after(200, () => view.panel_tu.scrollTo(cells[first].y - CELL.height / 2 - 300, 200));
   }
 
