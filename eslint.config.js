@@ -36,6 +36,18 @@ export default tseslint.config(
   { files: ['src/{utils,core,hanlder}/**/*.ts', 'src/game/{data,object}/**/*.ts'], rules: closed(drawing, engine, pages) },
   { files: ['src/game/managers/**/*.ts'], rules: closed(drawing, { group: ['**/gui/page/**'], message: pages.message }) },
   { files: ['src/game/gui/page/{common,guide,hud,login}/**/*.ts'], ignores: ['**/*.test.ts'], rules: closed(drawing, departments) },
+  {
+    // These come with the first screen, each department in a piece of its own that needs them.
+    files: ['src/game/gui/{base,component}/**/*.ts', 'src/game/gui/page/{common,guide,hud,login}/**/*.ts'],
+    ignores: ['src/**/*.test.ts'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': ['error', { patterns: [{
+        regex: '^\\.\\./(page/)?(?!page|base|component|common|guide|hud|login)\\w+/',
+        allowTypeImports: true,
+        message: 'Departments come later: what they share with the first screen lies in src/game/gui/component.',
+      }] }],
+    },
+  },
   { files: ['server/**/*.ts'], ignores: ['server/node/**', 'server/main.ts', 'server/**/*.test.ts'], rules: closed(drawing, engine, pages, node) },
   {
     files: ['src/**/*.ts'],

@@ -39,6 +39,11 @@ export default defineConfig({
     // The drawing library is needed whole, and at once.
     chunkSizeWarningLimit: 1500,
     rollupOptions: {
+      // Pieces that need each other don't start.
+      onwarn(warning, warn) {
+        if (warning.code === 'CIRCULAR_CHUNK') throw new Error(`${warning.message.split('. ')[0]}. Put what they share into src/game/gui/component.`);
+        warn(warning);
+      },
       output: {
         manualChunks: pieceOf,
         onlyExplicitManualChunks: true,

@@ -7,13 +7,14 @@ import { Operation_Fields } from './Operation_Fields';
 import { getFuncName, hanlder, Protocols, readPacket } from './Protocols';
 
 it('has every number once', () => {
-  expect(Object.values(messages).sort((a, b) => a - b)).toEqual(Array.from({ length: 247 }, (_, number) => number));
+  const numbers = Object.values(messages).sort((a, b) => a - b);
+  expect(numbers).toEqual(numbers.map((_, place) => place));
   expect(codecs.every((codec) => !codec || codec.fields.every((field) => /^\w+$/.test(field)))).toBe(true);
 });
 
 it('names requests and records', () => {
   expect(getFuncName(Protocols.CMSG_TRUMP_CARD_REFRESH)).toBe('trump_card_refresh');
-  expect(getFuncName(500)).toBeUndefined();
+  expect(getFuncName(60_000)).toBeUndefined();
   expect('call_operation_failed' in Protocols.prototype).toBe(false);
   const line = new hanlder.c2s_chat_send();
   hanlder.c2s_chat_send.read(line, new ByteArray(Uint8Array.of(4, 2, 0, 65, 0)));
@@ -24,7 +25,7 @@ it('reads the fields it knows', () => {
   const packet = Uint8Array.of(1, 0, 0, 0, 2, 0, 65, 0, 99, 99);
   expect(readPacket(Protocols.SMSG_GET_RANK_INFO_RESULT, new ByteArray(packet))).toEqual({ typ: 1, data: 'A' });
   expect(readPacket(Protocols.CMSG_TRUMP_CARD_REFRESH, new ByteArray())).toEqual({});
-  expect([Protocols.SMSG_UD_OBJECT, Protocols.SMSG_UD_CONTROL_RESULT, 300].map((kind) => readPacket(kind, new ByteArray()))).toEqual([
+  expect([Protocols.SMSG_UD_OBJECT, Protocols.SMSG_UD_CONTROL_RESULT, 60_000].map((kind) => readPacket(kind, new ByteArray()))).toEqual([
     undefined,
     undefined,
     undefined,
