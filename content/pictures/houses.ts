@@ -64,10 +64,10 @@ export function house({ kind, colour, roof, sign, floors = 2, grand = false, bar
 
 const whole = (plan: Plan, w: number, h: number, scale = 1): Recipe => ({ size: [w, h], svg: `${light}<g transform="translate(${w / 2 - 6 * scale} ${h - 74 * scale}) scale(${scale})">${house(plan)}</g>`, room: [10, Math.ceil(50 * scale), 10, 10] });
 
-/** Departments of the company: head office, stars, director, market, publicity, finance, projection, exhibits. */
+/** Departments of the company at their best: head office, stars, director, market, publicity, finance, projection, exhibits. */
 const departments: Plan[] = [
   { kind: 'block', floors: 5, colour: '#8f7bf0', roof: '#5a2fa6', sign: 'crown' }, { kind: 'block', floors: 3, colour: '#ff9cc0', roof: '#e0437f', sign: 'glowing-star' }, { kind: 'hall', colour: '#ffd9a0', roof: '#e5383b', sign: 'megaphone' }, { kind: 'block', floors: 3, colour: '#ffb866', roof: '#f0801c', sign: 'shopping-bags' },
-  { kind: 'block', floors: 4, colour: '#7ccfe8', roof: '#2f78ee', sign: 'satellite-antenna' }, { kind: 'hall', colour: '#c9ecb0', roof: '#3f9e4a', sign: 'money-bag' }, { kind: 'block', floors: 2, colour: '#ff8fa0', roof: '#b3204d', sign: 'film-projector' }, { kind: 'dome', colour: '#f3e0ff', roof: '#f2b23c', sign: 'gem-stone' },
+  { kind: 'block', floors: 4, colour: '#7ccfe8', roof: '#2f78ee', sign: 'satellite-antenna' }, { kind: 'hall', colour: '#c9ecb0', roof: '#3f9e4a', sign: 'money-bag' }, { kind: 'block', floors: 3, colour: '#ff8fa0', roof: '#b3204d', sign: 'film-projector' }, { kind: 'dome', colour: '#f3e0ff', roof: '#f2b23c', sign: 'gem-stone' },
 ];
 const small: Plan[] = [
   { kind: 'stage', colour: '#7bcf8a', roof: '#8fe08a', sign: 'guitar' }, { kind: 'hall', colour: '#fff0d0', roof: '#e0703c', sign: 'microphone' }, { kind: 'stage', colour: '#b98a5a', roof: '#ffd98a', sign: 'deciduous-tree' },
@@ -82,9 +82,11 @@ const cinemas: Plan[] = [
   { kind: 'block', floors: 3, colour: '#a8ecc0', roof: '#2f9e5a', sign: 'kiwi-fruit' }, { kind: 'dome', colour: '#ffe0b0', roof: '#f0801c', sign: 'sun' }, { kind: 'arena', colour: '#8f7bf0', roof: '#4a2a9a', sign: 'ringed-planet' }, { kind: 'block', floors: 4, colour: '#ff9a8a', roof: '#b3204d', sign: 'crown' }, { kind: 'hall', colour: '#e6e0f2', roof: '#8f83ac', sign: 'film-projector' },
 ];
 
-const list = (name: string, recipes: Recipe[], from = 1): Recipes => Object.fromEntries(recipes.map((recipe, i) => [`ui/${name.replace('#', String(i + from))}.png`, recipe]));
+const list = (name: string, recipes: Recipe[]): Recipes => Object.fromEntries(recipes.map((recipe, i) => [`ui/${name.replace('#', String(i + 1))}.png`, recipe]));
+/** A department grows by floors, and has lamps before its door in the end; what has no floors is built larger. */
+const grown = (plan: Plan, look: number): Recipe => whole({ ...plan, floors: plan.floors && plan.floors + look - 3, grand: look === 3 }, 260, 300, plan.floors ? 1 : 0.7 + look * 0.1);
 export const pictures: Recipes = {
-  ...list('qiye/jianzhu_#', departments.map((plan) => whole(plan, 260, 300, 1)), 0),
+  ...Object.fromEntries(departments.flatMap((plan, building) => [1, 2, 3].map((look) => [`ui/qiye/jianzhu_${building}_${look}.png`, grown(plan, look)]))),
   ...list('shichangbu/cg_x#', small.map((plan) => whole(plan, 190, 190, 0.74))),
   ...list('shichangbu/cg_d#', great.map((plan) => whole(plan, 190, 190, 0.74))),
   ...list('icon/yuanxian_#', cinemas.map((plan): Recipe => ({ size: [100, 100], svg: whole({ ...plan, bare: true }, 100, 100, 0.38).svg, atlas: 'cinemas' }))),

@@ -39,6 +39,9 @@ function cost(level: number): number[] {
   return [brick, 20 + some(14), steel, some(6), ...(level > 3 ? [glass, some(3)] : []), ...(level > 6 ? [marble, some(1.6)] : []), ...(level > 9 ? [blueprint, Math.ceil(some(0.25))] : [])];
 }
 
+/** How a building looks at a level: bare, furnished or golden. */
+const lookOf = (level: number): number => (level < 4 ? 1 : level < 9 ? 2 : 3);
+
 export const tb_qy_jianshe: Rows<'tb_qy_jianshe'> = buildings.flatMap((building, type) =>
   upTo(15).map((level) => ({
     id: 20 * type + level,
@@ -47,8 +50,8 @@ export const tb_qy_jianshe: Rows<'tb_qy_jianshe'> = buildings.flatMap((building,
     name: building.name,
     word: building.word,
     explain: building.opens?.[level] ?? '',
-    picture: `fangjian_${type}`,
-    jz_picture: `jianzhu_${type}`,
+    picture: `fangjian_${type}_${lookOf(level)}`,
+    jz_picture: `jianzhu_${type}_${lookOf(level)}`,
     dw_limt: level === 1 || building.block === NEVER ? building.block : Math.min(30, Math.max(building.block, type === 2 ? 2 : 4) + 2 * (level - 2)),
     add_cost: level === 1 ? building.first : cost(level),
     // Whatever lifts attributes lifts every film: there less is enough.

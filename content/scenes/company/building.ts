@@ -18,7 +18,7 @@ export const scenes: Scenes = {
     nodes: [
       panel({ x: 30, y: 78, width: 660, height: 1072 }),
       picture({ skin: 'ui/qiye/meadow.jpg', x: 38, y: 86, width: 644, height: 366 }),
-      picture({ name: 'img_build', skin: 'ui/qiye/jianzhu_0.png', x: 360, y: 432, anchorX: 0.5, anchorY: 1, width: 286, height: 330 }),
+      picture({ name: 'img_build', skin: 'ui/qiye/jianzhu_0_1.png', x: 360, y: 432, anchorX: 0.5, anchorY: 1, width: 286, height: 330 }),
       closeButton({ x: 680, y: 86 }),
       ribbon('', { x: 130, y: 410, width: 460 }),
       richInk({
@@ -52,7 +52,7 @@ export const scenes: Scenes = {
   QiYe_JZCG: celebration(
     {
       title: { name: 'lab_title', longest: '建造成功' },
-      emblem: { name: 'img_build', skin: 'ui/qiye/jianzhu_0.png', width: 156, height: 180 },
+      emblem: { name: 'img_build', skin: 'ui/qiye/jianzhu_0_1.png', width: 156, height: 180 },
       words: { name: 'lab_name', longest: 'Lv.15 总裁办' },
     },
     panel(

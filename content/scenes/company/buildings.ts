@@ -20,10 +20,11 @@ export const buildings: SceneNode = box(
       const { x, y } = grid(type, { x: 16, columns: 2, stepX: 348 });
       return inner('component/EnterpriseBuildSlot', { name: `view_B${type + 1}`, x, y: y + 14 + FLOOR * (3 - Math.floor(type / 2)) });
     }),
-    // It hangs in the finance room.
+    // It hangs in the finance room, and swings from its top.
+    picture({ name: 'img_bell_light', skin: skin('rays'), x: 364 + 66, y: 14 + FLOOR + 104, ...middle, width: 210, height: 210, noInput: true, visible: false }),
     button(
-      { name: 'btn_bell', skin: 'ui/emoji/bell_120.png', x: 364 + 66, y: 14 + FLOOR + 84, anchorX: 0.5, anchorY: 0.5, width: 84, height: 84, visible: false },
-      redDot({ name: 'img_bell_red', x: 62, y: -4 }),
+      { name: 'btn_bell', skin: 'ui/emoji/bell_120.png', x: 364 + 66, y: 14 + FLOOR + 48, anchorX: 0.5, anchorY: 0.1, width: 120, height: 120, visible: false },
+      redDot({ name: 'img_bell_red', x: 88, y: 0 }),
     ),
     // Room for the button that stands before the tower.
     box({ y: 4 * FLOOR, width: 720, height: 126, noInput: true }),
@@ -62,7 +63,7 @@ export const scenes: Scenes = {
   'component/EnterpriseBuildSlot': {
     size: [340, 262],
     nodes: [
-      picture({ name: 'img_bg', skin: 'ui/qiye/fangjian_0.jpg', width: 340, height: 250 }),
+      picture({ name: 'img_bg', skin: 'ui/qiye/fangjian_0_1.jpg', width: 340, height: 250 }),
       picture({ name: 'img_pale', skin: skin('white'), width: 340, height: 250, alpha: 0.45, noInput: true, visible: false }),
       box(
         { name: 'box_lock', width: 340, height: 250, noInput: true, visible: false },

@@ -23,6 +23,7 @@ export const scenes: Scenes = {
       foot(...footTabs('qiye', 4, 146, [['image_red0', 0], ['image_red1', 1], ['image_red3', 3]])),
     ],
     animations: {
+      ani_bell: { loop: true, tracks: { btn_bell: { angle: [[0, 0], [6, -16], [14, 14], [21, -11], [28, 8], [34, -4], [40, 0], [75, 0]] } } },
       ani_award: { loop: true, tracks: { box_scale_award: { angle: [[0, 0], [6, -8], [12, 8], [18, -6], [24, 6], [30, 0], [60, 0]] } } },
     },
   },

@@ -1,5 +1,5 @@
 import { item } from '../../../src/game/data/item';
-import { meets, stageOf } from '../../../src/game/data/company/stockRules';
+import { listingTerms, meets, stageOf } from '../../../src/game/data/company/stockRules';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { post } from '../people/letters';
@@ -113,13 +113,9 @@ export const stocks: Rules = {
   /** Lists the player's company. */
   stock_creation(player) {
     const { data, stock, world, id } = player;
-    const {
-      stock_factor: [building, block],
-      stock_cost,
-    } = Template.getConfigTempById(1);
-    const needed = Template.getQy_jiansheTempById(building)!;
-    if (stock.GetStockId() || data.GetQiYeBuildLevel(needed.type) < needed.level || data.GetCurJieQu() < block) throw new Refusal();
-    pay(player, stock_cost);
+    const { isBuilt, isFar } = listingTerms(data);
+    if (stock.GetStockId() || !isBuilt || !isFar) throw new Refusal();
+    pay(player, Template.getConfigTempById(1).stock_cost);
     stock.SetStockId(1);
     stock.SetStockTotalCount(SHARES);
     stock.SetStockHold(SHARES * OWN_PART);

@@ -4,6 +4,13 @@ import { vipRow } from '../shop/vipRow';
 
 /* How shares are traded: how many, how often, at what price. The game shows it, and the server goes by it. */
 
+/** Whether a company may be listed: that takes its finance room, and a career that has come far enough. */
+export function listingTerms(player: { GetQiYeBuildLevel(building: number): number; GetCurJieQu(): number }): { isBuilt: boolean; isFar: boolean } {
+  const [building, block] = Template.getConfigTempById(1).stock_factor;
+  const { type, level } = Template.getQy_jiansheTempById(building)!;
+  return { isBuilt: player.GetQiYeBuildLevel(type) >= level, isFar: player.GetCurJieQu() >= block };
+}
+
 /** What a company's shares are like, and how many of them somebody holds. */
 export interface Shares {
   /** The stage of the company, 0 if it is not listed. */

@@ -78,6 +78,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     // Whoever is at the top sees what they have.
     view.box_step.visible = !!next;
     view.box_peak.visible = !next;
+    view.btn_gear_up.visible = !!next;
     view.txt_peak.text = [L.GetLang(675, current.add_ticket), L.GetLang(676, current.days)].join('      ');
     this.showBlock(view.img_block, view.txt_block, current.type);
     view.txt_block_gear.text = '';

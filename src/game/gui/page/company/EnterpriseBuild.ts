@@ -1,5 +1,6 @@
 import type { QiYeUI } from '../../../../ui';
 import { BUILDINGS, followers, unlockedBy } from '../../../data/company/companyRules';
+import { listingTerms } from '../../../data/company/stockRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { SocialMgr } from '../../../managers/SocialMgr';
@@ -77,6 +78,8 @@ export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
   updateBuildingInfo(): void {
     for (let building = 0; building < BUILDINGS; building++) this.drawSlot(building);
     this._view.btn_bell.visible = this.player.GetQiYeBuildLevel(FINANCE) > 0;
+    this._view.ani_bell.repeat(this.canRing);
+    this._view.img_bell_light.visible = this.canRing;
     this.updateQiYeLevel();
   }
 
@@ -108,6 +111,13 @@ export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
     const { stockMgr } = this._app;
     this._view.img_product_red.visible = stockMgr.checkScRed();
     this._view.img_bell_red.visible = stockMgr.checkRankRed1();
+  }
+
+  /** Nothing is missing but the ring that opens the trade. */
+  private get canRing(): boolean {
+    const { player } = this;
+    const { isBuilt, isFar } = listingTerms(player);
+    return isBuilt && isFar && !this._app.stockMgr.GetStockId() && player.GetDollar() >= Template.getConfigTempById(1).stock_cost[1];
   }
 
   /** The bell of the finance room leads to the stock market: to the player's own shares, once there are some. */

@@ -33,8 +33,11 @@ const LOOK = 2000;
 /** The player's company: its buildings, its shares, the market for them, and the council. */
 export class EnterpriseMainPage extends TabPage<QiYeUI> {
   protected override scene = 'QiYeUI' as const;
-  // Each room has a picture of its own.
-  protected override _asset = [atlas('qiye'), ...Array.from({ length: BUILDINGS }, (_, building) => EnterpriseTool.getBuildRoomURL(building, 1))];
+  // Each room has a picture of its own, which changes as it grows.
+  protected override _asset = [
+    atlas('qiye'),
+    ...Array.from({ length: BUILDINGS }, (_, building) => EnterpriseTool.getBuildRoomURL(building, this.player.GetQiYeBuildLevel(building))),
+  ];
   protected override _isTweenOpen = false;
   protected override _avaScale = 0.6;
 

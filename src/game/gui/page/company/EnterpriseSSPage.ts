@@ -2,6 +2,7 @@ import type { Skin } from '../../../../engine';
 import type { QiYe_GPSSUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { listingTerms } from '../../../data/company/stockRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { STOCK_INT_STOCK_BYTE0 } from '../../../object/StockField';
@@ -22,12 +23,10 @@ export class EnterpriseSSPage extends Page<QiYe_GPSSUI> {
     const { stageMgr, stockMgr, network, uiRoot } = app;
     const { player } = this;
     const {
-      stock_factor: [building, block],
+      stock_factor: [, block],
       stock_cost: [currency, cost],
     } = Template.getConfigTempById(1);
-    const needed = Template.getQy_jiansheTempById(building)!;
-    const isBuilt = player.GetQiYeBuildLevel(needed.type) >= needed.level;
-    const isFar = player.GetCurJieQu() >= block;
+    const { isBuilt, isFar } = listingTerms(player);
     this.isReady = isBuilt && isFar;
     const say = (text: string, isMet: boolean): string => HtmlFormat.addHtmlColor(text, TeaStyle.verdict(isMet));
     const tick = (isMet: boolean): Skin => `ui/tongyong/tu_gou${isMet ? '' : 2}.png`;
