@@ -1,7 +1,7 @@
 import { GUIDES } from './faces-people';
 import type { Recipe, Recipes } from './recipe';
 import { at, board, chart, counter, room, shelf, star, thing } from './rooms-draw';
-import { disc, icon, line, path, put, run, times } from './shapes';
+import { disc, line, path, put, run, times } from './shapes';
 
 // Rooms of a group, 340 × 250, with whoever works there.
 

@@ -9,6 +9,8 @@ import { sign, TOP } from './companyKit';
 /** From one floor to the next. */
 const FLOOR = 270;
 const ROOMS = 8;
+/** The middle of what the finance room keeps free. */
+const BELL = 430;
 
 export const buildings: SceneNode = box(
   { name: 'box_build', edge: 'top', width: 720, height: 1280, clickThrough: true },
@@ -21,9 +23,9 @@ export const buildings: SceneNode = box(
       return inner('component/EnterpriseBuildSlot', { name: `view_B${type + 1}`, x, y: y + 14 + FLOOR * (3 - Math.floor(type / 2)) });
     }),
     // It hangs in the finance room, and swings from its top.
-    picture({ name: 'img_bell_light', skin: skin('rays'), x: 364 + 66, y: 14 + FLOOR + 104, ...middle, width: 210, height: 210, noInput: true, visible: false }),
+    picture({ name: 'img_bell_light', skin: skin('rays'), x: BELL, y: FLOOR + 118, ...middle, width: 210, height: 210, noInput: true, visible: false }),
     button(
-      { name: 'btn_bell', skin: 'ui/emoji/bell_120.png', x: 364 + 66, y: 14 + FLOOR + 48, anchorX: 0.5, anchorY: 0.1, width: 120, height: 120, visible: false },
+      { name: 'btn_bell', skin: 'ui/emoji/bell_120.png', x: BELL, y: FLOOR + 62, anchorX: 0.5, anchorY: 0.1, width: 120, height: 120, visible: false },
       redDot({ name: 'img_bell_red', x: 88, y: 0 }),
     ),
     // Room for the button that stands before the tower.
