@@ -1,7 +1,7 @@
 import { exhibits } from '../tables/exhibits';
 import { pair } from './props';
 import type { Recipes } from './recipe';
-import { around, color, disc, icon, line, path, put, run, starPath, times } from './shapes';
+import { around, color, disc, icon, line, path, put, run, rimmed, starPath, times } from './shapes';
 
 // What stands in the collection room, and other things that no icon set has; each in a field of 100 × 100.
 
@@ -34,8 +34,5 @@ const drawings = [
   pair('megaphone', 'sun', 44), curtain,
 ];
 if (drawings.length < exhibits.length) throw new Error(`there are ${exhibits.length} exhibits, but ${drawings.length} drawings of them`);
-
-/** A light rim, so that dark ones show on a dark wall too. */
-const rimmed = (svg: string) => `<filter id="rim" x="-10%" y="-10%" width="120%" height="120%"><feMorphology in="SourceAlpha" operator="dilate" radius="2.500" result="wide"/><feFlood flood-color="#fff3d6"/><feComposite in2="wide" operator="in" result="edge"/><feMerge><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter><g filter="url(#rim)">${svg}</g>`;
 
 export const pictures: Recipes = Object.fromEntries(exhibits.map(({ icon }, i) => [`ui/icon/${icon}.png`, { size: [100, 100], svg: rimmed(put(8, 7, drawings[i], { scale: 0.84 })), atlas: 'exhibits' }]));

@@ -1,7 +1,7 @@
 import { scenes, type Palette, type SceneName } from './posters-scenes';
-import { paints, type Paint } from './props';
+import { paints, ticket, type Paint } from './props';
 import type { Recipe, Recipes } from './recipe';
-import { box as plainBox, color, icon, lettering, line, mix, outline, path, put, run, starPath, times, type Run } from './shapes';
+import { box as plainBox, color, icon, lettering, line, mix, outline, path, put, rimmed, run, starPath, times, type Run } from './shapes';
 
 // The market department and the company: stages of a campaign, judges, venues, charts.
 
@@ -93,6 +93,8 @@ const extreme = (word: string, fill: Run): Recipe => ({ size: [58, 32], svg: pla
 const site = put(0, 0, `<ellipse cx="110" cy="150" rx="104" ry="34" fill="#1b0b3a" opacity="0.25"/><path d="M110 104L204 148L110 192L16 148Z" fill="#d9b27a" stroke="#9c7440" stroke-width="4" stroke-linejoin="round"/>${icon('building-construction', 132, 44, 22)}${icon('construction', 50, 132, 122)}`);
 
 const files: Record<string, Recipe> = {
+  // An attempt at a venue; golden, as it hangs before a pink curtain beside green tickets.
+  'tongyong/tu_xunyan': { size: [120, 120], svg: rimmed(put(4, 4, ticket('gold', 'microphone'), { scale: 1.12 }), '#ffffff', 4), room: [2, 2, 2, 2] },
   'shichangbu/tu_biao3': node(['#ffd76a', '#f0891c'], icon('trophy', 60, 18, 15), true), 'shichangbu/tu_biao4': node(['#9be15d', '#38b000'], tickSign, true),
   'shichangbu/tu_biao5': node(['#cfc4e2', '#9a8bbd'], flag('#8f83ac')), 'shichangbu/tu_biao6': node(['#9be15d', '#38b000'], tickSign), 'shichangbu/tu_biao7': node(['#ffe98a', '#ff9d2e'], flag('#e5383b')),
   'shichangbu/tu_xian': way('#ffd45e', '#b0600a'), 'shichangbu/tu_xian2': way('#d6cde6', '#8f83ac'), 'shichangbu/tu_xian5': way('#8fe05a', '#2b8a10'),

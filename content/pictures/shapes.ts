@@ -146,3 +146,9 @@ export function lettering(text: string, x: number, y: number, size: number, { fi
     `<text x="${x}" y="${short(y + down)}" fill="${paint}"${width ? ` stroke="${paint}" stroke-width="${short(width)}" stroke-linejoin="round"` : ''}>${text}</text>`;
   return `${defs}<g font-family="'Baloo 2','ZCOOL KuaiLe'" font-size="${size}" text-anchor="${align}">${layer(depth, size * weight, size / 13)}${layer(edge, size * weight, 0)}${layer(paint, 0, 0)}</g>`;
 }
+
+/** A light rim, so that dark things show on a dark wall, and things on their own colour. */
+export const rimmed = (svg: string, rim = '#fff3d6', wide = 2.5): string => {
+  const id = idOf('rim', rim, wide);
+  return `<filter id="${id}" x="-10%" y="-10%" width="120%" height="120%"><feMorphology in="SourceAlpha" operator="dilate" radius="${wide}" result="wide"/><feFlood flood-color="${rim}"/><feComposite in2="wide" operator="in" result="edge"/><feMerge><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter><g filter="url(#${id})">${svg}</g>`;
+};

@@ -18,7 +18,7 @@ export const scenes: Scenes = {
         // The attempts take the place of the title while a tour is looked at.
         box(
           { name: 'box_money1', x: 24, y: 8, width: 196, height: 50, visible: false },
-          purse({ icon: 'ui/emoji/admission-tickets_120.png', value: 'lb_goods1_1', plus: 'img_times_add', width: 196 }),
+          purse({ icon: 'ui/tongyong/tu_xunyan.png', value: 'lb_goods1_1', plus: 'img_times_add', width: 196 }),
         ),
         purse({ name: 'box_wen', icon: 'ui/icon/item_50.png', value: 'lab_wj', plus: 'img_ticket_add', x: 232, y: 8, width: 230 }),
         purse({ name: 'box_diamon', icon: 'ui/icon/item_1.png', value: 'lab_diamon', plus: 'img_diamon_add', x: 478, y: 8, width: 228 }),

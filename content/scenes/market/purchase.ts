@@ -18,7 +18,7 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_tour', x: 130, y: 440, width: 460, height: 180, visible: false },
-        picture({ skin: 'ui/emoji/admission-tickets_120.png', x: 60, y: 30, width: 120, height: 120 }),
+        picture({ skin: 'ui/tongyong/tu_xunyan.png', x: 60, y: 30, width: 120, height: 120 }),
         ink({ name: 'lab_tour', longest: '投资次数', text: '争夺次数', x: 200, y: 38, width: 230, height: 48, valign: 'middle', fontSize: 32 }),
         ink({ name: 'lab_tour_num', longest: 'X10', x: 200, y: 92, width: 230, height: 50, valign: 'middle', fontSize: 36, color: color.brown }),
       ),

@@ -8,7 +8,7 @@ import {
 /** Tickets and attempts, as the pages of the tours show them; a tap on either buys more. */
 export const tourPurses = (): SceneNode[] => [
   purse({ name: 'box_ticket', icon: 'ui/icon/item_50.png', value: 'lab_ticket', plus: 'img_ticket_add', x: 262, y: 8, width: 216 }),
-  purse({ name: 'box_times', icon: 'ui/emoji/admission-tickets_120.png', value: 'lab_times', plus: 'img_times_add', x: 494, y: 8, width: 212 }),
+  purse({ name: 'box_times', icon: 'ui/tongyong/tu_xunyan.png', value: 'lab_times', plus: 'img_times_add', x: 494, y: 8, width: 212 }),
 ];
 
 /** Grade, picture and income of a venue, and what it pays out. */

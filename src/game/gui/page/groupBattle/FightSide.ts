@@ -121,7 +121,7 @@ export class FightSide {
     private readonly app: GameApp,
     private readonly scope: PageScope,
     private readonly page: SceneView & JiTuanZhan_2UI,
-    side: 'm' | 't',
+    private readonly side: 'm' | 't',
   ) {
     this.view = viewOf(page, side);
     this.ways = WAYS[side];
@@ -136,7 +136,7 @@ export class FightSide {
     this.tools = [0, 1, 2].map((tool) => skill_num?.[tool] ?? 0);
     // Nobody comes on without a face.
     for (const entry of fight_list) void runtime.pictures.get(headOf(entry));
-    groupSign({ icon: view.icon, grade: view.grade, name: view.name }, { name, level, icon_id });
+    groupSign({ icon: view.icon, grade: view.grade, name: view.name }, { name, level, icon_id, isAway: this.side === 't' });
     view.bar.value = 1;
     view.queue.array = [...fight_list.map((entry): Queued => ({ entry })), ...Array.from({ length: EMPTY }, (): Queued => ({}))];
     this.tools.forEach((_, tool) => this.showTool(tool));

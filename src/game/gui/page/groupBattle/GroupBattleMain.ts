@@ -128,7 +128,7 @@ export class GroupBattleMain extends TabPage<JiTuanZhan_1UI> {
 
   private showRival({ name, lv: level, icon_id, ticket, hype_exp, use_tool1, num, add_num }: BattleEnemyInfo): void {
     const { view } = this;
-    groupSign({ icon: view.image_icon1, grade: view.image_grade1, name: view.txt_name1 }, { name, level, icon_id });
+    groupSign({ icon: view.image_icon1, grade: view.image_grade1, name: view.txt_name1 }, { name, level, icon_id, isAway: true });
     view.txt_lv1.text = `LV.${level}`;
     view.txt_piao1.text = L.GetLang(TAKINGS, EnumToString.sampleNum(Math.floor((ticket * (100 + battleBonus(hype_exp, use_tool1))) / 100)));
     view.txt_num1.text = L.GetLang(FIGHTERS, num, (levelOf(level)?.group_people ?? 0) + add_num);

@@ -27,7 +27,10 @@ export class GroupBattleMatch extends Page<JiTuanZhan_PPJGUI> {
     if (!enemy || !player) return this.close();
     const level = groupMgr.GetLevel();
     groupSign({ icon: view.image_icon0, grade: view.image_grade0, name: view.txt_name0 }, { name: groupMgr.GetName(), level, icon_id: groupMgr.GetIconId() });
-    groupSign({ icon: view.image_icon1, grade: view.image_grade1, name: view.txt_name1 }, { name: enemy.name, level: enemy.lv, icon_id: enemy.icon_id });
+    groupSign(
+      { icon: view.image_icon1, grade: view.image_grade1, name: view.txt_name1 },
+      { name: enemy.name, level: enemy.lv, icon_id: enemy.icon_id, isAway: true },
+    );
     view.txt_name0.text += `LV.${level}`;
     view.txt_name1.text += `LV.${enemy.lv}`;
     view.txt_desc.text = L.GetLang(level > enemy.lv ? STRONGER : EQUAL);

@@ -40,7 +40,10 @@ export class GroupBattleResult extends Page<JiTuanZhan_JSUI> {
       { icon: view.image_icon0, grade: view.image_grade0, name: view.txt_name0 },
       { name: app.groupMgr.GetName(), level: own.lv, icon_id: own.icon_id },
     );
-    groupSign({ icon: view.image_icon1, grade: view.image_grade1, name: view.txt_name1 }, { name: rival.name, level: rival.lv, icon_id: rival.icon_id });
+    groupSign(
+      { icon: view.image_icon1, grade: view.image_grade1, name: view.txt_name1 },
+      { name: rival.name, level: rival.lv, icon_id: rival.icon_id, isAway: true },
+    );
     view.txt_num0.text = EnumToString.sampleNum(own.jifen);
     view.txt_num1.text = EnumToString.sampleNum(rival.jifen);
     view.box_pi.visible = rival.jifen > 0;

@@ -314,7 +314,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI, GroupMainPage> {
     view.box_own.visible = view.box_rival.visible = isFought;
     if (!enemy) return;
     groupSign({ icon: view.img_own_icon, grade: view.img_own_grade }, { icon_id: groupMgr.GetIconId(), level: groupMgr.GetLevel(), name: '' });
-    groupSign({ icon: view.img_rival_icon, grade: view.img_rival_grade }, { icon_id: enemy.icon_id, level: enemy.lv, name: '' });
+    groupSign({ icon: view.img_rival_icon, grade: view.img_rival_grade }, { icon_id: enemy.icon_id, level: enemy.lv, name: '', isAway: true });
   }
 
   /** What the battle waits for, and how long. */
