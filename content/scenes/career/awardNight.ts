@@ -147,7 +147,9 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_dir', width: 720, height: 1280, noInput: true, visible: false },
-        box({ name: 'box_dir_ava', x: 360, y: 540, ...middle, width: 300, height: 300 }, playerHead({ name: 'img_dir_head', size: 300 })),
+        picture({ skin: 'ui/pingjiang/disc.png', x: 360, y: 730, ...middle, width: 540, height: 190 }),
+        figure({ name: 'image_dir_ava', x: 360, y: 716, anchorX: 0.5, anchorY: 1, width: 300, height: 480 }),
+        box({ name: 'box_dir_ava', x: 580, y: 380, ...middle, width: 150, height: 150 }, playerHead({ name: 'img_dir_head', size: 150 })),
       ),
       winner(
         'box_dir_info',

@@ -17,8 +17,10 @@ import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { Barrage } from '../../component/Barrage';
 import { SHARED } from '../../component/boast';
 import { tellFriends } from '../../component/earn';
+import { directorFigure } from '../../component/directorFigure';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { headOf, showPlayerHead } from '../../component/playerHead';
+import { showPresenter } from '../../component/presenter';
 import { rewardsOf } from '../../component/rewards';
 import { posterOf, showPoster } from '../../component/scriptCard';
 import { slideIn } from '../../component/slideIn';
@@ -119,7 +121,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     ];
     const kind = cup < PERFORMERS ? 0 : cup === DIRECTOR ? 1 : 2;
     boxes.forEach((pair, place) => pair.forEach((box) => (box.visible = place === kind)));
-    view.img_light_0.visible = view.img_light_1.visible = kind === 0;
+    view.img_light_0.visible = view.img_light_1.visible = kind < 2;
     slideIn(scope, [boxes[kind][1]], { from: -720, delay: 400 });
     if (kind === 0) {
       const star = view.image_star_ava.addChild(new AvatarUIShow(app));
@@ -135,6 +137,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
       view.txt_dir_film.text = L.GetLang(171) + EnumToString.getLimitStr(winner.juben_name, 16) + L.GetLang(172);
       view.txt_dir_ticket.text = L.GetLang(TAKINGS) + EnumToString.sampleNum(winner.ticket);
       showPlayerHead(view.img_dir_head, head);
+      showPresenter(app, view.image_dir_ava, directorFigure(winner), 0.95, AvatarUIShow.CHEER);
       view.clip_vip_0.visible = winner.vip > 9;
       view.clip_vip_0.index = Math.floor(winner.vip / 10);
       view.clip_vip_1.index = winner.vip % 10;
