@@ -10,6 +10,7 @@ import { around, color, disc, icon, line, mix, path, put, run, starPath, times }
  * fair      a fair at night (events)
  * versus    red against blue, a crowd from 760 on (duels, battles of groups)
  * clash     blue above, red below; the two meet at 360,640 (battles of stars and films)
+ * aloft     a balloon at night; its basket, from 376 on, is a shop
  * shop      a boutique with lit niches (shops, recharge, VIP)
  * study     the director's room before a window; he stands at 360,470
  * museum    a bright wall for a collection
@@ -65,6 +66,18 @@ const clash = () => {
 };
 
 /** Where money likes to go. */
+const aloft = () => {
+  const cloud = (x: number, y: number, scale: number, opacity: number) => put(x, y, `<g fill="#ffd9f0" opacity="${opacity}">${disc(0, 0, 26, '#ffd9f0')}${disc(34, -14, 34, '#ffd9f0')}${disc(76, -2, 26, '#ffd9f0')}<rect x="-26" y="-2" width="128" height="28" rx="14"/></g>`, { scale });
+  const [defs, silk] = run(['#b06af0', '#6a2fc0'], TOP, 200), [weaveDefs, wicker] = run(['#c98a52', '#8a5230'], 376, 1200);
+  const gore = (w: number, paint: string) => path(`M${360 - w} ${TOP}Q${360 - w * 0.86} 140 ${360 - w * 0.3} 206H${360 + w * 0.3}Q${360 + w * 0.86} 140 ${360 + w} ${TOP}Z`, paint);
+  return (
+    sheet(['#170d44', '#341a80', '#5a2f9e', '#8a4a9c'], TOP, FOOT) + stars(90, 1300) + cloud(40, 300, 1, 0.3) + cloud(590, 262, 1.1, 0.3) + cloud(60, 1330, 1.3, 0.4) + cloud(520, 1380, 1.1, 0.35) +
+    line('M250 200L22 400M470 200L698 400M300 204L150 400M420 204L570 400', '#e0b07a', 6) + defs + gore(430, silk) + gore(290, color.gold) + gore(160, '#ff6fa8') + gore(56, '#ffd9ec') +
+    `<path d="M232 196H488V214Q360 232 232 214Z" fill="#5a2fa6" stroke="${color.gold}" stroke-width="5"/>${weaveDefs}<path d="M-10 376H730V1150Q726 1216 660 1216H60Q-6 1216 -10 1150Z" fill="${wicker}"/>` +
+    times(14, (i) => line(`M-10 ${400 + i * 60}H730`, '#5e3420', 5, ' opacity="0.35"')) + times(12, (i) => line(`M${i * 66 - 4} 376V1210`, '#ffd9a0', 4, ' opacity="0.16"')) + line('M0 1196H720', color.goldDeep, 10, ' opacity="0.7"')
+  );
+};
+
 const shop = () => {
   const [defs, wall] = folds(['#a83f9a', '#963488'], 90);
   const niche = (x: number, y: number, things: [string, string]) => windowed(x, y, 150, 330, sheet(['#ffd9a0', '#ff9db8', '#c9508a'], y, y + 330) + shine(x + 75, y + 60, 130, '#fffbe0', 0.8) + icon(things[0], 92, x + 29, y + 112) + `<rect x="${x}" y="${y + 200}" width="150" height="12" fill="#fff3c9"/>` + icon(things[1], 86, x + 32, y + 240), 0).replace(/<path d="M[^"]*V[^"]*H[^"]*" stroke="#f8d58a"[^>]*>/, '');
@@ -103,4 +116,4 @@ const garage = () => {
   );
 };
 
-export const pictures = grounds({ publicity, desk, fair, versus, clash, shop, study, museum, garage });
+export const pictures = grounds({ publicity, desk, fair, versus, clash, aloft, shop, study, museum, garage });

@@ -8,14 +8,14 @@ import {
 export const scenes: Scenes = {
   ShenMiShangDian: {
     nodes: [
-      ground('store'),
-      figure({ name: 'image_avacom', x: 110, y: 356, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+      ground('aloft'),
+      figure({ name: 'image_avacom', x: 112, y: 520, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
       box(
         { y: 90, width: 720, height: 260, clickThrough: true },
         box(
           { name: 'box_tip', x: 210, y: 150, anchorX: 0, anchorY: 0.5, width: 300, height: 108 },
           picture({ skin: skin('bubble'), width: 300, height: 108 }),
-          ink({ text: '嘘……今晚的好货，\n都在这里！', width: 300, height: 102, ...centred, fontSize: type.note, leading: 6 }),
+          ink({ text: '嘘……今晚的好货，\n都在这只篮子里！', width: 300, height: 102, ...centred, fontSize: type.note, leading: 6 }),
         ),
         button(
           { name: 'btn_refresh', skin: skin('button_green'), x: 618, y: 176, ...middle, width: 180, height: 96 },
@@ -83,7 +83,7 @@ export const scenes: Scenes = {
           ink({ name: 'lb_zk', longest: '八折', width: 84, height: 31, ...centred, fontSize: type.small, color: color.white }),
         ),
         richText({
-          name: 'lab_old', longest: '原价: 钻石x1680', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, bold: true, color: color.inkSoft, ...centred,
+          name: 'lab_old', longest: '原价 钻 1680', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, bold: true, color: color.inkSoft, ...centred,
         }),
         button(
           { name: 'box_cost', skin: skin('button_gold'), x: 109, y: 186, ...middle, width: 194, height: 56 },

@@ -45,7 +45,7 @@ export class itemMysterRender extends Cell('component.JiTuanT_SDUI') {
     view.txt_dollar.text = EnumToString.sampleNum(consumeCount);
     view.txt_dollar.color = this.held(consumeId) >= consumeCount ? PLAIN : TeaStyle.COLOR_RED;
     view.img_cost.skin = `${Path.icon}${Template.getItemTempById(consumeId)?.icon}.png`;
-    view.lab_old.text = `原价:${HtmlFormat.addHtmlImg(`ui/hud/item_${consumeId === item.diamonds ? 'zs' : 'jb'}.png`, 22, 22)}${oldCost}`;
+    view.lab_old.text = `原价 ${HtmlFormat.addHtmlImg(`ui/emoji/${consumeId === item.diamonds ? 'gem-stone' : 'dollar-banknote'}.png`, 28, 28)} ${oldCost}`;
     this.scope.click(view.box_cost, () => this.buy(good));
   }
 
