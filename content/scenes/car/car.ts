@@ -1,5 +1,5 @@
 import {
-  beams, box, bright, canopy, centred, closeAnywhere, color, foot, footTabs, golden, ground, ink, inner, middle, panel, picture, press, ribbon, row, skin,
+  beams, box, bright, canopy, cells, centred, closeAnywhere, color, foot, footTabs, golden, ground, ink, inner, middle, panel, picture, press, ribbon, skin,
   turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { car, shine, stageMarks } from './carKit';
@@ -23,8 +23,8 @@ export const scenes: Scenes = {
       dealership,
       garage,
       box(
-        { name: 'box_BJ', edge: 'top', y: 110, width: 720, height: 830, clickThrough: true, visible: false },
-        ...upTo(3).map((index) => inner('component/ZuoJiaT_BJ2', { name: `view_goods${index}`, x: 46, y: 25 + index * 264 })),
+        { name: 'box_BJ', y: 110, width: 720, height: 990, clickThrough: true, visible: false },
+        ...upTo(3).map((index) => inner('component/ZuoJiaT_BJ2', { name: `view_goods${index}`, x: 46, y: 6 + index * 330 })),
       ),
       canopy('明星座驾'),
       foot(...footTabs('zuojia', 4, 146, [['image_Red0', 0], ['image_Red1', 1], ['image_Red2', 2]])),
@@ -76,27 +76,20 @@ export const scenes: Scenes = {
     ],
   },
 
-  'component/ZuoJiaT_BJ1': {
-    size: [240, 36],
-    nodes: [
-      picture({ name: 'image_Icon', skin: 'ui/icon/item_1010.png', width: 36, height: 36 }),
-      ink({ name: 'label_Name', longest: '高级涂装X150', x: 46, width: 220, height: 36, valign: 'middle', fontSize: type.note }),
-    ],
-  },
-
+  // A bundle of materials, and what is in it.
   'component/ZuoJiaT_BJ2': {
-    size: [628, 254],
+    size: [628, 312],
     nodes: [
-      panel({ width: 628, height: 254 }),
-      picture({ name: 'image_Goods', skin: 'ui/icon/item_10.png', x: 110, y: 112, ...middle, width: 140, height: 140 }),
-      ink({ name: 'label_Title', longest: '豪华补给', x: 20, y: 190, width: 180, height: 44, ...centred, fontSize: 32, color: color.brown }),
-      row({ x: 206, y: 30, width: 240, height: 194 }),
-      box(
-        { name: 'box_Content', x: 190, y: 58, width: 260, height: 150 },
-        ...upTo(4).map((index) => inner('component/ZuoJiaT_BJ1', { name: `view_line${index}`, x: 36, y: index * 36 })),
+      panel({ width: 628, height: 312 }),
+      picture({ skin: skin('glow_gold'), x: 112, y: 132, ...middle, width: 230, height: 230, noInput: true }),
+      picture({ name: 'image_Goods', skin: 'ui/icon/item_10.png', x: 112, y: 132, ...middle, width: 180, height: 180 }),
+      ink({ name: 'label_Title', longest: '豪华补给', x: 12, y: 230, width: 200, height: 50, ...centred, fontSize: type.head, color: color.brown }),
+      picture(
+        { skin: skin('inset'), x: 218, y: 36, width: 390, height: 134 },
+        cells('image_Good', 4, { x: 195, y: 26, scale: 0.8 }),
       ),
-      press('购 买', { name: 'btn_Open', height: 72, x: 536, y: 150, width: 150 }),
-      ink({ name: 'label_Vip', longest: '限购:18/18', x: 456, y: 50, width: 160, height: 40, ...centred, fontSize: type.note }),
+      ink({ name: 'label_Vip', longest: '限购:18/18', x: 222, y: 196, width: 160, height: 76, ...centred, fontSize: type.note }),
+      press('购 买', { name: 'btn_Open', x: 496, y: 234, width: 210 }),
     ],
   },
 

@@ -7,7 +7,7 @@ import { PLAYERDATA_INT_STAR_MOUNT_GIFT_BAG } from '../../../object/PlayerDataFi
 import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';
 import { numbered } from '../../base/numbered';
-import { rewardsOf } from '../../component/rewards';
+import { RewardRow, rewardsOf } from '../../component/rewards';
 import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
 import { CarTab } from './CarTab';
@@ -38,16 +38,9 @@ export class CarBuJiZhan extends CarTab {
 
   private showGoods(card: component.ZuoJiaT_BJ2UI, { id, name, show }: Row<'tb_bujizhan'>): void {
     const { scope, _app: app } = this;
-    const goods = rewardsOf(show);
     card.image_Goods.skin = `${Path.icon}item_${FIRST_PICTURE + id - 1}.png`;
     card.label_Title.text = name;
-    numbered(card, 'view_line').forEach((line, place) => {
-      const good = goods[place];
-      line.visible = !!good;
-      if (!good) return;
-      line.image_Icon.skin = `${Path.icon}item_${good.id}.png`;
-      line.label_Name.text = `${Template.getItemTempById(good.id)?.name ?? ''}X${good.num}`;
-    });
+    new RewardRow(app, numbered(card, 'image_Good')).show(show);
     scope.click(card.btn_Open, () => void app.uiRoot.general.open(PageDef.ZUOJIA_BUY, (page) => page.setData(id)));
   }
 
