@@ -33,29 +33,35 @@ export const scenes: Scenes = {
   // Diamonds at some hours of the day.
   WoYaoZuanShi: {
     nodes: [
-      box({ name: 'box_eff_pos', x: 360, y: 420, noInput: true }),
-      panel({ x: 50, y: 350, width: 620, height: 580 }),
-      picture({ name: 'img_type_name', skin: 'ui/woyaozuanshi/tu_lb_1.png', x: 360, y: 350, ...middle }),
+      box({ name: 'box_eff_pos', x: 360, y: 390, noInput: true }),
+      panel({ x: 50, y: 320, width: 620, height: 640 }),
+      picture({ name: 'img_type_name', skin: 'ui/woyaozuanshi/tu_lb_1.png', x: 360, y: 320, ...middle }),
       box(
-        { name: 'box_Content', x: 50, y: 420, width: 620, height: 170 },
-        picture({ skin: skin('inset'), x: 40, width: 540, height: 160 }),
-        picture({ skin: 'ui/icon/item_1.png', x: 150, y: 20, width: 120, height: 120 }),
-        golden({ name: 'lb_num', longest: '100', text: '20', x: 300, y: 20, width: 220, height: 120, valign: 'middle', fontSize: 80 }),
+        { name: 'box_Content', x: 50, y: 390, width: 620, height: 230 },
+        picture({ skin: skin('frame_4'), x: 40, width: 540, height: 224 }),
+        picture({ skin: skin('glow_gold'), x: 190, y: 110, ...middle, width: 300, height: 300, noInput: true }),
+        picture({ skin: 'ui/vip/tu_zs3.png', x: 190, y: 110, ...middle }),
+        golden({ name: 'lb_num', longest: '100', text: '20', x: 320, y: 40, width: 240, height: 140, valign: 'middle', fontSize: 110 }),
       ),
-      ink({ name: 'lb_login', visible: false, text: '每天登录都有一份，\n早晚还有限时礼包等你来拿！', x: 50, y: 620, width: 620, height: 130, ...centred, leading: 8 }),
-      picture({ name: 'img_fl_pro_bg', skin: skin('tile'), x: 90, y: 600, width: 540, height: 92 }),
+      ink({
+        name: 'lb_login', visible: false, text: '每天登录都有一份，\n早晚还有限时礼包等你来拿！', x: 50, y: 644, width: 620, height: 130, ...centred, fontSize: 30, leading: 10,
+      }),
+      picture({ name: 'img_fl_pro_bg', skin: skin('tile'), x: 90, y: 636, width: 540, height: 92 }),
       box(
-        { name: 'box_fl_pro', x: 110, y: 616, width: 500, height: 60 },
+        { name: 'box_fl_pro', x: 110, y: 652, width: 500, height: 60 },
         bar({ name: 'pro_fl_time', y: 19, width: 500, value: 0.5 }),
         ...upTo(3).map((mark) => picture({ name: `img_time_node_${mark}`, skin: 'ui/woyaozuanshi/tu_dian_1.png', x: [45, 265, 490][mark], y: 30, ...middle })),
       ),
-      ink({ name: 'lab_limit', longest: '领取时间:12:00 - 18:00', x: 50, y: 704, width: 620, height: 44, ...centred }),
-      note({ name: 'lab_time_limit', longest: '12:00 后开始派发', x: 50, y: 756, width: 620, height: 44, ...centred }),
+      ink({ name: 'lab_limit', longest: '领取时间:12:00 - 18:00', x: 50, y: 742, width: 620, height: 52, ...centred, fontSize: 32 }),
+      // Where the button is when there is something to take.
+      ink({
+        name: 'lab_time_limit', longest: '12:00 后开始派发', x: 50, y: 818, width: 620, height: 100, ...centred, fontSize: 36, color: color.brown, visible: false,
+      }),
       box(
-        { name: 'box_btn', x: 50, y: 800, width: 620, height: 110, clickThrough: true },
-        press('领 取', { name: 'btn_Get', kind: 'green', x: 310, y: 56, width: 320 }),
+        { name: 'box_btn', x: 50, y: 812, width: 620, height: 110, clickThrough: true },
+        press('领 取', { name: 'btn_Get', kind: 'green', x: 310, y: 56, width: 340, height: 96 }),
       ),
-      closeButton({ x: 658, y: 364 }),
+      closeButton({ x: 658, y: 334 }),
     ],
   },
 
