@@ -16,25 +16,21 @@ export interface HelpBox {
   grows?: boolean;
 }
 
-/**
- * Lets a question mark open and close what explains a page. It starts closed; the returned function opens or closes it too, and then the page can be
- * used meanwhile: nobody has asked for it.
- */
-export function helpBox(scope: PageScope, { button, box, catcher, grows = false }: HelpBox): (open: boolean) => void {
+/** Lets a question mark open and close what explains a page. It starts closed. */
+export function helpBox(scope: PageScope, { button, box, catcher, grows = false }: HelpBox): void {
   let isOpen = false;
   const show = (): void => void (box.visible = isOpen);
-  const toggle = (isAsked = true): void => {
+  const toggle = (): void => {
     isOpen = !isOpen;
     Tween.finish(box);
     if (isOpen) show();
-    catcher.visible = isOpen && isAsked;
+    catcher.visible = isOpen;
     if (grows) scope.tween(box, { scaleX: Number(isOpen), scaleY: Number(isOpen) }, GROW, { ease: isOpen ? 'backOut' : 'backIn', end: show });
     else if (isOpen) TweenBtnEff.openBox(box);
     else show();
   };
   box.visible = catcher.visible = false;
   if (grows) box.setScale(0);
-  scope.click(button, () => toggle());
-  scope.tap(catcher, () => toggle());
-  return (open) => void (open === isOpen || toggle(false));
+  scope.click(button, toggle);
+  scope.tap(catcher, toggle);
 }

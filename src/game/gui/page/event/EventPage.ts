@@ -6,7 +6,9 @@ import { TweenBtnEff } from '../../component/TweenBtnEff';
 import type { TabKind } from './EventTab';
 
 /** Buttons of tabs, on their middle. */
-const BUTTON = { width: 150, height: 116, first: 88, step: 166, y: 65 };
+const BUTTON = { width: 150, height: 116, step: 166, y: 65 };
+/** So many show side by side, closer together; more of them scroll. */
+const FITTING = 4;
 /** How much of the strip lies before a button that was scrolled to: one more, and a bit of the next. */
 const BEFORE = 168;
 /** Milliseconds for which a page that opened by itself can't be closed by mistake. */
@@ -17,6 +19,8 @@ const LOCKED = 4000;
 const ONE_BY_ONE = 50;
 /** Milliseconds until all of them can be seen. */
 const ALL_SEEN = 700;
+/** Milliseconds for which a tab further on shows before the chosen one is back. */
+const GLANCE = 1600;
 
 interface EventView extends SceneView {
   /** Everything beside the page, and the cross at its corner. */
@@ -50,6 +54,8 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
       return kind ? [{ kind, content: kind.make(app, type, subType) }] : [];
     });
     this.setTabData(tabs.length);
+    const fits = tabs.length <= FITTING;
+    const step = fits ? view.panel_tab.width / FITTING : BUTTON.step;
     this.buttons = tabs.map(({ kind, content }, place) => {
       this.addTabPage(place, content);
       scope.add(() => content.destory());
@@ -59,7 +65,7 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
         still: true,
         anchorX: 0.5,
         anchorY: 0.5,
-        x: BUTTON.first + BUTTON.step * place,
+        x: step * (place + 0.5),
         y: BUTTON.y,
       });
       button.setSize(BUTTON.width, BUTTON.height);
@@ -71,7 +77,7 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
       return button;
     });
     this.looks = tabs.map(({ kind }, place) => scope.redDot(this.buttons[place], () => kind.waits(app), { x: BUTTON.width - 38, y: -6 }));
-    view.box_btn.width = BUTTON.step * tabs.length;
+    view.box_btn.width = step * tabs.length;
     softEdges(scope, view.panel_tab);
     scope.click(view.btn_leave, () => this.close());
     this.begin(Math.min(this.data, tabs.length - 1));
@@ -80,11 +86,15 @@ export abstract class EventPage<View extends EventView = EventView> extends TabP
     scope.after(ALL_SEEN, () => this.reveal(tabs.findIndex(({ kind }) => kind.waits(app))));
   }
 
-  /** Moves the strip until the first tab shows behind which something waits: its red point may have called the player here. */
+  /** Lets the player glance at the first tab behind which something waits: its red point may have called them here. */
   private reveal(waiting: number): void {
     const { panel_tab } = this.view;
-    const end = BUTTON.first + BUTTON.step * (waiting + 0.6) - panel_tab.width;
-    if (waiting >= 0 && end > panel_tab.scrollBar.value) panel_tab.scrollTo(end, 400);
+    const { value } = panel_tab.scrollBar;
+    const end = waiting < 0 ? 0 : this.buttons[waiting].x + BUTTON.step * 0.6 - panel_tab.width;
+    if (end <= value) return;
+    panel_tab.scrollTo(end, 400);
+    // The chosen tab comes back into view, unless the player has moved the strip meanwhile.
+    this.scope.after(GLANCE, () => panel_tab.scrollBar.value >= end - 1 && panel_tab.scrollTo(value, 400));
   }
 
   private begin(first: number): void {

@@ -27,8 +27,6 @@ const POOR = '#d01818';
 const RUN = 200;
 /** Milliseconds after which the step that was reached answers. */
 const REACHED = 500;
-/** Between these the panel explains by itself what comes back. */
-const EXPLAINED = [1000, 4000];
 
 /** Packs that get cheaper the more people buy them. */
 export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
@@ -43,9 +41,7 @@ export class FuLianKuangHuanFKTG extends EventTab<activity.ZhuTiHuoDong_TGUI> {
     const { _view: view, scope, _app: app } = this;
     if (!this.goods) this.build();
     this.showTimeLeft(view.lab_remain_time);
-    const explain = helpBox(scope, { button: view.img_tip, box: view.box_tip, catcher: view.box_click, grows: true });
-    scope.after(EXPLAINED[0], () => explain(true));
-    scope.after(EXPLAINED[1], () => explain(false));
+    helpBox(scope, { button: view.img_tip, box: view.box_tip, catcher: view.box_click, grows: true });
     numbered(view, 'lab_num').forEach((label, step) => (label.text = L.GetLang(DISCOUNT, groupSteps()[step].percent / 10)));
     numbered(view, 'box_').forEach((mark, step) => (mark.x = this.placeOf(groupSteps()[step].count)));
     this.goods!.forEach((grid, place) => scope.pick(grid, () => place !== this.chosen && this.choose(place)));
