@@ -12,6 +12,7 @@ import { around, box, color, disc, glow, icon, line, mix, path, put, run, shadow
  * shichangbu/disc_red, disc_blue, pingjiang/disc 340 × 120   who fights or has won stands at 170,46
  * shichangbu/versus 220 × 160       VS between two sides
  * xuanchuanbu/paper 600 × 760       a letter over others; write on 28 to 560 of its width
+ * xuanchuanbu/seal 116 × 116        red wax under a letter
  * youjian/flap 660 × 190            the open flap of an envelope, youjian/pocket 660 × 360 its front: a letter lies between them
  * huodongshi/wheel 560 × 600        a great wheel, its middle at 280,280; eight cabins hang 220 from it
  * huodongshi/cabin, cabin_won 130 × 150   an item of 80 fits in at 25,42
@@ -20,6 +21,7 @@ import { around, box, color, disc, glow, icon, line, mix, path, put, run, shadow
  * duanwei/machine 640 × 870         a slot machine on its foot: five rolls between 66,150 and 574,330, room for buttons from 500 to 790; duanwei/track 64 × 400 and duanwei/ball 76 × 76 its lever
  * daoyan/laurel 190 × 170           a wreath around a head of 110 at 40,20
  * daoyan/niche, niche_lit 264 × 262   an arch in the wall with a plinth; what stands there has its foot at 132,196
+ * daoyan/library 640 × 300         two shelves full of books; daoyan/diploma 600 × 196 for who has read them: write on 170 to 560 of its width
  * daoyan/cloth 150 × 160            a cloth over what is still to come
  * licaijijin/tree 330 × 330         a tree that bears diamonds
  * tongyong/awning 720 × 110         striped cloth over a shop
@@ -104,6 +106,34 @@ const cloth = () => {
   return `${defs}${shadowed(150, 160, path('M75 8C108 8 118 34 122 62C126 96 136 124 146 146Q128 152 114 143Q98 153 84 144Q68 153 54 144Q38 153 24 144Q14 150 4 146C14 124 24 96 28 62C32 34 42 8 75 8Z', red))}${line('M52 26C44 70 44 110 38 138M84 14C86 60 88 110 86 138M108 40C110 80 118 116 124 138', '#8a1238', 7, ' opacity="0.5"')}${line('M62 22C56 60 58 100 60 130', '#ff9ab8', 6, ' opacity="0.7"')}`;
 };
 
+/** Books side by side, now and then something else between them. */
+const SPINES = ['#e5486a', '#3f8ae0', '#2f9e6a', '#f2a52e', '#8f52d8', '#e07a3a', '#2ba8a8', '#c9386a'];
+function library(): string {
+  const [defs, wood] = run(['#b9743f', '#7a4426'], 0, 300);
+  const books = (floor: number, things: string[], from: number) => {
+    let x = 22, svg = '';
+    for (let i = from; x < 590; i++) {
+      if (i % 9 === 4 && things.length) { svg += icon(things.shift()!, 64, x + 2, floor - 64); x += 70; continue; }
+      const w = 18 + ((i * 7) % 5) * 4, h = 88 + ((i * 11) % 6) * 6, paint = SPINES[(i * 5 + from) % SPINES.length];
+      svg += `<rect x="${x}" y="${floor - h}" width="${w - 2}" height="${h}" rx="4" fill="${paint}"/><rect x="${x + 3}" y="${floor - h + 3}" width="3" height="${h - 6}" rx="1.500" fill="#ffffff" opacity="0.3"/><rect x="${x}" y="${floor - h + 16}" width="${w - 2}" height="6" fill="${color.gold}"/><rect x="${x}" y="${floor - 24}" width="${w - 2}" height="6" fill="${color.gold}"/>`;
+      x += w;
+    }
+    return svg;
+  };
+  const board = (y: number) => `<rect x="10" y="${y}" width="620" height="14" fill="#e0a066"/><rect x="10" y="${y + 14}" width="620" height="8" fill="${ink}" opacity="0.3"/>`;
+  return `${defs}<rect width="640" height="300" rx="16" fill="${wood}"/><rect x="14" y="14" width="612" height="272" rx="8" fill="#3a1c2a"/>${books(146, ['trophy', 'clapper-board'], 1)}${board(146)}${books(280, ['film-projector', 'crown'], 3)}<rect x="10" y="280" width="620" height="14" fill="#e0a066"/>`;
+}
+const diploma = () => {
+  const [defs, paper] = run(['#fffdf2', '#ffeec4'], 0, 196);
+  const corner = `<path d="M22 56V34Q22 22 34 22H56" fill="none" stroke="${color.goldDeep}" stroke-width="4" stroke-linecap="round"/>`;
+  const half = corner + `<g transform="translate(0 196) scale(1 -1)">${corner}</g>`;
+  return `${defs}${box(600, 196, 14, ['#ffe28a', '#e09a2a'], { drop: [8, 14, 0.3] })}<rect x="9" y="9" width="582" height="178" rx="8" fill="${paper}"/>${half}<g transform="translate(600 0) scale(-1 1)">${half}</g>${icon('graduation-cap', 110, 44, 42)}`;
+};
+const wax = () => {
+  const [defs, red] = glow(['#ff8a92', '#d4284a', '#a3163f'], 46, 40, 70), edge = times(12, (i) => { const [x, y] = around(58, 58, 44, i * 30).split(' ').map(Number); return disc(x, y, 12 + (i % 3) * 2, '#b81c44'); });
+  return `${defs}${edge}${disc(58, 58, 46, red)}${disc(58, 58, 33, 'none', ' stroke="#8c1238" stroke-width="4" opacity="0.6"')}${path(starPath(58, 58, 22), '#ffd0d4', 0.85)}`;
+};
+
 const tree = () => {
   const leaf = ([x, y, r]: number[]) => disc(x, y, r, '#2f9e6a'), light = ([x, y, r]: number[]) => disc(x - 7, y - 9, r * 0.82, '#6fd08a');
   const crown = [[92, 130, 62], [238, 132, 64], [166, 90, 78], [128, 176, 56], [206, 178, 58]];
@@ -120,12 +150,12 @@ const street = () => { const [defs, road] = run(['#5a4aa8', '#43368c'], 30, 150)
 const all: Record<string, Recipe> = {
   'qiye/table': piece(400, 700, table(), 20), 'qiye/throne': piece(170, 190, throne()), 'qiye/certificate': piece(220, 150, certificate()),
   ...Object.fromEntries(['shichangbu/disc_red', 'pingjiang/disc'].map((name) => [name, piece(340, 120, stageDisc(['#ff9cb4', '#d4375f']))])), 'shichangbu/disc_blue': piece(340, 120, stageDisc(['#9cd4ff', '#2f6ad0'])), 'shichangbu/versus': piece(220, 160, versus(), 24),
-  'xuanchuanbu/paper': piece(600, 760, paper(), 30),
+  'xuanchuanbu/paper': piece(600, 760, paper(), 30), 'xuanchuanbu/seal': piece(116, 116, wax()),
   'youjian/flap': piece(660, 190, flap()), 'youjian/pocket': piece(660, 360, pocket(), 20),
   'huodongshi/wheel': piece(560, 600, ferris()), 'huodongshi/cabin': piece(130, 150, cabin('blue')), 'huodongshi/cabin_won': piece(130, 150, cabin('gold')),
   'chongxiaohaoli/wheel': piece(600, 600, fortune(), 24), 'chongxiaohaoli/field': piece(210, 260, field()),
   'duanwei/machine': piece(640, 870, machine(), 26), 'duanwei/track': piece(64, 400, track()), 'duanwei/ball': piece(76, 76, ball()),
-  'daoyan/laurel': piece(190, 170, laurel()), 'daoyan/niche': piece(264, 262, niche(false), 20), 'daoyan/niche_lit': piece(264, 262, niche(true), 20), 'daoyan/cloth': piece(150, 160, cloth()), 'licaijijin/tree': piece(330, 330, tree()),
+  'daoyan/laurel': piece(190, 170, laurel()), 'daoyan/niche': piece(264, 262, niche(false), 20), 'daoyan/niche_lit': piece(264, 262, niche(true), 20), 'daoyan/cloth': piece(150, 160, cloth()), 'daoyan/library': piece(640, 300, library()), 'daoyan/diploma': piece(600, 196, diploma()), 'licaijijin/tree': piece(330, 330, tree()),
   'tongyong/awning': piece(720, 110, awning()), 'beibao/shelf': piece(680, 26, shelf()), 'jituan/street': { size: [720, 150], svg: street() },
 };
 export const pictures: Recipes = Object.fromEntries(Object.entries(all).map(([name, recipe]) => [`ui/${name}.png`, recipe]));

@@ -59,11 +59,12 @@ export const skills: SceneNode = box(
   ),
   panel(
     { name: 'box_xy_panel', edge: 'bottom', x: 3, y: 545, width: 714, height: 700 },
-    box({ name: 'box_xy_row_0', x: 37, y: 16, width: 640, height: 44 }, heading({ text: '读完这些书，就能学会', width: 640 })),
+    box({ name: 'box_xy_row_0', x: 37, y: 16, width: 640, height: 44 }, heading({ name: 'txt_xy_title', text: '读完这些书，就能学会', width: 640 })),
     box(
       { name: 'box_xy_row_1', x: 37, y: 74, width: 640, height: 310 },
       box({ name: 'box_xy_glow', x: 320, y: 140, noInput: true }),
       box({ name: 'box_xy_books', width: 640, height: 310 }, ...upTo(4).map(book)),
+      picture({ name: 'img_xy_shelf', skin: 'ui/daoyan/library.png', noInput: true, visible: false }),
     ),
     box(
       { name: 'box_xy_row_2', x: 37, y: 396, width: 640, height: 200 },
@@ -74,7 +75,11 @@ export const skills: SceneNode = box(
       ),
       press('阅 读', { name: 'btn_xuexi', x: 320, y: 116, width: 320, height: 92 }),
       press('学 会', { name: 'btn_zd', kind: 'green', x: 320, y: 116, width: 320, height: 92, visible: false }),
-      ink({ name: 'img_xy_max', text: '所有技能都学会啦！', y: 80, width: 640, height: 60, ...centred, fontSize: 34, color: color.brown, visible: false }),
+      picture(
+        { name: 'img_xy_max', skin: 'ui/daoyan/diploma.png', x: 20, y: 4, visible: false },
+        ink({ text: '毕业证书', x: 170, y: 34, width: 390, height: 60, ...centred, fontSize: type.title, color: color.brown }),
+        ink({ text: '所有技能都学会啦！', x: 170, y: 100, width: 390, height: 52, ...centred, fontSize: 32 }),
+      ),
     ),
   ),
   panel({ name: 'box_xy_attr', x: 110, y: 404, width: 440, height: 256, visible: false }, ...upTo(8).flatMap(gain)),

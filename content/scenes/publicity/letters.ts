@@ -15,12 +15,13 @@ export const letters: SceneNode = box(
       picture({ name: 'img_deal_icon_old', skin: 'ui/xuanchuanbu/gongwen_2.jpg', x: 40, y: 40, width: 520, height: 280 }),
       picture({ name: 'img_deal_icon', skin: 'ui/xuanchuanbu/gongwen_1.jpg', x: 40, y: 40, width: 520, height: 280 }),
       picture({ name: 'img_deal_quality', skin: 'ui/xuanchuanbu/pz_3.png', x: 30, y: 30, width: 540, height: 300, noInput: true }),
-      ink({ name: 'lab_deal_to', longest: '尊敬的奥古斯特·雷：', x: 44, y: 350, width: 500, height: 44, valign: 'middle', fontSize: 30, color: color.brown }),
+      ink({ name: 'lab_deal_to', longest: '尊敬的奥古斯特·雷：', x: 44, y: 344, width: 500, height: 50, valign: 'middle', fontSize: 34, color: color.brown }),
       ink({
-        name: 'lab_deal_text', longest: '城北养老院来信：大家想看您的片子，请把字幕放大一点，把结局讲快一点。祝您票房大卖！', x: 44, y: 406, width: 500, height: 190, wordWrap: true,
-        leading: 12, fontSize: 30,
+        name: 'lab_deal_text', longest: '城北养老院来信：大家想看您的片子，请把字幕放大一点，把结局讲快一点。祝您票房大卖！', x: 44, y: 404, width: 512, height: 240, wordWrap: true,
+        leading: 16, fontSize: 38,
       }),
-      ink({ name: 'lab_deal_from', longest: '寄件人：奥古斯特·雷', x: 44, y: 678, width: 400, height: 44, valign: 'middle', color: color.brown }),
+      ink({ name: 'lab_deal_from', longest: '寄件人：奥古斯特·雷', x: 44, y: 674, width: 400, height: 48, valign: 'middle', fontSize: 30, color: color.brown }),
+      picture({ skin: 'ui/xuanchuanbu/seal.png', x: 500, y: 682, ...middle, angle: 12, noInput: true }),
       picture({ name: 'img_deal_stamp', skin: 'ui/xuanchuanbu/tu_jieshou1.png', x: 436, y: 600, ...middle, angle: -10, noInput: true }),
     ),
     box(

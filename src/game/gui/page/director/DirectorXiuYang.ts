@@ -26,6 +26,7 @@ const DAYS = 215;
 const EFFECT = 157;
 const NEEDS_GRADE = 158;
 const BOOK_READ = 159;
+const READ_ALL = '书架上的书，全都读完了';
 /** From one book to the next. */
 const STEP = 160;
 /** In which order the next book is looked for, from the last one. */
@@ -163,7 +164,9 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI, DirectorMainPage> {
     for (const mask of numbered(view, 'img_mask_')) mask.visible = isCapped;
     const level = this.levelOf(this.curSelect);
     const price = books[this.curSelect]?.cost[level];
-    view.img_xy_max.visible = isOver;
+    view.img_xy_max.visible = view.img_xy_shelf.visible = isOver;
+    view.box_xy_books.visible = !isOver;
+    if (isOver) view.txt_xy_title.text = READ_ALL;
     view.btn_zd.visible = !isOver && !isCapped && isRead;
     view.btn_xuexi.visible = view.box_xy_cost.visible = !isOver && !isCapped && price !== undefined;
     view.txt_xy_hint.visible = !isOver && !view.btn_zd.visible && !view.btn_xuexi.visible;
