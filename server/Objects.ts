@@ -2,7 +2,7 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import { GuidObjectTable } from '../src/core/obj/GuidObjectTable';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import { recorded, type ObjectKind } from '../src/game/object/recorded';
-import { blocksIn, join, takeBlock, type Block } from './blocks';
+import { blocksIn, join, takeBlock, type Block } from './objectBlocks';
 
 /** So many objects of players stay awake although nobody watches them. */
 const AWAKE = 5000;

@@ -70,16 +70,14 @@ export const lineWith = (world: World, text: string, words: readonly string[]): 
     words.map((word) => quoted(world, word)),
   );
 
+/** Who says what nobody in the town has said. */
+export const THE_GAME = { guid: 'system', name: '', head: '', sex: 0, vip: 0, level: 0 };
+
 /** Tells the whole town. */
 export function announce(world: World, text: string, ...words: string[]): void {
   const line = lineWith(world, text, words);
   say(world.object('globalworldmsg', 'global'), 'LocalChat', {
-    guid: 'system',
-    name: '',
-    head: '',
-    sex: 0,
-    vip: 0,
-    level: 0,
+    ...THE_GAME,
     type: CHAT_TYPE_LOCAL_SYSTEM,
     text: line,
     time: world.seconds,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { textBlock } from '../../tools/content/blocks';
+import { textBlock } from '../../tools/content/textBlock';
 import type { FileLoader } from './Vesion';
 
 let Vesion: typeof import('./Vesion').Vesion;

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { textBlock } from './blocks';
+import { textBlock } from './textBlock';
 import type { Output } from './Output';
 import { readTexts, textLines } from './texts';
 

@@ -5,7 +5,7 @@ import type { Tables } from '../../content/tables/limits';
 import type { TableName } from '../../content/tables/rows';
 import { schema } from '../../content/tables/schema';
 import type { Kind } from '../../content/tables/schema';
-import { textBlock } from './blocks';
+import { textBlock } from './textBlock';
 import { checkTable } from './checkTable';
 import type { WrittenRow } from './checkTable';
 import { root } from './Output';

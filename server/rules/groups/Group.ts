@@ -15,7 +15,7 @@ import {
   MAX_JITUAN_MEMBER_NUM,
 } from '../../../src/game/object/slots/jituanmain';
 import { DAY } from '../../calendar';
-import { lineWith, say } from '../../notices';
+import { lineWith, say, THE_GAME } from '../../notices';
 import { personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
@@ -216,12 +216,7 @@ export class Group {
   /** A line in the group's chat that the game says: JITUAN_LOG_TYPE_… and a text with {0}, {1} … for names as they are stored. */
   tell(type: number, text: string, ...names: string[]): void {
     say(this.chat, 'JiTuanChat', {
-      guid: 'system',
-      name: '',
-      head: '',
-      sex: 0,
-      vip: 0,
-      level: 0,
+      ...THE_GAME,
       type,
       text: lineWith(this.world, text, names.map(EnumToString.getAllName)),
       time: this.world.seconds,

@@ -1,6 +1,7 @@
 import type { Department } from '../hooks';
-import { scoutHooks } from './scouts';
+import { scoutHooks, scouts } from './scouts';
 
 export const scoutDepartment: Department = {
+  rules: [scouts],
   hooks: [scoutHooks],
 };

@@ -5,11 +5,16 @@ import { Template } from '../../../src/game/data/Template';
 import { DRAWN } from '../../../src/hanlder/results';
 import { turnOf, type Recurring } from '../../calendar';
 import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { useAd } from '../ads';
 import { draw, dropsOf, type Lot } from '../drops';
 import type { Hooks } from '../hooks';
 import { countOf, giveFinds, pay } from '../items';
 import { count } from '../quest/progress';
+import type { Rules } from '../rule';
 import { isSigned } from '../star/starRecords';
+import { needPlace } from '../star/stars';
+import { needSystem } from '../systems';
 
 /** Row of what scouts bring home. */
 const FINDS = 601;
@@ -43,7 +48,7 @@ function find(player: Player, all: readonly Find[], first: boolean): number[] {
 }
 
 /** Sends scouts out who bring something home. A player's very first one brings somebody new. */
-export function sendScouts(player: Player, scouts: number): void {
+function sendScouts(player: Player, scouts: number): void {
   const all = finds(player);
   const beginner = !player.data.GetZhuXianVal(questCounters.draws);
   const found = Array.from({ length: scouts }, (_, turn) => find(player, all, beginner && !turn)).flat();
@@ -51,12 +56,28 @@ export function sendScouts(player: Player, scouts: number): void {
   player.tell(DRAWN, found);
 }
 
-/** The same for a ticket or, without one, for diamonds. */
-export function scout(player: Player, scouts: 1 | 10): void {
-  const [ticket, price] = scouts === 1 ? [item.drawTicket, 0] : [item.tenDrawTicket, 1];
-  pay(player, countOf(player, ticket) ? [ticket, 1] : [item.diamonds, Template.getConfigTempById(1).lottery[price]]);
-  sendScouts(player, scouts);
+function needScouts(player: Player): void {
+  needSystem(player, 'SYS_OPEN_XINGTAN');
+  needPlace(player);
 }
+
+export const scouts: Rules = {
+  /** For a ticket or, without one, for diamonds: one scout, or ten with type 1. */
+  zhaomu_star(player, { type }) {
+    needScouts(player);
+    if (type > 1) throw new Refusal();
+    const ticket = type ? item.tenDrawTicket : item.drawTicket;
+    pay(player, countOf(player, ticket) ? [ticket, 1] : [item.diamonds, Template.getConfigTempById(1).lottery[type]]);
+    sendScouts(player, type ? 10 : 1);
+  },
+
+  /** One draw a day is free. */
+  'ad_award 3'(player) {
+    needScouts(player);
+    useAd(player, 3);
+    sendScouts(player, 1);
+  },
+};
 
 export const scoutHooks: Hooks = {
   beats: [

@@ -9,10 +9,8 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { isDecent } from '../../words';
-import { useAd } from '../ads';
 import { giveFinds, pay } from '../items';
 import { count, reach } from '../quest/progress';
-import { scout, sendScouts } from '../scout/scouts';
 import { isSigned, noteStrongest, setAttributes, signedStars, signStar } from './starRecords';
 import { needSystem } from '../systems';
 
@@ -32,7 +30,7 @@ export function starAt(player: Player, id: number, working = true): Row<'tb_star
 }
 
 /** Refuses when no place of the roster is free. */
-function needPlace(player: Player): void {
+export function needPlace(player: Player): void {
   if (signedStars(player, true).length >= player.data.GetStarGrid()) throw new Refusal();
 }
 
@@ -109,21 +107,6 @@ export const stars: Rules = {
   gaiming_star(player, { id, name }) {
     rename(player, id, name);
     pay(player, [item.diamonds, Template.getConfigTempById(1).star_rename_cost]);
-  },
-
-  zhaomu_star(player, { type }) {
-    needSystem(player, 'SYS_OPEN_XINGTAN');
-    needPlace(player);
-    if (type > 1) throw new Refusal();
-    scout(player, type === 1 ? 10 : 1);
-  },
-
-  /** One draw a day is free. */
-  'ad_award 3'(player) {
-    needSystem(player, 'SYS_OPEN_XINGTAN');
-    needPlace(player);
-    useAd(player, 3);
-    sendScouts(player, 1);
   },
 
   /** A star likes the player more for some pages of their contract. */

@@ -1,5 +1,5 @@
 import { afterAll, expect, it } from 'vitest';
-import { textBlock } from '../../../tools/content/blocks';
+import { textBlock } from '../../../tools/content/textBlock';
 import { EngineOverwrite } from './EngineOverwrite';
 import { Template } from './Template';
 
