@@ -50,8 +50,17 @@ export interface Gesture extends Pick<FigureAction, 'length' | 'moves'> {
   faces: { time: number; face: Expression }[];
 }
 
-/** Goes from moment to moment. */
+const known = new Map<string, Gesture>();
+
+/** Goes from moment to moment. Most people who hold themselves alike do it alike: it is worked out once. */
 export function gesture(f: Body, size: number, stance: Stance, moments: Moment[]): Gesture {
+  const key = JSON.stringify([f.man, size, stance, moments]);
+  const present = known.get(key) ?? workOut(f, size, stance, moments);
+  known.set(key, present);
+  return present;
+}
+
+function workOut(f: Body, size: number, stance: Stance, moments: Moment[]): Gesture {
   const rest = { ...atEase, ...stance, handL: stance.handL ?? 'relaxed', handR: stance.handR ?? 'relaxed' } as Pose & { handL: Hand; handR: Hand };
   const keys = [{ time: 0, pose: rest, ease: eases.even }];
   const faces: Gesture['faces'] = [];
