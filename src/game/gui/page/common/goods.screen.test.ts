@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Node, Picture, runtime, type Stage } from '../../../../engine';
 import { openStage } from '../../../../../test/support/screen';
+import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_UINT166 } from '../../../object/PlayerDataField';
@@ -102,6 +103,26 @@ test('money of several kinds flies at the same time, each to its counter', () =>
   expect(flying()[0]).toMatch(/^1 358 6\d$/);
   stage.step(1000);
   expect(flying()).toEqual([]);
+});
+
+test('a purse comes in for money that the page in front does not show, and counts all that was on its way', () => {
+  overlay();
+  app.uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
+  const balance = (): string | undefined =>
+    overlay().view.children.flatMap((child) => ('lab_value' in child ? [(child as component.MoneyCounterUI).lab_value.text] : []))[0];
+  const win = (dollars: number): void => {
+    purse.dollars += dollars;
+    app.uiRoot.top.moneyCommonEffect([2, dollars], CommonShowEff.TYPE_GET_MONEY, { x: 322, y: 640 });
+  };
+  win(300);
+  stage.step(700);
+  win(200);
+  stage.step(1000);
+  expect(balance()).toBe('1000');
+  stage.step(1100);
+  expect(balance()).toBe('1500');
+  stage.step(1200);
+  expect(balance()).toBe(undefined);
 });
 
 test('rewards fly to their places when their page closes: money together, things into the bag', () => {
