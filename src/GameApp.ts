@@ -5,7 +5,6 @@ import { Template } from './game/data/Template';
 import { EnumToString } from './game/data/EnumToString';
 import { townHour } from './game/data/townHour';
 import { PageContainer } from './game/gui/base/PageContainer';
-import { BlackBorder } from './game/gui/BlackBorder';
 import { PageDef } from './game/gui/PageDef';
 import { UIRoot } from './game/gui/UIRoot';
 import { Path } from './game/PathConst';
@@ -118,10 +117,7 @@ export class GameApp extends GameConnection {
   init(): void {
     const { stage } = this.main;
     this.uiRoot = new UIRoot(this);
-    const border = new BlackBorder(this);
-    stage.addChild(this.uiRoot, border);
-    stage.on('resize', () => border.resize(stage.width, stage.height));
-    border.resize(stage.width, stage.height);
+    stage.addChild(this.uiRoot);
     this.preLoad = new PreLoad();
     this.preLoad.on(PreLoad.CHANGE, () => this.onPreload());
     this.uiRoot.on(UIRoot.SESSION, () => void this.onSession());

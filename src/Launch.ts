@@ -28,6 +28,9 @@ const MAX_LOG_LEVEL = 4;
 /** What has to be there before the player can do something. */
 const FIRST = ['login.ui.json', 'res/atlas/ui/denglu.atlas', 'ui/backdrop/loading.jpg'];
 
+/** The shape of a page: what is wider would draw sides that nobody sees. */
+const WIDEST = 720 / 1280;
+
 /** Milliseconds in which a phone gives back the graphics memory that it took while the game was away. Some never do. */
 const DARK = 5000;
 /** Milliseconds that a phone's keyboard takes to leave. */
@@ -149,13 +152,13 @@ export class Launch {
     RefAsset.update(elapsed);
   }
 
-  /** Takes the size of the window. While somebody types on a phone its keyboard takes a part of the height; the game stays as it is then. */
+  /** Takes the height of the window, and as much of its width as the game fills. While somebody types on a phone its keyboard takes a part of the height; the game stays as it is then. */
   private readonly checkClientSize = (): void => {
     const { host } = this.options;
     const { innerWidth: width, innerHeight: height } = window;
     if (!device.onPC && width === this.width && host.querySelector('input, textarea')) return;
     this.width = width;
-    Object.assign(host.style, { width: `${width}px`, height: `${height}px` });
+    Object.assign(host.style, { width: `${Math.min(width, Math.floor(height * WIDEST))}px`, height: `${height}px` });
   };
 
   /** The first screen is there; the page's own words may go. */

@@ -92,6 +92,11 @@ it('fills the window of a phone, and stays as it is above its keyboard', async (
   expect(await heightAt(600)).toBe(560);
   await page.mouse.click(5, 5);
   expect(await heightAt(600)).toBe(600);
+  // A wide one leaves its sides to the curtain, and taps still land where they should.
+  await page.setViewportSize({ width: 1000, height: 640 });
+  await player.until(async () => (await page.evaluate(() => main.stage.canvas.clientWidth)) === 360);
+  await player.tap(PageDef.LOGINC, 'input_ZhangHao');
+  expect(await page.evaluate(() => document.activeElement?.tagName)).toBe('INPUT');
 });
 
 it('tells who plays in a second window, and lets the first one come back', async () => {

@@ -50,13 +50,16 @@ const letter = (open: boolean, gift: boolean): Recipe => ({
 
 // ---- Groups ----
 
-/** What a group stands for, the halves of its shield, and those with which it visits others. */
-const emblems: [what: string, home: [string, string], away: [string, string]][] = [
-  ['rice-ball', ['#4f9df0', '#2a6fd0'], ['#ff8a6a', '#e0503f']], ['tangerine', ['#8a6af0', '#5f3fc8'], ['#4fc7bd', '#1f9088']], ['popcorn', ['#ffb43f', '#f08a1c'], ['#5f86f0', '#3458c8']], ['panda', ['#86cf5a', '#4a9e35'], ['#f78ab8', '#d9508c']],
-  ['rocket', ['#b07af5', '#7a3fd0'], ['#ffc24a', '#f0921f']], ['sunflower', ['#4fc7dc', '#1f8fb0'], ['#e0608a', '#b5365f']], ['dragon-face', ['#ff8a6a', '#d9453f'], ['#a98af5', '#6f4acc']], ['unicorn', ['#f08ad8', '#c050a8'], ['#4fb88a', '#258a5f']],
+type Halves = [string, string];
+/** What a group stands for, and the halves of its shield. */
+const emblems: [what: string, home: Halves][] = [
+  ['rice-ball', ['#4f9df0', '#2a6fd0']], ['tangerine', ['#8a6af0', '#5f3fc8']], ['popcorn', ['#ffb43f', '#f08a1c']], ['panda', ['#86cf5a', '#4a9e35']],
+  ['rocket', ['#b07af5', '#7a3fd0']], ['sunflower', ['#4fc7dc', '#1f8fb0']], ['dragon-face', ['#ff8a6a', '#d9453f']], ['unicorn', ['#f08ad8', '#c050a8']],
 ];
+/** Visitors come in the night: no group has that at home. */
+const away: Halves = ['#54439f', '#2b1a66'];
 const shieldPath = 'M50 6Q68 16 88 16V50Q88 78 50 95Q12 78 12 50V16Q32 16 50 6Z';
-const emblem = (what: string, [light, deep]: [string, string]): Recipe => ({ size: [100, 100], svg: `<path d="${shieldPath}" fill="${deep}"/><path d="M12 16Q32 16 50 6V95Q12 78 12 50Z" fill="${light}"/>${rimmed(icon(what, 54, 23, 20), '#ffffff', 3)}`, room: [2, 2, 2, 2] });
+const emblem = (what: string, [light, deep]: Halves): Recipe => ({ size: [100, 100], svg: `<path d="${shieldPath}" fill="${deep}"/><path d="M12 16Q32 16 50 6V95Q12 78 12 50Z" fill="${light}"/>${rimmed(icon(what, 54, 23, 20), '#ffffff', 3)}`, room: [2, 2, 2, 2] });
 /** The frame around an emblem: the older the group, the richer. */
 function emblemFrame(grade: number): Recipe {
   const paint = (['silver', 'green', 'blue', 'violet', 'orange', 'red'] as Paint[])[Math.min(grade, 6) - 1];
@@ -89,7 +92,7 @@ const files: Record<string, Recipe> = {
   ...Object.fromEntries(tb_recharge.slice(0, heaps.length).map(({ id, cost = 0 }) => [`vip/tu_qian${id}`, price(cost)])),
   'yueka/tu_yueka1': pass('月卡', 'blue', 'spiral-calendar'), 'yueka/tu_yueka2': pass('至尊卡', 'violet', 'crown'), 'yueka/tu_yueka3': pass('季卡', 'orange', 'sun'),
   'youjian/tu_youjian1': letter(false, false), 'youjian/tu_youjian2': letter(true, false), 'youjian/tu_youjian3': letter(false, true), 'youjian/tu_youjian4': letter(true, true),
-  ...Object.fromEntries(emblems.flatMap(([what, home, away], i) => [[`jituan/item_jt${i}`, emblem(what, home)], [`jituan/item_jt${i}_away`, emblem(what, away)]])),
+  ...Object.fromEntries(emblems.flatMap(([what, home], i) => [[`jituan/item_jt${i}`, emblem(what, home)], [`jituan/item_jt${i}_away`, emblem(what, away)]])),
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((grade) => [`jituan/item_jt_pz${grade}`, emblemFrame(grade)])),
   'jituan/tu_1mxsz': taskEmblem('clipboard', 'gold'), 'jituan/tu_1psrw': taskEmblem('movie-camera', 'violet'), 'jituan/tu_1jxrw': taskEmblem('money-bag', 'green'), 'jituan/tu_1_gmrw': taskEmblem('shopping-cart', 'orange'), 'jituan/btn_xx': taskEmblem('flexed-biceps', 'blue'),
   'jituan/window': windowFrame(),

@@ -78,9 +78,10 @@ export function openEyes(): void {
       return one(mark) && one(control);
     },
     place(part, point = { x: part.width / 2, y: part.height < HIGH ? part.height / 2 : part.height - HINT }) {
-      const scale = innerWidth / main!.stage.width;
+      const { left, width } = main!.stage.canvas.getBoundingClientRect();
+      const scale = width / main!.stage.width;
       const { x, y } = part.toStage(point);
-      return { x: x * scale, y: y * scale };
+      return { x: left + x * scale, y: y * scale };
     },
   };
   // Ten frames a second are enough for a test, and several of them run side by side.

@@ -6,7 +6,7 @@ import { Path } from '../../PathConst';
 /** Room for the longest name of a group: its own members read it whole. */
 export const WHOLE_NAME = 16;
 
-/** The emblem that a group has chosen. Two that meet may have the same: whoever visits wears its second colours. */
+/** The emblem that a group has chosen. Two that meet may have the same: whoever visits comes in dark colours. */
 export const emblemOf = (icon: number, isAway = false): Skin => `${Path.ui}jituan/item_jt${icon}${isAway ? '_away' : ''}.png`;
 
 /** The frame around it, which grows richer with the group's level. */
