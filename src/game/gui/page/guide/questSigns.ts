@@ -16,8 +16,8 @@ const tab = ({ btn_tab }: { btn_tab: { selectedIndex: number; items: readonly No
 /** Where the hand of a quest leads on, once it has led into a page: to the very button that counts. */
 export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [DRAWN]: { [PageDef.STAR_LOOK_MAIN_PAGE]: ({ view }) => seen(view.btn_oneLook) },
-  [COLLECTED]: { [PageDef.FILM_GUAJI]: ({ view }) => seen(view.btn_get, view.btn_get1, view.btn_get2) },
-  [PROMOTIONS]: { [PageDef.FILM_GUAJI]: ({ view, isOver }) => (isOver ? undefined : seen(view.btn_tui)) },
+  [COLLECTED]: { [PageDef.FILM_GUAJI]: ({ view, isOver }) => (isOver ? view.btn_get1 : seen(view.btn_get, view.btn_get2)) },
+  [PROMOTIONS]: { [PageDef.FILM_GUAJI]: ({ view, isOver }) => (isOver ? view.btn_get1 : seen(view.btn_tui)) },
   [DAILY_TASKS]: { [PageDef.HUODONGSHI_PAGE]: ({ view }) => tab(view, 0) },
   [INVESTMENTS]: { [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => tab(view, 2) },
   [PRODUCTION]: {
