@@ -20,11 +20,11 @@ export interface Star extends Person {
 export const TALENTS = ['scene', 'plot', 'play', 'art', 'laugh'] as const;
 export type Talent = (typeof TALENTS)[number];
 
-type Look = [sex: Person['sex'], age: Person['age'], origin: Person['origin'], outfit: Person['outfit']];
+type Look = [sex: Person['sex'], age: Person['age'], origin: Person['origin'], outfit: Person['outfit'], wears?: string];
 type Craft = [country: Star['country'], grade: Star['grade'], acting: Star['acting'], first: Talent, second: Talent];
 
-const star = (id: number, name: string, [sex, age, origin, outfit]: Look, [country, grade, acting, ...talents]: Craft, line: string, ...nicknames: string[]): Star =>
-  ({ id, name, sex, age, origin, outfit, country, grade, acting, talents, line, nicknames });
+const star = (id: number, name: string, [sex, age, origin, outfit, wears]: Look, [country, grade, acting, ...talents]: Craft, line: string, ...nicknames: string[]): Star =>
+  ({ id, name, sex, age, origin, outfit, wears, country, grade, acting, talents, line, nicknames });
 
 /** Everybody who can stand before a camera. 1 is the extra who fills any role, 41 stays a mystery until signed. */
 export const STARS: Star[] = [
@@ -35,7 +35,7 @@ export const STARS: Star[] = [
   star(5, '艾芙琳', ['woman', 'young', 'europe', 'star'], [2, 5, 'idol', 'scene', 'art'], '红毯走得比马路还直，粉丝说她自带追光。', '芙琳公主', '红毯收割机'),
   star(6, '凌不倦', ['man', 'grown', 'eastAsia', 'swordsman'], [1, 6, 'skill', 'scene', 'play'], '吊着威亚看书，落地时刚好读完一章。', '不倦大侠', '凌一剑'),
   star(7, '牛大力', ['man', 'grown', 'eastAsia', 'chef'], [1, 3, 'skill', 'laugh', 'plot'], '演厨师从不麻烦道具组，自带菜刀和十三香。', '大力哥', '掌勺牛'),
-  star(8, '奥古斯特·雷', ['man', 'old', 'europe', 'director'], [2, 6, 'skill', 'play', 'art'], '拿过的奖杯够凑一桌麻将，还多出一个当底座。', '雷老爷子', '教科书'),
+  star(8, '奥古斯特·雷', ['man', 'old', 'europe', 'director', 'laureate'], [2, 6, 'skill', 'play', 'art'], '拿过的奖杯够凑一桌麻将，还多出一个当底座。', '雷老爷子', '教科书'),
   star(9, '方小圆', ['woman', 'young', 'eastAsia', 'doctor'], [1, 4, 'idol', 'plot', 'laugh'], '体温计到了她手里都会脸红。', '圆圆医生', '小圆'),
   star(10, '萨米尔·金', ['man', 'grown', 'southAsia', 'dancer'], [2, 5, 'idol', 'laugh', 'scene'], '一言不合就跳舞，一跳舞就加场。', '舞王萨米', '旋风金'),
   star(11, '豆丁', ['man', 'young', 'eastAsia', 'casual'], [1, 3, 'idol', 'laugh', 'scene'], '身高一米六，气场两米八。', '小豆丁', '豆哥'),
@@ -73,7 +73,7 @@ export const STARS: Star[] = [
   star(43, '马六甲', ['man', 'grown', 'eastAsia', 'casual'], [1, 3, 'skill', 'plot', 'laugh'], '路人甲的六弟，全家演技一脉相承。', '老六', '六甲'),
   star(44, '纪白昼', ['man', 'young', 'eastAsia', 'star'], [1, 6, 'idol', 'art', 'scene'], '出道即巅峰，然后又往上爬了一点。', '白昼', '小太阳'),
   star(45, '索菲·十三', ['woman', 'grown', 'europe', 'hero'], [2, 6, 'skill', 'scene', 'plot'], '第十三次试镜才通过，从此十三是幸运数字。', '十三姐', '索菲女王'),
-  star(46, '渡边不急', ['man', 'old', 'eastAsia', 'director'], [3, 4, 'skill', 'art', 'plot'], '一个镜头等三天云，云没来，他说这样更好。', '不急先生', '慢镜头'),
+  star(46, '渡边不急', ['man', 'old', 'eastAsia', 'director', 'kimono'], [3, 4, 'skill', 'art', 'plot'], '一个镜头等三天云，云没来，他说这样更好。', '不急先生', '慢镜头'),
   star(47, '伊莎·火鸟', ['woman', 'grown', 'latin', 'dancer'], [2, 5, 'idol', 'scene', 'laugh'], '裙摆转起来，鼓风机可以下班。', '火鸟', '伊莎'),
   star(48, '唐小甜', ['woman', 'young', 'eastAsia', 'star'], [1, 4, 'idol', 'laugh', 'play'], '粉丝见面会的纸巾赞助商最喜欢她。', '甜甜', '唐果'),
   star(49, '上官一叶', ['woman', 'young', 'eastAsia', 'swordsman'], [1, 6, 'skill', 'scene', 'art'], '一片叶子能飞过三个机位，还不穿帮。', '一叶', '上官女侠'),
@@ -84,7 +84,7 @@ export const STARS: Star[] = [
   star(54, '云想想', ['woman', 'young', 'eastAsia', 'dancer'], [1, 5, 'idol', 'art', 'scene'], '跳完一支舞，天上的云都换了队形。', '想想', '小云朵'),
   star(55, '韩如律', ['man', 'young', 'eastAsia', 'singer'], [3, 6, 'idol', 'art', 'laugh'], '他清一清嗓子，热搜就多一条。', '如律', '律少'),
   star(56, '冯一刀', ['man', 'grown', 'eastAsia', 'chef'], [1, 4, 'skill', 'scene', 'laugh'], '动作戏和切土豆丝，都是一刀过。', '一刀', '冯师傅'),
-  star(57, '哈桑·沙漏', ['man', 'old', 'arabia', 'director'], [2, 5, 'skill', 'plot', 'art'], '故事讲到一半喝茶，全剧组陪着他喝。', '沙漏老爹', '哈桑'),
+  star(57, '哈桑·沙漏', ['man', 'old', 'arabia', 'director', 'storyteller'], [2, 5, 'skill', 'plot', 'art'], '故事讲到一半喝茶，全剧组陪着他喝。', '沙漏老爹', '哈桑'),
   star(58, '伊莲娜·钻', ['woman', 'old', 'europe', 'star'], [2, 6, 'skill', 'play', 'art'], '六十岁拍吻戏，对手紧张得忘了词。', '钻石夫人', '伊莲娜'),
   star(59, '欧阳翻翻', ['woman', 'young', 'eastAsia', 'hero'], [1, 4, 'idol', 'scene', 'laugh'], '一天翻三百个跟头，体检报告比人还精神。', '翻翻', '跟头王'),
   star(60, '崔无妨', ['man', 'grown', 'eastAsia', 'boss'], [3, 5, 'skill', 'play', 'laugh'], '口头禅是没关系，所以反派他演得最吓人。', '无妨', '崔会长'),

@@ -91,6 +91,20 @@ export const outfits: Record<string, Outfit> = {
     ],
     prop: 'megaphone',
   },
+  // Three old masters: one is used to galas, one waits for clouds, one tells stories over tea.
+  laureate: {
+    wear: (f) => [
+      c.trousers(f, dark), c.shoes(black), c.jacket(f, '#fff6e4', '#e3cfa6', { wear: c.bowTie, hem: 16, open: -26 }), { torso: dots([[26, -66]], 9, color.red) }, c.buttons(c.gold, [0, -18]), c.sleeves(f, '#fff6e4', 92, 2.6, '#ffffff'),
+    ],
+    prop: 'trophy',
+  },
+  kimono: { wear: (f) => [c.trousers(f, '#3b4668', 0), c.slippers('#8a5a3c'), ...c.robe(f, '#5d78ab', '#f6ecd6', '#b5582a')], prop: 'umbrella' },
+  storyteller: {
+    wear: (f) => [
+      c.trousers(f, '#fff3dc', 0), c.slippers(c.gold), ...c.robe(f, '#fff3dc', c.gold, '#1f8f8c'), c.tails(f, '#a8452f', 150), c.jacket(f, '#a8452f', c.gold, { shirt: '#fff3dc', collar: false, hem: 5, open: 2, wider: 5 }), c.sleeves(f, '#a8452f', 88, 5, c.gold),
+    ],
+    prop: 'tea',
+  },
   detective: {
     wear: (f) => [
       c.trousers(f, '#3b3350'), c.shoes('#5b3a29'), c.tails(f, '#dcb47c', 92), c.jacket(f, '#dcb47c', '#c59a60', { wear: c.tie('#b3263a'), hem: 5, open: -34, wider: 3 }),

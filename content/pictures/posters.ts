@@ -13,7 +13,7 @@ import { icon, mix, put } from './shapes';
 function bust([id, size, x, y]: number[], mood?: Mood, outfit?: Person['outfit']): string {
   const star = STARS.find((one) => one.id === id);
   if (!star) throw new Error(`no star ${id}`);
-  return bustAt(outfit ? { ...star, outfit } : star, size, x, y, mood);
+  return bustAt(outfit ? { ...star, outfit, wears: undefined } : star, size, x, y, mood);
 }
 
 function thing(name: string, [size, x, y, turn = 0]: number[]): string {
