@@ -1,6 +1,6 @@
 import {
-  box, bright, cells, centred, checkBox, closeAnywhere, closeButton, digits, ground, ink, inner, list, marquee, middle, note, panel, picture, press,
-  presenter, ribbon, row, skin, speech, type, upTo, type Place, type SceneNode, type Scenes,
+  box, bright, cells, centred, checkBox, closeAnywhere, closeButton, digits, figure, ground, ink, inner, list, marquee, middle, note, panel, picture, press,
+  ribbon, row, skin, speech, type, upTo, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // What a day has earned: rewards of the five rankings, and the money of the cinemas.
@@ -107,7 +107,8 @@ export const scenes: Scenes = {
         picture({ skin: skin('bubble'), width: 250, height: 60 }),
         ink({ text: '奖金多一倍哦！', width: 250, height: 56, ...centred, fontSize: type.note }),
       ),
-      ...presenter({ x: 130, y: 1250, size: 1 }),
+      picture({ skin: skin('floor'), x: 20, y: 1228 }),
+      figure({ name: 'image_avacom', x: 130, y: 1250, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
       speech(
         { x: 262, y: 1116, tail: 40, width: 440, height: 130 },
         ink({ text: '您的新片场场爆满，\n这点心意请收下！', width: 440, height: 124, ...centred, leading: 8 }),

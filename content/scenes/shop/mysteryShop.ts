@@ -9,7 +9,7 @@ export const scenes: Scenes = {
   ShenMiShangDian: {
     nodes: [
       ground('aloft'),
-      figure({ name: 'image_avacom', x: 112, y: 520, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
+      figure({ name: 'image_avacom', x: 112, y: 476, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
       box(
         { y: 90, width: 720, height: 260, clickThrough: true },
         box(

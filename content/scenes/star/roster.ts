@@ -175,7 +175,7 @@ export const scenes: Scenes = {
             { name: `box_star_${member}`, x: 148, y: 74, ...middle, width: 148, height: 148 },
             picture({ name: `img_quality_${member}`, skin: skin('frame_3'), width: 148, height: 148 }),
             picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', x: 10, y: 10, width: 128, height: 128 }),
-            picture({ name: `img_unmet_${member}`, skin: skin('dark'), x: 4, y: 4, width: 140, height: 140, alpha: 0.4, visible: false }),
+            picture({ name: `img_unmet_${member}`, skin: skin('dark'), x: 4, y: 4, width: 140, height: 140, alpha: 0.3, visible: false }),
             box(
               { name: `box_friendly_${member}`, x: 92, y: 98, width: 54, height: 50, visible: false },
               picture({ skin: 'ui/emoji/red-heart_50.png' }),

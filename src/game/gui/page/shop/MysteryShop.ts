@@ -35,7 +35,7 @@ const KEEPERS = [48, 13, 13];
 export class MysteryShop extends Page<ShenMiShangDianUI> {
   protected override scene = 'ShenMiShangDianUI' as const;
   protected override _isTweenOpen = false;
-  protected override _avaScale = 1;
+  protected override _avaScale = 0.85;
 
   /** New goods were paid for and are on their way. */
   private _isRefresh = false;

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { tell } from '../../../../../server/rules/hooks';
+import { GameScreen } from '../../../../../test/support/GameScreen';
+import type { List } from '../../../../engine';
+import { EnumToString } from '../../../data/EnumToString';
+import { PageDef } from '../../PageDef';
+import type { RankEntry } from './rankingCells';
+
+const screen = GameScreen.use();
+const ranks = (list: List): number[] => (list.array as RankEntry[]).map(({ rank }) => rank);
+
+test('the best three films stand on a podium above the others, and who has shown none has a line all the same', async () => {
+  const page = await screen.open(PageDef.STAGE_MAIN_PAGE);
+  await screen.pass(500);
+  expect([ranks(page.list_best_film), ranks(page.list_film).slice(0, 2)]).toEqual([
+    [2, 1, 3],
+    [4, 5],
+  ]);
+  expect([page.box_my_film.visible, page.box_my_poster.visible, page.txt_my_ticket.text]).toEqual([true, false, '未上榜']);
+});
+
+test('the player finds their film in their line and, as one of the best, on the podium', async () => {
+  const ticket = 50_000_000;
+  screen.game.change((player) =>
+    tell('film', player, { at: player.world.seconds, id: 1, name: '雨夜', genre: 1, type: 6, score: 10, ticket, cast: [5], care: 0 }),
+  );
+  const page = await screen.open(PageDef.STAGE_MAIN_PAGE);
+  await screen.pass(500);
+  const best = (page.list_best_film.array as RankEntry[])[1].data;
+  expect([best.player_info.juben_info?.name, page.txt_my_film.text, page.txt_my_ticket.text]).toEqual(['雨夜', '雨夜', EnumToString.sampleNum(ticket)]);
+  expect([page.img_my_top.visible, page.txt_my_rank.visible]).toEqual([true, false]);
+});
