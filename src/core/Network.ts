@@ -1,6 +1,6 @@
 import { Protocols } from '../hanlder/Protocols';
 import type { Kind, RecordOf } from '../hanlder/kind';
-import { MSG_SYNC_MSTIME } from '../hanlder/messages';
+import { MSG_PING_PONG } from '../hanlder/messages';
 import { logd, loge } from '../utils/Log';
 import { ObjectPools } from '../utils/ObjectPools';
 import { Encipher } from './Encipher';
@@ -38,9 +38,9 @@ export class Network extends Protocols {
   /** Kinds of the last ten packets, counted like the flow. */
   readonly sendRecordData: number[] = [];
 
-  /** How often the server was asked for the time, and how often it has told it. */
+  /** Pings that have gone, and those that the server has answered. It sends none by itself. */
   private asked = 0;
-  private told = 0;
+  private answered = 0;
   private readonly _hanlders = new Map<number, HanlderStruct[]>();
   /** How many messages are being told at this moment, one out of the other. */
   private telling = 0;
@@ -58,7 +58,7 @@ export class Network extends Protocols {
     super(options);
     this.on('open', (event: unknown) => {
       // What the last connection was asked nobody answers any more.
-      this.told = this.asked;
+      this.answered = this.asked;
       this.disptchHanlder(EV_CONNECT, event);
     });
     this.on('close', (event: unknown) => this.disptchHanlder(EV_CLOSED, event));
@@ -100,7 +100,7 @@ export class Network extends Protocols {
     this.encipher.encipher_encode(stream);
     this.send(stream.buffer);
     this.sent++;
-    if (kind === MSG_SYNC_MSTIME) this.asked++;
+    if (kind === MSG_PING_PONG) this.asked++;
     logd(this.name, 'sendMsg:', this._address, this._port, kind);
     if (!this.sendFlowInfo) return;
     this.sendFlowInfo.add(kind, stream.buffer);
@@ -110,12 +110,12 @@ export class Network extends Protocols {
 
   /**
    * Follows what was sent until now: the returned function says whether the server is done with it, or the line has broken. Requests have
-   * no answer of their own, and what is refused may have none at all; but the server answers in order, and always to a question for the time.
+   * no answer of their own, and what is refused may have none at all; but the server answers in order, and always to a ping.
    */
   follow(): () => boolean {
-    this.call_sync_mstime(0, 0, 0);
+    this.call_ping_pong();
     const { asked } = this;
-    return () => this.told >= asked;
+    return () => this.answered >= asked;
   }
 
   /** From now on only the kinds of the filter are sent. @public */
@@ -185,7 +185,7 @@ export class Network extends Protocols {
     sBytes.setdata(data);
     const kind = sBytes.readUint16();
     this.receiveFlowInfo?.add(kind, data);
-    if (kind === MSG_SYNC_MSTIME) this.told++;
+    if (kind === MSG_PING_PONG) this.answered++;
     this.disptchHanlder(kind, this.readPacket(kind, sBytes) ?? sBytes);
   }
 }

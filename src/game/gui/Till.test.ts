@@ -1,5 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import { give } from '../../../server/rules/items';
+import { tellTimeToAll } from '../../../server/rules/login/door';
 import { World } from '../../../server/World';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
@@ -25,7 +26,10 @@ it('pays once for hasty taps, and again when the server is done with that, howev
   };
   expect([tap(0), tap(200), tap(3500)]).toEqual([true, false, false]);
   // Something else that the server says is no answer.
-  game.change(() => give(player, [item.dollars, 1]));
+  game.change(() => {
+    give(player, [item.dollars, 1]);
+    tellTimeToAll(game.world);
+  });
   expect([tap(0), tap(2000)]).toEqual([false, true]);
   clock.advance(2 * LATE);
   expect(player.data.GetStarGridBuyCount()).toBe(2);
