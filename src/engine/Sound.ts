@@ -92,7 +92,7 @@ export class Sound {
 
   private open(address: string, more: Partial<ConstructorParameters<typeof Howl>[0]> = {}): Howl {
     const howl = new Howl({ src: [this.formatURL(address)], format: ['mp3'], onloaderror: () => this.forget(address, howl), ...more });
-    if (this.context !== Howler.ctx) this.connect(Howler.ctx);
+    if (Howler.usingWebAudio && this.context !== Howler.ctx) this.connect(Howler.ctx);
     return howl;
   }
 
