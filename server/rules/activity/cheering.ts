@@ -1,5 +1,4 @@
 import { cheerPrizes, cheerStars, cheerTerms } from '../../../src/game/data/activity/cheerRules';
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { PLAYERDATA_INT_CALL_COUNT } from '../../../src/game/object/slots/playerdata';
@@ -10,7 +9,7 @@ import type { Rules } from '../rule';
 import { draw } from '../drops';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import { changeRound, type Period } from '../periods';
 
 /** Three days of each week. */
@@ -39,7 +38,7 @@ function sayGoodbye(player: Player, block: number): void {
     }
     data.SetCallCount(star, 0);
   });
-  if (goods.length) post(player, { title: '打Call奖励', text: '谢谢你为我们打Call！没来得及领取的合同都在这里。', goods: EnumToString.arrangeArr(goods) });
+  sendGoods(player, '打Call奖励', '谢谢你为我们打Call！没来得及领取的合同都在这里。', goods);
 }
 
 /** Begins the cheering of this week; one that already runs goes on as long. */

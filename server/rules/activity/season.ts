@@ -11,14 +11,13 @@ import {
 } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { SEASON_PAID } from '../../../src/hanlder/results';
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { turnOf } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import { changeRound, type Period } from '../periods';
 
 const { OPRATE_KOUBEI, OPRATE_KOUBEI_TEMP, OPRATE_KOUBEI_GET, OPRATE_KOUBEI_TIME, OPRATE_KOUBEI_RECHARGE, OPRATE_KOUBEI_LEVEL } = Operation_Fields;
@@ -70,7 +69,7 @@ function sendRest(player: Player): void {
     data.SetKouBeiBaseFlag(id - 1, true);
     data.SetKouBeiVipFlag(id - 1, data.GetPlayerBit(BIT_IS_BUY_KOUBEI));
   }
-  if (goods.length) post(player, { title: '口碑赛季奖励', text: '这个口碑赛季结束啦！没来得及领取的奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
+  sendGoods(player, '口碑赛季奖励', '这个口碑赛季结束啦！没来得及领取的奖励都在这里。', goods);
 }
 
 /** Gives a player the season that runs, unless they have it. */

@@ -1,7 +1,6 @@
 import { RANKINGS } from '../../../src/game/data/career/careerRules';
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { gameDay } from '../../calendar';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import type { Player } from '../../Player';
 import { cupsLeft, openNight } from './awards';
 import { beginFestival, festivalPrize } from '../festival/festival';
@@ -34,7 +33,7 @@ export const eveningHooks: Hooks = {
           left.push(...awardsLeft(player), ...cupsLeft(player, day));
           for (let ranking = 0; ranking < RANKINGS; ranking++) player.data.SetTodayRankInfo(ranking, '');
         }
-        if (left.length) post(player, { title: '昨日奖励', text: '导演辛苦啦！没来得及领的奖励都在这里，一件也没少。', goods: EnumToString.arrangeArr(left) });
+        sendGoods(player, '昨日奖励', '导演辛苦啦！没来得及领的奖励都在这里，一件也没少。', left);
       },
       begin(player, at, times) {
         changeGroup(player, playedDay(player, at, times), lastDay(player, at));

@@ -1,11 +1,10 @@
 import type { StockCelebrityInfo, StockRankAwardInfo } from '../../../src/game/data/company/companyRecords';
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_IS_STOCK_WORSHIP } from '../../../src/game/object/slots/playerdata';
 import { DAY, lastStrike } from '../../calendar';
 import { personOf } from '../../people';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -71,7 +70,7 @@ const awardsOf = ({ stock }: Player): StockRankAwardInfo[] =>
 /** Sends what the places of the last week have earned, and nobody has taken. */
 function sendRest(player: Player): void {
   const goods = awardsOf(player).flatMap((record) => (record.get_time ? [] : (bandOf(record) ?? [])));
-  if (goods.length) post(player, { title: '股市排行奖励', text: '上周的股市排行奖励还没有领取，已经给你送来。', goods: EnumToString.arrangeArr(goods) });
+  sendGoods(player, '股市排行奖励', '上周的股市排行奖励还没有领取，已经给你送来。', goods);
 }
 
 /** What the places of a week earn until the next one. */

@@ -1,8 +1,7 @@
 import { item } from '../../../src/game/data/item';
 import { listingTerms, meets, stageOf } from '../../../src/game/data/company/stockRules';
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { Template, type Row } from '../../../src/game/data/Template';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -67,9 +66,8 @@ function climb(player: Player, leave: () => number[] = () => []): boolean {
     stock.SetStockClassFlag(stage.id, true);
     stock.SetStockId(stage.id + 1);
   }
-  const goods = EnumToString.arrangeArr(due);
   const { name, star } = stageOf(stock.GetStockId())!;
-  if (goods.length) post(player, { title: '进阶奖励', text: `公司来到${name}${star}阶，一路上没领的奖励都给你送来啦。`, goods });
+  sendGoods(player, '进阶奖励', `公司来到${name}${star}阶，一路上没领的奖励都给你送来啦。`, due);
   return stock.GetStockId() > before;
 }
 

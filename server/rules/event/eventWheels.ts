@@ -1,4 +1,3 @@
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { valueIn } from '../../../src/game/data/pairs';
 import { Template, type Row } from '../../../src/game/data/Template';
@@ -14,7 +13,7 @@ import { claim } from '../claims';
 import { draw, lotsOf } from '../drops';
 import type { Hooks } from '../hooks';
 import { countOf, giveFinds, pay } from '../items';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import { isSigned } from '../star/starRecords';
 import { needPanel, runningEvent, setOf } from './themedEvents';
 
@@ -133,7 +132,7 @@ export const eventWheelHooks: Hooks = {
     );
     for (const { id } of chests) activity.SetActDialBit(record, id - 1, true);
     const goods = chests.flatMap(({ reward }) => takeShares(world, activity.GetActUseIndex(record), reward));
-    if (goods.length) post(player, { title: '转盘宝箱送到', text: '活动结束啦！没来得及打开的转盘宝箱都在这里。', goods: EnumToString.arrangeArr(goods) });
+    sendGoods(player, '转盘宝箱送到', '活动结束啦！没来得及打开的转盘宝箱都在这里。', goods);
   },
   enter(player) {
     openJackpots(player.world);

@@ -10,7 +10,6 @@ import {
   TAKEN,
   type EventGoal,
 } from '../../../src/game/data/event/eventRules';
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
 import {
@@ -34,7 +33,7 @@ import {
 import { DAILY_BOX_OPENED, RECHARGE_EVENT_PAID, RICH_LISTED } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
 import { dayOf, gameDay, turnOf } from '../../calendar';
-import { post } from '../people/letters';
+import { post, sendGoods } from '../people/letters';
 import { personFrom, town, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -120,7 +119,7 @@ function rewardRich(player: Player): void {
 /** The same for the film that has won in its last hours. */
 function rewardChallenge(player: Player): void {
   const goods = challengeLeft(player);
-  if (goods.length) post(player, { title: '票房挑战奖励', text: '导演的电影赢下了挑战！没来得及领的奖励都在这里。', goods });
+  sendGoods(player, '票房挑战奖励', '导演的电影赢下了挑战！没来得及领的奖励都在这里。', goods);
 }
 
 /** Takes the goals of some kinds that were reached. Returns what they bring. */
@@ -144,7 +143,7 @@ function boxesLeft({ data }: Player): number[] {
 
 /** Sends what was reached and not taken before it ended. */
 function send(player: Player, goods: readonly number[]): void {
-  if (goods.length) post(player, { title: '充值活动奖励', text: '没来得及领取的充值活动奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
+  sendGoods(player, '充值活动奖励', '没来得及领取的充值活动奖励都在这里。', goods);
 }
 
 /** Gives a player the event that runs, unless they have it. */

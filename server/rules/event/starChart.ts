@@ -5,7 +5,7 @@ import { Template } from '../../../src/game/data/Template';
 import { ACTIVITY_TYPE_MXDB } from '../../../src/game/object/slots/activity';
 import { STARS_CHARTED } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import { personFrom, town, type Person } from '../../people';
 import type { Player } from '../../Player';
 import type { Rules } from '../rule';
@@ -82,7 +82,7 @@ function closeChart(world: World, chart: Chart): void {
     entryOf(world, chart, star).all_top.forEach(({ guid }, index) => {
       const goods = chart.players[guid] ? chartReward(star, index + 1, chart.set) : [];
       const { name } = Template.getStarTempById(star)!;
-      if (goods.length) post(world.player(guid), { title: '明星打榜奖励', text: `感谢你一路支持${name}！粉丝榜第${index + 1}名的奖励，请收下。`, goods });
+      sendGoods(world.player(guid), '明星打榜奖励', `感谢你一路支持${name}！粉丝榜第${index + 1}名的奖励，请收下。`, goods);
     });
   }
   chart.players = {};

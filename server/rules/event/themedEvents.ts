@@ -7,7 +7,6 @@ import {
   type EventGoal,
   type ThemedRow,
 } from '../../../src/game/data/event/eventRules';
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import {
@@ -30,7 +29,7 @@ import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
 import { tell, type Hooks } from '../hooks';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import { changeRound, type Period } from '../periods';
 
 /** Two weeks with three events and a pause between them, in which the main screen notices that another one comes. */
@@ -69,7 +68,7 @@ function sendRest(player: Player, record: number, panels = GOAL_PANELS): void {
       goods.push(...goal.row.reward);
     }
   }
-  if (goods.length) post(player, { title: '活动奖励', text: '没来得及领取的活动奖励都在这里。', goods: EnumToString.arrangeArr(goods) });
+  sendGoods(player, '活动奖励', '没来得及领取的活动奖励都在这里。', goods);
 }
 
 /** Ends what is over, and begins what runs by now. */

@@ -5,7 +5,7 @@ import { beginOfDay, DAY, gameDay, lastSeen, lastStrike } from '../../calendar';
 import { unpackRequest } from './allowance';
 import { ONLINE, type Group } from './Group';
 import { admit, allGroups, foundTown, membership, PAUSE } from './membership';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import { filmsOf, personFrom } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
@@ -90,7 +90,7 @@ function sendChests(player: Player, at: number, days: number): void {
   renewGroup(own.group);
   const { reached } = own.group.notes;
   const goods = reached?.day === gameDay(player.world, at - 1) ? chestsLeft(player, reached) : [];
-  if (goods.length) post(player, { title: '集团宝箱送到', text: '集团的任务宝箱昨晚已经达成，没来得及开的都给你送来啦！', goods });
+  sendGoods(player, '集团宝箱送到', '集团的任务宝箱昨晚已经达成，没来得及开的都给你送来啦！', goods);
 }
 
 /** Begins a new day of the game, if there is one: its tasks, and an end to all that was asked for yesterday. */

@@ -13,7 +13,7 @@ import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { MathU } from '../../../src/utils/MathU';
 import { bondOf, closer, friendAt, friendsOf, invitationsOf, keepInvitations, setInvitations, type Teamwork } from './bonds';
 import { DAY } from '../../calendar';
-import { post } from './letters';
+import { sendGoods } from './letters';
 import { near, personFrom, personOf } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -197,7 +197,7 @@ function settle(player: Player, work: Teamwork, until = player.world.seconds): v
   const things = pairsOf(all)
     .filter(([id, count]) => id !== item.cooperation && id !== item.intimacy && count)
     .flat();
-  if (things.length) post(player, { title: '协作奖励', text: '这次好友协作告一段落啦！还没来得及领取的奖励，都装进信封里了。', goods: things });
+  sendGoods(player, '协作奖励', '这次好友协作告一段落啦！还没来得及领取的奖励，都装进信封里了。', things);
 }
 
 /** Ends what a player does with somebody. */

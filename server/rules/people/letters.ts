@@ -1,3 +1,4 @@
+import { EnumToString } from '../../../src/game/data/EnumToString';
 import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAIL_STATE_OPEN, MAX_MAIL } from '../../../src/game/object/slots/mail';
 import { DAY } from '../../calendar';
 import type { Player } from '../../Player';
@@ -32,6 +33,11 @@ export function post({ mail, world }: Player, { title, text, goods = [], days = 
   mail.SetMailBeginTime(place, now);
   mail.SetMailEndTime(place, days && now + days * DAY);
   mail.SetMailState(place, MAIL_STATE_NEW);
+}
+
+/** Sends pairs of item and count that somebody has earned and not taken: of each thing all at once, and no letter where there is nothing. */
+export function sendGoods(player: Player, title: string, text: string, goods: readonly number[]): void {
+  if (goods.length) post(player, { title, text, goods: EnumToString.arrangeArr(goods) });
 }
 
 /** No letter is hidden by its date, whatever the clock said when it came. */

@@ -1,9 +1,8 @@
-import { EnumToString } from '../../../src/game/data/EnumToString';
 import { multiplied } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { CATEGORIES, type SeasonPlaces } from '../../../src/game/data/ranking/seasonRanking';
 import { Template, type Row } from '../../../src/game/data/Template';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import type { Player } from '../../Player';
 
 /* What the places of a ranking week earn: once, whether it was fetched or sent, and also when the clock lets a week come back. */
@@ -30,7 +29,7 @@ export function closeAwards(player: Player, week: number, next: number): void {
     return row && isOver ? weekAward(week, row) : [];
   });
   if (isOver || left.length < CATEGORIES) paidOf(player).weeks = [...paidOf(player).weeks, week].slice(-MEMORY);
-  if (goods.length) post(player, { title: '冲榜奖励', text: '上周的冲榜奖励还没有领取，已经给你送来。', goods: EnumToString.arrangeArr(goods) });
+  sendGoods(player, '冲榜奖励', '上周的冲榜奖励还没有领取，已经给你送来。', goods);
 }
 
 /** The lists of a week stand: their places can be paid, unless they were. */
