@@ -292,42 +292,8 @@ export class SocialMgr extends managed(SocialField) {
   }
 
   /** The form in which the page with somebody's details takes them. */
-  getrobetxq({
-    head,
-    name,
-    guid,
-    is_apply,
-    is_friend,
-    jiequ,
-    lv,
-    server,
-    sex,
-    vip,
-    day,
-    playerId,
-    movie,
-    trophy_info,
-    star_info,
-    ticket_info,
-  }: RobotPlayerInfo): RobotProfileInfo {
-    return {
-      roleIcon: head,
-      robotName: name,
-      guid,
-      is_apply,
-      is_friend,
-      jiequ,
-      lv,
-      server,
-      sex,
-      vip,
-      day,
-      playerId,
-      movie,
-      trophy_info,
-      star_info,
-      ticket_info,
-    };
+  getrobetxq({ head, name, ...person }: RobotPlayerInfo): RobotProfileInfo {
+    return { roleIcon: head, robotName: name, ...person };
   }
 
   // ---- Working with somebody ----------------------------------------------------------------------------------------------
