@@ -1,3 +1,4 @@
+import { BLOCKS } from '../content/tables/curves';
 import { EXTRA, fitsRole, rolesOf, type Performer } from '../src/game/data/film/filmCast';
 import { usualStage } from '../src/game/data/growth';
 import { readRecord } from '../src/game/data/readRecord';
@@ -66,8 +67,6 @@ export interface TownFilm {
 const FIRST = 150;
 /** Days until somebody moves up by a city block. */
 const EACH_BLOCK = 5;
-/** The last block. */
-const BLOCKS = 30;
 /** Rows of the table of names that they share. */
 const FAMILIES = 60;
 /** Pairs of heads: a woman's and a man's. */
@@ -92,7 +91,9 @@ const oneOf = <Thing>(things: readonly Thing[], luck: number): Thing => things[M
 
 // ---- Who they are -----------------------------------------------------------------------------------------------------------
 
-const blockOf = (n: number, day: number): number => Math.min(BLOCKS, 1 + Math.floor((FIRST + day - n) / EACH_BLOCK));
+/** How far somebody made up has come after so many days of the game, in blocks and parts of them. */
+export const heightAfter = (n: number, days: number): number => Math.min(BLOCKS, 1 + (FIRST + days - n) / EACH_BLOCK);
+const blockOf = (n: number, day: number): number => Math.floor(heightAfter(n, day));
 /** Their habits, successes and stars. */
 export const habitsOf = (n: number): Row<'tb_robot'> => Template.getRobotTempById(1 + ((37 * n) % 100))!;
 

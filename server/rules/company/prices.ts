@@ -1,3 +1,4 @@
+import { BLOCKS } from '../../../content/tables/curves';
 import type { StockNoticeInfo } from '../../../src/game/data/company/companyRecords';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { pointsNeeded } from '../../../src/game/data/film/filmRules';
@@ -6,7 +7,7 @@ import { Template } from '../../../src/game/data/Template';
 import { MAX_OTHEN_STOCK } from '../../../src/game/object/slots/stock';
 import { lot } from '../../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
-import { personOf, town, type Person } from '../../people';
+import { heightAfter, personOf, town, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Standing, standing } from '../../Standing';
 import type { World } from '../../World';
@@ -28,12 +29,6 @@ const HITS = 50;
 const HIT = 2;
 /** Made-up directors are listed from this block on. */
 const LISTED = 6;
-/** The last block. */
-const BLOCKS = 30;
-/** So many of them were there when the town opened. */
-const FIRST = 150;
-/** Days until one of them moves up by a block. */
-const EACH_BLOCK = 5;
 
 /** Prices swing like this, whatever happens: seconds, and parts up and down. */
 const waves: readonly (readonly [period: number, height: number])[] = [
@@ -109,7 +104,7 @@ function worthAt(height: number): number {
 function heightOf(world: World, { made, guid }: Person, at: number): number {
   if (made) {
     const day = gameDay(world, at);
-    return Math.min(BLOCKS, 1 + (FIRST + day + (at - beginOfDay(world, day)) / DAY - made) / EACH_BLOCK);
+    return heightAfter(made, day + (at - beginOfDay(world, day)) / DAY);
   }
   const { data } = world.find(guid)!;
   const block = data.GetCurJieQu();
