@@ -49,7 +49,7 @@ export const scenes: Scenes = {
       ),
       // High screens have room for somebody below the funds; on others they cover it.
       box(
-        { edge: 'bottom', x: 30, y: 930, width: 660, height: 200, noInput: true },
+        { name: 'box_company', edge: 'bottom', x: 30, y: 930, width: 660, height: 200, noInput: true, visible: false },
         picture({ skin: 'ui/licaijijin/tree.png', x: 0, y: -20, width: 200, height: 200 }),
         picture({ skin: skin('bubble'), x: 210, y: 40, width: 430, height: 100 }),
         ink({ text: '先签下心仪的明星，再天天收钻石！', x: 210, y: 42, width: 430, height: 92, ...centred, fontSize: type.note }),

@@ -45,7 +45,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     const { _view: view, scope, _app: app } = this;
     const { player, activityMgr } = app;
     activityMgr.getCurDay();
-    view.panel_star.visible = true;
+    view.panel_star.visible = view.box_company.visible = true;
     for (const fund of FUNDS) {
       view[`list_start${fund.n}`].makeCell = () => new JinJinStarRender(app);
       scope.click(view[`btn_buy${fund.n}`], () => this.buy(fund));
@@ -63,7 +63,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
   }
 
   override close(): void {
-    this._view.panel_star.visible = false;
+    this._view.panel_star.visible = this._view.box_company.visible = false;
     super.close();
   }
 
