@@ -57,6 +57,19 @@ it('plays a round for a ticket, ends it, and remembers the best score of the day
   expect(me().GetDiamond()).toBe(before + record.reward[1]);
 });
 
+it('sends what a place has earned to whoever stays away for some evenings, once', () => {
+  const letters = (): string[] => [0, 1, 2, 3, 4].map((letter) => game.player.mail.GetMailTitle(letter)).filter((title) => title === '游戏厅排名奖励');
+  game.ask((network) => network.call_shooting_join_game(1));
+  game.change(({ data }) => data.SetYxzxScore(5000));
+  game.ask((network) => network.call_shooting_out_game());
+  game.sleepUntil(new Date(2030, 4, 3, 21, 1).getTime());
+  expect([letters().length, me().GetYxzxRankReward()]).toEqual([1, '']);
+  // The clock was wrong.
+  game.sleepUntil(MORNING);
+  game.sleepUntil(new Date(2030, 4, 1, 21, 1).getTime());
+  expect([letters().length, me().GetYxzxRankReward()]).toEqual([1, '']);
+});
+
 it('tells a new player when the next ticket comes', () => {
   const left = (hour: number): number => me().GetPlayerResetTime(hour) + DAY - MORNING / 1000;
   expect([left(9), left(12)].map((seconds) => Math.round(seconds / 60))).toEqual([23 * 60, 2 * 60]);

@@ -23,7 +23,7 @@ import { GALLERY_BEGUN, GALLERY_FROZEN, GALLERY_LEFT, GALLERY_SHOTGUN } from '..
 import { Protocols } from '../../../src/hanlder/Protocols';
 import { lot } from '../../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
-import { post } from '../people/letters';
+import { sendGoods } from '../people/letters';
 import { personFrom, town, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -77,6 +77,9 @@ const roundOf = ({ world, id }: Player): Round => world.note<Round>(`arcade ${id
 
 // ---- The ranking of the day -------------------------------------------------------------------------------------------------
 
+/** So many days are remembered for those who come back. */
+const MEMORY = 7;
+
 /** The best score of each player, by the day of the game. */
 const scoresOf = (world: World): { [day: number]: { [guid: string]: number } } => world.note('arcade scores', {});
 
@@ -105,9 +108,19 @@ const placeOf = (places: readonly Place[], { id }: Player): number => places.fin
 function noteScore({ world, id, data }: Player): void {
   const day = gameDay(world);
   const scores = scoresOf(world);
-  for (const old of Object.keys(scores).map(Number)) if (old < day - 1) delete scores[old];
+  for (const old of Object.keys(scores).map(Number)) if (old < day - MEMORY) delete scores[old];
   const today = (scores[day] ??= {});
   today[id] = Math.max(today[id] ?? 0, data.GetYxzxScore());
+}
+
+/** What a player's place on a day earns: once, also when the clock lets an evening come back. */
+function earnedOn(player: Player, day: number): number[] {
+  const { world, id } = player;
+  const place = placeOf(ranking(world, day), player);
+  const paid = world.note(`arcade paid ${id}`, { days: [] as number[] });
+  if (!place || place > PLACES || paid.days.includes(day)) return [];
+  paid.days = [...paid.days, day].slice(-MEMORY);
+  return [...rankReward(place)];
 }
 
 // ---- A hit --------------------------------------------------------------------------------------------------------------------
@@ -294,13 +307,15 @@ export const arcadeHooks: Hooks = {
     })),
     {
       hour: 21,
-      settle(player, at) {
+      settle(player, at, times) {
+        const { world, data } = player;
         const last = rankRecordOf(player);
-        if (last && !last.is_get && last.reward.length)
-          post(player, { title: '游戏厅排名奖励', text: '上次的游戏厅排名奖励还没有领取，已经给你送来。', goods: last.reward });
-        player.data.SetYxzxRankReward('');
-        const place = placeOf(ranking(player.world, gameDay(player.world, at - 1)), player);
-        if (place && place <= PLACES) player.data.SetYxzxRankReward(JSON.stringify({ tm: at, is_get: 0, reward: [...rankReward(place)] } satisfies RankRecord));
+        const left = last && !last.is_get ? last.reward : [];
+        // Of several evenings that were missed, the first one counts: on the day before it they were there.
+        const reward = earnedOn(player, gameDay(world, at) - times);
+        const isNew = times === 1 && reward.length > 0;
+        data.SetYxzxRankReward(isNew ? JSON.stringify({ tm: at, is_get: 0, reward } satisfies RankRecord) : '');
+        sendGoods(player, '游戏厅排名奖励', '上次的游戏厅排名奖励还没有领取，已经给你送来。', isNew ? left : [...left, ...reward]);
       },
     },
   ],
