@@ -1,5 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
+import { item } from '../../../src/game/data/item';
+import { valueIn } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import type { SeasonPlaces, SeasonRanking } from '../../../src/game/data/ranking/seasonRanking';
 import { loadTables } from '../../../test/support/tables';
@@ -54,6 +56,25 @@ it('ranks a player in five lists, closes them after five days, and pays each pla
   game.app.rankMgr.setDataByType(0, shown);
   until(8, 1);
   expect(game.app.rankMgr.getDataByType(0)).toBeUndefined();
+});
+
+it('pays the places of a week also to whoever was away when it ended and comes back in the next one', () => {
+  until(4, 12);
+  game.change((player) => tell('film', player, { at: game.world.seconds, id: 1, name: '《一》', genre: 1, type: 5, score: 9, ticket: 1e12, cast: [] }));
+  const stood = [3, 4, 5, 6, 7].map((typ) => look(typ).my_rank);
+  until(9, 12);
+  const { mail } = game.player;
+  const letters = Array.from({ length: 10 }, (_, letter) => letter).filter((letter) => mail.GetMailTitle(letter) === '冲榜奖励');
+  expect([letters.length, stood[0], readRecord<SeasonPlaces>(me().GetCbRankInfo())]).toEqual([
+    1,
+    1,
+    { season: 1, rank: [1, ...stood.slice(1).map(() => expect.any(Number))] },
+  ]);
+  expect(valueIn(mail.GetMailItems(letters[0]).split(',').map(Number), item.diamonds)).toBeGreaterThanOrEqual(
+    2 * Template.getBillboard_awardTempById(1)!.award[1],
+  );
+  until(10, 12);
+  expect(look(3).my_rank).toBe(0);
 });
 
 it('puts whoever has more golden scripts first among those with all of them', () => {

@@ -17,7 +17,7 @@ import { BIT_CHANGE_SERVER_NAME } from '../../../src/game/object/slots/playerdat
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { SEASON_RANKED, SERVER_NAMED, SERVER_RANK_PAID } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
-import { gameDay, turnOf } from '../../calendar';
+import { DAY, gameDay, turnOf } from '../../calendar';
 import { filmsOf, near, personFrom, starsOf, type Person } from '../../people';
 import { FIRST, LAST, Order, part, together, type Ranked } from '../../Order';
 import type { Player } from '../../Player';
@@ -57,6 +57,21 @@ const boardOf = (world: World) => world.object('globalobject', 'global');
 const seasonOf = (world: World): number => turnOf(world, RISING).round + 1;
 const isRush = (world: World): boolean => turnOf(world, RISING).runs;
 
+/** The days of a week on which everybody rises, as far as they have passed. */
+interface Rush {
+  season: number;
+  begin: number;
+  end: number;
+  /** The part that is over. */
+  part: number;
+}
+
+function rushOf(world: World, season = seasonOf(world)): Rush {
+  // Some hours later, since clocks change twice a year.
+  const { begin, end } = turnOf(world, RISING, turnOf(world, RISING).begin + DAY * (RISING.every * (season - seasonOf(world)) + 0.5));
+  return { season, begin, end, part: Math.min(1, (world.seconds - begin) / (end - begin)) };
+}
+
 /** What is kept of a player's week: with whom they are compared, and what they had when it ended. */
 interface Week {
   season: number;
@@ -93,20 +108,30 @@ function turnBoard(world: World): void {
   board.SetChongBangRankTime(runs ? end : turnOf(world, WEEK).end);
 }
 
+/** The lists of a week stand: the player sees their places, and can be paid for them. */
+function showPlaces(player: Player, season: number, rank: number[]): void {
+  player.data.SetCbRankInfo(JSON.stringify({ season, rank } satisfies SeasonPlaces));
+  openAwards(player, season);
+}
+
 /** Begins a player's week, and closes their lists when the rush is over. */
 function keepWeek(player: Player): void {
   const { data, world } = player;
   const week = weekOf(player);
   const season = seasonOf(world);
   if (week.season !== season) {
+    if (week.season && week.season < season && !week.values && !week.lists) showPlaces(player, week.season, missedPlaces(player));
     closeAwards(player, week.season, season);
     Object.assign(week, { season, tier: data.GetCurJieQu() });
     delete week.values;
     delete week.lists;
   }
   if (isRush(world) || week.values || week.lists) return;
-  data.SetCbRankInfo(JSON.stringify({ season, rank: categories.map((category) => listOf(player, category, 0, 0).my_rank) } satisfies SeasonPlaces));
-  openAwards(player, season);
+  showPlaces(
+    player,
+    season,
+    categories.map((category) => listOf(player, category, 0, 0).my_rank),
+  );
   const [best] = listOf(player, TYPE_FILM, 0, 1).rank;
   const own = rising(world);
   week.values = categories.map((category) => own.of(player.id, listName(week, category))?.thing.values ?? null);
@@ -126,12 +151,11 @@ const about = (value: number, { made }: Person, of: string): number => Math.roun
 const heightAt = ({ made, block }: Person, part: number): number => block + (part * (EASY + KEEN * lot('keen', made) ** 2)) / (5 + block);
 
 /** In which form somebody made up is this week, from 0 to 1. Who is far ahead of their neighbours is so for a week, not for months. */
-const formOf = (world: World, { made }: Person, of: string): number => lot(of, made, seasonOf(world));
+const formOf = ({ season }: Rush, { made }: Person, of: string): number => lot(of, made, season);
 
-/** What somebody made up has in each list, when such a part of the rush is over: about what players have who stand as high. */
-const madeValues: ((world: World, person: Person, part: number) => Values | undefined)[] = [
-  (world, person) => {
-    const { begin, end } = turnOf(world, RISING);
+/** What somebody made up has in each list by now, or at the end of a rush: about what players have who stand as high. */
+const madeValues: ((world: World, person: Person, rush: Rush) => Values | undefined)[] = [
+  (world, person, { begin, end }) => {
     const first = gameDay(world, begin);
     const days = gameDay(world, Math.min(world.seconds, end)) - first + 1;
     const films = Array.from({ length: days }, (_, day) => filmsOf(world, person, first + day))
@@ -145,28 +169,28 @@ const madeValues: ((world: World, person: Person, part: number) => Values | unde
     const best = films[takings.indexOf(ticket)];
     return best && { juben_id: best.id, juben_name: best.name, ticket };
   },
-  (world, person, part) => ({ attr: Math.round(67 * heightAt(person, part) ** 1.65 * (0.15 + 0.9 * formOf(world, person, 'director') ** 3)) }),
-  (world, person, part) => {
+  (_world, person, rush) => ({ attr: Math.round(67 * heightAt(person, rush.part) ** 1.65 * (0.15 + 0.9 * formOf(rush, person, 'director') ** 3)) }),
+  (world, person, rush) => {
     const stars = starsOf(world, person);
-    const star = stars[seasonOf(world) % stars.length];
+    const star = stars[rush.season % stars.length];
     return (
       star && {
         star_name: Template.getStarTempById(star.starId)!.name,
-        attr: Math.round(usualAbility(heightAt(person, part)) * (0.85 + 1.2 * formOf(world, person, 'star') ** 4)),
+        attr: Math.round(usualAbility(heightAt(person, rush.part)) * (0.85 + 1.2 * formOf(rush, person, 'star') ** 4)),
       }
     );
   },
-  (_world, person, part) => {
+  (_world, person, { part }) => {
     const height = heightAt(person, part);
     const juben = Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-height / (3 + 11 * lot('scripts', person.made)))));
     return { juben, gold: Math.floor(juben * Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.6 * lot('gold', person.made))) };
   },
-  (_world, person, part) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
+  (_world, person, { part }) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
 ];
 
 /** The same of a player. */
-function playerValues(player: Player, category: number): Values | undefined {
-  const values = valuesOf(category, seasonOf(player.world), player);
+function playerValues(player: Player, category: number, season = seasonOf(player.world)): Values | undefined {
+  const values = valuesOf(category, season, player);
   return values?.juben_id ? { ...values, jinben: isGold(player, values.juben_id) } : values;
 }
 
@@ -190,19 +214,35 @@ const rising = standing<Holding>((player) => {
   });
 });
 
+/** Those who are made up, near the block in which somebody began the week. */
+function neighboursOf(world: World, { tier }: Week, category: number, rush: Rush): Order<Holding> {
+  const people = near(world, tier, NEIGHBOURS, { day: Math.max(0, gameDay(world, rush.begin)) });
+  return new Order(
+    people.flatMap((made, turn) => {
+      const values = madeValues[category](world, made, rush);
+      return values ? { value: orderOf(values), age: LAST, turn, thing: { id: made.guid, values, made } } : [];
+    }),
+  );
+}
+
+/** Where somebody stood when a week ended to which they don't come back. The other players have gone on since, so these don't count. */
+function missedPlaces(player: Player): number[] {
+  const { world, data } = player;
+  const week = weekOf(player);
+  const rush = rushOf(world, week.season);
+  return categories.map((category) => {
+    const values = data.GetRegTime() < rush.end ? playerValues(player, category, week.season) : undefined;
+    return values ? 1 + neighboursOf(world, week, category, rush).ahead({ value: orderOf(values), age: FIRST, turn: 0, thing: undefined }) : 0;
+  });
+}
+
 /** A part of a list: players who began the week nearby, and neighbours who are made up. Whoever looks stands before their equals. */
 function listOf(player: Player, category: number, from: number, to: number): SeasonRanking {
   const { id, world } = player;
   const week = weekOf(player);
-  const { begin, end } = turnOf(world, RISING);
-  const passed = Math.min(1, (world.seconds - begin) / (end - begin));
-  const neighbours = near(world, week.tier, NEIGHBOURS, { day: Math.max(0, gameDay(world, begin)) }).flatMap((made, turn) => {
-    const values = madeValues[category](world, made, passed);
-    return values ? { value: orderOf(values), age: LAST, turn, thing: { id: made.guid, values, made } } : [];
-  });
   const blocks = Array.from({ length: 2 * REACH + 1 }, (_, place) => week.tier - REACH + place);
   const present = rising(world);
-  const others = [...blocks.map((tier) => present.list(listName({ ...week, tier }, category))), new Order<Holding>(neighbours)];
+  const others = [...blocks.map((tier) => present.list(listName({ ...week, tier }, category))), neighboursOf(world, week, category, rushOf(world))];
   const held = present.of(id, listName(week, category));
   const own = held && { ...held, age: FIRST };
   const rank = part(inOrder(id, own, others), from, to).map(({ id, values, made }) => {
