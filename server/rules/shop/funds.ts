@@ -8,7 +8,7 @@ import type { Rules } from '../rule';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
-import { sendGoods } from '../people/letters';
+import { post } from '../people/letters';
 import { isSigned } from '../star/starRecords';
 
 const { OPRATE_JIJIN, OPRATE_JIJIN_ERROR } = Operation_Fields;
@@ -48,7 +48,8 @@ function payRest(player: Player, fund: Fund): void {
   const { data } = player;
   const rewards = data.GetPlayerBit(fund.bought) ? (shownFund(player, fund)?.reward ?? []) : [];
   const goods = rewards.filter((_, place) => !data.GetPlayerBit(fund.first + Math.floor(place / 2)));
-  sendGoods(player, '明星基金到期', '你的明星基金已经到期，还没领取的每一份都给你送来啦！', goods);
+  // The letter shows the portion of each day.
+  if (goods.length) post(player, { title: '明星基金到期', text: '你的明星基金已经到期，还没领取的每一份都给你送来啦！', goods });
 }
 
 /** Offers the next fund wherever one has ended. */
