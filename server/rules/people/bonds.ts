@@ -32,6 +32,8 @@ export interface Bond {
   lines: PrivateChatMessage[];
   /** What they do together at the moment. */
   work?: Teamwork;
+  /** When the last weeks of it have ended: with a clock that was ahead one may end again. */
+  ended?: number[];
   /** The day of the game on which a player has last given the other one something. */
   gifts?: { [giver: string]: number };
 }

@@ -43,6 +43,8 @@ const DAYS = 5;
 const NEIGHBOURS = 10;
 /** Seconds in which they answer an invitation. */
 const ANSWERING = [10, 60] as const;
+/** So many weeks are remembered. */
+const MEMORY = 4;
 /** Number that a client notes while it looks for somebody. */
 const SEARCHING = 31;
 const SUNDAY = 0;
@@ -327,12 +329,17 @@ export const cooperationHooks: Hooks = {
         const work = workOf(player);
         if (!work || work.since >= at) return;
         const partner = data.GetTeamTaskGuid();
+        const bond = bondOf(world, id, partner);
+        const ended = bond.ended ?? [];
+        // What somebody made up does by the end of a week is paid once.
+        const left = ended.includes(at) ? { ...work, since: at } : work;
         for (const one of [player, world.find(partner)]) {
           if (!one) continue;
-          settle(one, work, at);
+          settle(one, left, at);
           beginAt(one, 1);
         }
-        bondOf(world, id, partner).work = { since: at, tasks: drawTasks(world, [id, partner]), done: {} };
+        bond.ended = [...ended, at].slice(-MEMORY);
+        bond.work = { since: at, tasks: drawTasks(world, [id, partner]), done: {} };
       },
       begin: ({ data }) => data.SetXieZuoCount(0),
     },
