@@ -30,9 +30,10 @@ beforeAll(async () => {
   for (const atlas of ['tongyong', 'light', 'emoji', 'icon']) await loader.load(`res/atlas/ui/${atlas}.atlas`);
   PageDef.init({ NoticePage, OneButtonAlert, SettingPage, ShotClubPage, Tips });
   app = Object.assign(new TestApp(stage), { sync: { serverTimeBys: 1_800_000_000 }, localStorageMgr: new LocalStorageMgr() });
-  const alert = app.uiRoot.top.open(PageDef.ONEBUTTONEALERT)!;
-  await app.arrive('tongyong');
-  alert.close();
+  const { general } = app.uiRoot;
+  const first = [general.open(PageDef.ONEBUTTONEALERT)!, general.open(PageDef.Notice_Page)!];
+  for (const atlas of ['tongyong', 'emoji']) await app.arrive(atlas);
+  for (const page of first) page.close();
 });
 afterAll(() => stage.destroy());
 
@@ -56,6 +57,8 @@ test.each(['TIPS', 'ONEBUTTONEALERT', 'Notice_Page', 'SETTING_PAGE', 'SHOT_CLUB_
   const play = (rounds: number) => {
     for (let round = 0; round < rounds; round++) {
       const page = app.uiRoot.general.open(PageDef[name])!;
+      // One that still loads would not close.
+      expect(page.view).toBeDefined();
       stage.clock.advance(round % 7 === 0 ? 700 : 16);
       if (round % 10 === 0) stage.draw();
       page.close();
