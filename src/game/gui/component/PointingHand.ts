@@ -1,6 +1,7 @@
 import type { GameApp } from '../../../GameApp';
 import { Node, runtime } from '../../../engine';
 import { createView } from '../base/createView';
+import { isSeen } from '../base/isSeen';
 
 /** Controls up to this height have their words in the middle. */
 const WORDS = 150;
@@ -21,7 +22,7 @@ export function touch({ bottom_offsetY }: GameApp, hand: Node, control: Node): v
   Object.assign(hand, { x, y, angle: low ? ABOVE.angle : 0 });
 }
 
-/** A tapping hand on a control of a page. It stays with the control, also while that one slides in. */
+/** A tapping hand on a control of a page. It stays with the control, also while that one slides in or is hidden. */
 export class PointingHand extends Node {
   constructor(
     private readonly app: GameApp,
@@ -45,6 +46,7 @@ export class PointingHand extends Node {
 
   private readonly place = (): void => {
     if (this.destroyed) return runtime.clock.clear(this);
-    if (!this.control.destroyed) touch(this.app, this, this.control);
+    this.visible = isSeen(this.control);
+    if (this.visible) touch(this.app, this, this.control);
   };
 }

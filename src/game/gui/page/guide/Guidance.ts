@@ -1,5 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Node } from '../../../../engine';
+import { isSeen } from '../../base/isSeen';
 import type { PageScope } from '../../base/PageScope';
 import type { Page } from '../../base/Page';
 import { PageDef } from '../../PageDef';
@@ -115,7 +116,4 @@ export class Guidance {
   }
 }
 
-const parentOf = (node: Node): Node | null => node.parent as Node | null;
-const isSeen = (node: Node): boolean => !node.destroyed && node.onStage && isShown(node);
-const isShown = (node: Node | null): boolean => !node || (node.visible && isShown(parentOf(node)));
-const isWithin = (node: Node | null, page: Node): boolean => node !== null && (node === page || isWithin(parentOf(node), page));
+const isWithin = (node: Node | null, page: Node): boolean => node !== null && (node === page || isWithin(node.parent as Node | null, page));

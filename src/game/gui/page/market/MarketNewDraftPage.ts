@@ -18,8 +18,8 @@ import type { MarketNewMainPage } from './MarketNewMainPage';
 const CITIES = ['tu_zhi', 'tu_zhi2', 'tu_zhi3'];
 const OPENS_AT = 1061;
 const NOT_YET = 1062;
-/** What the guide points at: the first stage. */
-const TO_FIRST_STAGE = 15;
+/** What the guide points at: the stage that is played. */
+const TO_STAGE = 15;
 /** Milliseconds from one stage to the next. */
 const STEP = 120;
 
@@ -44,7 +44,8 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI, MarketNewMainPage>
     numbered(view, 'view_').forEach((node, stage) => scope.click(node, () => this.onClick(stage)));
     scope.click(view.btn_draft, () => void uiRoot.general.open(PageDef.MARKET_WIN_HISTORY_PAGE));
     this.updateView();
-    if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.page.addGuideEffect(view.view_0);
+    const next = Template.getGuanqiaTempById(this.player.GetMarketId());
+    if (next && guideMgr.guide_sysopen_scb === TO_STAGE) this.page.addGuideEffect(numbered(view, 'view_')[next.id_guanqia - 1]);
   }
 
   override onReconnect(): void {
@@ -104,7 +105,7 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI, MarketNewMainPage>
     const at = wave.id_guanqia - 1;
     if (stage === at) uiRoot.general.open(wave.id_guanqia === FINAL ? PageDef.MARKET_FINAL_PAGE : PageDef.MARKET_HAIXUAN_PAGE);
     else if (stage > at) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
-    if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.page.clearGuideEffect();
+    if (guideMgr.guide_sysopen_scb === TO_STAGE) this.page.clearGuideEffect();
   }
 }
 
