@@ -41,6 +41,9 @@ const steps = [
   { bit: ClientDataRemoteMgr.GROUP_9, talk: 1010, target: 'attempts' },
 ] as const;
 
+/** What the guide of a main quest points at: a venue. */
+export const TO_TOUR = 30;
+
 /** Tours: eight lands full of venues, and the player's places on tour. */
 export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   /** The level that shows, the highest that may, and the highest that is open. */
@@ -238,9 +241,11 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     return { slot: view.list_gym.cells[0] as Node, title: view.box_tour_title, venue: this._xh_view?.getLastBtn(), attempts: view.box_money1 }[step.target];
   }
 
-  /** Points at what comes next. */
+  /** Points at what comes next; after the introduction, at the venue for which a quest has sent the player. */
   private updataYinDao(): void {
-    const { target, page } = this;
+    const { page } = this;
+    const isSent = this._app.guideMgr.guide_sysopen_scb === TO_TOUR;
+    const target = this.target ?? (isSent ? this._xh_view?.getLastBtn() : undefined);
     if (target) page.addGuideEffect(target);
     else page.clearGuideEffect();
   }

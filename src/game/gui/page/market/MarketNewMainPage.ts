@@ -12,7 +12,7 @@ import { moneyBar } from '../../component/moneyBar';
 import { popTab } from '../../component/popTab';
 import { PageDef } from '../../PageDef';
 import { hearVenues } from './hearVenues';
-import { MarkekTourPage } from './MarkekTourPage';
+import { MarkekTourPage, TO_TOUR } from './MarkekTourPage';
 import { MarketDuelPage } from './MarketDuelPage';
 import { MarketNewDraftPage } from './MarketNewDraftPage';
 import { TICKET_SHOP } from './needTickets';
@@ -23,8 +23,7 @@ const TYPE_THREE = 2;
 const MAX_TYPE = 3;
 /** Systems that lock a tab. */
 const locks: { readonly [tab: number]: number | undefined } = { [TYPE_PVP]: systems.SYS_OPEN_UN_LOCK_XHYC, [TYPE_THREE]: systems.SYS_OPEN_UN_LOCK_WPDJ };
-/** What the guide points at, once they have opened: the tours, and the duel. */
-const TO_TOUR = 30;
+/** What the guide points at, once it has opened: the duel. */
 const TO_DUEL = 11;
 const POINTING = 400;
 

@@ -16,8 +16,12 @@ const TYPE_TWO = 1;
 const TYPE_THREE = 2;
 /** What the banner calls the tabs that have one. */
 const BANNERS: Record<number, string> = { [TYPE_ONE]: '我的明星', [TYPE_THREE]: '明星收集' };
-/** Main quests that send the player to one of their stars. */
-const STAR_QUESTS = [1, 2, 25];
+/** Main quests that send the player to one of their stars, and how the manager tells who is ready for that. */
+const starQuests: { readonly [quest: number]: 'starCanTrain' | 'starCanJinXiu' | 'starCanShenZao' | undefined } = {
+  1: 'starCanTrain',
+  2: 'starCanJinXiu',
+  25: 'starCanShenZao',
+};
 /** Milliseconds before the hand of a quest comes. */
 const QUEST_HAND = 800;
 
@@ -72,7 +76,7 @@ export class StarMainPage extends TabPage<MingXingUI> {
     scope.on(view.btn_tab, 'select', (tab: number) => this.select(tab));
     // Whoever comes for somebody sees them at once.
     view.btn_tab.selectedIndex = this.tab;
-    if (STAR_QUESTS.includes(guideMgr.guide_sysopen_star)) scope.after(QUEST_HAND, () => this.pointAtFirst());
+    if (starQuests[guideMgr.guide_sysopen_star]) scope.after(QUEST_HAND, () => this.pointAtReady());
   }
 
   private select(tab: number): void {
@@ -85,8 +89,13 @@ export class StarMainPage extends TabPage<MingXingUI> {
     this.selectTab(tab);
   }
 
-  private pointAtFirst(): void {
-    const cell = this.view.list_star.cell(0);
+  /** Points at the first star in sight who is ready for what the quest asks, or else at the first of all. */
+  private pointAtReady(): void {
+    const { starMgr, guideMgr } = this._app;
+    const { list_star } = this.view;
+    const isReady = starQuests[guideMgr.guide_sysopen_star];
+    const ready = isReady ? starMgr.starList.findIndex((star, place) => list_star.cell(place) && starMgr[isReady](star)) : 0;
+    const cell = list_star.cell(Math.max(0, ready));
     if (cell) this.addGuideEffect(cell);
   }
 }
