@@ -2,9 +2,12 @@ import { expect, test } from 'vitest';
 import { give } from '../../../../../server/rules/items';
 import { signStar } from '../../../../../server/rules/star/starRecords';
 import { advancement, trainCost } from '../../../data/star/starRules';
+import { contract } from '../../../data/item';
 import { pairsOf } from '../../../data/pairs';
+import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { GameScreen } from '../../../../../test/support/GameScreen';
+import { PointingHand } from '../../component/PointingHand';
 import { PageDef } from '../../PageDef';
 import type { StarColRender } from './StarColRender';
 import { StarInfoPgae } from './StarInfoPgae';
@@ -94,4 +97,17 @@ test('the bonus of a complete set flies into its total, and the next step of the
   await screen.tap((page.list_shouji.cell(place) as StarColRender).view.btn_collect, 2500);
   const [type, value] = chain[0].add_attr;
   expect([page[`txt_attr_${type as 0}`].text, listed()]).toEqual([`${value}`, [chain[1].id]]);
+});
+
+test('the hand of a quest goes past a star who is not ready for it', async () => {
+  const { app } = screen.game;
+  screen.game.change((player) => (player.data.SetCurJieQu(9), signStar(player, 3)));
+  app.guideMgr.setSysComplete(systems.SYS_OPEN_STAR_SZ);
+  const [first, second] = app.starMgr.starList;
+  hold(contract(second.starId), 60);
+  app.guideMgr.guide_sysopen_star = 25;
+  const view = await screen.open(STAR_MAIN);
+  await screen.pass(1500);
+  const hand = view.children.find((part) => part instanceof PointingHand);
+  expect([app.starMgr.starList[0].index, view.list_star.cells.findIndex((cell) => cell === hand?.control)]).toEqual([first.index, 1]);
 });
