@@ -81,7 +81,8 @@ export abstract class Purchases extends Sharing {
   private offer(id: number, buy: () => void): void {
     const { player, uiRoot, isDeveloper } = this._app;
     const row = Template.getRechargeTempById(id);
-    if (!row || !player) return;
+    // The second of two quick taps on the last offer lands on whatever lay behind it.
+    if (!row || !player || !uiRoot.till.isFree) return;
     const left = pocketMoney(player);
     if (isDeveloper) uiRoot.alert(`${row.name}，${row.cost}元。用片场零花钱付，不花一分真钱！开发者的零花钱花不完`, buy, L.GetLang(BUY));
     else if (left >= row.cost) uiRoot.alert(`${row.name}，${row.cost}元。用片场零花钱付，不花一分真钱！零花钱还有${left}元`, buy, L.GetLang(BUY));

@@ -1,8 +1,11 @@
 import { afterEach, expect, it, test } from 'vitest';
+import { World } from '../../server/World';
 import { Clock } from '../base/Clock';
 import type { GameApp } from '../GameApp';
+import { Till } from '../game/gui/Till';
 import { Operation_Fields } from '../hanlder/Operation_Fields';
 import { loadTables } from '../../test/support/tables';
+import { TestGame } from '../../test/support/TestGame';
 import { hasNotch } from './device';
 import { settings } from './settings';
 import { WXTool } from './WXTool';
@@ -55,6 +58,20 @@ it('lets the platform take one payment for a tap, whatever the server says after
   }
   delete host[settings.PLATFORM];
   expect([paid, asked]).toEqual([[60], [1, 1]]);
+});
+
+it('offers nothing to the second of two quick taps on an offer, which lands on what lay behind it', () => {
+  const { app, world } = new TestGame(new World());
+  const offers: (() => void)[] = [];
+  const uiRoot = { till: new Till(app), alert: (_: string, buy: () => void) => offers.push(buy) };
+  const tool = new WXTool(Object.assign(Object.create(app) as GameApp, { uiRoot }));
+  tool.gotoRecharge(1);
+  offers[0]();
+  tool.gotoRecharge(2);
+  expect(offers).toHaveLength(1);
+  world.clock.advance(1000);
+  tool.gotoRecharge(2);
+  expect(offers).toHaveLength(2);
 });
 
 it('reads forms as the services write them', () => {

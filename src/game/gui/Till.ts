@@ -15,10 +15,15 @@ export class Till {
     return !this.isDone();
   }
 
+  /** Nothing was paid a moment ago: who taps means what they see now. */
+  get isFree(): boolean {
+    return this.app.clock.now >= this.busyUntil && !this.isBusy;
+  }
+
   /** Sends a request that pays, after which no other one is sent for so many milliseconds, nor before it is answered. Says whether it was sent. */
   pay(request: () => void, pause = PAUSE): boolean {
     const { clock, network } = this.app;
-    if (!network.connected || clock.now < this.busyUntil || this.isBusy) return false;
+    if (!network.connected || !this.isFree) return false;
     this.busyUntil = clock.now + pause;
     request();
     this.isDone = network.follow();
