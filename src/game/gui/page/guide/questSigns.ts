@@ -56,7 +56,10 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
     [PageDef.MARKET_CHANG_GUAN_ZHENG_DUO_PAGE]: ({ view }) =>
       seen(numbered(view, 'view_m_').some(({ img_add }) => isSeen(img_add)) ? view.btn_send : view.btn_fight),
   },
-  [LETTERS]: { [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => inTab(view, 1, view.btn_deal_ok, view.btn_deal_accept) },
+  // Without a letter the button only offers more of them for money.
+  [LETTERS]: {
+    [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => inTab(view, 1, ...(isSeen(view.box_deal_letter) ? [view.btn_deal_ok, view.btn_deal_accept] : [])),
+  },
   [INVESTMENTS]: { [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => inTab(view, 2, view.btn_invest_ten, view.btn_invest) },
   [PRODUCTION]: {
     [PageDef.ENTERPRISE_MAIN]: ({ view }) => seen(view.btn_product),
