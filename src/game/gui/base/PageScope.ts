@@ -148,11 +148,11 @@ export class PageScope extends GameScope {
 
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */
   override on<Data extends unknown[]>(source: Source | Node, type: string, listener: (...data: Data) => void): () => void {
-    const heard = (...data: Data): void => {
-      if (CHOICES.has(type)) this._app.playSound('sounds/tick.wav');
+    const choose = (...data: Data): void => {
+      this._app.playSound('sounds/tick.wav');
       listener(...data);
     };
-    return super.on(source as Source, type, heard);
+    return super.on(source as Source, type, CHOICES.has(type) ? choose : listener);
   }
 
   /** Moves numbers of a control or of any object, until they arrive or the scope ends. */
