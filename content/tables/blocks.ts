@@ -12,6 +12,11 @@ const films = (block: number) => Math.round(1.6 + block * 0.63 + (block % 5 === 
 /** Points of a film by box-office class; they grow with the career, so that numbers stay exciting. */
 const points = (block: number) => [40, 85, 95, 135, 175, 215].map((part) => Math.round((part * (9 + block)) / 100) * 10);
 
+/** What scripts ask for at a block, as a part of what is usual there. Beginners choose among few stars: in their first city it is less. */
+const asked = (block: number) => [0.39, 0.22, 0.29, 0.37, 0.48][block - 1] ?? 0.62;
+/** How spoilt the audience is, in the same way: the first ones have not seen many films yet. Those of the first block belong to the tutorial. */
+const spoilt = (block: number) => [1, 0.75, 0.8, 0.85, 0.95][block - 1] ?? 1;
+
 /** One new chain a block: picture, quality, name. */
 const chains = [
   '街角放映室', '红砖影厅', '老码头影院', '向日葵影城', '蓝鲸影城', '云梯影院', '金麦影城', '星河影城', '大象影都', '飞鱼影院', '灯塔影城', '北斗影城', '彩虹影都', '白鹭影城', '银杏影院',
@@ -37,10 +42,9 @@ export const tb_jiequ: Rows<'tb_jiequ'> = upTo(BLOCKS).map((id) => {
     // From the second block on the last step of a block asks for some fame as well: the day's targets and awards bring it.
     integral: id === BLOCKS ? [] : [item.points, films(id) * points(id)[2], fame, id % 5 === 0 && id > 5 ? 3 * id : 0],
     integration: points(id),
-    // Beginners choose among few stars: in their first city scripts ask for less.
-    base_target: Math.round(attribute * Math.min(0.62, 0.34 + 0.05 * id)),
+    base_target: Math.round(attribute * asked(id)),
     screen_fee: price(5 * money),
-    attr: [1.3, 1.2, 1.1, 1, 0.9].map((part) => Math.round(attribute * part * 2.4)),
+    attr: [1.3, 1.2, 1.1, 1, 0.9].map((part) => Math.round(attribute * part * 2.4 * spoilt(id))),
     clear_icon: id % 5 === 1 && id > 1 ? `${chain(id)}|${chain(id - 1)}` : chain(id),
     clear_number: [price(6 * 1.33 ** id), price(10 * 1.33 ** id)],
     man_lv: id === BLOCKS ? TOP_LEVEL : levelCap(id),

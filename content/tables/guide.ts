@@ -118,9 +118,9 @@ type Quest = [what: string, counter: keyof typeof count, target: number, place: 
 const { diamonds, dollarsByBlock: dollars, filmCard, drawTicket, searchTicket, ink, inspiration, letter, promotion, marketTicket, gigInvitation, expectationBooster, brick, steel, marble, glass, prestige, arcadeTicket, loudspeaker } = item;
 
 const quests: Quest[] = [
-  ['训练明星5次', 'training', 5, 'stars', [lesson(2, 2), 6, lesson(1, 2), 6, lesson(4, 2), 6, lesson(0, 2), 6], 5],
+  ['训练明星30次', 'training', 30, 'stars', [lesson(2, 2), 6, lesson(1, 2), 6, lesson(4, 2), 6, lesson(0, 2), 6], 5],
   ['让一位明星进修1次', 'advancement', 1, 'stars', [diamonds, 30, filmCard, 1, dollars, 10]],
-  ['拍摄2部电影', 'films', 2, 'shoot', [drawTicket, 2, dollars, 15, brick, 10]],
+  ['训练明星50次', 'training', 50, 'stars', [drawTicket, 2, dollars, 15, brick, 10]],
   ['签约4位明星', 'stars', 4, 'scouts', [filmCard, 2, dollars, 15]],
   ['建造总裁办', 'office', 1, 'company', [diamonds, 30, brick, 20, filmCard, 1], 15],
   ['拍出1部大卖电影', 'hits', 1, 'shoot', [brick, 30, dollars, 20, expectationBooster, 2]],
@@ -130,10 +130,10 @@ const quests: Quest[] = [
   ['提升导演阅历15次', 'experience', 15, 'director', [inspiration, 80, letter, 2, dollars, 20]],
   ['读书修养5次', 'reading', 5, 'director', [searchTicket, 2], 7],
   ['搜罗2次剧本', 'searches', 2, 'director', [searchTicket, 2, filmCard, 1, dollars, 20]],
-  ['把一位明星训练到25级', 'topLevel', 25, 'stars', [brick, 40, steel, 10, filmCard, 1]],
+  ['训练明星100次', 'training', 100, 'stars', [brick, 40, steel, 10, filmCard, 1]],
   ['建造市场部', 'market', 1, 'company', [marketTicket, 20], 9],
   ['赢下全城选秀第1波', 'waves', 1, 'market', [marketTicket, 10, dollars, 25, filmCard, 1]],
-  ['累计拍摄10部电影', 'films', 10, 'shoot', [drawTicket, 2, diamonds, 40, promotion, 10]],
+  ['训练明星150次', 'training', 150, 'stars', [drawTicket, 2, diamonds, 40, promotion, 10]],
   ['推广上映中的电影5次', 'promotions', 5, 'film', [promotion, 20, dollars, 25]],
   ['升到市级第5档', 'block', 5, 'block', [diamonds, 50, filmCard, 2, brick, 60]],
   ['建造宣传部', 'publicity', 1, 'company', [gigInvitation, 5], 10],

@@ -178,6 +178,22 @@ it('offers something to buy after weak films, one thing at a time', () => {
   expect(offer()).toEqual([]);
 });
 
+it('leads to the training after a film that has missed its targets, and offers nothing then', () => {
+  start();
+  const { guideMgr, starMgr } = game.app;
+  const lead = vi.spyOn(guideMgr, 'showGuidByQuest').mockReturnValue();
+  const learned = { success: false, old_lv: 1, new_lv: 1, old_exp: 0, new_exp: 1, add_exp: 1 };
+  const [{ starId }] = starMgr.starList;
+  after((data) => [data.SetFilmResultInfo('{"type":1}'), data.SetFilmStarInfo(`[${starId}]`), data.SetDollar(1e6)]);
+  films.openNlpj(learned, [1, 1], []);
+  expect([shows(() => films.openPushPay()), lead.mock.calls]).toEqual([[], [[1]]]);
+  // Nobody can learn anything for nothing.
+  after((data) => data.SetDollar(0));
+  expect([shows(() => films.openPushPay()), lead.mock.calls.length]).toEqual([[], 1]);
+  films.openNlpj({ ...learned, success: true }, [1, 1], []);
+  expect(shows(() => films.openPushPay())).toEqual(['general 114']);
+});
+
 it('knows the film, its expectation and its block', () => {
   start();
   after((data) => [data.SetFilmScenarioInfo('{"id":1,"name":"<b>片"}'), data.SetCurExpectation(600), inCinemas(3)(data)]);

@@ -46,6 +46,8 @@ const CARD_TAB = 3;
 const STAR_FUND_TAB = 1;
 /** The press writes in a paper, or on the phone. */
 const NEWS = [PageDef.FILM_RANDOM_NEWS, PageDef.FILM_RANDOM_PHONE_NEWS] as const;
+/** The main quest whose hand leads to the training of a star. */
+const TRAINING = 1;
 /** What lacks when there is no money for a film: a type of the page that spends it. */
 const TYPE_DOLLAR = 0;
 /** What the queue of pop-ups waits for while the page of the city block shows. */
@@ -82,6 +84,8 @@ export class FilmMgr extends FilmFacts {
   is_fest_film = false;
   /** Since the last film it was looked whether the player may rise. */
   isCheckStageUp = false;
+  /** The last film has missed the targets of its script. */
+  private missed = false;
 
   private _old_state = -1;
   /** The state that the server has told last. */
@@ -258,6 +262,9 @@ export class FilmMgr extends FilmFacts {
 
   /** Shows what the film can do, and then how that fits its targets. */
   openNlpj(result: FilmTargetResult, targets: readonly number[], total: readonly number[]): void {
+    this.missed = !result.success && targets.length > 0;
+    // Whoever has shot a film since has not followed the last hand.
+    this._app.guideMgr.guide_sysopen_star = 0;
     this.open(PageDef.FILM_NLPJ_PAGE, () => {
       if (result.success || targets.length) this.general.open(PageDef.FILM_TARGET_COMPLETE, (page) => page.setData(result, total));
       else this.general.open(PageDef.FILM_TARGET_NO_COMPLETE, (page) => page.setData(result));
@@ -346,12 +353,21 @@ export class FilmMgr extends FilmFacts {
     return 0;
   }
 
-  /** Offers something to buy after a film that could have done better. */
+  /** Somebody of the last cast could do better after a training. */
+  get canCastLearn(): boolean {
+    const { player, starMgr } = this._app;
+    const cast = readRecord<number[]>(player?.GetFilmStarInfo()) ?? [];
+    return starMgr.starList.some((star) => cast.includes(star.starId) && starMgr.starCanTrain(star));
+  }
+
+  /** Offers something to buy after a film that could have done better. Whoever has missed its targets is led to what helps instead. */
   openPushPay(): void {
     const { player, guideMgr } = this._app;
     const { type } = this.result;
     const lot = MathU.randomRange(0, 100);
-    if (!player || !guideMgr.is_over || !(type === 1 || (type === 2 && lot <= 80))) return;
+    if (!player || !guideMgr.is_over) return;
+    if (this.missed) return void (this.canCastLearn && guideMgr.showGuidByQuest(TRAINING));
+    if (!(type === 1 || (type === 2 && lot <= 80))) return;
     const none = (offers: readonly number[]): boolean => offers.every((offer) => !player.GetFirstRechargeBit(offer));
     if (!player.GetPlayerBit(BIT_FIRST_RECHARGE)) this.open(PageDef.CHONGZHI_PAGE);
     else if (none(CARDS)) this.open(PageDef.YUEKA_PAGE);

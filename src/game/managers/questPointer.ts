@@ -50,5 +50,5 @@ export const markers: readonly (readonly [Marker, place: number, quests: readonl
 ];
 
 /** Later quests that ask for the same again: they are led like the first one of their kind. */
-const again: { readonly [quest: number]: number } = { 13: 1, 41: 1, 32: 2, 49: 25, 40: 11, 33: 12, 21: 15, 46: 30 };
+const again: { readonly [quest: number]: number } = { 3: 1, 13: 1, 16: 1, 41: 1, 32: 2, 49: 25, 40: 11, 33: 12, 21: 15, 46: 30 };
 export const lessonOf = (quest: number): number => again[quest] ?? quest;

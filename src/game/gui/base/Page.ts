@@ -385,9 +385,10 @@ export class Page<View extends Node = SceneView> extends Container {
     this._guideEffect = undefined;
   }
 
-  /** Lets the hand of the main quest point at a control. */
+  /** Lets the hand of the main quest point at a control, and no other one. */
   addQuestGuid(control: Node): void {
     this.clearQuestGuid();
+    this.clearGuideEffect();
     if (this._view) this._quest_guid = new PointingHand(this._app, this._view, control);
   }
 

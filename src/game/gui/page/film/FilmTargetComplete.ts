@@ -2,21 +2,29 @@ import type { PaiShe_PSMBDCUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import type { FilmTargetResult } from '../../../data/film/filmRecords';
+import { genrePlace } from '../../../data/film/filmRules';
+import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
-import { rewardsOf } from '../../component/rewards';
+import { rewardsOf, type Reward } from '../../component/rewards';
 import { showRow } from '../../component/showRow';
 import { PageDef } from '../../PageDef';
 import { learnGenre, showExpectation, showGenre } from './genreLevel';
 import { Path } from '../../../PathConst';
 
-/** Pictures and words of a success, and of a near miss. */
+/** Pictures of a success, and of a miss. */
 const LOOKS = {
-  won: { back: 'ui/tongyong/tu_di8.png', title: 'ui/paishe/tu_psmbdc.png', words: 235 },
-  missed: { back: 'ui/paishe/tu_psmbdc2.png', title: 'ui/paishe/tu_psmbdc3.png', words: 236 },
+  won: { back: 'ui/tongyong/tu_di8.png', title: 'ui/paishe/tu_psmbdc.png' },
+  missed: { back: 'ui/paishe/tu_psmbdc2.png', title: 'ui/paishe/tu_psmbdc3.png' },
 } as const;
+/** Words for a success, and for a film that lacks only a little: this part of a target it has reached. */
+const WON = 235;
+const NEARLY = 236;
+const NEAR = 0.8;
+/** What helps a film that lacks more. */
+const hints = { training: '训练明星就能补上！', genre: '下次试试推荐的类型！', cast: '下次换个剧本或演员！' };
 /** Milliseconds until the page comes in. */
 const PAUSE = 100;
 /** Milliseconds from then until the first target shows. */
@@ -60,7 +68,7 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
 
   private tell(): void {
     const { scope, view, result } = this;
-    this.typerTxt(L.GetLang(LOOKS[result.success ? 'won' : 'missed'].words));
+    this.typerTxt(result.success ? L.GetLang(WON) : this.explain());
     learnGenre(scope, view, result, { delay: LEVEL });
     this.showTargets();
     scope.after(REWARDS, () => {
@@ -69,9 +77,23 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
     });
   }
 
+  private get targets(): Reward[] {
+    return rewardsOf(this._app.filmMgr.filmTarget(this.player.GetCurFilmJuBenId()));
+  }
+
+  /** What was missing most, and what helps the next time. */
+  private explain(): string {
+    const { filmMgr, starMgr } = this._app;
+    const { player } = this;
+    const part = ({ id, num }: Reward): number => this._attriArr[id] / num;
+    const [weakest] = this.targets.sort((one, other) => part(one) - part(other));
+    if (!weakest || part(weakest) >= NEAR) return L.GetLang(NEARLY);
+    const suits = genrePlace(Template.getJubenTempById(player.GetCurFilmJuBenId())!, player.GetCurFilmJuBenLike()) === 0;
+    return `${starMgr.getAttrLable(weakest.id)}还差不少，${hints[filmMgr.canCastLearn ? 'training' : suits ? 'cast' : 'genre']}`;
+  }
+
   private showTargets(): void {
-    const { scope, view, _app: app, _attriArr: total } = this;
-    const targets = rewardsOf(app.filmMgr.filmTarget(this.player.GetCurFilmJuBenId()));
+    const { scope, view, _app: app, _attriArr: total, targets } = this;
     const icons = numbered(view, 'image_attri');
     const values = numbered(view, 'txt_attri');
     const marks = numbered(view, 'image_enough');

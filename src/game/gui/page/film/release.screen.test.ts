@@ -3,6 +3,7 @@ import { TestGame } from '../../../../../test/support/TestGame';
 import { World } from '../../../../../server/World';
 import { Node, type Stage } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
+import { pairsOf } from '../../../data/pairs';
 import { rolesOf } from '../../../data/film/filmCast';
 import type { FilmResultInfo, FilmTargetResult, MovieInfo } from '../../../data/film/filmRecords';
 import { Template } from '../../../data/Template';
@@ -40,7 +41,7 @@ beforeAll(async () => {
       FilmTargetComplete,
       FilmTargetNoComplete,
     },
-    ['193:{0}', '194:）', '751:{0}'],
+    ['193:{0}', '194:）', '236:差一点', '751:{0}'],
   );
 });
 afterAll(() => stage.destroy());
@@ -123,6 +124,23 @@ test('a genre is learned level by level, and those who know everything can go on
   const top = await show(FILM_TARGET_NO_COMPLETE, (page) => page.setData({ ...learned, old_lv: 31, new_lv: 31 }));
   await pass(1200);
   expect([top.txt_exp.text, top.pro.value, top.box_per.visible, top.btn_close.visible]).toEqual(['LV.30', 1, false, true]);
+});
+
+test('a film that has missed its targets hears what lacks and what helps, unless it lacks only a little', async () => {
+  const { filmMgr, starMgr } = game.app;
+  const says = async (part: number): Promise<string> => {
+    const total = [0, 0, 0, 0, 0];
+    for (const [type, target] of pairsOf(filmMgr.filmTarget(me().GetCurFilmJuBenId()))) total[type] = part * target;
+    const { lab_typer } = await show(FILM_TARGET_COMPLETE, (page) => page.setData(learned, total));
+    await pass(2500);
+    const { text } = lab_typer;
+    screen.uiRoot.general.closeAll();
+    return text;
+  };
+  game.change(({ data }) => [data.SetDollar(1e9), data.SetFilmStarInfo(`[${starMgr.starList[0].starId}]`)]);
+  expect([await says(0.5), await says(0.95)]).toEqual([expect.stringContaining('训练明星'), '差一点']);
+  game.change(({ data }) => data.SetDollar(0));
+  expect(await says(0.5)).not.toContain('训练明星');
 });
 
 test('one page leads to the next, whether the player taps or not; but not to the login screen', async () => {

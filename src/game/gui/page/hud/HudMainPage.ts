@@ -298,6 +298,7 @@ export class HudMainPage extends Page<HudUI> {
   /** Every tap ends here, unless a control keeps it. */
   private onScreenTap(): void {
     this.clearQuestGuid();
+    if (this._app.guideMgr.is_over) this.clearGuideEffect();
     this.boxes.closeMenus();
     this._app.guideMgr.clearMask();
   }

@@ -119,7 +119,7 @@ export class HudQuest extends HudPart {
   }
 
   private readonly pointAtFirst = (): void => {
-    if (this.app.uiRoot.general.isHavePage || this.isDone) return;
+    if (this.app.uiRoot.general.isHavePage || this.isDone || this.hud.hasQuestGuid) return;
     this.app.clientDataRemoteMgr.setCommonBit(QUEST_ONE);
     const { box_Reward } = this.view;
     const { x } = box_Reward.toStage({ x: box_Reward.width / 2, y: box_Reward.height / 2 }, this.hud);

@@ -1,5 +1,7 @@
 import type { MingXingUI } from '../../../../ui';
 import { guideSteps } from '../../../data/guide/guideSteps';
+import { readRecord } from '../../../data/readRecord';
+import type { Star } from '../../../object/Star';
 import { StarRoster } from '../../../managers/StarRoster';
 import { PLAYERDATA_INT_GATHER_STAR_FLAG, PLAYERDATA_INT_ZHUAN_TI_ITEM_TIME } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
@@ -89,13 +91,17 @@ export class StarMainPage extends TabPage<MingXingUI> {
     this.selectTab(tab);
   }
 
-  /** Points at the first star in sight who is ready for what the quest asks, or else at the first of all. */
+  /** Points at somebody in sight who is ready for what the quest asks, rather one of the last cast and whoever has learned least; or else at the first of all. */
   private pointAtReady(): void {
-    const { starMgr, guideMgr } = this._app;
+    const { starMgr, guideMgr, player } = this._app;
     const { list_star } = this.view;
     const isReady = starQuests[guideMgr.guide_sysopen_star];
-    const ready = isReady ? starMgr.starList.findIndex((star, place) => list_star.cell(place) && starMgr[isReady](star)) : 0;
-    const cell = list_star.cell(Math.max(0, ready));
+    const cast = readRecord<number[]>(player?.GetFilmStarInfo()) ?? [];
+    const rank = ({ starId, starLv }: Star): number => (cast.includes(starId) ? 0 : 1e3) + starLv;
+    const [ready] = starMgr.starList
+      .filter((star, place) => isReady && list_star.cell(place) && starMgr[isReady](star))
+      .sort((one, other) => rank(one) - rank(other));
+    const cell = list_star.cell(Math.max(0, starMgr.starList.indexOf(ready)));
     if (cell) this.addGuideEffect(cell);
   }
 }
