@@ -23,7 +23,7 @@ const [FOUR, THREE, TWO] = [146, 194, 280];
 const bars: Record<string, [width: number, ...tabs: [emblem: string, word: string][]]> = {
   mingxingxinxi: [FOUR, ['identification-card', '资料'], ['flexed-biceps', '训练'], ['books', '进修'], ['red-heart', '好感']],
   mingxingliebiao: [THREE, ['glowing-star', '已签约'], ['card-file-box', '图鉴'], ['puzzle-piece', '收集']],
-  huizhang: [THREE, ['military-medal', '强化'], ['hammer-and-wrench', '重铸']],
+  huizhang: [THREE, ['military-medal', '强化'], ['hammer-and-wrench', '卸下']],
   zuojia: [FOUR, ['wrench', '改装'], ['gear', '进阶'], ['automobile', '车库'], ['package', '补给']],
   daoyan: [FOUR, ['graduation-cap', '阅历'], ['light-bulb', '修养'], ['film-frames', '作品'], ['amphora', '藏品']],
   qiye: [FOUR, ['building-construction', '建设'], ['bell', '上市'], ['bar-chart', '股市'], ['balance-scale', '证监会']],

@@ -16,7 +16,7 @@ it('builds markup', () => {
     HtmlFormat.addHtmlImg('ui/emoji/fire.png', 30, 28.5),
     // @ts-expect-error A picture that nobody has drawn.
     HtmlFormat.addHtmlImg('ui/emoji/fir.png'),
-  ]).toEqual([' 金币x', "<img src='ui/emoji/fire.png' style='width:30;height:28.5'></img>", '']);
+  ]).toEqual([' 美金x', "<img src='ui/emoji/fire.png' style='width:30;height:28.5'></img>", '']);
   expect(HtmlFormat.escape('<b>&')).toBe('&lt;b&gt;&amp;');
 });
 

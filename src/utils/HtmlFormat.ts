@@ -5,7 +5,7 @@ import type { PictureName } from '../ui/names';
 type Value = string | number;
 
 /** Pictures that texts name instead of showing them. */
-const MONEY: Record<string, string> = { 'ui/hud/item_zs.png': ' 钻石x', 'ui/icon/item_1.png': ' 钻石x', 'ui/hud/item_jb.png': ' 金币x' };
+const MONEY: Record<string, string> = { 'ui/hud/item_zs.png': ' 钻石x', 'ui/icon/item_1.png': ' 钻石x', 'ui/hud/item_jb.png': ' 美金x' };
 const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
 
 /** Puts the first {0}, {1} and {2} of a pattern in place. */

@@ -119,7 +119,7 @@ export const scenes: Scenes = {
           digits({ name: 'clip1', skin: 'ui/tongyong/clip_vip2.png', longest: '15', value: '1', x: 62, space: -5 }),
         ),
         picture({ name: 'img_pack', skin: `${folder}/bucket.png`, x: 101, y: 192, anchorX: 0.5, anchorY: 1 }),
-        ink({ name: 'txt_name', longest: '炮弹X 150', y: 192, width: 202, height: 50, ...centred, fontSize: 30, color: color.brown }),
+        ink({ name: 'txt_name', longest: '爆米花×150', y: 192, width: 202, height: 50, ...centred, fontSize: 30, color: color.brown }),
         picture({ name: 'img_black', skin: skin('dark'), width: 202, height: 262, alpha: 0.45, noInput: true, visible: false }),
       ),
     ],

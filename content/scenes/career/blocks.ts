@@ -16,7 +16,7 @@ const heading = (text: string, x: number, y: number, width: number): SceneNode =
 
 /** How many points there are, and the way up. */
 const way = (progress: string, points: string, way: string, y: number): SceneNode[] => [
-  note({ text: '段位积分', x: 40, y, height: 40, valign: 'middle', fontSize: type.body }),
+  note({ text: '街区积分', x: 40, y, height: 40, valign: 'middle', fontSize: type.body }),
   ink({ name: points, longest: '99999/99999', x: 340, y, width: 300, height: 40, align: 'right', valign: 'middle' }),
   bar({ name: progress, x: 40, y: y + 46, width: 600, height: 32, value: 0.6 }),
   press('升 档', { name: way, x: 340, y: y + 148, width: 380, height: 104 }),

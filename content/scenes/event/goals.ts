@@ -61,7 +61,7 @@ export const scenes: Scenes = {
       press('前往搜罗', { name: 'btn_go', x: 312, y: 658, width: 300, height: 92 }),
     ),
   ),
-  'activity/ChongXiaoHaoLi_DBCZ': panel(timeLeft('lb_time_dbcz'), note({ name: 'lab_note', text: '每日00:00点重置', ...said }), goals('list_dbcz', 58)),
+  'activity/ChongXiaoHaoLi_DBCZ': panel(timeLeft('lb_time_dbcz'), note({ name: 'lab_note', text: '每日0:00重置', ...said }), goals('list_dbcz', 58)),
   'activity/ChongXiaoHaoLi_T': {
     size: [624, 160],
     nodes: [

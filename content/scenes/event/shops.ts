@@ -27,7 +27,7 @@ const tier = (index: number): SceneNode =>
 export const scenes: Scenes = {
   'activity/ZhuTiHuoDong_LB': panel(
     timeLeft('lab_remain_time'),
-    note({ text: '(今日00:00重置)', x: 400, width: 220, height: 48, align: 'right', valign: 'middle' }),
+    note({ text: '(每日0:00重置)', x: 400, width: 220, height: 48, align: 'right', valign: 'middle' }),
     list('activity/ZhuTiHuoDongT_LB', { name: 'list_czhl', longest: 6, y: 58, width: 624, height: 468, columns: 3, spaceX: 9, spaceY: 8 }),
     plate({ y: 540, width: 624, height: 276 }),
     cells('img_grid', 4, { name: 'box_award', x: 312, y: 566 }),

@@ -92,7 +92,7 @@ export const scenes: Scenes = {
           ink({ name: 'lb_mycost', longest: '20000钻石', x: 116, y: 68, width: 170, height: 44, valign: 'middle', color: color.brown }),
         ),
         box({ name: 'box_myreward', x: 320, width: 370, height: 130 }, cells('img_rd', 4, { x: 186, y: 26, scale: 0.8 })),
-        ink({ name: 'lb_Try', text: '还没有上榜，买榜支持就能留下名字~', width: 720, height: 130, ...centred, fontSize: type.note }),
+        ink({ name: 'lb_Try', text: '还没有上榜，支持一位明星就能留下名字~', width: 720, height: 130, ...centred, fontSize: type.note }),
       ),
       canopy('粉丝榜'),
       foot(),

@@ -40,7 +40,7 @@ export const scenes: Scenes = {
         bright({ name: 'lab_score', longest: '100', width: 64, height: 34, ...centred, fontSize: type.note }),
       ),
       picture({ skin: skin('inset'), x: 32, y: 426, width: 656, height: 92 }),
-      richInk({ name: 'lab_count', longest: '(今日21:00重置)还可完成：3/3', x: 50, y: 434, width: 460, height: 40, valign: 'middle', fontSize: type.note }),
+      richInk({ name: 'lab_count', longest: '(每日21:00重置)还可完成：3/3', x: 50, y: 434, width: 460, height: 40, valign: 'middle', fontSize: type.note }),
       note({ name: 'lab_vip', longest: 'VIP提升至12级可提升完成任务的次数', x: 50, y: 474, width: 440, height: 34, valign: 'middle', fontSize: type.small }),
       press('提升次数', { name: 'btn_vip', kind: 'blue', x: 592, y: 470, width: 170, height: 64 }),
       box(

@@ -258,7 +258,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_hasInvited', x: 576, y: 56, ...middle, width: 150, height: 64, visible: false },
         picture({ skin: skin('button_grey'), width: 150, height: 64 }),
-        bright({ name: 'lab_hasInvited', text: '撩过啦', width: 150, height: 59, ...centred }),
+        bright({ name: 'lab_hasInvited', text: '已申请', width: 150, height: 59, ...centred }),
       ),
     ],
   },

@@ -39,7 +39,7 @@ export const scenes: Scenes = {
           bright({ text: '首周双倍', width: 160, height: 38, ...centred, fontSize: type.note }),
         ),
         tabBar({
-          name: 'tab_allRank', x: 14, y: 256, skin: skin('tabs'), states: 2, width: 692, height: 84, space: 6, labels: '影片,导演,艺人,剧本,明星', labelSize: 30,
+          name: 'tab_allRank', x: 14, y: 256, skin: skin('tabs'), states: 2, width: 692, height: 84, space: 6, labels: '影片,导演,明星,剧本,阵容', labelSize: 30,
           labelColors: `${color.white},${color.brown}`,
         }),
         ...upTo(5).map((category) => redDot({ name: `img_red${category}`, x: 120 + 139 * category, y: 256, noInput: true })),
@@ -77,7 +77,7 @@ export const scenes: Scenes = {
         { name: 'show_tip_box', edge: 'top', x: 600, y: 396, anchorX: 1, width: 480, height: 130, noInput: true, visible: false },
         bubble({ width: 480, height: 130 }),
         ink({
-          name: 'show_tip_lb', longest: '艺人能力是最强一位明星的全部属性之和，训练、进修、座驾和徽章都算在内~', wordWrap: 'even', x: 24, width: 432, height: 124, ...centred,
+          name: 'show_tip_lb', longest: '明星能力是最强一位明星的全部属性之和，训练、进修、座驾和徽章都算在内~', wordWrap: 'even', x: 24, width: 432, height: 124, ...centred,
           fontSize: type.note,
         }),
       ),

@@ -26,7 +26,7 @@ export const scenes: Scenes = {
           { name: 'box_tips', x: 432, y: 262, anchorX: 1, anchorY: 0.5, width: 404, height: 112 },
           picture({ skin: skin('bubble'), width: 404, height: 112 }),
           ink({
-            name: 'lb_tips', longest: '每种礼包第一次购买，钻石翻倍，买到就是赚到哦！', x: 22, y: 8, width: 360, height: 94, ...centred, fontSize: type.note,
+            name: 'lb_tips', longest: '每种礼包第一次购买，钻石翻倍！', x: 22, y: 8, width: 360, height: 94, ...centred, fontSize: type.note,
             wordWrap: 'even', leading: 4,
           }),
         ),

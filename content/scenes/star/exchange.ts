@@ -16,7 +16,7 @@ export const scenes: Scenes = {
         ),
         press('兑 换', { name: 'btn_sure', x: 340, y: 892, width: 360, height: 92 }),
       ),
-      ribbon('明星邀请函', { x: 150, y: 128 }),
+      ribbon('六星签约书', { x: 150, y: 128 }),
       closeButton({ x: 680, y: 182 }),
     ],
   },

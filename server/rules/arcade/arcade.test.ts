@@ -58,7 +58,7 @@ it('plays a round for a ticket, ends it, and remembers the best score of the day
 });
 
 it('sends what a place has earned to whoever stays away for some evenings, once', () => {
-  const letters = (): string[] => [0, 1, 2, 3, 4].map((letter) => game.player.mail.GetMailTitle(letter)).filter((title) => title === '游戏厅排名奖励');
+  const letters = (): string[] => [0, 1, 2, 3, 4].map((letter) => game.player.mail.GetMailTitle(letter)).filter((title) => title === '游戏中心排名奖励');
   game.ask((network) => network.call_shooting_join_game(1));
   game.change(({ data }) => data.SetYxzxScore(5000));
   game.ask((network) => network.call_shooting_out_game());

@@ -315,7 +315,7 @@ export const arcadeHooks: Hooks = {
         const reward = earnedOn(player, gameDay(world, at) - times);
         const isNew = times === 1 && reward.length > 0;
         data.SetYxzxRankReward(isNew ? JSON.stringify({ tm: at, is_get: 0, reward } satisfies RankRecord) : '');
-        sendGoods(player, '游戏厅排名奖励', '上次的游戏厅排名奖励还没有领取，已经给你送来。', isNew ? left : [...left, ...reward]);
+        sendGoods(player, '游戏中心排名奖励', '上次的游戏中心排名奖励还没有领取，已经给你送来。', isNew ? left : [...left, ...reward]);
       },
     },
   ],

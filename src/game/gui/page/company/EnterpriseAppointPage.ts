@@ -90,7 +90,7 @@ export class EnterpriseAppointPage extends Page<QiYe_RMUI> {
     const { stockMgr, network, uiRoot } = this._app;
     const chosen = this.candidates.find(({ select }) => select);
     if (!chosen) return uiRoot.topUnder.showTip('还没有选择任命目标哦~');
-    if (!stockMgr.checkHz) return uiRoot.topUnder.showTip('当前已经不是市长了哦~');
+    if (!stockMgr.checkHz) return uiRoot.topUnder.showTip('你已经不是会长了哦~');
     network.call_stock_appoint(chosen.companion.guid, this.seat);
     this.close();
   }

@@ -22,7 +22,7 @@ export class EnterpriseBuyCPTimes extends TraderPage {
     const { player } = this;
     this.kind = Math.min(kind, words.length - 1);
     [this.bought, this.prices] = this.offer;
-    view.lab_typer.text = `花费钻石购买一次${words[this.kind]}的次数`;
+    view.lab_typer.text = `花钻石，今天可以再${words[this.kind]}一次`;
     view.lab_limit.visible = true;
     view.lab_limit.text = `限制次数：${this.bought}/${this.prices.length}`;
     view.btn_sure.label = '购 买';

@@ -25,7 +25,7 @@ export class EnterpriseBuyStock extends TraderPage {
     this.count = stockMgr.getBuyStockCount(shares);
     const cost = isFreePurchase(stockMgr.trader, isOwn) ? 0 : this.count * shares.price;
     this.isEnough = player.GetDollar() >= cost;
-    view.lab_typer.text = `将买入${whose}${this.count}股(占比${Math.floor(100 * shares.getHoldRate)}/${stage?.myseself_place[1] ?? 0}%)股份`;
+    view.lab_typer.text = `将买入${whose}${this.count}股(占比${Math.floor(100 * shares.getHoldRate)}/${stage?.myseself_place[1] ?? 0}%)`;
     view.lab_max.visible = !!stage && shares.price >= stage.max_price;
     view.lab_max.text = `（${whose}股价已达上限）`;
     view.btn_sure.label = '买 入';

@@ -144,7 +144,7 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     if (tab === TAB_SS) return '敬请期待....';
     if (tab === TAB_GS && !stockMgr.getIsOpenMarket) {
       const stage = Template.getQy_jingjichangTempById(Template.getConfigTempById(1).stock_open);
-      return `进阶至${stage?.name ?? '未知阶段'}${stage?.star ?? '未知'}星后开启股市！~`;
+      return `进阶至${stage?.name ?? '未知阶段'}${stage?.star ?? '未知'}阶后开启股市~`;
     }
     return tab === TAB_ZJH && stockMgr.GetStockId() <= 0 ? '股票上市后开启证监会~' : '';
   }

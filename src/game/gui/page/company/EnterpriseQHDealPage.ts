@@ -60,7 +60,7 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
     this.typerTxt(
       isFull
         ? '流通股数已达上限~'
-        : `将做${isShort ? '空' : '多'}${whose}${EnumToString.sampleNum(count)}股(占比${part}/${Math.floor(100 * shares.getCirculateRate)}%)股份`,
+        : `将做${isShort ? '空' : '多'}${whose}${EnumToString.sampleNum(count)}股(占比${part}/${Math.floor(100 * shares.getCirculateRate)}%)`,
     );
     view.box_price.visible = !isOver;
     view.lab_price_tip.text = `${whose}股价将${isShort ? '下降' : '上升'}至`;

@@ -11,10 +11,10 @@ const { TAKINGS, STARS, MARKET, PUBLICITY, DIRECTOR, IDLE, COLLECTION, POSITIONS
 const bonuses: { readonly [kind: number]: string } = {
   [TAKINGS]: '电影票房 + {0}%{1}',
   [STARS]: '明星属性 + {0}%{1}',
-  [MARKET]: '王牌对决货币收益 + {0}%{2}<br>&nbsp;<br>巡演金币收益 + {1}%{3}',
+  [MARKET]: '王牌对决声望收益 + {0}%{2}<br>&nbsp;<br>巡演美金收益 + {1}%{3}',
   [PUBLICITY]: '宣传通告收益 + {0}%{2}<br>&nbsp;<br>院线投资收益 + {1}%{3}',
   [DIRECTOR]: '导演属性 + {0}%{1}',
-  [IDLE]: '电影挂机金币收益 + {0}%{1}',
+  [IDLE]: '电影放映收益 + {0}%{1}',
   [COLLECTION]: '收藏属性加成 + {0}%{1}',
   [POSITIONS]: '做空、做多的效果 + {0}%{1}',
 };

@@ -179,7 +179,7 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI, DirectorMainPage> {
   /** Which grade opens the books. */
   private gradeHint(): string {
     const next = Template.getDirector_gradeTempById(this.player.GetDirectorStage() + 1);
-    return next ? L.GetLang(NEEDS_GRADE) + HtmlFormat.addHtmlColor(`${next.name}${gradeNumber(next.id)}`, TeaStyle.COLOR_ORANGE) : '';
+    return next ? L.GetLang(NEEDS_GRADE) + HtmlFormat.addHtmlColor(`${next.name}${gradeNumber(next.id)}阶`, TeaStyle.COLOR_ORANGE) : '';
   }
 
   /** What all books and skills give together. Sums that have grown pop. */

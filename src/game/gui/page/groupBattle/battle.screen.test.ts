@@ -71,7 +71,7 @@ it('hypes a group for diamonds, as often as somebody may', async () => {
   const view = await screen.open(PageDef.GROUP_BATTLE_MAIN);
   view.tab_b.selectedIndex = 1;
   await screen.tap(view.btn_c);
-  expect(screen.tips).toEqual(['新人炒作需要隔天哦~']);
+  expect(screen.tips).toEqual(['入团满24小时才能炒作哦~']);
   screen.stage.clock.time += 2 * 24 * 3600_000;
   await screen.pass(6000);
   while (view.box_c_bei.visible) phase();

@@ -76,7 +76,7 @@ it('tells the venues of others from those that are protected, and from the own o
     ['阿澄', true, ''],
   ]);
   await screen.tap(cells[2].view.btn_grab);
-  expect([screen.tips, screen.isOpen(CONTEST)]).toEqual([[expect.stringMatching(/请等待.*后重试/)], false]);
+  expect([screen.tips, screen.isOpen(CONTEST)]).toEqual([[expect.stringMatching(/争夺激烈/)], false]);
   await screen.tap(cells[0].view.btn_grab, 1500);
   expect(screen.isOpen(CONTEST)).toBe(true);
 });

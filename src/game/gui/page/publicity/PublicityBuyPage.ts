@@ -22,7 +22,7 @@ const RATE = '成功率{0}%';
 const TALKS = '谈判次数: {0}/{1}';
 const FREE = '免 费';
 const NOBODY = '需要至少上阵一个谈判明星哦~';
-const TAKEN_BACK = '很遗憾，由于您谈判次数皆未成功，对方退回部分股份，请重新投资';
+const TAKEN_BACK = '很遗憾，谈判都没有成功，对方收回了四分之一的股份。再投资一些，重新来过吧~';
 const INCOME = '在过去的{0}中，院线上映的电影为您带来了{1}美金的收入，请查收';
 /** Milliseconds in which a second tap pays for nothing. */
 const PAUSE = 800;

@@ -103,7 +103,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     view[`put_start${n}`].text = L.GetLang(PRICE, price);
     view[`get_start${n}`].text = L.GetLang(STAR, EnumToString.getNumStr(star.stars), star.name);
     view[`info_start${n}`].text = L.GetLang(TOGETHER, this.getTotalAward(row));
-    view[`btn_buy${n}`].label = L.GetLang(BUY, price);
+    view[`btn_buy${n}`].label = L.GetLang(BUY, row.pay);
     const isBuy = this.player.GetPlayerBit(bought);
     view[`btn_buy${n}`].visible = !isBuy;
     view[`btn_get${n}`].visible = isBuy;

@@ -24,7 +24,7 @@ const ON_TOUR = '正在巡演的明星不能雪藏，先撤回来吧~';
 const OWN_HEAD = '自己就没什么好看了吧！';
 /** The star whom nobody can look up. */
 const MYSTERY = 41;
-const MYSTERY_TIP = '神秘大咖，当然是在意想不到的神秘时刻才会出现啦~';
+const MYSTERY_TIP = '神秘大咖只认六星签约书，从背包里拿出来就能请到~';
 /** What shelving asks of the server. */
 const HIDE = 0;
 /** The tab of the car page on which cars are built up. */
