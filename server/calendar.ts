@@ -45,16 +45,33 @@ export const since = ({ seconds }: World, at: number, ahead = 0): number => (at 
 export const lastSeen = ({ data }: Player): number =>
   Math.max(data.GetLastLoginTime(), ...Array.from({ length: 24 }, (_, hour) => data.GetPlayerResetTime(hour)));
 
+/** What the clock of this machine shows at a time, in seconds since it would have shown the first midnight of 1970. */
+const shownAt = (seconds: number): number => seconds - 60 * new Date(seconds * 1000).getTimezoneOffset();
+
+/** In another time zone the server has opened at the same hour of the same day, or every day, week and month would get another number. */
+function keepZone(world: World): void {
+  const { config, seconds } = world;
+  const opened = world.note('opened', { shown: 0 });
+  opened.shown ||= shownAt(config.GetOpenTime());
+  const moved = shownAt(config.GetOpenTime()) - opened.shown;
+  if (moved) config.SetOpenTime(Math.min(seconds, config.GetOpenTime() - moved));
+}
+
 /**
  * Notes when the server opens. Once somebody has played it stays so: a clock that says that was still to come is wrong, and the world goes on from
  * when somebody was there last, at the hour that the clock says.
  */
 export function keepOpening(world: World): void {
+  // It may have been said in another time zone.
+  known.clear();
   const { clock, config, seconds } = world;
-  if (config.GetOpenTime() && config.GetOpenTime() <= seconds) return;
+  if (config.GetOpenTime() && config.GetOpenTime() <= seconds) return keepZone(world);
   const seen = world.everybody().reduce((last, player) => Math.max(last, lastSeen(player)), 0);
   if (seen) clock.time += 1000 * DAY * Math.ceil((seen - seconds) / DAY);
-  else config.SetOpenTime(seconds);
+  else {
+    config.SetOpenTime(seconds);
+    world.note('opened', { shown: 0 }).shown = shownAt(seconds);
+  }
 }
 
 /** When the server opened. */
@@ -68,6 +85,9 @@ export const gameDay = (world: World, at = world.seconds): number => dayNumber(a
 
 /** When a day of the game begins, in seconds. */
 export const beginOfDay = (world: World, day: number): number => timeOf(dayNumber(opening(world), EVENING) + day, EVENING);
+
+/** When a week begins that is counted from the opening on. */
+export const beginOfWeek = (world: World, week: number): number => timeOf(dayNumber(opening(world)) + 7 * week);
 
 /** Months are numbered from the year 0 on. */
 const monthNumber = (seconds: number): number => {

@@ -1,6 +1,8 @@
 import type { RecordedObject } from '../../src/core/obj/RecordedObject';
+import { DAY } from '../calendar';
 import type { Player } from '../Player';
 import type { FieldNames } from './fieldNames';
+import { paidBefore, type Paid } from './paidBefore';
 
 /** Single numbers of a player's own object, by their names. */
 type Numbers = FieldNames<() => number>;
@@ -14,13 +16,16 @@ export interface Period {
   numbers?: readonly Numbers[];
   /** Bits of the player. */
   bits?: readonly number[];
+  /** Sends what a player has reached in a round that is over, and not taken: they have it in hand for that, once more or for the first time. */
+  settle?(player: Player, time: number): void;
 }
 
 /** What players had in other rounds, by the time at which each ends or begins. */
 interface Rounds {
   [time: number]: number[];
 }
-const roundsOf = ({ world, id }: Player, { name }: Period): Rounds => (world.note<{ [name: string]: Rounds }>(`periods ${id}`, {})[name] ??= {});
+const noteOf = ({ id }: Player): string => `periods ${id}`;
+const roundsOf = (player: Player, { name }: Period): Rounds => (player.world.note<{ [name: string]: Rounds }>(noteOf(player), {})[name] ??= {});
 
 type Access = Record<string, (value?: number) => number>;
 
@@ -44,20 +49,60 @@ function write(player: Player, { slots, object, numbers = [], bits = [] }: Perio
   for (const bit of bits) data.SetPlayerBit(bit, value() > 0);
 }
 
+/** In another time zone a round begins and ends by up to a day earlier or later, and with every hour that is added. */
+const MOVED = 1.5 * DAY;
+
+/** Whether two times stand for the same round. */
+export const isSameRound = (one: number, other: number): boolean => Math.abs(one - other) < MOVED;
+
 /** The rounds to which a player can come back. */
-export const otherRounds = (player: Player, period: Period): number[] => Object.keys(roundsOf(player, period)).map(Number);
+export const otherRounds = (player: Player, { name }: Period): number[] =>
+  Object.keys(player.world.peek<{ [name: string]: Rounds }>(noteOf(player))?.[name] ?? {}).map(Number);
+
+const fullness = (values: readonly number[]): number => values.filter(Boolean).length;
 
 /**
  * One round is over for a player, and another one begins with nothing; unless they were in it before, because the clock was wrong for a while:
- * then they go on where they were. Says whether they do.
+ * then they go on where they were. So they do when only the time has moved at which it is known. Says whether they go on.
  */
 export function changeRound(player: Player, period: Period, from: number, to: number): boolean {
-  const rounds = roundsOf(player, period);
   const before = read(player, period);
-  if (from && before.some(Boolean)) rounds[from] = before;
-  const found = rounds[to];
-  delete rounds[to];
-  for (const time of otherRounds(player, period)) if (time < Math.min(from, to)) delete rounds[time];
+  const known = otherRounds(player, period).find((time) => isSameRound(time, to));
+  const found = known === undefined ? undefined : roundsOf(player, period)[known];
+  // Saved games may have the same one twice, from two time zones.
+  if (isSameRound(from, to) && (!found || fullness(found) <= fullness(before))) return true;
+  const rounds = roundsOf(player, period);
+  if (known !== undefined) delete rounds[known];
+  if (from && fullness(before)) rounds[from] = before;
+  for (const time of otherRounds(player, period)) {
+    if (period.settle && time < to && !isSameRound(time, to)) {
+      write(player, period, rounds[time]);
+      period.settle(player, time);
+      rounds[time] = read(player, period);
+    }
+    if (time < Math.min(from, to)) delete rounds[time];
+  }
   write(player, period, found ?? []);
   return !!found;
+}
+
+// ---- What is paid once --------------------------------------------------------------------------------------------------------
+
+/** So much is remembered of each kind. */
+const MEMORY = 7;
+
+const paidTo = (player: Player): Paid => {
+  const name = `paid ${player.id}`;
+  return player.world.note<Paid>(name, player.world.peek(name) ? {} : paidBefore(player));
+};
+
+/** Whether something was paid to a player that came at a time, or at about that time: it may have been another time zone. */
+export const wasPaid = (player: Player, what: string, time: number): boolean => !!paidTo(player)[what]?.some((at) => Math.abs(at - time) < DAY / 2);
+
+/** Notes that something is paid to a player that came at a time. Says whether it is the first time: when the clock was ahead, it comes again. */
+export function payOnce(player: Player, what: string, time: number): boolean {
+  if (wasPaid(player, what, time)) return false;
+  const paid = paidTo(player);
+  paid[what] = [...(paid[what] ?? []), time].slice(-MEMORY);
+  return true;
 }

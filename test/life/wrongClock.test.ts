@@ -21,8 +21,9 @@ const storage = new MemoryStorage();
 let before: ReturnType<typeof holdingsOf>;
 
 /** What was paid for, or won: none of it may become less. */
-function holdingsOf({ data }: Player) {
+function holdingsOf({ data, activity }: Player) {
   return {
+    theme: [activity.GetActId(0), activity.GetActTotalRecharge(0), activity.GetActDialCount(0)],
     season: [data.GetKouBeiEndTime(), data.GetPlayerBit(BIT_IS_BUY_KOUBEI), data.GetKouBeiLevel(), data.GetKoBeiExp()],
     event: [data.GetCXEndTime(), data.GetCXRmb(), data.GetCXDiamond(), data.GetNewOpenSysZhuanPanCount()],
     signedIn: [data.GetSignId(), data.GetSignInBeginTm(), ...Array.from({ length: 14 }, (_, day) => data.GetSignInGetBit(day))],
@@ -82,11 +83,15 @@ beforeAll(async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: NOW });
   const { world } = await live('eager', 7, storage);
   const game = new TestGame(world, 'eager');
-  game.change(({ data }) => {
+  game.change(({ data, activity }) => {
     // A fund of which a day was paid, and a season with both rows of rewards.
     data.SetPlayerBit(BIT_IS_BUY_FUND_LOW, true);
     data.SetPlayerBit(BIT_IS_FUND_LOW_START, true);
     data.SetPlayerBit(BIT_IS_BUY_KOUBEI, true);
+    // Both events run, and have heard of money.
+    data.SetCXRmb(1676);
+    activity.SetActTotalRecharge(0, 68);
+    activity.SetActDialCount(0, 3);
   });
   before = holdingsOf(game.player);
   game.leave();
@@ -132,3 +137,34 @@ it.each([
   expect(diamonds - start).toBeLessThanOrEqual(absence - start + minutes - start);
   expect(diamondsOf(goWrong(5).player) - diamonds).toBeLessThan(50);
 });
+
+it.each(['Atlantic/Cape_Verde', 'Africa/Lagos', 'Asia/Tokyo', 'America/Los_Angeles'])(
+  'a journey to %s and back takes nothing that was paid for, and pays nothing twice',
+  (zone) => {
+    const { TZ } = process.env;
+    const records = copy();
+    /** Somebody plays there, and some minutes later at home. */
+    const travel = (minutes: number): [away: Player, home: Player] => {
+      process.env.TZ = zone;
+      const away = visit(records, NOW + 60_000 * minutes).player;
+      if (TZ === undefined) delete process.env.TZ;
+      else process.env.TZ = TZ;
+      return [away, visit(records, NOW + 60_000 * (minutes + 1)).player];
+    };
+    /** Without the seconds at which rounds begin and end, which belong to a time zone. */
+    const timeless = ({ season, event, signedIn, ...others }: typeof before) => ({
+      season: season.slice(1),
+      event: event.slice(1),
+      signedIn: signedIn.slice(2),
+      ...others,
+    });
+    const [away, home] = travel(1);
+    expect(timeless(holdingsOf(away))).toEqual(timeless(before));
+    expect(holdingsOf(home)).toEqual(before);
+    expect(waits(home).filter(([, left, most]) => left > most)).toEqual([]);
+    const diamonds = diamondsOf(home);
+    const [start, night] = [NOW, NOW + 12 * 3_600_000].map((time) => diamondsOf(visit(copy(), time).player));
+    expect(diamonds).toBeLessThanOrEqual(Math.max(start, night) + 50);
+    expect(diamondsOf(travel(5)[1]) - diamonds).toBeLessThan(50);
+  },
+);

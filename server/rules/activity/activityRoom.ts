@@ -4,7 +4,7 @@ import { SIGN_DAYS, signDay, wheelPrices } from '../../../src/game/data/activity
 import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_1_FILM_CARD, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../src/game/object/slots/playerdata';
 import { WHEEL_EMPTIED } from '../../../src/hanlder/results';
-import { midnight } from '../../calendar';
+import { DAY, midnight } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -27,14 +27,20 @@ export const signedFor = ({ world, id }: Player) => world.note(`signed ${id}`, {
 /** What a player has in a round of it. */
 const SIGNED: Period = { name: 'sign-in', slots: [PLAYERDATA_INT_SIGN_IN_GET_BIT], numbers: ['SignId'] };
 
+/** The midnight with which a round began, also when that was one of another time zone. */
+const beginOf = (time: number): number => time && midnight(time + DAY / 2);
+
 /** Begins the next two weeks of sign-in when the last ones are over: a day later if the last gift can still be bought back. */
 function renewSignIn(player: Player): void {
   const { data, world } = player;
-  const last = data.GetSignInBeginTm();
+  const last = beginOf(data.GetSignInBeginTm());
   const runs = (begin: number): boolean => signDay(begin, world.seconds) >= 1 && signDay(begin, world.seconds) <= SIGN_DAYS;
-  if (data.GetSignId() && (runs(last) || (signDay(last, world.seconds) === SIGN_DAYS + 1 && !data.GetSignInGetBit(SIGN_DAYS - 1)))) return;
+  if (data.GetSignId() && (runs(last) || (signDay(last, world.seconds) === SIGN_DAYS + 1 && !data.GetSignInGetBit(SIGN_DAYS - 1)))) {
+    data.SetSignInBeginTm(last);
+    return;
+  }
   const next = (data.GetSignId() % ROUNDS) + 1;
-  const begin = otherRounds(player, SIGNED).find(runs) ?? midnight(world.seconds);
+  const begin = otherRounds(player, SIGNED).map(beginOf).find(runs) ?? midnight(world.seconds);
   if (!changeRound(player, SIGNED, last, begin)) data.SetSignId(next);
   data.SetSignInBeginTm(begin);
 }

@@ -10,7 +10,7 @@ import { draw } from '../drops';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
 import { sendGoods } from '../people/letters';
-import { changeRound, type Period } from '../periods';
+import { changeRound, isSameRound, otherRounds, type Period } from '../periods';
 
 /** Three days of each week. */
 const CHEERING = { every: 7, from: 3, days: 3 };
@@ -41,16 +41,16 @@ function sayGoodbye(player: Player, block: number): void {
   sendGoods(player, '打Call奖励', '谢谢你为我们打Call！没来得及领取的合同都在这里。', goods);
 }
 
-/** Begins the cheering of this week; one that already runs goes on as long. */
+/** Begins the cheering of this week; one that already runs goes on as long, and so does one that the clock has put aside. */
 function renew(player: Player): void {
   const { data, world } = player;
   const turn = turnOf(world, CHEERING);
-  const end = turn.runs ? turn.end : 0;
+  const week = turn.runs ? turn.end : 0;
   const last = data.GetCallEndTime();
-  const isPossible = last <= Math.max(end, world.seconds + DAY);
-  if (isPossible && last >= end) return;
-  if (isPossible && last > world.seconds) return data.SetCallEndTime(end);
-  if (!changeRound(player, OWN, last, end)) aim(player);
+  const runs = (end: number): boolean => end > world.seconds && (end <= world.seconds + DAY || isSameRound(end, week));
+  const end = Math.max(week, ...[last, ...otherRounds(player, OWN)].filter(runs));
+  if (!end && last <= world.seconds) return;
+  if (!runs(last) && !changeRound(player, OWN, last, end)) aim(player);
   data.SetCallEndTime(end);
 }
 

@@ -11,7 +11,7 @@ import {
 } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { SEASON_PAID } from '../../../src/hanlder/results';
-import { turnOf } from '../../calendar';
+import { DAY, turnOf } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -36,9 +36,13 @@ const OWN: Period = {
   ],
   numbers: ['KouBeiLevel', 'KoBeiExp'],
   bits: [BIT_IS_BUY_KOUBEI],
+  settle: sendRest,
 };
+/** So long before its end it is surely this season, whatever the time zone. */
+const MIDDLE = 14 * DAY;
 /** Their rewards come in so many kinds. */
 const KINDS = 3;
+const kindOf = (round: number): number => round % KINDS;
 const MOST = 0xffff;
 /** Films of these classes and better are super hits. */
 const SUPER_HIT = 4;
@@ -57,13 +61,14 @@ function beginDay({ data }: Player): void {
   data.SetKouBeiCurJieQu(data.GetCurJieQu());
 }
 
-/** Sends what a player has reached in a season that is over, and not taken. */
-function sendRest(player: Player): void {
-  const { data } = player;
+/** Sends what a player has reached in the season that ended then, and not taken. */
+function sendRest(player: Player, end: number): void {
+  const { data, world } = player;
+  const kind = kindOf(turnOf(world, SEASON, end - MIDDLE).round);
   const reached = Template.data.tb_kb.filter(({ kb_level }) => data.GetKouBeiLevel() >= kb_level);
   const goods = reached.flatMap((row) => [
-    ...(data.GetKouBeiBaseFlag(row.id - 1) ? [] : (seasonReward(row, data.GetKouBeiIssue(), BASE) ?? [])),
-    ...(data.GetKouBeiVipFlag(row.id - 1) || !data.GetPlayerBit(BIT_IS_BUY_KOUBEI) ? [] : (seasonReward(row, data.GetKouBeiIssue(), ADVANCED) ?? [])),
+    ...(data.GetKouBeiBaseFlag(row.id - 1) ? [] : (seasonReward(row, kind, BASE) ?? [])),
+    ...(data.GetKouBeiVipFlag(row.id - 1) || !data.GetPlayerBit(BIT_IS_BUY_KOUBEI) ? [] : (seasonReward(row, kind, ADVANCED) ?? [])),
   ]);
   for (const { id } of reached) {
     data.SetKouBeiBaseFlag(id - 1, true);
@@ -76,13 +81,10 @@ function sendRest(player: Player): void {
 function renew(player: Player): void {
   const { data, world } = player;
   const { round, begin, end } = turnOf(world, SEASON);
-  const last = data.GetKouBeiEndTime();
-  if (last === end) return;
-  if (last < end) sendRest(player);
-  const goesOn = changeRound(player, OWN, last, end);
+  const goesOn = changeRound(player, OWN, data.GetKouBeiEndTime(), end);
   data.SetKouBeiStartTime(begin);
   data.SetKouBeiEndTime(end);
-  data.SetKouBeiIssue(round % KINDS);
+  data.SetKouBeiIssue(kindOf(round));
   if (goesOn) return;
   data.SetKouBeiLevel(1);
   beginDay(player);

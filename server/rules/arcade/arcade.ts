@@ -33,6 +33,7 @@ import { needTrust, useAd } from '../ads';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 import { countOf, fillUp, give, pay } from '../items';
+import { payOnce } from '../periods';
 import { count } from '../quest/progress';
 import { needSystem } from '../systems';
 
@@ -113,14 +114,11 @@ function noteScore({ world, id, data }: Player): void {
   today[id] = Math.max(today[id] ?? 0, data.GetYxzxScore());
 }
 
-/** What a player's place on a day earns: once, also when the clock lets an evening come back. */
+/** What a player's place on a day earns. */
 function earnedOn(player: Player, day: number): number[] {
-  const { world, id } = player;
+  const { world } = player;
   const place = placeOf(ranking(world, day), player);
-  const paid = world.note(`arcade paid ${id}`, { days: [] as number[] });
-  if (!place || place > PLACES || paid.days.includes(day)) return [];
-  paid.days = [...paid.days, day].slice(-MEMORY);
-  return [...rankReward(place)];
+  return place && place <= PLACES && payOnce(player, 'arcade', beginOfDay(world, day)) ? [...rankReward(place)] : [];
 }
 
 // ---- A hit --------------------------------------------------------------------------------------------------------------------

@@ -20,6 +20,7 @@ import { stir } from '../company/prices';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
+import { payOnce, wasPaid } from '../periods';
 import { directorOf, directorRanking, filmRanking, groupOf, type Showing } from '../career/rivals';
 
 /* Awards of the day and cups of the night. Who wins follows from the films that a group has shown until then. */
@@ -192,19 +193,20 @@ const decidedAt = (player: Player, { id }: Award, at: number): PrizeNominee[] =>
 interface Look {
   /** Until when they were looked after. */
   until: number;
-  /** When those of the day were presented that the player has seen last, and the last cup of the nights: none comes twice because the clock was ahead. */
-  seen?: number[];
+  /** The last cups that they have seen in the nights: none comes twice because the clock was ahead. */
   nights?: [day: number, cup: number][];
 }
 const lookOf = ({ world, id }: Player): Look => world.note<Look>(`awarded ${id}`, { until: 0 });
 
-/** So many awards and nights are remembered. */
+/** So many nights are remembered. */
 const MEMORY = 12;
 
-function seeAward(player: Player, id: number, at: number): void {
-  const look = lookOf(player);
-  player.data.SetSeeWinAwardInfo(id);
-  look.seen = [...(look.seen ?? []), at].slice(-MEMORY);
+const paidAs = ({ id }: Award): string => `award ${id}`;
+
+/** Notes that an award was seen that was presented then. Says whether it is the first time. */
+function seeAward(player: Player, award: Award, at: number): boolean {
+  player.data.SetSeeWinAwardInfo(award.id);
+  return payOnce(player, paidAs(award), at);
 }
 
 /** What the winner of an award gets, who takes it with this. */
@@ -224,11 +226,9 @@ function bringAwards(player: Player, until: number): void {
   const moments = [...presented(end), ...presented(end - DAY)].filter(({ at }) => at > from).reverse();
   for (const { award, at } of moments) {
     const [before] = presented(at - 1);
-    if (before.award.id > data.GetSeeWinAwardInfo() && hasWon(player, decidedAt(player, before.award, before.at))) {
-      const { id, name, describe } = before.award;
-      seeAward(player, id, before.at);
+    const { id, name, describe } = before.award;
+    if (id > data.GetSeeWinAwardInfo() && hasWon(player, decidedAt(player, before.award, before.at)) && seeAward(player, before.award, before.at))
       post(player, { title: `${name}送到`, text: `恭喜你获得${describe}！你没空来领奖，奖杯和奖金都给你送来啦。`, goods: takeAward(player, id) });
-    }
     if (award === dailyAwards()[0]) data.SetSeeWinAwardInfo(0);
   }
 }
@@ -311,7 +311,7 @@ export const awards: Rules = {
     const [first] = dailyAwards();
     const moment = presented(world.seconds).find(({ award }) => award.id === id);
     if (!moment || moment.at < presentedAt(first, world.seconds) || id <= data.GetSeeWinAwardInfo()) throw new Refusal();
-    seeAward(player, id, moment.at);
+    if (!seeAward(player, moment.award, moment.at)) throw new Refusal();
     honour(player, hasWon(player, decidedAt(player, moment.award, moment.at)), () => takeAward(player, id), AWARD_TAKEN, AWARD_APPLAUDED);
   },
 
@@ -334,7 +334,7 @@ export const awardHooks: Hooks = {
     const today = gameDay(world);
     if (seenOn(player, today - 1)) openNight(player, today - 1);
     const [first] = dailyAwards();
-    const seen = presented(world.seconds).find(({ at }) => at >= presentedAt(first, world.seconds) && look.seen?.includes(at));
+    const seen = presented(world.seconds).find(({ award, at }) => at >= presentedAt(first, world.seconds) && wasPaid(player, paidAs(award), at));
     if (seen) data.SetSeeWinAwardInfo(Math.max(data.GetSeeWinAwardInfo(), seen.award.id));
   },
   turns: [10, 12, 14, 16, 18, 20].map((hour) => ({ hour, late: LATE, settle: bringAwards })),

@@ -13,6 +13,7 @@ import type { World } from '../../World';
 import { claim } from '../claims';
 import { companyGradeOf } from './companyRankings';
 import type { Hooks } from '../hooks';
+import { isSameRound, payOnce } from '../periods';
 import { knows } from './productionHelp';
 import { relegate } from './stocks';
 import { chairmanOf } from './stockTrading';
@@ -21,8 +22,6 @@ const SEATS = 7;
 /** What somebody gets who has no seat and congratulates. */
 const GUEST = 8;
 const WEEK = 7 * DAY;
-/** So many Fridays are remembered. */
-const MEMORY = 4;
 const FRIDAY = 5;
 /** Rankings that pay: of all companies, and of a grade. */
 const ALL = 1;
@@ -48,7 +47,7 @@ function growth(world: World, { person: { guid, made }, price }: Quote, at: numb
 /** The company that has grown most gets the chair. Somebody made up calls those who come next; a player may choose. */
 function elect(world: World, at: number): void {
   const week = world.note('council', { elected: 0 });
-  if (week.elected === at && chairmanOf(world)) return;
+  if (isSameRound(week.elected, at) && chairmanOf(world)) return;
   week.elected = at;
   const all = companies(world, at);
   const best = all.map((company) => ({ company, grown: growth(world, company, at) })).sort((one, other) => other.grown - one.grown);
@@ -79,10 +78,7 @@ function settle(player: Player, at: number): void {
   const all = companies(world, at);
   const own = all.find(({ person }) => person.guid === id);
   if (!own) return;
-  const ledger = ledgerOf(world, id);
-  // It was that Friday before: the clock was ahead.
-  if (ledger.fridays?.includes(at)) return;
-  ledger.fridays = [...(ledger.fridays ?? []), at].slice(-MEMORY);
+  if (!payOnce(player, 'stock rankings', at)) return;
   sendRest(player);
   const time = nextWeek(at);
   const grade = companyGradeOf(own);

@@ -75,8 +75,6 @@ export interface Ledger {
   film: number;
   seen: number;
   friday: number;
-  /** The last Fridays on which its places were paid. */
-  fridays?: number[];
 }
 
 const noteOf = (guid: string): string => `shares ${guid}`;

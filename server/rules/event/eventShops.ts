@@ -11,6 +11,7 @@ import type { Rules } from '../rule';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
+import { isSameRound } from '../periods';
 import { needPanel, runningEvent, setOf } from './themedEvents';
 import { useOf } from '../shop/uses';
 
@@ -75,7 +76,8 @@ function renew(player: Player): Sale | undefined {
   const event = runningEvent(player);
   if (!setOf(player, event, ACTIVITY_TYPE_FKTG)) return undefined;
   const begin = activity.GetActStartTm(event);
-  if (begin !== sale.begin) Object.assign(sale, { begin, end: activity.GetActEndTm(event) });
+  if (!isSameRound(begin, sale.begin)) sale.begin = begin;
+  sale.end = activity.GetActEndTm(event);
   return sale;
 }
 

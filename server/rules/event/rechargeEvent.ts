@@ -32,7 +32,7 @@ import {
 } from '../../../src/game/object/slots/playerdata';
 import { DAILY_BOX_OPENED, RECHARGE_EVENT_PAID, RICH_LISTED } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
-import { dayOf, gameDay, turnOf } from '../../calendar';
+import { DAY, dayOf, gameDay, turnOf } from '../../calendar';
 import { post, sendGoods } from '../people/letters';
 import { personFrom, town, type Person } from '../../people';
 import type { Player } from '../../Player';
@@ -47,6 +47,10 @@ import { changeRound, type Period } from '../periods';
 
 /** One event follows the other, each in the next of these forms. */
 const WEEK = { every: 7, from: 0, days: 7 };
+/** It counts too, and an event is known by it. */
+const lastSecond = (end: number): number => end - 1;
+/** So long before its end it is surely this event, whatever the time zone. */
+const MIDDLE = 3 * DAY;
 const FORMS = [SYSTEM_HD_TYPE_OPEN, SYSTEM_HD_TYPE_MERGE];
 /** So many sets of prizes take turns on its wheel. */
 const WHEELS = 6;
@@ -69,6 +73,7 @@ const OWN: Period = {
   ],
   numbers: ['NewOpenSysZhuanPanCount'],
   bits: [BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3, BIT_IS_PVE_WIN, BIT_IS_KFZPBD],
+  settle,
 };
 
 const runs = ({ data, world }: Player): boolean => world.seconds <= data.GetCXEndTime();
@@ -146,21 +151,26 @@ function send(player: Player, goods: readonly number[]): void {
   sendGoods(player, '充值活动奖励', '没来得及领取的充值活动奖励都在这里。', goods);
 }
 
+/** An event is over for a player, which ended about then. */
+function settle(player: Player, end: number): void {
+  open(player, end - MIDDLE);
+  rewardRich(player);
+  rewardChallenge(player);
+  send(player, [...goalsLeft(player, [RECHARGED, SPENT, SINGLE]), ...boxesLeft(player), ...wheelChestsLeft(player)]);
+}
+
+/** Shows a player the event of a time, in its form. */
+function open({ data, world }: Player, at = world.seconds): void {
+  const { round, end } = turnOf(world, WEEK, at);
+  data.SetCXEndTime(lastSecond(end));
+  data.SetSystemHuoDongState(FORMS[round % FORMS.length]);
+}
+
 /** Gives a player the event that runs, unless they have it. */
 function renew(player: Player): void {
   const { data, world } = player;
-  const { round, end } = turnOf(world, WEEK);
-  const last = data.GetCXEndTime();
-  // The last second counts too.
-  if (last === end - 1) return;
-  if (last && last < world.seconds) {
-    rewardRich(player);
-    rewardChallenge(player);
-    send(player, [...goalsLeft(player, [RECHARGED, SPENT, SINGLE]), ...boxesLeft(player), ...wheelChestsLeft(player)]);
-  }
-  const goesOn = changeRound(player, OWN, last, end - 1);
-  data.SetCXEndTime(end - 1);
-  data.SetSystemHuoDongState(FORMS[round % FORMS.length]);
+  const goesOn = changeRound(player, OWN, data.GetCXEndTime(), lastSecond(turnOf(world, WEEK).end));
+  open(player);
   if (!goesOn) beginDay(player);
 }
 

@@ -11,6 +11,7 @@ import type { Player } from '../../Player';
 import type { Rules } from '../rule';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
+import { isSameRound } from '../periods';
 import { runningEvent, setOf } from './themedEvents';
 
 /* Stars whom directors support during an event: by buying diamonds for their sake. */
@@ -97,7 +98,8 @@ function renew(player: Player): Chart | undefined {
   const set = setOf(player, event, ACTIVITY_TYPE_MXDB);
   if (!set) return undefined;
   const begin = activity.GetActStartTm(event);
-  if (begin !== chart.begin) Object.assign(chart, { begin, end: activity.GetActEndTm(event), set });
+  if (!isSameRound(begin, chart.begin)) Object.assign(chart, { begin, set });
+  chart.end = activity.GetActEndTm(event);
   return chart;
 }
 

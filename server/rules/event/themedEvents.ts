@@ -19,7 +19,6 @@ import {
   ACTIVITY_TYPE_QMFL,
   ACTIVITY_TYPE_XYZP,
   ACTIVITY_TYPE_ZSXH,
-  MAX_ACTIVITY_COUNT,
   MAX_ACTIVITY_INI,
 } from '../../../src/game/object/slots/activity';
 import { EVENT_PAID } from '../../../src/hanlder/results';
@@ -30,7 +29,7 @@ import type { Rules } from '../rule';
 import { claim } from '../claims';
 import { tell, type Hooks } from '../hooks';
 import { sendGoods } from '../people/letters';
-import { changeRound, type Period } from '../periods';
+import { changeRound, isSameRound, type Period } from '../periods';
 
 /** Two weeks with three events and a pause between them, in which the main screen notices that another one comes. */
 const CALENDAR = [
@@ -48,11 +47,18 @@ const SHARED_WHEEL = 4;
 /** The record of an event. */
 const recordOf = (event: number): number => event - 1;
 /** What a player has in one. */
-const ownIn = (record: number): Period => ({
-  name: `event ${record}`,
-  slots: Array.from({ length: MAX_ACTIVITY_INI }, (_, slot) => MAX_ACTIVITY_INI * record + slot),
-  object: ({ activity }) => activity,
-});
+function ownIn(event: number): Period {
+  const record = recordOf(event);
+  return {
+    name: `event ${record}`,
+    slots: Array.from({ length: MAX_ACTIVITY_INI }, (_, slot) => MAX_ACTIVITY_INI * record + slot),
+    object: ({ activity }) => activity,
+    settle(player) {
+      player.activity.SetActId(record, event);
+      tell('eventOver', player, record);
+    },
+  };
+}
 
 /** Panels that begin anew every day. */
 const DAILY = [ACTIVITY_TYPE_DBCZ, ACTIVITY_TYPE_MRCZ];
@@ -74,19 +80,17 @@ function sendRest(player: Player, record: number, panels = GOAL_PANELS): void {
 /** Ends what is over, and begins what runs by now. */
 function renew(player: Player): void {
   const { activity, world } = player;
-  for (let record = 0; record < MAX_ACTIVITY_COUNT; record++) {
-    // One that lies ahead was begun while the clock was wrong.
-    const isAhead = activity.GetActStartTm(record) > world.seconds;
-    if (!activity.GetActId(record) || (!isAhead && world.seconds <= activity.GetActEndTm(record))) continue;
-    if (!isAhead) tell('eventOver', player, record);
-    activity.SetActId(record, 0);
-  }
   for (const { event, ...days } of CALENDAR) {
     const { begin, end, runs } = turnOf(world, days);
     const record = recordOf(event);
     const last = activity.GetActStartTm(record);
-    if (!runs || (activity.GetActId(record) && last === begin)) continue;
-    const goesOn = last === begin || changeRound(player, ownIn(record), last, begin);
+    if (activity.GetActId(record) && !(runs && isSameRound(last, begin))) {
+      // One that lies ahead was begun while the clock was wrong.
+      if (last <= world.seconds) tell('eventOver', player, record);
+      activity.SetActId(record, 0);
+    }
+    if (!runs) continue;
+    const goesOn = changeRound(player, ownIn(event), last, begin);
     activity.SetActId(record, event);
     activity.SetActStartTm(record, begin);
     // The last second counts too.

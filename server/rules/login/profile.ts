@@ -1,9 +1,9 @@
 import { guideSteps } from '../../../src/game/data/guide/guideSteps';
 import { item } from '../../../src/game/data/item';
-import { lastStrike } from '../../calendar';
 import type { Player } from '../../Player';
 import { LAST_CUP } from '../awards/awards';
 import { beginFilms } from '../film/filmScripts';
+import { heed } from '../days';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
 import { setAttributes, signStar } from '../star/starRecords';
@@ -23,9 +23,6 @@ const CREW_LEVEL = 5;
 /** Slot of the client's notes: the town shows its buttons one by one. */
 const FIRST_SHOW = 8;
 
-/** Seconds in which everything has happened that an hour brings. */
-const AFTERMATH = 5;
-
 /** The last award of a day. */
 const LAST_AWARD = 11;
 
@@ -38,7 +35,7 @@ export function beginProfile(player: Player): void {
   data.SetRegTime(world.seconds);
   data.SetOnlineTime(1);
   // As if they had been there when each hour struck last: the game tells from it when the next one brings something.
-  for (let hour = 0; hour < 24; hour++) data.SetPlayerResetTime(hour, Math.min(world.seconds, lastStrike({ hour }, world.seconds).at + AFTERMATH));
+  for (let hour = 0; hour < 24; hour++) heed(player, hour);
   // The first awards that call a player are those of the next day: now the tutorial does.
   data.SetSeeWinAwardInfo(LAST_AWARD);
   data.SetSeeAoSiKaAwardInfo(LAST_CUP);

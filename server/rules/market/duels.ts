@@ -20,6 +20,7 @@ import { claim } from '../claims';
 import { defenders, duellistsNear, duelLineUpOf, PLACES, playerLine, ranked, rankedPlayers, rankOf, type Duellist } from './duellists';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
+import { payOnce } from '../periods';
 import { numbersOf } from '../numbersOf';
 import { count, reach } from '../quest/progress';
 import { signedStars } from '../star/starRecords';
@@ -59,8 +60,6 @@ interface Memory {
   season?: DuelSeason['season_info'];
   /** The last day whose place was paid. */
   paid?: number;
-  /** Beginnings of seasons that were paid before they had ended, because the clock was ahead. */
-  early?: number[];
 }
 const memoryOf = ({ world, id }: Player): Memory => world.noteOf<Memory>('duels', id, { seen: 0, day: 0, lost: 0 });
 
@@ -131,7 +130,7 @@ function endSeason(player: Player, season: number, rank: number): void {
   data.SetTrumpCardSeasonLog(0, JSON.stringify(log));
   data.SetTrumpCardScore(Math.floor(KEPT * points));
   const memory = memoryOf(player);
-  if (memory.early?.includes(season_start)) return;
+  if (!payOnce(player, 'duel season', season_start)) return;
   const reward = give(player, seasonReward(tierOf(points)));
   // Of several that were missed, all that they brought is told.
   memory.season = { old_jifen: memory.season?.old_jifen ?? points, jifen: data.GetTrumpCardScore(), reward: [...(memory.season?.reward ?? []), ...reward] };
@@ -145,7 +144,6 @@ function resumeSeason(player: Player): void {
     if (!log || log.season_ent < world.seconds) return;
     for (const place of SEASONS) data.SetTrumpCardSeasonLog(place, place + 1 < SEASONS.length ? data.GetTrumpCardSeasonLog(place + 1) : '');
     data.SetTrumpCardScore(Math.max(data.GetTrumpCardScore(), log.jifen));
-    (memoryOf(player).early ??= []).push(log.season_start);
   }
 }
 

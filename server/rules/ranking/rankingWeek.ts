@@ -98,6 +98,7 @@ function turnBoard(world: World): void {
   const board = boardOf(world);
   const { round, end, runs } = turnOf(world, RISING);
   const state = runs ? RUSH : SHOWN;
+  board.SetChongBangRankTime(runs ? end : turnOf(world, WEEK).end);
   if (board.GetChongBangSeason() === round + 1 && board.GetChongBangRankState() === state) return;
   if (board.GetChongBangSeason() !== round + 1) {
     const { season, name, head } = championOf(world);
@@ -105,7 +106,6 @@ function turnBoard(world: World): void {
   }
   board.SetChongBangSeason(round + 1);
   board.SetChongBangRankState(state);
-  board.SetChongBangRankTime(runs ? end : turnOf(world, WEEK).end);
 }
 
 /** The lists of a week stand: the player sees their places, and can be paid for them. */
