@@ -81,7 +81,10 @@ it('friends help each other with their orders, once a day and no further than ne
   ada.change((player) => {
     [bea.player.id, friend.guid].forEach((guid, place) => player.social.SetFriendGuid(place, guid));
     bea.player.social.SetFriendGuid(7, player.id);
-    for (const { data } of [player, bea.player]) data.SetQiYeBuildLevel(0, 1);
+    for (const { data } of [player, bea.player]) {
+      data.SetQiYeBuildLevel(0, 1);
+      data.SetNewYinDaoId(60);
+    }
     bea.player.data.SetQiYeShengChanId(1);
   });
   const help = (game: TestGame, guid: string) => game.ask((network) => network.call_qiye_xiezhu_shengchan(guid));
@@ -100,10 +103,19 @@ it('friends help each other with their orders, once a day and no further than ne
 
   help(ada, friend.guid);
   expect(data.GetQiYeHelpCount()).toBe(2);
-  // A request stands until the orders change.
+  // A request stands until the order needs nobody any more, or there is another one.
   const asks = (): boolean => ada.app.socialMgr.getQiYeHelpFriend().some(({ guid }) => guid === bea.player.id);
-  bea.ask((network) => network.call_qiye_request_xiezhu(1, ada.player.id));
-  expect(asks()).toBe(true);
+  const ask = (): boolean => {
+    bea.ask((network) => network.call_qiye_request_xiezhu(1, ada.player.id));
+    return asks();
+  };
+  expect(ask()).toBe(false);
+  bea.change(({ data }) => data.SetQiYeShengChanExp(75));
+  expect(ask()).toBe(true);
+  bea.ask((network) => network.call_qiye_shengchan());
+  expect(asks()).toBe(false);
+  bea.change(({ data }) => data.SetQiYeShengChanExp(0));
+  expect(ask()).toBe(true);
   ada.sleep(24);
   expect(asks()).toBe(false);
 

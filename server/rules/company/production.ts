@@ -1,4 +1,4 @@
-import { buildingRow, BUILDINGS, isUnlocked, mostPresses } from '../../../src/game/data/company/companyRules';
+import { buildingRow, BUILDINGS, isUnlocked, mostPresses, orderWaits } from '../../../src/game/data/company/companyRules';
 import { pairsOf } from '../../../src/game/data/pairs';
 import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
@@ -50,9 +50,7 @@ export const production: Rules = {
   qiye_shengchan(player) {
     needSystem(player, 'SYS_OPEN_SHENGCHAN');
     const { data } = player;
-    const order = orderOf(player);
-    const done = data.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN) || data.GetQiYeShengChanExp() >= (order?.target ?? 0);
-    if (done || data.GetQiYeCount() >= mostPresses(data.GetVip())) throw new Refusal();
+    if (orderWaits(data) !== 'press') throw new Refusal();
     data.SetQiYeShengChanExp(data.GetQiYeShengChanExp() + PRESS);
     data.SetQiYeCount(data.GetQiYeCount() + 1);
     count(player, 'production');
@@ -83,10 +81,8 @@ export const productionHooks: Hooks = {
     {
       hour: 21,
       settle(player) {
-        const { data } = player;
-        const order = orderOf(player);
-        if (!order || data.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN) || data.GetQiYeShengChanExp() < order.target) return;
-        post(player, { title: '产品出炉啦', text: '昨天的产品已经完工，工人们帮你打包好了。', goods: order.award });
+        if (orderWaits(player.data) !== 'claim') return;
+        post(player, { title: '产品出炉啦', text: '昨天的产品已经完工，工人们帮你打包好了。', goods: orderOf(player)!.award });
       },
       begin(player) {
         const { data } = player;

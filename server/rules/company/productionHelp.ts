@@ -64,17 +64,33 @@ function productionOf(world: World, { guid, made }: Person): QiYeShengChanInfo {
   return { id: orders[Math.floor(lot('order', guid, day) * orders.length)].id, exp: PRESS * (presses + friends.length), friends };
 }
 
+/** Whether nobody can help with an order any more. */
+const isFull = ({ id, exp, friends }: QiYeShengChanInfo): boolean => friends.length >= HELPERS || exp >= (Template.getQy_shengchanTempById(id)?.target ?? 0);
+
+const needsHelp = (player: Player): boolean => !isFull(productionOf(player.world, personFrom(player)));
+
+/** Somebody's order has got further: when it needs nobody any more, their friends no longer hear of it. */
+function endRequests(player: Player): void {
+  if (needsHelp(player)) return;
+  for (const guid of friendsOf(player)) {
+    const friend = player.world.find(guid);
+    if (friend) noteRequest(friend, player.id, false);
+  }
+}
+
 /** Brings somebody's order further, if it needs that. */
 function helpWith(world: World, person: Person, { guid, name, head }: Person): void {
   const other = person.made ? undefined : world.find(person.guid);
   if (other) renewDay(other);
-  const { id, exp, friends } = productionOf(world, person);
+  const production = productionOf(world, person);
+  const { exp, friends } = production;
   if (friends.some((friend) => friend.guid === guid)) throw new Refusal();
-  if (friends.length >= HELPERS || exp >= (Template.getQy_shengchanTempById(id)?.target ?? 0)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_SC_EXP_MAX);
+  if (isFull(production)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_SC_EXP_MAX);
   const help: QiYeXieZhuInfo = { guid, name, head, time: world.seconds };
   if (other) {
     other.data.SetQiYeXieZhuInfo(friends.length, JSON.stringify(help));
     other.data.SetQiYeShengChanExp(exp + PRESS);
+    endRequests(other);
   } else Object.assign(helpsOf(world, person.guid), { day: gameDay(world), friends: [...friends, help] });
 }
 
@@ -92,7 +108,10 @@ export const productionHelp: Rules = {
   qiye_query_shengchan(player, { guid }) {
     const person = personOf(player.world, guid);
     if (!person) throw new Refusal();
-    player.tell(PRODUCTION_SEEN, productionOf(player.world, person), { guid });
+    const production = productionOf(player.world, person);
+    // Others may have helped somebody made up meanwhile.
+    if (isFull(production)) noteRequest(player, guid, false);
+    player.tell(PRODUCTION_SEEN, production, { guid });
   },
 
   qiye_xiezhu_shengchan(player, { guid }) {
@@ -114,6 +133,7 @@ export const productionHelp: Rules = {
     const person = personOf(world, guid);
     if (!person || friendAt(player, guid) < 0) throw new Refusal();
     if (type !== ASK) return noteRequest(player, guid, false);
+    if (!needsHelp(player)) throw new Refusal();
     if (!person.made) {
       const friend = world.find(guid)!;
       // Without this the friend's next day would begin without the request.
@@ -128,10 +148,12 @@ export const productionHelpHooks: Hooks = {
     /** A made-up friend comes to help, if there is still something to do. */
     helpOrder(world, { player, friend }: { player: string; friend: string }) {
       const [owner, helper] = [player, friend].map((guid) => personOf(world, guid));
-      const { id, exp, friends } = owner ? productionOf(world, owner) : { id: 0, exp: 0, friends: [] };
-      const target = Template.getQy_shengchanTempById(id)?.target ?? 0;
-      if (owner && helper && exp < target && friends.length < HELPERS && !friends.some(({ guid }) => guid === friend)) helpWith(world, owner, helper);
+      const production = owner && productionOf(world, owner);
+      if (helper && production && !isFull(production) && !production.friends.some(({ guid }) => guid === friend)) helpWith(world, owner, helper);
     },
+  },
+  counted(player, deed) {
+    if (deed === 'production') endRequests(player);
   },
   turns: [{ hour: 21, begin: askForHelp }],
 };

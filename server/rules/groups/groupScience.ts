@@ -1,4 +1,4 @@
-import { levelOf } from '../../../src/game/data/groups/groupRules';
+import { teaches } from '../../../src/game/data/groups/groupRules';
 import { item } from '../../../src/game/data/item';
 import { scienceRow } from '../../../src/game/data/star/starRules';
 import { JITUAN_SKILL_MAX_TYPE } from '../../../src/game/object/slots/jituanmain';
@@ -20,8 +20,7 @@ export const groupScience: Rules = {
     const level = data.GetJiTuanSkillLv(skill);
     const next = scienceRow(skill, level + 1);
     if (!next) throw new Refusal(type, code.OPRATE_JITUAN_STUDY_MAX_LEVEL);
-    // Every group teaches the first level.
-    if (level && level >= levelOf(group.data.GetLevel())!.skill_lv[skill]) throw new Refusal(type, code.OPRATE_JITUAN_STUDY_ERROR);
+    if (!teaches(group.data.GetLevel(), skill, level)) throw new Refusal(type, code.OPRATE_JITUAN_STUDY_ERROR);
     if (countOf(player, item.groupShares) < next.cost) throw new Refusal(type, code.OPRATE_JITUAN_STUDY_COST_NOT_ENOUGH);
     pay(player, [item.groupShares, next.cost]);
     data.SetJiTuanSkillLv(skill, level + 1);

@@ -2,7 +2,17 @@ import { teamScore } from '../../../content/tables/curves';
 import { pairsOf } from '../../../src/game/data/pairs';
 import { item } from '../../../src/game/data/item';
 import type { BattleStarInfo } from '../../../src/game/data/market/marketRecords';
-import { attemptPrice, contestCost, isTourLeft, mostAttempts, tourLevel, tourLevels, tourSlots, venuesOf } from '../../../src/game/data/market/marketRules';
+import {
+  attemptPrice,
+  contestCost,
+  contestsLeft,
+  isTourLeft,
+  mostAttempts,
+  tourLevel,
+  tourLevels,
+  tourSlots,
+  venuesOf,
+} from '../../../src/game/data/market/marketRules';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { multiplied } from '../../../src/game/data/pairs';
 import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/companyRules';
@@ -243,7 +253,7 @@ export const tour: Rules = {
     if (held && held.protect_time > world.seconds) return tell({ opt_type: 4, t_info: shown(venue, holder) });
 
     const used = data.GetTourCount();
-    if (used >= Template.getXhycconfigTempById(1).zd_limit + data.GetTourBuyCount()) throw new Refusal();
+    if (contestsLeft(data) <= 0) throw new Refusal();
     const stars = sentBy(player, sent, venue.star_limit);
     pay(player, [item.marketTicket, contestCost(used)]);
     data.SetTourCount(used + 1);

@@ -7,6 +7,7 @@ import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
 import { ROBOT_GUID, type BattleEnemyInfo } from '../data/groups/groupRecords';
 import { loadTables } from '../../../test/support/tables';
+import { GlobalDef } from '../object/GlobalDef';
 import { GroupMgr } from './GroupMgr';
 
 const SATURDAY = new Date(2027, 2, 6, 7, 59).getTime();
@@ -117,4 +118,19 @@ it.each([
   game.ask(() => groups.enterBattle());
   game.closing.splice(0).forEach((close) => close());
   expect([game.shown, groups.GetMemberFightClientState(1)]).toEqual([pages, then]);
+});
+
+it.each([
+  ['a seat is free', [0, 2], 50, true],
+  ['every seat is taken', [0, 2, 3, 4, 5, 6, 7, 8], 50, false],
+  ['the player has shown no film', [0], 0, false],
+])('calls to the battle: %s', (_, lineUp, film, calls) => {
+  begin();
+  game.change(({ world, data }) => {
+    world.object('globalobject', 'global').SetJiTuanFightState(GlobalDef.JITUANFIGHT_TYPE_PIPEI);
+    group().data.SetJiTuanPiPeiInfo(JSON.stringify(rival));
+    group().data.SetJiTuanBuZhen(JSON.stringify(lineUp));
+    data.SetMaxMovieId(film);
+  });
+  expect(groups.canbattleBaoMing).toBe(calls);
 });

@@ -3,12 +3,16 @@ import { GROUPS_LISTED } from '../../hanlder/results';
 import { L } from '../../utils/L';
 import type { StockCelebrityInfo } from '../data/company/companyRecords';
 import { ROBOT_GUID, type BattleEnemyInfo, type BuZhenList, type FightJuBen, type GroupListEntry } from '../data/groups/groupRecords';
-import { battleBonus, battleSeats, extraSeats, GROUP_REQUEST_HT_NUM, levelOf, nextMatching, scienceLevels } from '../data/groups/groupRules';
+import { battleBonus, battleSeats, extraSeats, GROUP_REQUEST_HT_NUM, nextMatching, scienceLevels, teaches } from '../data/groups/groupRules';
 import { readRecord } from '../data/readRecord';
+import { vipRow } from '../data/shop/vipRow';
+import { scienceRow } from '../data/star/starRules';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { weekdayName } from '../data/weekday';
 import { PageDef } from '../gui/PageDef';
+import { BAG_TYPE_CAILIAO } from '../object/ItemField';
+import { BIT_IS_JITUAN_AWARD_START } from '../object/PlayerDataField';
 import { GlobalDef } from '../object/GlobalDef';
 import { GLOBALOBJECT_INT_JI_TUAN_RANK_TM } from '../object/GlobalObjectField';
 import { JITUAN_MEMBER, JITUAN_SKILL_MAX_TYPE, JITUANMAIN_INT_FIGHT_JI_FEN } from '../object/JiTuanMainField';
@@ -23,6 +27,8 @@ const TYPE_END = 2;
 const BYE = 984;
 const MATCHED_ON = 986;
 const TITLE = 186;
+/** Chests of a level that the tasks of all members open. */
+export const TASK_CHESTS = 4;
 /** The list of all groups by rank. */
 const RANKING = 2;
 
@@ -129,8 +135,8 @@ export class GroupMgr extends GroupRoster {
     if (!this.getMyMemberInfo()) return false;
     return (
       this.hasApplicants ||
-      this.GetMemberTakIdJjndu() ||
-      player.GetJiTuanGxCount() === 0 ||
+      this.hasTaskReward ||
+      (player.GetJiTuanGxCount() === 0 && this.canInvest) ||
       this.getHKJHavaRedPoint() ||
       this.canbattleBaoMing ||
       this.getHtDonateState()
@@ -142,19 +148,32 @@ export class GroupMgr extends GroupRoster {
     return (this.getMyMemberInfo()?.post ?? JITUAN_MEMBER) !== JITUAN_MEMBER && this.GetApplyCount() > 0;
   }
 
-  /** Whether the player can afford the next level of a science. The first one's limit counts for all. */
+  /** Whether the player's task has brought something, or a chest of the group can be opened. */
+  get hasTaskReward(): boolean {
+    if (this.GetMemberTakIdJjndu()) return true;
+    const first = Math.max(0, TASK_CHESTS * (this.GetTaskOpenLv() - 1));
+    const chests = Template.data.tb_task_award.slice(first, first + TASK_CHESTS);
+    return chests.some(({ factor }, chest) => factor <= this.GetTaskJinDu() && !this._app.player?.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + chest));
+  }
+
+  /** Whether the player can put something into the group, as often as a day allows. */
+  get canInvest(): boolean {
+    const { player, itemMgr } = this._app;
+    const vip = player?.GetVip() ?? 0;
+    return (
+      !!player &&
+      player.GetJiTuanGxCount() < vipRow(vip).group_invest &&
+      Template.data.tb_invest.some(({ vip_lv, invest_amount }) => vip_lv <= vip && itemMgr.checkItemCount(invest_amount, BAG_TYPE_CAILIAO))
+    );
+  }
+
+  /** Whether the player can afford the next level of a science. */
   getHKJHavaRedPoint(): boolean {
-    const { player } = this._app;
-    const cap = Math.min(levelOf(this.GetLevel())?.skill_lv[0] ?? 0, GroupMgr.GROUP_MAX_SKILL_LV);
     const shares = this.getGufenByIndex();
-    for (let type = 0; type < JITUAN_SKILL_MAX_TYPE; type++) {
-      const level = player?.GetJiTuanSkillLv(type) || 1;
-      if (level >= cap) continue;
-      const next = Template.getSkillTempById(GroupMgr.GROUP_MAX_SKILL_LV * type + level + 1);
-      if (!next) return false;
-      if (shares >= next.cost) return true;
-    }
-    return false;
+    return Array.from({ length: JITUAN_SKILL_MAX_TYPE }, (_, science) => science).some((science) => {
+      const level = this._app.player?.GetJiTuanSkillLv(science) ?? 0;
+      return teaches(this.GetLevel(), science, level) && (scienceRow(science, level + 1)?.cost ?? Infinity) <= shares;
+    });
   }
 
   /** Whether the player may ask for a contract, or somebody has given pages whom they haven't seen. */
@@ -171,7 +190,8 @@ export class GroupMgr extends GroupRoster {
   get canbattleBaoMing(): boolean {
     if (!this.battleEnemyInfo) return false;
     const isOpen = this._app.globalMgr.globalObj.GetJiTuanFightState() === GlobalDef.JITUANFIGHT_TYPE_PIPEI;
-    return (isOpen && !this.IsbattleBaoMing) || (this.GetFightJiFen() > 0 && this.clientState < TYPE_END);
+    const canEnter = this.battleNum < this.battleTotalNum && !!this._app.player?.GetMaxMovieId();
+    return (isOpen && canEnter && !this.IsbattleBaoMing) || (this.GetFightJiFen() > 0 && this.clientState < TYPE_END);
   }
 
   // ---- Battle -------------------------------------------------------------------------------------------------------------

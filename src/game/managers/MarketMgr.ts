@@ -4,6 +4,7 @@ import { MathU } from '../../utils/MathU';
 import { item } from '../data/item';
 import {
   contestCost,
+  contestsLeft,
   daysOf,
   directorShare,
   duelScore,
@@ -132,16 +133,14 @@ export class MarketMgr extends managed() {
 
   /** Whether there is a fight to win, or a venue to take. */
   getMarketState(): boolean {
-    const { player, guideMgr } = this._app;
-    if (!player || !guideMgr.isSysOpen(systems.SYS_OPEN_SHICHANG) || !this.tickets) return false;
-    return this.isWaveOpen || this.checkCanGrab();
+    return this._app.guideMgr.isSysOpen(systems.SYS_OPEN_SHICHANG) && (this.canFightWave || this.checkCanGrab());
   }
 
-  /** Whether the campaign can go on: the player has come far enough for its next city, if there is one. */
-  get isWaveOpen(): boolean {
+  /** Whether the campaign can go on: the player has come far enough for its next city, if there is one, and has the tickets. */
+  get canFightWave(): boolean {
     const { player } = this._app;
     const wave = Template.getGuanqiaTempById(player?.GetMarketId() ?? 0);
-    return !!wave && player!.GetCurJieQu() >= (Template.getCityTempById(wave.id_city)?.limit ?? 0);
+    return !!wave && this.tickets >= wave.cost && player!.GetCurJieQu() >= (Template.getCityTempById(wave.id_city)?.limit ?? 0);
   }
 
   /** Sponsors give nothing that would have to be fetched. */
@@ -160,10 +159,14 @@ export class MarketMgr extends managed() {
 
   // ---- Tours --------------------------------------------------------------------------------------------------------------
 
-  /** Whether the player has a place for another venue and, unless that doesn't matter, the tickets to fight for it. */
-  checkCanGrab(withTickets = true): boolean {
-    const { player } = this._app;
-    if (!player || (withTickets && contestCost(player.GetTourCount()) > this.tickets)) return false;
+  /** Whether the player has a place for another venue and, unless that doesn't matter, can fight for it now: with a star, an attempt and the tickets. */
+  checkCanGrab(now = true): boolean {
+    const { player, guideMgr, starMgr } = this._app;
+    if (!player) return false;
+    if (now) {
+      const isReady = guideMgr.isSysOpen(systems.SYS_OPEN_UN_LOCK_XHYC) && contestsLeft(player) > 0 && contestCost(player.GetTourCount()) <= this.tickets;
+      if (!isReady || starMgr.starList.every(({ index }) => starMgr.IsStarTour(index))) return false;
+    }
     return this.tourSlots.some(({ flag, index }) => flag && !player.GetTourInfo(index!));
   }
 

@@ -5,7 +5,7 @@ import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
 import { StringU } from '../../utils/StringU';
 import { Sync } from '../../utils/Sync';
 import type { StockCelebrityInfo, StockNoticeInfo, StockRankAwardInfo, StockRankListInfo } from '../data/company/companyRecords';
-import { BuildAttrKind, companyBonus } from '../data/company/companyRules';
+import { BuildAttrKind, companyBonus, orderWaits } from '../data/company/companyRules';
 import { EnumToString } from '../data/EnumToString';
 import { readRecord } from '../data/readRecord';
 import {
@@ -25,6 +25,7 @@ import { systems } from '../data/systemRules';
 import { Template, type Row } from '../data/Template';
 import { vipRow } from '../data/shop/vipRow';
 import { PageDef } from '../gui/PageDef';
+import { BIT_IS_STOCK_WORSHIP } from '../object/PlayerDataField';
 import * as slots from '../object/StockField';
 import { managed } from './managed';
 import { StockInfo, writeProfit } from './StockInfo';
@@ -445,13 +446,28 @@ export class StockMgr extends managed(StockField) {
     return !!award?.rank && award.time > now && award.get_time < Sync.getDayZeroTime(now);
   }
 
-  /** Whether there is something to do in the production. */
+  /** Whether there is something to do in the production, or to take from it. */
   checkScRed(): boolean {
-    const { player, guideMgr, socialMgr } = this._app;
-    if (!player || !guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN)) return false;
-    if (!player.isClickEnterpriseTarget && !player.GetQiYeShengChanExp()) return true;
-    const product = Template.getQy_shengchanTempById(player.GetQiYeShengChanId());
-    return (player.getMaxKSC() > player.GetQiYeCount() && player.GetQiYeShengChanExp() < (product?.target ?? 0)) || socialMgr.getQiYeHelpFriend().length > 0;
+    const { player, guideMgr } = this._app;
+    return !!player && guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN) && (!!orderWaits(player) || this.checkHelpRed());
+  }
+
+  /** Whether a friend asks for help with their production, and the player can still help today. */
+  checkHelpRed(): boolean {
+    const { player, socialMgr } = this._app;
+    return !!player && player.GetQiYeHelpCount() < player.getMaxXZSC() && socialMgr.getQiYeHelpFriend().length > 0;
+  }
+
+  /** Whether something waits in the company's tower. */
+  checkTowerRed(): boolean {
+    const { player } = this._app;
+    return !!player && (player.checkAllBuildGradeUp() || player.getQiYeAwardId() !== null || this.checkScRed());
+  }
+
+  /** Whether something waits at the council. */
+  checkCouncilRed(): boolean {
+    const { player } = this._app;
+    return !!player && this.getIsOpenMarket && (this.checkRankRed() || !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP));
   }
 
   /** A friend at a place of the list was asked for help. */

@@ -1,3 +1,5 @@
+import type { PlayerDataField } from '../../object/PlayerDataField';
+import { BIT_IS_QIYE_GET_SHENGCHAN } from '../../object/slots/playerdata';
 import { sumIn } from '../pairs';
 import { opensSystem, progressOf, systems, type Career } from '../systemRules';
 import { Template, type Row } from '../Template';
@@ -46,3 +48,13 @@ export function companyBonus(company: Company, kind: number): number {
 
 /** How often a day a player may press for the production. */
 export const mostPresses = (vip: number): number => Template.getConfigTempById(1).limit_shengchan + (Template.getVipTempById(vip)?.add_sc ?? 0);
+
+type Producer = Pick<PlayerDataField, 'GetQiYeShengChanId' | 'GetQiYeShengChanExp' | 'GetQiYeCount' | 'GetVip' | 'GetPlayerBit'>;
+
+/** What the order of the day waits for: to be taken, as it is done, or for another press. */
+export function orderWaits(player: Producer): 'claim' | 'press' | undefined {
+  const order = Template.getQy_shengchanTempById(player.GetQiYeShengChanId());
+  if (!order || player.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN)) return undefined;
+  if (player.GetQiYeShengChanExp() >= order.target) return 'claim';
+  return player.GetQiYeCount() < mostPresses(player.GetVip()) ? 'press' : undefined;
+}

@@ -8,6 +8,9 @@ export const levelOf = (level: number): Row<'tb_sociaty'> | null => Template.get
 /** Levels of one science. */
 export const scienceLevels = (): number => Template.data.tb_skill.length / 5;
 
+/** Whether a group teaches the next level of a science to who has reached one. Every group teaches the first. */
+export const teaches = (group: number, science: number, level: number): boolean => !level || level < (levelOf(group)?.skill_lv[science] ?? 0);
+
 /** Whether somebody with one post stands above somebody with another. The lower number does, and who has none stands above nobody. */
 export const outranks = (post: number, other: number): boolean => post !== 0 && (other === 0 || other > post);
 

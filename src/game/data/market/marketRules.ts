@@ -127,6 +127,10 @@ const nth = (prices: readonly number[], done: number): number => prices[Math.min
 export const contestCost = (contests: number): number => nth(settings().consume, contests);
 export const attemptPrice = (bought: number): number => nth(settings().buy_cost, bought);
 
+/** Contests that a player has left today. */
+export const contestsLeft = (player: { GetTourCount(): number; GetTourBuyCount(): number }): number =>
+  settings().zd_limit + player.GetTourBuyCount() - player.GetTourCount();
+
 /** Attempts that a VIP level may buy in a day. */
 export const mostAttempts = (vip: number): number => settings().buy_zd[Math.max(1, vip) - 1];
 

@@ -1,5 +1,6 @@
 import type { QiYeUI } from '../../../../ui';
-import { BUILDINGS, followers, unlockedBy } from '../../../data/company/companyRules';
+import { StringU } from '../../../../utils/StringU';
+import { buildingRow, BUILDINGS, followers, unlockedBy } from '../../../data/company/companyRules';
 import { listingTerms } from '../../../data/company/stockRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
@@ -122,6 +123,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
 
   /** The bell of the finance room leads to the stock market: to the player's own shares, once there are some. */
   private ring(): void {
+    this.page.clearGuideEffect();
     const { stockMgr, uiRoot } = this._app;
     if (stockMgr.GetStockId()) this.page.openCG();
     else uiRoot.general.open(PageDef.ENTERPRISE_SS_PAGE);
@@ -158,10 +160,16 @@ export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
     return followers.some((follower) => follower.building === building);
   }
 
+  /** What a room brings that grows by itself. */
+  private gainOf(building: number): string {
+    const row = buildingRow(building, this.player.GetQiYeBuildLevel(building));
+    return row ? StringU.substitute(EnterpriseTool.getSingleAttrStr(row.add_atr[0], row.add_atr[1]), '') : EnterpriseTool.getBuildExplain(building);
+  }
+
   private onSlot(building: number): void {
     const { general, topUnder } = this._app.uiRoot;
     if (this.isShowAward) this.toggleAward();
-    if (this.growsAlone(building)) return topUnder.showTip('敬请期待····');
+    if (this.growsAlone(building)) return topUnder.showTip(this.gainOf(building));
     this.page.clearGuideEffect();
     general.open(PageDef.ENTERPRISE_BUILDING, (page) => page.setData(building));
   }

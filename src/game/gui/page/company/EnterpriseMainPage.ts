@@ -9,8 +9,9 @@ import {
   PLAYERDATA_INT_QI_YE_GUI_MO_FLAG,
   PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP,
 } from '../../../object/PlayerDataField';
-import { STOCK_INT_STOCK_BYTE0, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
+import { STOCK_INT_STOCK_BYTE0, STOCK_STR_STOCK_GRADE_RANK_AWARD, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import { BUILDINGS } from '../../../data/company/companyRules';
+import { listingTerms } from '../../../data/company/stockRules';
 import { Template } from '../../../data/Template';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
@@ -82,7 +83,7 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
     scope.slots(player, PLAYERDATA_INT_QI_YE_BUILD_LEVEL, PLAYERDATA_INT_QI_YE_GUI_MO_FLAG, dots);
     scope.mark(BIT_IS_STOCK_WORSHIP, dots);
     for (const slot of [PLAYERDATA_INT_BYTE21, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP]) scope.slot(player, slot, dots);
-    scope.text(stockMgr, STOCK_STR_STOCK_RANK_AWARD, dots);
+    for (const record of [STOCK_STR_STOCK_RANK_AWARD, STOCK_STR_STOCK_GRADE_RANK_AWARD]) scope.text(stockMgr, record, dots);
     scope.text(globalMgr.globalObj, GLOBALOBJECT_STR_STOCK_CELEBRITY, dots);
     dots();
   }
@@ -107,21 +108,15 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
   }
 
   updateTab(): void {
-    const { items } = this.view.btn_tab;
-    const { stockMgr } = this._app;
-    items[TAB_SS].grey = true;
-    items[TAB_GS].grey = !stockMgr.getIsOpenMarket;
-    items[TAB_ZJH].grey = stockMgr.GetStockId() <= 0;
+    this.view.btn_tab.items.forEach((item, tab) => (item.grey = !!this.refusalOf(tab)));
   }
 
   updateRedPoint(): void {
     const { view, _app: app } = this;
-    const { player, socialMgr, stockMgr } = app;
-    if (!player) return;
-    view.image_red0.visible =
-      socialMgr.getQiYeHelpFriend().length > 0 || player.checkAllBuildGradeUp() || player.getQiYeAwardId() !== null || stockMgr.checkScRed();
-    view.image_red1.visible = stockMgr.getIsOpenMarket && stockMgr.checkRankRed();
-    view.image_red3.visible = stockMgr.getIsOpenMarket && !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP);
+    const { stockMgr } = app;
+    view.image_red0.visible = stockMgr.checkTowerRed();
+    view.image_red1.visible = stockMgr.checkRankRed1();
+    view.image_red3.visible = stockMgr.checkCouncilRed();
   }
 
   /** Lets the player through to a tab, or says what it waits for. */
@@ -135,17 +130,31 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
       view.btn_tab.selectedIndex = this._select;
       return;
     }
+    // The own shares lie behind the bell.
+    if (tab === TAB_SS) {
+      this.skipTab(TAB_JS);
+      this.addGuideEffect(view.btn_bell);
+      return;
+    }
     this.selectTab(tab);
     this._select = tab;
   }
 
   private refusalOf(tab: number): string {
     const { stockMgr } = this._app;
-    if (tab === TAB_SS) return '敬请期待....';
+    if (tab === TAB_SS) return this.unlisted;
     if (tab === TAB_GS && !stockMgr.getIsOpenMarket) {
       const stage = Template.getQy_jingjichangTempById(Template.getConfigTempById(1).stock_open);
       return `进阶至${stage?.name ?? '未知阶段'}${stage?.star ?? '未知'}阶后开启股市~`;
     }
     return tab === TAB_ZJH && stockMgr.GetStockId() <= 0 ? '股票上市后开启证监会~' : '';
+  }
+
+  /** What the company still lacks to be listed; nothing when it can be. */
+  private get unlisted(): string {
+    const { isBuilt, isFar } = listingTerms(this.player);
+    const [, block] = Template.getConfigTempById(1).stock_factor;
+    const lacks = [...(isBuilt ? [] : ['建好财务室']), ...(isFar ? [] : [`升到${this._app.stageMgr.getBlockGearName(block)}`])];
+    return lacks.length ? `${lacks.join('、')}后就能上市~` : '';
   }
 }

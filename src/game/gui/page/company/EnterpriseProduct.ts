@@ -68,7 +68,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, network, socialMgr, uiRoot } = app;
+    const { player, network, socialMgr, stockMgr, uiRoot } = app;
     view.pro_exp.value = 0;
     addSpark(scope, view.pro_exp);
     view.list_help.makeCell = () => new ProductHeadItem(app);
@@ -83,7 +83,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
       scope.slot(player, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, () => this.updateExp());
       scope.mark(BIT_IS_QIYE_GET_SHENGCHAN, () => this.updateState());
       for (let seat = 0; seat < HELPERS; seat++) scope.text(player, PLAYERDATA_STR_QI_YE_XIE_ZHU_INFO + seat, () => this.updateHeads());
-      const dot = (): void => void (view.img_help_red.visible = socialMgr.getQiYeHelpFriend().length > 0);
+      const dot = (): void => void (view.img_help_red.visible = stockMgr.checkHelpRed());
       scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dot);
       dot();
       this.wasClaimed = this.isClaimed;
@@ -214,7 +214,10 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
 
   private invite(seat: number): void {
     const { friend } = this.view.list_help.array[seat] as { friend: unknown };
-    if (friend === INVITE) this._app.uiRoot.general.open(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_YQ, this.order?.award[0] ?? 0));
+    const { general, topUnder } = this._app.uiRoot;
+    if (friend !== INVITE) return;
+    if (this.order && this.exp >= this.order.target) return topUnder.showTip('产品已经完工，不用再求助啦~');
+    general.open(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_YQ, this.order?.award[0] ?? 0));
   }
 
   private help(): void {

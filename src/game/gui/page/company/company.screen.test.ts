@@ -18,6 +18,8 @@ it('leads from an empty room to the shares of others, and to the news of them', 
   const { stockMgr } = screen.game.app;
   const hub = await screen.open(PageDef.ENTERPRISE_MAIN);
   expect(hub.btn_bell.visible).toBe(false);
+  hub.btn_tab.selectedIndex = EnterpriseMainPage.TAB_SS;
+  expect([hub.btn_tab.selectedIndex, screen.tips.at(-1)]).toEqual([EnterpriseMainPage.TAB_JS, '建好财务室后就能上市~']);
   await screen.tap(hub.view_B1.img_bg);
   const { btn_build, lab_title } = screen.view(PageDef.ENTERPRISE_BUILDING);
   for (let level = 1; level <= 2; level++) {
@@ -29,6 +31,8 @@ it('leads from an empty room to the shares of others, and to the news of them', 
   expect(screen.tips).toContain('材料不足~');
   general.close(PageDef.ENTERPRISE_BUILDING);
 
+  await screen.tap(hub.view_B6.img_bg);
+  expect(screen.tips.at(-1)).toMatch(/^做空、做多的效果 \+ [\d.]+%$/);
   await screen.tap(hub.btn_bell);
   await screen.tap(screen.view(PageDef.ENTERPRISE_SS_PAGE).btn_create, 3000);
   expect([stockMgr.GetStockId() > 1, screen.isOpen(PageDef.ENTERPRISE_SS_PAGE), hub.box_stock.visible]).toEqual([true, false, true]);

@@ -13,7 +13,7 @@ import { Template, type Row } from '../../../data/Template';
 import { vipRow } from '../../../data/shop/vipRow';
 import { ChatMgr } from '../../../managers/ChatMgr';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
-import { GroupMgr } from '../../../managers/GroupMgr';
+import { GroupMgr, TASK_CHESTS } from '../../../managers/GroupMgr';
 import { GlobalDef } from '../../../object/GlobalDef';
 import {
   JITUAN_CEO,
@@ -48,7 +48,6 @@ const NEW_REPORT = 871;
 const UNTIL_CLOSING = 872;
 const UNTIL_BATTLE = 873;
 
-const CHESTS = 4;
 /** Places beyond it are not told. */
 const LAST_RANK = 100;
 /** Where the strip of the task rests, where it comes from, and how long that takes. */
@@ -242,8 +241,8 @@ export class GroupMainTabPage extends TabBox<JiTuanUI, GroupMainPage> {
   /** Puts a bubble over each room where something waits. */
   checkTipAni(): void {
     const { _view: view, _app: app } = this;
-    const { groupMgr, player } = app;
-    call(view.view_invest, !!player && player.GetJiTuanGxCount() < vipRow(player.GetVip()).group_invest);
+    const { groupMgr } = app;
+    call(view.view_invest, groupMgr.canInvest);
     call(view.view_shop, this.hasNewGoods());
     call(view.view_task, this.hasTask());
     call(view.view_tech, groupMgr.getHKJHavaRedPoint());
@@ -271,12 +270,8 @@ export class GroupMainTabPage extends TabBox<JiTuanUI, GroupMainPage> {
   private hasTask(): boolean {
     const { groupMgr, player } = this._app;
     if (!player) return false;
-    if (groupMgr.GetMemberTakIdJjndu()) return true;
-    const first = CHESTS * (groupMgr.GetTaskOpenLv() - 1);
-    const isTaken = (chest: number): boolean => player.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + chest);
-    const chests = Template.data.tb_task_award.slice(Math.max(0, first), first + CHESTS);
-    if (chests.some(({ factor }, chest) => !isTaken(chest) && factor <= groupMgr.GetTaskJinDu())) return true;
-    return player.GetJiTuanTaskCount() < vipRow(player.GetVip()).task_amount && !isTaken(CHESTS - 1);
+    const canBegin = groupMgr.GetMemberTakId() <= 0 && player.GetJiTuanTaskCount() < vipRow(player.GetVip()).task_amount;
+    return groupMgr.hasTaskReward || (canBegin && !player.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + TASK_CHESTS - 1));
   }
 
   updateNoticeRp(): void {

@@ -2,7 +2,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { levelOf } from '../../../data/groups/groupRules';
+import { levelOf, teaches } from '../../../data/groups/groupRules';
 import { scienceRow } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { GroupMgr } from '../../../managers/GroupMgr';
@@ -31,7 +31,7 @@ export class JTHKJRender extends Cell('component.JiTuanT_HKJUI') {
     if (!group || !row) return;
     const next = scienceRow(type, level + 1);
     const isTop = level >= GroupMgr.GROUP_MAX_SKILL_LV;
-    const isOpen = !level || level < group.skill_lv[type];
+    const isOpen = teaches(group.id, type, level);
     view.lab_name.text = `LV.${level}  ${row.name}`;
     view.img_icon.skin = `${Path.icon}j_skill_${type + 1}.png`;
     // The text leaves a gap for the picture of the attribute.

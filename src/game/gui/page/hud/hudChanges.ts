@@ -4,7 +4,7 @@ import type { GuidObject } from '../../../../core/obj/GuidObject';
 import { GLOBALCONFIG_INT_MERGE_FINISH_TIME } from '../../../object/GlobalConfigField';
 import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_STR_STOCK_CELEBRITY } from '../../../object/GlobalObjectField';
 import * as P from '../../../object/PlayerDataField';
-import { STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
+import { STOCK_STR_STOCK_GRADE_RANK_AWARD, STOCK_STR_STOCK_RANK_AWARD } from '../../../object/StockField';
 import type { HudMainPage } from './HudMainPage';
 
 type Redraw = (hud: HudMainPage, change?: BinLogStru) => void;
@@ -34,7 +34,7 @@ const ofPlayer: readonly Change[] = [
   { numbers: [P.PLAYERDATA_INT_BYTE1, P.PLAYERDATA_INT_BYTE2], run: (hud) => hud.who.updataPai() },
   { numbers: [from(P.PLAYERDATA_INT_AD_LIMIT_COUNT, 2)], run: (hud) => (hud.updataRedPoint(), hud.town.XingTanTiShi()) },
   { texts: [P.PLAYERDATA_STR_YXZX_RANK_REWARD], run: (hud) => hud.town.YouXiZhongXinTiShi() },
-  { numbers: [P.PLAYERDATA_INT_BRANCH_POS, P.PLAYERDATA_INT_MARKET_ID, P.PLAYERDATA_INT_MARKET_AWARD_ID, from(P.PLAYERDATA_INT_MARKET_GET_BIT, 9)], run: (hud) => hud.town.marketPoint() },
+  { texts: row(10, P.PLAYERDATA_STR_TOUR_INFO), numbers: [P.PLAYERDATA_INT_BYTE16, P.PLAYERDATA_INT_BYTE17, P.PLAYERDATA_INT_BRANCH_POS, P.PLAYERDATA_INT_MARKET_ID, P.PLAYERDATA_INT_MARKET_AWARD_ID, from(P.PLAYERDATA_INT_MARKET_GET_BIT, 9)], run: (hud) => hud.town.marketPoint() },
   { texts: row(10, P.PLAYERDATA_STR_MOVIE_INFO), run: (hud) => hud.films.updataFilmShow() },
   { numbers: [P.PLAYERDATA_INT_XIE_ZUO_REN_WU], run: (hud) => hud.partner.updateCooperationUI() },
   { texts: [P.PLAYERDATA_STR_TEAM_TASK_INVITE_INFO], run: (hud) => hud.partner.updateCooperationRed() },
@@ -69,7 +69,7 @@ const ofPlayer: readonly Change[] = [
 const others: readonly (Change & { of: (app: GameApp) => GuidObject })[] = [
   { of: (app) => app.globalMgr.globalConfigObj, numbers: [GLOBALCONFIG_INT_MERGE_FINISH_TIME], run: (hud) => hud.who.updateName() },
   { of: (app) => app.globalMgr.globalObj, numbers: [GLOBALOBJECT_INT_BYTE0], texts: [GLOBALOBJECT_STR_STOCK_CELEBRITY], run: redPoints },
-  { of: (app) => app.stockMgr, texts: [STOCK_STR_STOCK_RANK_AWARD], run: redPoints },
+  { of: (app) => app.stockMgr, texts: [STOCK_STR_STOCK_RANK_AWARD, STOCK_STR_STOCK_GRADE_RANK_AWARD], run: redPoints },
 ];
 
 /** Lets every corner of the screen follow what it shows. */

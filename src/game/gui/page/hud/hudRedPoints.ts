@@ -3,9 +3,7 @@ import type { Node } from '../../../../engine';
 import type { HudUI } from '../../../../ui';
 import { Sync } from '../../../../utils/Sync';
 import { adsLeft } from '../../../data/shop/moneyRules';
-import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
-import { BIT_IS_QIYE_GET_SHENGCHAN, BIT_IS_STOCK_WORSHIP } from '../../../object/PlayerDataField';
 import type { HudMainPage } from './HudMainPage';
 
 type Check = (app: GameApp, hud: HudMainPage) => boolean;
@@ -34,22 +32,6 @@ function freeDiamonds({ player, is_wx, sync }: GameApp): boolean {
     return row && row.start_time <= hour && hour < row.ent_time;
   });
   return window !== undefined && !player.GetWyzsFlags(window + 1);
-}
-
-/** Something can be done in the company. */
-function getQiyeRedPoint({ player, guideMgr, socialMgr, stockMgr }: GameApp): boolean {
-  if (!player) return false;
-  const produces = guideMgr.isSysOpen(systems.SYS_OPEN_SHENGCHAN);
-  return (
-    (produces &&
-      (socialMgr.getQiYeHelpFriend().length > 0 ||
-        (!player.isClickEnterpriseTarget && !player.GetQiYeShengChanExp()) ||
-        (player.getMaxKSC() > player.GetQiYeCount() && !player.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN)))) ||
-    player.checkAllBuildGradeUp() ||
-    player.getQiYeAwardId() !== null ||
-    (stockMgr.getIsOpenMarket && (stockMgr.checkRankRed() || !player.GetPlayerBit(BIT_IS_STOCK_WORSHIP))) ||
-    stockMgr.checkScRed()
-  );
 }
 
 const friends: Check = ({ socialMgr }) => socialMgr.isHaveApplyFriend() || socialMgr.CanAcceptOrSend() || socialMgr.isHaveNewChat();
@@ -83,7 +65,7 @@ export const redPoints = {
   btn_jituan: { right: 18, y: 2, check: group },
   btn_fulian: { right: 18, y: 2, check: ({ activityMgr }) => activityMgr.getFLLBPoint() },
   btn_social: { right: 18, y: 2, check: any(group, friends) },
-  btn_qiye: { right: 18, y: 2, check: getQiyeRedPoint },
+  btn_qiye: { right: 18, y: 2, check: ({ stockMgr }) => stockMgr.checkTowerRed() || stockMgr.checkRankRed1() || stockMgr.checkCouncilRed() },
 } satisfies Partial<Record<keyof HudUI, RedPoint>>;
 
 /** Puts the points on their buttons; returns what looks again, by button. */

@@ -1,6 +1,6 @@
 import type { ShiChangBu2UI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import { FINAL } from '../../../data/market/marketRules';
+import { contestsLeft, FINAL } from '../../../data/market/marketRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
@@ -34,9 +34,6 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
   protected override _isTweenOpen = false;
 
   private _select = -1;
-  private _useTiems = -1;
-  private _buytimes = -1;
-  private _limitTimes = 0;
 
   override init(): void {
     super.init();
@@ -63,7 +60,6 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     for (const slot of [PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17]) scope.slot(player, slot, () => this.updateTimes());
     scope.slot(player, PLAYERDATA_INT_ZHU_XIAN_ID, () => this.updateBtn());
     hearVenues(app, scope, () => this.updateRp());
-    this._limitTimes = Template.getXhycconfigTempById(1).zd_limit;
     this.updateMoney();
     this.updateTimes();
     this.showReward();
@@ -83,7 +79,7 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
 
   /** Attempts at venues that are left today. */
   getcurtimes(): number {
-    return this._limitTimes + this._buytimes - this._useTiems;
+    return contestsLeft(this.player);
   }
 
   /** Opens the result of a fight whose reward still waits. */
@@ -137,18 +133,14 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
 
   private updateTimes(): void {
     const { marketMgr } = this._app;
-    const { player } = this;
-    const [used, bought] = [player.GetTourCount(), player.GetTourBuyCount()];
-    if (used === this._useTiems && bought === this._buytimes) return;
-    this._useTiems = used;
-    this._buytimes = bought;
     this.view.lb_goods1_1.text = `${this.getcurtimes()}`;
     marketMgr.sendTourTimesChange(this.getcurtimes());
+    this.updateRp();
   }
 
   private updateRp(): void {
     const { marketMgr } = this._app;
-    this.view.img_rp_xx.visible = marketMgr.tickets > 0 && marketMgr.isWaveOpen;
-    this.view.img_rp_xh.visible = this.isOpen(TYPE_PVP) && marketMgr.checkCanGrab();
+    this.view.img_rp_xx.visible = marketMgr.canFightWave;
+    this.view.img_rp_xh.visible = marketMgr.checkCanGrab();
   }
 }

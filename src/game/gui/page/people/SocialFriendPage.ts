@@ -32,6 +32,9 @@ export function hearFriends({ uiRoot }: GameApp, scope: PageScope): void {
 
 /** The friends, what they give each other, and ways to more of them. */
 export class SocialFriendPage extends TabBox<SheJiaoUI> {
+  /** Looks again whether a gift waits, which the button for gifts tells. */
+  private showGifts!: () => void;
+
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
@@ -49,6 +52,7 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, () => this.fill());
     scope.slot(app.player, PLAYERDATA_INT_BYTE2, () => this.fill());
     hearFriends(app, scope);
+    this.showGifts = scope.redDot(view.btn_send, () => socialMgr.CanAcceptOrSend());
     this.fill();
     softEdges(scope, view.list_friend);
     slideCells(scope, view.list_friend);
@@ -71,6 +75,7 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     view.btn_add.x = isAlone ? MIDDLE : BESIDE;
     view.image_addRed.x = view.btn_add.x + view.btn_add.width / 2 - 20;
     view.image_addRed.visible = app.socialMgr.isHaveApplyFriend();
+    this.showGifts();
   }
 
   /** Gives and takes what the day still allows. What was taken shows by itself. */

@@ -1,7 +1,7 @@
 import type { SheJiaoUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
 import { SocialMgr } from '../../../managers/SocialMgr';
-import { PLAYERDATA_INT_FRIEND_SHIP } from '../../../object/PlayerDataField';
+import { PLAYERDATA_INT_BYTE2, PLAYERDATA_INT_FRIEND_SHIP } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { helpBox } from '../../component/HelpBox';
@@ -57,6 +57,7 @@ export class SocialMainPage extends TabPage<SheJiaoUI> {
     view.tab_Type.selectedIndex = this.tab;
     helpBox(scope, { button: view.btn_Help, box: view.box_TipsBG, catcher: view.box_help_touch, grows: true });
     for (const event of [SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, () => this.checkRed());
+    scope.slot(player, PLAYERDATA_INT_BYTE2, () => this.checkRed());
     this.checkRed();
     scope.slot(player, PLAYERDATA_INT_FRIEND_SHIP, () => this.countPoints());
     this.countPoints();
@@ -70,7 +71,7 @@ export class SocialMainPage extends TabPage<SheJiaoUI> {
 
   private checkRed(): void {
     const { socialMgr } = this._app;
-    this.view.image_HYRed.visible = socialMgr.isHaveApplyFriend() || socialMgr.isHaveNewChat();
+    this.view.image_HYRed.visible = socialMgr.isHaveApplyFriend() || socialMgr.isHaveNewChat() || socialMgr.CanAcceptOrSend();
   }
 
   private countPoints(): void {
