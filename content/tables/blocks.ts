@@ -12,8 +12,8 @@ const films = (block: number) => Math.round(1.6 + block * 0.63 + (block % 5 === 
 /** Points of a film by box-office class; they grow with the career, so that numbers stay exciting. */
 const points = (block: number) => [40, 85, 95, 135, 175, 215].map((part) => Math.round((part * (9 + block)) / 100) * 10);
 
-/** What scripts ask for at a block, as a part of what is usual there. Beginners choose among few stars: in their first city it is less. */
-const asked = (block: number) => [0.39, 0.22, 0.29, 0.37, 0.48][block - 1] ?? 0.62;
+/** What scripts ask for at a block, as a part of what is usual there. Beginners choose among few stars: in their first two cities it is less. */
+const asked = (block: number) => [0.39, 0.22, 0.29, 0.37, 0.35, 0.35, 0.41, 0.48, 0.55][block - 1] ?? 0.62;
 /** How spoilt the audience is, in the same way: the first ones have not seen many films yet. Those of the first block belong to the tutorial. */
 const spoilt = (block: number) => [1, 0.75, 0.8, 0.85, 0.95][block - 1] ?? 1;
 

@@ -253,7 +253,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const control = hud?.view && row && pointFor(row.big_type, hud, this._app);
     if (!control) return;
     hud.addQuestGuid(control);
-    const lesson = lessonOf(quest);
+    const lesson = lessonOf(row);
     for (const [marker, place, quests] of markers) if (place === row.big_type && quests.includes(lesson)) this[marker] = lesson;
     this.followed = quest;
   }

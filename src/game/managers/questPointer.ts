@@ -2,6 +2,7 @@ import type { GameApp } from '../../GameApp';
 import type { Node } from '../../engine';
 import type { HudUI } from '../../ui';
 import { systems } from '../data/systemRules';
+import { Template, type Row } from '../data/Template';
 
 /** The main screen, as far as a quest points at it. */
 interface Hud {
@@ -49,6 +50,13 @@ export const markers: readonly (readonly [Marker, place: number, quests: readonl
   ['guide_sysopen_zp', 6, [42]],
 ];
 
-/** Later quests that ask for the same again: they are led like the first one of their kind. */
-const again: { readonly [quest: number]: number } = { 3: 1, 13: 1, 16: 1, 41: 1, 32: 2, 49: 25, 40: 11, 33: 12, 21: 15, 46: 30 };
-export const lessonOf = (quest: number): number => again[quest] ?? quest;
+/** Scripts are found by searches: by the numbers of what quests count. */
+const alike: { readonly [kind: number]: number } = { 28: 6 };
+const led = markers.flatMap(([, , quests]) => quests);
+
+/** The quest whose hand is known where a quest is done: later ones that ask for the same again are led like the first one of their kind. */
+export function lessonOf({ id, type }: Row<'tb_task'>): number {
+  if (led.includes(id)) return id;
+  const kind = alike[type] ?? type;
+  return Template.data.tb_task.find((other) => other?.type === kind)?.id ?? id;
+}
