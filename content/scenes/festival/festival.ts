@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, button, canopy, cells, centred, color, digits, foot, footTabs, ground, ink, list, middle, note, panel, picture, pill, pips, playerHead,
-  popAt, press, ribbon, row, skin, starHead, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
+  beams, box, bright, button, canopy, cells, centred, closeButton, color, digits, foot, footTabs, ground, ink, list, middle, note, panel, picture, pill, pips,
+  playerHead, popAt, press, ribbon, row, skin, starHead, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
 } from '../kit';
 
 // The film festival: five directors, their films, and what each place brings.
@@ -169,11 +169,15 @@ export const scenes: Scenes = {
   DianYingJie_JRJZDS: {
     nodes: [
       beams(360, 500, 1200, 0.4),
-      panel({ x: 50, y: 210, width: 620, height: 890 }),
-      ribbon('今日竞争对手', { x: 130, y: 168, width: 460 }),
-      note({ name: 'txt_level', longest: '（匹配区间:100~120级别）', x: 50, y: 270, width: 620, height: 44, ...centred }),
+      panel({ x: 50, y: 130, width: 620, height: 990 }),
+      ribbon('今日竞争对手', { x: 130, y: 88, width: 460 }),
+      ink({
+        text: '五个免费剧本，和四位导演比票房，\n每晚九点按名次发奖！', x: 70, y: 184, width: 580, height: 84, ...centred, leading: 6,
+      }),
+      note({ name: 'txt_level', longest: '（匹配区间:100~120级别）', x: 50, y: 276, width: 620, height: 44, ...centred }),
       ...upTo(4).map(rival),
-      press('开始竞争', { name: 'btn_sure', x: 360, y: 1024, width: 340, height: 96 }),
+      press('开始竞争', { name: 'btn_sure', x: 360, y: 1036, width: 340, height: 96 }),
+      closeButton({ x: 664, y: 136 }),
     ],
     animations: { turn: turning },
   },
