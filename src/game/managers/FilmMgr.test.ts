@@ -182,15 +182,17 @@ it('leads to the training after a film that has missed its targets, and offers n
   start();
   const { guideMgr, starMgr } = game.app;
   const lead = vi.spyOn(guideMgr, 'showGuidByQuest').mockReturnValue();
-  const learned = { success: false, old_lv: 1, new_lv: 1, old_exp: 0, new_exp: 1, add_exp: 1 };
   const [{ starId }] = starMgr.starList;
-  after((data) => [data.SetFilmResultInfo('{"type":1}'), data.SetFilmStarInfo(`[${starId}]`), data.SetDollar(1e6)]);
-  films.openNlpj(learned, [1, 1], []);
+  const script = Template.data.tb_juben.find(({ target }) => target.length)!;
+  // The server alone knows of the film, as after a reload.
+  const film = (attribute: number) => (data: Player['data']) =>
+    data.SetFilmResultInfo(JSON.stringify({ type: 1, total_attr: [0, 0, 0, 0, 0].fill(attribute) }));
+  after((data) => [film(0)(data), data.SetCurFilmJuBenId(script.id), data.SetFilmStarInfo(`[${starId}]`), data.SetDollar(1e6)]);
   expect([shows(() => films.openPushPay()), lead.mock.calls]).toEqual([[], [[1]]]);
   // Nobody can learn anything for nothing.
   after((data) => data.SetDollar(0));
   expect([shows(() => films.openPushPay()), lead.mock.calls.length]).toEqual([[], 1]);
-  films.openNlpj({ ...learned, success: true }, [1, 1], []);
+  after(film(1e6));
   expect(shows(() => films.openPushPay())).toEqual(['general 114']);
 });
 

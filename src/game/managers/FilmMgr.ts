@@ -6,7 +6,7 @@ import type { NewsKind } from '../data/film/filmNews';
 import type { FilmResultInfo, FilmTargetResult } from '../data/film/filmRecords';
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
-import { MAX_FILM_NUM } from '../data/film/filmRules';
+import { MAX_FILM_NUM, reachesTargets } from '../data/film/filmRules';
 import { guideSteps } from '../data/guide/guideSteps';
 import { purchasesOf } from '../data/shop/shopRules';
 import { systems } from '../data/systemRules';
@@ -84,8 +84,6 @@ export class FilmMgr extends FilmFacts {
   is_fest_film = false;
   /** Since the last film it was looked whether the player may rise. */
   isCheckStageUp = false;
-  /** The last film has missed the targets of its script. */
-  private missed = false;
 
   private _old_state = -1;
   /** The state that the server has told last. */
@@ -262,7 +260,6 @@ export class FilmMgr extends FilmFacts {
 
   /** Shows what the film can do, and then how that fits its targets. */
   openNlpj(result: FilmTargetResult, targets: readonly number[], total: readonly number[]): void {
-    this.missed = !result.success && targets.length > 0;
     // Whoever has shot a film since has not followed the last hand.
     this._app.guideMgr.guide_sysopen_star = 0;
     this.open(PageDef.FILM_NLPJ_PAGE, () => {
@@ -292,6 +289,12 @@ export class FilmMgr extends FilmFacts {
     const { news_workdone, news_play } = Template.getConfigTempById(1);
     const percent = kind === 1 ? news_workdone[Math.ceil(result.score ?? 0) - 1] : news_play[(result.type ?? 0) - 1];
     return this._app.passExamine && percent ? percent / 100 : -1;
+  }
+
+  /** The last film has missed the targets of its script. */
+  private get missed(): boolean {
+    const targets = this.filmTarget(this._app.player?.GetCurFilmJuBenId() ?? 0);
+    return targets.length > 0 && !reachesTargets(targets, this.result.total_attr ?? []);
   }
 
   private get result(): Partial<FilmResultInfo> {
