@@ -7,7 +7,7 @@ import { manners } from './Life';
 import { live } from './live';
 
 /** So many pages may open by themselves when somebody comes. */
-const GREETINGS = 5;
+const GREETINGS = 3;
 
 // The same week with the same luck each time.
 beforeEach(() => {

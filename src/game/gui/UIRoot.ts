@@ -116,9 +116,14 @@ export class UIRoot extends LoginRoad {
   }
 
   /** Asks for a confirmation. On the way into the game it shows above the pages of that way. */
-  override alert(text: string, confirm?: (alert: Node) => void, button?: string, { previous, closable }: { previous?: Node; closable?: boolean } = {}): void {
+  override alert(
+    text: string,
+    confirm?: (alert: Node) => void,
+    button?: string,
+    { closable, ...opening }: { previous?: Node; closable?: boolean; closed?: () => void } = {},
+  ): void {
     const layer = this.onRoad ? this.top : this.general;
-    layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, { button, closable }), { previous });
+    layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, { button, closable }), opening);
   }
 
   // ---- Results that any page may cause ----------------------------------------------------------------------------------

@@ -6,7 +6,7 @@ import { MSG_QUERY_PRIZE } from '../../hanlder/messages';
 import { loadTables } from '../../../test/support/tables';
 import { PageDef } from '../gui/PageDef';
 
-const { PJ_INVITE_SEE_PAGE, STAGE_AWARD_PAGE, BLOCK_MAIN_PAGE, STAGE_MAIN_PAGE, TODAY_AIM_PAGE } = PageDef;
+const { PJ_INVITE_SEE_PAGE, STAGE_AWARD_PAGE, BLOCK_MAIN_PAGE, STAGE_MAIN_PAGE, TODAY_AIM_PAGE, CHARGE_REWARD_PAGE } = PageDef;
 const EVENING = new Date(2026, 5, 1, 20, 30).getTime();
 
 let game: TestGame;
@@ -32,6 +32,7 @@ const reward = JSON.stringify({ award: [1, 5], state: 0, rank: 1, ticket: 1, nam
 it('shows one page at a time, in their order, whatever breaks between them', () => {
   page.isHavePage = true;
   game.change(({ data }) => {
+    data.SetTodayFilmCount(1);
     data.SetSeeAoSiKaAwardInfo(0);
     data.SetSeeWinAwardInfo(5);
     data.SetTodayRankInfo(2, reward);
@@ -67,6 +68,7 @@ it('shows one page at a time, in their order, whatever breaks between them', () 
 it('calls again for the next award and for the next night, after one was refused', () => {
   const { pjPresentMgr: queue } = game.app;
   game.change(({ data }) => {
+    data.SetTodayFilmCount(1);
     data.SetSeeAoSiKaAwardInfo(0);
     data.SetSeeWinAwardInfo(0);
   });
@@ -78,8 +80,30 @@ it('calls again for the next award and for the next night, after one was refused
   expect(look()).toEqual(['alert']);
   game.change(({ data }) => data.SetSeeAoSiKaAwardInfo(10));
   game.sleepUntil(new Date(2026, 5, 2, 10, 0, 5).getTime());
+  game.change(({ data }) => data.SetTodayFilmCount(1));
   queue.resetPopStatus();
   expect([queue.ignorePjPop, look()]).toEqual([false, [`${PJ_INVITE_SEE_PAGE}`]]);
+});
+
+it('lets whoever comes shoot a film before it calls to the award and to the film challenge, unless they have waited for the award', () => {
+  const { pjPresentMgr: queue } = game.app;
+  Object.assign(game.app, { passExamine: true });
+  const shoot = (films: number) => game.change(({ data }) => data.SetTodayFilmCount(films));
+  game.change(({ data }) => {
+    data.SetCurJieQu(3);
+    data.SetSeeAoSiKaAwardInfo(10);
+    data.SetSeeWinAwardInfo(5);
+  });
+  expect(look()).toEqual([]);
+  shoot(1);
+  expect(look()).toEqual([`${PJ_INVITE_SEE_PAGE}`]);
+  queue.ignorePjPop = true;
+  queue.resetPopStatus();
+  expect(game.shown.at(-1)).toMatch(new RegExp(`^general ${CHARGE_REWARD_PAGE}`));
+  shoot(0);
+  game.shown.length = 0;
+  queue.callWinner();
+  expect(game.shown).toEqual([`general ${PJ_INVITE_SEE_PAGE}`]);
 });
 
 it('waits a while for the award night, and then goes on without it', () => {

@@ -67,8 +67,9 @@ export class PJPresentMgr extends managed() {
   private popStatus = IDLE;
   /** The film challenge was offered since the login. */
   private isOpenPvePage = false;
-  /** Award whose presentation the player does not want to see. */
+  /** Award whose presentation the player does not want to see, and the one for which they have waited. */
   private refused = 0;
+  private awaited = 0;
 
   /** The nominees of the next award, and for which award they were asked for. */
   private nominees: PrizeNominee[] | undefined;
@@ -127,6 +128,11 @@ export class PJPresentMgr extends managed() {
     this._app.network.call_query_prize(award, this._app.player?.GetCurJieQu() ?? 0, group, '');
   }
 
+  /** Whoever comes for a film shoots it before they are called anywhere. */
+  private get hasShot(): boolean {
+    return !!this._app.player?.GetTodayFilmCount();
+  }
+
   // ---- Awards of the day --------------------------------------------------------------------------------------------------
 
   /** The award that is presented next. After the last one of a day it is tomorrow's first. */
@@ -180,6 +186,13 @@ export class PJPresentMgr extends managed() {
     this.refused = ignored ? (this.getLastAward()?.id ?? 0) : 0;
   }
 
+  /** The player has waited for the moment in which an award is presented. */
+  callWinner(): void {
+    this.awaited = this.getLastAward()?.id ?? 0;
+    this.ignorePjPop = false;
+    this.checkPopStatus();
+  }
+
   /** Invites to the last award if the player has not seen it, and its winner is known. Returns what the queue then waits for. */
   checkOpenPresentPage(): number {
     const { player, uiRoot } = this._app;
@@ -192,9 +205,12 @@ export class PJPresentMgr extends managed() {
       this.ask(award.id);
       return IDLE;
     }
+    if (!this.hasShot && this.awaited !== award.id) return IDLE;
     const { general } = uiRoot;
     if (!this.winners || general.isOpened(PageDef.PJ_INVITE_SEE_PAGE) || general.isOpened(PageDef.PJ_PRESENT_PAGE)) return IDLE;
-    return general.offer(PageDef.PJ_INVITE_SEE_PAGE) ? (this.popStatus = INVITED) : IDLE;
+    if (!general.offer(PageDef.PJ_INVITE_SEE_PAGE)) return IDLE;
+    this.awaited = 0;
+    return (this.popStatus = INVITED);
   }
 
   /** Tells the server that the player has seen the last award. */
@@ -271,7 +287,8 @@ export class PJPresentMgr extends managed() {
       this.popStatus = INVITED;
       uiRoot.general.open(PageDef.PJ_OSCAR_PAGE, (page) => page.setData(this.nextCup));
     };
-    uiRoot.alert(come, go, L.GetLang(GO), { closable: false });
+    // Whoever closes it has other plans.
+    uiRoot.alert(come, go, L.GetLang(GO), { closed: () => void (this.popStatus === NIGHT_SHOWN && this.leaveNight()) });
     return this.popStatus;
   }
 
@@ -319,7 +336,7 @@ export class PJPresentMgr extends managed() {
     if (!this.ignorePjPop && this.checkOpenPresentPage()) return;
     if ((this.popStatus = stageMgr.checkAwardExist())) return;
     if (!this.ignoreJqup && (this.popStatus = filmMgr.openStageLevelUp())) return;
-    if (!this.isOpenPvePage && (this.isOpenPvePage = uiRoot.checkPvePop())) return;
+    if (this.hasShot && !this.isOpenPvePage && (this.isOpenPvePage = uiRoot.checkPvePop())) return;
     uiRoot.checkTodayAim();
   }
 

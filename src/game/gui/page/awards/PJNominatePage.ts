@@ -41,8 +41,7 @@ export class PJNominatePage extends Page<PingJiang_XJTMUI> {
       (left) => (view.txt_time.text = L.GetLang(BEGINS) + Sync.getTimeShortStr3(left)),
       () => {
         // The queue asks who has won, and then invites.
-        awards.ignorePjPop = false;
-        awards.checkPopStatus();
+        awards.callWinner();
         this.close();
       },
     );

@@ -47,7 +47,8 @@ export class HudTarget extends HudPart {
     // That a rival is still ahead is news after a film, and not at each login.
     const isNews = player.target()?.state === WON || player.GetTodayTicket() !== this.seen;
     this.seen = player.GetTodayTicket();
-    if (this.isChallenge) uiRoot.checkPvePop();
+    // The challenge calls after the first film of the day, and waits behind its button until then.
+    if (this.isChallenge) void (player.GetTodayFilmCount() && uiRoot.checkPvePop());
     else if (!isNews || !uiRoot.checkTodayWin()) uiRoot.checkTodayAim();
   }
 }
