@@ -25,6 +25,7 @@ export class LocalStorageMgr extends EventDispatcher {
   static readonly IS_MUTE_SOUND = 'QUILL4_IsMuteSound';
   static readonly SHARE_GROUP_INFO = 'SHARE_GROUP_INFO';
   static readonly GAME_CENTER_PAUSE_TIME = 'GAME_CENTER_PAUSE_TIME';
+  static readonly READ_NOTICES = 'READ_NOTICES';
   static readonly LAST_SHOW_SHOUCHONG_TIME = 'LAST_SHOW_SHOUCHONG_TIME';
   static readonly CAR_NEW_SKIN = 'CAR_NEW_SKIN';
   static readonly INVITE_FRIEND_GUID = 'INVITE_FRIEND_GUID';

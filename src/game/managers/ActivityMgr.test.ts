@@ -1,9 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, onTestFinished, test } from 'vitest';
 import { Clock } from '../../base/Clock';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Sync } from '../../utils/Sync';
 import { loadTables } from '../../../test/support/tables';
+import { Template } from '../data/Template';
 import { BIT_1_FILM_CARD, BIT_FIRST_RECHARGE_AWARD } from '../object/PlayerDataField';
 
 beforeAll(loadTables);
@@ -42,4 +43,17 @@ test('offers follow each other until none is left', () => {
   }
   offers.push(activityMgr.getCurZhongZhiId());
   expect(offers).toEqual([6, 8, 9, 10, 11, 12, 0]);
+});
+
+test('a notice is new until it was read, and again when it says something else', () => {
+  const game = gameAt(12);
+  const { activityMgr } = game.app;
+  const [notice] = Template.data.tb_version;
+  const { notice: words } = notice;
+  onTestFinished(() => void Object.assign(notice, { notice: words }));
+  const fresh = [activityMgr.isHaveNotice];
+  activityMgr.readNotices();
+  fresh.push(activityMgr.isHaveNotice);
+  Object.assign(notice, { notice: '新片上映' });
+  expect([...fresh, activityMgr.isHaveNotice]).toEqual([true, false, true]);
 });

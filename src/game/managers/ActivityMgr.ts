@@ -1,13 +1,17 @@
 import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
 import type { UpdateMask } from '../../core/obj/UpdateMask';
+import { CARD_BOUGHT } from '../../hanlder/results';
+import { WXTool } from '../../platform/WXTool';
 import { L } from '../../utils/L';
+import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
+import { MD5 } from '../../utils/MD5';
 import { Sync } from '../../utils/Sync';
 import { GOAL_PANELS, isHeldBack, panelsOf, runningEvent, themedGoals } from '../data/event/eventRules';
 import { isChallengeOpen } from '../data/event/filmChallenge';
 import { item } from '../data/item';
 import { currentNotices } from '../data/notices';
 import { nextOffer } from '../data/shop/offerRules';
-import { Template } from '../data/Template';
+import { Template, type Row } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
 import {
   ACTIVITY_INT_ACT_UINT0,
@@ -30,6 +34,11 @@ const BREATH = 300;
 const BEGIN_FIRST = 970;
 /** Slots of a record that the wheel changes: its draws, and the chests that were opened for them. */
 const WHEEL = 2;
+/** Kind of recharges: cards. */
+const CARD = 3;
+
+/** What tells a notice from others: one with new words is a new one. */
+const markOf = ({ title, notice }: Row<'tb_version'>): string => MD5.hash(title + notice);
 
 /** The events that run, and how far the player got in them. */
 export class ActivityMgr extends ActivityWaits {
@@ -57,6 +66,15 @@ export class ActivityMgr extends ActivityWaits {
   yuekareward: number[] = [];
   yuekazuanshi = 0;
 
+  override init(): void {
+    super.init();
+    const { scope } = this;
+    scope.result(CARD_BOUGHT, (rewards) => void this.yuekareward.push(...(rewards ?? [])));
+    scope.on(this._app.wxTool, WXTool.EVENT_RECHARGE_SUCCESS, (recharge: number) => {
+      if (Template.getRechargeTempById(recharge)?.type === CARD) this.showYueKaJiHuo(recharge);
+    });
+  }
+
   /** Tells the pages of events. */
   override onUpdate(flags: number, ints: UpdateMask): void {
     if (flags & OBJ_OPT_NEW) return;
@@ -66,9 +84,15 @@ export class ActivityMgr extends ActivityWaits {
     this.event(ActivityMgr.CHANGED);
   }
 
-  /** Whether there are notices at present. */
+  /** Whether there are notices at present that the player hasn't read on this device. */
   get isHaveNotice(): boolean {
-    return currentNotices(this.now).length > 0;
+    const read = this._app.localStorageMgr.getJSON(LocalStorageMgr.READ_NOTICES, true);
+    return currentNotices(this.now).some((notice) => !Array.isArray(read) || !read.includes(markOf(notice)));
+  }
+
+  /** The player has all of them before their eyes. */
+  readNotices(): void {
+    this._app.localStorageMgr.setJSON(LocalStorageMgr.READ_NOTICES, currentNotices(this.now).map(markOf), true);
   }
 
   /** The recharge that is offered next; 0 when nothing is left. */

@@ -29,7 +29,11 @@ beforeAll(async () => {
   Template.load(new Uint8Array(await (await fetch('/tw/data/template.bin')).arrayBuffer()));
   for (const atlas of ['tongyong', 'light', 'emoji', 'icon']) await loader.load(`res/atlas/ui/${atlas}.atlas`);
   PageDef.init({ NoticePage, OneButtonAlert, SettingPage, ShotClubPage, Tips });
-  app = Object.assign(new TestApp(stage), { sync: { serverTimeBys: 1_800_000_000 }, localStorageMgr: new LocalStorageMgr() });
+  app = Object.assign(new TestApp(stage), {
+    sync: { serverTimeBys: 1_800_000_000 },
+    localStorageMgr: new LocalStorageMgr(),
+    activityMgr: { readNotices: () => {} },
+  });
   const { general } = app.uiRoot;
   const first = [general.open(PageDef.ONEBUTTONEALERT)!, general.open(PageDef.Notice_Page)!];
   for (const atlas of ['tongyong', 'emoji']) await app.arrive(atlas);

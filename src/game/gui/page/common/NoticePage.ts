@@ -19,6 +19,7 @@ export class NoticePage extends Page<GongGaoUI> {
     super.onOpen();
     const { box_info, box_show, box_empty, box_all, panel_list } = this.view;
     const notices = currentNotices(this._app.sync.serverTimeBys);
+    this._app.activityMgr.readNotices();
     box_empty.visible = !notices.length;
     for (const notice of notices) {
       const block = box_show.addChild(new NoticeRender(notice));

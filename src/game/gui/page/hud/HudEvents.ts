@@ -214,7 +214,8 @@ export class HudEvents extends HudPart {
   BuySuccess(recharge: number): void {
     const row = Template.getRechargeTempById(recharge);
     if (!row) return;
-    if (row.type === CARD) return this.app.activityMgr.showYueKaJiHuo(recharge);
+    // Cards are celebrated by the manager of events, wherever the player is.
+    if (row.type === CARD) return;
     if (row.type !== OFFER) return this.app.uiRoot.topUnder.showReward(row.zizuan ? [item.diamonds, row.zizuan] : []);
     const rewards = offerReward(recharge, this.app.globalMgr.globalConfigObj.GetOpenTime(), this.now);
     this.app.uiRoot.topUnder.showReward(rewards, { raw: true, closed: () => this.afterOffer() });

@@ -1,7 +1,7 @@
 import type { BinLogStru } from '../../../../core/obj/BinLogStru';
 import { Node, type PointerHit } from '../../../../engine';
 import { SMSG_OPERATION_FAILED } from '../../../../hanlder/messages';
-import { CARD_BOUGHT, FAME_GAINED } from '../../../../hanlder/results';
+import { FAME_GAINED } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
 import type { HudUI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
@@ -165,7 +165,6 @@ export class HudMainPage extends Page<HudUI> {
     scope.on(wxTool, WXTool.EVENT_RECHARGE_SUCCESS, (recharge: number) => this.events.BuySuccess(recharge));
     scope.message(SMSG_OPERATION_FAILED, (result) => this.events.onOptHandler(result));
     scope.result(FAME_GAINED, (gain) => this.quest.gainFame(gain));
-    scope.result(CARD_BOUGHT, (rewards) => (app.activityMgr.yuekareward = rewards ?? []));
     scope.on(uiRoot, PAGE_OPEN_CLOSE, (_page: number, what: number) => {
       if (what === PAGE_CLOSED) this.uncovered();
       this.boxes.showVisible();
@@ -222,7 +221,7 @@ export class HudMainPage extends Page<HudUI> {
     this.scope.after(CALM, () => void (view.btn_shot.noInput = false));
   }
 
-  /** Players read the notices once after they loaded the page. */
+  /** New notices show by themselves, once after the page was loaded. */
   private showNotices(): void {
     const app = this._app;
     if (app.is_showNotice || !app.guideMgr.is_over || !app.activityMgr.isHaveNotice) return;

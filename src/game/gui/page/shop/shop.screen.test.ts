@@ -4,6 +4,7 @@ import { give } from '../../../../../server/rules/items';
 import { item, lesson, pack } from '../../../data/item';
 import { PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
 import { GameScreen } from '../../../../../test/support/GameScreen';
+import { WXTool } from '../../../../platform/WXTool';
 import { PageDef } from '../../PageDef';
 
 const screen = GameScreen.use();
@@ -32,7 +33,7 @@ it('leads from the smallest pack to the gift that comes with it, and to a card t
   const cards = await screen.open(PageDef.YUEKA_PAGE);
   await screen.tap(cards.btn_buy_1);
   expect(prices).toEqual([expect.stringContaining('6元'), expect.stringContaining('30元')]);
-  screen.game.app.activityMgr.showYueKaJiHuo(16);
+  screen.game.app.wxTool.event(WXTool.EVENT_RECHARGE_SUCCESS, 16);
   await screen.pass(1500);
   await screen.tap(screen.view(PageDef.YUEKAJIHUO_PAGE).btn_close);
   expect(cards.lb_leave_1.text).toBe('剩29天');
