@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Clock } from '../base/Clock';
+import { Drawing } from './Drawing';
 import { FrameEffect } from './FrameEffect';
 import { Label } from './Label';
 import { Node } from './Node';
@@ -124,6 +125,9 @@ test('draws anew only what looks different', () => {
   const label = open.addChild(new Label());
   const unseen = hidden.addChild(new Picture('red' as never));
   const deep = apart.addChild(new Picture('red' as never));
+  const [drawing, mask, unseenDrawing] = [open.addChild(new Drawing()), open.addChild(new Drawing()), hidden.addChild(new Drawing())];
+  const masked = open.addChild(new Picture('red' as never));
+  masked.mask = mask.rect(0, 0, 5, 5, 'white');
   stage.addChild(open, hidden, apart);
   hidden.renderable = false;
   apart.drawCache = true;
@@ -142,10 +146,15 @@ test('draws anew only what looks different', () => {
     () => (label.text = 'a'),
     () => open.setSize(10, 10),
     () => (deep.x = 5),
+    () => drawing.circle(5, 5, 5, 'white'),
+    () => drawing.hole(5, 5, 2),
+    () => drawing.hole(5, 5, 3),
+    () => drawing.clear().line(0, 0, 9, 9, 2, 'white'),
+    () => mask.rect(5, 5, 5, 5, 'white'),
     () => (open.disabled = true),
     () => (picture.visible = false),
   ];
-  const unheeded = [() => {}, () => (unseen.x = 5), () => (picture.x = 9), () => (picture.x = 9)];
+  const unheeded = [() => {}, () => (unseen.x = 5), () => unseenDrawing.circle(5, 5, 5, 'white'), () => (picture.x = 9), () => (picture.x = 9)];
   expect([seen.map(isSeen), unheeded.map(isSeen)]).toEqual([seen.map(() => true), unheeded.map(() => false)]);
 });
 

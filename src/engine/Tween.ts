@@ -13,6 +13,8 @@ export interface TweenOptions {
   step?: () => void;
   /** Runs when it has arrived; never when it was stopped. */
   end?: () => void;
+  /** Whoever stops its target lets it arrive: a control that pops is never left at another size. */
+  settles?: boolean;
   /** Stops it when this ends. */
   scope?: Scope;
 }
@@ -37,9 +39,12 @@ export class Tween {
     return new Tween(target, goal, duration, options);
   }
 
-  /** Stops all tweens of a target where they are. */
+  /** Stops all tweens of a target where they are, but for those that settle. */
   static stop(target: object): void {
-    for (const tween of [...(Tween.running.get(target) ?? [])]) tween.stop();
+    for (const tween of [...(Tween.running.get(target) ?? [])]) {
+      if (tween.options.settles) tween.arrive();
+      else tween.stop();
+    }
   }
 
   /** Lets all tweens of a target arrive at once. */

@@ -20,16 +20,15 @@ export class TweenBtnEff {
     popOnce(control, 0.9, 800, scaleX, scaleY);
   }
 
-  /** Lets a hint rise into its place. */
+  /** Lets a hint rise into its place. Whoever puts it into another one stops it first: it may still be on its way to the last. */
   static openBox(box: Node): void {
     Tween.stop(box);
-    Tween.from(box, { y: box.y + 70 }, 500, { ease: 'elasticOut' });
+    Tween.from(box, { y: box.y + 70 }, 500, { ease: 'elasticOut', settles: true });
   }
 }
 
 function popOnce(control: Node | null | undefined, size: number, duration: number, scaleX: number, scaleY: number): void {
-  // Whoever stopped the last pop has also ended its turn.
-  if (!control || control.isStage || (popping.has(control) && Tween.isMoving(control))) return;
+  if (!control || control.isStage || popping.has(control)) return;
   popping.add(control);
   // A control that was tapped on its way arrives first: it springs back to where it is now.
   Tween.finish(control);
@@ -42,5 +41,5 @@ const restScale = (present: number, wanted: number) => (present < 0 && wanted ==
 function pop(control: Node, size: number, duration: number, scaleX: number, scaleY: number, end?: () => void): void {
   Tween.stop(control);
   Object.assign(control, { scaleX: scaleX * size, scaleY: scaleY * size });
-  Tween.to(control, { scaleX, scaleY }, duration, { ease: 'elasticOut', end });
+  Tween.to(control, { scaleX, scaleY }, duration, { ease: 'elasticOut', settles: true, end });
 }

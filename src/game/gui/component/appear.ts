@@ -16,9 +16,9 @@ const sizes = new WeakMap<Node, number>();
 
 /** Shows a part of a page, which grows out of its anchor. */
 export function appear(scope: PageScope, part: Node, { from = 0, duration = 300, ease = 'backOut', delay = 0, end }: AppearOptions = {}): void {
+  Tween.stop(part);
   const size = sizes.get(part) ?? part.scaleX;
   sizes.set(part, size);
-  Tween.stop(part);
   part.visible = !delay;
   part.setScale(from * size);
   const show = (): void => {

@@ -72,6 +72,15 @@ test('a button that is tapped while it still grows and slides comes to rest in i
   expect([button.scaleX, button.scaleY, button.x]).toEqual([1, 1, 0]);
 });
 
+test('a hint that is asked for again while it rises comes to rest in the same place', () => {
+  const hint = stage.addChild(Object.assign(new Picture('sign' as never), { y: 200 }));
+  for (const pause of [100, 50, 600]) {
+    TweenBtnEff.openBox(hint);
+    stage.step(pause);
+  }
+  expect(hint.y).toBe(200);
+});
+
 test('pictures of an effect that comes again stay for three seconds after it was last seen', async () => {
   const row = { source: 'hit', frameCount: 2, fps: 10 };
   const users = () => runtime.pictures.group('effect/hit/10000.png')!.users;

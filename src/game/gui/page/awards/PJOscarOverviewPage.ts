@@ -1,4 +1,4 @@
-import type { List } from '../../../../engine';
+import { Tween, type List } from '../../../../engine';
 import type { PingJiang_HLWUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
@@ -93,6 +93,7 @@ export class PJOscarOverviewPage extends Page<PingJiang_HLWUI> {
     view.box_desc.visible = view.box_desc_1.visible = view.box_touch.visible = false;
     if (cup < 0) return;
     view.txt_desc.text = view.txt_desc_1.text = Template.getPrizeTempById(PJPresentMgr.OSCAR_TEMP_IDS[cup])?.duixiang ?? '';
+    Tween.stop(box);
     box.y = BELOW + ROW * cup;
     box.visible = view.box_touch.visible = true;
     TweenBtnEff.openBox(box);

@@ -94,6 +94,20 @@ test('the boxes make room for pages and come back after the last one', () => {
   expect([places(), screen.hud._eff_sp.visible, control('box_ani').visible]).toEqual([[197, 337, -40], true, true]);
 });
 
+test('what was tapped to open a page has its size when that has closed, every time', () => {
+  const { general } = screen.game.app.uiRoot;
+  const [chat, partner] = [control('box_chat'), control('box_xiezhu')];
+  partner.visible = true;
+  for (const name of ['box_chat', 'box_xiezhu', 'box_chat', 'box_xiezhu']) {
+    tap(name);
+    expect(general.isHavePage).toBe(true);
+    screen.pass(500);
+    general.closeAll();
+    screen.pass(500);
+  }
+  expect([chat.scaleX, chat.scaleY, partner.scaleX, partner.scaleY]).toEqual([1, 1, 1, 1]);
+});
+
 test('the town of a new player fills up film by film, once the last one has been seen to its end', () => {
   const { general } = screen.game.app.uiRoot;
   const icons = ['btn_huodong', 'btn_qiri', 'btn_fuli', 'btn_top', 'btn_licai'] as const;
