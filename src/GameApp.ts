@@ -1,6 +1,7 @@
 import { Button, runtime } from './engine';
 import { AssetsLoader } from './game/data/AssetsLoader';
 import { PreLoad } from './game/data/PreLoad';
+import { RefSound } from './game/data/RefSound';
 import { Template } from './game/data/Template';
 import { EnumToString } from './game/data/EnumToString';
 import { townHour } from './game/data/townHour';
@@ -30,6 +31,8 @@ interface GameConfig {
 const ENTRY_ASSETS = ['res/atlas/ui/hud.atlas', 'custom_atlas/scene/common.atlas', 'res/atlas/ui/tongyong.atlas'];
 /** What stays from then on: the set, and the numbers that fly on many pages. */
 const LASTING_ASSETS = ['res/atlas/ui/paishe.atlas', 'custom_atlas/scene/common.atlas'];
+/** What taps sound like. Whoever sat still for a while hears the next one at once too. */
+const TAPS = ['btnClick', 'close', 'tick'];
 /** Milliseconds after which the town stands still. */
 const QUIET = 3000;
 /** Heads that a new player may get. */
@@ -122,6 +125,7 @@ export class GameApp extends GameConnection {
     this.preLoad.on(PreLoad.CHANGE, () => this.onPreload());
     this.uiRoot.on(UIRoot.SESSION, () => void this.onSession());
     this.onResize(stage.width, stage.height, stage.density);
+    for (const sound of TAPS) RefSound.Get(`sounds/${sound}.wav`)?.retain();
     if (this.havaShareApi) void this.loadShareList();
   }
 

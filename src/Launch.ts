@@ -137,6 +137,8 @@ export class Launch {
     addEventListener('focus', () => (this.gameApp!.isBlur = false));
     // Phones don't always tell of a lost focus.
     document.addEventListener('visibilitychange', () => (this.gameApp!.isBlur = document.hidden));
+    // A browser may keep the page for its way back. Its line would stay open, and the account taken. After the return the game connects by itself.
+    addEventListener('pagehide', () => this.gameApp!.network.lose());
     if (device.onPC) addEventListener('keydown', (event) => this.gameApp!.onKeyDown(event));
   }
 

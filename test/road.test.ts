@@ -45,6 +45,14 @@ it('leads a new player from the address to the main screen, and back there after
   await player.arrive();
   await player.until(async () => !(await sign()));
   expect([await shown(), player.story.length]).toEqual([status, 6]);
+
+  // A browser may keep the page for its way back. Until then the account is free.
+  const isOnline = await player.page.evaluate(() => {
+    dispatchEvent(new Event('pagehide'));
+    return main.gameApp!.network.connected;
+  });
+  expect(isOnline).toBe(false);
+  await player.arrive();
 });
 
 it('notices a line that dies without a word, and keeps what was said into it', async () => {

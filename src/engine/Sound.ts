@@ -15,7 +15,7 @@ export class Sound {
   /** When each effect was last started. */
   private started = new Map<string, number>();
   private context: AudioContext | undefined;
-  private music: { address: string; howl: Howl } | null = null;
+  private music: { address: string; howl?: Howl } | null = null;
   private effectsMuted = false;
   private musicMuted = false;
 
@@ -45,13 +45,12 @@ export class Sound {
   playMusic(address: string): void {
     if (this.music?.address === address) return;
     this.stopMusic();
-    const howl = this.open(address, { loop: true, volume: 0.5, mute: this.musicMuted });
-    this.music = { address, howl };
-    howl.play();
+    this.music = { address };
+    this.startMusic();
   }
 
   stopMusic(): void {
-    this.music?.howl.unload();
+    this.music?.howl?.unload();
     this.music = null;
   }
 
@@ -70,7 +69,8 @@ export class Sound {
 
   set mutedMusic(value: boolean) {
     this.musicMuted = value;
-    this.music?.howl.mute(value);
+    this.music?.howl?.mute(value);
+    this.startMusic();
   }
 
   /** Silences everything while the game is in the background. */
@@ -90,6 +90,14 @@ export class Sound {
     this.effects.delete(address);
   }
 
+  /** Music is large: as long as it is off, nobody fetches it. */
+  private startMusic(): void {
+    const { music } = this;
+    if (!music || music.howl || this.musicMuted) return;
+    music.howl = this.open(music.address, { loop: true, volume: 0.5 });
+    music.howl.play();
+  }
+
   private open(address: string, more: Partial<ConstructorParameters<typeof Howl>[0]> = {}): Howl {
     const howl = new Howl({ src: [this.formatURL(address)], format: ['mp3'], onloaderror: () => this.forget(address, howl), ...more });
     if (Howler.usingWebAudio && this.context !== Howler.ctx) this.connect(Howler.ctx);
@@ -105,8 +113,11 @@ export class Sound {
 
   /** One that could not be had would stay silent for ever; so whoever plays it next asks for it again. */
   private forget(address: string, howl: Howl): void {
+    const isMusic = this.music?.howl === howl;
+    // Whoever stopped it before it was there misses nothing.
+    if (!isMusic && this.effects.get(address) !== howl) return;
     runtime.log(`The sound "${address}" could not be loaded.`);
-    if (this.effects.get(address) === howl) this.destroy(address);
-    if (this.music?.howl === howl) this.stopMusic();
+    if (isMusic) this.stopMusic();
+    else this.destroy(address);
   }
 }

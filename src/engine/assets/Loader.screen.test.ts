@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Clock } from '../../base/Clock';
 import { Picture } from '../Picture';
 import { runtime } from '../runtime';
+import { Sound } from '../Sound';
 import type { AtlasFile } from './atlasFormat';
 import { Loader } from './Loader';
 import { Pictures } from './Pictures';
@@ -143,4 +144,17 @@ test('pictures of a host that does not answer keep nothing waiting', async () =>
   for (let index = 0; index < 9; index++) new Picture(`https://silent.test/${index}.png` as never);
   const picture = new Picture('ui/hud/b.jpg' as never);
   await expect.poll(() => picture.width).toBe(20);
+});
+
+test('music is fetched when it is first heard, and not while it is off', () => {
+  const sound = new Sound();
+  sound.formatURL = (address) => (asked.push(address), '/common/sounds/tick.wav');
+  sound.mutedMusic = true;
+  sound.playMusic('town');
+  const before = [...asked];
+  sound.mutedMusic = false;
+  sound.mutedMusic = true;
+  sound.mutedMusic = false;
+  sound.stopMusic();
+  expect([before, asked]).toEqual([[], ['town']]);
 });
