@@ -1,5 +1,6 @@
 import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/companyRules';
 import { GAIN_FAME, skillGains } from '../../../src/game/data/director/directorRules';
+import { skillsInUse } from '../../../src/game/data/film/directorSkills';
 import { castFee, castingFee, EXTRA, fitsRole, rolesOf } from '../../../src/game/data/film/filmCast';
 import {
   readGains,
@@ -78,7 +79,7 @@ function productionOf(player: Player, genre: number): Production {
     director: [0, 1, 2, 3, 4].map((type) => data.GetDirectorAttr(type)),
     cast: readRecord<number[]>(data.GetFilmStarInfo())!.map((star, role) => lentActor(player, role, star) ?? actorOf(player, star)),
     company: companyBonus(data, BuildAttrKind.TAKINGS),
-    skills: (readRecord<number[]>(data.GetFilmSkillInfo()) ?? []).flatMap((skill) => Template.getDirector_skillTempById(skill) ?? []),
+    skills: skillsInUse(data),
     guest: readRecord<FilmHelpInfo>(data.GetFilmHelpInfo())?.attr ?? [],
     extraStar: data.GetSkillExtraStar() ? actorOf(player, data.GetSkillExtraStar()) : undefined,
     campaign: campaignFor(player),

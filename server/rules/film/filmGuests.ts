@@ -1,3 +1,4 @@
+import { SKILL } from '../../../src/game/data/film/directorSkills';
 import { EXTRA } from '../../../src/game/data/film/filmCast';
 import type { FilmHelpInfo } from '../../../src/game/data/film/filmRecords';
 import { usualAttribute } from '../../../src/game/data/film/filmRules';
@@ -30,9 +31,8 @@ const SECOND = 0.8;
 
 /** Skills that can be offered at a time. */
 const SKILLS = 3;
-/** Kinds of skills: one that brings one more star, and one that always helps. */
-const GUEST_SKILL = 3;
-const ALWAYS = 6;
+/** The kind of skill that helps without being chosen. */
+const ALWAYS = SKILL.CHARM;
 const KINDS = 32;
 
 const read = <List>(text: string): List[] => readRecord<List[]>(text) ?? [];
@@ -125,7 +125,7 @@ export const filmGuests: Rules = {
     const types = chosen.map((id) => Template.getDirector_skillTempById(id)!.type);
     for (const type of types) data.SetSkillUseCount(type, data.GetSkillUseCount(type) + 1);
     data.SetFilmSkillInfo(JSON.stringify([...chosen, ...read<number>(data.GetFilmSkillInfo())]));
-    data.SetFilmState(types.includes(GUEST_SKILL) ? FILM_STATE_EXTRA_STAR : FILM_STATE_SCENARIO_LIKE);
+    data.SetFilmState(types.includes(SKILL.GUEST) ? FILM_STATE_EXTRA_STAR : FILM_STATE_SCENARIO_LIKE);
   },
 
   skill_extra_star(player, { id }) {

@@ -2,6 +2,7 @@ import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/comp
 import type { FilmResultInfo, MovieInfo } from '../../../src/game/data/film/filmRecords';
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
+import { earnedBy, MINUTE, paidAtEnd } from '../../../src/game/data/film/filmRun';
 import { MAX_TUIGUANG_LV, MOVIE_SLOTS, promotionNeed, promotionPrice } from '../../../src/game/data/film/filmRules';
 import { Template } from '../../../src/game/data/Template';
 import { since } from '../../calendar';
@@ -15,18 +16,13 @@ import { count } from '../quest/progress';
 
 /** Seconds that a film runs. */
 const RUN = 7200;
-const MINUTE = 60;
 /** What it earns meanwhile, in parts of its takings. */
 const LATER = 0.4;
 /** What a level of promotion adds to that. */
 const PROMOTED = 0.05;
-/** What somebody gets of the rest who ends a film early. */
-const EARLY = 0.5;
 
 /** A film in the cinemas as the server keeps it. */
 interface Movie extends MovieInfo {
-  /** Until when its earnings are counted, in seconds. */
-  since: number;
   /** Dollars a minute without promotion. */
   base: number;
 }
@@ -61,9 +57,7 @@ function movieAt({ data, world }: Player, slot: number): Movie {
   if (!movie) throw new Refusal();
   // Sent there by a clock that was ahead, it begins now, with all the time that it had left.
   const from = world.seconds - since(world, movie.since);
-  const time = movie.time - movie.since + from;
-  const minutes = Math.floor((Math.min(world.seconds, time) - from) / MINUTE);
-  return { ...movie, money: Math.max(0, movie.money) + minutes * movie.shouyi, time, since: from + minutes * MINUTE };
+  return earnedBy({ ...movie, since: from, time: movie.time - movie.since + from }, world.seconds);
 }
 
 const hasEnded = ({ world }: Player, { time }: Movie): boolean => time < world.seconds;
@@ -97,9 +91,7 @@ export const filmIncome: Rules = {
    */
   video_end(player, { index }) {
     const movie = movieAt(player, index);
-    if (hasEnded(player, movie)) return finish(player, index, movie, movie.money);
-    const rest = Math.ceil((movie.time - movie.since) / MINUTE) * movie.shouyi;
-    finish(player, index, movie, movie.money + Math.floor(rest * EARLY));
+    finish(player, index, movie, paidAtEnd(movie, player.world.seconds));
   },
 
   /** Puts promotion tickets into a film, or buys those that are missing when the player has none. */

@@ -1,3 +1,4 @@
+import { SKILL } from '../../../src/game/data/film/directorSkills';
 import { activeBonds, EXTRA, matchCount, matchingLabels, partGains, roleOf, rolesOf, type Performer } from '../../../src/game/data/film/filmCast';
 import type { FilmResultInfo } from '../../../src/game/data/film/filmRecords';
 import { expectationTier, genrePlace, marketShares, metShares, usualAttribute } from '../../../src/game/data/film/filmRules';
@@ -43,7 +44,6 @@ export interface Production {
 }
 
 /** What the director's skills do, by their kinds. */
-const SKILL = { CREW: 1, GENRE: 2, GRADE: 4, REWARDS: 5, CHARM: 6 } as const;
 const has = ({ skills }: Production, kind: number): boolean => skills.some(({ type }) => type === kind);
 /** By how many percent one of them raises something. */
 const raise = ({ skills }: Production, kind: number): number => skills.find(({ type }) => type === kind)?.manual_attr ?? 0;

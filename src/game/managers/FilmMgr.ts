@@ -2,6 +2,7 @@ import { HtmlFormat } from '../../utils/HtmlFormat';
 import { L } from '../../utils/L';
 import { MathU } from '../../utils/MathU';
 import { TeaStyle } from '../../utils/TeaStyle';
+import { SKILL, skillInUse } from '../data/film/directorSkills';
 import type { NewsKind } from '../data/film/filmNews';
 import type { FilmResultInfo, FilmTargetResult } from '../data/film/filmRecords';
 import { item } from '../data/item';
@@ -32,8 +33,6 @@ import {
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { FilmFacts } from './FilmFacts';
 
-/** Skill of the director that adds a star. */
-const EXTRA_STAR_SKILL = 7;
 /** Good of the shop that is a film card. */
 const FILM_CARD = 1;
 /** Offers of the recharge page, by their bits. */
@@ -112,7 +111,7 @@ export class FilmMgr extends FilmFacts {
         this.open(PageDef.FILM_DAOYAN_ADD_STAR);
         this.close(PageDef.FILM_DAOYAN_SKILL);
       };
-      this.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(EXTRA_STAR_SKILL, choose));
+      this.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skillInUse(this._app.player, SKILL.GUEST)?.id ?? 0, choose));
     },
     [FILM_STATE_SCENARIO_LIKE]: (forced) => {
       this.close(PageDef.FILM_SELECT_PAGE, PageDef.FILM_FRIEND_HELP, PageDef.FILM_DAOYAN_SKILL);

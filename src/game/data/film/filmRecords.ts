@@ -74,7 +74,8 @@ export interface MovieInfo {
   shouyi: number;
   /** Dollars that were earned and not yet collected. */
   money: number;
-  /** When its run ends, in seconds. */
+  /** Until when they are counted, and when its run ends, in seconds. */
+  since: number;
   time: number;
   /** Level of promotion, and tickets put into it. */
   lv: number;

@@ -54,10 +54,7 @@ export const marketShares = (market: number, percent: number): number[] =>
 /** Which groups are as large as a script wants them. */
 export const metShares = (script: Script, shares: readonly number[]): boolean[] => script.people_pro.map((wanted, group) => wanted <= shares[group]);
 
-/** Kind of the director's skill with which every genre suits best. */
-export const ANY_GENRE = 2;
-
-/** Where a genre stands among those that suit a script, from 0; one that is missing suits it best, and so do all of them with that skill. */
+/** Where a genre stands among those that suit a script, from 0; one that is missing suits it best, and so do all of them with a skill of the director. */
 export const genrePlace = (script: Script, genre: number, any = false): number => (any ? 0 : Math.max(0, script.like.indexOf(genre)));
 
 /** A genre's level as it is shown. */

@@ -46,7 +46,11 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
     scope.result(PRICE_PUSHED, done);
     // The new state of another company is the answer to what was done to it.
     scope.result(SHARES_SEEN, (_info, { guid }) => void (guid === this.shares.guid && this.push !== 'own' && done()));
-    scope.result(PRICE_STAYS, () => uiRoot.topUnder.showTip('操盘失败~'));
+    // Others have pushed it as far as it goes. Another try would end the same.
+    scope.result(PRICE_STAYS, () => {
+      this.tellLimit();
+      this.close();
+    });
   }
 
   private preview(): void {
@@ -89,11 +93,15 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
     return (currency === DIAMONDS ? player.GetDiamond() : player.GetDollar()) >= amount;
   }
 
+  private tellLimit(): void {
+    this._app.uiRoot.topUnder.showTip(this.push === 'short' ? '股价已达到最低，无法做空~' : '股价已达到最大，无法做多~');
+  }
+
   private confirm(): void {
     const { shares, push, _app: app } = this;
     const { network, uiRoot } = app;
     if (this.terms.isOver) return uiRoot.topUnder.showTip('次数用完了哦~');
-    if (isAtLimit(shares, push)) return uiRoot.topUnder.showTip(push === 'short' ? '股价已达到最低，无法做空~' : '股价已达到最大，无法做多~');
+    if (isAtLimit(shares, push)) return this.tellLimit();
     if (!this.isEnough) return void uiRoot.general.open(this.terms.cost[0] === DIAMONDS ? PageDef.VIP_PRIVILEGE_PAGE : PageDef.BUY_DOLLAR_PAGE);
     this.scope.pay(() => (push === 'own' ? network.call_stock_trader() : network.call_stock_trader_other(shares.guid, push === 'long' ? LONG : SHORT)), PAUSE);
   }

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { near } from '../../../../../server/people';
+import { stir } from '../../../../../server/rules/company/prices';
 import { give } from '../../../../../server/rules/items';
 import { buildingRow } from '../../../data/company/companyRules';
 import { GameScreen } from '../../../../../test/support/GameScreen';
@@ -64,6 +65,16 @@ it('leads from an empty room to the shares of others, and to the news of them', 
   expect(stockMgr.getHoldStocks().length).toBeLessThanOrEqual(1);
   const news = await screen.open(PageDef.ENTERPRISE_NEWS_PAGE);
   expect([news.box_none.visible, news.panel_news.children.length > 2]).toEqual([false, true]);
+});
+
+it('says why nobody can push a price any further, and asks no more', async () => {
+  screen.game.change(({ stock }) => stock.SetStockId(12));
+  const [{ guid }] = near(screen.game.world, 12, 1);
+  const trade = await screen.open(PageDef.ENTERPRISE_TRADE, 1, guid);
+  screen.game.change(({ world }) => stir(world, guid, -99));
+  await screen.tap(trade.btn_less, 1000);
+  await screen.tap(screen.view(PageDef.ENTERPRISE_QH_DEAL_PAGE).btn_sure, 1000);
+  expect([screen.tips.at(-1), screen.isOpen(PageDef.ENTERPRISE_QH_DEAL_PAGE)]).toEqual(['股价已达到最低，无法做空~', false]);
 });
 
 it('asks once more for companies when the player was on another tab as they came', async () => {

@@ -4,7 +4,8 @@ import { MathU } from '../../../../utils/MathU';
 import { someLine } from '../../../data/film/filmNews';
 import { beforeSkill } from '../../../data/film/filmPages';
 import { noGains, type FilmResultInfo } from '../../../data/film/filmRecords';
-import { ANY_GENRE, genrePlace } from '../../../data/film/filmRules';
+import { SKILL, skillInUse } from '../../../data/film/directorSkills';
+import { genrePlace } from '../../../data/film/filmRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
@@ -14,8 +15,6 @@ import { appear } from '../../component/appear';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { PageDef } from '../../PageDef';
 
-/** The kind of skill that raises what the director brings. */
-const RAISES = 6;
 /** Milliseconds until everything shows. */
 const WAIT = 400;
 /** Milliseconds from then until the first attribute. */
@@ -54,17 +53,12 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
     const { player } = this._app;
     const { view, scope } = this;
     view.btn_close.visible = false;
-    this._temp = this.skills.find(({ type }) => type === RAISES);
+    this._temp = skillInUse(player, SKILL.CHARM);
     this.full = readRecord<FilmResultInfo>(player?.GetFilmResultInfo())?.director_attr ?? noGains();
     this._attri = this.full.map((value) => (this._temp ? beforeSkill(value, this._temp.manual_attr) : value));
     for (const part of [view.box0, view.box1, view.image_avacom, ...this.boxes]) part.visible = false;
     for (const label of [...this.values, ...this.factors]) label.text = '';
     scope.after(WAIT, () => this.showAll());
-  }
-
-  /** What the director can do for this film. */
-  private get skills(): Row<'tb_director_skill'>[] {
-    return (readRecord<number[]>(this._app.player?.GetFilmSkillInfo()) ?? []).flatMap((id) => Template.getDirector_skillTempById(id) ?? []);
   }
 
   private get boxes() {
@@ -100,7 +94,7 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
       ? genrePlace(
           script,
           player!.GetCurFilmJuBenLike(),
-          this.skills.some(({ type }) => type === ANY_GENRE),
+          !!skillInUse(player, SKILL.GENRE),
         )
       : 0;
     if (place > 5) return POOR;

@@ -1,5 +1,6 @@
 import type { FilmDaoYanSkillUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { SKILL } from '../../../data/film/directorSkills';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
@@ -9,10 +10,6 @@ import { appear } from '../../component/appear';
 import { PageDef } from '../../PageDef';
 import { Path } from '../../../PathConst';
 
-/** Kind of the skill that gives the script one more star. */
-const GRADE_TYPE = 4;
-/** How the banner of that skill knows it. */
-const GRADE = 5;
 const INVITATION = 174;
 const PAUSE = 300;
 /** The row of skills: where it begins, how wide it is at most, and how wide each is. */
@@ -73,7 +70,8 @@ export class FilmDaoYanSkill extends TyperPage<FilmDaoYanSkillUI> {
   private onSelect(): void {
     const { selected } = this;
     const send = (): void => this._app.network.call_film_skill(JSON.stringify(selected.map(({ id }) => id)));
-    if (selected.some(({ type }) => type === GRADE_TYPE)) this._app.uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(GRADE, send));
+    const grade = selected.find(({ type }) => type === SKILL.GRADE);
+    if (grade) this._app.uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(grade.id, send));
     else send();
   }
 }

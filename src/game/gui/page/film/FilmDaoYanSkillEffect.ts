@@ -1,5 +1,6 @@
 import type { FilmDaoYanSkillEffectUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { SKILL } from '../../../data/film/directorSkills';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -7,8 +8,6 @@ import { appear } from '../../component/appear';
 import { posterOf } from '../../component/scriptCard';
 import { Path } from '../../../PathConst';
 
-/** Kind of the skill that gives the script one more star. */
-const GRADE = 4;
 const EFFECT = 175;
 /** Milliseconds for which the banner stays. */
 const SHOWN = 2000;
@@ -37,7 +36,7 @@ export class FilmDaoYanSkillEffect extends Page<FilmDaoYanSkillEffectUI> {
     view.image_icon.skin = `${Path.icon}${row?.icon}.png`;
     view.txt_desc.text = L.GetLang(EFFECT) + (row?.describe ?? '');
     appear(scope, view.box_skill, { ease: 'sineOut' });
-    if (row?.type === GRADE) scope.after(ROOM, () => this.makeRoom());
+    if (row?.type === SKILL.GRADE) scope.after(ROOM, () => this.makeRoom());
     else scope.after(SHOWN, () => this.close());
   }
 

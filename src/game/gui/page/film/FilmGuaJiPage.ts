@@ -7,6 +7,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import type { MovieInfo } from '../../../data/film/filmRecords';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
+import { paidAtEnd } from '../../../data/film/filmRun';
 import { MAX_TUIGUANG_LV, promotionNeed, promotionPrice } from '../../../data/film/filmRules';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { Template } from '../../../data/Template';
@@ -201,14 +202,14 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   private endEarly(): void {
     const { _data: film, _index: index } = this;
     if (this._is_over) return;
-    const { uiRoot, network } = this._app;
+    const { uiRoot, network, sync } = this._app;
     const end = (shared: 0 | 1): void => {
       network.call_video_end(index, shared);
       uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
       uiRoot.topUnder.showReward(film.item);
       if (shared && this.isOpened) this.view.addChild(new LiHuaEffect()).Play();
     };
-    uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, film.money));
+    uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, paidAtEnd(film, sync.serverTimeBys)));
   }
 
   private promote(): void {

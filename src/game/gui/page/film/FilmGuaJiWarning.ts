@@ -23,7 +23,7 @@ export class FilmGuaJiWarning extends TyperPage<PaiShe_GJTSUI> {
   /** Ends it. 1 for a player who has done something to get everything. */
   private answer: ((shared: 0 | 1) => void) | undefined;
 
-  /** Takes what ends the film, and the dollars that it has earned and not given yet. */
+  /** Takes what ends the film, and the dollars that it pays then. */
   setData(end: (shared: 0 | 1) => void, money: number): void {
     this.answer = end;
     this.view.txt_money.text = EnumToString.sampleNum(money);

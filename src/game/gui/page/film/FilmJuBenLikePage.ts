@@ -1,9 +1,8 @@
 import type { FilmJuBenLikeUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { SKILL, skillInUse } from '../../../data/film/directorSkills';
 import { genreOrder } from '../../../data/film/filmPages';
-import { ANY_GENRE } from '../../../data/film/filmRules';
 import { guideSteps } from '../../../data/guide/guideSteps';
-import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -12,8 +11,6 @@ import { PageDef } from '../../PageDef';
 import { LikeRender, type GenreEntry } from './LikeRender';
 
 const { GUID_TYPE_18, GUID_TYPE_19 } = guideSteps;
-/** The skill of the director that masters every genre, as its banner knows it. */
-const PERFECT = 3;
 
 /** Lets the player choose the genre of the film. */
 export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
@@ -70,9 +67,8 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
     const { uiRoot } = this._app;
     const { player } = this;
     if (!this.select_type) return uiRoot.topUnder.showTip(L.GetLang(206));
-    const skills = readRecord<number[]>(player.GetFilmSkillInfo()) ?? [];
-    const perfect = skills.some((skill) => Template.getDirector_skillTempById(skill)?.type === ANY_GENRE);
-    if (perfect) uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(PERFECT, () => this.send()));
+    const perfect = skillInUse(player, SKILL.GENRE);
+    if (perfect) uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(perfect.id, () => this.send()));
     else this.send();
   }
 

@@ -3,13 +3,13 @@ import { SHARE_PAID } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
+import { SKILL, skillInUse } from '../../../data/film/directorSkills';
 import { beforeSkill } from '../../../data/film/filmPages';
 import { pointsRun } from '../../../data/film/filmRules';
 import { item } from '../../../data/item';
-import { readRecord } from '../../../data/readRecord';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { adsLeft } from '../../../data/shop/moneyRules';
-import { Template, type Row } from '../../../data/Template';
+import type { Row } from '../../../data/Template';
 import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
 import { TICKET_TYPE_DAMAI } from '../../../object/ScenarioField';
 import { numbered } from '../../base/numbered';
@@ -49,8 +49,6 @@ const OFFER = 2000;
 /** Milliseconds until the full rewards show, after the skill that has raised them. */
 const RAISED = 600;
 
-/** Type of the director's skills that raise rewards. */
-const MORE = 5;
 /** Kind of the free reward that raises the profit. */
 const PROFIT = 5;
 /** What the button for it says: while a video comes, and otherwise. */
@@ -86,8 +84,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     const { network, guideMgr, uiRoot } = app;
     const { player } = this;
     this.film = finishedFilm(app);
-    const skills = readRecord<number[]>(player.GetFilmSkillInfo()) ?? [];
-    this.skill = skills.map((id) => Template.getDirector_skillTempById(id)).find((row) => row?.type === MORE);
+    this.skill = skillInUse(player, SKILL.REWARDS);
     this.isCanShare = guideMgr.yindao_id !== GUID_TYPE_21 && app.havaShareApi && (app.isDebug || app.passExamine) && (this.film?.result.type ?? 1) >= 2;
     for (const part of [
       view.btn_close,

@@ -1,6 +1,7 @@
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
+import { paidAtEnd } from '../../../data/film/filmRun';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import type { RunningFilm } from '../../../managers/FilmFacts';
@@ -40,6 +41,6 @@ export class MovieInfoRender extends Cell('component.PaiSheT_GJSYUI') {
       uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
       uiRoot.topUnder.showReward(info.item);
     };
-    uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, info.money));
+    uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, paidAtEnd(info, sync.serverTimeBys)));
   }
 }

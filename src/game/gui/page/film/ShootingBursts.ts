@@ -1,6 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
+import { SKILL, skillInUse } from '../../../data/film/directorSkills';
 import { longBursts, STAGE, TAP, type Burst } from '../../../data/film/filmShooting';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
@@ -21,8 +22,6 @@ const ANNOUNCE = 4000;
 const MOVE = 300;
 const CALL_TEXT = 233;
 const CREW_TEXT = 234;
-/** Skill of the director that makes the whole crew burst. */
-const SKILL = 1;
 /** How large the burning star is, and everything that burns. */
 const SCALE = 0.56;
 const SIZE = 1.6;
@@ -157,13 +156,13 @@ export class ShootingBursts extends ShootingPart {
   updataSkillInfo(): void {
     if (this.skillDone || this.page.film.skill_super_break <= 0) return;
     this.skillDone = true;
-    this.superBaofaEff(true);
+    this.superBaofaEff(skillInUse(this.app.player, SKILL.CREW)?.id);
   }
 
-  private superBaofaEff(bySkill = false): void {
+  private superBaofaEff(skill?: number): void {
     this.page.state = FilmShotingPage.EVENT_FOUR;
     this.view.box_cast.visible = false;
-    const banner = bySkill && this.app.uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(SKILL, () => this.baofaOpen()));
+    const banner = skill && this.app.uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill, () => this.baofaOpen()));
     if (!banner) this.baofaOpen();
   }
 

@@ -4,12 +4,16 @@ import { TestGame } from '../../../../../test/support/TestGame';
 import { World } from '../../../../../server/World';
 import { type Node, type Stage } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
+import { SKILL } from '../../../data/film/directorSkills';
 import { Template } from '../../../data/Template';
+import { FILM_STATE_SKILL } from '../../../object/PlayerDataField';
 import type { TestApp } from '../../../../../test/support/TestApp';
 import { openGameStage, screenOf } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { Tips } from '../common/Tips';
+import { FilmDaoYanSkill } from './FilmDaoYanSkill';
+import { FilmDaoYanSkillEffect } from './FilmDaoYanSkillEffect';
 import { FilmEntrancePage } from './FilmEntrancePage';
 import { FilmJuBenLikePage } from './FilmJuBenLikePage';
 import { FilmMarketResult } from './FilmMarketResult';
@@ -27,6 +31,8 @@ beforeAll(async () => {
   stage = await openGameStage(
     {
       CommonShowEff,
+      FilmDaoYanSkill,
+      FilmDaoYanSkillEffect,
       FilmEntrancePage,
       FilmJuBenLikePage,
       FilmMarketResult,
@@ -148,4 +154,18 @@ test('a star has one role, and the extra as many as they like', async () => {
   const money = me().GetDollar();
   await tap(page.view.btn_play);
   expect([cast(), money - me().GetDollar()]).toEqual([[1, 1, one], game.app.filmMgr.getFilmMoney(one)]);
+});
+
+test('a skill is announced at the level that the director has', async () => {
+  const skill = Template.data.tb_director_skill.find(({ type, lv }) => type === SKILL.GRADE && lv === 3)!;
+  game.change(({ data }) => {
+    data.SetCurFilmJuBenId(1);
+    data.SetFilmAllSkillInfo(JSON.stringify([skill.id]));
+    data.SetFilmState(FILM_STATE_SKILL);
+  });
+  game.app.filmMgr.onPaisheProcess(true);
+  await pass(1000);
+  await tap(view(PageDef.FILM_DAOYAN_SKILL).view_0);
+  await tap(view(PageDef.FILM_DAOYAN_SKILL).btn_sure);
+  expect(view(PageDef.FILM_DAOYAN_SKILL_EFFECR).txt_name.text).toBe(skill.name);
 });

@@ -3,6 +3,7 @@ import { TestGame } from '../../../../../test/support/TestGame';
 import { World } from '../../../../../server/World';
 import { Node, type Stage } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
+import { EnumToString } from '../../../data/EnumToString';
 import { pairsOf } from '../../../data/pairs';
 import { rolesOf } from '../../../data/film/filmCast';
 import type { FilmResultInfo, FilmTargetResult, MovieInfo } from '../../../data/film/filmRecords';
@@ -17,6 +18,7 @@ import { FilmAudienceRating } from './FilmAudienceRating';
 import { FilmCompleteCon } from './FilmCompleteCon';
 import { FilmFirstShow } from './FilmFirstShow';
 import { FilmGuaJiPage } from './FilmGuaJiPage';
+import { FilmGuaJiWarning } from './FilmGuaJiWarning';
 import { FilmNengLiPingJiPage } from './FilmNengLiPingJiPage';
 import { FilmPiaofangPage } from './FilmPiaofangPage';
 import { FilmResultPage } from './FilmResultPage';
@@ -35,6 +37,7 @@ beforeAll(async () => {
       FilmCompleteCon,
       FilmFirstShow,
       FilmGuaJiPage,
+      FilmGuaJiWarning,
       FilmNengLiPingJiPage,
       FilmPiaofangPage,
       FilmResultPage,
@@ -236,4 +239,18 @@ test('a film in the cinemas is promoted, collected and gone', async () => {
   tap(view.btn_get1);
   await pass(100);
   expect([open(), me().GetMovieInfo(0)]).toEqual([[], '']);
+});
+
+test('a film that is ended early pays what was said', async () => {
+  game.ask((network) => network.call_film_result());
+  const view = await show(FILM_GUAJI, (page) => page.setData(JSON.parse(me().GetMovieInfo(0)) as MovieInfo, 0));
+  await pass(130_000);
+  const before = me().GetDollar();
+  tap(view.btn_over);
+  await pass(1000);
+  const warning = screen.uiRoot.general.getPage(PageDef.FILM_GUAJI_WARNING)!.view;
+  const said = warning.txt_money.text;
+  tap(warning.btn_go);
+  await pass(100);
+  expect(said).toBe(EnumToString.sampleNum(me().GetDollar() - before));
 });
