@@ -63,7 +63,11 @@ class GroupJobRender extends Cell('component.JiTuanT_RMUI') {
     view.box_lock.visible = level > groupMgr.GetLevel();
     view.lab_lock.text = L.GetLang(OPENS_AT, level);
     view.box_tip.alpha = 0;
-    scope.tap(view.lab_detail, () => this.explain());
+    scope.tap(view.lab_detail, (hit) => {
+      // The list would choose the post, and show it anew without its description.
+      hit.stop();
+      this.explain();
+    });
   }
 
   private readonly fade = (): void => void this.scope.tween(this.view.box_tip, { alpha: 0 }, 300);

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { found, join, leave, membership } from '../../../../../server/rules/groups/membership';
 import { personFrom, town } from '../../../../../server/people';
 import { count } from '../../../../../server/rules/quest/progress';
+import type { component } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
@@ -103,6 +104,13 @@ it('offers only what the player may do about a member', async () => {
   });
   expect([view.lab_my_job.text, view.btn_apply.visible]).toEqual(['董事长', true]);
   const posts = await screen.open(PageDef.GROUP_COMMIT_PAGE, 3);
+  // What a post may do is only explained: the list doesn't choose it as well.
+  const { lab_detail, box_tip } = (posts.list_job.cell(1) as unknown as { view: component.JiTuanT_RMUI }).view;
+  const { x, y } = lab_detail.toStage({ x: 20, y: 20 });
+  screen.stage.draw();
+  screen.stage.input.press(1, x, y);
+  screen.stage.input.release(1, x, y);
+  expect(box_tip.alpha).toBe(1);
   await screen.tap(posts.btn_sure);
   expect(screen.tips.at(-1)).toBe(Template.getPhb_goodTempById(237)!.word);
   posts.list_job.selectedIndex = 1;

@@ -30,8 +30,8 @@ export class CooperationStageAward extends Node {
   private readonly scope: PageScope;
   private row: Row<'tb_xzrw'> | undefined;
   private stage = 0;
-  /** Experience as it shows, as it is, and as it has to be. */
-  private shown = -1;
+  /** The part of the experience for it as it shows, and as it is; and how much all of that is. */
+  private shown: number | undefined;
   private target = 0;
   private need = 0;
   /** The player has claimed it and waits for the server. */
@@ -67,8 +67,9 @@ export class CooperationStageAward extends Node {
   setJD(stage: number, experience: number): void {
     this.stage = stage;
     this.need = stageNeed(stage);
-    this.target = Math.min(experience, this.need);
-    if (this.target < this.shown) this.shown = this.target;
+    this.target = this.need && Math.min(1, experience / this.need);
+    // What was reached before is there at once.
+    this.shown = Math.min(this.shown ?? this.target, this.target);
     this.draw();
     this.update();
   }
@@ -83,7 +84,7 @@ export class CooperationStageAward extends Node {
   }
 
   private get isReady(): boolean {
-    return !!this.row && !this.isClaimed && this.stage >= this.row.intimacy && this.need > 0 && this.target >= this.need;
+    return !!this.row && !this.isClaimed && this.stage >= this.row.intimacy && this.target === 1;
   }
 
   /** What it brings, closeness among it. */
@@ -93,14 +94,13 @@ export class CooperationStageAward extends Node {
   }
 
   private fill(elapsed: number): void {
-    if (this.shown === this.target) return;
-    this.shown = Math.min(this.target, Math.max(0, this.shown) + (SPEED * elapsed) / 1000);
+    if (this.shown === undefined || this.shown === this.target) return;
+    this.shown = Math.min(this.target, this.shown + (SPEED * elapsed) / 1000 / this.need);
     this.draw();
   }
 
   private draw(): void {
-    const part = this.need ? Math.min(1, Math.max(0, this.shown) / this.need) : 0;
-    this.view.sprite_mask.clear().pie(MIDDLE, MIDDLE, RADIUS, -90, -90 + 360 * part, '#ffffff');
+    this.view.sprite_mask.clear().pie(MIDDLE, MIDDLE, RADIUS, -90, -90 + 360 * (this.shown ?? 0), '#ffffff');
   }
 
   private update(): void {

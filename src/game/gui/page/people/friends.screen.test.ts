@@ -5,9 +5,12 @@ import { befriend } from '../../../../../server/rules/people/friends';
 import { profileOf } from '../../../../../server/rules/people/profiles';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { TestGame } from '../../../../../test/support/TestGame';
+import type { Drawing } from '../../../../engine';
+import { stageNeed } from '../../../data/people/socialRules';
 import { Template } from '../../../data/Template';
 import { MAX_FRIEND } from '../../../object/SocialField';
 import { PageDef } from '../../PageDef';
+import { CooperationStageAward } from './CooperationStageAward';
 import type { FindItem } from './FindItem';
 
 const screen = GameScreen.use();
@@ -47,4 +50,27 @@ test('gifts are said to be on their way only when there are some', async () => {
   });
   await screen.tap(btn_send);
   expect([friendsOf(game.player).length, send.mock.calls.length, screen.tips]).toEqual([3, 1, [tip(90), tip(60), tip(60)]]);
+});
+
+test('what a cooperation has reached has its colour at once; what comes while one looks fills up', async () => {
+  const award = screen.stage.addChild(new CooperationStageAward(screen.app as never));
+  const { sprite_mask: mask } = (award as unknown as { view: { sprite_mask: Drawing } }).view;
+  /** Whether the colour has come so far: to the right of the circle, and to the left. */
+  const reached = () => [70, 15].map((x) => (mask.children[0] as unknown as { containsPoint(point: object): boolean }).containsPoint({ x, y: 43 }));
+  award.setData(Template.getXzrwTempById(2)!);
+  award.setJD(1, stageNeed(1) / 2);
+  const steps = [reached()];
+  award.setJD(1, stageNeed(1));
+  steps.push(reached());
+  await screen.pass(30_000);
+  steps.push(reached());
+  award.setJD(2, stageNeed(2));
+  steps.push(reached());
+  award.destroy();
+  expect(steps).toEqual([
+    [true, false],
+    [true, false],
+    [true, true],
+    [true, true],
+  ]);
 });
