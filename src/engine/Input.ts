@@ -16,7 +16,7 @@ export interface PointerEvents {
   enter: PointerHit;
   /** It leaves the node and all its children; does not travel. */
   leave: PointerHit;
-  /** Pressed and let go on the same node, without scrolling anything in between. */
+  /** Pressed and let go on the same node, which was at rest, without scrolling anything in between. */
   click: PointerHit;
   /** Pressed for half a second without moving away; no click follows. */
   hold: PointerHit;
@@ -79,6 +79,8 @@ export class Finger {
   private owner: Follower | null = null;
   /** No click comes of this press any more. */
   spent = false;
+  /** What it was pressed on had only just come there: the tap was meant for something else, and no click comes of it either. */
+  strays = false;
   /** When it did what it did last, in milliseconds. Several things may happen between two frames. */
   time = 0;
 
@@ -140,6 +142,7 @@ export class Input {
     this.setOver(finger, target, x, y);
     finger.start(target, x, y);
     if (!target) return;
+    finger.strays = line(target).some((node) => !node.rests);
     this.travel('press', target, finger, x, y);
     this.clock.once(finger, Input.HOLD, () => {
       if (finger.spent || finger.pressed !== target || target.destroyed || !this.listened(target, 'hold')) return;
@@ -207,7 +210,7 @@ export class Input {
     for (const node of pressed && !pressed.destroyed ? line(pressed) : []) {
       if (!over.includes(node)) this.tell(new PointerHit('releaseOutside', pressed!, finger, x, y), node);
     }
-    if (target && target === pressed && !finger.spent && !target.destroyed) this.travel('click', target, finger, x, y);
+    if (target && target === pressed && !finger.spent && !finger.strays && !target.destroyed) this.travel('click', target, finger, x, y);
     if (how === 'cancel') this.setOver(finger, null, x, y);
   }
 

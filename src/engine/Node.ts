@@ -328,6 +328,11 @@ export class Node extends ViewContainer {
 
   // ---- Touches ----------------------------------------------------------------------------------------------------------
 
+  /** Whether a tap on it, or on anything in it, can be meant for it: it didn't come under the finger just now. */
+  get rests(): boolean {
+    return true;
+  }
+
   /** Whether a point, in its coordinates, lies on it. */
   hits(x: number, y: number): boolean {
     if (this.hitArea) return this.hitArea.contains(x, y);

@@ -96,7 +96,7 @@ export class Page<View extends Node = SceneView> extends Container {
   protected _view: View | undefined;
   protected readonly _assetsLoader = new AssetsLoader();
 
-  /** When it came to the top: it opened, or what lay over it has closed. */
+  /** When it came to the top: it showed, or what lay over it has closed. */
   private topSince = 0;
   private _prev_View: Node | undefined;
   private veil: Veil | undefined;
@@ -136,7 +136,7 @@ export class Page<View extends Node = SceneView> extends Container {
     const view = this._view as Known | undefined;
     if (!view) return;
     if (this._prev_View?.parent) this._prev_View.parent.visible = false;
-    if (view.btn_close) this.scope.tap(view.btn_close, () => this.rests && this.close());
+    if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
     enter(view, this._isTweenOpen && !this.covers, this._app.bottom_offsetY);
     this.veil?.fall();
     view.box_tips?.ani1?.play();
@@ -151,7 +151,7 @@ export class Page<View extends Node = SceneView> extends Container {
   }
 
   /** Whether a tap is meant for it, and isn't the second one of a double tap on what lay there before. */
-  protected get rests(): boolean {
+  override get rests(): boolean {
     return this.scope.clock.now - this.topSince >= DOUBLE_TAP;
   }
 
@@ -182,7 +182,6 @@ export class Page<View extends Node = SceneView> extends Container {
     this._prev_View = previous;
     this.isOpened = true;
     if (this._needsData && !this._onOpenFunc) return this.end();
-    this.uncovered();
     this.drawBlack();
     logl('Page open:', key);
     this.playSound('btnClick');
@@ -229,6 +228,7 @@ export class Page<View extends Node = SceneView> extends Container {
 
   private onLoaded(): void {
     this.opening = true;
+    this.uncovered();
     try {
       logl('Page onLoaded1:', this._key);
       this.init();
@@ -366,7 +366,7 @@ export class Page<View extends Node = SceneView> extends Container {
     if (!this._isModal) return;
     if (!this.veil) {
       this.veil = this.addChildAt(new Veil(this._blackSpriteAlpha), 0);
-      this.veil.on('click', () => this.rests && this.onBlackSpriteClick());
+      this.veil.on('click', () => this.onBlackSpriteClick());
     }
     this.veil.cover(this._clientWidth, this._clientHeight);
   }

@@ -79,7 +79,9 @@ export class PageContainer extends Container {
 
   /** Moves a page over all others of this layer. */
   setPageIndex(page: Page): void {
-    if (page.parent === this) this.addChild(page);
+    if (page.parent !== this || this.children.at(-1) === page) return;
+    this.addChild(page);
+    page.uncovered();
   }
 
   /** Closes a page; one that still loads stays. */
@@ -156,11 +158,19 @@ export class PageContainer extends Container {
     this._app.offerReload();
   }
 
+  /** Something has gone that lay over this layer or in it: its pages and those beneath come back into sight. */
+  private uncover(): void {
+    const layers = this.parent?.children ?? [];
+    for (const layer of layers.slice(0, layers.indexOf(this) + 1)) {
+      if (layer instanceof PageContainer) for (const page of layer._pages.values()) page.uncovered();
+    }
+  }
+
   private forget(id: number, page: Page): void {
     // Another page may have taken its number meanwhile.
     if (this._pages.get(id) !== page) return;
     this._pages.delete(id);
-    if (page.isModal) for (const other of this._pages.values()) other.uncovered();
+    if (page.isModal) this.uncover();
     if (!this.untold.has(page)) this.onPage(id, false);
   }
 }

@@ -68,6 +68,12 @@ class Dialogue extends Plain {
 class Bottom extends Plain {
   override isBottom = true;
 }
+/** Taps the middle of the screen, where the button lies that closes a dialog. */
+const tap = (held = 0): void => {
+  stage.input.press(1, 360, 640);
+  stage.clock.advance(held);
+  stage.input.release(1, 360, 640);
+};
 const note = (word: string): void => void app.log.push(word);
 const events = () => app.log.filter((line) => line.startsWith('page_open_close')).map((line) => line.slice(16));
 const { SETTING_PAGE, SHOT_CLUB_PAGE, STAR_MAIN, MAIN_QUEST, CHAT_PAGE, RANK_LQJL_PAGE } = PageDef;
@@ -133,11 +139,11 @@ test('a page that loads counts as open, ignores close and opens when its files a
 
 test('a tap beside a page closes it, but not the second one of the double tap that opened it', () => {
   const page = app.uiRoot.general.open(CHAT_PAGE)!;
-  const tapBeside = () => void page.children[0].emit('click' as never, {} as never);
-  tapBeside();
+  page.view.noInput = true;
+  tap();
   expect(page.isOpened).toBe(true);
   stage.clock.advance(320);
-  tapBeside();
+  tap();
   expect(page.isOpened).toBe(false);
 });
 
@@ -147,12 +153,30 @@ test('a double tap on the way out leaves one page, not the one below it as well'
   general.open(SETTING_PAGE);
   stage.clock.advance(320);
   general.close(SETTING_PAGE);
-  const tapBeside = () => void below.children[0].emit('click' as never, {} as never);
-  tapBeside();
+  below.view.noInput = true;
+  tap();
   expect(below.isOpened).toBe(true);
   stage.clock.advance(320);
-  tapBeside();
+  tap();
   expect(below.isOpened).toBe(false);
+});
+
+test('a quick second tap does nothing to what lies there now, in whatever layer, but holds it', () => {
+  const { general, top } = app.uiRoot;
+  const below = general.open(SETTING_PAGE)!;
+  below.scope.on(below.view.btn_close, 'hold', () => note('held'));
+  const above = top.open(SETTING_PAGE)!;
+  const open = (): boolean[] => [below.isOpened, above.isOpened];
+  tap();
+  expect(open()).toEqual([true, true]);
+  stage.clock.advance(320);
+  tap();
+  tap();
+  expect(open()).toEqual([true, false]);
+  tap(600);
+  expect([open(), app.log.includes('held')]).toEqual([[true, false], true]);
+  tap();
+  expect(open()).toEqual([false, false]);
 });
 
 test('an open page comes to the front again, also when another one had hidden it', () => {

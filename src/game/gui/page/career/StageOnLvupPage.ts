@@ -42,7 +42,7 @@ export class StageOnLvupPage extends Page<DuanWei_SDTSUI> {
     view.txt_lv.text = L.GetLang(454) + block.propose_lv + L.GetLang(194);
     scope.click(view.btn_up, () => {
       guideMgr.clearMask();
-      this.isSure = askToRise(app);
+      if (askToRise(app)) this.isSure = true;
     });
     scope.until(
       player,

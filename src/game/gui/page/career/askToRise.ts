@@ -5,6 +5,5 @@ import { fameMissing } from '../../../data/film/filmRules';
 export function askToRise({ player, network, uiRoot }: GameApp): boolean {
   const missing = fameMissing(player?.GetCurJieQu() ?? 0, player?.GetMingYuVal() ?? 0);
   if (missing) uiRoot.topUnder.showTip(`名誉还差${missing}，拍出超卖的电影就会涨~`);
-  else network.call_jiequ_level_up();
-  return !missing;
+  return !missing && uiRoot.till.pay(() => network.call_jiequ_level_up());
 }

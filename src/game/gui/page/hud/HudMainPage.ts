@@ -152,7 +152,7 @@ export class HudMainPage extends Page<HudUI> {
     const { uiRoot, guideMgr, starMgr, itemMgr, groupMgr, mailMgr, socialMgr, scenarioDataMgr, chatMgr, localStorageMgr, wxTool } = app;
     for (const [name, action] of Object.entries(actions)) {
       const run = typeof action === 'number' ? () => app.uiRoot.general.open(action) : (hit: PointerHit) => action(this, app, hit);
-      scope.click(view[name as keyof typeof actions] as Node, (hit) => this.rests && run(hit));
+      scope.click(view[name as keyof typeof actions] as Node, run);
     }
     scope.on(this, 'click', () => this.onScreenTap());
     followChanges(this, app);
