@@ -31,6 +31,7 @@ export async function buildScenes(output: Output): Promise<void> {
       for (const skin of skinsOf(node)) if (!pictures.has(skin)) wrong(describe(node), `there is no picture "${skin}"`);
       if (node.scene && !entries.has(node.scene)) wrong(describe(node), `there is no scene "${node.scene}"`);
       else if (node.type === 'Scene' && holds(entries, node.scene!, name)) wrong(describe(node), `the scene "${node.scene}" holds this one in turn`);
+      if (isBare(node)) wrong(describe(node), 'it says neither what its letters lie on nor gives them an outline, as ink, richInk and bright do');
     }
     const grounds = groundsOf(entries, name);
     (scene.sheet ? sheets : scenes)[name] = {
@@ -49,6 +50,10 @@ export async function buildScenes(output: Output): Promise<void> {
 }
 
 const describe = (node: SceneNode) => node.props.name ?? `a ${node.type} at ${node.props.x ?? 0}, ${node.props.y ?? 0}`;
+
+/** A text whose colours nobody can mend: code may choose others, and those have to be readable, too. */
+const isBare = ({ type, props }: SceneNode): boolean =>
+  (type === 'Label' || type === 'RichText') && (props.longest ?? props.text) !== undefined && !props.ground && !props.stroke;
 
 function holds(entries: Map<string, Entry>, outer: string, wanted: string, seen = new Set<string>()): boolean {
   if (outer === wanted) return true;

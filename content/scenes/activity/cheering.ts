@@ -1,6 +1,6 @@
 import {
   bar, box, bright, bubble, button, canopy, cell, centred, closeArea, color, figure, foot, golden, ground, ink, inner, middle, picture, pill, pips, plate,
-  press, richText, skin, tapHint, type, upTo, type SceneNode, type Scenes,
+  press, richInk, skin, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // Cheering: the choice between two stars, and the ring of prizes around the one who was chosen.
@@ -58,8 +58,8 @@ export const scenes: Scenes = {
             { x: -14, width: 254, height: 302, clipped: true, noInput: true },
             figure({ name: 'box_figure', x: 125, y: 430, anchorX: 0.5, anchorY: 1, width: 230, height: 460 }),
           ),
-          richText({
-            name: 'lb_starName', longest: '查拉·图斯特拉(120/120)', x: 240, y: 16, width: 420, height: 44, valign: 'middle', fontSize: 30, bold: true,
+          richInk({
+            name: 'lb_starName', longest: '查拉·图斯特拉(120/120)', x: 240, y: 16, width: 420, height: 44, valign: 'middle', fontSize: 30,
             color: color.white,
           }),
           pips({ name: 'img_star_1_', x: 240, y: 66, step: 28, size: 32 }),

@@ -1,6 +1,5 @@
 import {
-  box, bright, button, cell, centred, color, golden, inner, middle, panel, picture, pill, richText, scrollPanel, skin, type, upTo, type SceneNode,
-  type Scenes,
+  box, bright, button, cell, centred, color, golden, inner, middle, panel, picture, pill, richInk, scrollPanel, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // The wheel with eight cabins.
@@ -39,7 +38,7 @@ export const wheel: SceneNode = box(
       { x: 90, width: 540, height: 50 },
       scrollPanel(
         { name: 'box_marquee', x: 20, width: 500, height: 46 },
-        richText({ name: 'lb_marquee', longest: '奥古斯特抽到了星探券*12', x: 500, width: 500, height: 46, valign: 'middle', fontSize: type.note, color: color.white }),
+        richInk({ name: 'lb_marquee', longest: '奥古斯特抽到了星探券*12', x: 500, width: 500, height: 46, valign: 'middle', fontSize: type.note, color: color.white }),
       ),
     ),
     button(

@@ -1,5 +1,5 @@
 import {
-  bar, box, bright, button, centred, color, ink, label, list, middle, note, panel, picture, plate, playerHead, press, redDot, richInk, richText, row,
+  bar, box, bright, button, centred, color, ink, list, middle, note, panel, picture, plate, playerHead, press, redDot, richInk, row,
   scrollPanel, skin, tabBar, type,
   type SceneNode, type Scenes,
 } from '../kit';
@@ -45,7 +45,7 @@ const standing: SceneNode[] = [
 /** The player's own company. */
 const mine: SceneNode = box(
   { name: 'box_my_stock', width: 720, height: 900, clickThrough: true },
-  label({ name: 'label_MyZD', longest: '19999.9', x: 44, y: 318, height: 66, valign: 'middle', fontSize: 54, color: '#d01818' }),
+  ink({ name: 'label_MyZD', longest: '19999.9', x: 44, y: 318, height: 66, valign: 'middle', fontSize: 54, color: '#d01818' }),
   ...marks('image_Max', 'view_Up', 'view_Down', 150, 336),
   ink({ name: 'label_MySZ', longest: '市值：9999.9万', x: 300, y: 320, width: 376, height: 36, align: 'right', valign: 'middle' }),
   note({ name: 'label_MyHold', longest: '当前持有：40万(占比40/60%)', x: 300, y: 353, width: 376, height: 34, align: 'right', valign: 'middle' }),
@@ -93,12 +93,12 @@ export const stock: SceneNode = box(
     picture({ skin: 'ui/emoji/newspaper.png', x: 50, y: 858, width: 56, height: 56 }),
     scrollPanel(
       { name: 'panel_Notice', x: 118, y: 850, width: 430, height: 76, direction: 'across', elastic: 0 },
-      richText({
-        name: 'label_Notice1', longest: '14:05 新片大卖，股价上涨1.2', width: 430, height: 36, valign: 'middle', fontSize: type.small, bold: true,
+      richInk({
+        name: 'label_Notice1', longest: '14:05 新片大卖，股价上涨1.2', width: 430, height: 36, valign: 'middle', fontSize: type.small,
         color: color.white,
       }),
-      richText({
-        name: 'label_Notice2', longest: '14:05 新片大卖，股价上涨1.2', y: 38, width: 430, height: 36, valign: 'middle', fontSize: type.small, bold: true,
+      richInk({
+        name: 'label_Notice2', longest: '14:05 新片大卖，股价上涨1.2', y: 38, width: 430, height: 36, valign: 'middle', fontSize: type.small,
         color: color.lilac,
       }),
     ),
@@ -139,8 +139,8 @@ export const scenes: Scenes = {
     size: [300, 120],
     nodes: [
       picture({ name: 'image_BG', skin: skin('bubble'), width: 300, height: 88 }),
-      richText({
-        name: 'label_Desc', longest: '14:05 新片大卖，股价上涨1.2', x: 12, y: 8, width: 260, fontSize: type.small, bold: true, color: color.ink, wordWrap: true,
+      richInk({
+        name: 'label_Desc', longest: '14:05 新片大卖，股价上涨1.2', x: 12, y: 8, width: 260, fontSize: type.small, wordWrap: true,
       }),
       picture({ name: 'image_Arrow', skin: skin('bubble_tail'), x: 150, y: 84, anchorX: 0.5, scaleX: 0.6, scaleY: 0.5 }),
     ],

@@ -1,5 +1,5 @@
 import {
-  bar, box, bright, button, centred, closeButton, color, ink, label, middle, note, panel, picture, playerHead, press, presenter, purse, ribbon, richInk, row,
+  bar, box, bright, button, centred, closeButton, color, ink, middle, note, panel, picture, playerHead, press, presenter, purse, ribbon, richInk, row,
   scrollPanel, skin, slider, speech, tabBar, type, type Scenes,
 } from '../kit';
 import { dayHeading, nothing } from './companyKit';
@@ -23,7 +23,7 @@ export const scenes: Scenes = {
         richInk({ name: 'lab_name', longest: '【龙头】s1.喊卡太早...', x: 192, y: 460, width: 330, height: 44, valign: 'middle' }),
         bar({ name: 'pro_market', x: 192, y: 510, width: 300, height: 32, value: 0.6 }),
         note({ name: 'lab_market', longest: '市值：9999.9万/9999.9万', x: 192, y: 548, width: 340, height: 36, valign: 'middle' }),
-        label({
+        ink({
           name: 'lab_price', longest: '49999.9', x: 506, y: 470, width: 172, height: 60, align: 'right', valign: 'middle', fontSize: 42, color: '#d01818',
         }),
         picture({ name: 'img_max', skin: 'ui/qiye/tu_max.png', x: 618, y: 538, visible: false }),
@@ -84,7 +84,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_price', x: 380, y: 636, width: 316, height: 130 },
         note({ name: 'lab_price_tip', longest: '对方股价将上升至', y: 0, width: 316, height: 40, ...centred, fontSize: 26 }),
-        label({
+        ink({
           name: 'lab_price', longest: '19999.9', x: 20, y: 44, width: 230, height: 76, align: 'center', valign: 'middle', fontSize: 50, color: '#d01818',
         }),
         picture({ name: 'img_up', skin: 'ui/qiye/up.png', x: 252, y: 64 }),

@@ -1,5 +1,5 @@
 import {
-  box, bright, button, cell, centred, color, golden, ink, inner, marquee, middle, note, picture, pill, plate, progressBar, richInk, richText, scrollPanel,
+  box, bright, button, cell, centred, color, golden, ink, inner, marquee, middle, note, picture, pill, plate, progressBar, richInk, scrollPanel,
   skin, type, upTo, type Scenes,
 } from '../kit';
 import { panel } from './goals';
@@ -84,7 +84,7 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/emoji/loudspeaker.png', x: 10, y: 3, width: 38, height: 38 }),
         scrollPanel(
           { x: 56, width: 440, height: 44 },
-          richText({
+          richInk({
             name: 'txt_gonggao', longest: '奥古斯特抽到了星探券*12', x: 500, width: 500, height: 44, valign: 'middle', fontSize: type.note, color: color.white,
           }),
         ),

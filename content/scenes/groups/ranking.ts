@@ -1,5 +1,5 @@
 import {
-  box, bright, bubble, button, centred, color, ink, inner, list, middle, note, panel, picture, richText, skin, type, upTo, type SceneNode, type Scenes,
+  box, bright, bubble, button, centred, color, ink, inner, list, middle, note, panel, picture, richInk, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { podium, PODIUM, podiumRises } from './groupKit';
 
@@ -39,8 +39,8 @@ export const ranking: SceneNode = box(
     picture({ name: 'img_my_group_icon', skin: 'ui/jituan/item_jt0.png', x: 84, y: 82, ...middle, width: 112, height: 112 }),
     picture({ name: 'img_my_group_grade', skin: 'ui/jituan/item_jt_pz3.png', x: 84, y: 82, ...middle, width: 112, height: 112 }),
     bright({ name: 'lab_my_group_name', longest: '星光大道星光大道', x: 166, y: 26, width: 330, height: 50, valign: 'middle', fontSize: type.head }),
-    richText({
-      name: 'lab_my_group_office', longest: '票房：9999.9万', x: 166, y: 86, width: 330, height: 42, valign: 'middle', fontSize: type.body, bold: true,
+    richInk({
+      name: 'lab_my_group_office', longest: '票房：9999.9万', x: 166, y: 86, width: 330, height: 42, valign: 'middle', fontSize: type.body,
       color: color.white,
     }),
     bright({ name: 'lab_my_group_rank', longest: '第100名', x: 500, y: 26, width: 180, height: 50, ...centred, fontSize: type.head, color: color.gold }),

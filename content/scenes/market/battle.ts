@@ -1,7 +1,7 @@
 import { camera, clash, flash, lights } from '../clash';
 import {
-  bar, box, bright, centred, color, golden, ground, inner, list, middle, picture, pill, pips, plate, press, richText, skin, starHead, type,
-  type Moves, type SceneNode, type Scenes,
+  bar, box, bright, centred, color, golden, ground, inner, list, middle, picture, pill, pips, plate, press, richInk, skin, starHead, type, type Moves,
+  type SceneNode, type Scenes,
 } from '../kit';
 
 // Stars against stars, one after the other: duels, and battles for venues.
@@ -163,9 +163,9 @@ export const scenes: Scenes = {
         plate({ y: 66, width: 720, height: 154 }),
         picture({ skin: skin('ribbon_pink'), x: 20, y: 48, width: 300, height: 72 }),
         bright({ name: 'lab_title', longest: '先声夺人', x: 34, y: 48, width: 272, height: 66, ...centred, fontSize: 36 }),
-        richText({
-          name: 'lab_desc', longest: '落后时有35%概率评分+30%', x: 28, y: 132, width: 392, height: 64, valign: 'middle', fontSize: type.body, bold: true,
-          color: color.white, ground: 'night',
+        richInk({
+          name: 'lab_desc', longest: '落后时有35%概率评分+30%', x: 28, y: 132, width: 392, height: 64, valign: 'middle', fontSize: type.body,
+          color: color.white,
         }),
         list('component/BeiBao_T3', {
           name: 'list_stars', x: 424, y: 106, width: 500, height: 128, scaleX: 0.57, scaleY: 0.57, rows: 1, bar: 'none', elastic: 100, longest: 5,

@@ -1,5 +1,5 @@
 import {
-  box, bright, button, canopy, centred, closeButton, color, foot, ground, input, middle, note, panel, picture, playerHead, press, ribbon, richInk, richText,
+  box, bright, button, canopy, centred, closeButton, color, foot, ground, input, middle, note, panel, picture, playerHead, press, ribbon, richInk, 
   scrollPanel, skin, tabBar, type, type Scenes, type SceneNode,
 } from '../kit';
 import { faceBox, vipTag, writing } from './peopleKit';
@@ -96,8 +96,8 @@ export const scenes: Scenes = {
         input({
           name: 'txt_input', longest: '点击输入聊天内容', x: 46, y: 84, width: 550, height: 160, fontSize: type.body, color: color.ink, multiline: true, maxChars: 50,
         }),
-        richText({
-          name: 'lab_left', longest: '还可以输入50字', x: 30, y: 270, width: 580, height: 36, align: 'right', valign: 'middle', fontSize: type.note, bold: true,
+        richInk({
+          name: 'lab_left', longest: '还可以输入50字', x: 30, y: 270, width: 580, height: 36, align: 'right', valign: 'middle', fontSize: type.note,
           color: color.inkSoft,
         }),
         button({ name: 'btn_face', skin: 'ui/emoji/grinning-face_64.png', x: 76, y: 372, ...middle }),

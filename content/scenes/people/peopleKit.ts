@@ -1,5 +1,5 @@
 import {
-  box, bright, button, centred, color, digits, grid, input, ink, middle, note, picture, playerHead, richText, scrollPanel, skin, type, upTo, type Place,
+  box, bright, button, centred, color, digits, grid, input, ink, middle, note, picture, playerHead, richInk, scrollPanel, skin, type, upTo, type Place,
   type SceneNode,
 } from '../kit';
 
@@ -56,8 +56,8 @@ export const faceBox = (place: Place): SceneNode =>
 export const writing = ({ x = 24, width = 410, ...place }: Place): SceneNode[] => [
   picture({ name: 'img_field', skin: skin('field'), x, y: 0, width, height: 76, ...place }),
   input({ name: 'txt_input', longest: '点击输入聊天内容吧', x: x + 18, y: 6 + (place.y ?? 0), width: width - 36, height: 64, fontSize: type.body, color: color.ink }),
-  richText({
-    name: 'lab_cool', longest: '还剩 10 秒可发言', x, y: place.y ?? 0, width, height: 74, ...centred, fontSize: type.body, bold: true, color: color.inkSoft,
+  richInk({
+    name: 'lab_cool', longest: '还剩 10 秒可发言', x, y: place.y ?? 0, width, height: 74, ...centred, fontSize: type.body, color: color.inkSoft,
     visible: false,
   }),
 ];

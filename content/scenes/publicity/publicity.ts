@@ -1,4 +1,4 @@
-import { box, bright, canopy, foot, footTabs, ground, picture, purse, richText, skin, type Scenes } from '../kit';
+import { box, bright, canopy, foot, footTabs, ground, picture, purse, richInk, skin, type Scenes } from '../kit';
 import { chainMoves, chains } from './chains';
 import { gigs } from './gigs';
 import { letterMoves, letters } from './letters';
@@ -21,8 +21,8 @@ export const scenes: Scenes = {
           { name: 'box_invite', x: 466, y: 8, width: 236, height: 50 },
           picture({ skin: skin('pill'), x: 20, y: 2, width: 216 }),
           picture({ name: 'img_invite', skin: 'ui/icon/item_18.png', width: 50, height: 50 }),
-          richText({
-            name: 'lab_invite', longest: '9999/15', x: 56, y: 1, width: 130, height: 46, fontSize: 26, bold: true, color: '#ffffff', stroke: 4,
+          richInk({
+            name: 'lab_invite', longest: '9999/15', x: 56, y: 1, width: 130, height: 46, fontSize: 26, color: '#ffffff', stroke: 4,
             strokeColor: '#2a1450',
             valign: 'middle',
           }),

@@ -1,6 +1,6 @@
 import {
   boasting, box, bright, bubble, button, canopy, celebration, cell, centred, color, figure, filmPoster, foot, footTabs, ground, ink, input, list, middle, note,
-  panel, picture, plate, playerHead, press, redDot, ribbon, richInk, richText, skin, tabBar, tapHint, type, upTo, type SceneNode, type Scenes,
+  panel, picture, plate, playerHead, press, redDot, ribbon, richInk, skin, tabBar, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // The ranking week: its lists and rewards, and the server's new name.
@@ -28,8 +28,8 @@ export const scenes: Scenes = {
           figure({ name: 'image_avacom', x: 80, y: 328, anchorX: 0.5, anchorY: 1, width: 200, height: 400 }),
         ),
         bright({ name: 'lab_server', longest: '第 1 号服务器', x: 196, y: 104, width: 320, height: 44, valign: 'middle', fontSize: 32 }),
-        richText({
-          name: 'lab_champion', longest: '最强影片冠军可修改服务器名', x: 196, y: 152, width: 400, height: 38, valign: 'middle', fontSize: type.note, bold: true,
+        richInk({
+          name: 'lab_champion', longest: '最强影片冠军可修改服务器名', x: 196, y: 152, width: 400, height: 38, valign: 'middle', fontSize: type.note,
           color: color.white,
         }),
         bright({ name: 'lab_time', longest: '4天23小时后结束', x: 196, y: 194, width: 330, height: 40, valign: 'middle', fontSize: type.note, color: color.gold }),

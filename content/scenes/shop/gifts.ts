@@ -1,6 +1,6 @@
 import {
   bar, box, bright, cell, cells, centred, closeArea, closeButton, color, confetti,
-  golden, ink, input, list, middle, note, panel, picture, press, ribbon, richInk, richText,
+  golden, ink, input, list, middle, note, panel, picture, press, ribbon, richInk, 
   row, scenery, skin, tabBar, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
@@ -14,8 +14,8 @@ const ticker = (y: number): SceneNode =>
     picture({ skin: skin('pill_light'), width: 460, height: 46 }),
     box(
       { x: 16, width: 428, height: 46, clipped: true },
-      richText({
-        name: 'lb_paomadeng', longest: '诸葛小满瓜分到了888钻石', x: 460, width: 440, height: 44, fontSize: type.note, bold: true, color: color.ink,
+      richInk({
+        name: 'lb_paomadeng', longest: '诸葛小满瓜分到了888钻石', x: 460, width: 440, height: 44, fontSize: type.note,
         valign: 'middle',
       }),
     ),

@@ -1,5 +1,5 @@
 import {
-  box, bright, button, canopy, cell, centred, checkBox, color, figure, foot, ground, ink, list, middle, picture, pips, purse, richText, row, skin, type,
+  box, bright, button, canopy, cell, centred, checkBox, color, figure, foot, ground, ink, list, middle, picture, pips, purse, richInk, row, skin, type,
   type Scenes,
 } from '../kit';
 
@@ -74,16 +74,16 @@ export const scenes: Scenes = {
             wordWrap: 'even', leading: -2,
           }),
         ),
-        richText({
-          name: 'lb_limit', longest: '限购：9/10', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, bold: true, color: color.inkSoft, ...centred,
+        richInk({
+          name: 'lb_limit', longest: '限购：9/10', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, color: color.inkSoft, ...centred,
           visible: false,
         }),
         picture(
           { name: 'img_zk', skin: skin('tag_red'), x: 126, y: 7, width: 84, height: 34 },
           ink({ name: 'lb_zk', longest: '八折', width: 84, height: 31, ...centred, fontSize: type.small, color: color.white }),
         ),
-        richText({
-          name: 'lab_old', longest: '原价 钻 1680', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, bold: true, color: color.inkSoft, ...centred,
+        richInk({
+          name: 'lab_old', longest: '原价 钻 1680', x: 8, y: 124, width: 202, height: 32, fontSize: type.small, color: color.inkSoft, ...centred,
         }),
         button(
           { name: 'box_cost', skin: skin('button_gold'), x: 109, y: 186, ...middle, width: 194, height: 56 },

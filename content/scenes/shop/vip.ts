@@ -1,5 +1,5 @@
 import {
-  bar, box, bright, canopy, cells, centred, color, digits, figure, foot, ground, ink, inner, list, middle, panel, picture, press, richInk, richText,
+  bar, box, bright, canopy, cells, centred, color, digits, figure, foot, ground, ink, inner, list, middle, panel, picture, press, richInk, 
   skin, type, type Scenes,
 } from '../kit';
 
@@ -18,8 +18,8 @@ export const scenes: Scenes = {
         bright({ text: 'VIP', x: 126, y: 24, width: 76, height: 66, valign: 'middle', fontSize: 38, color: color.gold }),
         digits({ name: 'clip_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 200, y: 40, value: '1', space: -5, scaleX: 1.15, scaleY: 1.15 }),
         bar({ name: 'pro_exp', x: 28, y: 116, width: 400, height: 30, value: 0.4 }),
-        richText({
-          name: 'lab_desc', longest: '再充&nbsp;128800&nbsp;钻石可升至VIP&nbsp;15&nbsp;', x: 28, y: 154, width: 440, height: 40, fontSize: type.note, bold: true,
+        richInk({
+          name: 'lab_desc', longest: '再充&nbsp;128800&nbsp;钻石可升至VIP&nbsp;15&nbsp;', x: 28, y: 154, width: 440, height: 40, fontSize: type.note,
           color: color.white, stroke: 4, strokeColor: color.deep, valign: 'middle',
         }),
         box(

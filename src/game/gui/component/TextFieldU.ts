@@ -92,7 +92,7 @@ function cover(field: Label, text: string, more: Partial<RichText>): RichText {
 }
 
 function openBlock(field: Label, more: Partial<RichText>): RichText {
-  return field.addChild(Object.assign(new RichText(), styleOf(field), more, ownSize(field)));
+  return field.addChild(Object.assign(new RichText(), styleOf(field), { ground: field.ground }, more, ownSize(field)));
 }
 
 /** Takes a label's own text away, and the size that it had from a rich text. */

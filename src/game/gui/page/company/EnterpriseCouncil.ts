@@ -198,7 +198,7 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
     let y = TOP;
     lines.forEach((line, place) => {
       const label = box.addChild(
-        Object.assign(new RichText(StringU.substitute(line, powers[place])), { x: 26, y, fontSize: 26, bold: true, color: '#4a2a78' }),
+        Object.assign(new RichText(StringU.substitute(line, powers[place])), { x: 26, y, fontSize: 26, bold: true, color: '#4a2a78', ground: 'paper' }),
       );
       this.scope.add(() => label.destroy());
       y += label.contentHeight + LINE;

@@ -5,6 +5,8 @@ import type { StockComponent } from './StockComponent';
 /** What the paper is larger than its text. */
 const WIDER = 25;
 const TALLER = 15;
+/** How far it stays from the edges of the chart. */
+const EDGE = 8;
 
 /** The bubble of a point on the price chart. */
 export class StockTips extends Node {
@@ -43,8 +45,9 @@ export class StockTips extends Node {
     arrow.scaleY = isBelow ? -0.5 : 0.5;
     arrow.y = isBelow ? tall + 3 : paper.height - 3;
     const { begin, wide } = this.chart.shown;
-    const half = paper.width / 2;
-    const tip = x - half < begin ? x - begin : x + half > begin + wide ? paper.width - wide + x - begin : half;
+    const first = begin + EDGE;
+    const left = Math.max(first, Math.min(x - paper.width / 2, begin + wide - EDGE - paper.width));
+    const tip = x - left;
     arrow.x = Math.max(arrow.width / 2, Math.min(tip, paper.width - arrow.width / 2));
     Object.assign(this, { x, y, anchorX: tip / this.width, anchorY: isBelow ? 0 : 1 });
     this.show(true);

@@ -16,8 +16,8 @@ const BANNER = 500;
 const LOSS = 800;
 /** Milliseconds before a round. */
 const PAUSE = 300;
-/** Where the talents of both sides are announced. */
-const HEIGHTS = { mine: 700, theirs: 200 };
+/** Where the talents of both sides are announced: between the two line-ups, clear of the button that skips. */
+const HEIGHTS = { mine: 655, theirs: 290 };
 
 /** Replays a duel or a battle for a venue, star against star. The server has decided it; here nothing is left to chance. */
 export class MarketNewBattle extends Page<ShiChangBu2_CGZDZUI> {
