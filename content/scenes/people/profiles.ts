@@ -26,8 +26,8 @@ const section = (title: string, name: string, cell: string, { none, high, ...pla
 /** Where each begins of things that stand below one another, and where the last one ends. */
 const stacked = (heights: number[], top = 0): number[] => heights.reduce((tops, high) => [...tops, tops.at(-1)! + high], [top]);
 
-/** How high a film is with its poster and its title, and a section around a list. */
-const FILM = 240;
+/** How high a film is with its poster and a title of two lines, and a section around a list. */
+const FILM = 250;
 const AROUND = 80;
 
 /** A tab that holds sections, each a box of its own that slides in; so high are their lists. */
@@ -222,9 +222,9 @@ export const scenes: Scenes = {
       filmPoster({ icon: 'img_icon', frame: 'img_frame', width: 100, x: 14, y: 6 }),
       picture({ name: 'img_type', skin: 'ui/tongyong/item_piaofang1.png', x: 106, y: 24, ...middle, width: 52, height: 52 }),
       ink({
-        name: 'lab_name', longest: '末班车只等一分钟', y: 158, width: 128, height: 52, ...centred, fontSize: type.small, wordWrap: 'even', leading: -2,
+        name: 'lab_name', longest: '末班车只等一分钟', y: 164, width: 128, height: 54, ...centred, fontSize: type.small, wordWrap: 'even', leading: -2,
       }),
-      ink({ name: 'lab_num', longest: '2210.6万', y: 208, width: 128, height: 30, ...centred, fontSize: type.small, color: '#a8560a' }),
+      ink({ name: 'lab_num', longest: '2210.6万', y: 218, width: 128, height: 30, ...centred, fontSize: type.small, color: '#a8560a' }),
     ],
   },
   // Films of a genre.
