@@ -167,20 +167,21 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_bg', skin: skin('row'), width: 320, height: 304 }),
       ink({ name: 'txt_title', longest: '好看是一种才华·莫逆', x: 10, y: 8, width: 300, height: 40, ...centred, color: color.brown }),
-      picture({ name: 'img_ground', skin: skin('frame_4'), x: 20, y: 54, width: 280, height: 160 }),
-      box(
-        { name: 'box_stars', x: 160, y: 134, ...middle, width: 296, height: 148, clickThrough: true },
-        ...upTo(3).map((member) =>
+      // Code shares the width among the members.
+      ...upTo(3).map((member) =>
+        box(
+          { name: `box_star_${member}`, x: 16, y: 50, width: 288, height: 170 },
+          picture({ name: `img_ground_${member}`, skin: skin('frame_3'), width: 288, height: 170 }),
           box(
-            { name: `box_star_${member}`, x: 148, y: 74, ...middle, width: 148, height: 148 },
-            picture({ name: `img_quality_${member}`, skin: skin('frame_3'), width: 148, height: 148 }),
-            picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', x: 10, y: 10, width: 128, height: 128 }),
-            picture({ name: `img_unmet_${member}`, skin: skin('dark'), x: 4, y: 4, width: 140, height: 140, alpha: 0.3, visible: false }),
-            box(
-              { name: `box_friendly_${member}`, x: 92, y: 98, width: 54, height: 50, visible: false },
-              picture({ skin: 'ui/emoji/red-heart_50.png' }),
-              bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 46, ...centred, fontSize: type.body }),
-            ),
+            { name: `box_face_${member}`, x: 7, y: 7, width: 274, height: 156, clipped: true },
+            picture({ name: `img_head_${member}`, skin: 'ui/icon/star_1.png', centerX: 0, y: 6, width: 150, height: 150 }),
+          ),
+          picture({ name: `img_unmet_${member}`, skin: skin('dark'), width: 288, height: 170, alpha: 0.3, visible: false }),
+          picture({ name: `img_quality_${member}`, skin: 'ui/tongyong/pzk_3.png', width: 288, height: 170 }),
+          box(
+            { name: `box_friendly_${member}`, x: 6, y: 112, width: 54, height: 50, visible: false },
+            picture({ skin: 'ui/emoji/red-heart_50.png' }),
+            bright({ name: `txt_friendly_${member}`, longest: '6', width: 50, height: 46, ...centred, fontSize: type.body }),
           ),
         ),
       ),

@@ -13,10 +13,8 @@ const NOT_READY = 942;
 
 /** Stars of a set at most. */
 const MEMBERS = 3;
-/** The colour behind them: that of the quality that looks like the icon of the gain. */
-const GROUNDS = [3, 2, 4, 3, 6];
-/** How large the faces are when there are one, two or three. */
-const SIZES = [1, 0.94, 0.65];
+/** Where their pictures stand side by side, what lies between two, and how thick their frames are. */
+const ROW = { x: 16, width: 288, gap: 4, edge: 7 };
 
 /** A set of stars that brings a bonus once it is complete. */
 export class StarColRender extends Cell('component.MingXingT_SJUI') {
@@ -27,7 +25,6 @@ export class StarColRender extends Cell('component.MingXingT_SJUI') {
     for (let member = 0; member < MEMBERS; member++) this.showMember(set, member);
     this.arrange();
     view.img_attr.skin = attributePicture(type);
-    view.img_ground.skin = `${Path.ui}tongyong/kit_frame_${GROUNDS[type] ?? 1}.png`;
     view.txt_attr.text = `+${value}`;
     view.txt_title.text = set.type === NAMED ? StringU.substitute(set.name, first?.name) : set.name;
     const ready = app.starMgr.checkActive(set);
@@ -39,14 +36,15 @@ export class StarColRender extends Cell('component.MingXingT_SJUI') {
     scope.click(view.btn_collect, () => this.collect(set));
   }
 
-  /** Lays the faces side by side, as large as they fit. */
+  /** Lays the faces side by side, over the whole width of the card. */
   private arrange(): void {
     const { view } = this;
     const members = numbered(view, 'box_star_').filter(({ visible }) => visible);
-    const step = view.box_stars.width / members.length;
+    const width = (ROW.width + ROW.gap) / members.length - ROW.gap;
     members.forEach((member, place) => {
-      member.scaleX = member.scaleY = SIZES[members.length - 1];
-      member.x = step * (place + 0.5);
+      member.x = ROW.x + place * (width + ROW.gap);
+      for (const name of ['img_ground_', 'img_unmet_', 'img_quality_'] as const) numbered(view, name)[place].width = width;
+      numbered(view, 'box_face_')[place].width = width - 2 * ROW.edge;
     });
   }
 
@@ -59,6 +57,7 @@ export class StarColRender extends Cell('component.MingXingT_SJUI') {
     box.visible = !!card;
     if (!card) return;
     at(numbered(view, 'img_head_')).skin = `${Path.icon}${card.icon}.png`;
+    at(numbered(view, 'img_ground_')).skin = `${Path.ui}tongyong/kit_frame_${card.quality}.png`;
     at(numbered(view, 'img_quality_')).skin = `${Path.ui}tongyong/pzk_${card.quality}.png`;
     at(numbered(view, 'img_unmet_')).visible = !app.starMgr.checkStarActive(set, place);
     at(numbered(view, 'box_friendly_')).visible = set.type === FONDNESS;

@@ -15,7 +15,7 @@ const MAX_STAR_TYPE = 40;
 /** Where the bar of the bonuses rests, and where it comes from. */
 const BAR = { y: 11, from: -58, duration: 200 };
 
-/** Sets of stars, those that wait to be collected first. */
+/** Sets of stars: first those that wait to be collected, then what one has, then what is still to come. */
 export class StarCollect extends TabBox<MingXingUI> {
   private gains!: AttributeGains;
 
@@ -51,8 +51,8 @@ export class StarCollect extends TabBox<MingXingUI> {
     const sets = this.listed(isCollected);
     const order = [
       ...sets.filter((set) => isReady(set) && !isCollected(set)),
-      ...sets.filter((set) => !isReady(set)),
       ...sets.filter((set) => isReady(set) && isCollected(set)),
+      ...sets.filter((set) => !isReady(set)),
     ];
     this._view.list_shouji.array = order;
   }

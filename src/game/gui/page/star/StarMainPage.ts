@@ -18,6 +18,9 @@ const TYPE_TWO = 1;
 const TYPE_THREE = 2;
 /** What the banner calls the tabs that have one. */
 const BANNERS: Record<number, string> = { [TYPE_ONE]: '我的明星', [TYPE_THREE]: '明星收集' };
+/** Where the banner stands: in the middle, or beside how many stars there are. */
+const MIDDLE = 240;
+const ASIDE = 440;
 /** Main quests that send the player to one of their stars, and how the manager tells who is ready for that. */
 const starQuests: { readonly [quest: number]: 'starCanTrain' | 'starCanJinXiu' | 'starCanShenZao' | undefined } = {
   1: 'starCanTrain',
@@ -88,6 +91,7 @@ export class StarMainPage extends TabPage<MingXingUI> {
     view.panel_tu.scrollTo(0);
     view.image_qymx.visible = tab !== TYPE_TWO;
     view.image_qymx.text = BANNERS[tab] ?? '';
+    view.image_qymx.x = tab === TYPE_THREE ? MIDDLE : ASIDE;
     this.selectTab(tab);
   }
 
