@@ -1,6 +1,6 @@
 import {
   beams, box, bright, centred, closeArea, closeButton, color, confetti, figure, golden, ink, list, middle, panel, picture, pill, press, ribbon, skin, speech,
-  tapAnywhere, tapArea, tapHint, type, type Animation, type Moves, type SceneNode, type Scenes,
+  tapAnywhere, tapArea, tapHint, type, upTo, type Animation, type Moves, type SceneNode, type Scenes,
 } from '../kit';
 import { emblem, sides } from './battleKit';
 
@@ -28,7 +28,7 @@ const SEAL = 20;
 
 const group = (n: 0 | 1, x: number, ...points: SceneNode[]): SceneNode =>
   box(
-    { name: `_group${n}`, x, y: 660, ...middle, width: 310, height: 390, noInput: true },
+    { name: `_group${n}`, x, y: 590, ...middle, width: 310, height: 390, noInput: true },
     picture({ skin: skin(n ? 'dark' : 'dark_gold'), width: 310, height: 390 }),
     emblem(n, { x: 80, y: 40, size: 150 }),
     bright({ name: `txt_name${n}`, longest: '爆米花大王集团', x: 10, y: 206, width: 290, height: 44, ...centred }),
@@ -56,13 +56,14 @@ const ending = (seal: string, more: Animation['tracks'] = {}): Animation => ({
     txt_num0: { scaleX: [[0, 0], [SEAL + 4, 0], [SEAL + 12, 1, 'backOut']], scaleY: [[0, 0], [SEAL + 4, 0], [SEAL + 12, 1, 'backOut']] },
     txt_num1: { scaleX: [[0, 0], [SEAL + 7, 0], [SEAL + 15, 1, 'backOut']], scaleY: [[0, 0], [SEAL + 7, 0], [SEAL + 15, 1, 'backOut']] },
     box_gain: { scaleX: [[0, 0], [SEAL + 8, 0], [SEAL + 16, 1, 'backOut']], scaleY: [[0, 0], [SEAL + 8, 0], [SEAL + 16, 1, 'backOut']] },
+    _winners: { y: [[0, 60], [SEAL, 60], [SEAL + 8, -20, 'sineOut'], [SEAL + 14, 0, 'quadIn']], alpha: [[0, 0], [SEAL, 0], [SEAL + 4, 1]] },
     ...more,
   },
 });
 
 const seal = (name: string, flag: string, words: string, ribbonSkin: string): SceneNode =>
   box(
-    { name, x: 360, y: 300, ...middle, width: 460, height: 260, noInput: true, visible: false },
+    { name, x: 360, y: 230, ...middle, width: 460, height: 260, noInput: true, visible: false },
     picture({ skin: `ui/jituan/${flag}.png`, x: 230, y: 100, ...middle, width: 210, height: 210 }),
     picture({ skin: skin(ribbonSkin), y: 176, width: 460, height: 84 }, bright({ text: words, width: 460, height: 78, ...centred, fontSize: type.title })),
   );
@@ -117,7 +118,7 @@ export const scenes: Scenes = {
     nodes: [
       tapArea('btn_close1'),
       ...tapAnywhere(
-        { ...beams(360, 300, 900, 0.8), props: { ...beams(360, 300, 900, 0.8).props, name: 'image_guang' } },
+        { ...beams(360, 230, 900, 0.8), props: { ...beams(360, 230, 900, 0.8).props, name: 'image_guang' } },
         group(0, 190, ...points(0)),
         group(
           1,
@@ -125,12 +126,21 @@ export const scenes: Scenes = {
           box({ name: 'box_pi', width: 310, height: 390 }, ...points(1)),
           bright({ name: 'txt_no', text: '没有得分', y: 290, width: 310, height: 60, ...centred, fontSize: 30, visible: false }),
         ),
-        picture({ name: '_versus', skin: 'ui/shichangbu/versus.png', x: 360, y: 640, ...middle, width: 170, height: 124, noInput: true }),
+        picture({ name: '_versus', skin: 'ui/shichangbu/versus.png', x: 360, y: 570, ...middle, width: 170, height: 124, noInput: true }),
         pill(
-          { name: 'box_gain', x: 360, y: 930, ...middle, width: 430, height: 76 },
+          { name: 'box_gain', x: 360, y: 842, ...middle, width: 430, height: 76 },
           picture({ skin: 'ui/icon/item_95.png', x: 46, y: 6, width: 60, height: 60 }),
           bright({ text: '集团股份', x: 114, width: 150, height: 72, valign: 'middle', fontSize: 30 }),
           golden({ name: 'txt_gain', longest: '+600', x: 262, width: 140, height: 72, valign: 'middle', fontSize: 40 }),
+        ),
+        // The winners jump onto their stage.
+        box(
+          { name: 'box_winners', y: 890, width: 720, height: 290, noInput: true },
+          picture({ skin: skin('podium'), x: 20, y: 170, width: 680, height: 124 }),
+          box(
+            { name: '_winners', width: 720, height: 240 },
+            ...upTo(5).map((place) => figure({ name: `image_winner${place}`, x: 360, y: 226, anchorX: 0.5, anchorY: 1, width: 120, height: 220 })),
+          ),
         ),
         seal('_won', 'hud_sheng', '集团战获胜', 'ribbon_pink'),
         box({ name: 'box_fail', width: 720, height: 560, noInput: true, visible: false }, seal('_lost', 'hud_bai', '惜败，下次再来', 'ribbon')),

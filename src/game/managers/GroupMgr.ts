@@ -305,7 +305,13 @@ export class GroupMgr extends GroupRoster {
   private get bye() {
     const icon_id = this.GetIconId();
     return {
-      self_jituan: { win: 1, lv: this.GetLevel(), icon_id, jifen: this.GetFightJiFen() },
+      self_jituan: {
+        win: 1,
+        lv: this.GetLevel(),
+        icon_id,
+        jifen: this.GetFightJiFen(),
+        fight_list: this.lineUp.flatMap((index) => this.getMemberByIdx(index) ?? []),
+      },
       rival_jituan: { win: 0, lv: 1, icon_id, jifen: 0, name: L.GetLang(BYE) },
     };
   }

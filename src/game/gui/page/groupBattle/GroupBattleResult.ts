@@ -1,16 +1,27 @@
 import type { JiTuanZhan_JSUI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import type { GroupFightSide } from '../../../data/groupBattle/groupBattleRecords';
+import type { GroupFightQueueEntry, GroupFightSide } from '../../../data/groupBattle/groupBattleRecords';
 import { battleShares } from '../../../data/groups/groupRules';
+import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
+import { AvatarUIShow } from '../../component/AvatarUIShow';
+import { directorFigure } from '../../component/directorFigure';
 import { groupSign } from '../../component/groupSign';
 import { celebrate } from '../../component/LiHuaEffect';
 
+/** Who fought, in the order of the battle. */
+interface Fighters {
+  fight_list?: readonly Pick<GroupFightQueueEntry, 'guid' | 'head'>[];
+}
+
 /** How a battle ended, for both sides. The own group's name is known. */
 export interface GroupBattleOutcome {
-  self_jituan: Pick<GroupFightSide, 'lv' | 'icon_id' | 'jifen'> & { win: number };
-  rival_jituan: Pick<GroupFightSide, 'name' | 'lv' | 'icon_id' | 'jifen'>;
+  self_jituan: Pick<GroupFightSide, 'lv' | 'icon_id' | 'jifen'> & Fighters & { win: number };
+  rival_jituan: Pick<GroupFightSide, 'name' | 'lv' | 'icon_id' | 'jifen'> & Fighters;
 }
+
+/** How large the winners are, and how far from one to the next. */
+const WINNER = { scale: 0.47, step: 118 };
 
 /** The end of a battle of groups. A tap closes it when everything was seen. */
 export class GroupBattleResult extends Page<JiTuanZhan_JSUI> {
@@ -52,11 +63,27 @@ export class GroupBattleResult extends Page<JiTuanZhan_JSUI> {
     view.txt_gain.text = `+${battleShares(isWon)}`;
     view.box_fail.visible = !isWon;
     view.image_guang.visible = isWon;
+    this.showWinners((isWon ? own : rival).fight_list ?? []);
     scope.on(view.ani1, 'complete', () => view.ani3.play({ loop: true }));
     const entrance = isWon ? view.ani1 : view.shibai;
     scope.on(entrance, 'event', () => (isWon ? celebrate(app, view) : app.playSound('sounds/empty.wav')));
     scope.on(entrance, 'complete', () => (this.isSeen = view.txt_close.visible = true));
     entrance.play();
     scope.tap(view.btn_close1, () => this.isSeen && this.close());
+  }
+
+  /** The first of the line-up, side by side in the middle. */
+  private showWinners(directors: NonNullable<Fighters['fight_list']>): void {
+    const { view, _app: app } = this;
+    const places = numbered(view, 'image_winner');
+    const winners = directors.slice(0, places.length);
+    view.box_winners.visible = winners.length > 0;
+    winners.forEach((director, index) => {
+      const place = places[index];
+      place.x += (index - (winners.length - 1) / 2) * WINNER.step;
+      const figure = place.addChild(new AvatarUIShow(app));
+      const look = { figure: directorFigure(director), scale: WINNER.scale, action: AvatarUIShow.CHEER, poses: false };
+      figure.loadSkeleton(0, place.width / 2, place.height, look);
+    });
   }
 }
