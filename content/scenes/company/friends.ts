@@ -1,5 +1,6 @@
 import {
-  box, bright, button, centred, closeButton, color, digits, ink, list, middle, note, panel, picture, playerHead, richInk, row, ribbon, skin, type, type Scenes,
+  box, bright, button, centred, closeButton, color, digits, ink, list, middle, note, panel, picture, playerHead, richInk, row, ribbon, sheet, skin, type,
+  type Scenes,
 } from '../kit';
 import { nothing } from './companyKit';
 
@@ -8,17 +9,19 @@ import { nothing } from './companyKit';
 export const scenes: Scenes = {
   QiYe_YQZL: {
     nodes: [
-      panel({ x: 24, y: 150, width: 672, height: 980 }),
-      ribbon('', { x: 150, y: 108 }),
-      picture({ name: 'img_title', skin: 'ui/qiye/bt_yqzl.png', x: 360, y: 148, ...middle }),
-      closeButton({ x: 686, y: 158 }),
-      ink({ name: 'lab_tips', longest: '今日剩余生产次数：10/10次', x: 100, y: 212, width: 520, height: 44, ...centred }),
-      picture({ skin: skin('inset'), x: 40, y: 268, width: 640, height: 838 }),
-      box(
-        { x: 44, y: 276, width: 632, height: 822 },
-        list('component/QiYeT_YQXZ', { name: 'list_friends', longest: 6, width: 632, height: 822, columns: 1, elastic: 100 }),
+      sheet(
+        panel({ name: 'img_sheet', x: 24, y: 150, width: 672, height: 980 }),
+        ribbon('', { x: 150, y: 108 }),
+        picture({ name: 'img_title', skin: 'ui/qiye/bt_yqzl.png', x: 360, y: 148, ...middle }),
+        closeButton({ x: 686, y: 158 }),
+        ink({ name: 'lab_tips', longest: '今日剩余生产次数：10/10次', x: 100, y: 212, width: 520, height: 44, ...centred }),
+        picture({ name: 'img_inset', skin: skin('inset'), x: 40, y: 268, width: 640, height: 838 }),
+        box(
+          { x: 44, y: 276, width: 632, height: 822 },
+          list('component/QiYeT_YQXZ', { name: 'list_friends', longest: 6, width: 632, height: 822, columns: 1, elastic: 100 }),
+        ),
+        nothing('box_none', '还没有好友需要帮忙~', { x: 120, y: 300 }),
       ),
-      nothing('box_none', '还没有好友需要帮忙~', { x: 120, y: 560 }),
     ],
   },
 

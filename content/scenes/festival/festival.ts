@@ -2,6 +2,7 @@ import {
   beams, box, bright, button, canopy, cells, centred, closeButton, color, digits, foot, footTabs, ground, ink, list, middle, note, panel, picture, pill, pips,
   playerHead, popAt, press, ribbon, row, skin, starHead, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
 } from '../kit';
+import { vipTag as levelTag } from '../people/peopleKit';
 
 // The film festival: five directors, their films, and what each place brings.
 
@@ -38,9 +39,8 @@ const player = (side: number, place: Place): SceneNode =>
     { name: `box_player_${side}`, width: 300, height: 430, ...place },
     panel({ width: 300, height: 430 }),
     playerHead({ name: `img_head_${side}`, x: 75, y: 30, size: 150 }),
-    vipTag({ x: 230, y: 30 }),
-    digits({ name: `clip_vip_${side}`, skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 240, y: 76, value: '1', space: -5 }),
-    ink({ name: `txt_name_${side}`, longest: '银幕小夏小夏', y: 190, width: 300, height: 44, ...centred }),
+    levelTag({ end: `_${side}`, x: 104, y: 164 }),
+    ink({ name: `txt_name_${side}`, longest: '银幕小夏小夏', y: 196, width: 300, height: 44, ...centred }),
     ink({ name: `txt_rank_${side}`, longest: '第5名', y: 234, width: 300, height: 50, ...centred, fontSize: 38, color: color.amber }),
     note({ name: `txt_tier_${side}`, longest: '内蒙古自治区第5档', y: 288, width: 300, height: 36, ...centred }),
     note({ name: `txt_lv_${side}`, longest: 'Lv.120', y: 322, width: 300, height: 36, ...centred }),

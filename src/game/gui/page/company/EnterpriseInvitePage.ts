@@ -3,11 +3,14 @@ import { SocialMgr } from '../../../managers/SocialMgr';
 import { StockMgr } from '../../../managers/StockMgr';
 import { PLAYERDATA_INT_BYTE21 } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
+import { fitSheet } from '../../component/fitSheet';
 import { friendsOf } from './companions';
 import { InviteRender, type InviteRow } from './InviteRender';
 
 const TYPE_YQ = 0;
 const TYPE_XZ = 1;
+/** Room for what is said when nobody asks. */
+const SAID = 240;
 
 /** Friends who can be asked for help with the production, or who ask for it. */
 export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
@@ -21,6 +24,7 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
 
   private kind = TYPE_YQ;
   private product = 0;
+  private fit!: () => void;
 
   setData(kind: number, product = 0): void {
     this.kind = kind;
@@ -33,6 +37,7 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
     super.onOpen();
     const { scope, view, _app: app } = this;
     view.list_friends.makeCell = () => new InviteRender(app);
+    this.fit = fitSheet({ whole: view.box_sheet, papers: [view.img_sheet, view.img_inset], list: view.list_friends, empty: SAID });
     scope.on(app.socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, () => this.fill());
     scope.slot(app.player, PLAYERDATA_INT_BYTE21, () => this.tellLeft());
     scope.on(app.stockMgr, StockMgr.ENENT_CLICK_INVITE, (place: number) => {
@@ -66,5 +71,6 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
     const rows = [...friends, ...(isInvite ? [undefined] : [])].map((friend, index): InviteRow => ({ friend, isInvite, product, index, state: false }));
     view.list_friends.array = rows;
     view.box_none.visible = !rows.length;
+    this.fit();
   }
 }
