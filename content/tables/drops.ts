@@ -24,6 +24,13 @@ const pieces = (weight: number) =>
     return [piece, 1, Math.max(1, Math.round((weight * [40, 30, 18, 8, 3, 1][star - 1]) / 100 / alike))];
   });
 
+/** Lessons of a film: most have the quality of its block, some are better, and plainer ones come in larger numbers, for stars who begin late. */
+function lessonsFrom(quality: number, many: number, better: number): number[] {
+  const plainer = upTo(quality - 2).map((step) => [quality - step, many * 2 ** step, 300 / (quality - 2)]);
+  const kinds = [[quality, many, plainer.length ? 600 : 900], ...plainer, ...(quality < 5 ? [[quality + 1, Math.ceil(many / 3), better]] : [])];
+  return [0, 1, 2, 3, 4].flatMap((attribute) => kinds.flatMap(([kind, count, weight]) => [lesson(attribute, kind), count, weight]));
+}
+
 /**
  * What a film brings besides money, by block and box-office class. The rows are 500 + 10 x block + class; a few different things are drawn
  * from one. Later blocks bring better lessons, better classes more of everything.
@@ -32,9 +39,8 @@ const filmPrizes = upTo(6).flatMap((block) =>
   upTo(6).map((type) => {
     const quality = Math.min(5, 2 + Math.floor(block / 2));
     const many = 1 + Math.ceil(type / 2) + Math.floor(block / 3);
-    const lessons = [0, 1, 2, 3, 4].flatMap((attribute) => [lesson(attribute, quality), many, 900, ...(quality < 5 ? [lesson(attribute, quality + 1), Math.ceil(many / 3), 150 + 50 * type] : [])]);
     const materials = [brick, 5 * many, 1200, steel, 2 * many, 700, ...(block > 1 ? [glass, many, 400, marble, Math.ceil(many / 2), 200] : []), ...(type > 3 ? [blueprint, 1, 60] : [])];
-    return { id: 500 + 10 * block + type, round: [...lessons, ...materials, ink, 10 * many, 900, inspiration, 4 * many, 700, promotion, 2 * many, 700, dollars, 2 * many, 800, expectationBooster, 1, 100 * type, searchTicket, 1, 20 * type, ...(block > 1 ? pieces(200 * type) : [])] };
+    return { id: 500 + 10 * block + type, round: [...lessonsFrom(quality, many, 150 + 50 * type), ...materials, ink, 10 * many, 900, inspiration, 4 * many, 700, promotion, 2 * many, 700, dollars, 2 * many, 800, expectationBooster, 1, 100 * type, searchTicket, 1, 20 * type, ...(block > 1 ? pieces(200 * type) : [])] };
   }),
 );
 

@@ -37,11 +37,11 @@ export abstract class MaterialPage<Data> extends Page<MingXing_hqtjUI> {
   }
 
   /** Adds a way to materials by its number. Pages that lie over where it leads close after it. */
-  protected addWay(kind: number, over: readonly number[], describes = true): void {
-    const { title, text, icon, go } = materialWays[kind];
+  protected addWay(kind: number, over: readonly number[], words = L.GetLang(materialWays[kind].text)): void {
+    const { title, icon, go } = materialWays[kind];
     const cell = this.add(createView('activity.MingXingT_HQTJUI'));
     cell.txt_title.text = L.GetLang(title);
-    if (describes) cell.txt_desc.text = L.GetLang(text);
+    cell.txt_desc.text = words;
     cell.img_icon.skin = icon;
     this.scope.click(cell.btn_go, () => {
       if (go(this._app)) for (const page of over) this._app.uiRoot.general.close(page);

@@ -1,4 +1,5 @@
 import { L } from '../../../../utils/L';
+import { lesson } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
@@ -6,9 +7,12 @@ import { numbered } from '../../base/numbered';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { PageDef } from '../../PageDef';
 import { MaterialPage } from './MaterialPage';
+import { materialWays } from './materialWays';
 
-/** Ways that always give lessons for stars: films, the arcade, the publicity department. */
+/** Ways to lessons for stars: films, the arcade, the publicity department. Not each brings every quality. */
 const WAYS = [0, 1, 2];
+const ATTRIBUTES = [0, 1, 2, 3, 4];
+const COLOURS: { readonly [quality: number]: string } = { 2: '绿色', 3: '蓝色', 4: '紫色', 5: '橙色' };
 const OVER = [PageDef.STAR_STUFF_BUY_PAGE, PageDef.STAR_INFO, PageDef.STAR_MAIN];
 
 /** Single recharges among the offers, and how many are shown. */
@@ -20,7 +24,10 @@ const RECHARGE = 943;
 export class StarStuffBuyPage extends MaterialPage<number> {
   protected override fill(): void {
     this.offers().forEach((offer, place) => this.addOffer(offer, place));
-    for (const way of WAYS) this.addWay(way, OVER, false);
+    const wanted = ATTRIBUTES.map((attribute) => lesson(attribute, this.data));
+    for (const way of WAYS) {
+      if (materialWays[way].things?.(this._app).some((thing) => wanted.includes(thing))) this.addWay(way, OVER, `可能获得${COLOURS[this.data]}材料`);
+    }
   }
 
   /** Recharges that bring such lessons or the next better ones, as long as the event runs and they were not made before. */

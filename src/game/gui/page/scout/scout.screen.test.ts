@@ -88,6 +88,21 @@ test('the light comes to rest on the star of the day who was found', async () =>
   expect([screen.isOpen(STAR_LOOK_RESULT), view.img_1.visible, view.img_zz3.visible]).toEqual([true, false, true]);
 });
 
+test('a lesson is looked for only where it comes from', async () => {
+  const ways = async (quality: number) => {
+    screen.app.uiRoot.general.open(STAR_STUFF_BUY_PAGE, (opened) => (opened.data = quality));
+    await screen.pass(500);
+    const titles = screen.view(STAR_STUFF_BUY_PAGE).panel_list.children.map((row) => (row as unknown as { txt_title: { text: string } }).txt_title.text);
+    screen.app.uiRoot.general.close(STAR_STUFF_BUY_PAGE);
+    return titles;
+  };
+  screen.game.change(({ data }) => (data.SetCXEndTime(0), data.SetCurJieQu(1)));
+  expect(await ways(5)).toEqual(['宣传部']);
+  // Late in the game films still bring what stars begin with.
+  screen.game.change(({ data }) => data.SetCurJieQu(30));
+  expect(await ways(2)).toEqual(['拍摄电影', '游戏中心', '宣传部']);
+});
+
 test('recharges that were made once, or bring other lessons, are not offered again', async () => {
   const quality = 3;
   const singles = Template.data.tb_cxhl.filter(({ type, show }) => type === 2 && (show === quality || show === quality + 1));
