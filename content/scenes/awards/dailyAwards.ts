@@ -52,7 +52,7 @@ export const scenes: Scenes = {
       panel({ x: 40, y: 230, width: 640, height: 800 }),
       ribbon('提名名单', { x: 150, y: 188 }),
       award({ x: 80, y: 276 }),
-      note({ name: 'txt_time', longest: '距离开始09:59', x: 40, y: 410, width: 640, height: 40, ...centred, fontSize: 28 }),
+      note({ name: 'txt_time', longest: '距离开始23时59分', x: 40, y: 410, width: 640, height: 40, ...centred, fontSize: 28 }),
       box({ x: 60, y: 460, width: 600, height: 550 }, scrollPanel({ name: 'panel_list', width: 600, height: 550, elastic: 100 })),
       closeButton({ x: 668, y: 240 }),
     ],

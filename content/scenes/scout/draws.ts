@@ -58,7 +58,7 @@ const hanging: Key[] = [[0, 210]];
 
 /** A card that turns up. Its places are counted from the upper left corner of the band in which they all lie. */
 const found = (card: number): SceneNode =>
-  inner('component/T_HDJL_T', { name: `box_${card}`, x: 94 + ((card - 1) % 5) * 133, y: card > 5 ? 226 : 86, ...middle });
+  inner('component/T_HDJL_T', { name: `box_${card}`, x: 94 + ((card - 1) % 5) * 133, y: card > 5 ? 250 : 82, ...middle });
 
 export const scenes: Scenes = {
   XingTan: {
@@ -192,9 +192,9 @@ export const scenes: Scenes = {
       closeArea(),
       scenery('ui/emoji/glowing-star_160.png', { x: 360, y: 96 }),
       ribbon('恭喜获得', { x: 160, y: 160, width: 400 }),
-      picture({ skin: scout('film.png'), y: 286, height: 372 }),
+      picture({ skin: scout('film.png'), y: 272, height: 400 }),
       box(
-        { name: 'box_cards', y: 320, width: 720, height: 312, noInput: true },
+        { name: 'box_cards', y: 306, width: 720, height: 332, noInput: true },
         ...upTo(10, 1).map(found),
       ),
       picture({ skin: skin('podium'), x: 30, y: 1030, width: 660, height: 140, noInput: true }),
@@ -210,7 +210,7 @@ export const scenes: Scenes = {
   },
 
   'component/T_HDJL_T': {
-    size: [132, 140],
+    size: [132, 160],
     nodes: [
       scenery(skin('glow_gold'), { name: 'img_glow', x: 66, y: 56, width: 190, height: 190 }),
       cell({ x: 16, y: 6, width: 100, height: 100 }),
@@ -218,7 +218,9 @@ export const scenes: Scenes = {
       picture({ name: 'image_q', skin: 'ui/tongyong/pzk_3.png', x: 16, y: 6, width: 100, height: 100 }),
       bright({ name: 'txt_num', longest: '9999.9万', x: 10, y: 74, width: 100, height: 32, align: 'right', valign: 'middle', fontSize: type.note }),
       box({ name: 'box_star', visible: false }),
-      bright({ name: 'txt_name', longest: '奥古斯特·雷', y: 108, width: 132, height: 32, ...centred, fontSize: type.note }),
+      bright({
+        name: 'txt_name', longest: '亚历山德拉·雷合同', x: 4, y: 108, width: 124, height: 52, align: 'center', fontSize: type.small, wordWrap: 'even', leading: -2,
+      }),
     ],
   },
 };

@@ -145,7 +145,7 @@ export const scenes: Scenes = {
     panel({ name: 'box_attr', x: 60, y: 650, width: 600, height: 120 }, ...upTo(2).flatMap(gained)),
     box(
       { name: 'box_spell', x: 35, y: 790, width: 650, height: 170 },
-      skill({ icon: 'image_spell', name: 'spell_name', text: 'spell_desc', word: ['新技能', 'gold'], height: 164 }),
+      skill({ icon: 'image_spell', name: 'spell_name', text: 'spell_desc', word: ['技能升级', 'gold', 'spell_word'], height: 164 }),
     ),
   ),
 };

@@ -58,19 +58,21 @@ export const attribute = (icon: string, text: string, { x = 0, y = 0 }: Place, {
   ink({ name: text, longest: '气场+99999', x: x + size + 12, y, width: 6.8 * fontSize, height: size - 2, valign: 'middle', fontSize }),
 ];
 
-/** A short word that says what a part is about. */
-const word = (text: string, kind: string, place: Place): SceneNode =>
-  picture(
-    { skin: skin(`tag_${kind}`), width: 70, height: 34, ...place },
-    ink({ text, width: 70, height: 31, ...centred, fontSize: type.small, color: color.white }),
+/** A short word that says what a part is about, in its upper right corner. Code may put another one there. */
+function word(text: string, kind: string, name?: string): SceneNode {
+  const width = 26 + type.small * text.length;
+  return picture(
+    { skin: skin(`tag_${kind}`), x: 632 - width, y: 18, width, height: 34 },
+    ink({ name, text, width, height: 31, ...centred, fontSize: type.small, color: color.white }),
   );
+}
 
 interface Skill {
   icon: string;
   name: string;
   text: string;
-  /** What the part is about, and the colour of that word. */
-  word?: [text: string, kind: string];
+  /** What the part is about, the colour of that word, and its name where code changes it. */
+  word?: [text: string, kind: string, name?: string];
   height?: number;
 }
 
@@ -87,7 +89,7 @@ export const skill = ({ icon, name, text, word: about, height = 160 }: Skill, pl
       name: text, longest: '出演第一个角色时，全部属性+27%，影片票房+40.5%', x: 44 + size, y: 62, width: 580 - size, fontSize: type.note, color: color.inkSoft, leading: 6,
       wordWrap: true,
     }),
-    ...(about ? [word(...about, { x: 562, y: 18 })] : []),
+    ...(about ? [word(...about)] : []),
   );
 };
 

@@ -38,7 +38,7 @@ export class PJNominatePage extends Page<PingJiang_XJTMUI> {
     softEdges(scope, view.panel_list);
     scope.countDown(
       Sync.getDaySomeTimeString(prize_time, sync.serverTimeBys),
-      (left) => (view.txt_time.text = L.GetLang(BEGINS) + Sync.getTimeShortStr3(left)),
+      (left) => (view.txt_time.text = L.GetLang(BEGINS) + Sync.getTimeShortStr9(left)),
       () => {
         // The queue asks who has won, and then invites.
         awards.callWinner();

@@ -20,7 +20,7 @@ const GROWTH = 100;
 
 /** Where one card lies in the band of cards, and where ten do. */
 const ALONE = [344, 168] as const;
-const _cardPosArray = Array.from({ length: 10 }, (_, card) => [94 + (card % 5) * 133, card < 5 ? 86 : 226] as const);
+const _cardPosArray = Array.from({ length: 10 }, (_, card) => [94 + (card % 5) * 133, card < 5 ? 82 : 250] as const);
 /** One card alone is shown larger. */
 const CLOSE_UP = 1.7;
 /** From this quality on a card shines. */
@@ -140,7 +140,7 @@ export class StarLookResultPage extends Page<T_HDJLUI> {
   private fill(card: component.T_HDJL_TUI, { quality, icon, name }: NonNullable<ReturnType<typeof Template.getItemTempById>>, count: number): void {
     card.image_q.skin = quality >= 1 && quality <= 6 ? `${Path.ui}tongyong/pzk_${quality}.png` : '';
     card.image_head.skin = `${Path.icon}${icon}.png`;
-    card.txt_name.text = EnumToString.getPlayerName(name);
+    card.txt_name.text = name;
     card.txt_num.text = EnumToString.sampleNum(count);
     card.img_glow.visible = quality >= SHINING;
   }

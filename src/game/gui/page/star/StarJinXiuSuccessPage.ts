@@ -10,6 +10,9 @@ import { Celebration } from '../../component/Celebration';
 import { stageTitle } from './StarJinXiu';
 
 const NOT_LEARNED = 463;
+/** What a skill is, from its second level on. */
+const RISEN = '技能升级';
+const NEW = '新技能';
 
 /** Celebrates a stage that a star has reached, with what it brings. */
 export class StarJinXiuSuccessPage extends Celebration<MingXing_JJCGUI> {
@@ -49,6 +52,7 @@ export class StarJinXiuSuccessPage extends Celebration<MingXing_JJCGUI> {
     if (known) {
       view.image_spell.skin = `${Path.icon}${known.icon}.png`;
       view.spell_name.text = skill_lv > 0 ? `${known.name}Lv.${skill_lv}` : `${known.name} ${L.GetLang(NOT_LEARNED)}`;
+      view.spell_word.text = skill_lv > 1 ? RISEN : NEW;
       view.spell_desc.text = this._app.starMgr.starSpellInfo(id, known);
     }
   }
