@@ -25,3 +25,6 @@ export function drawSome<T extends { weight: number }>(lots: readonly T[], count
   const left = [...lots];
   return Array.from({ length: Math.min(count, lots.length) }, () => left.splice(left.indexOf(draw(left)), 1)[0]);
 }
+
+/** A count that a bonus has raised: its fraction is the chance of one more. */
+export const countFor = (value: number): number => Math.floor(value + Math.random());

@@ -87,6 +87,21 @@ it('rewards whoever knows the script, its audience and its genre', () => {
   expect(makeFilm(usual, 1000).total_box_office).toBeGreaterThan(makeFilm(usual).total_box_office);
 });
 
+it('pays for what the first day gains and for each day more', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  const film = (days: number, firstDay: number) => makeFilm(production(50, { campaign: { effects: { ...noEffects(), firstDay }, days } }));
+  const [plain, longer, praised] = [film(0, 0), film(3, 0), film(0, 50)];
+  expect([longer.all_day - plain.all_day, longer.total_box_office / plain.total_box_office]).toEqual([3, expect.closeTo(1.06, 3)]);
+  expect([praised.first_box_office / plain.first_box_office, praised.box_office / plain.box_office]).toEqual([expect.closeTo(1.5, 2), expect.closeTo(1, 3)]);
+  // The days of a block are worth as much as those that the campaign wins.
+  const row = Template.getJiequTempById(1)!;
+  const { days } = row;
+  Object.assign(row, { days: days + 3 });
+  const later = film(0, 0);
+  Object.assign(row, { days });
+  expect([later.all_day, later.total_box_office]).toEqual([longer.all_day, longer.total_box_office]);
+});
+
 it('lets skills do what they say', () => {
   const withSkill = (skill: number, marks: number) =>
     Template.data.tb_star.find((star) => star.skill === skill && (marks > 3 ? star.stars > 3 : star.stars <= 3) && star.id > 1)!;

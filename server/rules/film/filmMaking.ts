@@ -7,6 +7,7 @@ import { item } from '../../../src/game/data/item';
 import { pairsOf, valueIn } from '../../../src/game/data/pairs';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { MathU } from '../../../src/utils/MathU';
+import { countFor } from '../drops';
 import { drawThings } from './filmPrizes';
 import { effectsOf, type Effects } from './filmSkills';
 
@@ -99,6 +100,10 @@ const SENSATION = 1.25;
 const SENSATIONS = 10;
 /** What a star more than the greatest scripts have is worth, like the fees of the others. */
 const BEYOND = 285;
+/** The part of its takings that a film usually has on its first day. What that day gains comes on top of all. */
+const FIRST_DAY = 0.1;
+/** What a day more in the cinemas adds to the takings, in percent. */
+const BY_DAY = 2;
 /** The part of the takings that is paid at once; the rest comes in while the film runs. */
 const AT_ONCE = 0.6;
 /** Scores below which a film is of class 1, 2 … */
@@ -131,10 +136,7 @@ export function shoot(production: Production): Shooting {
       star,
       gold,
       labels: matchingLabels(script, star.starId),
-      bonds: activeBonds(
-        ids.filter((id) => id !== EXTRA),
-        star.starId,
-      ),
+      bonds: activeBonds(ids, star.starId),
     });
     const least = Math.max(1, LEAST * Math.max(...gains.map((_, type) => star.starAttrByType(type))));
     for (const [type, gain] of parts) gains[type] += Math.floor(Math.max(least, gain) * (1 + (effects[role].attributes[type] + others) / 100));
@@ -213,8 +215,9 @@ const FREE: Fate = { score: (score) => score, takings: (takings) => takings };
 
 /** Shows the film to the world, with all its attributes and the expectation of the audience. */
 export function release(production: Production, attributes: readonly number[], expectation: number, fate = FREE): Release {
-  const { script, block, company } = production;
+  const { script, block, company, campaign } = production;
   const row = Template.getJiequTempById(block)!;
+  const days = row.days + (campaign?.days ?? 0);
   const effects = castEffects(production);
   const usual = usualAttribute(block) * (FILM + ROLE * rolesOf(script));
   const quality = qualityOf(attributes.reduce((sum, value) => sum + value, 0) / usual);
@@ -223,15 +226,22 @@ export function release(production: Production, attributes: readonly number[], e
   const type = CLASSES.filter((least) => score >= least).length + 1;
   const { film_quality_fee, look_forward } = Template.getConfigTempById(1);
   const bonus =
-    look_forward[expectationTier(expectation) - 1] + row.add_ticket + total(effects, 'ticket') + company + (score < 8 ? total(effects, 'weakTicket') : 0);
+    look_forward[expectationTier(expectation) - 1] +
+    row.add_ticket +
+    BY_DAY * days +
+    total(effects, 'ticket') +
+    company +
+    (score < 8 ? total(effects, 'weakTicket') : 0);
   // One star more brings people in; the targets stay those of the script.
   const fee = [...film_quality_fee, BEYOND][script.stars - 1 + (has(production, SKILL.GRADE) ? 1 : 0)];
-  const total_box_office = fate.takings(Math.floor(takings(row, score, type) * Math.sqrt(fee / 100) * (1 + bonus / 100)));
-  const first_box_office = Math.floor((total_box_office / 10) * (1 + (row.add_premiere + total(effects, 'firstDay')) / 100));
+  const first = FIRST_DAY * (1 + (row.add_premiere + total(effects, 'firstDay')) / 100);
+  const all = 1 - FIRST_DAY + first;
+  const total_box_office = fate.takings(Math.floor(takings(row, score, type) * Math.sqrt(fee / 100) * (1 + bonus / 100) * all));
+  const first_box_office = Math.floor((total_box_office * first) / all);
   const more = 100 + raise(production, SKILL.REWARDS);
   const things = drawThings(row, type, MathU.randomRange(1, 3)).map((value, place) =>
     // Pages show first what there would be without the director's skill: so that comes last, and rounds up.
-    place % 2 ? Math.ceil((Math.floor(value * (1 + total(effects, 'award') / 100)) * more) / 100) : value,
+    place % 2 ? Math.ceil((countFor(value * (1 + total(effects, 'award') / 100)) * more) / 100) : value,
   );
   return {
     score,
@@ -239,7 +249,7 @@ export function release(production: Production, attributes: readonly number[], e
     total_box_office,
     first_box_office,
     box_office: total_box_office - first_box_office,
-    all_day: 5 + type + row.days + (production.campaign?.days ?? 0),
+    all_day: 5 + type + days,
     award: [item.dollars, Math.floor(total_box_office * AT_ONCE), ...things],
   };
 }

@@ -10,8 +10,6 @@ import { give } from '../items';
 
 /** What they do for a film, by their rows. The others send a gift when it is out. */
 const favours: { [sponsor: number]: Partial<Effects> | undefined } = { 4: { expectation: 50 }, 7: { firstDay: 5 }, 10: { income: 5 }, 13: { ticket: 8 } };
-/** What a day more in the cinemas adds to the takings, in percent. */
-const BY_DAY = 2;
 
 /** The sponsor of the film in hand, 0 for none: kept, since the day may turn before it is out. */
 const present = ({ world, id }: Player) => world.note(`sponsor ${id}`, { sponsor: 0 });
@@ -26,11 +24,10 @@ export function inviteSponsor(player: Player): void {
 }
 
 /** What the campaign does for the film in hand. */
-export function campaignFor(player: Player): Production['campaign'] {
-  const days = wonDays(player.data.GetMarketId());
-  const effects = { ...noEffects(), ...favours[present(player).sponsor] };
-  return { effects: { ...effects, ticket: effects.ticket + BY_DAY * days }, days };
-}
+export const campaignFor = (player: Player): Production['campaign'] => ({
+  effects: { ...noEffects(), ...favours[present(player).sponsor] },
+  days: wonDays(player.data.GetMarketId()),
+});
 
 /** Hands over the gift of the sponsor, if there is one. */
 export function thankSponsor(player: Player): void {

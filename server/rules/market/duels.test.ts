@@ -66,7 +66,9 @@ it('offers three rivals, counts a win, and pays for each new tier', () => {
   expect(me().GetTrumpCardFirstId()).toBe(0);
   const tickets = countOf(game.player, item.marketTicket);
   const won = duel()!;
-  expect(won).toMatchObject({ result: 1, add_jifen: 20, jifen: 20, reward: [item.prestige, 11] });
+  expect(won).toMatchObject({ result: 1, add_jifen: 20, jifen: 20, reward: [item.prestige, expect.any(Number)] });
+  // What the market department adds is a part of one.
+  expect([11, 12]).toContain(won.reward[1]);
   expect([me().GetTrumpCardScore(), me().GetTrumpCardCount(), me().GetTrumpCardTotalCount(), me().GetTrumpCardLogIndex()]).toEqual([20, 1, 1, 1]);
   expect(countOf(game.player, item.marketTicket)).toBe(tickets - 2);
   expect(JSON.parse(me().GetTrumpCardLog(0)) as TrumpCardLog).toMatchObject({ attack: 1, win: 1, name: offered[0].name });

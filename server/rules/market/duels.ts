@@ -17,6 +17,7 @@ import type { Rules } from '../rule';
 import type { World } from '../../World';
 import { battle, sideOf } from './battle';
 import { claim } from '../claims';
+import { countFor } from '../drops';
 import { defenders, duellistsNear, duelLineUpOf, PLACES, playerLine, ranked, rankedPlayers, rankOf, type Duellist } from './duellists';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
@@ -233,7 +234,7 @@ export const duels: Rules = {
     const tier = tierOf(data.GetTrumpCardScore());
     count(player, 'duels');
     reach(player, 'duelRank', tier);
-    const prestige = Math.floor((10 + tier) * (1 + companyBonus(data, BuildAttrKind.MARKET) / 100));
+    const prestige = countFor((10 + tier) * (1 + companyBonus(data, BuildAttrKind.MARKET) / 100));
     const reward = won ? give(player, [item.prestige, prestige]) : [];
     if (won) dealRivals(player);
     memoryOf(player).seen = data.GetTrumpCardScore();
