@@ -260,7 +260,21 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     },
   },
   tb_game_reward: { ids: [1, 255], between: { game_type: [1, 2], reward_type: [1, 2] }, filled: ['reward_goods', 'count', 'worth'] },
-  tb_group: { needs: [...upTo(34, 29), 39, 40, 41, ...upTo(48, 43)], filled: ['name', 'tips', 'lottery'], size: { attr: [1, 2] } },
+  tb_group: {
+    needs: [...upTo(34, 29), 39, 40, 41, ...upTo(48, 43)],
+    filled: ['name', 'tips', 'lottery'],
+    size: { attr: [1, 2] },
+    must: {
+      'name each star once': ({ lottery }) => new Set(lottery).size === lottery.length,
+      'raise something that all of its stars have, and no other bond of theirs': (row, { rows, tables }) =>
+        firsts(row.attr).every((type) =>
+          row.lottery.every((star) => {
+            const has = tables.tb_star.find(({ id }) => id === star);
+            return (!has || firsts(has.attr).includes(type)) && rows.every((other) => other === row || !other.lottery.includes(star) || !firsts(other.attr).includes(type));
+          }),
+        ),
+    },
+  },
   tb_group_task: {
     ids: [1, 65535],
     filled: ['describe', 'describe_show', 'award_mark', 'invest_amount'],

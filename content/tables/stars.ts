@@ -60,15 +60,32 @@ const bonds: Record<number, [name: string, stars: number[]]> = {
 const superBondNames = ['不倦之光', '一代宗师', '白昼升起', '十三幸运', '一叶知秋', '王座', '莲步生花', '律动', '钻石恒久', '长风万里', '林深时见', '零下燃烧', '暮色动人', '狂想时刻', '闻风而笑'];
 const companions = (star: number) => STARS.filter((other) => other.id > 1 && other.id !== 41 && other.id !== star && !SUPER_STARS.includes(other.id) && other.country === STARS[star - 1].country);
 
-const groups = [
-  ...Object.entries(bonds).map(([id, [name, stars]]) => ({ id: Number(id), name, lottery: stars, first: number(STARS[stars[0] - 1].talents[0]), percent: 4 + 3 * stars.length })),
+const together = [
+  ...Object.entries(bonds).map(([id, [name, lottery]]) => ({ id: Number(id), name, lottery, percent: 4 + 3 * lottery.length })),
   ...SUPER_STARS.map((star, index) => {
     const friends = companions(star);
-    return { id: superBonds[index], name: superBondNames[index], lottery: [star, friends[(star * 3) % friends.length].id, friends[(star * 5 + 2) % friends.length].id], first: number(STARS[star - 1].talents[0]), percent: 15 };
+    const first = (star * 3) % friends.length;
+    const second = (star * 5 + 2) % friends.length;
+    return { id: superBonds[index], name: superBondNames[index], lottery: [star, friends[first].id, friends[second === first ? (first + 1) % friends.length : second].id], percent: 15 };
   }),
-]
-  .sort((a, b) => a.id - b.id)
-  .map(({ id, name, lottery, first, percent }) => ({ id, name, lottery, tips: `${lottery.map((star) => STARS[star - 1].name).join('、')}同台出演，${ATTRIBUTES[first]}+${percent}%`, attr: [first, percent] }));
+].sort((a, b) => a.id - b.id);
+
+/** What each bond raises: something that all of its members have. Of two that raise the same for a star only one would count, so those with the least choice come first. */
+const raised = new Map<number, number>();
+function choices({ lottery }: (typeof together)[number]): number[] {
+  const taken = together.flatMap((other) => (other.lottery.some((star) => lottery.includes(star)) ? (raised.get(other.id) ?? []) : []));
+  const [first, ...others] = lottery.map((star) => pairsOf(attributes(STARS[star - 1])).map(([type]) => type));
+  return first.filter((type) => !taken.includes(type) && others.every((types) => types.includes(type)));
+}
+while (raised.size < together.length) {
+  const [next] = together.filter(({ id }) => !raised.has(id)).sort((a, b) => choices(a).length - choices(b).length);
+  raised.set(next.id, choices(next)[0]);
+}
+
+const groups = together.map(({ id, name, lottery, percent }) => {
+  const type = raised.get(id)!;
+  return { id, name, lottery, tips: `${lottery.map((star) => STARS[star - 1].name).join('、')}同台出演，${ATTRIBUTES[type]}+${percent}%`, attr: [type, percent] };
+});
 export const tb_group: Rows<'tb_group'> = groups;
 
 /** Words, the number of values in them, and the values at skill level 1 to 3 for stars of up to three and of more marks. */

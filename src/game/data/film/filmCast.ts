@@ -100,6 +100,10 @@ export function activeBonds(cast: readonly number[], star: number): number[] {
   return cast.length < 2 ? own : [...own, ...cast.flatMap((member) => SUPER_BONDS[member] ?? [])];
 }
 
+/** Those of them that do something for the star: the others lift whoever belongs to them. */
+export const ownBonds = (cast: readonly number[], star: number): number[] =>
+  [...new Set(activeBonds(cast, star))].filter((bond) => Template.getGroupTempById(bond)?.lottery.includes(star));
+
 export interface Part {
   script: Script;
   /** Number of the role, from 0. */

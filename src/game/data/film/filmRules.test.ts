@@ -1,5 +1,17 @@
 import { beforeEach, expect, it } from 'vitest';
-import { activeBonds, castFee, castingFee, fitScore, fitsRole, labelBonus, matchCount, matchedRoles, matchingLabels, type Performer } from './filmCast';
+import {
+  activeBonds,
+  castFee,
+  castingFee,
+  fitScore,
+  fitsRole,
+  labelBonus,
+  matchCount,
+  matchedRoles,
+  matchingLabels,
+  ownBonds,
+  type Performer,
+} from './filmCast';
 import {
   boostersNeeded,
   canRise,
@@ -89,6 +101,8 @@ it('finds the bonds of a cast', () => {
     [2, 29],
     [],
   ]);
+  // A super star lifts only those who belong to their bond.
+  expect([activeBonds([1, 6], 1), ownBonds([1, 6], 1), ownBonds([1, 6], 6)]).toEqual([[29], [], [29]]);
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import { Tween, type Node } from '../../../../engine';
 import type { PaiShe_MXXZUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { EXTRA, rolesOf } from '../../../data/film/filmCast';
+import { EXTRA, ownBonds, rolesOf } from '../../../data/film/filmCast';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
@@ -130,13 +130,12 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   }
 
   private showCast(): void {
-    const { filmMgr } = this._app;
     const { selectIds } = this;
     this.cast.slice(0, this.count).forEach(({ starId }, role) => {
       this.roles[role].show({
         starId,
         isNew: starId > 0 && starId === this.latest,
-        bound: starId > 0 && filmMgr.isActivityJiBan(selectIds, starId).length > 0,
+        bound: starId > 0 && ownBonds(selectIds, starId).length > 0,
       });
     });
     this.latest = 0;

@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import { matchingLabels } from '../../../data/film/filmCast';
+import { matchingLabels, ownBonds } from '../../../data/film/filmCast';
 import { Template, type Row } from '../../../data/Template';
 
 /** A reason why a star is good for the film. */
@@ -16,14 +16,14 @@ const GREAT = 6;
 
 /** What a star brings who has just got a role. */
 export function bonusesOf(
-  { starMgr, filmMgr }: GameApp,
+  { starMgr }: GameApp,
   { script, role, star, cast }: { script: Row<'tb_juben'>; role: number; star: number; cast: readonly number[] },
 ): FilmAttrAddEntry[] {
   const view = starMgr.getStarBYIndex(star - 1);
   const temp = Template.getStar_skillTempById(view?.starTemp?.skill ?? 0);
   if (!view || !temp || star <= 1) return [];
   const lable_arr = matchingLabels(script, star);
-  const group = filmMgr.isActivityJiBan(cast, star);
+  const group = ownBonds(cast, star);
   return [
     ...(lable_arr.length ? [{ type: 2, id: star, lable_arr, type_attr: script.attr.slice(2 * role, 2 * role + 2) } as const] : []),
     ...(view.starXing >= GREAT && view.starSpellLv > 0 ? [{ type: 3, id: star, temp } as const] : []),
