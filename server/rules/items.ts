@@ -36,6 +36,9 @@ const MOST_CARDS = 255;
 /** Inspiration for a script that somebody has already, for each of its marks. */
 const INSPIRATION = 20;
 
+/** What helps a group in its battles. */
+const TOOLS: readonly number[] = [item.hype, item.seats, item.veteran];
+
 /** How much of something a player has, and how that is set. */
 type Holding = [get: (player: Player) => number, set: (player: Player, value: number) => void];
 
@@ -64,7 +67,7 @@ const holdings: { [item: number]: Holding | undefined } = {
   [item.cooperation]: [({ data }) => data.GetXieZuoJiFen(), ({ data }, value) => data.SetXieZuoJiFen(value)],
   [item.prestige]: [({ data }) => data.GetPrestige(), ({ data }, value) => data.SetPrestige(value)],
 };
-// What a group is paid with lies there. Who has none gets nothing of it.
+/** What a group is paid with lies there: it waits in its letter until somebody has one. */
 const inGroup = (get: (group: Group, place: number) => number, set: (group: Group, place: number, value: number) => void): Holding => [
   (player) => {
     const own = membership(player);
@@ -90,7 +93,7 @@ holdings[item.superRenown] = inGroup(
   () => 0,
   (group, _place, value) => group.earn(value, true),
 );
-[item.hype, item.seats, item.veteran].forEach((id, tool) => {
+TOOLS.forEach((id, tool) => {
   holdings[id] = inGroup(
     ({ data }) => data.GetItemSkillCount(tool),
     ({ data }, _place, value) => data.SetItemSkillCount(tool, value),
@@ -198,9 +201,14 @@ export function pay(player: Player, cost: readonly number[]): void {
   }
 }
 
+const GROUP_GOODS: readonly number[] = [item.groupShares, item.renown, item.superRenown, ...TOOLS];
+
+/** Whether a player needs a group to get an item. */
+export const lacksGroup = (player: Player, id: number): boolean => GROUP_GOODS.includes(id) && !membership(player);
+
 /** Whether there is a place for an item. */
 export const canHold = (player: Player, id: number): boolean =>
-  id === item.dollarsByBlock || !!holdings[id] || !!takers[rowOf(id).type] || placeOf(player, id) !== undefined;
+  !lacksGroup(player, id) && (id === item.dollarsByBlock || !!holdings[id] || !!takers[rowOf(id).type] || placeOf(player, id) !== undefined);
 
 function giveOne(player: Player, id: number, count: number): number[] {
   if (!count) return [];

@@ -91,10 +91,7 @@ export function changeRound(player: Player, period: Period, from: number, to: nu
 /** So much is remembered of each kind. */
 const MEMORY = 7;
 
-const paidTo = (player: Player): Paid => {
-  const name = `paid ${player.id}`;
-  return player.world.note<Paid>(name, player.world.peek(name) ? {} : paidBefore(player));
-};
+const paidTo = (player: Player): Readonly<Paid> => player.world.peek<Paid>(`paid ${player.id}`) ?? paidBefore(player);
 
 /** Whether something was paid to a player that came at a time, or at about that time: it may have been another time zone. */
 export const wasPaid = (player: Player, what: string, time: number): boolean => !!paidTo(player)[what]?.some((at) => Math.abs(at - time) < DAY / 2);
@@ -102,7 +99,7 @@ export const wasPaid = (player: Player, what: string, time: number): boolean => 
 /** Notes that something is paid to a player that came at a time. Says whether it is the first time: when the clock was ahead, it comes again. */
 export function payOnce(player: Player, what: string, time: number): boolean {
   if (wasPaid(player, what, time)) return false;
-  const paid = paidTo(player);
+  const paid = player.world.note<Paid>(`paid ${player.id}`, paidTo(player));
   paid[what] = [...(paid[what] ?? []), time].slice(-MEMORY);
   return true;
 }

@@ -106,6 +106,7 @@ export class Operation_Fields {
   /** Mail deleted. */ static readonly OPRATE_MAIL_DEL_MAIL_SUCCESS = 2;
   /** All mails deleted. */ static readonly OPRATE_MAIL_DEL_ALL_MAIL_SUCCESS = 3;
   /** Bag full. */ static readonly OPRATE_MAIL_PACK_FULL = 4;
+  /** What is left is for members of a group. */ static readonly OPRATE_MAIL_NOT_JITUAN = 5;
 
   /** Recharge. */ static readonly OPRATE_RECHARGE = 8;
   /** No such offer. */ static readonly OPRATE_RECHARGE_NOT_TEMP = 1;

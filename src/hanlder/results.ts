@@ -159,6 +159,8 @@ export const FRIEND_ASKED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_APPLY_
 export const MAIL_TAKEN = result(code.OPRATE_MAIL, code.OPRATE_MAIL_GET_MAIL_SUCCESS);
 /** What the bag has no room for stays in its letter. */
 export const BAG_FULL = result(code.OPRATE_MAIL, code.OPRATE_MAIL_PACK_FULL);
+/** So does what belongs into a group, as long as the player has none. */
+export const GROUP_NEEDED = result(code.OPRATE_MAIL, code.OPRATE_MAIL_NOT_JITUAN);
 export const MAIL_DELETED = result(code.OPRATE_MAIL, code.OPRATE_MAIL_DEL_MAIL_SUCCESS);
 export const ALL_MAIL_DELETED = result(code.OPRATE_MAIL, code.OPRATE_MAIL_DEL_ALL_MAIL_SUCCESS);
 export const GIFT_GIVEN = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS);

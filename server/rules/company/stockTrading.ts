@@ -12,7 +12,7 @@ import {
   pushTerms,
   pushTo,
   SALE_FEE,
-  saleRange,
+  saleOf,
   stageOf,
   type Push,
   type Trader,
@@ -138,11 +138,8 @@ function sell(player: Player, guid: string, wanted: number): void {
   const shares = companyFor(player, guid, true);
   const isOwn = guid === id;
   if (isTooFew(shares)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_OWN);
-  const [least, most] = saleRange(shares, isOwn);
-  if (!most) throw new Refusal();
-  const some = Math.max(least, Math.min(wanted, most));
-  // What would be left could never be sold, and would keep its place.
-  const count = !isOwn && isTooFew({ ...shares, count: shares.count - some }) ? shares.count : some;
+  const count = saleOf(shares, isOwn, wanted);
+  if (!count) throw new Refusal();
   give(player, [item.dollars, Math.floor(count * shares.price * (1 - SALE_FEE))]);
   hold(player, shares, -count, 0);
   release(world, shares, count);

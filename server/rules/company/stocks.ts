@@ -93,12 +93,15 @@ function rise(player: Player): void {
   writeStockLog(player, 'StockLog', { id: news.risen });
 }
 
-/** Who stands at the floor when the week ends falls a stage. */
+/** Who stands at the floor when the week ends falls a stage, and gets what that one still had for them. */
 export function relegate(player: Player, at: number): void {
   const { id, world, stock } = player;
   const shares = quote(world, id, at);
   const stage = stock.GetStockId();
   if (!shares || stage <= 1 || shares.price > stageOf(stage)!.min_price) return;
+  const { name, star, reward } = stageOf(stage)!;
+  sendGoods(player, '进阶奖励', `公司离开了${name}${star}阶，没来得及领的奖励给你送来啦。`, stock.GetStockClassFlag(stage) ? [] : reward);
+  stock.SetStockClassFlag(stage, true);
   stock.SetStockOldPrice(shares.price);
   stock.SetStockId(stage - 1);
   open(player);

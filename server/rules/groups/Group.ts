@@ -44,8 +44,17 @@ export interface GroupNotes {
   nextVisit: number;
   /** Pages of contracts that made-up members are going to give to players. */
   gifts?: { guid: string; at: number }[];
-  /** How far its tasks had come when the last day of the game ended. */
-  reached?: { day: number; level: number; points: number };
+  /** How far its tasks had come when the last days of the game ended. */
+  days?: Reached[];
+  /** The same of the last one, in saves of earlier versions. */
+  reached?: Reached;
+}
+
+/** How far the tasks of a group had come when a day of the game ended. */
+export interface Reached {
+  day: number;
+  level: number;
+  points: number;
 }
 
 /** The battles that its members can look at again. */

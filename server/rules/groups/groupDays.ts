@@ -14,6 +14,7 @@ import { sendGifts, takeOverGifts } from './groupGifts';
 import { RENAMING } from './groupNames';
 import { chestsLeft, dealTasks } from './groupTasks';
 import type { Hooks } from '../hooks';
+import { payOnce } from '../periods';
 
 /* What time does to groups. */
 
@@ -23,6 +24,8 @@ const HOUR = 3600;
 /** From this block on films of those who are made up count more with each: players have learned as much by then. */
 const SKILLED = 10;
 const MONDAY = { hour: 0, weekday: 1 };
+/** So many days are remembered for those who come back. */
+const MEMORY = 7;
 /** Somebody else leads a group when its chairman was away for so long. */
 const ABSENCE = 7 * DAY;
 
@@ -79,17 +82,20 @@ function closeDay(group: Group): void {
   if (notes.day < 0 || end > world.seconds) return;
   takeOverGifts(world);
   workIn(group, end - 1);
-  notes.reached = { day: notes.day, level: data.GetTaskOpenLv(), points: data.GetTaskJinDu() };
+  notes.days = [...(notes.days ?? []), { day: notes.day, level: data.GetTaskOpenLv(), points: data.GetTaskJinDu() }].slice(-MEMORY);
   sendGifts(group);
 }
 
-/** Sends a member the chests that were reached on the day that has ended, and that they haven't opened. Who was away all day gets none. */
+/** Sends a member the chests that were reached on a day that has ended, and that they haven't opened: of several such days on the first, on which they were there. */
 function sendChests(player: Player, at: number, days: number): void {
+  const { world } = player;
   const own = membership(player);
-  if (!own || days > 1) return;
+  if (!own) return;
   renewGroup(own.group);
-  const { reached } = own.group.notes;
-  const goods = reached?.day === gameDay(player.world, at - 1) ? chestsLeft(player, reached) : [];
+  const played = gameDay(world, at) - days;
+  const { notes } = own.group;
+  const reached = [...(notes.days ?? []), notes.reached].find((one) => one?.day === played);
+  const goods = reached && payOnce(player, 'group chests', beginOfDay(world, played)) ? chestsLeft(player, reached) : [];
   sendGoods(player, '集团宝箱送到', '集团的任务宝箱昨晚已经达成，没来得及开的都给你送来啦！', goods);
 }
 

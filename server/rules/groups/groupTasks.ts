@@ -14,7 +14,7 @@ import { TICKET_TYPE_DAMAI } from '../../../src/game/object/slots/scenario';
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { GROUP_BOX_OPENED, GROUP_TASK_DROPPED, GROUP_TASK_PAID, GROUP_TASK_TAKEN } from '../../../src/hanlder/results';
 import { MathU } from '../../../src/utils/MathU';
-import { TASK_DONE, TASKS, type Group } from './Group';
+import { TASK_DONE, TASKS, type Group, type Reached } from './Group';
 import { membership } from './membership';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -101,11 +101,36 @@ export function workOnTask(player: Player, isMeant: (task: Task) => boolean, tim
   if (progress === taskGoal(task)) data.SetBit0(place, TASK_DONE, true);
 }
 
+type Chest = Row<'tb_task_award'>;
+
+const chestMark = ({ id }: Chest): number => BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS);
+const chestAward = ({ id, award }: Chest): number[] => [...award, ...((id - 1) % CHESTS < RICH ? [] : some(EXTRAS, 1)[0])];
+
 /** What lies in the chests of a level that so many points open, but for those that a player has opened. */
-export const chestsLeft = ({ data }: Player, { level, points }: { level: number; points: number }): number[] =>
-  Template.data.tb_task_award
-    .filter(({ id, factor }) => Math.ceil(id / CHESTS) === level && factor <= points && !data.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS)))
-    .flatMap(({ award }) => [...award]);
+export function chestsLeft({ data }: Player, { level, points }: Omit<Reached, 'day'>): number[] {
+  const chests = Template.data.tb_task_award.filter(
+    (chest) => Math.ceil(chest.id / CHESTS) === level && chest.factor <= points && !data.GetPlayerBit(chestMark(chest)),
+  );
+  for (const chest of chests) data.SetPlayerBit(chestMark(chest), true);
+  return chests.flatMap(chestAward);
+}
+
+/** Takes the task that a member has done, which works for the common points. Returns what it brings. */
+function takeTask(player: Player, group: Group, place: number): readonly number[] {
+  const task = group.data.IsMemberTask(place) ? taskOf(group, place) : null;
+  if (!task) return [];
+  group.dropTask(place, true);
+  addPoints(group, task.award_mark);
+  player.data.SetJiTuanTaskCount(player.data.GetJiTuanTaskCount() + 1);
+  return task.award_amount;
+}
+
+/** What a member has earned by today's tasks and not taken, who leaves the group. */
+export function workLeft(player: Player, group: Group): number[] {
+  const { data } = group;
+  const award = takeTask(player, group, group.placeOf(player.id));
+  return [...award, ...chestsLeft(player, { level: data.GetTaskOpenLv(), points: data.GetTaskJinDu() })];
+}
 
 export const groupTasks: Rules = {
   jituan_get_task(player, { index }) {
@@ -136,13 +161,9 @@ export const groupTasks: Rules = {
   jituan_get_task_reward(player) {
     const { OPRATE_JITUAN_GET_TASK_REWARD: type } = code;
     const { group, place } = needGroup(player, type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_JITUAN);
-    const task = taskOf(group, place);
-    if (!task) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_ID);
+    if (!group.data.GetMemberTaskId(place)) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_ID);
     if (!group.data.IsMemberTask(place)) throw new Refusal(type, code.OPRATE_JITUAN_GET_TASK_REWARD_NOT_COMPLETE);
-    group.dropTask(place, true);
-    addPoints(group, task.award_mark);
-    player.data.SetJiTuanTaskCount(player.data.GetJiTuanTaskCount() + 1);
-    player.tell(GROUP_TASK_PAID, give(player, task.award_amount));
+    player.tell(GROUP_TASK_PAID, give(player, takeTask(player, group, place)));
   },
 
   jituan_total_task_reward: claim({
@@ -151,8 +172,8 @@ export const groupTasks: Rules = {
       return Math.ceil(id / CHESTS) === level ? Template.getTask_awardTempById(id) : undefined;
     },
     ready: (player, { factor }) => membership(player)!.group.data.GetTaskJinDu() >= factor,
-    mark: ['PlayerBit', ({ id }) => BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS)],
-    reward: (_player, { id, award }) => [...award, ...((id - 1) % CHESTS < RICH ? [] : some(EXTRAS, 1)[0])],
+    mark: ['PlayerBit', chestMark],
+    reward: (_player, chest) => chestAward(chest),
     told: (player, award, { id }) => player.tell(GROUP_BOX_OPENED, { id, award }),
     refused: { type: code.OPRATE_JITUAN_TOTAL_TASK, taken: code.OPRATE_JITUAN_TOTAL_TASK_GET, ready: code.OPRATE_JITUAN_TOTAL_TASK_JIN_DU },
   }),

@@ -3,6 +3,7 @@ import { Clock } from '../../../src/base/Clock';
 import { ByteArray } from '../../../src/core/obj/ByteArray';
 import type { DonorInfoList, GroupShopInfo } from '../../../src/game/data/groups/groupRecords';
 import { item } from '../../../src/game/data/item';
+import { valueIn } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
@@ -117,9 +118,17 @@ it('lets two players share a group through a day, and come and go without a new 
   ]).toEqual([held, 1, 0, 0, 0, false]);
 });
 
-it('removes who is away, and tells them when they come back', () => {
+it('removes who is away, and tells them when they come back: with all that they have earned', () => {
   const [ada, ben] = together();
   const { app, player } = ben;
+  const { group, place } = membership(player)!;
+  const task = Template.data.tb_group_task.find(({ typ }) => typ === 5)!;
+  ben.change(() => {
+    give(player, [item.groupShares, 1000]);
+    group.data.SetMemberTaskId(place, task.id);
+    group.data.SetTaskJinDu(25);
+  });
+  ben.change(() => count(player, 'training', task.invest_amount));
   ben.leave();
   const login = player.data.GetLastLoginTime();
   clock.advance(20_000);
@@ -127,7 +136,14 @@ it('removes who is away, and tells them when they come back', () => {
   expect(ada.ask((network) => network.call_jituan_kick(1))).toEqual(['MEMBER_DISMISSED']);
   expect([player.data.GetJiTuanGuid(), player.data.GetLastLoginTime()]).toEqual(['', login]);
   expect(app.groupMgr.is_creat).toBe(false);
-  expect(new TestGame(world, 'Ben').app.groupMgr.is_creat).toBe(false);
+  const back = new TestGame(world, 'Ben');
+  expect(back.app.groupMgr.is_creat).toBe(false);
+  const chest = Template.getTask_awardTempById(1)!.award;
+  const earned = 1000 + valueIn(task.award_amount, item.groupShares) + valueIn(chest, item.groupShares);
+  const take = () => back.ask((network) => network.call_get_mail(0, 1));
+  expect([take(), take()]).toEqual([['GROUP_NEEDED'], ['GROUP_NEEDED']]);
+  back.ask((network) => network.call_jituan_create('银河影业', 3));
+  expect([take(), countOf(player, item.groupShares)]).toEqual([['MAIL_TAKEN'], earned]);
 });
 
 it('lets nobody wait longer because the clock was ahead', () => {

@@ -19,7 +19,7 @@ import type { Group } from './Group';
 import { addGroupApplicant, admit, findGroup, forgetApplicant, found, isWaiting, leastBlock, leave, PAUSE } from './membership';
 import { personFrom, personOf } from '../../people';
 import { playerOf } from '../people/friends';
-import { post } from '../people/letters';
+import { post, sendGoods } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -28,6 +28,8 @@ import { answerApplicantLater, answerApplicants } from './groupFolk';
 import { checkName } from './groupNames';
 import { isPreparing, needGroup } from './groupNeeds';
 import { restock } from './groupShop';
+import { workLeft } from './groupTasks';
+import { renewDay } from '../days';
 import { pay } from '../items';
 import { needSystem } from '../systems';
 
@@ -52,6 +54,16 @@ function obstacle({ id, data }: Player, group: Group | undefined): number | unde
 function mayAppoint(own: number, held: number, post: number, isSelf: boolean): boolean {
   if (outranks(held, own)) return false;
   return own === JITUAN_CEO || post === own || (isSelf && post === JITUAN_MEMBER) || (own === JITUAN_PS_MANAGER && outranks(own, post));
+}
+
+/** Writes to a member who has to go, and may be away: with all that they have earned there. Their shares wait in the letter for the next group. */
+function sayGoodbye(member: Player, group: Group, place: number): void {
+  renewDay(member);
+  const shares = group.data.GetMemberGuFen(place);
+  const goods = [...workLeft(member, group), ...(shares ? [item.groupShares, shares] : [])];
+  const name = EnumToString.richName(group.data.GetName());
+  const more = goods.length ? '你的股份和没领的奖励都在这封信里，股份等加入新集团后再领。' : '';
+  post(member, { title: '离开集团', text: `你已经不在集团“${name}”里了。${more}片场这么多，换一家再出发吧！`, goods: EnumToString.arrangeArr(goods) });
 }
 
 /** Founding, joining and leaving a group, and who does what there. */
@@ -116,6 +128,7 @@ export const groups: Rules = {
     if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_FIGHT);
     if (group.data.GetMemberZhiWei(place) === JITUAN_CEO && group.data.GetTotalMember() > 1) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_CEO_EXIT);
     group.tell(JITUAN_LOG_TYPE_TC, '{0}离开了集团', player.data.GetName());
+    sendGoods(player, '离开集团', '你在集团里完成的任务和达成的宝箱，奖励都在这里。后会有期！', workLeft(player, group));
     leave(group, place);
     player.data.SetJiTuanJoinCd(player.world.seconds + PAUSE);
     player.tell(GROUP_LEFT);
@@ -132,10 +145,10 @@ export const groups: Rules = {
     if (!person) throw new Refusal(type, code.OPRATE_JITUAN_KICK_NOT_MEMBER);
     if (outranks(data.GetMemberZhiWei(index), own)) throw new Refusal(type, code.OPRATE_JITUAN_KICK_ZHIWEI_LOW);
     if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_KICK_FIGHT);
+    const removed = playerOf(player.world, person);
+    if (removed) sayGoodbye(removed, group, index);
     leave(group, index);
     group.tell(JITUAN_LOG_TYPE_TR, '{0}被请出了集团', person.name);
-    const removed = playerOf(player.world, person);
-    if (removed) post(removed, { title: '离开集团', text: `你已经不在集团“${EnumToString.richName(data.GetName())}”里了。片场这么多，换一家再出发吧！` });
     player.tell(MEMBER_DISMISSED);
   },
 

@@ -1,7 +1,9 @@
 import { EnumToString } from '../../../src/game/data/EnumToString';
-import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAIL_STATE_OPEN, MAX_MAIL } from '../../../src/game/object/slots/mail';
+import { pairsOf } from '../../../src/game/data/pairs';
+import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAX_MAIL } from '../../../src/game/object/slots/mail';
 import { DAY } from '../../calendar';
 import type { Player } from '../../Player';
+import { canHold, give } from '../items';
 
 export interface Letter {
   /** Both may hold markup: escape what players wrote. */
@@ -16,22 +18,45 @@ export interface Letter {
 /** Days for which a letter stays that holds nothing. */
 const STAY = 7;
 
-/** Writes to a player. In a full box the letter takes the place of one that is over or has nothing left to give, or else of the oldest. */
-export function post({ mail, world }: Player, { title, text, goods = [], days = goods.length ? 0 : STAY }: Letter): void {
+/** Whether a letter holds something that nobody has taken. */
+export const hasGoods = ({ mail }: Player, letter: number): boolean => !!mail.GetMailItems(letter) && mail.GetMailState(letter) !== MAIL_STATE_NULL;
+
+/** Takes what there is room for out of a letter. Returns what has to stay. */
+export function empty(player: Player, letter: number): number[] {
+  const { mail } = player;
+  const rest: number[] = [];
+  for (const pair of pairsOf(mail.GetMailItems(letter).split(',').map(Number))) {
+    if (canHold(player, pair[0])) give(player, pair);
+    else rest.push(...pair);
+  }
+  if (rest.length) mail.SetMailItems(letter, rest.join());
+  else mail.SetMailState(letter, MAIL_STATE_NULL);
+  return rest;
+}
+
+/**
+ * Writes to a player. In a full box the letter takes the place of one that is over or has nothing left to say, then of one that holds nothing, or else
+ * of the oldest, whose goods the player gets.
+ */
+export function post(player: Player, { title, text, goods = [], days }: Letter): void {
+  const { mail, world } = player;
   const now = world.seconds;
   const worth = (place: number): number => {
     if (!mail.GetMailTitle(place)) return 0;
+    if (hasGoods(player, place)) return 3;
     const end = mail.GetMailEndTime(place);
-    const used = mail.GetMailState(place) === (mail.GetMailItems(place) ? MAIL_STATE_NULL : MAIL_STATE_OPEN);
-    return (end && end <= now) || used ? 1 : 2;
+    return (end && end <= now) || mail.GetMailState(place) !== MAIL_STATE_NEW ? 1 : 2;
   };
   const places = Array.from({ length: MAX_MAIL }, (_, place) => place);
   const [place] = places.sort((one, other) => worth(one) - worth(other) || mail.GetMailBeginTime(one) - mail.GetMailBeginTime(other) || one - other);
+  // What finds no room goes on in the new one.
+  const all = worth(place) === 3 ? [...goods, ...empty(player, place)] : goods;
+  const stay = days ?? (all.length ? 0 : STAY);
   mail.SetMailTitle(place, title);
   mail.SetMailDetail(place, text);
-  mail.SetMailItems(place, goods.join(','));
+  mail.SetMailItems(place, all.join(','));
   mail.SetMailBeginTime(place, now);
-  mail.SetMailEndTime(place, days && now + days * DAY);
+  mail.SetMailEndTime(place, stay && now + stay * DAY);
   mail.SetMailState(place, MAIL_STATE_NEW);
 }
 
@@ -41,12 +66,12 @@ export function sendGoods(player: Player, title: string, text: string, goods: re
 }
 
 /** No letter is hidden by its date, whatever the clock said when it came. */
-export function keepLetters({ mail, world }: Player): void {
+export function keepLetters(player: Player): void {
+  const { mail, world } = player;
   const now = world.seconds;
   for (let place = 0; place < MAX_MAIL; place++) {
     if (!mail.GetMailTitle(place)) continue;
-    const isFull = mail.GetMailItems(place) && mail.GetMailState(place) !== MAIL_STATE_NULL;
     mail.SetMailBeginTime(place, Math.min(mail.GetMailBeginTime(place), now));
-    mail.SetMailEndTime(place, isFull ? 0 : Math.min(mail.GetMailEndTime(place) || Infinity, now + STAY * DAY));
+    mail.SetMailEndTime(place, hasGoods(player, place) ? 0 : Math.min(mail.GetMailEndTime(place) || Infinity, now + STAY * DAY));
   }
 }

@@ -1,9 +1,10 @@
-import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAIL_STATE_OPEN, MAX_MAIL } from '../../../src/game/object/slots/mail';
-import { ALL_MAIL_DELETED, BAG_FULL, MAIL_DELETED, MAIL_TAKEN } from '../../../src/hanlder/results';
+import { MAIL_STATE_NEW, MAIL_STATE_OPEN, MAX_MAIL } from '../../../src/game/object/slots/mail';
+import { ALL_MAIL_DELETED, BAG_FULL, GROUP_NEEDED, MAIL_DELETED, MAIL_TAKEN } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { canHold, give } from '../items';
+import { lacksGroup } from '../items';
+import { empty, hasGoods } from './letters';
 import { pairsOf } from '../../../src/game/data/pairs';
 
 function isVisible({ mail, world }: Player, letter: number): boolean {
@@ -11,27 +12,12 @@ function isVisible({ mail, world }: Player, letter: number): boolean {
   return !!mail.GetMailTitle(letter) && (!end || (mail.GetMailBeginTime(letter) <= world.seconds && world.seconds < end));
 }
 
-const hasGoods = ({ mail }: Player, letter: number): boolean => !!mail.GetMailItems(letter) && mail.GetMailState(letter) !== MAIL_STATE_NULL;
-
 /** The letters that a request means: one, or all of which something holds. */
 function lettersFor(player: Player, { index, isall }: { index: number; isall: number }, holds: (player: Player, letter: number) => boolean): number[] {
   const letters = isall ? Array.from({ length: MAX_MAIL }, (_, letter) => letter) : [index];
   const meant = letters.filter((letter) => letter < MAX_MAIL && isVisible(player, letter) && holds(player, letter));
   if (!meant.length) throw new Refusal();
   return meant;
-}
-
-/** Takes what there is room for out of a letter. Says whether something had to stay. */
-function empty(player: Player, letter: number): boolean {
-  const { mail } = player;
-  const rest: number[] = [];
-  for (const pair of pairsOf(mail.GetMailItems(letter).split(',').map(Number))) {
-    if (canHold(player, pair[0])) give(player, pair);
-    else rest.push(...pair);
-  }
-  if (rest.length) mail.SetMailItems(letter, rest.join());
-  else mail.SetMailState(letter, MAIL_STATE_NULL);
-  return rest.length > 0;
 }
 
 /** Letters: they are read, emptied and thrown away. */
@@ -42,8 +28,9 @@ export const mail: Rules = {
   },
 
   get_mail(player, request) {
-    const isFull = lettersFor(player, request, hasGoods).filter((letter) => empty(player, letter)).length > 0;
-    player.tell(isFull ? BAG_FULL : MAIL_TAKEN);
+    const left = pairsOf(lettersFor(player, request, hasGoods).flatMap((letter) => empty(player, letter)));
+    const isFull = left.some(([id]) => !lacksGroup(player, id));
+    player.tell(isFull ? BAG_FULL : left.length ? GROUP_NEEDED : MAIL_TAKEN);
   },
 
   del_mail(player, request) {

@@ -216,6 +216,23 @@ it('gives what letters hold once, and keeps what found no room', () => {
   expect([ada.ask((net) => net.call_get_mail(0, 1)), countOf(ada.player, pack(2))]).toEqual([['MAIL_TAKEN'], 3]);
 });
 
+it('loses nothing from a full letter box: what holds nothing goes first, and the goods of others are paid out', () => {
+  const ada = new TestGame(open(), 'Ada');
+  const { data, mail } = ada.player;
+  const send = (title: string, goods: number[]) => ada.change((player) => post(player, { title, text: '', goods }));
+  const diamonds = data.GetDiamond();
+  send('shares', [item.groupShares, 7, item.diamonds, 5]);
+  for (let letter = 2; letter < 100; letter++) send('diamonds', [item.diamonds, 5]);
+  const free = Array.from({ length: 100 }, (_, place) => place).filter((place) => !mail.GetMailItems(place));
+  for (const _ of free) send('news', []);
+  for (const _ of free) send('dollars', [item.dollars, 5]);
+  expect([data.GetDiamond() - diamonds, mail.GetMailTitle(0)]).toEqual([0, 'shares']);
+  // Shares wait for a group, now in another letter.
+  send('last', [item.dollars, 1]);
+  expect([data.GetDiamond() - diamonds, mail.GetMailTitle(0), mail.GetMailItems(0)]).toEqual([5, 'last', `${item.dollars},1,${item.groupShares},7`]);
+  expect([ada.ask((net) => net.call_get_mail(0, 0)), mail.GetMailItems(0)]).toEqual([['GROUP_NEEDED'], `${item.groupShares},7`]);
+});
+
 it('takes a name that nobody has, first for nothing', () => {
   const world = open();
   const ada = new TestGame(world, 'Ada');

@@ -1,4 +1,4 @@
-import { Template } from '../../../src/game/data/Template';
+import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_GUAFEN_AWARD, BIT_IS_COLLECT_AWARD, BIT_LINGQU_3_FILM } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { CODE_REDEEMED, DIAMONDS_SHARED, FREE_DIAMONDS, SEVEN_DAYS_PAID, SHARE_PAID } from '../../../src/hanlder/results';
@@ -10,6 +10,8 @@ import { needTrust } from '../ads';
 import { claim } from '../claims';
 import { draw, dropsOf } from '../drops';
 import type { Hooks } from '../hooks';
+import { sendGoods } from '../people/letters';
+import { payOnce } from '../periods';
 
 const { OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_IS_GET, OPRATE_CD_KEY_FAIL_KEY_ERROR } = Operation_Fields;
 
@@ -30,15 +32,39 @@ const BYTE = 0xff;
 /** What a player has won today when diamonds were shared out, and whether it was doubled. */
 const share = ({ world, id }: Player) => world.note(`share ${id}`, { won: [] as number[], doubled: false });
 
+// ---- Targets of the first week ------------------------------------------------------------------------------------------------
+
+type Target = Row<'tb_qrmb'>;
+
+const isFirstWeek = ({ data, world }: Player): boolean => world.seconds - data.GetRegTime() < WEEK;
+const isReached = ({ data }: Player, { type, goal }: Target): boolean => data.GetSevenDayVal(type) >= goal;
+const targetMark = {
+  has: ({ data }: Player, { id }: Target): boolean => (id < LATER_TARGETS ? data.GetSevenDayBit(id - 1) : data.GetSevenDayBit2(id - LATER_TARGETS)),
+  set: ({ data }: Player, { id }: Target): void =>
+    void (id < LATER_TARGETS ? data.SetSevenDayBit(id - 1, true) : data.SetSevenDayBit2(id - LATER_TARGETS, true)),
+};
+
+/** Sends what was reached and not taken when the first week is over. It is counted on, but brings nothing more. */
+function closeFirstWeek(player: Player): void {
+  if (isFirstWeek(player) || !payOnce(player, 'first week', player.data.GetRegTime())) return;
+  const left = Template.data.tb_qrmb.filter((target) => isReached(player, target) && !targetMark.has(player, target));
+  for (const target of left) targetMark.set(player, target);
+  sendGoods(
+    player,
+    '七日目标奖励',
+    '七日目标活动结束啦！没来得及领取的奖励都在这里。',
+    left.flatMap(({ reward }) => [...reward]),
+  );
+}
+
+// ---- Rules --------------------------------------------------------------------------------------------------------------------
+
 export const gifts: Rules = {
   /** A target of the first week. */
   seven_day: claim({
     row: ({ id }) => Template.getQrmbTempById(id),
-    ready: ({ data, world }, { type, goal }) => world.seconds - data.GetRegTime() < WEEK && data.GetSevenDayVal(type) >= goal,
-    mark: {
-      has: ({ data }, { id }) => (id < LATER_TARGETS ? data.GetSevenDayBit(id - 1) : data.GetSevenDayBit2(id - LATER_TARGETS)),
-      set: ({ data }, { id }) => void (id < LATER_TARGETS ? data.SetSevenDayBit(id - 1, true) : data.SetSevenDayBit2(id - LATER_TARGETS, true)),
-    },
+    ready: (player, target) => isFirstWeek(player) && isReached(player, target),
+    mark: targetMark,
     reward: (_player, { reward }) => reward,
     told: (player, reward, { id }) => player.tell(SEVEN_DAYS_PAID, { id, reward }),
   }),
@@ -113,12 +139,14 @@ export const gifts: Rules = {
 };
 
 export const giftHooks: Hooks = {
+  enter: closeFirstWeek,
   film: ({ data }) => data.SetFilmThreeCount(Math.min(BYTE, data.GetFilmThreeCount() + 1)),
   turns: [
     {
       hour: 0,
-      begin({ data }) {
-        for (let gift = 0; gift < WINDOWS; gift++) data.SetWyzsFlags(gift, false);
+      begin(player) {
+        for (let gift = 0; gift < WINDOWS; gift++) player.data.SetWyzsFlags(gift, false);
+        closeFirstWeek(player);
       },
     },
     {

@@ -1,6 +1,7 @@
 import type { Department } from '../hooks';
 import { bag } from './bag';
 import { bargainHooks, bargains } from './bargains';
+import { cardHooks, cards } from './cards';
 import { fundHooks, funds } from './funds';
 import { giftHooks, gifts } from './gifts';
 import { invitationHooks, invitations } from './invitations';
@@ -12,6 +13,6 @@ import { shares } from './shares';
 import { shop, shopHooks } from './shop';
 
 export const shopDepartment: Department = {
-  rules: [bag, bargains, funds, gifts, invitations, money, mysteryShop, offers, recharge, shares, shop],
-  hooks: [bargainHooks, fundHooks, giftHooks, invitationHooks, moneyHooks, mysteryShopHooks, offerHooks, shopHooks],
+  rules: [bag, bargains, cards, funds, gifts, invitations, money, mysteryShop, offers, recharge, shares, shop],
+  hooks: [bargainHooks, cardHooks, fundHooks, giftHooks, invitationHooks, moneyHooks, mysteryShopHooks, offerHooks, shopHooks],
 };

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, test } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
 import type { Network } from '../../../src/core/Network';
 import { item, lesson, pack, starCard } from '../../../src/game/data/item';
+import { valueIn } from '../../../src/game/data/pairs';
 import { bargainPercent, POCKET_EMPTY } from '../../../src/game/data/shop/offerRules';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
@@ -103,6 +104,31 @@ it('brings a star with the first card, and lets cards be renewed for some time',
   expect(buy(18)).toEqual([`CARD_BOUGHT [${starCard(37)},1,${starCard(60)},1]`, 'RECHARGED {"id":18}']);
   expect([buy(16), buy(16)]).toEqual([['CARD_BOUGHT []', 'RECHARGED {"id":16}'], ['OPRATE_RECHARGE_SAME_RECHARGE {"id":16}']]);
   expect(me().GetYueKa() - game.world.seconds).toBeGreaterThan(59 * DAY);
+});
+
+it('sends what cards have brought on days on which nobody came, once, whatever the clock says', () => {
+  enter(true);
+  buy(16);
+  const { mail, data } = game.player;
+  const [, , , promotions] = Template.data.tb_yueka[0].privilege_2;
+  const sent = () =>
+    Array.from({ length: 100 }, (_, place) => place)
+      .filter((place) => mail.GetMailTitle(place) === '特权卡每日奖励')
+      .reduce((sum, place) => sum + valueIn(mail.GetMailItems(place).split(',').map(Number), item.promotion) / promotions, 0);
+  const claim = () => {
+    const before = me().GetDiamond();
+    game.ask((network) => network.call_yueka_lingqu(0));
+    return me().GetDiamond() > before;
+  };
+  expect(claim()).toBe(true);
+  for (let day = 0; day < 4; day++) nextDay();
+  expect([sent(), claim(), claim()]).toEqual([3, true, false]);
+  // A year passes, and it was only the clock: the other 26 days are paid.
+  game.sleep(365 * 24);
+  game.sleep(-365 * 24);
+  expect([sent(), claim(), data.GetYueKa() > game.world.seconds]).toEqual([29, false, true]);
+  for (let day = 0; day < 40; day++) nextDay();
+  expect([sent(), claim()]).toEqual([29, false]);
 });
 
 it('pays a star fund day by day, and then offers another', () => {

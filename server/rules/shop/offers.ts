@@ -1,18 +1,10 @@
 import { Template } from '../../../src/game/data/Template';
-import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD, BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA } from '../../../src/game/object/slots/playerdata';
+import { BIT_FIRST_RECHARGE, BIT_FIRST_RECHARGE_AWARD } from '../../../src/game/object/slots/playerdata';
 import { DAY } from '../../calendar';
 import type { Player } from '../../Player';
-import { beginCards } from './recharge';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
-
-/** Month, supreme and quarter card: when they end, and the mark for what they have brought today. */
-const CARDS = [
-  { end: 'GetYueKa', bit: BIT_YUEKA },
-  { end: 'GetZhiZunKa', bit: BIT_ZHIZUNKA },
-  { end: 'GetJiKa', bit: BIT_IS_FIRST_JIKA },
-] as const;
 
 /** What comes with things that were bought for money. */
 export const offers: Rules = {
@@ -29,13 +21,6 @@ export const offers: Rules = {
     mark: ['PlayerBit', () => BIT_FIRST_RECHARGE_AWARD],
     reward: (_player, { reward }) => reward,
   }),
-
-  yueka_lingqu: claim({
-    row: ({ type }) => CARDS[type] && { ...CARDS[type], reward: Template.data.tb_yueka[type].privilege_2 },
-    ready: ({ data, world }, { end }) => data[end]() >= world.seconds,
-    mark: ['PlayerBit', ({ bit }) => bit],
-    reward: (_player, { reward }) => reward,
-  }),
 };
 
 /** Pocket money comes for a week of absence, not for longer. */
@@ -48,12 +33,6 @@ function countDays({ data, world }: Player): void {
 }
 
 export const offerHooks: Hooks = {
-  enter(player) {
-    beginCards(player);
-    countDays(player);
-  },
-  turns: [
-    { hour: 0, begin: ({ data }, _at, times) => data.SetOnlineTime(data.GetOnlineTime() + DAY * Math.min(LONGEST_ABSENCE, times)) },
-    { hour: 21, begin: ({ data }) => CARDS.forEach(({ bit }) => data.SetPlayerBit(bit, false)) },
-  ],
+  enter: countDays,
+  turns: [{ hour: 0, begin: ({ data }, _at, times) => data.SetOnlineTime(data.GetOnlineTime() + DAY * Math.min(LONGEST_ABSENCE, times)) }],
 };

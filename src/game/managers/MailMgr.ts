@@ -49,9 +49,9 @@ export class MailMgr extends managed(MailField) {
     return [...fresh, ...seen.filter((mail) => !isNew(mail))];
   }
 
-  /** Whether a letter was not read yet. */
+  /** Whether a letter was not read yet, or still holds something. */
   isHaveCheckMail(): boolean {
-    return this.getMails().some(({ state }) => state === MAIL_STATE_NEW);
+    return this.getMails().some(({ index, state }) => state === MAIL_STATE_NEW || (state !== MAIL_STATE_NULL && this.isHaveAttachment(index)));
   }
 
   /** Whether a letter has nothing left to say or to give. */

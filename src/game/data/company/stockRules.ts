@@ -92,6 +92,13 @@ export function saleRange(shares: Shares, isOwn: boolean): [least: number, most:
 /** Who holds less can't sell. */
 export const isTooFew = ({ count, totalCount }: Shares): boolean => count < LEAST_SALE * totalCount;
 
+/** How many shares go when somebody wants to sell so many: what would be left of others' could never be sold, and would keep its place, so it goes too. */
+export function saleOf(shares: Shares, isOwn: boolean, wanted: number): number {
+  const [least, most] = saleRange(shares, isOwn);
+  const some = Math.max(least, Math.min(wanted, most));
+  return some && !isOwn && isTooFew({ ...shares, count: shares.count - some }) ? shares.count : some;
+}
+
 /** Purchases of today, and how many are allowed. */
 export function purchases({ stock, vip }: Trader, isOwn: boolean): [used: number, allowed: number] {
   const { qiye_common_mine, qiye_common_buy } = vipRow(vip);

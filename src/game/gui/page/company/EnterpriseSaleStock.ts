@@ -1,6 +1,6 @@
 import type { QiYe_Tips1UI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
-import { SALE_FEE } from '../../../data/company/stockRules';
+import { SALE_FEE, saleOf } from '../../../data/company/stockRules';
 import type { StockInfo } from '../../../managers/StockInfo';
 import { atlas, Page } from '../../base/Page';
 import { Tween } from '../../../../engine';
@@ -52,9 +52,10 @@ export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
 
   private setRate(rate: number): void {
     const { view, shares, scope } = this;
-    const [least, most] = this._app.stockMgr.getSaleRange(shares);
+    const { stockMgr } = this._app;
+    const [least, most] = stockMgr.getSaleRange(shares);
     this.rate = rate;
-    this.count = least + Math.floor(((most - least) * rate) / 100);
+    this.count = saleOf(shares, stockMgr.isOwn(shares), least + Math.floor(((most - least) * rate) / 100));
     view.btn_add.disabled = rate >= 100;
     view.btn_sub.disabled = rate <= 0;
     view.lab_money.text = `+${EnumToString.sampleNum(this.count * shares.price * (1 - SALE_FEE))} (已支付${100 * SALE_FEE}%手续费)`;

@@ -1,4 +1,4 @@
-import { BAG_FULL, MAIL_TAKEN } from '../../../../hanlder/results';
+import { BAG_FULL, GROUP_NEEDED, MAIL_TAKEN } from '../../../../hanlder/results';
 import type { YouJianUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { pairsOf } from '../../../data/pairs';
@@ -55,10 +55,14 @@ export class MailEntrancePage extends Page<YouJianUI> {
     scope.click(view.btn_delAll, () => this.deleteAll());
     scope.on(mailMgr, MailMgr.CHANGED, () => this.fill());
     scope.result(MAIL_TAKEN, () => this.showTaken());
-    scope.result(BAG_FULL, () => {
-      uiRoot.topUnder.showTip(L.GetLang(FULL));
-      this.showTaken();
-    });
+    for (const [left, why] of [
+      [BAG_FULL, L.GetLang(FULL)],
+      [GROUP_NEEDED, '集团股份先留在信里，加入集团后再来领吧~'],
+    ] as const)
+      scope.result(left, () => {
+        uiRoot.topUnder.showTip(why);
+        this.showTaken();
+      });
     this.fill();
     softEdges(scope, view.list_mail);
     slideCells(scope, view.list_mail);
