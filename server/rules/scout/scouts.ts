@@ -42,8 +42,8 @@ function find(player: Player, all: readonly Find[], first: boolean): number[] {
   const { data } = player;
   const waited = data.GetNotFiveStarCount();
   const strangers = first ? all.filter(({ star }) => star && !isSigned(player, star)) : [];
-  const found = draw(strangers.length ? strangers : waited >= PATIENCE ? all.filter(({ marks }) => marks >= GREAT) : all);
-  data.SetNotFiveStarCount(found.marks >= GREAT ? 0 : Math.min(PATIENCE, waited + 1));
+  const found = draw(strangers.length ? strangers : waited + 1 >= PATIENCE ? all.filter(({ marks }) => marks >= GREAT) : all);
+  data.SetNotFiveStarCount(found.marks >= GREAT ? 0 : Math.min(PATIENCE - 1, waited + 1));
   return giveFinds(player, [found.item, found.count]);
 }
 

@@ -53,7 +53,8 @@ function sendMissed(player: Player, at: number, days: number): void {
     // On the first of them the player was there.
     const first = Math.max(today - days + (data.GetPlayerBit(card.bit) ? 1 : 0), (paid[card.place] ?? -1) + 1);
     const missed = Array.from({ length: Math.max(0, today - first) }, (_, day) => first + day).filter((day) => runsOn(player, card, day));
-    if (missed.length) paid[card.place] = missed.at(-1)!;
+    if (!missed.length) return [];
+    paid[card.place] = missed.at(-1)!;
     return multiplied(rewardOf(card), missed.length);
   });
   sendGoods(player, '特权卡每日奖励', '你没来领的那几天，特权卡的每日奖励也都给你留着呢！', goods);

@@ -135,7 +135,7 @@ it('sends scouts out for tickets, then for diamonds, and somebody great comes at
   // They may have been found before.
   game.change((player) => player.star.SetStarDebris(4, 0));
   for (const pages of [40, 80]) {
-    game.change(({ data }) => data.SetNotFiveStarCount(80));
+    game.change(({ data }) => data.SetNotFiveStarCount(79));
     hold(item.diamonds, 180);
     expect(game.ask((network) => network.call_zhaomu_star(0))).toEqual([`DRAWN [${card},40]`]);
     expect([stars.GetStarDebris(4), game.app.player!.GetNotFiveStarCount()]).toEqual([pages, 0]);

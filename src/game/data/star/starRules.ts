@@ -22,7 +22,7 @@ const HIDDEN = 41;
 
 /** Marks of the stars whom everybody hopes for. */
 export const GREAT = 5;
-/** So many draws without one of them make one sure. */
+/** At the latest so many draws after one of them comes the next. */
 export const PATIENCE = 80;
 
 /** Whom beginners choose from. */

@@ -135,7 +135,8 @@ export class StarLookMainPage extends Page<XingTanUI> {
 
   private showPatience(): void {
     const waited = this.player.GetNotFiveStarCount();
-    const left = waited === PATIENCE ? L.GetLang(SURE_NOW) : L.GetLang(SURE_IN, PATIENCE - waited);
+    // Saved games may have counted one more.
+    const left = waited >= PATIENCE - 1 ? L.GetLang(SURE_NOW) : L.GetLang(SURE_IN, PATIENCE - waited);
     this.view.lb_TimesTips.text = left + HtmlFormat.addHtmlColor(L.GetLang(GREAT_STAR), ORANGE);
   }
 
