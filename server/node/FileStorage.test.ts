@@ -82,6 +82,17 @@ it('writes everything anew while more is appended, and takes what is damaged lat
   expect(kept()).toBe('abcAcd');
 });
 
+it('goes on from the file before when the present one is empty or gone, and says so', () => {
+  const storage = open();
+  write(storage, 'ab');
+  renew(storage, 'AB');
+  for (const lose of [() => rmSync(path), () => writeFileSync(path, '')]) {
+    lose();
+    expect([kept(), kept()]).toEqual(['ab', 'ab']);
+  }
+  expect(said).toEqual(Array(2).fill(expect.stringContaining('empty or gone')));
+});
+
 it('reads files without marks between their records', () => {
   const old = (letter: string) => {
     const bytes = record(letter);

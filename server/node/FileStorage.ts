@@ -1,4 +1,4 @@
-import { closeSync, copyFileSync, existsSync, fsyncSync, linkSync, mkdirSync, openSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { closeSync, copyFileSync, existsSync, fsyncSync, mkdirSync, openSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { NewList, Storage } from '../Storage';
 import { onDisk, SaveError } from './disk';
@@ -49,7 +49,8 @@ export class FileStorage implements Storage {
   load(): Uint8Array[] {
     return onDisk(this.path, () => {
       const { records, gaps } = readRecords(readFileSync(this.path));
-      return gaps ? this.mend(records, gaps) : records;
+      if (gaps) return this.mend(records, gaps);
+      return records.length ? records : this.restore();
     });
   }
 
@@ -86,32 +87,58 @@ export class FileStorage implements Storage {
         }),
       finish: () =>
         goOn(() => {
+          next.secure();
           rmSync(this.before, { force: true });
+          // The present file may still be on its way to the disk: so it moves aside, since not every system replaces one that is open.
+          this.present.moveTo(this.before);
           try {
-            linkSync(this.path, this.before);
-          } catch {
-            // Not every disk can do that.
-            copyFileSync(this.path, this.before);
+            next.moveTo(this.path);
+          } catch (error) {
+            this.present.moveTo(this.path);
+            throw error;
           }
-          this.replace(next);
+          this.present.close();
+          this.follow(next);
         }),
     };
+  }
+
+  /** What the file before the present one knew. */
+  private get earlier(): Buffer[] {
+    return existsSync(this.before) ? readRecords(readFileSync(this.before)).records : [];
   }
 
   /** Puts what is left of a damaged file in its place, on top of what the file before it knew. */
   private mend(records: Buffer[], gaps: number): Buffer[] {
     const copy = `${this.path}.damaged-${new Date().toISOString().replace(/\D/g, '')}`;
     copyFileSync(this.path, copy);
-    const earlier = existsSync(this.before) ? readRecords(readFileSync(this.before)).records : [];
-    const all = [...earlier, ...records];
-    const next = this.begin();
-    for (const record of all) next.write(record);
-    this.replace(next);
+    const { earlier } = this;
+    const all = this.fill([...earlier, ...records]);
     const lost = earlier.length ? 'comes from the older file before it' : 'is lost';
     this.say(
       `${this.path} was damaged in ${gaps} place${gaps > 1 ? 's' : ''}. What stood there ${lost}; everything else is in order. The damaged file stays as ${copy}.`,
     );
     return all;
+  }
+
+  /** Goes on with the file before the present one, when that is empty: a game never forgets everybody. */
+  private restore(): Buffer[] {
+    const { earlier } = this;
+    if (!earlier.length) return [];
+    this.fill(earlier);
+    this.say(`${this.path} was empty or gone. The game goes on as the older file before it knows it.`);
+    return earlier;
+  }
+
+  /** Writes the present file anew. Nothing is on its way to the disk yet, so it can be replaced. */
+  private fill(records: Buffer[]): Buffer[] {
+    const next = this.begin();
+    for (const record of records) next.write(record);
+    next.secure();
+    this.present.close();
+    next.moveTo(this.path);
+    this.follow(next);
+    return records;
   }
 
   private begin(): RecordFile {
@@ -120,15 +147,7 @@ export class FileStorage implements Storage {
     return (this.next = new RecordFile(`${this.path}.new`));
   }
 
-  private replace(next: RecordFile): void {
-    // Not every system replaces a file that is open.
-    this.present.close();
-    try {
-      next.moveTo(this.path);
-    } catch (error) {
-      this.present = new RecordFile(this.path);
-      throw error;
-    }
+  private follow(next: RecordFile): void {
     settleFolder(this.path);
     this.present = next;
     this.next = undefined;

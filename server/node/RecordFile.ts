@@ -59,8 +59,9 @@ export class RecordFile {
 
   /** Whether the path leads here. Somebody may have replaced the file, or deleted it. */
   get isThere(): boolean {
-    const [there, own] = [statSync(this.path, { throwIfNoEntry: false }), fstatSync(this.file)];
-    return there?.ino === own.ino && there.dev === own.dev;
+    // Some systems give these numbers more digits than others can tell apart, and one disk two numbers.
+    const exact = { bigint: true } as const;
+    return statSync(this.path, { ...exact, throwIfNoEntry: false })?.ino === fstatSync(this.file, exact).ino;
   }
 
   write(record: Uint8Array): void {
@@ -90,9 +91,13 @@ export class RecordFile {
     }));
   }
 
-  /** Takes the place of another file, with everything safe on the disk. */
-  moveTo(path: string): void {
+  /** Makes sure at once that the disk has everything. */
+  secure(): void {
     fsyncSync(this.file);
+  }
+
+  /** Takes another name. Where no file has it, every system lets an open one do so. */
+  moveTo(path: string): void {
     renameSync(this.path, path);
     this.path = path;
   }
