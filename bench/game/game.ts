@@ -4,7 +4,7 @@ import { RefAsset } from '../../src/game/data/RefAsset';
 import { PageDef } from '../../src/game/gui/PageDef';
 import { TestHud } from '../../test/support/TestHud';
 
-const classes: Record<string, unknown> = Object.assign({}, ...Object.values(import.meta.glob(['../../src/game/gui/page/**/*.ts', '!**/*.test.ts'], { eager: true })));
+const classes: Record<string, unknown> = Object.assign({}, ...Object.values(import.meta.glob(['../../src/game/gui/page/**/*.ts', '!../../src/game/gui/page/**/*.test.ts'], { eager: true })));
 
 /** Pages that are built, by number. */
 export const pages = PageDef.all().filter(([, name]) => name && name in classes) as (readonly [id: number, name: string])[];

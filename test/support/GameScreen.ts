@@ -34,7 +34,7 @@ export function screenOf(game: TestGame, stage: Stage): TestApp {
 }
 
 /** Every page of the game, by the name of its class. */
-const pages = import.meta.glob<object>(['../../src/game/gui/page/**/*.ts', '!**/*.test.ts']);
+const pages = import.meta.glob<object>(['../../src/game/gui/page/**/*.ts', '!../../src/game/gui/page/**/*.test.ts']);
 
 /**
  * For tests of pages: `const screen = GameScreen.use()` at the top of a file, and each of its tests finds a new player who knows the game,

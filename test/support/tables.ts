@@ -4,7 +4,7 @@ import { L } from '../../src/utils/L';
 import { EngineOverwrite } from '../../src/game/data/EngineOverwrite';
 import { Template, type TableData } from '../../src/game/data/Template';
 
-const files = import.meta.glob<Record<string, never>>(['../../content/tables/*.ts', '!**/*.test.ts'], { eager: true });
+const files = import.meta.glob<Record<string, never>>(['../../content/tables/*.ts', '!../../content/tables/*.test.ts'], { eager: true });
 
 /** Lets a test play with the tables of the game, as they are written now. Its texts are empty, but for those that a test loads. */
 export function loadTables(): void {
