@@ -1,18 +1,20 @@
 // The game's server: its page, and the world behind it. PORT chooses the first port that is tried, VELMORA_SAVES the folder of the saved games.
 // With VELMORA_TUTORIAL=0 new players start after the tutorial. VELMORA_HOST=0.0.0.0 lets in who is on the same network.
-import { join, resolve } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { join } from 'node:path';
 import { stop } from './node/disk';
 import { FileStorage } from './node/FileStorage';
 import { addressesOf, LOCAL, serve } from './node/listen';
 import { otherServer } from './node/onlyOne';
+import { portSetting, root, savesFolder, setting } from './node/settings';
 import { loadTables } from './node/tables';
 import { PacketLog } from './PacketLog';
 import { World } from './World';
 
-const root = fileURLToPath(new URL('..', import.meta.url));
-const developer = process.env.VELMORA_DEV === '1';
-const saves = resolve(root, process.env.VELMORA_SAVES ?? 'saves');
+const developer = setting('VELMORA_DEV') === '1';
+const saves = savesFolder();
+// In development the page comes from elsewhere and looks for the server at one port only: not one of those next to its own, which it takes when that is busy.
+const wanted = developer ? portSetting('VELMORA_SERVER_PORT', 8090) : portSetting('PORT', 8080);
+const host = (!developer && setting('VELMORA_HOST')) || LOCAL;
 
 let address = '';
 const other = await otherServer(saves, () => address).catch(stop);
@@ -27,7 +29,7 @@ let world: World;
 try {
   world = new World({
     developer,
-    tutorial: process.env.VELMORA_TUTORIAL !== '0',
+    tutorial: setting('VELMORA_TUTORIAL') !== '0',
     storage: new FileStorage(join(saves, 'world')),
     onPacket: log && ((...packet) => log.write(...packet)),
     onSilence: developer ? (why) => console.log(why) : undefined,
@@ -36,12 +38,13 @@ try {
   stop(error);
 }
 const site = join(root, 'build', 'site');
-// In development the page comes from elsewhere and looks for the server at one port only: not one of those next to its own, which it takes when that is busy.
-const wanted = Number(developer ? (process.env.VELMORA_SERVER_PORT ?? 8090) : (process.env.PORT ?? 8080));
-const host = (!developer && process.env.VELMORA_HOST) || LOCAL;
+const notHere = `VELMORA_HOST=${host} is no address of this machine.`;
 const problems: { [code: string]: string | undefined } = {
-  EADDRINUSE: `Port ${wanted} is taken, and the page would play on the server behind it. Try VELMORA_SERVER_PORT=${wanted + 1} npm run dev`,
-  EADDRNOTAVAIL: `VELMORA_HOST=${host} is no address of this machine.`,
+  EADDRINUSE: `Port ${wanted} was taken meanwhile, and the page would play on the server behind it. Start again.`,
+  EADDRNOTAVAIL: notHere,
+  ENOTFOUND: notHere,
+  EAI_AGAIN: notHere,
+  EACCES: `This user may not open port ${wanted}: most systems keep those below 1024. Another one will do: npm start -- port=8080`,
 };
 const port = await serve(world, { port: wanted, exact: developer, site, host }).catch((error: NodeJS.ErrnoException) =>
   stop(problems[error.code ?? ''] ?? error),

@@ -17,17 +17,24 @@ export function stop(message) {
 }
 
 /** Runs a program in the project's folder and shows what it prints; ends this command when it fails. */
-export function run(program, args, env = {}) {
-  const { status, error } = spawnSync(program, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env }, shell: windows });
+function run(program, args, { env = {}, shell = false } = {}) {
+  const { status, error } = spawnSync(program, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env }, shell });
   if (error) stop(`${program} could not be started: ${error.message}`);
   if (status !== 0) process.exit(status ?? 1);
 }
 
 /** Runs a script of the project that is written in TypeScript. */
-export const runScript = (file, args = [], env = {}) => run(process.execPath, ['--import', 'tsx', file, ...args], env);
+export const runScript = (file, args = [], env = {}) => run(process.execPath, ['--import', 'tsx', file, ...args], { env });
 
 /** Runs a program that came with a package. */
-export const runPackage = (file, args = [], env = {}) => run(process.execPath, [join('node_modules', file), ...args], env);
+export const runPackage = (file, args = [], env = {}) => run(process.execPath, [join('node_modules', file), ...args], { env });
+
+/** Types, lint and format. */
+export function check() {
+  runPackage('typescript/bin/tsc', ['--noEmit']);
+  runPackage('eslint/bin/eslint.js', ['.', '--max-warnings=0']);
+  runPackage('prettier/bin/prettier.cjs', ['--check', '--log-level', 'warn', 'src', 'server', 'test', 'tools']);
+}
 
 /** npm does not pass on that it is ended, and nobody would find the servers that it leaves behind. */
 export function endWithNpm(end) {
@@ -35,21 +42,39 @@ export function endWithNpm(end) {
   if (process.env.npm_command) setInterval(() => process.ppid !== parent && end(), 500);
 }
 
-function checkNode() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) stop(`Velmora needs Node 20.19 or later; this is ${process.versions.node}.`);
+/** Words behind a command, the variable that each of them sets, and its value when the word stands alone. No two shells set a variable in the same way. */
+const settings = {
+  phone: ['VELMORA_HOST', '0.0.0.0'],
+  port: ['PORT'],
+  saves: ['VELMORA_SAVES'],
+  tutorial: ['VELMORA_TUTORIAL'],
+  platform: ['VITE_PLATFORM', '1'],
+};
+
+/** Takes the words behind a command that starts the game, such as "phone" or "saves=saves/day30". */
+export function readSettings(...names) {
+  for (const word of process.argv.slice(2)) {
+    const [name, ...parts] = word.split('=');
+    const [variable, alone] = names.includes(name) ? settings[name] : [];
+    const value = parts.length ? parts.join('=') : alone;
+    if (!value) stop(`"${word}" says nothing here. There are: ${names.map((each) => (settings[each][1] ? each : `${each}=…`)).join(', ')}`);
+    process.env[variable] = value;
+  }
 }
 
 /** Installs the packages unless those of the lock file are there. */
 export function installPackages() {
-  checkNode();
   const read = (file) => (existsSync(join(root, file)) ? JSON.parse(readFileSync(join(root, file), 'utf8')).packages : {});
   const there = read('node_modules/.package-lock.json');
-  // Optional packages are those of other systems.
-  const missing = Object.entries(read('package-lock.json')).some(([path, { version, optional }]) => path && !optional && there[path]?.version !== version);
-  if (!missing) return;
+  // Optional packages are those of other systems. An installation that was broken off may have left the list without the packages.
+  const isThere = (path, version) => there[path]?.version === version && existsSync(join(root, path, 'package.json'));
+  if (Object.entries(read('package-lock.json')).every(([path, { version, optional }]) => !path || optional || isThere(path, version))) return;
   console.log('Installing packages …');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  // Ctrl+C ends npm, which tidies up, and only then this command: the next one would get in its way.
+  process.on('SIGINT', () => {});
+  // On Windows npm is no program but a script. Where NODE_ENV says production, as in many containers, it would leave out what builds the game.
+  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], { shell: windows });
+  process.removeAllListeners('SIGINT');
 }
 
 /** One text that changes when a file below these folders (or one of these files) does. */

@@ -1,6 +1,7 @@
 // npm start: everything a fresh clone needs, then the game at one address.
-import { buildContent, buildSite, endWithNpm, installPackages } from './setup.mjs';
+import { buildContent, buildSite, endWithNpm, installPackages, readSettings } from './setup.mjs';
 
+readSettings('phone', 'port', 'saves', 'tutorial');
 installPackages();
 buildContent();
 buildSite();

@@ -1,7 +1,7 @@
 // npm test: types, lint and every test. Words after it are passed on, so "npm test -- rules/star" runs only those whose path has that in it.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildContent, installPackages, needBrowser, root, runPackage } from './setup.mjs';
+import { buildContent, check, installPackages, needBrowser, root, runPackage } from './setup.mjs';
 
 const only = process.argv.slice(2);
 
@@ -16,9 +16,5 @@ function needsBrowser() {
 installPackages();
 const browser = needsBrowser() ? needBrowser() : '';
 buildContent();
-if (!only.length) {
-  runPackage('typescript/bin/tsc', ['--noEmit']);
-  runPackage('eslint/bin/eslint.js', ['.', '--max-warnings=0']);
-  runPackage('prettier/bin/prettier.cjs', ['--check', '--log-level', 'warn', 'src', 'server', 'test', 'tools']);
-}
+if (!only.length) check();
 runPackage('vitest/vitest.mjs', ['run', ...only], { VELMORA_CHROMIUM: browser });

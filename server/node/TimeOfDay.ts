@@ -4,7 +4,7 @@ import { uptime } from 'node:os';
 const JUMP = 10_000;
 /** Milliseconds for which a jump has to last. */
 const PATIENCE = 300_000;
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
 
 /** What a machine knows of the time, in milliseconds: the time of day, and how long it has been on, asleep or not. */
 interface Machine {
@@ -44,8 +44,9 @@ export class TimeOfDay {
     }
     if (!this.doubt || Math.abs(begin - this.doubt.begin) > JUMP) {
       this.doubt = { begin, since: on };
-      const hours = (begin - this.begin) / HOUR;
-      this.log(`The clock of this machine has jumped by ${hours.toFixed(1)} hours. The game follows it if it stays so for ${PATIENCE / 60_000} minutes.`);
+      const minutes = (begin - this.begin) / MINUTE;
+      const jump = Math.abs(minutes) < 60 ? `${minutes.toFixed(1)} minutes` : `${(minutes / 60).toFixed(1)} hours`;
+      this.log(`The clock of this machine has jumped by ${jump}. The game follows it if it stays so for ${PATIENCE / MINUTE} minutes.`);
     } else if (on - this.doubt.since >= PATIENCE && day >= this.opened) {
       this.log('The game follows the clock of this machine.');
       this.doubt = undefined;

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { fileURLToPath, pathToFileURL } from 'node:url';
 import { loadTables } from '../../server/node/tables';
 import { MemoryStorage, type Storage } from '../../server/Storage';
 import { PageDef } from '../../src/game/gui/PageDef';
@@ -25,7 +25,7 @@ export async function live(manner: keyof typeof manners, days: number, storage: 
   const pages = readdirSync(join(root, 'src/game/gui/page'), { recursive: true }).map((file) => /(\w+)\.ts$/.exec(`${file}`)?.[1] ?? '');
   PageDef.init(Object.fromEntries(pages.map((name) => [name, class {}])));
   const folder = join(root, 'test/life/habits');
-  const habits = await Promise.all(readdirSync(folder).map(async (file) => ((await import(join(folder, file))) as { habit: Habit }).habit));
+  const habits = await Promise.all(readdirSync(folder).map(async (file) => ((await import(pathToFileURL(join(folder, file)).href)) as { habit: Habit }).habit));
   const life = new Life(manner, manners[manner], habits, midnight(days), storage);
   life.live(days + 1, Date.now());
   return life;

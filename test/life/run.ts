@@ -55,7 +55,7 @@ function save(records: MemoryStorage, end: number, folder: string): void {
   clock.advance(60_000);
   const file = new FileStorage(path);
   for (const record of records.load()) file.append(record);
-  console.log(`VELMORA_SAVES=${folder} npm start`);
+  console.log(`npm start -- "saves=${folder}"`);
 }
 
 /** Lets somebody live, and tells how they fared. */
