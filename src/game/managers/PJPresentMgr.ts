@@ -1,5 +1,4 @@
 import { report } from '../../base/report';
-import type { Source } from '../../base/Scope';
 import type { RecordOf } from '../../hanlder/kind';
 import { MSG_QUERY_PRIZE } from '../../hanlder/messages';
 import { HtmlFormat } from '../../utils/HtmlFormat';
@@ -10,26 +9,15 @@ import type { PrizeNominee } from '../data/career/careerRecords';
 import { nextEvening } from '../data/career/careerRules';
 import { readRecord } from '../data/readRecord';
 import { Template, type Row } from '../data/Template';
-import { PAGE_OPEN_CLOSE } from '../gui/base/pageEvents';
 import { PageDef } from '../gui/PageDef';
 import { PLAYERDATA_INT_BYTE6 } from '../object/PlayerDataField';
 import { managed } from './managed';
+import { IDLE, INVITED, NIGHT_SHOWN, PopUpQueue } from './PopUpQueue';
 
 /** Kind of award that is presented on a night of its own. */
 const NIGHT = 2;
 /** Seconds after which the nominees are asked for again. */
 const PATIENCE = 5;
-/** Milliseconds without a page until the player has time: pages of a film follow each other, and some only when the server has answered. */
-const QUIET = 500;
-/** Looks of the queue for which it waits until the award night is known. */
-const NIGHT_PATIENCE = 20;
-
-/** The queue shows nothing. Beside these three it stands at the number of an award of the day, or of the next block. */
-const IDLE = 0;
-/** The words of the award night lie over everything. */
-const NIGHT_SHOWN = 1;
-/** The invitation to the award night is open. */
-const INVITED = 2;
 
 /** Kinds of claims: an award of the day, and a cup of the night. */
 const DAILY = 0;
@@ -50,7 +38,7 @@ function listIn(text: string): PrizeNominee[] | string[] | undefined {
   }
 }
 
-/** The award nights, and the queue of pages that open by themselves when the player has time for them. */
+/** The awards of the day and the award nights, and for all others the queue of pages that open by themselves. */
 export class PJPresentMgr extends managed() {
   /** Event: what is known of the award night has come. */
   static readonly GET_OSCAR_DATA = 'GET_OSCAR_DATA';
@@ -59,14 +47,10 @@ export class PJPresentMgr extends managed() {
   /** Under this key it is kept until when nobody reminds of the target of the day. */
   static readonly AIM_TIMESTAMP = 'aim_timestamp';
 
-  /** The player does not want to hear of the next city block until another film is done. */
-  ignoreJqup = false;
   /** The player is to be asked to the award as soon as no page is open. */
   needPopInvite = false;
 
-  private popStatus = IDLE;
-  /** The film challenge was offered since the login. */
-  private isOpenPvePage = false;
+  private readonly queue = new PopUpQueue(this._app, this);
   /** Award whose presentation the player does not want to see, and the one for which they have waited. */
   private refused = 0;
   private awaited = 0;
@@ -84,35 +68,27 @@ export class PJPresentMgr extends managed() {
   private night: string[] | undefined;
   private nightAsked = 0;
   private nightLeft = 0;
-  private stageUpDelay = 0;
   /** A cup that was claimed in one step, and what comes after it. */
   private claimed: { id: number; night: number; done: () => void } | undefined;
 
   override init(): void {
     super.init();
-    const { player, uiRoot } = this._app;
     // A break may have swallowed what was asked.
     if (!this.nominees) this.asked = 0;
     if (!this.winners) this.askedWinners = '';
     if (!this.night) this.nightAsked = 0;
     this.scope.message(MSG_QUERY_PRIZE, (answer) => this.onAnswer(answer));
-    this.scope.on(uiRoot as unknown as Source, PAGE_OPEN_CLOSE, () => this.scope.after(QUIET, this.onQuiet));
-    this.scope.slot(player, PLAYERDATA_INT_BYTE6, () => this.onSeen());
+    this.queue.follow(this.scope);
+    this.scope.slot(this._app.player, PLAYERDATA_INT_BYTE6, () => this.onSeen());
     this.onClaimed();
   }
-
-  /** However the player has left the page that the queue waits for, it goes on. */
-  private readonly onQuiet = (): void => {
-    if (this.popStatus !== NIGHT_SHOWN && !this._app.uiRoot.general.isHavePage) this.popStatus = IDLE;
-    this.checkPopStatus();
-  };
 
   private onAnswer({ id, data }: RecordOf<typeof MSG_QUERY_PRIZE>): void {
     const list = listIn(data);
     if (!list) return;
     if (id === PJPresentMgr.OSCAR_TEMP_IDS[0]) {
       this.night = list as string[];
-      this.stageUpDelay = 0;
+      this.queue.stageUpDelay = 0;
       this.event(PJPresentMgr.GET_OSCAR_DATA);
     } else if (id === this.getCurAward().id) this.nominees = list as PrizeNominee[];
     else if ((list as PrizeNominee[]).some(({ win }) => win)) this.winners = list as PrizeNominee[];
@@ -129,7 +105,7 @@ export class PJPresentMgr extends managed() {
   }
 
   /** Whoever comes for a film shoots it before they are called anywhere. */
-  private get hasShot(): boolean {
+  get hasShot(): boolean {
     return !!this._app.player?.GetTodayFilmCount();
   }
 
@@ -210,7 +186,7 @@ export class PJPresentMgr extends managed() {
     if (!this.winners || general.isOpened(PageDef.PJ_INVITE_SEE_PAGE) || general.isOpened(PageDef.PJ_PRESENT_PAGE)) return IDLE;
     if (!general.offer(PageDef.PJ_INVITE_SEE_PAGE)) return IDLE;
     this.awaited = 0;
-    return (this.popStatus = INVITED);
+    return (this.queue.status = INVITED);
   }
 
   /** Tells the server that the player has seen the last award. */
@@ -263,7 +239,7 @@ export class PJPresentMgr extends managed() {
   }
 
   /** There are cups to see, and the player has not left them. */
-  private get isNight(): boolean {
+  get isNight(): boolean {
     return this.nextCup < PJPresentMgr.OSCAR_TEMP_IDS.length && this.nightLeft !== nextEvening(this.now);
   }
 
@@ -275,21 +251,21 @@ export class PJPresentMgr extends managed() {
 
   /** Invites to the award night, if there is one. Returns what the queue then waits for. */
   checkOscarPop(): number {
-    if (!this.isNight) return this.popStatus;
+    if (!this.isNight) return this.queue.status;
     if (!this.pjOscarDatas) {
       this.askNight();
       return IDLE;
     }
-    this.popStatus = NIGHT_SHOWN;
+    this.queue.status = NIGHT_SHOWN;
     const { uiRoot } = this._app;
     const come = L.GetLang(COME, HtmlFormat.addHtmlColor(L.GetLang(NIGHT_NAME), TeaStyle.COLOR_RED));
     const go = (): void => {
-      this.popStatus = INVITED;
+      this.queue.status = INVITED;
       uiRoot.general.open(PageDef.PJ_OSCAR_PAGE, (page) => page.setData(this.nextCup));
     };
     // Whoever closes it has other plans.
-    uiRoot.alert(come, go, L.GetLang(GO), { closed: () => void (this.popStatus === NIGHT_SHOWN && this.leaveNight()) });
-    return this.popStatus;
+    uiRoot.alert(come, go, L.GetLang(GO), { closed: () => void (this.queue.status === NIGHT_SHOWN && this.leaveNight()) });
+    return this.queue.status;
   }
 
   /** Tells the server that the player has seen a cup. */
@@ -327,22 +303,19 @@ export class PJPresentMgr extends managed() {
 
   // ---- Pages that open by themselves --------------------------------------------------------------------------------------
 
-  /** Shows the next page of the queue, unless another one is open. The first step that shows something, or waits, ends it. */
+  /** Shows the next one, unless another page is open. */
   checkPopStatus(): void {
-    const { guideMgr, stageMgr, filmMgr, uiRoot } = this._app;
-    if (this.popStatus || !guideMgr.is_over || uiRoot.general.isHavePage) return;
-    if (this.checkOscarPop()) return;
-    if (this.isNight && this.stageUpDelay < NIGHT_PATIENCE) return void this.stageUpDelay++;
-    if (!this.ignorePjPop && this.checkOpenPresentPage()) return;
-    if ((this.popStatus = stageMgr.checkAwardExist())) return;
-    if (!this.ignoreJqup && (this.popStatus = filmMgr.openStageLevelUp())) return;
-    if (this.hasShot && !this.isOpenPvePage && (this.isOpenPvePage = uiRoot.checkPvePop())) return;
-    uiRoot.checkTodayAim();
+    this.queue.look();
   }
 
   /** The page of the queue is done. */
   resetPopStatus(): void {
-    this.popStatus = IDLE;
+    this.queue.status = IDLE;
     this.checkPopStatus();
+  }
+
+  /** The player does not want to hear of the next city block until another film is done. */
+  set ignoreJqup(ignored: boolean) {
+    this.queue.ignoreJqup = ignored;
   }
 }
