@@ -30,7 +30,7 @@ const tabs: Record<string, [emblem: string, word: string]> = {
   'chongxiaohaoli/btn_czhl': ['gem-stone', '充值豪礼'], 'chongxiaohaoli/btn_dbcz': ['money-bag', '单笔充值'], 'chongxiaohaoli/btn_fhb': ['crown', '富豪榜'], 'chongxiaohaoli/btn_mrcz2': ['spiral-calendar', '每日充值'],
   'chongxiaohaoli/btn_qmcj': ['ferris-wheel', '全民抽奖'], 'chongxiaohaoli/btn_tzhl': ['crossed-swords', '挑战豪礼'], 'chongxiaohaoli/btn_xfhl': ['shopping-bags', '消费豪礼'],
   'huodong/btn_cjzp': ['ferris-wheel', '大奖转盘'], 'huodong/btn_czdj': ['gem-stone', '累计充值'], 'huodong/btn_dbzx': ['money-bag', '单笔尊享'], 'huodong/btn_jbdh': ['scroll', '剧本搜罗'], 'huodong/btn_jbkh': ['magnifying-glass-tilted-left', '剧本狂欢'], 'huodong/btn_mrlc': ['spiral-calendar', '每日累充'],
-  'huodong/btn_mxdb': ['trophy', '明星打榜'], 'huodong/btn_qmfl': ['popcorn', '全民福利'], 'huodong/btn_qmlb': ['wrapped-gift', '精美礼包'], 'huodong/btn_tgfl': ['shopping-cart', '团购福利'], 'huodong/btn_yrdh': ['telescope', '艺人招募'], 'huodong/btn_zpfl': ['bullseye', '转盘福利'],
+  'huodong/btn_mxdb': ['trophy', '明星打榜'], 'huodong/btn_qmfl': ['popcorn', '全民福利'], 'huodong/btn_qmlb': ['wrapped-gift', '精美礼包'], 'huodong/btn_tgfl': ['shopping-cart', '团购福利'], 'huodong/btn_yrdh': ['telescope', '明星招募'], 'huodong/btn_zpfl': ['bullseye', '转盘福利'],
 };
 
 /** Gift buttons beside a friend: 76 × 66. */

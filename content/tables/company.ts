@@ -24,7 +24,7 @@ const NEVER = 99;
 
 const buildings: Building[] = [
   { name: '总裁办', bonus: 0, block: 1, first: [brick, 10], word: '有了办公桌，才像一家公司', opens: { 1: '开启企业生产' } },
-  { name: '艺人部', bonus: 1, block: 4, first: [brick, 60, steel, 10], word: '升到市级第4档开启', opens: { 1: '开启明星好感' } },
+  { name: '明星部', bonus: 1, block: 4, first: [brick, 60, steel, 10], word: '升到市级第4档开启', opens: { 1: '开启明星好感' } },
   { name: '导演部', bonus: 4, block: 0, first: [brick, 30], word: '完成主线任务开启', opens: { 1: '开启导演', 3: '开启陈列室' } },
   { name: '市场部', bonus: 2, block: 0, first: [brick, 40, steel, 10], word: '完成主线任务开启', opens: { 1: '开启全城选秀', 2: '开启巡回演出', 3: '开启王牌对决' } },
   { name: '宣传部', bonus: 3, block: 0, first: [brick, 60], word: '完成主线任务开启', opens: { 1: '开启明星通告', 2: '开启官方公文', 3: '开启院线投资' } },

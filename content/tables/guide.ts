@@ -145,7 +145,7 @@ const quests: Quest[] = [
   ['拥有10位明星', 'stars', 10, 'scouts', [marketTicket, 15, steel, 20, filmCard, 1]],
   ['训练明星400次', 'training', 400, 'stars', [expectationBooster, 3, dollars, 30]],
   ['全城选秀赢下8波', 'waves', 8, 'market', [drawTicket, 3, diamonds, 40, brick, 60, steel, 10]],
-  ['建造艺人部', 'artists', 1, 'company', [diamonds, 30], 8],
+  ['建造明星部', 'artists', 1, 'company', [diamonds, 30], 8],
   ['提升明星好感1次', 'likability', 1, 'stars', [lesson(2, 3), 8, lesson(1, 3), 8, filmCard, 1]],
   ['升到省级第1档', 'block', 6, 'block', [diamonds, 50, dollars, 40, promotion, 20]],
   ['明星累计进修10次', 'advancement', 10, 'stars', [filmCard, 2, prestige, 200, diamonds, 50]],

@@ -49,7 +49,7 @@ const weeks = (stars: number[], extra: number[]) => Object.fromEntries(stars.map
 const others: Record<number, [name: string, yuan: number, diamonds: number, card?: true]> = {
   7: ['拍摄券补给', 12, 120], 13: ['小吃铺礼包', 18, 180], 14: ['探班礼包', 45, 450], 15: ['杀青礼包', 88, 880],
   16: ['月卡', 30, 300, true], 17: ['至尊卡', 68, 680, true], 18: ['双卡同享', 88, 980, true], 19: ['投资基金', 98, 0], 20: ['明星基金', 128, 1280], 21: ['豪华明星基金', 328, 3280], 22: ['明星基金二号', 128, 1280],
-  23: ['口碑进阶', 68, 680], 24: ['季卡', 78, 780, true],
+  23: ['解锁进阶', 68, 680], 24: ['季卡', 78, 780, true],
 };
 
 export const tb_recharge: Rows<'tb_recharge'> = upTo(24).map((id) => {

@@ -111,7 +111,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_top', y: 150, width: 720, height: 640, clickThrough: true },
         beams(360, 330, 760, 0.5),
-        golden({ text: '解锁进阶奖励', width: 720, height: 100, ...centred, fontSize: 72 }),
+        golden({ text: '解锁进阶', width: 720, height: 100, ...centred, fontSize: 72 }),
         figure({ name: 'image_avacom', x: 360, y: 640, anchorX: 0.5, anchorY: 1, width: 300, height: 520 }),
         box(
           { name: 'box_chests', width: 720, height: 640, noInput: true },

@@ -81,7 +81,7 @@ export const scenes: Scenes = {
             { name: 'box_peak', width: 680, height: 620, noInput: true, visible: false },
             picture({ skin: skin('glow_gold'), x: 340, y: 140, ...middle, width: 420, height: 320 }),
             picture({ skin: 'ui/emoji/trophy_200.png', x: 340, y: 140, ...middle }),
-            ink({ text: '已登上最高段位！', y: 254, width: 680, height: 56, ...centred, fontSize: 42, color: color.brown }),
+            ink({ text: '已升到最高一档！', y: 254, width: 680, height: 56, ...centred, fontSize: 42, color: color.brown }),
             note({ text: '整个宇宙都在为你的电影排队', y: 316, width: 680, height: 40, ...centred, fontSize: type.body }),
             note({ text: '更高的舞台，敬请期待', y: 572, width: 680, height: 44, ...centred, fontSize: type.body }),
             ink({ name: 'txt_peak', longest: '票房加成    +58%      放映天数    +9天', y: 364, width: 680, height: 40, ...centred, color: color.green }),
@@ -139,7 +139,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_top', width: 720, height: 84, clickThrough: true },
         picture({ skin: skin('canopy') }),
-        bright({ text: '我的段位', y: 6, width: 720, height: 54, ...centred, fontSize: 40 }),
+        bright({ text: '我的街区', y: 6, width: 720, height: 54, ...centred, fontSize: 40 }),
       ),
       box(
         { name: 'box_bottom', y: 1164, width: 720, height: 116, clickThrough: true },

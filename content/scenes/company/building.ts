@@ -28,7 +28,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_desc', x: 76, y: 532, width: 568, height: 290 },
         picture({ name: 'img_attr', skin: skin('row'), y: -18, width: 568, height: 76 }),
-        richInk({ name: 'lab_attr', longest: '王牌对决货币收益 + 12.50% ( + 13.75%)<br>&nbsp;<br>巡演金币收益 + 12.50% ( + 13.75%)', x: 24, width: 520, fontSize: 28 }),
+        richInk({ name: 'lab_attr', longest: '王牌对决声望收益 + 12.50% ( + 13.75%)<br>&nbsp;<br>巡演美金收益 + 12.50% ( + 13.75%)', x: 24, width: 520, fontSize: 28 }),
         ...upTo(3).map(open),
       ),
       box(

@@ -88,7 +88,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_tips', x: 70, y: 462, width: 580, height: 60 },
         picture({ skin: skin('inset'), width: 580, height: 60 }),
-        ink({ name: 'lab_tips', longest: '本段位的结算收益会一起发给你~', width: 580, height: 58, ...centred, fontSize: 26 }),
+        ink({ name: 'lab_tips', longest: '本阶的结算收益会一起发给你~', width: 580, height: 58, ...centred, fontSize: 26 }),
       ),
       ink({ name: 'lab_money', x: 70, y: 700, width: 100, visible: false }),
       box({ name: 'box_reward_place', x: 60, y: 400, width: 600, height: 300 }, cells('img_reward_', 5, { name: 'box_reward', x: 300, y: 146 })),
@@ -101,7 +101,7 @@ export const scenes: Scenes = {
       ribbon('全部阶段', { x: 130, y: 190, width: 460 }),
       closeButton({ x: 660, y: 234 }),
       box({ name: 'box_list', y: 320, width: 720, height: 700 }),
-      bright({ name: 'lab_tips', longest: '提升公司段位后开放股票市场~', x: 60, y: 1050, width: 600, height: 50, ...centred, fontSize: 30 }),
+      bright({ name: 'lab_tips', longest: '公司进阶后开放股票市场~', x: 60, y: 1050, width: 600, height: 50, ...centred, fontSize: 30 }),
     ],
   },
 

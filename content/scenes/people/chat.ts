@@ -82,7 +82,7 @@ export const scenes: Scenes = {
         picture({ name: 'img_notice', skin: skin('dark'), x: 8, width: 660, height: 80 }),
         picture({ skin: 'ui/emoji/megaphone_40.png', x: 24, y: 20, noInput: true }),
         richInk({
-          name: 'lab_notice', longest: '恭喜【银幕小夏】的新片票房突破2000万！', x: 78, y: 24, width: 570, wordWrap: true, leading: 5, fontSize: type.note, color: color.white,
+          name: 'lab_notice', longest: '银幕小夏的新片票房突破2000万！', x: 78, y: 24, width: 570, wordWrap: true, leading: 5, fontSize: type.note, color: color.white,
         }),
       ),
     ],
