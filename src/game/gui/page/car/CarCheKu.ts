@@ -144,20 +144,24 @@ export class CarCheKu extends CarTab {
     view.btn_Use.visible = owned && !used;
     view.btn_CKBuy.visible = !owned && selected.cailiao.length > 0;
     const late = player.GetCurJieQu() < selected.lim_jiequ;
-    const poor = player.GetVip() < selected.lim_vip;
-    view.label_CKTips.visible = !owned && (late || poor);
+    const isOffered = player.GetVip() < selected.lim_vip && SOLD.includes(this.missing ?? 0);
+    view.label_CKTips.visible = !owned && (late || isOffered);
     view.label_CKTips.text = late ? L.GetLang(BLOCK_NEEDED, stageMgr.getBlockGearName(selected.lim_jiequ)) : L.GetLang(VIP_NEEDED, selected.lim_vip);
     view.label_CKTips.color = RED;
   }
 
+  /** The first material that the player lacks for the selected skin. */
+  private get missing(): number | undefined {
+    return this._app.itemMgr.missing(this.selected.cailiao, BAG_TYPE_CAILIAO);
+  }
+
   private buy(): void {
-    const { _app: app, _view: view, selected, index } = this;
-    const { uiRoot, itemMgr, network } = app;
+    const { _app: app, _view: view, selected, index, missing } = this;
+    const { uiRoot, network } = app;
     const { player } = this;
     const { general, topUnder } = uiRoot;
     if (player.GetCurJieQu() < selected.lim_jiequ) return topUnder.showTip(L.GetLang(LATE));
     if (this.owns(selected)) return topUnder.showTip(L.GetLang(OWNED_ALREADY));
-    const missing = itemMgr.missing(selected.cailiao, BAG_TYPE_CAILIAO);
     if (missing) {
       const isSold = SOLD.includes(missing);
       if (isSold && player.GetVip() >= selected.lim_vip) general.open(PageDef.ITEM_BUY_PAGE, (page) => page.setData(missing));

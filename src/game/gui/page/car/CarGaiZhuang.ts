@@ -10,6 +10,7 @@ import { Path } from '../../../PathConst';
 import { attach } from '../../base/attach';
 import { numbered } from '../../base/numbered';
 import { AttributeGains } from '../../component/AttributeGains';
+import { CommonUsePage } from '../common/CommonUsePage';
 import { carPicture, driveIn, showStageMarks } from './carLook';
 import { CarTab } from './CarTab';
 import type { TextId } from '../../../../ui/names';
@@ -122,7 +123,7 @@ export class CarGaiZhuang extends CarTab {
     const { network, uiRoot } = app;
     const { player } = this;
     const tell = (text: TextId): void => uiRoot.topUnder.showTip(L.GetLang(text));
-    if (!level) return this.canBuy ? void scope.pay(() => network.call_activate_mount(index)) : tell(POOR);
+    if (!level) return this.canBuy ? void scope.pay(() => network.call_activate_mount(index)) : uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     const cost = Template.getRefitTempById(level)?.cost ?? [];
     if (!cost.length) tell(TOP);
     else if (player.GetCoatings() < cost[1]) tell(POOR);
