@@ -52,7 +52,10 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
     const { _view: view, _app: app } = this;
     view.list_reward.array = app.activityMgr.getRewardData();
     if (this.wasBought || !this.player.GetPlayerBit(BIT_IS_BUY_KOUBEI)) return;
+    this.wasBought = true;
     app.uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_unlock, { to: ADVANCED, duration: 1000 });
+    view.btn_unlock.visible = view.box_bubble.visible = false;
+    view.img_bought.visible = true;
   }
 
   private reveal(): void {

@@ -1,6 +1,5 @@
 import type { MingXingZhuanFang_1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { Sync } from '../../../../utils/Sync';
 import { cheerStars } from '../../../data/activity/cheerRules';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
@@ -9,11 +8,11 @@ import { appear } from '../../component/appear';
 import { showPresenter } from '../../component/presenter';
 import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
+import { cheerClock } from './cheerClock';
 
 const BLOCK_TOO_LOW = 461;
 const FIRST_BLOCK = 2;
 const NOT_YET = 460;
-const LEFT = 462;
 /** Tip: it is over. */
 const OVER = 138;
 /** What the stars say, joined by |. */
@@ -37,7 +36,7 @@ export class StarDaCallPage extends Page<MingXingZhuanFang_1UI> {
     const mayCheer = player.GetCurJieQu() >= FIRST_BLOCK;
     this.stars = cheerStars(player.GetCurJieQu(), player.GetSex());
     view.lb_tishi.text = mayCheer ? '' : L.GetLang(NOT_YET);
-    scope.countDown(player.GetCallEndTime(), (left) => (view.lb_countDown.text = L.GetLang(LEFT) + Sync.getTimeShortStr9(left)));
+    cheerClock(app, scope, view.lb_countDown);
     const sides = [
       { place: view.img_star_1, name: view.lb_starName_1, pips: numbered(view, 'img_star_1_'), button: view.btn_call_1, bubble: view.box_tip1 },
       { place: view.img_star_2, name: view.lb_starName_2, pips: numbered(view, 'img_star_2_'), button: view.btn_call_2, bubble: view.box_tip2 },

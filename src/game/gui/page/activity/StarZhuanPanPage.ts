@@ -1,7 +1,6 @@
 import type { MingXingZhuanFang_2UI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
-import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { cheerPrizes, cheerTerms } from '../../../data/activity/cheerRules';
 import { EnumToString } from '../../../data/EnumToString';
@@ -20,16 +19,17 @@ import { WheelTurn } from '../../component/WheelTurn';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
+import { cheerClock } from './cheerClock';
 
 const SLOTS = 8;
-const [CLAIM, SIGN, HELD, LEFT, NONE_LEFT, STOCK] = [145, 498, 500, 462, 950, 951] as const;
+const [CLAIM, SIGN, HELD, NONE_LEFT, STOCK] = [145, 498, 500, 950, 951] as const;
 /** Tips: it is over, before a turn and before a claim. */
 const OVER = 138;
 const TOO_LATE = 28;
 /** The tab of the stars that are not signed yet. */
 const ATLAS = 1;
-/** What a star says who sees the player. */
-const LINES = [107, 111];
+/** What a star says who isn't signed yet, and one who is, joined by |. */
+const LINES = 196;
 const NAME = 8;
 
 /** The two stars who can be cheered for, and which of them was chosen. */
@@ -81,7 +81,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     scope.slot(player, PLAYERDATA_INT_CALL_HAO_GAN, refresh);
     // Who goes for diamonds may come back with a VIP level that pays less.
     scope.money(refresh);
-    scope.countDown(player.GetCallEndTime(), (left) => (view.lb_countDown.text = L.GetLang(LEFT) + Sync.getTimeShortStr9(left)));
+    cheerClock(app, scope, view.lb_countDown);
     this.slots.forEach((slot, place) => appear(scope, slot, { delay: 200 + 60 * place, duration: 200 }));
     this.showStars();
     this.refresh();
@@ -135,8 +135,8 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
       this.slots[place].lb_name.text = EnumToString.getLimitStr(Template.getItemTempById(id)?.name ?? '', NAME);
     });
     this.light(this.lit);
-    const lines = (Template.getPhb_goodTempById(LINES[index])?.word ?? '').split('|');
-    view.lb_title.text = lines[Math.floor(Math.random() * lines.length)];
+    const lines = (Template.getPhb_goodTempById(LINES)?.word ?? '').split('|');
+    view.lb_title.text = lines[Number(app.starMgr.isHaveStarById(star.id))];
     appear(scope, view.box_title, { delay: 400 });
   }
 
