@@ -1,8 +1,6 @@
 import { expect, it } from 'vitest';
-import { words } from '../content/texts/words';
 import { Clock } from '../src/base/Clock';
 import { EnumToString } from '../src/game/data/EnumToString';
-import { L } from '../src/utils/L';
 import { post } from './rules/people/letters';
 import { announce } from './notices';
 import { World } from './World';
@@ -10,7 +8,6 @@ import { World } from './World';
 const open = () => new World({ clock: new Clock(1e12) });
 
 it('tells the town line by line, and what players wrote stays theirs', () => {
-  L.loadLangs([663, 664].map((id) => `${id}:${words[id]}`).join('\r\n'));
   const world = open();
   const chat = world.object('globalworldmsg', 'global');
   world.act(() => {
@@ -26,7 +23,7 @@ it('tells the town line by line, and what players wrote stays theirs', () => {
     1,
   ]);
   const shown = EnumToString.getServerName(EnumToString.getGongGaoText(chat.GetLocalChatMsg(0)).msg);
-  expect(shown).toBe('<b>【】&lt;i&gt;%3Ci%3E {1}】</b>：【a_b，c】 100%');
+  expect(shown).toBe('<b>】&lt;i&gt;%3Ci%3E {1}</b>：a_b,c 100%');
 });
 
 it('puts a letter where none is missed', () => {
@@ -44,4 +41,9 @@ it('puts a letter where none is missed', () => {
   expect([placeOf('99'), send('over one that was taken'), send('over the oldest')]).toEqual([99, 9, 0]);
   world.clock.advance(1000);
   expect([send('over one that has ended'), mail.GetMailItems(40), mail.GetMailState(9)]).toEqual([40, '', 0]);
+  // An envelope shows fourteen things.
+  const things = Array.from({ length: 15 }, (_, thing) => [thing + 1, 1]);
+  send('much', things.flat());
+  const rest = Array.from({ length: 100 }, (_, place) => place).filter((place) => mail.GetMailTitle(place) === 'much');
+  expect(rest.map((place) => mail.GetMailItems(place).split(',').length / 2).sort()).toEqual([1, 14]);
 });

@@ -1,5 +1,6 @@
 import { CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM } from '../src/game/object/slots/globalworldmsg';
 import type { Recorded } from '../src/game/object/recorded';
+import { HtmlFormat } from '../src/utils/HtmlFormat';
 import { StringU } from '../src/utils/StringU';
 import type { Person } from './people';
 import type { World } from './World';
@@ -60,22 +61,18 @@ export function speak(world: World, person: Person, type: number, text: string, 
   say(world.object('globalworldmsg', 'global'), type === CHAT_TYPE_LOCAL ? 'LocalChat' : 'WorldChat', lineOf(person, type, text, time));
 }
 
-/** What somebody wrote, for the game to speak of: clients decode it on its own, so nothing in it can become markup. */
-const quoted = (world: World, word: string): string => `【v_${world.id},${encodeURIComponent(word.replaceAll(',', '，'))}】`;
+/** What somebody wrote, for the game to speak of: nothing in it can become markup. */
+const quoted = (word: string): string => encodeURIComponent(HtmlFormat.escape(word));
 
 /** A line of the game. The text may hold markup, and {0}, {1} … for what players wrote, such as their names and titles. */
-export const lineWith = (world: World, text: string, words: readonly string[]): string =>
-  StringU.substitute1(
-    text.replaceAll('%', '%25'),
-    words.map((word) => quoted(world, word)),
-  );
+export const lineWith = (text: string, words: readonly string[]): string => StringU.substitute1(text.replaceAll('%', '%25'), words.map(quoted));
 
 /** Who says what nobody in the town has said. */
 export const THE_GAME = { guid: 'system', name: '', head: '', sex: 0, vip: 0, level: 0 };
 
 /** Tells the whole town. */
 export function announce(world: World, text: string, ...words: string[]): void {
-  const line = lineWith(world, text, words);
+  const line = lineWith(text, words);
   say(world.object('globalworldmsg', 'global'), 'LocalChat', {
     ...THE_GAME,
     type: CHAT_TYPE_LOCAL_SYSTEM,

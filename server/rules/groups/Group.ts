@@ -227,7 +227,7 @@ export class Group {
     say(this.chat, 'JiTuanChat', {
       ...THE_GAME,
       type,
-      text: lineWith(this.world, text, names.map(EnumToString.getAllName)),
+      text: lineWith(text, names.map(EnumToString.getAllName)),
       time: this.world.seconds,
     });
   }

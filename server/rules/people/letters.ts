@@ -17,6 +17,8 @@ export interface Letter {
 
 /** Days for which a letter stays that holds nothing. */
 const STAY = 7;
+/** Things for which an envelope has room. */
+const ROOM = 14;
 
 /** Whether a letter holds something that nobody has taken. */
 export const hasGoods = ({ mail }: Player, letter: number): boolean => !!mail.GetMailItems(letter) && mail.GetMailState(letter) !== MAIL_STATE_NULL;
@@ -35,8 +37,8 @@ export function empty(player: Player, letter: number): number[] {
 }
 
 /**
- * Writes to a player. In a full box the letter takes the place of one that is over or has nothing left to say, then of one that holds nothing, or else
- * of the oldest, whose goods the player gets.
+ * Writes to a player, and more letters than one when there is too much to put in. In a full box a letter takes the place of one that is over or has
+ * nothing left to say, then of one that holds nothing, or else of the oldest, whose goods the player gets.
  */
 export function post(player: Player, { title, text, goods = [], days }: Letter): void {
   const { mail, world } = player;
@@ -50,14 +52,17 @@ export function post(player: Player, { title, text, goods = [], days }: Letter):
   const places = Array.from({ length: MAX_MAIL }, (_, place) => place);
   const [place] = places.sort((one, other) => worth(one) - worth(other) || mail.GetMailBeginTime(one) - mail.GetMailBeginTime(other) || one - other);
   // What finds no room goes on in the new one.
-  const all = worth(place) === 3 ? [...goods, ...empty(player, place)] : goods;
+  const isFull = worth(place) === 3;
+  const all = isFull ? [...goods, ...empty(player, place)] : goods;
+  const held = isFull ? all : all.slice(0, 2 * ROOM);
   const stay = days ?? (all.length ? 0 : STAY);
   mail.SetMailTitle(place, title);
   mail.SetMailDetail(place, text);
-  mail.SetMailItems(place, all.join(','));
+  mail.SetMailItems(place, held.join(','));
   mail.SetMailBeginTime(place, now);
   mail.SetMailEndTime(place, stay && now + stay * DAY);
   mail.SetMailState(place, MAIL_STATE_NEW);
+  if (held.length < all.length) post(player, { title, text, goods: all.slice(held.length), days });
 }
 
 /** Sends pairs of item and count that somebody has earned and not taken: of each thing all at once, and no letter where there is nothing. */

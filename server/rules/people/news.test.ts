@@ -34,5 +34,5 @@ it('speaks of the great films of the town and of a player, and of a great star, 
     .filter(({ at, type }) => type === 5 && at >= begin && at < world.seconds - 60);
   expect(out.length).toBeGreaterThan(0);
   expect(said.length).toBe(out.length + 2);
-  for (const word of ['Dawn', ...out.map(({ name }) => name)]) expect(said.filter((line) => line.includes(`【v_1,${word}】`))).toHaveLength(1);
+  for (const word of ['Dawn', ...out.map(({ name }) => name)]) expect(said.filter((line) => line.includes(`《${word}》`))).toHaveLength(1);
 });

@@ -15,8 +15,8 @@ const LOOK = 60;
 const loud = (words: string): string => `<font color='#ffd34d'>${words}</font>`;
 /** What is said of the greatest films, by class: {0} made them, and {1} is the title. */
 const SENSATIONS: { [type: number]: string } = {
-  [TICKET_TYPE_CHUANQI]: `${loud('传奇票房！')}{0}的新片{1}场场爆满，爆米花都卖断货了！`,
-  [TICKET_TYPE_SHENHUA]: `${loud('神话诞生！')}{0}的新片{1}轰动全城，连月亮都来排队了！`,
+  [TICKET_TYPE_CHUANQI]: `${loud('传奇票房！')}{0}的新片《{1}》场场爆满，爆米花都卖断货了！`,
+  [TICKET_TYPE_SHENHUA]: `${loud('神话诞生！')}{0}的新片《{1}》轰动全城，连月亮都来排队了！`,
 };
 const SIGNED = `${loud('巨星签约！')}{0}把{1}请进了剧组，全城影迷都在尖叫！`;
 
