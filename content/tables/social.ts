@@ -79,7 +79,8 @@ export const tb_xzrw: Rows<'tb_xzrw'> = [
     task_number: [100 * stage],
     xz_award: [diamonds, 25 * stage, [marketTicket, promotion, searchTicket, drawTicket][stage - 1], [10, 20, 2, 2][stage - 1], dollars, 10 * stage],
     qmd_award: 10 * stage,
-    open_limit: [0, 50, 150, 300][stage - 1],
+    // Days open them, not closeness.
+    open_limit: 0,
     intimacy: stage,
   })),
 ];

@@ -156,6 +156,8 @@ export const GALLERY_LEFT = result(code.OPRATE_YXZX, code.OPRATE_YXZX_OUT_SUCCES
 /** The stored name of the other player. */
 export const FRIEND_DELETED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_DEL_FRIEND_SUSSESS, words);
 export const FRIEND_ASKED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_APPLY_FRIEND, words);
+/** An invitation to work together is on its way to this friend. */
+export const PARTNER_ASKED = result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_SUCCEED, words);
 export const MAIL_TAKEN = result(code.OPRATE_MAIL, code.OPRATE_MAIL_GET_MAIL_SUCCESS);
 /** What the bag has no room for stays in its letter. */
 export const BAG_FULL = result(code.OPRATE_MAIL, code.OPRATE_MAIL_PACK_FULL);

@@ -10,6 +10,7 @@ import { opensSystem, progressOf, systems } from '../../../src/game/data/systemR
 import { Template } from '../../../src/game/data/Template';
 import { MSG_TEAM_TASK_QUEY } from '../../../src/hanlder/messages';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
+import { PARTNER_ASKED } from '../../../src/hanlder/results';
 import { MathU } from '../../../src/utils/MathU';
 import { bondOf, closer, friendAt, friendsOf, invitationsOf, keepInvitations, setInvitations, type Teamwork } from './bonds';
 import { DAY } from '../../calendar';
@@ -235,10 +236,11 @@ export const cooperation: Rules = {
     const person = personOf(world, guid);
     if (!person || friendAt(player, guid) < 0 || !canCooperate(player)) throw new Refusal();
     const other = playerOf(world, person);
-    if (!other) return later(world, MathU.randomRange(...ANSWERING), 'joinWork', { player: id, friend: guid });
-    if (other.data.GetTeamTaskGuid()) throw refusal(OPRATE_SOCIAL_XIEZUO_HAS);
-    if (other.data.GetXieZuoCount() >= COOPERATIONS) throw refusal(OPRATE_SOCIAL_XIEZUO_MAX);
-    setInvitations(other, [...invitationsOf(other).filter((invitation) => invitation.guid !== id), invitationOf(world, player, guid)]);
+    if (!other) later(world, MathU.randomRange(...ANSWERING), 'joinWork', { player: id, friend: guid });
+    else if (other.data.GetTeamTaskGuid()) throw refusal(OPRATE_SOCIAL_XIEZUO_HAS);
+    else if (other.data.GetXieZuoCount() >= COOPERATIONS) throw refusal(OPRATE_SOCIAL_XIEZUO_MAX);
+    else setInvitations(other, [...invitationsOf(other).filter((invitation) => invitation.guid !== id), invitationOf(world, player, guid)]);
+    player.tell(PARTNER_ASKED, guid);
   },
 
   team_task_receive(player, { guid }) {

@@ -107,7 +107,7 @@ it('takes two through the stages of a cooperation, and nothing that they reached
   const [one, other] = [ada, bob].map(({ player }) => player.id);
   ada.ask((net) => net.call_apply_friend(other, ''));
   bob.ask((net) => net.call_add_friend(one));
-  ada.ask((net) => net.call_team_task_invite(other));
+  expect(ada.ask((net) => net.call_team_task_invite(other))).toEqual([`PARTNER_ASKED ${other}`]);
   expect(bob.app.player!.GetTeamTaskInviteInfo()).toContain(one);
   bob.ask((net) => net.call_team_task_receive(one));
   expect([ada, bob].map(({ app }) => app.socialMgr.cooperationState)).toEqual([SocialMgr.STATE_MATCH, SocialMgr.STATE_MATCH]);
@@ -159,6 +159,7 @@ it('ends an invitation with the freedom of who sent it, and with the friendship'
   expect(waiting()).toEqual([['Ada'], ['Ada']]);
   bob.ask((net) => net.call_team_task_receive(ada.player.id));
   expect([waiting(), cy.app.player!.GetTeamTaskInviteInfo()]).toEqual([[[], []], '']);
+  expect(cy.ask((net) => net.call_team_task_invite(ada.player.id))).toEqual(['OPRATE_SOCIAL_XIEZUO_HAS']);
 });
 
 it('opens a stage of the cooperation every other day, and sends at the end of the week what was reached in all of them', () => {

@@ -1,4 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
+import { PARTNER_ASKED } from '../../../../hanlder/results';
 import { L } from '../../../../utils/L';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
@@ -46,8 +47,11 @@ export class CooperationInviteItem extends Cell('component.SheJiaoT_YQXZUI') {
     showInvited(isFriend && socialMgr.inviteGuids.includes(guid));
     scope.click(view.btn_do, () => {
       if (!mayCooperate(app)) return;
-      if (!isFriend) return network.call_team_task_receive(guid);
-      network.call_team_task_invite(guid);
+      if (isFriend) network.call_team_task_invite(guid);
+      else network.call_team_task_receive(guid);
+    });
+    scope.result(PARTNER_ASKED, (asked) => {
+      if (asked !== guid) return;
       socialMgr.addInviteGuid(guid);
       socialMgr.updateInviteTime();
       uiRoot.topUnder.showTip(L.GetLang(ASKED));
