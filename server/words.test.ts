@@ -10,6 +10,8 @@ it('lets everyday sentences pass, and no abuse, however it is written', () => {
     '其他妈妈都说好',
     '昨天体操你看了吗',
     '曹操你选谁',
+    '眼保健操你做了吗',
+    '其他妈咪',
     '姨妈的红包',
     '参加微信群的举手',
     'Push it!',

@@ -26,7 +26,7 @@ const FORBIDDEN = [
 ];
 /** Everyday words that look like these when others follow: somebody's mother, gymnastics, "push it". They are taken out first. */
 const HARMLESS = new RegExp(
-  ['妈妈', '[我咱爸大老姨姑舅干奶婆后亲宝辣当做]妈妈?', '[体曹早做间播美情节贞军]操', '操你的心', '参加', '(?:pu|wi|fini|ru|fi)shit'].join('|'),
+  ['其他', '妈[妈咪]', '[我咱爸大老姨姑舅干奶婆后亲宝辣当做]妈妈?', '[体曹早做健间播美情节贞军]操', '操你的心', '参加', '(?:pu|wi|fini|ru|fi)shit'].join('|'),
   'g',
 );
 /** Signs that are not seen or change what is seen, but for the one that joins emoji. */
