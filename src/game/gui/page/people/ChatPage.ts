@@ -9,6 +9,7 @@ import type { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_JITUAN, CHAT_TYPE_LOCAL, CHAT_TYPE_WORLD } from '../../../object/GlobalWorldMsgField';
 import { BAG_TYPE_CAILIAO } from '../../../object/ItemField';
 import { JITUAN_CEO, JITUANMAIN_STR_NOTICE, MAX_JITUAN_MEMBER_NUM } from '../../../object/JiTuanMainField';
+import { PLAYERDATA_STR_JI_TUAN_GUID } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { ChatInput } from '../../component/ChatInput';
 import { popTab } from '../../component/popTab';
@@ -27,6 +28,8 @@ const LIMIT = 50;
 const NO_LOUDSPEAKER = 125;
 const GET_SOME = 126;
 const CLOSE_ALL = 123;
+/** Tip: the player is in no group any more. */
+const GONE = 426;
 /** The field is as wide as its neighbours leave it. */
 const WIDE = { x: 24, width: 434 };
 const NARROW = { x: 116, width: 342 };
@@ -66,8 +69,9 @@ export class ChatPage extends Page<LiaoTianUI> {
       this.lines.add(items.filter(({ chat_select }) => chat_select === this.channel)),
     );
     scope.text(groupMgr, JITUANMAIN_STR_NOTICE, () => this.seeNotice());
-    view.tab_type.items[TYPE_JITUAN].visible = !!player?.GetJiTuanGuid();
     scope.on(view.tab_type, 'select', (tab: number) => this.show(tab));
+    scope.text(player, PLAYERDATA_STR_JI_TUAN_GUID, () => this.onGroup());
+    this.showGroup();
     view.tab_type.selectedIndex = this.channel;
     scope.every(1000, () => this.wait());
   }
@@ -75,6 +79,19 @@ export class ChatPage extends Page<LiaoTianUI> {
   override onReconnect(): void {
     super.onReconnect();
     this.show(this.channel);
+  }
+
+  private showGroup(): void {
+    this.view.tab_type.items[TYPE_JITUAN].visible = !!this.player.GetJiTuanGuid();
+  }
+
+  /** Whoever has no group any more hears it, and goes on where others hear them. The home of the group tells it itself. */
+  private onGroup(): void {
+    const { general, topUnder } = this._app.uiRoot;
+    this.showGroup();
+    if (this.player.GetJiTuanGuid()) return;
+    if (this.channel === TYPE_JITUAN) this.view.tab_type.selectedIndex = TYPE_LOCAL;
+    if (!general.isOpened(PageDef.GROUP_MAIN_PAGE)) topUnder.showTipById(GONE);
   }
 
   private show(channel: number): void {

@@ -5,7 +5,9 @@ import { ObjectPools } from '../../../../utils/ObjectPools';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { befriend } from '../../../../../server/rules/people/friends';
 import { bondOf } from '../../../../../server/rules/people/bonds';
-import { near } from '../../../../../server/people';
+import { near, personFrom, town } from '../../../../../server/people';
+import { found, join, leave, membership } from '../../../../../server/rules/groups/membership';
+import { ChatMgr } from '../../../managers/ChatMgr';
 import { PageDef } from '../../PageDef';
 import { ChatLineView } from './ChatLineView';
 
@@ -56,4 +58,22 @@ test('a talk with a friend shows all its lines, and a line that is refused is th
   txt_input.text = '我妈妈的票房';
   await screen.tap(btn_send);
   expect([txt_input.text, txt_input.visible, bondOf(game.world, game.player.id, friend.guid).lines.at(-1)?.message]).toEqual(['', false, '我妈妈的票房']);
+});
+
+test('who is removed from a group while they write there hears it, and keeps their line', async () => {
+  const { game } = screen;
+  game.change(({ world }) => join(found(world, { name: '银河', icon: 0, chairman: town(world)[90] }), personFrom(game.player)));
+  const { tab_type, txt_input } = await screen.open(PageDef.CHAT_PAGE);
+  tab_type.selectedIndex = ChatMgr.TYPE_JITUAN;
+  txt_input.text = '大家好';
+  game.change((player) => {
+    const { group, place } = membership(player)!;
+    leave(group, place);
+  });
+  expect([tab_type.selectedIndex, tab_type.items[ChatMgr.TYPE_JITUAN].visible, txt_input.text, screen.tips]).toEqual([
+    ChatMgr.TYPE_LOCAL,
+    false,
+    '大家好',
+    [expect.stringContaining('不在这个集团')],
+  ]);
 });
