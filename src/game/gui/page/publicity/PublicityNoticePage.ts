@@ -148,20 +148,22 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
 
   // ---- Refreshing -----------------------------------------------------------------------------------------------------------
 
-  private get price(): { free: number; items: number; diamonds: number } {
+  /** What the next refresh takes: one of the free ones of the day, a ticket for it, or diamonds. */
+  private get price(): { free: number; all: number; items: number; diamonds: number } {
     const { itemMgr } = this._app;
     const { player } = this;
     const [done, vip] = [player.GetTongGaoRefreshCount(), player.GetVip()];
-    return { free: vipRow(vip).notice_refresh - done, items: itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigRefresh), diamonds: refreshPrice(done, vip) };
+    const all = vipRow(vip).notice_refresh;
+    return { free: all - done, all, items: itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigRefresh), diamonds: refreshPrice(done, vip) };
   }
 
   private initLable(): void {
     const { player } = this._app;
     if (!player) return;
     const { lab_refresh, img_refresh } = this._view;
-    const { free, items, diamonds } = this.price;
+    const { free, all, items, diamonds } = this.price;
     const paysItem = free <= 0 && items > 0;
-    lab_refresh.text = free > 0 ? `${L.GetLang(FREE)}${free}/1` : paysItem ? `${items}/1` : `${diamonds}`;
+    lab_refresh.text = free > 0 ? `${L.GetLang(FREE)}${free}/${all}` : paysItem ? `${items}/1` : `${diamonds}`;
     lab_refresh.color = TeaStyle.price(free > 0 || paysItem || diamonds <= player.GetDiamond());
     img_refresh.skin = `ui/icon/item_${paysItem ? item.gigRefresh : item.diamonds}.png`;
   }
