@@ -1,9 +1,12 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../src/base/Clock';
 import { EnumToString } from '../src/game/data/EnumToString';
+import { loadTables } from '../test/support/tables';
 import { post } from './rules/people/letters';
 import { announce } from './notices';
 import { World } from './World';
+
+beforeAll(loadTables);
 
 const open = () => new World({ clock: new Clock(1e12) });
 
@@ -38,12 +41,17 @@ it('puts a letter where none is missed', () => {
   for (let letter = 0; letter < 100; letter++) send(`${letter}`, [1, 50], letter === 40 ? 1 / 86_400 : 0);
   mail.SetMailState(7, 1);
   mail.SetMailState(9, 2);
-  expect([placeOf('99'), send('over one that was taken'), send('over the oldest')]).toEqual([99, 9, 0]);
+  const goods = [1, 1];
+  expect([placeOf('99'), send('over one that was taken'), send('over one that holds nothing', goods), send('over the oldest', goods)]).toEqual([99, 9, 9, 0]);
   world.clock.advance(1000);
-  expect([send('over one that has ended'), mail.GetMailItems(40), mail.GetMailState(9)]).toEqual([40, '', 0]);
-  // An envelope shows fourteen things.
-  const things = Array.from({ length: 15 }, (_, thing) => [thing + 1, 1]);
-  send('much', things.flat());
-  const rest = Array.from({ length: 100 }, (_, place) => place).filter((place) => mail.GetMailTitle(place) === 'much');
-  expect(rest.map((place) => mail.GetMailItems(place).split(',').length / 2).sort()).toEqual([1, 14]);
+  // What holds something doesn't end.
+  expect([send('over the oldest again', goods), mail.GetMailItems(40)]).toEqual([0, '1,50']);
+  // An envelope has room for fourteen things.
+  for (const taken of [20, 21]) mail.SetMailState(taken, 2);
+  const things = Array.from({ length: 15 }, (_, thing) => [thing + 1, 1]).flat();
+  send('much', things);
+  expect([20, 21].map((place) => [mail.GetMailTitle(place), mail.GetMailItems(place)])).toEqual([
+    ['much', things.slice(0, 28).join()],
+    ['much', things.slice(28).join()],
+  ]);
 });
