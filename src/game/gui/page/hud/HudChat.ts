@@ -1,4 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
+import { Label, type Node } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { ChatItem } from '../../../object/ChatItem';
@@ -34,8 +35,10 @@ const SAYS = 290;
 /** Room for a letter. */
 const LETTER = 24;
 
-/** How far below the edge of a page notices run. */
+/** How far below the upper edge of a page notices run. */
 const CURTAIN = 4;
+/** What reaches further down than this belongs to the page, and not into its curtain. */
+const DEEP = 112;
 
 /** The last line of the chat, and the notices that run across the top of the screen. */
 export class HudChat extends HudPart {
@@ -43,7 +46,7 @@ export class HudChat extends HudPart {
   private _noticeList: ChatItem[] = [];
   private _isMarquee = false;
   /** Where notices run over the town. */
-  private readonly home = this.view.box_laba.y;
+  private readonly home = { x: this.view.box_laba.x, y: this.view.box_laba.y };
   /** How long the running notice is. */
   private _txt_notice_width = 0;
 
@@ -84,9 +87,8 @@ export class HudChat extends HudPart {
     const { box_laba, txt_notice } = this.view;
     const waits = BATTLE.some((page) => this.app.uiRoot.general.isOpened(page));
     box_laba.visible = this._isMarquee && !waits;
-    // Pages have a curtain at the top, where nobody reads; the town has room below its icons.
-    box_laba.y = this.app.uiRoot.general.isHavePage ? this.app.top_offsetY + CURTAIN : this.home;
     if (waits) return;
+    if (this._isMarquee) this.place();
     if (!this._isMarquee) {
       const next = this._noticeList.shift();
       if (next) this.start(next);
@@ -101,10 +103,32 @@ export class HudChat extends HudPart {
   private start(item: ChatItem): void {
     const { box_laba, txt_notice } = this.view;
     this._isMarquee = true;
+    this.place();
     box_laba.visible = true;
     txt_notice.x = START;
     txt_notice.width = LETTER * (item.content.length + item.name.length);
     [this._txt_notice_width] = TextFieldU.setHtmlText(txt_notice, this.noticeOf(item), true, false) ?? [0];
+  }
+
+  /** Pages have a curtain at the top, where nobody reads; the town has room below its icons. */
+  private place(): void {
+    const { view, app, home } = this;
+    const { general } = app.uiRoot;
+    const top = view.y - app.top_offsetY;
+    view.box_laba.moveTo(view.x + home.x, general.isHavePage ? this.lineIn(general.front()?.[1].view, top + CURTAIN) : top + home.y);
+  }
+
+  /** Notices leave the balances and buttons free that stand in the curtain of a page, and run right below them. Its title may wait. */
+  private lineIn(page: (Node & { box_top?: Node }) | undefined, line: number): number {
+    const { box_laba } = this.view;
+    const ends = [...(page?.children ?? []), ...(page?.box_top?.children ?? [])].map((child) => {
+      const part = child as Node;
+      const [from, to] = [part.toStage({ x: 0, y: 0 }), part.toStage({ x: part.width, y: part.height })];
+      const isAside = to.x <= box_laba.x || from.x >= box_laba.x + box_laba.width;
+      const isIn = part.visible && from.y < line + box_laba.height && to.y > line && to.y <= line + DEEP;
+      return isIn && !isAside && part.width < this.view.width && !(part instanceof Label) ? to.y : line;
+    });
+    return Math.max(line, ...ends);
   }
 
   private lineOf({ type, name, content }: ChatItem): string {

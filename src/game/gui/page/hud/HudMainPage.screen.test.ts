@@ -4,8 +4,9 @@ import { post } from '../../../../../server/rules/people/letters';
 import { personFrom } from '../../../../../server/people';
 import { countOf, give } from '../../../../../server/rules/items';
 import { TextBox } from '../../../../engine/text/TextBox';
-import type { Label, Node, Picture } from '../../../../engine';
+import { Node, type Label, type Loader, type Picture } from '../../../../engine';
 import { item } from '../../../data/item';
+import { RefAsset } from '../../../data/RefAsset';
 import type { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_LABA, CHAT_TYPE_WORLD } from '../../../object/GlobalWorldMsgField';
 import { FILM_STATE_RESULT } from '../../../object/PlayerDataField';
@@ -209,6 +210,20 @@ test('notices wait in a row, and what players write is no markup', () => {
   expect([waiting, running, view.lab_chat_content.text]).toEqual([[...'234568'], '[A&lt;b&gt;]：1《i》', '【世界】s1.A<b...:two']);
 });
 
+test('notices leave the balances of a page free', () => {
+  const { general } = screen.game.app.uiRoot;
+  const { chat, view } = screen.hud;
+  chat.updataNotice({ guid: 'a', name: 'A', type: CHAT_TYPE_LABA, content: '!'.repeat(20) } as ChatItem);
+  const line = (): number => (screen.pass(500), view.box_laba.y);
+  const lines = [line()];
+  const page = general.open(BEI_BAO)!;
+  lines.push(line());
+  page.view.addChild(Object.assign(new Node(), { x: 200, y: 8, width: 200, height: 50 }));
+  lines.push(line());
+  general.close(BEI_BAO);
+  expect([...lines, line()]).toEqual([249, 4, 58, 249]);
+});
+
 test('a partner, an invitation and a line that came during a break show after it', () => {
   const { player, chatMgr } = screen.game.app;
   const { view } = screen.hud;
@@ -255,18 +270,20 @@ test('a letter from the next moment calls when that has come', () => {
   expect(button.children.length).toBe(plain + 1);
 });
 
-test('nothing of the screen outlives it', () => {
+test('nothing of the screen outlives it', async () => {
   const { app } = screen.game;
   const { HUD, top } = app.uiRoot;
   const waiting = (): number => screen.stage.clock.waiting();
-  const rounds = [0, 1].map(() => {
+  const rounds: number[][] = [];
+  for (let round = 0; round < 2; round++) {
     HUD.close(PageDef.HUD_PAGE);
     screen.pass(1000);
-    const left = [waiting(), top.children.length, app.uiRoot.listenerCount('page_open_close')];
+    // Each file that still loads has a timer.
+    await expect.poll(() => (screen.pass(100), (RefAsset.host.loader as Loader).busy), { timeout: 60_000 }).toBe(false);
+    rounds.push([waiting(), top.children.length, app.uiRoot.listenerCount('page_open_close')]);
     HUD.open(PageDef.HUD_PAGE);
     screen.pass(1000);
-    return left;
-  });
+  }
   expect(rounds[1]).toEqual(rounds[0]);
   expect(top.children).toContain(screen.game.app.uiRoot.HUD.getPage(PageDef.HUD_PAGE)!.view.box_laba);
 });

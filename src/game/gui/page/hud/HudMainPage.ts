@@ -127,11 +127,7 @@ export class HudMainPage extends Page<HudUI> {
   override layout(): void {
     super.layout();
     this._eff_sp.y = this.view.box_high.y;
-    // The page finds its place after it has opened, and the notices follow it on another layer.
-    this.scope.after(100, this.placeNotices);
   }
-
-  private readonly placeNotices = (): void => this.view.box_laba.moveTo(this.view.x + 151, this.view.y + 249 - this._app.top_offsetY);
 
   /** The player's objects may have changed during a break. */
   override onReconnect(): void {
