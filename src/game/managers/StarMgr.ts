@@ -141,12 +141,14 @@ export class StarMgr extends StarRoster {
 
   /** Whether any star of the roster can be improved. */
   checkStar(): boolean {
-    if (!this.isOpen('SYS_OPEN_STAR')) return false;
-    return this.stars.some(
-      (star) =>
-        star.starId > 1 &&
-        star.starState !== STATE_TYPE_HIDE &&
-        (this.starCanTrain(star) || this.starCanJinXiu(star) || this.starCanShenZao(star) || this.checkHuiZhang(star)),
+    return this.isOpen('SYS_OPEN_STAR') && this.stars.some((star) => this.canImprove(star));
+  }
+
+  canImprove(star: Star): boolean {
+    return (
+      star.starId > 1 &&
+      star.starState !== STATE_TYPE_HIDE &&
+      (this.starCanTrain(star) || this.starCanJinXiu(star) || this.starCanShenZao(star) || this.checkHuiZhang(star))
     );
   }
 

@@ -33,6 +33,7 @@ export class StarList extends TabBox<MingXingUI> {
     scope.slot(app.player, PLAYERDATA_INT_UINT160, () => this.showCount());
     this.count = app.starMgr.starList.length;
     this.fill();
+    this.reveal();
     softEdges(scope, view.list_star);
     this.enter();
   }
@@ -45,6 +46,14 @@ export class StarList extends TabBox<MingXingUI> {
     const { starMgr } = this._app;
     this._view.list_star.array = [...starMgr.starList, new Star(this._app, 0)];
     this.showCount();
+  }
+
+  /** Begins at the first star who can be improved: they may have called the player here from far down. */
+  private reveal(): void {
+    const { starMgr } = this._app;
+    const { list_star } = this._view;
+    const place = starMgr.starList.findIndex((star) => starMgr.canImprove(star));
+    if (place >= 0 && !list_star.cell(place)) list_star.scrollToIndex(place);
   }
 
   /** Cells come in from the left one after the other, then what waits on them pops up. */

@@ -111,3 +111,17 @@ test('the hand of a quest goes past a star who is not ready for it', async () =>
   const hand = view.children.find((part) => part instanceof PointingHand);
   expect([app.starMgr.starList[0].index, view.list_star.cells.findIndex((cell) => cell === hand?.control)]).toEqual([first.index, 1]);
 });
+
+test('the roster opens where somebody can be improved', async () => {
+  const { app } = screen.game;
+  screen.game.change((player) => {
+    player.data.SetCurJieQu(2);
+    player.data.SetDollar(0);
+    for (let star = 3; star < 30; star++) signStar(player, star);
+  });
+  const last = app.starMgr.starList.at(-1)!;
+  app.guideMgr.setSysComplete(systems.SYS_OPEN_STAR_SZ);
+  hold(contract(last.starId), 60);
+  const { list_star } = await screen.open(STAR_MAIN);
+  expect([app.starMgr.canImprove(last), !!list_star.cell(app.starMgr.starList.indexOf(last)), list_star.startIndex > 0]).toEqual([true, true, true]);
+});
