@@ -67,12 +67,11 @@ export const tb_juben: Rows<'tb_juben'> = SCRIPTS.map((script) => {
 
 const seriesNames = [...new Set(SCRIPTS.map((script) => script.series))];
 
-/** Every series has four scripts; complete ones raise all attributes of the director. */
+/** Every series has four scripts; complete ones raise all attributes of the director, the more the harder its scripts are to get. */
 export const tb_book_series: Rows<'tb_book_series'> = seriesNames.map((name, index) => {
   const scripts = SCRIPTS.filter((script) => script.series === name);
   const grades = scripts.reduce((sum, script) => sum + script.grade, 0);
-  const percent = grades > 17;
-  return { id: index + 1, calss: `${name}系列`, book_id: scripts.map((script) => script.id), fixed_attr: percent ? 0 : 2 * grades, per_attr: percent ? 3 : 0 };
+  return { id: index + 1, calss: `${name}系列`, book_id: scripts.map((script) => script.id), fixed_attr: 2 * grades, per_attr: 0 };
 });
 
 const works: [kind: number, steps: number[], reward: number][] = [

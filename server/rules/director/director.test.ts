@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
-import { directorAttributes, lastLevel, ownAttributes, roomGains, seriesBonus, skillGains } from '../../../src/game/data/director/directorRules';
+import { directorAttributes, lastLevel, learningPrice, ownAttributes, roomGains, seriesBonus, skillGains } from '../../../src/game/data/director/directorRules';
 import { rolesOf } from '../../../src/game/data/film/filmCast';
 import { item } from '../../../src/game/data/item';
 import { eat, isTooMuch, pieceFeeds, pieceNeed, pieceTexts } from '../../../src/game/data/director/pieceRules';
@@ -55,6 +55,20 @@ it('studies for ink up to the last level of the grade, and rises for letters as 
     data.SetYueLiLevel(lastLevel(direct_lv));
   });
   expect([game.app.directorMgr.isCanYueLi(), game.ask((network) => network.call_yuele_lv_up(2))]).toEqual([false, []]);
+});
+
+it('asks for no more ink than the last level of a grade takes', () => {
+  const [price] = Template.getConfigTempById(1).look_once;
+  const level = lastLevel(1) - 1;
+  const exp = Template.getDirector_lvTempById(level)!.exp - 1;
+  game.change(({ data }) => {
+    data.SetYueLiLevel(level);
+    data.SetYueLiExp(exp);
+  });
+  expect([false, true].map((many) => learningPrice({ level, exp, grade: 1 }, many))).toEqual([price, price]);
+  holds(item.ink, price);
+  game.ask((network) => network.call_yuele_lv_up(1));
+  expect([me().GetYueLiLevel(), me().GetMoShui()]).toEqual([lastLevel(1), 0]);
 });
 
 it('reads books to their ends and learns what they teach, as far as the grade goes; learning takes nothing away', () => {

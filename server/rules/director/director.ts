@@ -1,4 +1,4 @@
-import { booksOf, FINISHED, lastLevel, stepGain } from '../../../src/game/data/director/directorRules';
+import { booksOf, FINISHED, lastLevel, learn, learningPrice } from '../../../src/game/data/director/directorRules';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { DIRECTOR_LEARNED, DIRECTOR_ROSE } from '../../../src/hanlder/results';
@@ -11,37 +11,23 @@ import { countOf, give, pay } from '../items';
 import { count } from '../quest/progress';
 import { needSystem } from '../systems';
 
-/** Steps of a request for many, and how many steps there are to one that brings twice as much. */
-const MANY = 10;
+/** How many steps there are to one that brings twice as much. */
 const INSIGHTS = 10;
 const OFFERS = 16;
 
 /** Watches films, up to the last level of the grade. */
-function study(player: Player, wanted: number): void {
+function study(player: Player, many: boolean): void {
   const { data } = player;
-  const grade = data.GetDirectorStage();
-  const last = lastLevel(grade);
-  const [price] = Template.getConfigTempById(1).look_once;
-  const before = data.GetYueLiLevel();
-  if (before >= last || countOf(player, item.ink) < wanted * price) throw new Refusal();
-  const exp: number[] = [];
-  let [level, left] = [before, data.GetYueLiExp()];
-  for (let step = 0; step < wanted && level < last; step++) {
-    const insight = Math.random() * INSIGHTS < 1 ? 2 : 1;
-    const gain = insight * stepGain(level, grade);
-    exp.push(insight, gain);
-    left += gain;
-    const need = Template.getDirector_lvTempById(level)!.exp;
-    if (left < need) continue;
-    left -= need;
-    level++;
-  }
-  const steps = exp.length / 2;
-  pay(player, [item.ink, steps * price]);
+  const learner = { level: data.GetYueLiLevel(), exp: data.GetYueLiExp(), grade: data.GetDirectorStage() };
+  const most = learningPrice(learner, many);
+  if (!most || countOf(player, item.ink) < most) throw new Refusal();
+  const { level, exp, gains } = learn(learner, many, () => (Math.random() * INSIGHTS < 1 ? 2 : 1));
+  pay(player, [item.ink, gains.length * Template.getConfigTempById(1).look_once[0]]);
   data.SetYueLiLevel(level);
-  data.SetYueLiExp(left);
-  count(player, 'experience', steps);
-  player.tell(DIRECTOR_LEARNED, level > before ? { exp, lv: level, attr: { ...setDirector(player) } } : { exp });
+  data.SetYueLiExp(exp);
+  count(player, 'experience', gains.length);
+  const told = gains.flat();
+  player.tell(DIRECTOR_LEARNED, level > learner.level ? { exp: told, lv: level, attr: { ...setDirector(player) } } : { exp: told });
 }
 
 /** Rises to the next grade. */
@@ -67,7 +53,7 @@ function read(player: Player, place: number): void {
 }
 
 /** Learns the skill whose books were all read. */
-function learn({ data }: Player): void {
+function master({ data }: Player): void {
   const books = booksOf(data.GetSkillId() + 1);
   if (!books.length || books.some((_, place) => data.GetSkillPosLv(place) < FINISHED)) throw new Refusal();
   data.SetSkillId(data.GetSkillId() + 1);
@@ -79,7 +65,7 @@ export const director: Rules = {
   yuele_lv_up(player, { type }) {
     needSystem(player, 'SYS_OPEN_DAOYUAN');
     if (type === 2) rise(player);
-    else if (type < 2) study(player, type ? MANY : 1);
+    else if (type < 2) study(player, type === 1);
     else throw new Refusal();
   },
 
@@ -87,7 +73,7 @@ export const director: Rules = {
     const { data } = player;
     if (data.GetSkillId() >= (Template.getDirector_gradeTempById(data.GetDirectorStage())?.skill_id ?? 0)) throw new Refusal();
     if (type === 0) read(player, pos - 1);
-    else if (type === 1 && pos === 0) learn(player);
+    else if (type === 1 && pos === 0) master(player);
     else throw new Refusal();
     setDirector(player);
   },

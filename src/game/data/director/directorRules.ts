@@ -59,6 +59,39 @@ export function experienceGains(level: number): number[] {
 export const stepGain = (level: number, grade: number): number =>
   Math.ceil((Template.getDirector_lvTempById(level)?.exp ?? 0) / (2 + (Template.getDirector_gradeTempById(grade)?.grade ?? 0)));
 
+/** Where somebody stands who watches films to learn. */
+export interface Learner {
+  level: number;
+  exp: number;
+  grade: number;
+}
+/** Steps of a request for many. */
+const MANY = 10;
+
+/** So many steps, but not beyond the last level of the grade: where they lead, and how often each counted and what it brought. Insight makes one count more than once. */
+export function learn(
+  { level, exp, grade }: Learner,
+  many: boolean,
+  insight = (): number => 1,
+): { level: number; exp: number; gains: [times: number, exp: number][] } {
+  const last = lastLevel(grade);
+  const gains: [times: number, exp: number][] = [];
+  for (let left = many ? MANY : 1; left > 0 && level < last; left--) {
+    const times = insight();
+    const gain = times * stepGain(level, grade);
+    gains.push([times, gain]);
+    exp += gain;
+    const need = Template.getDirector_lvTempById(level)!.exp;
+    if (exp < need) continue;
+    exp -= need;
+    level++;
+  }
+  return { level, exp, gains };
+}
+
+/** Ink that so many steps take at most: with insight fewer may do. */
+export const learningPrice = (learner: Learner, many: boolean): number => learn(learner, many).gains.length * Template.getConfigTempById(1).look_once[0];
+
 /** Talent and experience: what skills and pieces count their percentages of. */
 export function ownAttributes(director: Pick<Director, 'GetYueLiLevel'>): number[] {
   const sums = experienceGains(director.GetYueLiLevel());

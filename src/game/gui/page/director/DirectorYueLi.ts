@@ -5,7 +5,7 @@ import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { lastLevel } from '../../../data/director/directorRules';
+import { lastLevel, learningPrice } from '../../../data/director/directorRules';
 import { pairsOf } from '../../../data/pairs';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
@@ -190,7 +190,8 @@ export class DirectorYueLi extends TabBox<DaoYan1UI, DirectorMainPage> {
   }
 
   private priceOf(many: number): number {
-    return Template.getConfigTempById(1).look_once[0] * (many ? 10 : 1);
+    const { player } = this;
+    return learningPrice({ level: player.GetYueLiLevel(), exp: player.GetYueLiExp(), grade: player.GetDirectorStage() }, many === TEN);
   }
 
   private get letters(): number {
@@ -210,11 +211,11 @@ export class DirectorYueLi extends TabBox<DaoYan1UI, DirectorMainPage> {
   private study(many: typeof ONCE | typeof TEN): void {
     const { _app: app, _view: view } = this;
     const { uiRoot, network } = app;
-    const { player } = this;
+    const price = this.priceOf(many);
     this.page.clearGuideEffect();
-    if (player.GetMoShui() < this.priceOf(many)) return void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
+    if (this.player.GetMoShui() < price) return void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(INK_SHOP));
     if (!this.scope.pay(() => network.call_yuele_lv_up(many))) return;
-    uiRoot.top.moneyCommonEffect([item.ink, this.priceOf(many)], CommonShowEff.TYPE_USE_MONEY, many ? view.btn_yl_ten : view.btn_yl_once);
+    uiRoot.top.moneyCommonEffect([item.ink, price], CommonShowEff.TYPE_USE_MONEY, many ? view.btn_yl_ten : view.btn_yl_once);
   }
 
   private rise(): void {

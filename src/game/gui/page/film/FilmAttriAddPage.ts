@@ -90,13 +90,7 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
   private opinion(): number {
     const { player } = this._app;
     const script = Template.getJubenTempById(player?.GetCurFilmJuBenId() ?? 0);
-    const place = script
-      ? genrePlace(
-          script,
-          player!.GetCurFilmJuBenLike(),
-          !!skillInUse(player, SKILL.GENRE),
-        )
-      : 0;
+    const place = script ? genrePlace(script, player!.GetCurFilmJuBenLike(), !!skillInUse(player, SKILL.GENRE)) : 0;
     if (place > 5) return POOR;
     if (place > 1) return MathU.randomRange(...FAIR);
     const fireworks = this.view.addChild(new LiHuaEffect());
