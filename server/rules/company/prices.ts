@@ -119,6 +119,10 @@ export function moodOf({ stirs }: Ledger, at: number): number {
   return Math.max(-MOST_MOOD, Math.min(MOST_MOOD, sum));
 }
 
+/** By how much people like a company, as a factor of its price. */
+export const favourOf = ({ made, guid }: Person, ledger: Ledger, at: number): number =>
+  1 + (moodOf(ledger, at) + (made ? RENOWN * lot('renown', guid) : 0)) / 100;
+
 /** Whether nothing can lift the mood any more, or lower it. */
 export const isMoodAtLimit = (world: World, guid: string, up: boolean): boolean => {
   const mood = moodOf(ledgerOf(world, guid), world.seconds);
@@ -150,13 +154,7 @@ export function quote(world: World, guid: string, at = world.seconds): Quote | u
   const worth = worthAt(heightOf(world, person, minute));
   const ledger = world.peek<Ledger>(noteOf(guid)) ?? newLedger();
   const tempID = stock ? stock.GetStockId() : stageFor(worth);
-  const price = priceAt(
-    tempID,
-    (worth / SHARES) *
-      (1 + swing(guid, minute)) *
-      (1 + (moodOf(ledger, at) + (stock ? 0 : RENOWN * lot('renown', guid))) / 100) *
-      (stock ? faded(ledger, at) : 1),
-  );
+  const price = priceAt(tempID, (worth / SHARES) * (1 + swing(guid, minute)) * favourOf(person, ledger, at) * (stock ? faded(ledger, at) : 1));
   const totalCount = stock ? stock.GetStockTotalCount() : ledger.total;
   return {
     person,

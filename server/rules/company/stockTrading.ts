@@ -24,7 +24,7 @@ import { PRICE_PUSHED, SHARES_SEEN } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { BOUGHT, isMoodAtLimit, ledgerOf, moodOf, newsOf, quote, writeStockLog, showShares, SOLD, stir, VISIBLE, type Quote } from './prices';
+import { BOUGHT, favourOf, isMoodAtLimit, ledgerOf, newsOf, quote, writeStockLog, showShares, SOLD, stir, VISIBLE, type Quote } from './prices';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
@@ -173,7 +173,7 @@ function push(player: Player, guid: string, kind: Push): void {
   if (isAtLimit(shares, kind) || isMoodAtLimit(world, guid, up)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);
   pay(player, cost);
   const { price, count } = pushTo(trader, shares, kind, shares.person.vip);
-  stir(world, guid, 100 * (price / shares.price - 1) * (1 + moodOf(ledgerOf(world, guid), world.seconds) / 100));
+  stir(world, guid, 100 * (price / shares.price - 1) * favourOf(shares.person, ledgerOf(world, guid), world.seconds));
   const reached = quote(world, guid)!.price;
   // A company may be worth far more than its stage allows: then its price does not feel the push, and nobody pays for it.
   if (Math.abs(reached - shares.price) < VISIBLE) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);

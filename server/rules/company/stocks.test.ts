@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
-import { freePurchases, SALE_FEE, stageOf } from '../../../src/game/data/company/stockRules';
+import { freePurchases, pushTo, SALE_FEE, stageOf } from '../../../src/game/data/company/stockRules';
 import { loadTables } from '../../../test/support/tables';
 import { Random } from '../../../src/utils/Random';
 import { companies, ledgerOf, quote } from './prices';
@@ -108,4 +108,24 @@ it.each([6, 10, 14, 22, 30])('lists the company of a director of block %i for wh
   game.sleep(168);
   const later = quote(world, player.id)!.price / price;
   expect([later > 0.5, later < 2]).toEqual([true, true]);
+});
+
+it('pushes the company of somebody made up as far as the page says', () => {
+  const game = newGame();
+  const { world, app } = game;
+  const pushed = companies(world).flatMap(({ person, price, tempID }) => {
+    const { min_price, max_price } = stageOf(tempID)!;
+    return person.made && price > 1.1 * min_price && price < 0.9 * max_price ? person.guid : [];
+  });
+  for (const [place, guid] of pushed.slice(0, 12).entries()) {
+    const before = quote(world, guid)!;
+    const kind = place % 2 ? 'short' : 'long';
+    const { price } = pushTo(app.stockMgr.trader, before, kind, before.person.vip);
+    game.change(({ stock }) => {
+      stock.SetStockTraderOtherCount(0);
+      stock.SetStockTraderOtherEmptyCount(0);
+    });
+    game.ask((network) => network.call_stock_trader_other(guid, place % 2));
+    expect(quote(world, guid)!.price / before.price, guid).toBeCloseTo(price / before.price, 3);
+  }
 });

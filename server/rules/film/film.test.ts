@@ -3,7 +3,7 @@ import { Clock } from '../../../src/base/Clock';
 import type { Network } from '../../../src/core/Network';
 import { fitsRole, rolesOf } from '../../../src/game/data/film/filmCast';
 import type { FilmHelpInfo, FilmResultInfo, FilmScenarioInfo, MovieInfo } from '../../../src/game/data/film/filmRecords';
-import { scriptFee, usualAttribute } from '../../../src/game/data/film/filmRules';
+import { nextPush, scriptFee, usualAttribute } from '../../../src/game/data/film/filmRules';
 import { mostTapped } from '../../../src/game/data/film/filmShooting';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
@@ -290,6 +290,7 @@ it('lets films earn, be promoted and end', () => {
   game.change((player) => give(player, [TICKET, need - 1 - countOf(player, TICKET)]));
   game.ask((network) => network.call_video_tuiguang(0));
   expect([movie().lv, movie().exp, countOf(game.player, TICKET)]).toEqual([1, need - 1, 0]);
+  expect(nextPush(movie(), need, 0).cost).toEqual([TICKET, 1]);
   const diamonds = me().GetDiamond();
   game.ask((network) => network.call_video_tuiguang(0));
   expect([movie().lv, movie().exp, diamonds - me().GetDiamond(), movie().shouyi > shouyi]).toEqual([2, 0, Math.floor(1.95), true]);

@@ -3,7 +3,7 @@ import type { FilmResultInfo, MovieInfo } from '../../../src/game/data/film/film
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { earnedBy, MINUTE, paidAtEnd } from '../../../src/game/data/film/filmRun';
-import { MAX_TUIGUANG_LV, MOVIE_SLOTS, promotionNeed, promotionPrice } from '../../../src/game/data/film/filmRules';
+import { MAX_TUIGUANG_LV, MOVIE_SLOTS, nextPush } from '../../../src/game/data/film/filmRules';
 import { Template } from '../../../src/game/data/Template';
 import { since } from '../../calendar';
 import type { Player } from '../../Player';
@@ -98,10 +98,10 @@ export const filmIncome: Rules = {
   video_tuiguang(player, { index }) {
     const movie = movieAt(player, index);
     if (hasEnded(player, movie) || movie.lv >= MAX_TUIGUANG_LV) throw new Refusal();
-    const missing = Math.max(0, promotionNeed(movie.lv, movie.type) - movie.exp);
-    const tickets = Math.min(missing, countOf(player, item.promotion));
-    pay(player, tickets ? [item.promotion, tickets] : [item.diamonds, promotionPrice(missing, player.data.GetVip())]);
-    const rises = !tickets || tickets === missing;
+    const { missing, cost } = nextPush(movie, countOf(player, item.promotion), player.data.GetVip());
+    pay(player, cost);
+    const tickets = cost[0] === item.promotion ? cost[1] : missing;
+    const rises = tickets === missing;
     const lv = movie.lv + (rises ? 1 : 0);
     keep(player, index, { ...movie, lv, exp: rises ? 0 : movie.exp + tickets, shouyi: Math.round(movie.base * (1 + PROMOTED * (lv - 1))) });
     count(player, 'promotions');

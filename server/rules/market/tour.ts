@@ -11,11 +11,11 @@ import {
   tourLevel,
   tourLevels,
   tourSlots,
+  venueIncome,
   venuesOf,
 } from '../../../src/game/data/market/marketRules';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { multiplied } from '../../../src/game/data/pairs';
-import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/companyRules';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
 import type { LineUpEntry, TourAttackResult, TourGymInfo, TourInfo } from '../../../src/game/data/market/tourRecords';
@@ -95,13 +95,13 @@ function leave(player: Player, place: number): void {
  * director hears of that, and when they come back of all that has come meanwhile.
  */
 function payOut(player: Player, venue: Venue, held: TourInfo, isOver: boolean): void {
-  const { times_award, goods_award, award_time } = venue;
+  const { goods_award, award_time } = venue;
   const periods = (Math.min(player.world.seconds, held.end_tm) - held.award_tm) / (60 * award_time);
   const times = isOver ? periods : Math.floor(periods);
   if (times <= 0) return;
   held.award_tm += times * 60 * award_time;
   const hours = (times * award_time) / 60;
-  const pairs = [item.dollars, hours * times_award * (1 + companyBonus(player.data, BuildAttrKind.MARKET) / 100), ...multiplied(goods_award, times)];
+  const pairs = [item.dollars, hours * venueIncome(venue, player.data), ...multiplied(goods_award, times)];
   // A part of a period brings a part of the things, but no pieces of them.
   const got = give(
     player,

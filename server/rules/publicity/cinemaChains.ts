@@ -1,6 +1,14 @@
-import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/companyRules';
 import { item } from '../../../src/game/data/item';
-import { chainIncome, chanceOf, investmentLot, nextChain, talkChance, TALKERS } from '../../../src/game/data/publicity/publicityRules';
+import {
+  chainsIncome,
+  chanceOf,
+  INVESTMENT,
+  investmentLot,
+  manyInvestments,
+  nextChain,
+  talkChance,
+  TALKERS,
+} from '../../../src/game/data/publicity/publicityRules';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { INCOME_COLLECTED, INVESTED, NEGOTIATED } from '../../../src/hanlder/results';
@@ -16,9 +24,7 @@ import { actorOf } from '../star/starRecords';
 import { starAt } from '../star/stars';
 import { needSystem } from '../systems';
 
-/** What an investment brings a chain further. */
-const STEP = 5;
-/** The same with luck. */
+/** What a lucky investment brings a chain further. */
 const LUCKY_STEP = 15;
 /** One investment in so many is lucky. */
 const LUCK = 10;
@@ -57,8 +63,7 @@ function recoverInvestments(player: Player): void {
 /** Dollars that the chains have earned since they last paid, and for how long that was. */
 function incomeOf({ data, world }: Player): { money: number; time: number } {
   const time = data.GetXcbYxShouYiTime() ? Math.min(MOST_INCOME, world.seconds - data.GetXcbYxShouYiTime()) : 0;
-  const hourly = chainIncome(data.GetXcbYxShouGouId()) * (1 + companyBonus(data, BuildAttrKind.PUBLICITY) / 100);
-  return { money: Math.floor((hourly * time) / HOUR), time };
+  return { money: Math.floor((chainsIncome(data) * time) / HOUR), time };
 }
 
 /** What a star is worth at the table, as the page shows it. */
@@ -80,10 +85,10 @@ export const cinemaChains: Rules = {
     const { data } = player;
     let exp = data.GetXcbYxExp();
     let [times, crit, diamonds] = [0, 0, 0];
-    for (const most = speedy ? 10 : 1; times < most && exp < chain.invest_limit; times++) {
+    for (const most = speedy ? manyInvestments(chain, exp) : 1; times < most && exp < chain.invest_limit; times++) {
       const isLucky = lucky();
       if (isLucky) crit = 1;
-      exp += isLucky ? LUCKY_STEP : STEP;
+      exp += isLucky ? LUCKY_STEP : INVESTMENT;
       if (lucky()) diamonds += DIAMONDS;
     }
     const left = data.GetXcbYxTouZi() - times;

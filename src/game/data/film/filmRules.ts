@@ -1,4 +1,6 @@
 import { rolesOf } from './filmCast';
+import type { MovieInfo } from './filmRecords';
+import { item } from '../item';
 import { pairsOf, valueIn } from '../pairs';
 import { Template, type Row } from '../Template';
 
@@ -128,6 +130,20 @@ export const MAX_FILM_NUM = 7;
 
 /** Tickets that a level of promotion needs for a film of a class. */
 export const promotionNeed = (level: number, type: number): number => Template.getBook_lvTempById(level)?.[`cost_${type as 1}`][1] ?? 0;
+
+/** Promotion of a film: what the next push takes. */
+export interface Push {
+  /** Tickets that the level still needs. */
+  missing: number;
+  cost: [item: typeof item.promotion | typeof item.diamonds, count: number];
+}
+
+/** It takes the tickets that a player has, as far as they are needed; who has none pays all that are missing in diamonds. */
+export function nextPush({ lv, type, exp }: Pick<MovieInfo, 'lv' | 'type' | 'exp'>, held: number, vip: number): Push {
+  const missing = Math.max(0, promotionNeed(lv, type) - exp);
+  const tickets = Math.min(missing, held);
+  return { missing, cost: tickets ? [item.promotion, tickets] : [item.diamonds, promotionPrice(missing, vip)] };
+}
 
 /** Diamonds for tickets that are missing. Players without a VIP level pay as those of the first. */
 export function promotionPrice(missing: number, vip: number): number {

@@ -1,3 +1,4 @@
+import { BuildAttrKind, companyBonus, type Company } from '../company/companyRules';
 import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
 
@@ -133,6 +134,9 @@ export const contestsLeft = (player: { GetTourCount(): number; GetTourBuyCount()
 
 /** Attempts that a VIP level may buy in a day. */
 export const mostAttempts = (vip: number): number => settings().buy_zd[Math.max(1, vip) - 1];
+
+/** Dollars an hour from a venue, with what the player's department adds. */
+export const venueIncome = ({ times_award }: Row<'tb_xhyc'>, company: Company): number => times_award * (1 + companyBonus(company, BuildAttrKind.MARKET) / 100);
 
 /** When a venue pays next, in seconds: after each period, and when it falls back to the town. The server needs a moment for it. */
 export function nextPayout({ award_time }: Row<'tb_xhyc'>, { since, end, now }: { since: number; end: number; now: number }): number {

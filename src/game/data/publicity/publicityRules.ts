@@ -72,8 +72,20 @@ export const chanceOf = (chances: readonly number[]): number =>
     chances.reduce((sum, chance) => sum + chance, 0),
   );
 
-/** Dollars an hour from the chains that a player has bought. */
-export const chainIncome = (bought: number): number => Template.data.tb_yxtz.reduce((sum, { id, add_money }) => sum + (id <= bought ? add_money : 0), 0);
+/** Dollars an hour from a chain, with what the player's department adds. */
+export const chainIncome = ({ add_money }: Chain, company: Company): number => add_money * (1 + companyBonus(company, BuildAttrKind.PUBLICITY) / 100);
+
+/** The same from all chains that a player has bought. */
+export const chainsIncome = (player: Company & { GetXcbYxShouGouId(): number }): number =>
+  Template.data.tb_yxtz.filter(({ id }) => id <= player.GetXcbYxShouGouId()).reduce((sum, chain) => sum + chainIncome(chain, player), 0);
+
+/** What an investment brings a chain further. */
+export const INVESTMENT = 5;
+/** Investments of a request for many. */
+const MANY = 10;
+
+/** Investments that such a request takes at most: with luck fewer bring a chain to the table. */
+export const manyInvestments = ({ invest_limit }: Chain, exp: number): number => Math.min(MANY, Math.ceil((invest_limit - exp) / INVESTMENT));
 
 /** One more lot of investments: its price, how many it brings, and how many lots a day may be bought. */
 export function investmentLot(bought: number, vip: number): { price: number; count: number; most: number } {

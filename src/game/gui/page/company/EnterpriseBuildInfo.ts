@@ -85,7 +85,7 @@ export class EnterpriseBuildInfo extends Page<QiYe_JZUI> {
     view.lab_title.text = level ? `Lv.${level} ${name}${next ? ` ${HtmlFormat.addHtmlColor('+1', '#a6ff7a')}` : ''}` : name;
     const rise =
       level && next
-        ? green(`&nbsp;&nbsp;(&nbsp;+&nbsp;${EnterpriseTool.getBuildAttrStr1([add_atr[0], next.add_atr[1]], false).replaceAll('&nbsp;', '')})`)
+        ? green(`&nbsp;&nbsp;(&nbsp;+&nbsp;${EnterpriseTool.getBuildAttrStr1([add_atr[0], next.add_atr[1] - add_atr[1]], false).replaceAll('&nbsp;', '')})`)
         : '';
     view.lab_attr.text = StringU.substitute(EnterpriseTool.getBuildAttrStr(add_atr), rise, rise).replace(/<br>$/, '');
   }

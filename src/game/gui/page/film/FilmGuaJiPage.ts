@@ -8,7 +8,7 @@ import type { MovieInfo } from '../../../data/film/filmRecords';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { paidAtEnd } from '../../../data/film/filmRun';
-import { MAX_TUIGUANG_LV, promotionNeed, promotionPrice } from '../../../data/film/filmRules';
+import { MAX_TUIGUANG_LV, nextPush, promotionNeed, type Push } from '../../../data/film/filmRules';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
@@ -52,9 +52,8 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   private _is_over = false;
   /** Somebody has tried to promote it: the tutorial needs to show that no more. */
   hasTried = false;
-  /** Promotion tickets that the player has, and that the present level needs. */
+  /** Promotion tickets that the player has. */
   private _cost = 0;
-  private _cost_money = 0;
   /** Level and rate as they were shown last. */
   private _old_lv = 0;
   private _old_num = 0;
@@ -154,16 +153,16 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   }
 
   private drawLevel(moving: boolean): void {
-    const { view, _data: film, _cost: tickets } = this;
+    const { view, _data: film } = this;
     const top = film.lv >= MAX_TUIGUANG_LV;
     view.txt_lv.text = L.GetLang(751, film.lv);
     view.txt_note.text = L.GetLang(top ? 752 : 753);
     view.btn_get.visible = view.btn_tui.visible = !top;
     view.btn_get2.visible = top;
-    this._cost_money = top ? 0 : promotionNeed(film.lv, film.type);
-    view.image_cost.skin = `ui/icon/item_${top || tickets > 0 ? item.promotion : item.diamonds}.png`;
-    view.txt_cost.text = top ? 'MAX' : `${tickets > 0 ? this._cost_money : this.price}`;
-    this.moveBar(top ? 1 : film.exp / this._cost_money, moving && film.lv !== this._old_lv, moving);
+    const [currency, price] = top ? [item.promotion, 'MAX'] : this.next.cost;
+    view.image_cost.skin = `ui/icon/item_${currency}.png`;
+    view.txt_cost.text = `${price}`;
+    this.moveBar(top ? 1 : film.exp / promotionNeed(film.lv, film.type), moving && film.lv !== this._old_lv, moving);
     this.moveRate(moving && !top);
     this._old_lv = film.lv;
     this._old_num = film.shouyi;
@@ -220,23 +219,23 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     if (!this.scope.accepts(LOCK)) return;
     if (film.lv >= MAX_TUIGUANG_LV) return uiRoot.topUnder.showTip(L.GetLang(196));
     if (this._cost <= 0) return this.buyTickets();
+    const { cost } = this.next;
     if (!this.scope.pay(() => network.call_video_tuiguang(this._index), LOCK)) return;
-    uiRoot.top.moneyCommonEffect([item.promotion, this._cost_money], CommonShowEff.TYPE_USE_MONEY, view.btn_tui);
+    uiRoot.top.moneyCommonEffect(cost, CommonShowEff.TYPE_USE_MONEY, view.btn_tui);
   }
 
-  /** Tickets that are missing for the next level, and what they cost in diamonds. */
-  private get missing(): number {
-    return this._cost_money - this._data.exp;
-  }
-
-  private get price(): number {
-    return promotionPrice(this.missing, this.player.GetVip());
+  /** What the next push takes, and how many tickets the level still needs. */
+  private get next(): Push {
+    return nextPush(this._data, this._cost, this.player.GetVip());
   }
 
   private buyTickets(): void {
-    const { missing, price } = this;
+    const {
+      missing,
+      cost: [, price],
+    } = this.next;
     const slot = CommonUsePage.FROM_FILM_GUAJI;
-    if (missing < 0 || CommonUsePage.isSelectCheckBox(slot)) return this.pay();
+    if (!missing || CommonUsePage.isSelectCheckBox(slot)) return this.pay();
     const text = L.GetLang(198, HtmlFormat.addHtmlColor(missing, TeaStyle.COLOR_RED));
     this._app.uiRoot.general.open(PageDef.COMMON_USE, (page) =>
       page.setInfo(text, 2, { currency: CommonUsePage.TYPE_DIAMOND, cost: price, button: L.GetLang(199), slot, done: () => this.pay() }),
@@ -246,7 +245,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   private pay(): void {
     const { uiRoot, network } = this._app;
     const { player } = this;
-    if (player.GetDiamond() < this.price) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
+    if (player.GetDiamond() < this.next.cost[1]) uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     else this.scope.pay(() => network.call_video_tuiguang(this._index));
   }
 }

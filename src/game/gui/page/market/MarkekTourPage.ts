@@ -3,7 +3,7 @@ import { VENUE_KEPT } from '../../../../hanlder/results';
 import type { ShiChangBu2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
-import { isTourLeft, tourLevel, tourLevels } from '../../../data/market/marketRules';
+import { isTourLeft, tourLevel, tourLevels, venueIncome } from '../../../data/market/marketRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import type { TourInfo } from '../../../data/market/tourRecords';
@@ -206,7 +206,8 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     const slots = app.marketMgr.tourSlots;
     const open = slots.filter(({ flag }) => flag);
     const held = open.flatMap(({ index }) => readRecord<TourInfo>(this.player.GetTourInfo(index!)) ?? []);
-    const income = held.reduce((sum, { id }) => sum + (Template.getXhycTempById(id)?.times_award ?? 0), 0);
+    const venues = held.flatMap(({ id }) => Template.getXhycTempById(id) ?? []);
+    const income = venues.reduce((sum, venue) => sum + venueIncome(venue, this.player), 0);
     view.list_gym.array = slots;
     view.lab_block_profit.text = L.GetLang(INCOME, EnumToString.sampleNum(income));
     view.lab_my_gym.text = L.GetLang(VENUES, held.length, open.length);

@@ -31,7 +31,7 @@ export class MyGymRender extends Cell('component.ShiChangBu2T_WDYCCGUI') {
     const { view, app, scope, withdraw } = this;
     const venue = Template.getXhycTempById(held.id);
     if (!venue) return;
-    venueCard(view, venue);
+    venueCard(view, venue, this.player);
     this.rewards.show(venue.goods_award);
     view.lab_name.text = L.GetLang(NAME, MarketMgr.MARKET_PVP_SMALL_NAME[venue.level_type - 1], venue.gym_name, venue.session);
     const places = numbered(view, 'view_star_');

@@ -34,7 +34,7 @@ export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
   show({ venue, holder }: Venue): void {
     const { view, app, scope } = this;
     const isOwn = holder.guid === this.player.getGuid();
-    venueCard(view, venue);
+    venueCard(view, venue, this.player);
     this.rewards.show(venue.goods_award);
     view.img_own.skin = `ui/tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
     view.lab_name.text = venue.session;

@@ -6,7 +6,7 @@ import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
-import { chainIncome } from '../../../data/publicity/publicityRules';
+import { chainIncome, chainsIncome, manyInvestments } from '../../../data/publicity/publicityRules';
 import { Template, type Row } from '../../../data/Template';
 import { vipRow } from '../../../data/shop/vipRow';
 import { PLAYERDATA_INT_BYTE19, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_XCB_YX_EXP, PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME } from '../../../object/PlayerDataField';
@@ -29,7 +29,6 @@ const TALKS = '谈判次数: {0}/{1}';
 const FIRST_THE_OTHER = '请先收购上一个院线';
 const OPENS = '达到{0}后开启';
 const POOR = '美金不足';
-const TEN = 10;
 
 /** Cinema chains: invested in one after the other, and won at the table. */
 export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
@@ -57,9 +56,9 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     scope.on(carousel, 'change', () => this.updateInfo(carousel.selectIndex));
 
     helpBox(scope, { button: view.btn_build_help, box: view.box_build_help, catcher: view.img_build_mask });
-    this.hold = new TrainHold(scope, view.btn_invest, () => this.invest(1, true));
-    scope.on(view.btn_invest, 'click', () => this.invest(1));
-    scope.on(view.btn_invest_ten, 'click', () => this.invest(TEN));
+    this.hold = new TrainHold(scope, view.btn_invest, () => this.invest(false, true));
+    scope.on(view.btn_invest, 'click', () => this.invest(false));
+    scope.on(view.btn_invest_ten, 'click', () => this.invest(true));
     scope.click(view.btn_talk, () => this.talk());
     scope.result(INVESTED, ({ award, crit, exp }) => {
       uiRoot.topUnder.showReward(award);
@@ -121,13 +120,18 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     view.lab_build_limit.visible = !isBought && !!refusal;
     view.lab_build_limit.text = refusal;
     view.box_build_btns.visible = view.lab_build_count.visible = !isBought && !refusal;
-    const total = chainIncome(bought);
+    const total = chainsIncome(player);
     view.lab_build_total.text = StringU.substitute(PER_HOUR, EnumToString.sampleNum(total));
-    view.lab_build_income.text = StringU.substitute(PER_HOUR, EnumToString.sampleNum(chain.add_money));
+    view.lab_build_income.text = StringU.substitute(PER_HOUR, EnumToString.sampleNum(chainIncome(chain, player)));
     view.jinbi.repeat(total > 0);
     this.rewards!.show(chain.buy_award);
     this.stopClock?.();
     if (view.box_build_btns.visible) this.updateInvestCost();
+  }
+
+  /** Investments that a button makes. */
+  private times(many: boolean): number {
+    return many ? manyInvestments(this.chain, this.player.GetXcbYxExp()) : 1;
   }
 
   private get isTalking(): boolean {
@@ -154,7 +158,7 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
       label.color = TeaStyle.price(cost <= player.GetDollar());
     };
     price(view.lab_invest, chain.invest_cost[1]);
-    price(view.lab_invest_ten, TEN * chain.invest_cost[1]);
+    price(view.lab_invest_ten, this.times(true) * chain.invest_cost[1]);
 
     const [period, each] = invest_recovery;
     const next = player.GetXcbYxTouZiTime() + period;
@@ -174,11 +178,12 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
   // ---- Investing ------------------------------------------------------------------------------------------------------------
 
   /** Held down, the button goes on by itself until something is missing. */
-  private invest(times: 1 | typeof TEN, held = false): void {
+  private invest(many: boolean, held = false): void {
     const { _view: view, _app: app, chain } = this;
     const { uiRoot, network, directorMgr } = app;
     const { player } = this;
-    const button = times === 1 ? view.btn_invest : view.btn_invest_ten;
+    const button = many ? view.btn_invest_ten : view.btn_invest;
+    const times = this.times(many);
     const cost = times * chain.invest_cost[1];
     if (!held) TweenBtnEff.BtnTweenThree(button);
     const refuse = (run: () => void): void => {
@@ -187,7 +192,7 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     };
     if (this.isTalking) return refuse(() => this.talk());
     const isPoor = player.GetDollar() < cost;
-    if (times === 1 && isPoor) {
+    if (!many && isPoor) {
       return refuse(() => {
         uiRoot.topUnder.showTip(POOR);
         if (!held && app.passExamine && directorMgr.isBuyDollar()) uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE);
@@ -195,7 +200,7 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     }
     if (player.GetXcbYxTouZi() < times) return refuse(() => void uiRoot.general.open(PageDef.PUBLICILY_BUY_TOUZI_TIMES_PAGE));
     if (isPoor) return refuse(() => void (app.passExamine && directorMgr.isBuyDollar() && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)));
-    const isPaid = this.scope.pay(() => network.call_xcb_touzi(times === 1 ? 0 : 1), held ? 0 : undefined);
+    const isPaid = this.scope.pay(() => network.call_xcb_touzi(many ? 1 : 0), held ? 0 : undefined);
     if (isPaid && !held) uiRoot.top.moneyCommonEffect([item.dollars, cost], CommonShowEff.TYPE_USE_MONEY, button);
   }
 

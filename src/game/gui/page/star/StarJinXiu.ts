@@ -124,9 +124,10 @@ export class StarJinXiu extends StarTab {
 
     const skill = Template.getStar_skillTempById(starTemp?.skill ?? 0);
     const raised = next.skill > level;
-    const change = level === 1 ? UNLOCKED : raised ? NEXT_LEVEL : '';
+    const known = level > 0 ? ` Lv.${level}` : raised ? '' : ` ${L.GetLang(NOT_LEARNED)}`;
+    const change = !raised ? '' : level > 0 ? NEXT_LEVEL : UNLOCKED;
     view.image_jinxiu_spell.skin = skill ? `${Path.icon}${skill.icon}.png` : '';
-    view.txt_jinxiu_spell_name.text = `${skill?.name ?? ''}${level > 0 ? ` Lv.${level}` : ` ${L.GetLang(NOT_LEARNED)}`}${HtmlFormat.addHtmlColor(change, TeaStyle.COLOR_GREEN)}`;
+    view.txt_jinxiu_spell_name.text = `${skill?.name ?? ''}${known}${HtmlFormat.addHtmlColor(change, TeaStyle.COLOR_GREEN)}`;
     view.txt_jinxiu_spell_desc.text = app.starMgr.starSpellInfo(starId, skill, raised);
 
     const costs = rewardsOf((this._costArr = next.cost));
