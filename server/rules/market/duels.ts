@@ -125,13 +125,15 @@ function endSeason(player: Player, season: number, rank: number): void {
   const { data, world } = player;
   const season_start = startOfMonth(world, season - 1);
   if (SEASONS.some((place) => readRecord<TrumpCardSeasonLog>(data.GetTrumpCardSeasonLog(place))?.season_start === season_start)) return;
+  // Its line in the log counts as paid in saves of earlier versions, so this is asked before there is one.
+  const isFirst = payOnce(player, 'duel season', season_start);
   const points = data.GetTrumpCardScore();
   const log: TrumpCardSeasonLog = { season, jifen: points, rank, season_start, season_ent: startOfMonth(world, season) - 1 };
   for (const place of SEASONS.slice(1).reverse()) data.SetTrumpCardSeasonLog(place, data.GetTrumpCardSeasonLog(place - 1));
   data.SetTrumpCardSeasonLog(0, JSON.stringify(log));
   data.SetTrumpCardScore(Math.floor(KEPT * points));
+  if (!isFirst) return;
   const memory = memoryOf(player);
-  if (!payOnce(player, 'duel season', season_start)) return;
   const reward = give(player, seasonReward(tierOf(points)));
   // Of several that were missed, all that they brought is told.
   memory.season = { old_jifen: memory.season?.old_jifen ?? points, jifen: data.GetTrumpCardScore(), reward: [...(memory.season?.reward ?? []), ...reward] };
