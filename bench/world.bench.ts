@@ -10,9 +10,11 @@ const TOWNS = [10, 1000, 20_000];
 const rows: [what: string, figure: keyof Figures, unit: string, limit: number][] = [
   ['longest silence while the day turns', 'evening', 'ms', 250],
   ['longest silence while the ranking week ends', 'closing', 'ms', 250],
-  ['the largest record that it writes', 'record', 'KB', 250],
+  ['longest silence while the month of duels ends', 'month', 'ms', 250],
+  ['the largest record that these write', 'record', 'KB', 250],
   ['a login after the evening', 'afterEvening', 'ms', 50],
   ['a login after the ranking week', 'afterClosing', 'ms', 50],
+  ['a login after the month', 'afterMonth', 'ms', 50],
   ['the first ranking right after a start', 'first', 'ms', 1000],
   ['the ranking of the day', 'ranking', 'ms', 5],
   ['the nominees for an award', 'nominees', 'ms', 5],

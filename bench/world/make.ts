@@ -28,6 +28,12 @@ for (let n = 0; n < count; n++) {
     guest.ask(Protocols.CMSG_GM_COMMAND, { gm_commands: `@building ${type} ${level}` });
     guest.ask(Protocols.CMSG_STOCK_CREATION);
   }
+  // All of them duel.
+  world.act(() => {
+    const { data } = guest.player;
+    data.SetTrumpCardTotalCount(1);
+    data.SetTrumpCardScore((37 * n) % 5000);
+  });
   guest.leave();
   if (n % 100 === 0) clock.advance(1000);
 }

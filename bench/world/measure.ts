@@ -8,7 +8,7 @@ import { FileStorage } from '../../server/node/FileStorage';
 import { loadTables } from '../../server/node/tables';
 import { World } from '../../server/World';
 import { Guest } from './Guest';
-import { CLOSING, EVENING, nameOf, PLAYING, type Figures } from './plan';
+import { CLOSING, EVENING, MONTH, nameOf, PLAYING, type Figures } from './plan';
 
 const [folder, count] = [process.argv[2], Number(process.argv[3])];
 setFlagsFromString('--expose_gc');
@@ -88,8 +88,13 @@ silence();
 clock.advance(1000, CLOSING - 5000);
 largest = 0;
 const closing = silence();
-const record = largest / 1024;
 const afterClosing = logins(20);
+clock.advance(1000, MONTH - 60_000);
+silence();
+clock.advance(1000, MONTH - 5000);
+const month = silence();
+const record = largest / 1024;
+const afterMonth = logins(20);
 
-console.log(JSON.stringify({ evening, closing, record, afterEvening, afterClosing, first, ...lists, films, alone, request, memory: (heapUsed + external) / 2 ** 20, start: start / 1000 } satisfies Figures));
+console.log(JSON.stringify({ evening, closing, month, record, afterEvening, afterClosing, afterMonth, first, ...lists, films, alone, request, memory: (heapUsed + external) / 2 ** 20, start: start / 1000 } satisfies Figures));
 process.exit();

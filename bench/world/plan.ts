@@ -3,6 +3,8 @@ export const OPENING = new Date(2030, 4, 1, 10).getTime();
 /** The first evening, and the midnight at which the first ranking week ends. */
 export const EVENING = new Date(2030, 4, 1, 21).getTime();
 export const CLOSING = new Date(2030, 4, 6).getTime();
+/** The midnight at which the first season of duels ends. */
+export const MONTH = new Date(2030, 5, 1).getTime();
 /** So many are in the game at a time, if there are as many. */
 export const PLAYING = 1000;
 
@@ -12,9 +14,11 @@ export const nameOf = (n: number): string => `director ${n}`;
 export interface Figures {
   evening: number;
   closing: number;
+  month: number;
   record: number;
   afterEvening: number;
   afterClosing: number;
+  afterMonth: number;
   first: number;
   ranking: number;
   nominees: number;

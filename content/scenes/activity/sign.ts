@@ -11,6 +11,7 @@ export const sign: SceneNode = box(
   { name: 'box_sign', width: 720, height: 1280, clickThrough: true, visible: false },
   golden({ text: '天天签到', x: 220, y: 120, width: 460, height: 100, ...centred, fontSize: 78, angle: -4 }),
   golden({ text: '巨星来报到!', x: 220, y: 224, width: 460, height: 90, ...centred, fontSize: 60, angle: -4 }),
+  bright({ text: '每日0:00更新，漏了的第二天可以补签', x: 220, y: 316, width: 480, height: 36, ...centred, fontSize: type.small }),
   figure({ name: 'img_host', x: 130, y: 444, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 0.9, scaleY: 0.9 }),
   panel({ x: 8, y: 356, width: 704, height: 760 }),
   ...upTo(13).map((day) => inner('activity/HuoDongShiT_QRQD2', { name: `view_day${day + 1}`, ...place(day) })),

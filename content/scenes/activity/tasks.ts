@@ -11,7 +11,10 @@ export const tasks: SceneNode = box(
     { x: 20, y: 60, width: 240, height: 246, clipped: true, noInput: true },
     figure({ name: 'image_avacom', x: 110, y: 472, anchorX: 0.5, anchorY: 1, width: 240, height: 400 }),
   ),
-  speech({ x: 266, y: 262, tail: 20, width: 420, height: 110 }, ink({ text: '导演，你来啦！\n完成任务，打开宝箱吧~', x: 20, width: 380, height: 106, ...centred, leading: 8 })),
+  speech(
+    { x: 266, y: 262, tail: 20, width: 420, height: 110 },
+    ink({ text: '完成任务，打开宝箱吧！\n每日21:00重置，别忘了领~', x: 20, width: 380, height: 106, ...centred, leading: 8 }),
+  ),
   plate({ x: 14, y: 296, width: 692, height: 150 }),
   picture({ name: 'img_huoyue', skin: 'ui/icon/item_19.png', x: 64, y: 374, ...middle, width: 76, height: 76 }),
   bar({ name: 'pro_huoyue', x: 100, y: 386, width: 530, height: 20, value: 0.4 }),

@@ -91,7 +91,7 @@ export const scenes: Scenes = {
   'activity/GuaFenZuanShi': {
     nodes: [
       scenery(skin('rays_violet'), { name: '_rays', x: 360, y: 470, width: 1100, height: 1100, alpha: 0.6 }),
-      panel({ x: 50, y: 330, width: 620, height: 600 }),
+      panel({ x: 50, y: 330, width: 620, height: 640 }),
       ribbon('瓜分钻石', { x: 150, y: 288 }),
       picture({ skin: skin('inset'), x: 90, y: 396, width: 540, height: 220 }),
       picture({ skin: 'ui/vip/tu_zs6.png', x: 360, y: 506, ...middle, scaleX: 1.1, scaleY: 1.1 }),
@@ -101,6 +101,7 @@ export const scenes: Scenes = {
       box({ name: 'box_paishe', x: 50, y: 800, width: 620, height: 110, clickThrough: true }, press('前往拍摄', { name: 'btn_paishe', x: 310, y: 56, width: 320 })),
       press('瓜 分', { name: 'btn_guafen', kind: 'green', x: 360, y: 856, width: 320, visible: false }),
       taken('img_yiguafen', '已瓜分', { x: 360, y: 856 }),
+      note({ text: '每日21:00重置', x: 60, y: 922, width: 600, height: 36, ...centred }),
       closeButton({ x: 658, y: 344 }),
     ],
     animations: { turn: turning },

@@ -13,7 +13,9 @@ import { BIT_IS_JITUAN_AWARD_START } from '../../../src/game/object/slots/player
 import { TICKET_TYPE_DAMAI } from '../../../src/game/object/slots/scenario';
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { GROUP_BOX_OPENED, GROUP_TASK_DROPPED, GROUP_TASK_PAID, GROUP_TASK_TAKEN } from '../../../src/hanlder/results';
+import { lot } from '../../../src/utils/lot';
 import { MathU } from '../../../src/utils/MathU';
+import { gameDay } from '../../calendar';
 import { TASK_DONE, TASKS, type Group, type Reached } from './Group';
 import { membership } from './membership';
 import type { Player } from '../../Player';
@@ -104,15 +106,20 @@ export function workOnTask(player: Player, isMeant: (task: Task) => boolean, tim
 type Chest = Row<'tb_task_award'>;
 
 const chestMark = ({ id }: Chest): number => BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS);
-const chestAward = ({ id, award }: Chest): number[] => [...award, ...((id - 1) % CHESTS < RICH ? [] : some(EXTRAS, 1)[0])];
+/** What a chest holds on a day: the same whether it is opened or sent. */
+const chestAward = (player: Player, { id, award }: Chest, day: number): number[] => [
+  ...award,
+  ...((id - 1) % CHESTS < RICH ? [] : EXTRAS[Math.floor(lot('chest', player.id, id, day) * EXTRAS.length)]),
+];
 
-/** What lies in the chests of a level that so many points open, but for those that a player has opened. */
-export function chestsLeft({ data }: Player, { level, points }: Omit<Reached, 'day'>): number[] {
+/** What lies in the chests that a day has opened, but for those that a player has emptied. */
+export function chestsLeft(player: Player, { day, level, points }: Reached): number[] {
+  const { data } = player;
   const chests = Template.data.tb_task_award.filter(
     (chest) => Math.ceil(chest.id / CHESTS) === level && chest.factor <= points && !data.GetPlayerBit(chestMark(chest)),
   );
   for (const chest of chests) data.SetPlayerBit(chestMark(chest), true);
-  return chests.flatMap(chestAward);
+  return chests.flatMap((chest) => chestAward(player, chest, day));
 }
 
 /** Takes the task that a member has done, which works for the common points. Returns what it brings. */
@@ -127,9 +134,9 @@ function takeTask(player: Player, group: Group, place: number): readonly number[
 
 /** What a member has earned by today's tasks and not taken, who leaves the group. */
 export function workLeft(player: Player, group: Group): number[] {
-  const { data } = group;
+  const { data, notes } = group;
   const award = takeTask(player, group, group.placeOf(player.id));
-  return [...award, ...chestsLeft(player, { level: data.GetTaskOpenLv(), points: data.GetTaskJinDu() })];
+  return [...award, ...chestsLeft(player, { day: notes.day, level: data.GetTaskOpenLv(), points: data.GetTaskJinDu() })];
 }
 
 export const groupTasks: Rules = {
@@ -173,7 +180,7 @@ export const groupTasks: Rules = {
     },
     ready: (player, { factor }) => membership(player)!.group.data.GetTaskJinDu() >= factor,
     mark: ['PlayerBit', chestMark],
-    reward: (_player, chest) => chestAward(chest),
+    reward: (player, chest) => chestAward(player, chest, gameDay(player.world)),
     told: (player, award, { id }) => player.tell(GROUP_BOX_OPENED, { id, award }),
     refused: { type: code.OPRATE_JITUAN_TOTAL_TASK, taken: code.OPRATE_JITUAN_TOTAL_TASK_GET, ready: code.OPRATE_JITUAN_TOTAL_TASK_JIN_DU },
   }),

@@ -10,6 +10,7 @@ import type { Player } from '../../Player';
 import { standing } from '../../Standing';
 import type { World } from '../../World';
 import { madeLine, ownLine } from './battle';
+import { endedFor, pointsOf, worthNow, worthOf } from './duelPoints';
 import { signedStars } from '../star/starRecords';
 
 /* Who duels in the town: players, and those who are made up. Number and day say how far the latter have got. */
@@ -42,23 +43,24 @@ const RANKED = 'ranked';
 const players = standing((player) => {
   const { id, data } = player;
   const lists = isIn(player) ? [OPEN, ...(data.GetTrumpCardTotalCount() ? [RANKED] : [])] : [];
-  return lists.map((list) => ({ list, value: data.GetTrumpCardScore(), thing: id }));
+  return lists.map((list) => ({ list, value: worthOf(data.GetTrumpCardScore(), endedFor(player)), thing: id }));
 });
 
 function made(world: World): Order<Person> {
   const day = gameDay(world);
-  return new Order(town(world).map((person, turn) => ({ value: madePoints(person, day), age: LAST, turn, thing: person })));
+  return new Order(town(world).map((person, turn) => ({ value: worthNow(world, madePoints(person, day)), age: LAST, turn, thing: person })));
 }
 
-const duellistFrom = (world: World, { value: points, thing }: Ranked<Person | string>): Duellist => ({
-  person: typeof thing === 'string' ? personFrom(world.player(thing)) : thing,
-  points,
-});
+function duellistFrom(world: World, { thing }: Ranked<Person | string>): Duellist {
+  if (typeof thing !== 'string') return { person: thing, points: madePoints(thing, gameDay(world)) };
+  const player = world.player(thing);
+  return { person: personFrom(player), points: pointsOf(player) };
+}
 
 /** Who is free to duel with somebody who has so many points, the best first: all who are made up, and as many players above and below. */
 export function duellistsNear(world: World, points: number, count: number, isFree: (id: string) => boolean): Duellist[] {
   const open = players(world).list(OPEN);
-  const below = open.ahead({ value: points, age: FIRST, turn: 0, thing: '' });
+  const below = open.ahead({ value: worthNow(world, points), age: FIRST, turn: 0, thing: '' });
   const next = (from: number, step: number): Ranked<string>[] => {
     const found: Ranked<string>[] = [];
     for (let place = from; found.length < count; place += step) {
@@ -76,11 +78,9 @@ export function duellistsNear(world: World, points: number, count: number, isFre
 export const ranked = (world: World, count: number): Duellist[] =>
   part(together<Person | string>([players(world).list(RANKED), made(world)]), 0, count).map((one) => duellistFrom(world, one));
 
-/** All players of the ranking. */
-export const rankedPlayers = (world: World): Player[] =>
-  players(world)
-    .ids(RANKED)
-    .map((id) => world.player(id));
+/** The whole ranking in its order, by ids. */
+export const rankedIds = (world: World): string[] =>
+  [...together<Person | string>([players(world).list(RANKED), made(world)])].map(({ thing }) => (typeof thing === 'string' ? thing : thing.guid));
 
 /** Somebody's place, 0 for none. */
 export function rankOf({ world, id }: Player): number {

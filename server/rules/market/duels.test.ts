@@ -157,15 +157,46 @@ it('ends a season with the month, and pays places by letter once', () => {
     Template.data.tb_wpdjscore[0].rank_reward.map((value, index) => (index % 2 ? 7 * value : value)).join(),
   );
 
-  // The clock was ahead: the month ends once more, and brings nothing.
+  // The clock was behind: the month ends once more, brings nothing, and takes nothing that was won since.
+  game.change(({ data }) => data.SetTrumpCardScore(15000));
   for (const days of [-25, 25]) {
     game.change(() => void (world.skipped.days += days));
     world.clock.advance(11_000);
   }
-  expect([me().GetTrumpCardScore(), renew().includes('season_info')]).toEqual([12000, false]);
+  expect([me().GetTrumpCardScore(), renew().includes('season_info')]).toEqual([15000, false]);
 
   let info: TrumpCardRankInfo | undefined;
   game.network.addHanlder(DUELLISTS_RANKED.kind, game, (_, told) => (info = JSON.parse(told.info as string) as TrumpCardRankInfo));
   game.ask((network) => network.call_local_rank(2, ''));
-  expect(info!.ranks[info!.my_rank - 1]).toMatchObject({ guid: game.player.id, val: 12000 });
+  expect(info!.ranks[info!.my_rank - 1]).toMatchObject({ guid: game.player.id, val: 15000 });
+});
+
+it('ends seasons for who is away when they come back, and shows them in the right place until then', () => {
+  const ben = enter('Ben', 90);
+  const setPoints = (of: TestGame, points: number) =>
+    of.change(({ data }) => {
+      data.SetTrumpCardScore(points);
+      data.SetTrumpCardTotalCount(1);
+    });
+  setPoints(ben, 30000);
+  setPoints(game, 29000);
+  ben.leave();
+  const list = () => {
+    let info: TrumpCardRankInfo | undefined;
+    game.network.addHanlder(DUELLISTS_RANKED.kind, game, (_, told) => (info = JSON.parse(told.info as string) as TrumpCardRankInfo));
+    game.ask((network) => network.call_local_rank(2, ''));
+    return info!.ranks.slice(0, 2).map(({ guid, val }) => [guid === ben.player.id ? 'Ben' : 'Ada', val]);
+  };
+  for (const month of [5, 6]) game.sleepUntil(1000 * (dateOf(month) + 60));
+  game.world.clock.advance(30_000);
+  expect(list()).toEqual([
+    ['Ben', 10800],
+    ['Ada', 10440],
+  ]);
+  setPoints(game, 11000);
+  expect(list()[0]).toEqual(['Ada', 11000]);
+  const { player } = new TestGame(world, 'Ben');
+  const lines = [0, 1, 2].map((line) => player.data.GetTrumpCardSeasonLog(line));
+  expect(lines.map((line) => line && (JSON.parse(line) as TrumpCardSeasonLog).rank)).toEqual([1, 1, '']);
+  expect([player.data.GetTrumpCardScore(), list()[1]]).toEqual([10800, ['Ben', 10800]]);
 });

@@ -1,27 +1,26 @@
 import { BuildAttrKind, companyBonus } from '../../../src/game/data/company/companyRules';
 import { item } from '../../../src/game/data/item';
-import type { TrumpCardLog, TrumpCardRivalInfo, TrumpCardSeasonLog } from '../../../src/game/data/market/marketRecords';
+import type { TrumpCardLog, TrumpCardRivalInfo } from '../../../src/game/data/market/marketRecords';
 import { tierOf, winPoints } from '../../../src/game/data/market/marketRules';
 import { multiplied } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { DUEL_FOUGHT, DUEL_SETTLED, DUELLISTS_RANKED, type DuelSeason } from '../../../src/hanlder/results';
-import { dayOf, monthOf, startOfMonth } from '../../calendar';
+import { DUEL_FOUGHT, DUEL_SETTLED, DUELLISTS_RANKED } from '../../../src/hanlder/results';
+import { dayOf } from '../../calendar';
 import { post } from '../people/letters';
 import { personFrom, personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import type { World } from '../../World';
 import { battle, sideOf } from './battle';
 import { claim } from '../claims';
 import { countFor } from '../drops';
-import { defenders, duellistsNear, duelLineUpOf, PLACES, playerLine, ranked, rankedPlayers, rankOf, type Duellist } from './duellists';
+import { defenders, duellistsNear, duelLineUpOf, PLACES, playerLine, ranked, rankOf, type Duellist } from './duellists';
+import { enterSeason, keepPoints, keepSeason, memoryOf } from './duelSeasons';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
-import { payOnce } from '../periods';
 import { numbersOf } from '../numbersOf';
 import { count, reach } from '../quest/progress';
 import { signedStars } from '../star/starRecords';
@@ -41,28 +40,12 @@ const PEACE = 3;
 const LAST_RECORD = 240;
 /** So many of them are kept. */
 const RECORDS = 30;
-const SEASONS = Array.from({ length: 10 }, (_, place) => place);
-/** The part of the points that a new season leaves. */
-const KEPT = 0.6;
 /** Places that the top list shows. */
 const TOP = 50;
 /** Days for which somebody who was away is paid at most. */
 const PAID = 7;
 
-// ---- What is remembered of a player -----------------------------------------------------------------------------------------
-
-interface Memory {
-  /** Points that they have seen last. */
-  seen: number;
-  /** Challenges that they have lost on a day. */
-  day: number;
-  lost: number;
-  /** The end of a season that they haven't heard of. */
-  season?: DuelSeason['season_info'];
-  /** The last day whose place was paid. */
-  paid?: number;
-}
-const memoryOf = ({ world, id }: Player): Memory => world.noteOf<Memory>('duels', id, { seen: 0, day: 0, lost: 0 });
+// ---- What happens to a player -----------------------------------------------------------------------------------------------
 
 const isInPeace = (player: Player): boolean => {
   const { day, lost } = memoryOf(player);
@@ -115,58 +98,11 @@ function dealRivals(player: Player): void {
   );
 }
 
-// ---- Seasons ----------------------------------------------------------------------------------------------------------------
-
-/** What a season brings to somebody of a tier. */
-const seasonReward = (tier: number): number[] => [item.prestige, 50 + 15 * tier, item.diamonds, 20 + 5 * tier];
-
-/** A season ends for a player, who may be away: only once, also when a clock that was ahead lets its month begin again. */
-function endSeason(player: Player, season: number, rank: number): void {
-  const { data, world } = player;
-  const season_start = startOfMonth(world, season - 1);
-  if (SEASONS.some((place) => readRecord<TrumpCardSeasonLog>(data.GetTrumpCardSeasonLog(place))?.season_start === season_start)) return;
-  // Its line in the log counts as paid in saves of earlier versions, so this is asked before there is one.
-  const isFirst = payOnce(player, 'duel season', season_start);
-  const points = data.GetTrumpCardScore();
-  const log: TrumpCardSeasonLog = { season, jifen: points, rank, season_start, season_ent: startOfMonth(world, season) - 1 };
-  for (const place of SEASONS.slice(1).reverse()) data.SetTrumpCardSeasonLog(place, data.GetTrumpCardSeasonLog(place - 1));
-  data.SetTrumpCardSeasonLog(0, JSON.stringify(log));
-  data.SetTrumpCardScore(Math.floor(KEPT * points));
-  if (!isFirst) return;
-  const memory = memoryOf(player);
-  const reward = give(player, seasonReward(tierOf(points)));
-  // Of several that were missed, all that they brought is told.
-  memory.season = { old_jifen: memory.season?.old_jifen ?? points, jifen: data.GetTrumpCardScore(), reward: [...(memory.season?.reward ?? []), ...reward] };
-}
-
-/** A season that has ended while the clock was ahead goes on, with the points that it had. */
-function resumeSeason(player: Player): void {
-  const { data, world } = player;
-  for (;;) {
-    const log = readRecord<TrumpCardSeasonLog>(data.GetTrumpCardSeasonLog(0));
-    if (!log || log.season_ent < world.seconds) return;
-    for (const place of SEASONS) data.SetTrumpCardSeasonLog(place, place + 1 < SEASONS.length ? data.GetTrumpCardSeasonLog(place + 1) : '');
-    data.SetTrumpCardScore(Math.max(data.GetTrumpCardScore(), log.jifen));
-  }
-}
-
-/** Seasons are months, each with a theme of its own. Of several that have passed only the first was fought. */
-function keepSeason(world: World): void {
-  const board = world.object('globalobject', 'global');
-  const season = monthOf(world) + 1;
-  const before = board.GetTrumpCardSeason();
-  if (season === before) return;
-  const places = before && before < season ? rankedPlayers(world).map((player) => ({ player, rank: rankOf(player) })) : [];
-  for (const { player, rank } of places) endSeason(player, before, rank);
-  board.SetTrumpCardSeason(season);
-  board.SetTrumpCardTheme(1 + ((season - 1) % Template.data.tb_wpdjzt.length));
-  board.SetTrumpCardThemeTime(startOfMonth(world, season));
-}
-
 // ---- Rules ------------------------------------------------------------------------------------------------------------------
 
 /** A player who was challenged hears of it, and half of the points moves. */
 function tellDefender(defender: Player, challenger: Player, won: boolean, points: number): void {
+  keepPoints(defender);
   const change = Math.floor(points / 2);
   addPoints(defender, won ? -change : change);
   note(defender, { attack: 0, win: won ? 0 : 1, name: challenger.data.GetName(), add_jifen: won ? -change : change });
@@ -182,6 +118,7 @@ export const duels: Rules = {
   /** The tab has opened: tells what has happened meanwhile. */
   trump_card_renewal(player) {
     needSystem(player, 'SYS_OPEN_UN_LOCK_WPDJ');
+    keepPoints(player);
     if (!RIVALS.every((place) => personIn(player, rivalAt(player, place)))) dealRivals(player);
     const memory = memoryOf(player);
     const points = player.data.GetTrumpCardScore();
@@ -212,6 +149,7 @@ export const duels: Rules = {
 
   trump_card_duel(player, { index }) {
     needSystem(player, 'SYS_OPEN_UN_LOCK_WPDJ');
+    keepPoints(player);
     const { data, world } = player;
     const rival = index < RIVALS.length ? rivalAt(player, index) : undefined;
     const person = personIn(player, rival);
@@ -277,11 +215,9 @@ export const duels: Rules = {
 
 export const duelHooks: Hooks = {
   ahead: { TrumpCardFreeTime: REFRESH },
-  enter(player) {
-    keepSeason(player.world);
-    resumeSeason(player);
-  },
+  enter: enterSeason,
   beats: [{ every: 10, run: keepSeason }],
+  rounds: [{ every: 10, visit: keepPoints }],
   turns: [
     {
       hour: 0,
@@ -289,6 +225,7 @@ export const duelHooks: Hooks = {
         const { data, world } = player;
         data.SetTrumpCardCount(0);
         if (!data.GetTrumpCardTotalCount()) return;
+        keepPoints(player);
         const rank = rankOf(player);
         const row = Template.data.tb_wpdjscore.find(({ rank_first, rank_over }) => rank >= rank_first && rank <= rank_over);
         const memory = memoryOf(player);

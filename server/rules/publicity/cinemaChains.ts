@@ -5,6 +5,7 @@ import {
   INVESTMENT,
   investmentLot,
   manyInvestments,
+  MOST_INCOME,
   nextChain,
   talkChance,
   TALKERS,
@@ -33,8 +34,6 @@ const DIAMONDS = 2;
 const HOUR = 3600;
 /** Income of less than so many seconds is paid without a word. */
 const WORTH_TELLING = 60;
-/** Income waits for so long, not longer. */
-const MOST_INCOME = 48 * HOUR;
 /** What an owner takes back of an investment after the last failure: one part in so many. */
 const TAKEN_BACK = 4;
 

@@ -12,6 +12,8 @@ export const GIG_IDLE = 0;
 export const GIG_RUNS = 1;
 /** Seconds before its end in which a gig counts as done. */
 export const GIG_DONE = 2;
+/** Income of cinema chains waits for so many seconds, not longer. */
+export const MOST_INCOME = 48 * 3600;
 /** Stars at a negotiation. */
 export const TALKERS = 5;
 /** What one of them adds to the chance at most, in percent. */

@@ -5,6 +5,7 @@ import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
+import { MOST_INCOME } from '../../../data/publicity/publicityRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { vipRow } from '../../../data/shop/vipRow';
@@ -43,6 +44,8 @@ const HOUR = 3600;
 const NO_INVITATIONS = 174;
 const TO_RECHARGE = '前往充值';
 const INCOME = '在过去的{0}个小时中，院线上映的电影为您带来了{1}的收入，请查收';
+/** Who was away for longer reads why there is no more. */
+const FULL = '（最多攒48小时哦）';
 /** What a main quest asks for: the letters. */
 const QUEST_LETTERS = 35;
 
@@ -93,7 +96,8 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
     this.checkRedPoint();
     scope.result(INCOME_COLLECTED, ({ award, time }) => {
       const money = HtmlFormat.addHtmlColor(EnumToString.sampleNum(award[1]), TeaStyle.COLOR_GREEN);
-      app.uiRoot.alert(StringU.substitute(INCOME, Math.round(time / HOUR), money), () => app.uiRoot.topUnder.showReward(award), '领 取');
+      const text = StringU.substitute(INCOME, Math.round(time / HOUR), money) + (time < MOST_INCOME ? '' : FULL);
+      app.uiRoot.alert(text, () => app.uiRoot.topUnder.showReward(award), '领 取');
     });
     scope.after(400, () => guideMgr.guide_sysopen_xcb === QUEST_LETTERS && this.addGuideEffect(view.btn_tab.items[TYPE_DEAL]));
     scope.add(() => (guideMgr.guide_sysopen_xcb = 0));
