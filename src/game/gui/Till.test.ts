@@ -4,6 +4,7 @@ import { tellTimeToAll } from '../../../server/rules/login/door';
 import { World } from '../../../server/World';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
+import { BOUGHT } from '../../hanlder/results';
 import { item } from '../data/item';
 import { Till } from './Till';
 
@@ -42,4 +43,49 @@ it('pays once for hasty taps, and again when the server is done with that, howev
   network.connect();
   clock.advance(100);
   expect(tap(0)).toBe(true);
+});
+
+it('tells that something was done when the server has done it, and not what it has refused or never heard', () => {
+  const game = new TestGame(new World());
+  const { network, player, app } = game;
+  const { clock } = game.world;
+  const till = new Till(app);
+  const places = (): number => app.player!.GetStarGrid();
+  const told: string[] = [];
+  const ask = (name: string): boolean =>
+    till.request(
+      () => network.call_open_grid(0),
+      places,
+      () => told.push(name),
+    );
+  game.change(({ data }) => data.SetDiamond(0));
+  ask('too dear');
+  clock.advance(1000);
+  game.change(() => give(player, [item.diamonds, 1e6]));
+  ask('place');
+  expect(told).toEqual([]);
+  clock.advance(1000);
+  till.request(
+    () => network.call_buy_something(1, 1, 0),
+    BOUGHT,
+    () => told.push('things'),
+  );
+  clock.advance(1000);
+  expect(told).toEqual(['place', 'things']);
+
+  // The line breaks; only when the player's objects have come anew can anybody say what became of it.
+  for (const [name, more] of [
+    ['lost', 0],
+    ['done, its answer lost', 1],
+  ] as const) {
+    ask(name);
+    network.close();
+    Object.assign(app, { isReconnect: true });
+    network.connect();
+    clock.advance(1000);
+    app.player!.SetStarGrid(places() + more);
+    Object.assign(app, { isReconnect: false });
+    clock.advance(1000);
+  }
+  expect(told.slice(2)).toEqual(['done, its answer lost']);
 });

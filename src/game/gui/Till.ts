@@ -1,7 +1,12 @@
 import type { GameApp } from '../../GameApp';
+import type { Told } from '../../hanlder/results';
+import { GameScope } from './base/GameScope';
 
 /** Milliseconds in which a second tap is one too many. */
 const PAUSE = 400;
+
+/** What tells that the server has done something: a result, or whatever reads differently then. */
+export type Proof = Told<unknown> | (() => unknown);
 
 /** Where everything is paid, one thing after the other: whoever taps twice, or again because the server is slow, pays once. */
 export class Till {
@@ -27,6 +32,28 @@ export class Till {
     this.busyUntil = clock.now + pause;
     request();
     this.isDone = network.follow();
+    return true;
+  }
+
+  /**
+   * The same for what somebody waits for: `done` runs when the server has done it, also where only the answer was lost with the line. Whoever
+   * taps after that has seen it, and means the next thing.
+   */
+  request(send: () => void, proof: Proof, done: () => void): boolean {
+    const { app } = this;
+    let isTold = false;
+    const read = typeof proof === 'function' ? proof : () => isTold;
+    const before = read();
+    if (!this.pay(send, 0)) return false;
+    const wait = new GameScope(app);
+    if (typeof proof === 'object') wait.result(proof, () => (isTold = true));
+    wait.frame(() => {
+      // Who leaves the game waits for nothing.
+      const isDone = !!app.player && read() !== before;
+      if (!isDone && app.player && (this.isBusy || app.isReconnect)) return;
+      wait.end();
+      if (isDone) done();
+    });
     return true;
   }
 }

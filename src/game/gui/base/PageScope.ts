@@ -8,15 +8,20 @@ import { result } from '../../../hanlder/results';
 import type { TextId } from '../../../ui/names';
 import { L } from '../../../utils/L';
 import { Sync } from '../../../utils/Sync';
+import { LoadEffect } from '../component/LoadEffect';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_PLAYER_BIT } from '../../object/PlayerDataField';
+import type { Proof } from '../Till';
 import { GameScope, type Hear } from './GameScope';
 import { RECONNECTED } from './pageEvents';
 
 const DOT = 'ui/tongyong/tishi_2.png';
 /** Milliseconds in which a second tap is one too many. */
 const PAUSE = 400;
+
+/** Milliseconds for which a page shows at most that it waits for an answer. */
+const LONGEST = 1000;
 
 /** What lists and bars of tabs tell when somebody chooses. */
 const CHOICES = new Set(['cellClick', 'select']);
@@ -67,6 +72,22 @@ export class PageScope extends GameScope {
    */
   pay(request: () => void, pause?: number): boolean {
     return this._app.uiRoot.till.pay(request, pause);
+  }
+
+  /**
+   * Sends a request like `pay`, and runs `done` once the server has done it, which shows in a result, or in something that reads differently
+   * then: `scope.request(() => network.call_open_grid(0), () => player.GetStarGrid(), () => this.close())`. What is refused, or lost with the
+   * line, leaves the page with all that was typed or chosen.
+   */
+  request(send: () => void, proof: Proof, done: () => void): boolean {
+    const { till, topUnder } = this._app.uiRoot;
+    if (!till.request(send, proof, done)) return false;
+    const wait = this.part();
+    const sign = new LoadEffect(topUnder);
+    wait.add(() => sign.destroy());
+    wait.after(LONGEST, () => wait.end());
+    wait.frame(() => void (till.isBusy || wait.end()));
+    return true;
   }
 
   /** Tells the player why something was refused, by a text for each reason: `scope.refusals(OPRATE_JITUAN_KICK, { [OPRATE_JITUAN_KICK_FIGHT]: 826 })`. */

@@ -29,6 +29,8 @@ const EXPERIENCE = 9;
 /** Counters of the main screen, by what flies to them; and where everything else goes. */
 const COUNTERS: Record<number, FlightPoint> = { 1: { x: 358, y: 77, edge: 'top' }, 2: { x: 358, y: 32, edge: 'top' }, 3: { x: 58, y: 58, edge: 'top' } };
 const ELSEWHERE: FlightPoint = { x: 390, y: 83, edge: 'top' };
+/** The middle of the screen. */
+const MIDDLE = { x: 360, y: 640 };
 /** The button of the main screen that has the bag. */
 const BAG: FlightPoint = { x: 690, y: 1080, edge: 'bottom' };
 
@@ -188,6 +190,8 @@ export class CommonShowEff extends Overlay<Node> {
 
   /** A place in the coordinates of all views. Of a control it is the middle, moved if wished. */
   private pointOf(place: FlightPoint, aside = 0, below = 0): Point {
+    // Its page may have closed while the server was asked.
+    if (place instanceof Node && !place.onStage) return MIDDLE;
     if (place instanceof Node) {
       const { x, y } = DisplayU.targetToPageView(place, { x: place.width / 2 + aside, y: place.height / 2 + below });
       return { x, y };
