@@ -405,6 +405,7 @@ export class Operation_Fields {
   /** No shares left to buy. */ static readonly OPRATE_QIYE_CIRCULATE = 6;
   /** Holding too small to sell. */ static readonly OPRATE_QIYE_OWN = 7;
   /** The friend's production is full. */ static readonly OPRATE_QIYE_SC_EXP_MAX = 8;
+  /** A friend was asked for help. */ static readonly OPRATE_QIYE_ASKED = 9;
 
   /** Saved games. */ static readonly OPRATE_SAVE = 100;
   /** The request was taken back, because what it changed could not be saved. */ static readonly OPRATE_SAVE_FAILED = 1;

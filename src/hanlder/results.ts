@@ -222,6 +222,8 @@ export const COMPANIES_FOUND = answer(MSG_STOCK_FIND_RANK, 'data').of<StockFindR
 export const NO_SHARES_LEFT = result(code.OPRATE_QIYE, code.OPRATE_QIYE_CIRCULATE);
 /** The player holds too few to sell any. */
 export const TOO_FEW_SHARES = result(code.OPRATE_QIYE, code.OPRATE_QIYE_OWN);
+/** A friend has heard that the player wants their help. */
+export const HELP_ASKED = result(code.OPRATE_QIYE, code.OPRATE_QIYE_ASKED);
 /** Nobody can help: the order is complete. */
 export const ORDER_FULL = result(code.OPRATE_QIYE, code.OPRATE_QIYE_SC_EXP_MAX);
 export const PRODUCTION_SEEN = answer(MSG_QIYE_QUERY_SHENGCHAN, 'info').of<QiYeShengChanInfo>();

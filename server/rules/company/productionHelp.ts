@@ -3,7 +3,7 @@ import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { FRIEND_BIT_QIYE_SC } from '../../../src/game/object/slots/social';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
-import { PRODUCTION_SEEN } from '../../../src/hanlder/results';
+import { HELP_ASKED, PRODUCTION_SEEN } from '../../../src/hanlder/results';
 import { MathU } from '../../../src/utils/MathU';
 import { lot } from '../../../src/utils/lot';
 import { closer, friendAt, friendsOf, setFlag } from '../people/bonds';
@@ -140,6 +140,7 @@ export const productionHelp: Rules = {
       renewDay(friend);
       noteRequest(friend, id, true);
     } else if (lot('help', guid, id, gameDay(world)) < WILLING) later(world, MathU.randomRange(1, SOON), 'helpOrder', { player: id, friend: guid });
+    player.tell(HELP_ASKED);
   },
 };
 

@@ -270,13 +270,14 @@ export class PJPresentMgr extends managed() {
 
   /** Tells the server that the player has seen a cup. */
   claimCup(cup: number, winner: PrizeNominee): void {
+    this.claimed = undefined;
     this.claim(CUP, PJPresentMgr.OSCAR_TEMP_IDS[cup], winner);
   }
 
   /** Takes a cup that the player has won, without its show; what follows comes when its reward was seen. */
   fastForward(cup: number, done: () => void, winner: PrizeNominee): void {
-    this.claimed = { id: PJPresentMgr.OSCAR_TEMP_IDS[cup], night: nextEvening(this.now), done };
     this.claimCup(cup, winner);
+    this.claimed = { id: PJPresentMgr.OSCAR_TEMP_IDS[cup], night: nextEvening(this.now), done };
   }
 
   /** What a cup brings in the player's block: pairs of item and count. */

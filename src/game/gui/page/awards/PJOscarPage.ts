@@ -8,7 +8,6 @@ import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { PJPresentMgr } from '../../../managers/PJPresentMgr';
-import { PLAYERDATA_INT_BYTE6 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -218,20 +217,20 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
 
   /** Ends the show of a cup. Whoever has won it gets it at once, others a gift. */
   private skip(): void {
-    const { cup, scope, view, _app: app } = this;
-    const { pjPresentMgr: awards, uiRoot, player } = app;
-    if (!this.act?.open || cup >= CUPS) return;
+    const { cup, scope, view, act, player, _app: app } = this;
+    const { pjPresentMgr: awards, uiRoot } = app;
+    if (!act?.open || cup >= CUPS) return;
     const winner = this.nominees(cup).find(({ win }) => win);
     if (!winner) return;
-    this.act.end();
-    view.box_notice.visible = false;
-    if (awards.isOwn(winner)) return awards.fastForward(cup, this.after(cup), winner);
-    awards.claimCup(cup, winner);
-    scope.until(
-      player,
-      PLAYERDATA_INT_BYTE6,
-      () => this.player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup],
+    const isOwn = awards.isOwn(winner);
+    scope.request(
+      () => (isOwn ? awards.fastForward(cup, this.after(cup), winner) : awards.claimCup(cup, winner)),
+      () => player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup],
       () => {
+        // Until then the show goes on: it leads to the next cup as well.
+        act.end();
+        view.box_notice.visible = false;
+        if (isOwn) return;
         uiRoot.top.moneyCommonEffect(Template.getConfigTempById(1).prize_reward, 0, { x: 590, y: 1216, edge: 'bottom' });
         this.after(cup)();
       },

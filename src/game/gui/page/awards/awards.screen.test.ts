@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import type { PrizeNominee } from '../../../data/career/careerRecords';
 import { PageDef } from '../../PageDef';
@@ -18,4 +18,19 @@ it('ends the award night when the next one begins, whose cups wait unseen', asyn
   expect(open()).toEqual([true, true]);
   await screen.pass(10_000);
   expect([open(), game.player.data.GetSeeAoSiKaAwardInfo()]).toEqual([[false, false], 0]);
+});
+
+it('goes on with a cup whose skip was lost on the way, and with the next one when the server has heard it', async () => {
+  const { game } = screen;
+  const view = await screen.open(PageDef.PJ_OSCAR_PAGE, 0);
+  const { img_light } = view.view_cup_1;
+  vi.spyOn(game.network, 'call_prize_award').mockImplementationOnce(() => {});
+  await screen.tap(view.btn_skip);
+  expect([img_light.visible, game.player.data.GetSeeAoSiKaAwardInfo()]).toEqual([false, 0]);
+  await screen.tap(view.btn_skip);
+  expect([img_light.visible, game.player.data.GetSeeAoSiKaAwardInfo()]).toEqual([true, 6]);
+  await screen.tap(view.btn_skip);
+  expect(view.view_cup_2.img_light.visible).toBe(true);
+  await screen.pass(10_000);
+  expect(screen.isOpen(PageDef.PJ_OSCAR_UNVEILED_PAGE)).toBe(true);
 });

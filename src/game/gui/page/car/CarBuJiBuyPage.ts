@@ -77,8 +77,13 @@ export class CarBuJiBuyPage extends Page<Tips_GM1UI> {
     if (!count) return stepper.set(1);
     if (this.diamonds < price * count) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (this.left <= 0) return topUnder.showTip(L.GetLang(NO_MORE));
-    if (!this.scope.pay(() => app.network.call_buy_mount_gift_bag(entry, count))) return;
-    top.moneyCommonEffect([item.diamonds, price * count], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
-    this.close();
+    this.scope.request(
+      () => app.network.call_buy_mount_gift_bag(entry, count),
+      () => this.diamonds,
+      () => {
+        top.moneyCommonEffect([item.diamonds, price * count], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
+        this.close();
+      },
+    );
   }
 }

@@ -33,12 +33,18 @@ export class NewTodayAimWinPage extends DuelPage {
   protected override leave(): void {
     const { network, uiRoot } = this._app;
     const { player } = this;
-    if (this.won) {
-      const money = Template.getJiequTempById(player.GetCurJieQu())?.money ?? 0;
-      const reward = pairsOf(targetReward(player)).flatMap(([id, count]) => (id === item.dollarsByBlock ? [item.dollars, count * money] : [id, count]));
-      network.call_today_target(CLAIM, 0);
-      uiRoot.topUnder.showReward(reward, { raw: true, isFly: false, closed: () => void uiRoot.checkTodayAim() });
-    }
-    this.close();
+    const waits = (): boolean => player.target()?.state === BEATEN;
+    // The day may have turned meanwhile.
+    if (!this.won || !waits()) return this.close();
+    const money = Template.getJiequTempById(player.GetCurJieQu())?.money ?? 0;
+    const reward = pairsOf(targetReward(player)).flatMap(([id, count]) => (id === item.dollarsByBlock ? [item.dollars, count * money] : [id, count]));
+    this.scope.request(
+      () => network.call_today_target(CLAIM, 0),
+      waits,
+      () => {
+        uiRoot.topUnder.showReward(reward, { raw: true, isFly: false, closed: () => void uiRoot.checkTodayAim() });
+        this.close();
+      },
+    );
   }
 }

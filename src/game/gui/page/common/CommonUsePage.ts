@@ -119,18 +119,31 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
     const { _app: app, scope, mode, options } = this;
     const { currency = TYPE_DOLLAR, cost = 0, data = 0, done } = options;
     if (!this.showCost()) return app.uiRoot.top.gotoRechage(currency);
-    if (mode === RETURN) return this.takeBack(data, currency, cost);
-    if (mode === PLACE ? !scope.pay(() => app.network.call_open_grid(0)) : mode !== OTHER) return;
-    done?.();
-    this.close();
+    const agree = (): void => {
+      done?.();
+      this.close();
+    };
+    if (mode === RETURN) this.takeBack(data, currency, cost);
+    else if (mode === OTHER) agree();
+    else if (mode === PLACE) {
+      scope.request(
+        () => app.network.call_open_grid(0),
+        () => app.player?.GetStarGrid(),
+        agree,
+      );
+    }
   }
 
   private takeBack(star: number, currency: keyof typeof MONEY, cost: number): void {
     const { starMgr, player, uiRoot, network } = this._app;
     if (starMgr.starList.length >= (player?.GetStarGrid() ?? 0)) return uiRoot.topUnder.showTipById(FULL);
-    if (!this.scope.pay(() => network.call_xuecang_star(star, 1))) return;
-    const { btn_sure } = this.view;
-    btn_sure.noInput = true;
-    uiRoot.top.moneyCommonEffect([MONEY[currency].item, cost], CommonShowEff.TYPE_USE_MONEY, btn_sure, { done: () => this.close() });
+    this.scope.request(
+      () => network.call_xuecang_star(star, 1),
+      () => starMgr.GetStarState(star - 1),
+      () => {
+        uiRoot.top.moneyCommonEffect([MONEY[currency].item, cost], CommonShowEff.TYPE_USE_MONEY, this.view.btn_sure);
+        this.close();
+      },
+    );
   }
 }

@@ -91,12 +91,17 @@ export class ItemBuyPage extends Page<Tips_GM1UI> {
     if (!count) return stepper.set(1);
     if (this.diamonds < total) return top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (this.limit && this.bought >= this.limit) return topUnder.showTip(L.GetLang(NO_MORE));
-    if (!this.scope.pay(() => app.network.call_buy_something(row.id, count, 0))) return;
-    const { btn_buy } = this.view;
-    top.moneyCommonEffect([item.diamonds, total], CommonShowEff.TYPE_USE_MONEY, btn_buy);
-    if (row.id === Template.getItemTempById(item.loudspeaker)?.shop_id) {
-      top.moneyCommonEffect([item.loudspeaker, count], CommonShowEff.TYPE_GET_MONEY, btn_buy, { to: CHAT });
-    }
-    this.close();
+    this.scope.request(
+      () => app.network.call_buy_something(row.id, count, 0),
+      () => this.diamonds,
+      () => {
+        const { btn_buy } = this.view;
+        top.moneyCommonEffect([item.diamonds, total], CommonShowEff.TYPE_USE_MONEY, btn_buy);
+        if (row.id === Template.getItemTempById(item.loudspeaker)?.shop_id) {
+          top.moneyCommonEffect([item.loudspeaker, count], CommonShowEff.TYPE_GET_MONEY, btn_buy, { to: CHAT });
+        }
+        this.close();
+      },
+    );
   }
 }

@@ -247,7 +247,10 @@ test.each([
   const page = app.uiRoot.general.open(PageDef.ITEM_BUY_PAGE, (opened) => opened.setData(item))!;
   expect([page.view.txt_total.text, (page as unknown as { stepper: { max: number } }).stepper.max]).toEqual([total, most]);
   click(page.view.btn_buy);
-  expect([sent, page.isOpened]).toEqual([sends, !sends.length]);
+  expect([sent, page.isOpened]).toEqual([sends, true]);
+  if (sends.length) purse.diamonds -= Number(total);
+  stage.step(20);
+  expect(page.isOpened).toBe(!sends.length);
 });
 
 test('the ability of the stars counts up and disappears, but not before everybody may know', () => {

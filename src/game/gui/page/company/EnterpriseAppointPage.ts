@@ -91,7 +91,11 @@ export class EnterpriseAppointPage extends Page<QiYe_RMUI> {
     const chosen = this.candidates.find(({ select }) => select);
     if (!chosen) return uiRoot.topUnder.showTip('还没有选择任命目标哦~');
     if (!stockMgr.checkHz) return uiRoot.topUnder.showTip('你已经不是会长了哦~');
-    network.call_stock_appoint(chosen.companion.guid, this.seat);
-    this.close();
+    const { guid } = chosen.companion;
+    this.scope.request(
+      () => network.call_stock_appoint(guid, this.seat),
+      () => stockMgr.getTitle(guid),
+      () => this.close(),
+    );
   }
 }

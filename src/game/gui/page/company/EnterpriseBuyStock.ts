@@ -52,6 +52,10 @@ export class EnterpriseBuyStock extends TraderPage {
     }
     if (!stockMgr.checkCanBuyStock(shares)) return;
     const buy = (): void => (stockMgr.isOwn(shares) ? network.call_stock_operate_self(BUY, count) : network.call_stock_operate_other(shares.guid, BUY, count));
-    if (this.scope.pay(buy)) this.close();
+    this.scope.request(
+      buy,
+      () => stockMgr.getHoldStockInfoByGuid(shares.guid)?.count,
+      () => this.close(),
+    );
   }
 }

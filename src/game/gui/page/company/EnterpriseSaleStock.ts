@@ -73,6 +73,10 @@ export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
     if (!count || !stockMgr.checkCanSaleStock(shares)) return;
     const sell = (): void =>
       stockMgr.isOwn(shares) ? network.call_stock_operate_self(SELL, count) : network.call_stock_operate_other(shares.guid, SELL, count);
-    if (this.scope.pay(sell)) this.close();
+    this.scope.request(
+      sell,
+      () => stockMgr.getHoldStockInfoByGuid(shares.guid)?.count,
+      () => this.close(),
+    );
   }
 }

@@ -1,3 +1,4 @@
+import { HELP_ASKED } from '../../../../hanlder/results';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
@@ -45,9 +46,7 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
       else this.visit(friend);
     });
     scope.click(view.btn_refuse, () => {
-      if (!friend) return;
-      this.app.network.call_qiye_request_xiezhu(REFUSE, friend.guid);
-      this.app.uiRoot.topUnder.showTip('已拒绝对方请求！');
+      if (friend) this.refuse(friend);
     });
   }
 
@@ -67,22 +66,40 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
 
   private ask({ guid }: Friend, row: InviteRow): void {
     const { network, stockMgr, uiRoot } = this.app;
-    if (!row.state) {
-      network.call_qiye_request_xiezhu(ASK, guid);
-      stockMgr.onSeleckInvite(row.index);
-    }
-    uiRoot.topUnder.showTip('求助信息已发出！');
+    const tell = (): void => uiRoot.topUnder.showTip('求助信息已发出！');
+    if (row.state) return tell();
+    this.scope.request(
+      () => network.call_qiye_request_xiezhu(ASK, guid),
+      HELP_ASKED,
+      () => {
+        stockMgr.onSeleckInvite(row.index);
+        tell();
+      },
+    );
+  }
+
+  private refuse({ guid }: Friend): void {
+    const { network, socialMgr, uiRoot } = this.app;
+    this.scope.request(
+      () => network.call_qiye_request_xiezhu(REFUSE, guid),
+      () => socialMgr.getQiYeHelpFriend().some((friend) => friend.guid === guid),
+      () => uiRoot.topUnder.showTip('已拒绝对方请求！'),
+    );
   }
 
   /** A link in the chat of the group leads to the player's production. */
   private askGroup({ product }: InviteRow): void {
-    const { network, uiRoot } = this.app;
+    const { network, uiRoot, chatMgr } = this.app;
     const { player } = this;
     if (!player.GetJiTuanGuid()) return uiRoot.topUnder.showTip('未加入集团~');
     const item = Template.getItemTempById(product);
     if (!item) return;
-    network.call_chat_send(GROUP_CHAT, `我正在请求<u><span href='${TYPE_OTHER};${player.getGuid()}'>协助生产${item.name}</span></u>,劳烦大家帮帮忙呀~`);
-    uiRoot.topUnder.showTip('求助信息已发送~');
+    const line = `我正在请求<u><span href='${TYPE_OTHER};${player.getGuid()}'>协助生产${item.name}</span></u>,劳烦大家帮帮忙呀~`;
+    this.scope.request(
+      () => network.call_chat_send(GROUP_CHAT, line),
+      () => chatMgr.group.findLast(({ guid }) => guid === player.getGuid())?.time,
+      () => uiRoot.topUnder.showTip('求助信息已发送~'),
+    );
   }
 
   /** Only one production shows at a time: that of the friend takes the place of the own one. */

@@ -32,8 +32,11 @@ export class CollectoinRender extends Cell('component.DaoYanT_BWTHUI') {
     view.btn_wear.label = isWrae ? '替 换' : '展 示';
     scope.click(view.btn_unload, () => app.network.call_cangpin_demount(pos));
     scope.click(view.btn_wear, () => {
-      app.network.call_cangpin_wear(pos, cpInfo.index);
-      chosen();
+      scope.request(
+        () => app.network.call_cangpin_wear(pos, cpInfo.index),
+        () => this.player.GetCangpinIndex(pos),
+        chosen,
+      );
     });
   }
 }

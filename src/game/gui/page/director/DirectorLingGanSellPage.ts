@@ -97,9 +97,14 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
     const [, inspiration, , diamonds] = Template.data.tb_vip[offer].light_buy;
     const isRich = this.player.GetDiamond() >= diamonds;
     if (!isRich && app.passExamine) return this.goToVip();
-    if (!this.scope.pay(() => app.network.call_buy_linggan(offer + 1)) || !isRich) return;
-    app.uiRoot.top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
-    app.uiRoot.top.moneyCommonEffect([item.inspiration, inspiration], CommonShowEff.TYPE_GET_MONEY2, view.btn_buy);
+    this.scope.request(
+      () => app.network.call_buy_linggan(offer + 1),
+      () => this.player.GetDiamond(),
+      () => {
+        app.uiRoot.top.moneyCommonEffect([item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_buy);
+        app.uiRoot.top.moneyCommonEffect([item.inspiration, inspiration], CommonShowEff.TYPE_GET_MONEY2, view.btn_buy);
+      },
+    );
   }
 
   private goToVip(): void {

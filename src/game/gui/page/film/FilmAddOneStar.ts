@@ -53,8 +53,12 @@ export class FilmAddOneStar extends Page<PaiShe_ZRJCUI> {
 
   private confirm(): void {
     const { network, uiRoot } = this._app;
-    if (!this.starId) return uiRoot.topUnder.showTip(L.GetLang(CHOOSE_FIRST));
-    network.call_skill_extra_star(this.starId);
-    this.close();
+    const { player, starId } = this;
+    if (!starId) return uiRoot.topUnder.showTip(L.GetLang(CHOOSE_FIRST));
+    this.scope.request(
+      () => network.call_skill_extra_star(starId),
+      () => player.GetFilmState(),
+      () => this.close(),
+    );
   }
 }

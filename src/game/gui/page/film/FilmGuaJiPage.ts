@@ -190,23 +190,37 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
   // ---- What the player does -------------------------------------------------------------------------------------------------
 
   private collect(): void {
-    const { _data: film, _index: index, _is_over: isOver } = this;
+    const { _data: film, _index: index, _is_over: isOver, player } = this;
     const { uiRoot, network } = this._app;
     if (!isOver && film.money <= 0) return uiRoot.topUnder.showTip(L.GetLang(197));
-    network.call_video_lingqu(index);
-    if (isOver) uiRoot.topUnder.showReward(film.item);
-    uiRoot.top.moneyCommonEffect([item.dollars, film.money], CommonShowEff.TYPE_GET_MONEY, EARNED);
+    const isPaid = (): boolean => !(isOver ? player.GetMovieInfo(index) : readRecord<MovieInfo>(player.GetMovieInfo(index))?.money);
+    this.scope.request(
+      () => network.call_video_lingqu(index),
+      isPaid,
+      () => {
+        // It may have ended on the way.
+        if (!player.GetMovieInfo(index)) uiRoot.topUnder.showReward(film.item);
+        uiRoot.top.moneyCommonEffect([item.dollars, film.money], CommonShowEff.TYPE_GET_MONEY, EARNED);
+      },
+    );
   }
 
   private endEarly(): void {
-    const { _data: film, _index: index } = this;
+    const { _data: film, _index: index, player } = this;
     if (this._is_over) return;
     const { uiRoot, network, sync } = this._app;
-    const end = (shared: 0 | 1): void => {
-      network.call_video_end(index, shared);
+    const celebrate = (shared: 0 | 1): void => {
       uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
       uiRoot.topUnder.showReward(film.item);
-      if (shared && this.isOpened) this.view.addChild(new LiHuaEffect()).Play();
+      // This page goes with its film.
+      if (shared) uiRoot.top.getPage(PageDef.COMMON_EFF_PAGE)?.view.addChild(new LiHuaEffect()).Play();
+    };
+    const end = (shared: 0 | 1): void => {
+      this.scope.request(
+        () => network.call_video_end(index, shared),
+        () => !player.GetMovieInfo(index),
+        () => celebrate(shared),
+      );
     };
     uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, paidAtEnd(film, sync.serverTimeBys)));
   }

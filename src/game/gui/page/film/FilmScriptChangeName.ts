@@ -6,8 +6,7 @@ import { guideSteps } from '../../../data/guide/guideSteps';
 import { item } from '../../../data/item';
 import { posterTitle } from '../../../data/film/posterTitle';
 import { Template } from '../../../data/Template';
-import { FILM_STATE_SCENARIO, PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
-import type { GameScope } from '../../base/GameScope';
+import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { posterOf } from '../../component/scriptCard';
 import { showPrice } from '../../component/showPrice';
@@ -32,9 +31,6 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
   private titles: string[] = [];
   private title = 0;
   private cost = 0;
-  private _can_close = true;
-  /** Waits for the server's word on a title, also when the page has closed by then. */
-  private waiting: GameScope | undefined;
 
   setData(script: number, offer: number, title: string): void {
     this.script = script;
@@ -60,6 +56,7 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
     scope.click(btn_freshen, () => this.nextTitle());
     scope.click(btn_PaiShe, () => this.shoot());
     scope.slot(app.player, PLAYERDATA_INT_DOLLAR, () => this.showCost());
+    scope.result(TITLE_REFUSED, () => app.uiRoot.topUnder.showTipById(REFUSED));
     this.showCost();
   }
 
@@ -99,24 +96,15 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
       return this.show('');
     }
     if (!this.canPay) return filmMgr.canGetFreeMoney();
-    if (!this.scope.pay(() => network.call_film_scenario(this.offer, title))) return;
-    this.awaitAnswer();
-    uiRoot.top.moneyCommonEffect([item.dollars, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe);
-    this.scope.after(200, () => void (this._can_close && this.close()));
-    if (guideMgr.yindao_id === GUID_TYPE_10) guideMgr.addYinDao();
-  }
-
-  /** A title is refused with a result, and taken with the film's next state. */
-  private awaitAnswer(): void {
-    const { filmMgr, uiRoot } = this._app;
     const { player } = this;
-    this.waiting?.end();
-    const waiting = (this.waiting = filmMgr.scope.part());
-    waiting.slot(player, PLAYERDATA_INT_BYTE1, () => void (player.GetFilmState() !== FILM_STATE_SCENARIO && waiting.end()));
-    waiting.result(TITLE_REFUSED, () => {
-      waiting.end();
-      this._can_close = false;
-      uiRoot.topUnder.showTipById(REFUSED);
-    });
+    const isSent = this.scope.request(
+      () => network.call_film_scenario(this.offer, title),
+      () => player.GetFilmState(),
+      () => {
+        uiRoot.top.moneyCommonEffect([item.dollars, this.cost], CommonShowEff.TYPE_USE_MONEY, btn_PaiShe);
+        this.close();
+      },
+    );
+    if (isSent && guideMgr.yindao_id === GUID_TYPE_10) guideMgr.addYinDao();
   }
 }

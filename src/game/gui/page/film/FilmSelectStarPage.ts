@@ -223,14 +223,20 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   private selectEnd(): void {
     const { uiRoot, network, guideMgr } = this._app;
     const cast = this.cast.slice(0, this.count).map(({ starId }) => starId || EXTRA);
-    if (!this.scope.pay(() => network.call_film_add_star(JSON.stringify(cast)))) return;
-    uiRoot.top.moneyCommonEffect([item.dollars, this.summary.fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play);
+    const { player } = this;
+    const { fee } = this.summary;
+    const isSent = this.scope.request(
+      () => network.call_film_add_star(JSON.stringify(cast)),
+      () => player.GetFilmState(),
+      () => uiRoot.top.moneyCommonEffect([item.dollars, fee], CommonShowEff.TYPE_USE_MONEY, this.view.btn_play),
+    );
+    if (!isSent) return;
     if (guideMgr.yindao_id <= GUID_TYPE_16) guideMgr.addYinDao(GUID_TYPE_16);
   }
 
   private back(): void {
     if (this.openRole >= 0) this.closeList();
-    else if (this.rests) this.close();
+    else this.close();
   }
 
   /** Friends offer their stars: that comes next. */

@@ -32,14 +32,19 @@ export class MovieInfoRender extends Cell('component.PaiSheT_GJSYUI') {
 
   private take({ info, index }: RunningFilm): void {
     const { uiRoot, network, sync } = this.app;
-    if (info.time < sync.serverTimeBys) {
-      network.call_video_lingqu(index);
-      return uiRoot.topUnder.showReward(info.item);
-    }
+    const { player } = this;
+    const isGone = (): boolean => !player.GetMovieInfo(index);
+    const showThings = (): void => uiRoot.topUnder.showReward(info.item);
+    if (info.time < sync.serverTimeBys) return void this.scope.request(() => network.call_video_lingqu(index), isGone, showThings);
     const end = (shared: 0 | 1): void => {
-      network.call_video_end(index, shared);
-      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
-      uiRoot.topUnder.showReward(info.item);
+      this.scope.request(
+        () => network.call_video_end(index, shared),
+        isGone,
+        () => {
+          uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
+          showThings();
+        },
+      );
     };
     uiRoot.general.open(PageDef.FILM_GUAJI_WARNING, (page) => page.setData(end, paidAtEnd(info, sync.serverTimeBys)));
   }

@@ -115,11 +115,18 @@ export class GroupBattleBuShu extends Page<JiTuanZhan_BSUI> {
   }
 
   private send(): void {
-    const { network, uiRoot } = this._app;
-    if (this.entries.length) {
-      network.call_jituan_bu_zhen(JSON.stringify(this.entries.map(({ index }) => index)));
-      uiRoot.topUnder.showTip(L.GetLang(DONE));
-    }
-    this.close();
+    const { network, uiRoot, groupMgr } = this._app;
+    const orderOf = (entries: readonly BattleEntry[]): string => JSON.stringify(entries.map(({ index }) => index));
+    const order = orderOf(this.entries);
+    const done = (): void => {
+      if (this.entries.length) uiRoot.topUnder.showTip(L.GetLang(DONE));
+      this.close();
+    };
+    if (order === orderOf(groupMgr.battleMenberInfo)) return done();
+    this.scope.request(
+      () => network.call_jituan_bu_zhen(order),
+      () => groupMgr.GetJiTuanBuZhen(),
+      done,
+    );
   }
 }

@@ -1,5 +1,5 @@
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
-import { GROUPS_FOUND, GROUPS_LISTED } from '../../../../hanlder/results';
+import { APPLICATION_SENT, GROUPS_FOUND, GROUPS_LISTED } from '../../../../hanlder/results';
 import type { JiTuan_JRUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import type { GroupListEntry } from '../../../data/groups/groupRecords';
@@ -104,8 +104,13 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
     if (!mayJoin(app)) return;
     const asked = this.groups.filter((group) => groupMgr.checkApply(group.guid) && !isFull(group)).map(({ guid }) => guid);
     if (!asked.length) return uiRoot.topUnder.showTip(L.GetLang(ALL_ASKED));
-    for (const guid of asked) groupMgr.setApplyGroupTime(guid);
-    network.call_jituan_apply(asked.join('|'));
-    view.list_group.refresh();
+    this.scope.request(
+      () => network.call_jituan_apply(asked.join('|')),
+      APPLICATION_SENT,
+      () => {
+        for (const guid of asked) groupMgr.setApplyGroupTime(guid);
+        if (this.isOpened) view.list_group.refresh();
+      },
+    );
   }
 }

@@ -1,3 +1,4 @@
+import { APPLICATION_SENT } from '../../../../hanlder/results';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import type { GroupListEntry } from '../../../data/groups/groupRecords';
@@ -44,10 +45,17 @@ export class GroupJoinRender extends Cell('component.JiTuanT_JRUI') {
   }
 
   private apply(group: GroupListEntry): void {
-    const { groupMgr, network } = this.app;
-    if (!mayJoin(this.app) || !groupMgr.checkApply(group.guid)) return;
-    groupMgr.setApplyGroupTime(group.guid);
-    network.call_jituan_apply(group.guid);
-    this.dataSource = group;
+    const { scope, app } = this;
+    const { groupMgr, network } = app;
+    if (!mayJoin(app) || !groupMgr.checkApply(group.guid)) return;
+    scope.request(
+      () => network.call_jituan_apply(group.guid),
+      APPLICATION_SENT,
+      () => {
+        groupMgr.setApplyGroupTime(group.guid);
+        // The cell may show another one by now.
+        if (scope.open) this.dataSource = group;
+      },
+    );
   }
 }

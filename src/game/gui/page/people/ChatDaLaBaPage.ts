@@ -43,11 +43,19 @@ export class ChatDaLaBaPage extends Page<LiaoTian_LBFYUI> {
     const { input, view, _app: app } = this;
     const { topUnder, top } = app.uiRoot;
     if (!app.network.connected || input.refusesFaces()) return;
-    if (app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.loudspeaker) < 1) return topUnder.showTip(L.GetLang(NONE));
+    if (!this.loudspeakers) return topUnder.showTip(L.GetLang(NONE));
     if (input.isBlank) return topUnder.showTip(L.GetLang(NOTHING));
-    if (!this.scope.pay(() => app.chatMgr.sendChatInfo(CHAT_TYPE_LABA, input.text))) return;
-    input.clear();
-    top.moneyCommonEffect([item.loudspeaker, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send);
-    this.close();
+    this.scope.request(
+      () => app.chatMgr.sendChatInfo(CHAT_TYPE_LABA, input.text),
+      () => this.loudspeakers,
+      () => {
+        top.moneyCommonEffect([item.loudspeaker, 1], CommonShowEff.TYPE_USE_MONEY, view.btn_send);
+        this.close();
+      },
+    );
+  }
+
+  private get loudspeakers(): number {
+    return this._app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.loudspeaker);
   }
 }

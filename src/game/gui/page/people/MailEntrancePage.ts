@@ -1,4 +1,4 @@
-import { BAG_FULL, GROUP_NEEDED, MAIL_TAKEN } from '../../../../hanlder/results';
+import { ALL_MAIL_DELETED, BAG_FULL, GROUP_NEEDED, MAIL_TAKEN } from '../../../../hanlder/results';
 import type { YouJianUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { pairsOf } from '../../../data/pairs';
@@ -125,8 +125,11 @@ export class MailEntrancePage extends Page<YouJianUI> {
     if (!this.mails.length) return uiRoot.topUnder.showTip(L.GetLang(NO_LETTERS));
     if (!mailMgr.isHaveCanDelet()) return uiRoot.topUnder.showTip(L.GetLang(NONE_READ));
     uiRoot.alert(Template.getPhb_goodTempById(SURE)?.word ?? '', () => {
-      mailMgr.deleteMail(0, true);
-      uiRoot.topUnder.showTipById(CLEARED);
+      this.scope.request(
+        () => mailMgr.deleteMail(0, true),
+        ALL_MAIL_DELETED,
+        () => uiRoot.topUnder.showTipById(CLEARED),
+      );
     });
   }
 }

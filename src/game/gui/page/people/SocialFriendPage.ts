@@ -83,6 +83,10 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     const { socialMgr, network, uiRoot } = this._app;
     const canGive = !socialMgr.isSendMax() && socialMgr.getFirendData().some(({ isGive }) => !isGive);
     if (!canGive && !socialMgr.CanAcceptOrSend()) return uiRoot.topUnder.showTipById(NOTHING);
-    if (this.scope.pay(() => network.call_gift_friend('', ALL)) && canGive) uiRoot.topUnder.showTipById(SENT);
+    this.scope.request(
+      () => network.call_gift_friend('', ALL),
+      GIFTS_EXCHANGED,
+      () => canGive && uiRoot.topUnder.showTipById(SENT),
+    );
   }
 }

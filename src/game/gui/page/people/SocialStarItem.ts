@@ -28,11 +28,7 @@ export class SocialStarItem extends Cell('component.SheJiaoT_2UI') {
     view.image_KCing.visible = this.isGuest;
     view.btn_KC.setScale(0);
     view.btn_KC.visible = true;
-    view.btn_KC.disabled = false;
-    scope.tap(view.btn_KC, () => {
-      view.btn_KC.disabled = true;
-      network.call_guest_player(starId);
-    });
+    scope.tap(view.btn_KC, () => void scope.pay(() => network.call_guest_player(starId)));
   }
 
   /** Shows the button of the star who was tapped. The present guest needs none. */

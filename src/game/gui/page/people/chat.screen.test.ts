@@ -2,12 +2,14 @@ import { expect, test } from 'vitest';
 import { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_LOCAL, CHAT_TYPE_LOCAL_SYSTEM } from '../../../object/GlobalWorldMsgField';
 import { ObjectPools } from '../../../../utils/ObjectPools';
+import { item } from '../../../data/item';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { befriend } from '../../../../../server/rules/people/friends';
 import { bondOf } from '../../../../../server/rules/people/bonds';
 import { near, personFrom, town } from '../../../../../server/people';
 import { found, join, leave, membership } from '../../../../../server/rules/groups/membership';
 import { ChatMgr } from '../../../managers/ChatMgr';
+import { countOf, give } from '../../../../../server/rules/items';
 import { PageDef } from '../../PageDef';
 import { ChatLineView } from './ChatLineView';
 
@@ -76,4 +78,17 @@ test('who is removed from a group while they write there hears it, and keeps the
     '大家好',
     [expect.stringContaining('不在这个集团')],
   ]);
+});
+
+test('a loudspeaker is spent on the line that is taken, and one that is refused can be mended', async () => {
+  const { game } = screen;
+  game.change((player) => give(player, [item.loudspeaker, 1]));
+  const before = countOf(game.player, item.loudspeaker);
+  const { txt_input, btn_send } = await screen.open(PageDef.CHAT_LABA);
+  txt_input.text = '去你妈的票房';
+  await screen.tap(btn_send);
+  expect([screen.isOpen(PageDef.CHAT_LABA), txt_input.text]).toEqual([true, '去你妈的票房']);
+  txt_input.text = '我妈妈的票房';
+  await screen.tap(btn_send);
+  expect([screen.isOpen(PageDef.CHAT_LABA), countOf(game.player, item.loudspeaker)]).toEqual([false, before - 1]);
 });

@@ -63,6 +63,12 @@ export class ItemUsePage extends Page<Tips_PLSYUI> {
     const count = mode === TYPE_SELL ? item.count : stepper.count;
     // Who has typed nothing yet wants at least one.
     if (!count) return stepper.set(1);
-    if (this.scope.pay(() => this._app.network.call_item_opt(MODES[mode].request, item.oid, count, ''))) this.close();
+    const { network, itemMgr } = this._app;
+    const { oid, bag } = item;
+    this.scope.request(
+      () => network.call_item_opt(MODES[mode].request, oid, count, ''),
+      () => itemMgr.getItemCount(bag, oid),
+      () => this.close(),
+    );
   }
 }

@@ -61,8 +61,11 @@ export class WoYaoZuanShiSharePage extends Page<WoyaozhuanshiShareUI> {
     if (this.used >= this.allowed) return uiRoot.topUnder.showTipById(ENOUGH);
     if (this.locked > 0) return uiRoot.topUnder.showTipById(TOO_EARLY);
     const watched = (): void => {
-      network.call_ad_award(KIND, 0, 0);
-      uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE);
+      this.scope.request(
+        () => network.call_ad_award(KIND, 0, 0),
+        () => this.used,
+        () => uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE),
+      );
     };
     earn(this._app, watched, { unit: WXTool.VIDEO_EXPLORE_ID, button: this.view.btn_Get, words: [COMING, FREE] });
   }

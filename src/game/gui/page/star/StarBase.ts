@@ -125,8 +125,11 @@ export class StarBase extends StarTab {
     uiRoot.alert(
       StringU.substitute(SHELVE, name),
       () => {
-        network.call_xuecang_star(starId, HIDE);
-        this.page.close();
+        this.scope.request(
+          () => network.call_xuecang_star(starId, HIDE),
+          () => starMgr.GetStarState(index),
+          () => this.page.close(),
+        );
       },
       SHELVE_BUTTON,
       { previous: this._view },
