@@ -46,7 +46,7 @@ function contradictions(world: World, player: Player): string[] {
 }
 
 it('what players have with each other stays the same for both, whatever they ask', () => {
-  const world = new World({ developer: true });
+  const world = new World({ developer: true, onSilence: () => {} });
   const games = ['Ada', 'Bob', 'Cid'].map((name) => new TestGame(world, name));
   const players = games.map((game) => {
     game.change(({ data }) => {

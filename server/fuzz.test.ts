@@ -31,7 +31,7 @@ function spoil(packet: Uint8Array): Uint8Array {
 
 it('the server bears whatever a client sends', () => {
   const forgetful: Storage = { load: () => [], append: () => {}, settle: async () => {}, renew: () => ({ add: () => {}, finish: () => {} }) };
-  const world = new World({ clock: new Clock(1e12), storage: forgetful, developer: true });
+  const world = new World({ clock: new Clock(1e12), storage: forgetful, developer: true, onSilence: () => {} });
   const texts = ['', '0', '4294967295', '-1', '[1,2]', '{"id":1}', '@diamond 5', '%', '影'.repeat(300), 'constructor'];
   const key = (name: string) => {
     let made = { sessionkey: '', sign: '' };

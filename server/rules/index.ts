@@ -1,3 +1,4 @@
+import { report } from '../../src/base/report';
 import { townHooks } from '../people';
 import type { Session } from '../Session';
 import { activityDepartment } from './activity';
@@ -78,7 +79,8 @@ export function answer(session: Session, name: string, request: object): void {
   if (open) open(session, request as never);
   else {
     const rule = rules[name] ?? ruleByKind(name, request);
-    if (!rule) session.world.options.onSilence?.(`No rule answers ${name}; the index.ts of each folder in server/rules lists them.`);
+    // Where nobody listens it is an error: a test would take it for a refusal.
+    if (!rule) (session.world.options.onSilence ?? report)(`No rule answers ${name}; the index.ts of each folder in server/rules lists them.`);
     else if (session.player) rule(session.player as never, request as never);
   }
 }

@@ -44,6 +44,8 @@ it('gives free rewards as often as a day allows, and those that a client could m
   const claims = () => {
     const before = [me().GetDiamond(), me().GetDollar()];
     for (const kind of [1, 1, 7, 7, 7, 0, 4, 13, 255]) game.ask((network) => network.call_ad_award(kind, 9, 9));
+    // Nobody answers the last ones.
+    causedErrors();
     return [me().GetDiamond() - before[0], me().GetDollar() - before[1]];
   };
   expect([draws(), draws(), claims()]).toEqual([1, 0, [0, 0]]);

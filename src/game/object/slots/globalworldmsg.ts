@@ -9,13 +9,13 @@ export const slots = new Slots('GLOBALWORLDMSG');
 /** Sent at; a new time = a new line. */ export const GLOBALWORLDMSG_INT_WORLD_CHAT_TIME = slots.u32(26, 50);
 /** Sender's VIP level. */ export const GLOBALWORLDMSG_INT_WORLD_CHAT_VIP = slots.bytes(76, 50);
 /** Sender's level. */ export const GLOBALWORLDMSG_INT_WORLD_CHAT_LEVEL = slots.u32(89, 50);
-/** Last line number; unused. */ export const GLOBALWORLDMSG_INT_WORLD_CHAT_MAX_ID = slots.u32(139);
+/** Last line number. */ export const GLOBALWORLDMSG_INT_WORLD_CHAT_MAX_ID = slots.u32(139);
 /** CHAT_TYPE_… */ export const GLOBALWORLDMSG_INT_LOCAL_CHAT_TYPE = slots.bytes(140, 50);
 /** Sender's sex. */ export const GLOBALWORLDMSG_INT_LOCAL_CHAT_SEX = slots.bytes(153, 50);
 /** Sent at; a new time = a new line. */ export const GLOBALWORLDMSG_INT_LOCAL_CHAT_TIME = slots.u32(166, 50);
 /** Sender's VIP level. */ export const GLOBALWORLDMSG_INT_LOCAL_CHAT_VIP = slots.bytes(216, 50);
 /** Sender's level. */ export const GLOBALWORLDMSG_INT_LOCAL_CHAT_LEVEL = slots.u32(229, 50);
-/** Last line number; unused. */ export const GLOBALWORLDMSG_INT_LOCAL_CHAT_MAX_ID = slots.u32(279);
+/** Last line number. */ export const GLOBALWORLDMSG_INT_LOCAL_CHAT_MAX_ID = slots.u32(279);
 
 /** Text. */ export const GLOBALWORLDMSG_STR_WORLD_CHAT_MSG = slots.text(0, 50);
 /** Sender's name. */ export const GLOBALWORLDMSG_STR_WORLD_CHAT_NAME = slots.text(50, 50);

@@ -9,7 +9,7 @@ export const slots = new Slots('JITUANCHAT');
 /** Sent at; a new time = a new line. */ export const JITUANCHAT_INT_JI_TUAN_CHAT_TIME = slots.u32(26, 50);
 /** Sender's VIP level. */ export const JITUANCHAT_INT_JI_TUAN_CHAT_VIP = slots.bytes(76, 50);
 /** Sender's level. */ export const JITUANCHAT_INT_JI_TUAN_CHAT_LEVEL = slots.u32(89, 50);
-/** Last line number; unused. */ export const JITUANCHAT_INT_JI_TUAN_CHAT_MAX_ID = slots.u32(139);
+/** Last line number. */ export const JITUANCHAT_INT_JI_TUAN_CHAT_MAX_ID = slots.u32(139);
 
 /** Text. */ export const JITUANCHAT_STR_JI_TUAN_CHAT_MSG = slots.text(0, 50);
 /** Sender's name. */ export const JITUANCHAT_STR_JI_TUAN_CHAT_NAME = slots.text(50, 50);

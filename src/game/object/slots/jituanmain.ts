@@ -39,7 +39,7 @@ export const JITUANMAIN_INT_BYTE3 = slots.bytes(46, [
 /** Shares. */ export const JITUANMAIN_INT_MEMBER_GU_FEN = member.u32(166);
 /** Joined at. */ export const JITUANMAIN_INT_MEMBER_JOIN_TIME = member.u32(167);
 /** Offline since. */ export const JITUANMAIN_INT_MEMBER_OFFLINE_TM = member.u32(168);
-/** Best box office; unused. */ export const JITUANMAIN_INT_MEMBER_MAX_TICKET = member.f64(169);
+/** Takings of this week. */ export const JITUANMAIN_INT_MEMBER_MAX_TICKET = member.f64(169);
 export const JITUANMAIN_INT_BYTE1 = member.bytes(171, [
   'MemberZhiWei', // post
   'MemberVip', // VIP level

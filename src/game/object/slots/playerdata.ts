@@ -5,7 +5,7 @@ import { Slots } from '../Slots';
 export const slots = new Slots('PLAYERDATA');
 
 /** Registration; seven-day targets and daily gifts count from it. */ export const PLAYERDATA_INT_REG_TIME = slots.u32(0);
-/** Last login; unused. */ export const PLAYERDATA_INT_LAST_LOGIN_TIME = slots.u32(1);
+/** Last login. */ export const PLAYERDATA_INT_LAST_LOGIN_TIME = slots.u32(1);
 /** Seconds for which pocket money has come: one for a new player, and a day for each midnight since. */ export const PLAYERDATA_INT_ONLINE_TIME = slots.u32(2);
 /** When counter i was last reset. */ export const PLAYERDATA_INT_PLAYER_RESET_TIME = slots.u32(3, 24);
 /** Last mail number; unused. */ export const PLAYERDATA_INT_MAX_MAIL_ID = slots.u32(27);
@@ -15,7 +15,7 @@ export const PLAYERDATA_INT_BYTE0 = slots.bytes(28, [
   'AoSiKaGroup', // award-night group; unused
 ]);
 /** Level. */ export const PLAYERDATA_INT_LEVEL = slots.u32(29);
-/** Experience; unused. */ export const PLAYERDATA_INT_EXP = slots.u32(30);
+/** Fame above the level. */ export const PLAYERDATA_INT_EXP = slots.u32(30);
 /** Diamonds. */ export const PLAYERDATA_INT_DIAMOND = slots.u32(31);
 /** Dollars. */ export const PLAYERDATA_INT_DOLLAR = slots.f64(32);
 export const PLAYERDATA_INT_UINT160 = slots.halves(34, [
@@ -35,7 +35,7 @@ export const PLAYERDATA_INT_BYTE2 = slots.bytes(36, [
   'FilmMarketId', // audience row of the current film
 ]);
 /** Level of genre i, shown up to 30. */ export const PLAYERDATA_INT_SCENARIO_LIKE_LV = slots.u32(37, 8);
-/** Experience of genre i; unused. */ export const PLAYERDATA_INT_SCENARIO_LIKE_EXP = slots.u32(45, 8);
+/** Experience of genre i, above its level. */ export const PLAYERDATA_INT_SCENARIO_LIKE_EXP = slots.u32(45, 8);
 /** Film-card time. */ export const PLAYERDATA_INT_FILM_CARD_TIME = slots.u32(53);
 export const PLAYERDATA_INT_UINT161 = slots.halves(54, [
   'CurExpectation', // anticipation of the current film
@@ -127,7 +127,7 @@ export const PLAYERDATA_INT_BYTE7 = slots.bytes(221, [
 /** Diamonds spent in the recharge event. */ export const PLAYERDATA_INT_C_X_DIAMOND = slots.u32(229);
 /** Recharge event: rewards for recharging taken, by the row's bit. */ export const PLAYERDATA_INT_C_X_RMB_BIT = slots.bits(230, 32);
 /** Recharge event: rewards for spending taken, by the row's bit. */ export const PLAYERDATA_INT_C_X_DIAMOND_BIT = slots.bits(231, 32);
-/** Unused. */ export const PLAYERDATA_INT_TOTAL_RECHARGE = slots.u32(232);
+/** Yuan spent in all; pocket money less this is left. */ export const PLAYERDATA_INT_TOTAL_RECHARGE = slots.u32(232);
 /** Market campaign stage. */ export const PLAYERDATA_INT_MARKET_ID = slots.u32(233);
 /** Unused. */ export const PLAYERDATA_INT_BRANCH_POS = slots.u32(234);
 /** Unused. */ export const PLAYERDATA_INT_BRANCH_EXP = slots.u32(235);
@@ -136,7 +136,7 @@ export const PLAYERDATA_INT_BYTE7 = slots.bytes(221, [
 /** Seven-day target 1 to 96 taken: id − 1. */ export const PLAYERDATA_INT_SEVEN_DAY_BIT = slots.bits(267, 96);
 export const PLAYERDATA_INT_BYTE8 = slots.bytes(270, [
   'TongGaoRefreshCount', // gig renewals
-  'TongGaoBaoDi', // unused
+  'TongGaoBaoDi', // gig renewals in a row without a five-star gig
   'YinDaoId', // older tutorial; above 0 = over
   'SignId', // row of the sign-in table
 ]);
@@ -204,8 +204,8 @@ export const PLAYERDATA_INT_BYTE12 = slots.bytes(384, [
 /** Unused. */ export const PLAYERDATA_INT_YXZX_MAX_JI_FEN = slots.u32(388);
 /** Group science level of skill i; five used. */ export const PLAYERDATA_INT_JI_TUAN_SKILL_LV = slots.halves(389, 8);
 export const PLAYERDATA_INT_BYTE13 = slots.bytes(393, [
-  'ShowFundId0', // unused
-  'ShowFundId1', // unused
+  'ShowFundId0', // low fund on offer or running
+  'ShowFundId1', // VIP fund on offer or running
   'JuBenSmallId', // unused
   'KouBeiLevel', // word-of-mouth level
 ]);
@@ -323,7 +323,7 @@ export const PLAYERDATA_INT_UINT174 = slots.halves(535, [
   'NewOpenSysZhuanPanCount', // lottery draws
   'ZthdZhaoMuCount', // unused
 ]);
-/** Unused. */ export const PLAYERDATA_INT_TONG_GAO_TOTAL_COUNT = slots.u32(536);
+/** Gigs done in all. */ export const PLAYERDATA_INT_TONG_GAO_TOTAL_COUNT = slots.u32(536);
 /** When the cinema chain's income was last collected; due after 3600 s. */ export const PLAYERDATA_INT_XCB_YX_SHOU_YI_TIME = slots.u32(537);
 /** Since when investments in the cinema chain recover. */ export const PLAYERDATA_INT_XCB_YX_TOU_ZI_TIME = slots.u32(538);
 /** Invested in the cinema chain. */ export const PLAYERDATA_INT_XCB_YX_EXP = slots.u32(539);
@@ -391,11 +391,11 @@ export const PLAYERDATA_INT_UINT177 = slots.halves(575, [
 /** Unused. */ export const PLAYERDATA_STR_OLD_FILM_STAR_INFO = slots.text(27);
 /** Daily ranking i: JSON {award, state, rank, ticket, name, count}. */ export const PLAYERDATA_STR_TODAY_RANK_INFO = slots.text(28, 5);
 /** Unused. */ export const PLAYERDATA_STR_TODAY_WORLD_RANK_INFO = slots.text(33);
-/** Unused. */ export const PLAYERDATA_STR_TONG_GAO_STAR = slots.text(34, 5);
+/** Stars on gig i, with commas between them. */ export const PLAYERDATA_STR_TONG_GAO_STAR = slots.text(34, 5);
 /** Unused. */ export const PLAYERDATA_STR_AO_SI_KA_AWARD = slots.text(39);
 /** Unused. */ export const PLAYERDATA_STR_BRANCH_STAR = slots.text(40);
 /** Bargain helpers: JSON array of [guid, head]. */ export const PLAYERDATA_STR_KAN_JIA_INVITE = slots.text(41);
-/** Unused. */ export const PLAYERDATA_STR_INVITE_GUID = slots.text(42);
+/** Who has invited the player. */ export const PLAYERDATA_STR_INVITE_GUID = slots.text(42);
 /** Daily wheel: JSON of eight triples (item, count, state); state 0 = won. */ export const PLAYERDATA_STR_ZHUAN_PAN_AWARD = slots.text(43);
 /** Unused. */ export const PLAYERDATA_STR_PHONE_MODEL = slots.text(44);
 /** Best film's title. */ export const PLAYERDATA_STR_MAX_MOVIE_NAME = slots.text(45);
@@ -417,7 +417,7 @@ export const PLAYERDATA_INT_UINT177 = slots.halves(575, [
 /** Films of festival rival i + 1 as JSON. */ export const PLAYERDATA_STR_FILM_FEST_ROBOT_MORE = slots.text(70, 4);
 /** Unused. */ export const PLAYERDATA_STR_FILM_FEST_JU_BEN = slots.text(74);
 /** Unused. */ export const PLAYERDATA_STR_FILM_FEST_ROBOT_STAR = slots.text(75, 4);
-/** Unused. */ export const PLAYERDATA_STR_PVE_FINISH_INFO = slots.text(79);
+/** Film challenge passed last, by its row. */ export const PLAYERDATA_STR_PVE_FINISH_INFO = slots.text(79);
 /** Tour place i: JSON {id, star_info, award_tm}; empty = free. */ export const PLAYERDATA_STR_TOUR_INFO = slots.text(80, 10);
 /** Duel rival i: JSON {name, sex, jifen}. */ export const PLAYERDATA_STR_TRUMP_CARD_RIVAL_INFO = slots.text(90, 3);
 /** Duel record i: JSON {attack, win, name, add_jifen, tm}. */ export const PLAYERDATA_STR_TRUMP_CARD_LOG = slots.text(93, 30);
