@@ -9,7 +9,7 @@ import { membersOf } from '../../src/game/object/fieldsOf';
 import type { Row, Slots } from '../../src/game/object/Slots';
 import { codecs } from '../../src/hanlder/kind';
 import * as messages from '../../src/hanlder/messages';
-import { root, writeChanged } from './Output';
+import { ContentError, root, writeChanged } from './Output';
 
 const slotsFolder = 'src/game/object/slots';
 
@@ -42,6 +42,9 @@ async function fields(): Promise<string> {
       const row = slots.find(constant, value);
       return row ? accessors(constant, slots.prefix, row, comments) : [];
     });
+    const called = lines.map(([, member]) => member.slice(0, member.indexOf('(')));
+    const twice = called.find((member, place) => called.indexOf(member) < place);
+    if (twice) throw new ContentError([`${slotsFolder}/${file}: two fields make a ${twice}, and one would be lost.`]);
     const name = `${slots.prefix[0]}${slots.prefix.slice(1).toLowerCase()}Fields`;
     text += members(name, `What stands in "${basename(file, '.ts')}" objects.`, lines);
     kinds.push(`${slots.prefix}: ${name}`);
