@@ -3,44 +3,56 @@ import { spawn } from 'node:child_process';
 import { readdirSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
-import { buildDeclarations } from './content/declarations';
-import { buildFigures } from './content/figures';
-import { buildFiles } from './content/files';
-import { buildFonts } from './content/fonts';
-import { buildIcon } from './content/icon';
-import { buildNames } from './content/names';
-import { buildParticles } from './content/particles';
-import { buildPictures } from './content/pictures';
-import { buildScenes } from './content/scenes';
-import { buildShareList } from './content/share';
-import { buildSounds } from './content/sounds';
-import { buildTables } from './content/tables';
+import { firstPictures } from './content/readScenes';
+import { importsOf, stateOf } from './contentInputs.mjs';
+
+interface Step {
+  name: string;
+  /** What it reads. It is left out while nothing of that has changed, nor any module that these files import. */
+  from?: string[];
+  /** The same for what it takes from elsewhere. */
+  also?(output: Output): Promise<string[]>;
+  /** Loads what does it, with all the content that it reads. */
+  load(): Promise<(output: Output) => void | Promise<void>>;
+}
 
 /** Each step builds one kind of content. The order matters only where a step checks names that an earlier one has made. */
-const steps: [name: string, build: (output: Output) => void | Promise<void>][] = [
-  ['declarations', buildDeclarations],
-  ['pictures', buildPictures],
-  ['icon', buildIcon],
-  ['figures', buildFigures],
-  ['particles', buildParticles],
-  ['scenes', buildScenes],
-  ['names', buildNames],
-  ['sounds', buildSounds],
-  ['tables', buildTables],
-  ['share', buildShareList],
-  ['fonts', buildFonts],
+const steps: Step[] = [
+  { name: 'declarations', load: async () => (await import('./content/declarations')).buildDeclarations },
+  {
+    name: 'pictures',
+    from: ['content/pictures', 'content/tables', 'content/figures'],
+    also: async (output) => [...(await firstPictures(output)), ...(await import('../content/pictures/usedEmoji')).usedEmoji],
+    load: async () => (await import('./content/pictures')).buildPictures,
+  },
+  { name: 'icon', from: ['content/icon.ts'], load: async () => (await import('./content/icon')).buildIcon },
+  { name: 'figures', from: ['content/figures'], load: async () => (await import('./content/figures')).buildFigures },
+  { name: 'particles', load: async () => (await import('./content/particles')).buildParticles },
+  { name: 'scenes', load: async () => (await import('./content/scenes')).buildScenes },
+  { name: 'names', load: async () => (await import('./content/names')).buildNames },
+  { name: 'sounds', from: ['content/sounds'], load: async () => (await import('./content/sounds')).buildSounds },
+  { name: 'tables', from: ['content/tables'], load: async () => (await import('./content/tables')).buildTables },
+  { name: 'share', load: async () => (await import('./content/share')).buildShareList },
+  { name: 'fonts', load: async () => (await import('./content/fonts')).buildFonts },
   // The last one: it lists what the others have written.
-  ['files', buildFiles],
+  { name: 'files', load: async () => (await import('./content/files')).buildFiles },
 ];
+
+async function run({ name, from, also, load }: Step, output: Output): Promise<void> {
+  const work = async () => (await load())(output);
+  if (!from) return work();
+  const state = stateOf(['package-lock.json', ...importsOf([...from, `tools/content/${name}.ts`])]);
+  await output.once(name, `${state} ${(await also?.(output))?.join() ?? ''}`, work);
+}
 
 async function build(): Promise<boolean> {
   const output = new Output();
   try {
-    for (const [name, step] of steps) {
+    for (const step of steps) {
       const start = performance.now();
-      await step(output);
+      await run(step, output);
       const seconds = (performance.now() - start) / 1000;
-      if (seconds > 1) console.log(`${name}: ${seconds.toFixed(1)} s`);
+      if (seconds > 1) console.log(`${step.name}: ${seconds.toFixed(1)} s`);
     }
     output.finish();
     return true;

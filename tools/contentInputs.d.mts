@@ -1,1 +1,3 @@
+export function importsOf(places: string[]): string[];
 export function lettersIn(folders: string[]): string[];
+export function stateOf(paths: string[]): string;

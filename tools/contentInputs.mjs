@@ -1,18 +1,21 @@
 // What content is built from beyond its own folder. Runs before any package is there, so it imports none.
-import { existsSync, readFileSync, readdirSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** The modules below some folders, by their paths in the project. */
-const modulesIn = (folders) =>
-  folders.flatMap((folder) =>
-    readdirSync(join(root, folder), { recursive: true }).flatMap((file) => (/(?<!\.test)\.ts$/.test(file) ? join(folder, file) : [])),
+/** The modules below some folders, by their paths in the project; or a single one. */
+const modulesIn = (places) =>
+  places.flatMap((place) =>
+    place.endsWith('.ts')
+      ? place
+      : readdirSync(join(root, place), { recursive: true }).flatMap((file) => (/(?<!\.test)\.ts$/.test(file) ? join(place, file) : [])),
   );
 
 /** The modules below some folders, and all that they import. What they only take types from changes no result. */
-export function importsOf(folders) {
+export function importsOf(places) {
   const found = new Set();
   const visit = (file) => {
     if (found.has(file)) return;
@@ -23,7 +26,7 @@ export function importsOf(folders) {
       if (there) visit(there);
     }
   };
-  modulesIn(folders).forEach(visit);
+  modulesIn(places).forEach(visit);
   return [...found];
 }
 
@@ -32,4 +35,16 @@ export function lettersIn(folders) {
   const letters = new Set();
   for (const file of modulesIn(folders)) for (const [letter] of readFileSync(join(root, file), 'utf8').matchAll(/[\u2010-\uffef]/g)) letters.add(letter);
   return [...letters].sort();
+}
+
+/** One text that changes when a file below these folders (or one of these files) does. */
+export function stateOf(paths) {
+  const hash = createHash('sha1');
+  const visit = (path) => {
+    const info = statSync(join(root, path), { throwIfNoEntry: false });
+    if (info?.isDirectory()) for (const name of readdirSync(join(root, path)).sort()) visit(`${path}/${name}`);
+    else hash.update(`${path} ${info?.size} ${info?.mtimeMs}\n`);
+  };
+  paths.forEach(visit);
+  return hash.digest('hex');
 }

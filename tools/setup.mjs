@@ -5,7 +5,7 @@ import { accessSync, constants, existsSync, mkdirSync, readFileSync, readdirSync
 import { availableParallelism } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { importsOf, lettersIn } from './contentInputs.mjs';
+import { importsOf, lettersIn, stateOf } from './contentInputs.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const windows = process.platform === 'win32';
@@ -75,18 +75,6 @@ export function installPackages() {
   // On Windows npm is no program but a script. Where NODE_ENV says production, as in many containers, it would leave out what builds the game.
   run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], { shell: windows });
   process.removeAllListeners('SIGINT');
-}
-
-/** One text that changes when a file below these folders (or one of these files) does. */
-function stateOf(paths) {
-  const hash = createHash('sha1');
-  const visit = (path) => {
-    const info = statSync(join(root, path), { throwIfNoEntry: false });
-    if (info?.isDirectory()) for (const name of readdirSync(join(root, path)).sort()) visit(`${path}/${name}`);
-    else hash.update(`${path} ${info?.size} ${info?.mtimeMs}\n`);
-  };
-  paths.forEach(visit);
-  return hash.digest('hex');
 }
 
 /** Does a piece of work only when its inputs changed since it was last done, or when its result is gone. */

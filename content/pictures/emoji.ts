@@ -1,30 +1,10 @@
-import { readFileSync, readdirSync } from 'node:fs';
-import { fileURLToPath, pathToFileURL } from 'node:url';
-import type { Recipes } from './recipe';
+import type { Recipe, Recipes } from './recipe';
 import { icon } from './shapes';
+import { usedEmoji } from './usedEmoji';
 
-// "ui/emoji/<icon>.png" is that icon of the emoji set, 64 × 64; "ui/emoji/<icon>_120.png" is 120 × 120.
-// There are thousands, so only those are drawn that a scene, a table or the game's code names.
-
-const NAME = /ui\/emoji\/([a-z0-9-]+?)(?:_(\d+))?\.png/g;
-
-const recipes: Recipes = {};
-function collect(text: string): void {
-  for (const [name, emoji, size = '64'] of text.matchAll(NAME)) recipes[name] = { size: [+size, +size], svg: icon(emoji, +size) };
+function draw(name: string): Recipe {
+  const [, emoji, size = '64'] = /([a-z0-9-]+?)(?:_(\d+))?\.png/.exec(name)!;
+  return { size: [+size, +size], svg: icon(emoji, +size) };
 }
 
-/** TypeScript files below a folder; none when it is not there yet. */
-function filesIn(folder: string): string[] {
-  const path = fileURLToPath(new URL(folder, import.meta.url));
-  try {
-    return readdirSync(path, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts')).map((file) => `${path}/${file}`);
-  } catch {
-    return [];
-  }
-}
-for (const file of [...filesIn('../tables'), ...filesIn('../../src/game')]) collect(readFileSync(file, 'utf8'));
-// Scenes put names together, so they are read as they come out.
-for (const file of filesIn('../scenes')) collect(JSON.stringify(((await import(pathToFileURL(file).href)) as { scenes?: unknown }).scenes ?? {}));
-
-/** Sorted, so that the atlas stays the same when a name only moves from one file to another. */
-export const pictures: Recipes = Object.fromEntries(Object.entries(recipes).sort(([a], [b]) => (a < b ? -1 : 1)));
+export const pictures: Recipes = Object.fromEntries(usedEmoji.map((name) => [name, draw(name)]));

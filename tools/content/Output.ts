@@ -29,6 +29,19 @@ export class Output {
     this.written.add(address);
   }
 
+  /** Does a piece of work, unless the last build did it from the same: then what it wrote still stands. */
+  async once(name: string, state: string, work: () => void | Promise<void>): Promise<void> {
+    const path = join(this.cache, 'steps', `${name}.json`);
+    const before = existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as { state: string; addresses: string[] }) : undefined;
+    if (before?.state === state && before.addresses.every((address) => existsSync(join(this.folder, address)))) {
+      before.addresses.forEach((address) => this.keep(address));
+      return;
+    }
+    const [written, problems] = [new Set(this.written), this.problems.length];
+    await work();
+    if (this.problems.length === problems) writeChanged(path, JSON.stringify({ state, addresses: this.addresses().filter((address) => !written.has(address)) }));
+  }
+
   /** Every address written so far, sorted. */
   addresses(): string[] {
     return [...this.written].sort();

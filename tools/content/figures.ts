@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { cast } from '../../content/figures/cast';
 import type { FigureFile } from '../../src/engine/figureFormat';
-import { atlasOf } from './pictures';
 import { root, type Output } from './Output';
+import { atlasOf } from './pictureNames';
 import { writeAtlas, type Entry } from './svgAtlas';
 
 const folder = join(root, 'content/figures');

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
 import { PageDef } from '../../src/game/gui/PageDef';
 import { root, writeChanged, type Output } from './Output';
-import { readRecipes } from './pictures';
+import { pictureNames } from './pictureNames';
 import { readTexts } from './texts';
 
 /** Writes src/ui/names.d.ts: which atlases, pictures and texts there are, and what each page is, so that the compiler checks what code names. */
@@ -19,7 +19,7 @@ export async function buildNames(output: Output): Promise<void> {
     `export type AtlasName = ${atlases.map((name) => `'${name}'`).join(' | ')};`,
     '',
     '/** Pictures by their names. One that is put together when the game runs begins with Path.ui or Path.icon: `${Path.ui}tongyong/item_${type}.png`. */',
-    `export type PictureName =\n  | \`\${Made}\${string}\`\n${[...(await readRecipes(output)).keys()].map((name) => `  | '${name}'`).join('\n')};`,
+    `export type PictureName =\n  | \`\${Made}\${string}\`\n${[...pictureNames(output)].map((name) => `  | '${name}'`).join('\n')};`,
     "declare module '../engine/skin' {\n  interface KnownPictures {\n    names: PictureName;\n  }\n}",
     '',
     '/** Numbers of texts. */',

@@ -1,10 +1,11 @@
 import { readdirSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Recipe, Recipes } from '../../content/pictures/recipe';
+import type { Recipes } from '../../content/pictures/recipe';
 import type { PictureIndex } from '../../src/engine/assets/atlasFormat';
 import { root, type Output } from './Output';
-import { firstScenes, flatten, readScenes, skinsOf } from './readScenes';
+import { atlasOf, keepPictureNames } from './pictureNames';
+import { firstPictures } from './readScenes';
 import { findCulprit, tidyCache, writeAtlas, writePicture, type Entry } from './svgAtlas';
 import { checkTablePictures } from './tablePictures';
 
@@ -32,9 +33,7 @@ export async function buildPictures(output: Output): Promise<void> {
     }
   }
   // They are drawn a second time there, so that the login need not wait for the atlases of the game.
-  const scenes = await readScenes(output);
-  const first = [...firstScenes(scenes)].flatMap((name) => flatten(scenes.get(name)?.scene.nodes ?? []).flatMap(skinsOf));
-  for (const name of new Set(first)) {
+  for (const name of await firstPictures(output)) {
     const entry = entries.get(name);
     // What lies apart from its folder does so for its size.
     if (entry && !entry.recipe.atlas && ![LOGIN, undefined].includes(atlasOf(name, entry.recipe))) atlases.get(LOGIN)!.push(entry);
@@ -44,15 +43,12 @@ export async function buildPictures(output: Output): Promise<void> {
     ...alone.map((entry) => writePicture(output, `common/${entry.name}`, entry)),
   ]);
   output.write('common/pictures.json', JSON.stringify(index));
+  keepPictureNames(output, entries.keys());
   tidyCache(output);
 }
 
-let recipes: Promise<Map<string, Entry>> | undefined;
-
-/** Every recipe by the name of its picture, for whoever must check a name or know a size. */
-export const readRecipes = (output: Output): Promise<Map<string, Entry>> => (recipes ??= collect(output));
-
-async function collect(output: Output): Promise<Map<string, Entry>> {
+/** Every recipe by the name of its picture. */
+async function readRecipes(output: Output): Promise<Map<string, Entry>> {
   const all = new Map<string, Entry>();
   const folder = join(root, 'content/pictures');
   for (const name of readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts')).sort()) {
@@ -69,13 +65,6 @@ async function collect(output: Output): Promise<Map<string, Entry>> {
     }
   }
   return all;
-}
-
-/** The address of the atlas that holds a picture; nothing for one that is a file of its own. */
-export function atlasOf(name: string, { atlas, alone }: Pick<Recipe, 'atlas' | 'alone'>): string | undefined {
-  if (name.endsWith('.jpg') || alone) return undefined;
-  const folder = dirname(name);
-  return folder.startsWith('scene/') ? `custom_atlas/${folder}.atlas` : `res/atlas/${atlas ? `ui/${atlas}` : folder}.atlas`;
 }
 
 function mistakeIn({ name, recipe: { size, slice, room, whole, atlas } }: Entry): string | undefined {

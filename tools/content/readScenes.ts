@@ -46,3 +46,9 @@ export function firstScenes(entries: Map<string, Entry>): Set<string> {
   for (const name of first) for (const { scene } of flatten(entries.get(name)?.scene.nodes ?? [])) if (scene) first.add(scene);
   return first;
 }
+
+/** The pictures that these scenes place. */
+export async function firstPictures(output: Output): Promise<string[]> {
+  const scenes = await readScenes(output);
+  return [...new Set([...firstScenes(scenes)].flatMap((name) => flatten(scenes.get(name)?.scene.nodes ?? []).flatMap(skinsOf)))];
+}

@@ -3,7 +3,7 @@ import type { Animation, Scene, SceneNode } from '../../content/scenes/scene';
 import { easings } from '../../src/engine/easings';
 import type { AnimationData, Edge, NodeData, SceneFile } from '../../src/engine/scene/format';
 import { root, writeChanged, type Output } from './Output';
-import { atlasOf, readRecipes } from './pictures';
+import { atlasOf, pictureNames } from './pictureNames';
 import { firstScenes, flatten, readScenes, skinsOf, type Entry } from './readScenes';
 
 /** What the gallery shows and the layout check fills in. The game never reads it. */
@@ -19,7 +19,7 @@ export interface GalleryIndex {
 /** Writes "ui.json" from content/scenes, "login.ui.json" with those that show before it is there, and src/ui with a type for each view. */
 export async function buildScenes(output: Output): Promise<void> {
   const entries = await readScenes(output);
-  const pictures = await readRecipes(output);
+  const pictures = pictureNames(output);
   const scenes: SceneFile = {};
   const sheets: SceneFile = {};
   const samples: GalleryIndex['samples'] = {};
@@ -45,7 +45,7 @@ export async function buildScenes(output: Output): Promise<void> {
   output.write('ui.json', JSON.stringify(scenes));
   output.write('login.ui.json', JSON.stringify(Object.fromEntries([...firstScenes(entries)].map((name) => [name, scenes[name]]))));
   const figures = output.addresses().flatMap((address) => /^common\/scene\/sk\/ani\/(.+)\.sk$/.exec(address)?.[1] ?? []);
-  writeChanged(join(root, 'build/gallery.json'), JSON.stringify({ samples, pictures: [...pictures.keys()], figures, scenes: sheets } satisfies GalleryIndex));
+  writeChanged(join(root, 'build/gallery.json'), JSON.stringify({ samples, pictures: [...pictures], figures, scenes: sheets } satisfies GalleryIndex));
   writeChanged(join(root, 'src/ui/index.d.ts'), viewTypes(entries));
 }
 
