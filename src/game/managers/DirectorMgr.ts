@@ -64,14 +64,27 @@ export class DirectorMgr extends managed() {
     return !!block && grade < block.direct_lv && itemMgr.getItemCount(BAG_TYPE_CAILIAO, LETTERS) >= letters;
   }
 
+  /** The next books can't be read before the player has risen to another grade. */
+  get needsGrade(): boolean {
+    const { player } = this._app;
+    const grade = Template.getDirector_gradeTempById(player?.GetDirectorStage() ?? 0);
+    return !!player && !!grade && grade.skill_id <= player.GetSkillId();
+  }
+
+  /** All books for the next skill are read: it waits to be learned. */
+  get hasRead(): boolean {
+    const { player } = this._app;
+    const books = booksOf((player?.GetSkillId() ?? 0) + 1);
+    return books.length > 0 && books.every((_, book) => player!.GetSkillPosLv(book) === FINISHED);
+  }
+
   /** Whether the player can read a step of a book. */
   isCanXiuyang(): boolean {
     const { player } = this._app;
-    if (!player) return false;
-    const skill = player.GetSkillId() + 1;
-    const grade = Template.getDirector_gradeTempById(player.GetDirectorStage());
-    if (grade && grade.skill_id < skill) return false;
-    return booksOf(skill).some(({ cost }, book) => player.GetSkillPosLv(book) !== FINISHED && cost[player.GetSkillPosLv(book)] <= player.GetBook());
+    if (!player || this.needsGrade) return false;
+    return booksOf(player.GetSkillId() + 1).some(
+      ({ cost }, book) => player.GetSkillPosLv(book) !== FINISHED && cost[player.GetSkillPosLv(book)] <= player.GetBook(),
+    );
   }
 
   /** Whether there is something to do for the player's works. */

@@ -1,9 +1,13 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { questCounters } from '../../../content/tables/counters';
+import type { Player } from '../../../server/Player';
+import { give } from '../../../server/rules/items';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
 import { guideSteps } from '../data/guide/guideSteps';
+import { item } from '../data/item';
 import { Template, type TableData } from '../data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
@@ -181,6 +185,28 @@ describe('the tutorial', () => {
     game.world.clock.advance(100);
     expect([game.shown.at(-1), guide.yindao_id]).toEqual(['top 63', 40]);
   });
+});
+
+it('leads to films as long as something is missing for a quest, and to the roster when that is full', () => {
+  const view = { btn_star: 'stars', btn_shot: 'films', box_back_starprobe: 'scouts', box_back_daoyan: 'publicity', btn_qiye: 'company' };
+  const hand = vi.fn();
+  vi.spyOn(game.app.uiRoot.HUD, 'getPage').mockReturnValue({ view, addQuestGuid: hand } as never);
+  for (const system of [GuideMgr.SYS_OPEN_STAR, GuideMgr.SYS_OPEN_XUANCHUAN]) guide.setSysComplete(system);
+  const quest = (counter: keyof typeof questCounters): number => Template.data.tb_task.findLast((row) => row?.type === questCounters[counter])!.id;
+  const lead = (counter: keyof typeof questCounters, change: (player: Player) => void = () => {}): unknown => {
+    game.change(change);
+    guide.showGuidByQuest(quest(counter));
+    return hand.mock.lastCall![0];
+  };
+  expect([
+    lead('training', ({ data }) => data.SetDollar(1e6)),
+    // There would be nothing left for the next film.
+    lead('training', ({ data }) => data.SetDollar(5000)),
+    lead('stars', ({ data }) => data.SetDiamond(180)),
+    lead('stars', ({ data }) => data.SetStarGrid(game.app.starMgr.starList.length)),
+    lead('investments', ({ data }) => data.SetCurJieQu(1)),
+    lead('office', (player) => give(player, [item.brick, 100])),
+  ]).toEqual(['stars', 'films', 'scouts', 'stars', 'films', 'company']);
 });
 
 it('points at where a quest is done, or else at the films', () => {

@@ -2,6 +2,7 @@ import type { Node } from '../../engine';
 import { L } from '../../utils/L';
 import { logl } from '../../utils/Log';
 import { guideSteps } from '../data/guide/guideSteps';
+import { questKinds, ROOM } from '../data/quest/questRules';
 import { opensSystem, systems, type Progress } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { PAGE_OPEN_CLOSE } from '../gui/base/pageEvents';
@@ -114,6 +115,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
 
   /** The quest to which a hand leads the player. */
   private followed = 0;
+  private wantsRoom = false;
 
   private readonly check = (): void => this.checkSysOpen();
 
@@ -250,24 +252,33 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   showGuidByQuest(quest: number): void {
     const hud = this._app.uiRoot.HUD.getPage(PageDef.HUD_PAGE);
     const row = Template.getTaskTempById(quest);
-    const control = hud?.view && row && pointFor(row.big_type, hud, this._app);
-    if (!control) return;
-    hud.addQuestGuid(control);
+    const lead = hud?.view && row && pointFor(row, hud, this._app);
+    if (!lead) return;
+    hud.addQuestGuid(lead.control);
+    if (lead.tip) this._app.uiRoot.topUnder.showTip(lead.tip);
     const lesson = lessonOf(row);
     for (const [marker, place, quests] of markers) if (place === row.big_type && quests.includes(lesson)) this[marker] = lesson;
     this.followed = quest;
   }
 
-  /** What the quest counts to which a hand leads the player; undefined without one, or when it is done. */
+  /** What the quest counts to which a hand leads the player; undefined without one, or when it is done. For another star there may have to be room first. */
   get ledTo(): number | undefined {
-    const { player } = this._app;
+    const { player, starMgr } = this._app;
     const row = player && this.followed === player.GetZhuXianId() ? Template.getTaskTempById(this.followed) : null;
-    return row && player!.zhuxianValue(row.id) < row.target ? row.type : undefined;
+    const kind = row && player!.zhuxianValue(row.id) < row.target ? row.type : undefined;
+    return (this.wantsRoom || kind === questKinds.STARS || kind === questKinds.DRAWS) && starMgr.isFull ? ROOM : kind;
+  }
+
+  /** Nobody else finds a place: opens the roster, where a hand shows how there will be one. */
+  makeRoom(): void {
+    this.wantsRoom = true;
+    this._app.uiRoot.general.open(PageDef.STAR_MAIN);
   }
 
   /** The player is back in the town, wherever the hand has led them. */
   stopLeading(): void {
     this.followed = 0;
+    this.wantsRoom = false;
   }
 
   // ---- Systems ------------------------------------------------------------------------------------------------------------

@@ -15,6 +15,7 @@ import {
   tourSlots,
   type TourSlotEntry,
 } from '../data/market/marketRules';
+import type { TourGymInfo } from '../data/market/tourRecords';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
@@ -168,6 +169,15 @@ export class MarketMgr extends managed() {
       if (!isReady || starMgr.starList.every(({ index }) => starMgr.IsStarTour(index))) return false;
     }
     return this.tourSlots.some(({ flag, index }) => flag && !player.GetTourInfo(index!));
+  }
+
+  /** Whether the stars who are free are sure to win a venue from whoever holds it. */
+  canWin({ id, guid, score, protect_time }: TourGymInfo): boolean {
+    const { player, starMgr, sync } = this._app;
+    const free = starMgr.starList.filter(({ index }) => !starMgr.IsStarTour(index));
+    const best = this.calcStarScore(free, true, (_, value) => value).sort((one, other) => other - one);
+    const own = best.slice(0, Template.getXhycTempById(id)?.star_limit ?? 0).reduce((sum, value) => sum + value, 0);
+    return guid !== player?.getGuid() && protect_time <= sync.serverTimeBys && own > score;
   }
 
   /** The player's places on tour, those that are open first. */

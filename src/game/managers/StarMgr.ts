@@ -3,6 +3,7 @@ import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
 import { pairsOf } from '../data/pairs';
 import { item } from '../data/item';
+import { savingsFor } from '../data/film/filmRules';
 import { isNickName } from '../data/people/nickName';
 import {
   advancement,
@@ -14,6 +15,7 @@ import {
   MAX_LV,
   returnFactor,
   trainCost,
+  trainMany,
   type Roster,
 } from '../data/star/starRules';
 import { systems } from '../data/systemRules';
@@ -68,6 +70,13 @@ export class StarMgr extends StarRoster {
 
   starCanTrain({ starLv, starXing }: Star): boolean {
     return starLv < MAX_LV && starLv < levelCap(this.block) && (this._app.player?.GetDollar() ?? 0) >= trainCost(starLv, starXing);
+  }
+
+  /** The same for one level or for as many as a tap gives, with the next films still paid for: hands lead to no training that would leave a player without films. */
+  mayTrain(star: Star, many = false): boolean {
+    const { starLv, starXing } = star;
+    const cost = many ? trainMany(starLv, starXing, levelCap(this.block)).cost : trainCost(starLv, starXing);
+    return this.starCanTrain(star) && (this._app.player?.GetDollar() ?? 0) - cost >= savingsFor(this.block);
   }
 
   starCanJinXiu({ starId, starLv, starStage }: Star): boolean {

@@ -115,6 +115,17 @@ export class StarRoster extends managed(StarField) {
     return this.stars.filter((star) => isSigned(star) && !isShelved(star));
   }
 
+  /** There is no place for another star. */
+  get isFull(): boolean {
+    return this.starList.length >= (this._app.player?.GetStarGrid() ?? 0);
+  }
+
+  /** Who can go to the shelf most easily; nobody as long as there is only one, or all are on tour. */
+  get weakest(): Star | undefined {
+    const { starList } = this;
+    return starList.length > 1 ? starList.findLast(({ index }) => !this.IsStarTour(index)) : undefined;
+  }
+
   /** The shelved ones. */
   get starXueCangList(): Star[] {
     return this.stars.filter((star) => isSigned(star) && isShelved(star)).sort(byRank);

@@ -1,8 +1,10 @@
 import type { GameApp } from '../../GameApp';
 import type { Node } from '../../engine';
 import type { HudUI } from '../../ui';
+import { questKinds as kinds } from '../data/quest/questRules';
 import { systems } from '../data/systemRules';
 import { Template, type Row } from '../data/Template';
+import { lackFor } from './questNeeds';
 
 /** The main screen, as far as a quest points at it. */
 interface Hud {
@@ -17,6 +19,8 @@ const system =
   ({ view }, { guideMgr }) =>
     guideMgr.isSysOpen(systems[name]) && view[control];
 
+/** Where stars are found. */
+const SCOUTS = 11;
 /** Where each kind of quest is done. Films help with all that has no place yet. */
 const places: readonly Place[] = [
   system('SYS_OPEN_STAR', 'btn_star'),
@@ -34,8 +38,21 @@ const places: readonly Place[] = [
   ({ view }) => view.box_back_starprobe,
 ];
 
-/** The control of the main screen that leads to where a kind of quest is done; nothing for a kind that nobody knows. */
-export const pointFor = (kind: number, hud: Hud, app: GameApp): Node | undefined => places[kind] && (places[kind](hud, app) || hud.view.btn_shot);
+/** Where a hand leads for a quest: the control of the main screen, and what the player has to know if it isn't where the quest is done. */
+export interface Lead {
+  control: Node;
+  tip?: string;
+}
+
+/** Leads to where a quest is done, to films as long as that is closed or something is missing, and to the roster when it is too full for another star. Nothing for a place that nobody knows. */
+export function pointFor({ big_type, type }: Row<'tb_task'>, hud: Hud, app: GameApp): Lead | undefined {
+  const { btn_shot, btn_star } = hud.view;
+  const place = places[big_type]?.(hud, app);
+  if (!place) return big_type in places ? { control: btn_shot } : undefined;
+  if (big_type === SCOUTS && app.starMgr.isFull) return { control: btn_star };
+  const tip = lackFor(type, app);
+  return tip ? { control: btn_shot, tip } : { control: place };
+}
 
 /** A field that keeps such a quest. */
 export type Marker = 'guide_sysopen_star' | 'guide_sysopen_daoyan' | 'guide_sysopen_scb' | 'guide_sysopen_xcb' | 'guide_sysopen_qy' | 'guide_sysopen_zp';
@@ -50,8 +67,8 @@ export const markers: readonly (readonly [Marker, place: number, quests: readonl
   ['guide_sysopen_zp', 6, [42]],
 ];
 
-/** Scripts are found by searches: by the numbers of what quests count. */
-const alike: { readonly [kind: number]: number } = { 28: 6 };
+/** Scripts are found by searches. */
+const alike: { readonly [kind: number]: number } = { [kinds.SCRIPTS]: kinds.SEARCHES };
 const led = markers.flatMap(([, , quests]) => quests);
 
 /** The quest whose hand is known where a quest is done: later ones that ask for the same again are led like the first one of their kind. */

@@ -14,6 +14,8 @@ const POINTS = 9;
 const LAST_BLOCK = 30;
 /** From this level on a script is gold. */
 export const GOLD_LEVEL = 2;
+/** Box-office class of a hit. */
+const HIT = 3;
 /** Highest level of a genre that is shown. */
 const GENRE_LEVELS = 30;
 
@@ -22,6 +24,9 @@ export function scriptFee(script: Script, block: number): number {
   const fee = Template.getJiequTempById(block)?.screen_fee ?? 0;
   return Math.floor((fee * Template.getConfigTempById(1).film_quality_fee[script.stars - 1]) / 100 + 0.99);
 }
+
+/** Dollars with which the next films are paid for, whatever they need: half of what a hit brings. */
+export const savingsFor = (block: number): number => (Template.getJiequTempById(block)?.market_ticket[HIT - 1] ?? 0) / 2;
 
 /** What a script wants of the film's attributes: pairs of attribute and value. */
 export function filmTargets(script: Script | null, block: number): number[] {

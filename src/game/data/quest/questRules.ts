@@ -1,5 +1,16 @@
 import type { Row } from '../Template';
 
+/** Kinds of main quests, by what they count. */
+// prettier-ignore
+export const questKinds = {
+  TRAINING: 0, ADVANCEMENT: 1, EXPERIENCE: 4, READING: 5, SEARCHES: 6, DRAWS: 7, OFFICE: 8, ARTISTS: 9, DIRECTORS: 10, MARKET: 11, PUBLICITY: 12,
+  WAVES: 13, GIGS: 14, LIKABILITY: 15, STARS: 17, COLLECTED: 18, SPINS: 20, DAILY_TASKS: 21, CONTESTS: 22, LETTERS: 23, INVESTMENTS: 24,
+  PROMOTIONS: 25, PRODUCTION: 26, TOP_LEVEL: 27, SCRIPTS: 28,
+} as const;
+
+/** No quest: a full roster, in which whoever wants another star has to make room. */
+export const ROOM = -1;
+
 /** Kind of quest that counts the best box office instead of deeds. */
 export const BEST_TICKET = 19;
 

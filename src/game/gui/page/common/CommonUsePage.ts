@@ -135,8 +135,8 @@ export class CommonUsePage extends TyperPage<Tips_2UI> {
   }
 
   private takeBack(star: number, currency: keyof typeof MONEY, cost: number): void {
-    const { starMgr, player, uiRoot, network } = this._app;
-    if (starMgr.starList.length >= (player?.GetStarGrid() ?? 0)) return uiRoot.topUnder.showTipById(FULL);
+    const { starMgr, uiRoot, network } = this._app;
+    if (starMgr.isFull) return uiRoot.topUnder.showTipById(FULL);
     this.scope.request(
       () => network.call_xuecang_star(star, 1),
       () => starMgr.GetStarState(star - 1),

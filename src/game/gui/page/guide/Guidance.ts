@@ -56,8 +56,8 @@ export class Guidance {
   private signOf(id: number, page: Page): Sign | undefined {
     const { guideMgr } = this.app;
     if (guideMgr.is_over) {
-      const way = questSigns[guideMgr.ledTo ?? -1]?.[id as keyof typeof signs] as ((page: Page) => Node | undefined) | undefined;
-      const hand = guideMgr.lit ? undefined : way?.(page);
+      const way = questSigns[guideMgr.ledTo ?? -1]?.[id as keyof typeof signs] as ((page: Page, app: GameApp) => Node | undefined) | undefined;
+      const hand = guideMgr.lit ? undefined : way?.(page, this.app);
       return hand && { hand };
     }
     const ways = signs[id as keyof typeof signs] as { [step: number]: (page: Page, app: GameApp) => Sign | undefined } | undefined;

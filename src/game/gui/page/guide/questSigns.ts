@@ -1,20 +1,22 @@
+import type { GameApp } from '../../../../GameApp';
 import type { Node } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
 import { isSeen } from '../../base/isSeen';
 import { numbered } from '../../base/numbered';
+import { questKinds, ROOM } from '../../../data/quest/questRules';
+import { Template } from '../../../data/Template';
 import { PageDef } from '../../PageDef';
 import type { TaskRender } from '../activity/TaskRender';
 import type { TourGymRender } from '../market/TourGymRender';
 
-/** Kinds of main quests, by what they count. */
-const [TRAINING, ADVANCEMENT, EXPERIENCE, READING, LIKABILITY, TOP_LEVEL] = [0, 1, 4, 5, 15, 27];
-const [OFFICE, ARTISTS, DIRECTORS, MARKET, PUBLICITY] = [8, 9, 10, 11, 12];
-const [WAVES, GIGS, DRAWN, COLLECTED, SPINS, DAILY_TASKS, CONTESTS, LETTERS, INVESTMENTS, PROMOTIONS, PRODUCTION] = [
-  13, 14, 17, 18, 20, 21, 22, 23, 24, 25, 26,
-];
+const { TRAINING, ADVANCEMENT, EXPERIENCE, READING, LIKABILITY, TOP_LEVEL, OFFICE, ARTISTS, DIRECTORS, MARKET, PUBLICITY } = questKinds;
+const { WAVES, GIGS, DRAWS, STARS, COLLECTED, SPINS, DAILY_TASKS, CONTESTS, LETTERS, INVESTMENTS, PROMOTIONS, PRODUCTION } = questKinds;
+
+/** So often a button does at once what others do one by one. */
+const TEN = 10;
 
 /** What the hand of a quest points at on a page that lies on its way. */
-type Ways = { readonly [Id in keyof PageTypes]?: (page: PageTypes[Id]) => Node | null | undefined };
+type Ways = { readonly [Id in keyof PageTypes]?: (page: PageTypes[Id], app: GameApp) => Node | null | undefined };
 
 const seen = (...controls: (Node | undefined)[]): Node | undefined => controls.find((control) => control && !control.noInput && isSeen(control));
 /** A tab, until it is open; then what there is to tap in it. */
@@ -24,7 +26,24 @@ const inTab = (
   ...controls: (Node | undefined)[]
 ): Node | undefined => (btn_tab.selectedIndex === place ? seen(...controls) : btn_tab.items[place]);
 
-const train: Ways = { [PageDef.STAR_INFO]: ({ view }) => seen(view.btn_ten, view.btn_train) };
+/** As long as the next films are paid for; then back to the others. */
+const train: Ways = {
+  [PageDef.STAR_INFO]: ({ index, view }, { starMgr }) => {
+    const star = starMgr.getStarBYIndex(index);
+    if (!star || !starMgr.mayTrain(star)) return view.btn_close;
+    return starMgr.mayTrain(star, true) ? seen(view.btn_ten, view.btn_train) : seen(view.btn_train);
+  },
+};
+const draw: Ways = {
+  // The last place of the roster leads to the scouts.
+  [PageDef.STAR_MAIN]: (page, { starMgr }) => page.cellAt(starMgr.starList.length),
+  [PageDef.STAR_LOOK_MAIN_PAGE]: ({ view }) => seen(view.btn_oneLook),
+};
+/** Studies, as far as the ink goes. Who has learned all that a grade allows has to rise first. */
+const study = ({ view }: PageTypes[typeof PageDef.DIRECTOR_MAIN_PAGE], { directorMgr, player }: GameApp): Node | undefined => {
+  const isRich = player!.GetMoShui() >= TEN * Template.getConfigTempById(1).look_once[0];
+  return directorMgr.isCanYueLi() ? inTab(view, 0, isRich ? view.btn_yl_ten : view.btn_yl_once, view.btn_yl_upgrade) : undefined;
+};
 const build: Ways = { [PageDef.ENTERPRISE_BUILDING]: ({ view }) => seen(view.btn_build) };
 
 /** Where the hand of a quest leads on, once it has led into a page: to the very button that counts. */
@@ -33,9 +52,11 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [TOP_LEVEL]: train,
   [ADVANCEMENT]: { [PageDef.STAR_INFO]: ({ view }) => seen(view.btn_jinxiu) },
   [LIKABILITY]: { [PageDef.STAR_INFO]: ({ view }) => seen(view.btn_likab_up, view.btn_send_ht) },
-  // Who has learned all that a grade allows has to rise first.
-  [EXPERIENCE]: { [PageDef.DIRECTOR_MAIN_PAGE]: ({ view }) => seen(view.btn_yl_ten, view.btn_yl_upgrade) },
-  [READING]: { [PageDef.DIRECTOR_MAIN_PAGE]: ({ view }) => seen(view.btn_xuexi, view.btn_zd) },
+  [EXPERIENCE]: { [PageDef.DIRECTOR_MAIN_PAGE]: study },
+  [READING]: {
+    [PageDef.DIRECTOR_MAIN_PAGE]: (page, app) =>
+      app.directorMgr.needsGrade ? study(page, app) : inTab(page.view, 1, page.view.btn_zd, ...(app.directorMgr.isCanXiuyang() ? [page.view.btn_xuexi] : [])),
+  },
   [OFFICE]: build,
   [ARTISTS]: build,
   [DIRECTORS]: build,
@@ -45,14 +66,23 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [GIGS]: {
     [PageDef.STAR_TELL_RECIVE_PAGE]: ({ view }) => seen(numbered(view, 'view_star_').some(({ img_add }) => isSeen(img_add)) ? view.btn_auto : view.btn_send),
   },
-  [DRAWN]: { [PageDef.STAR_LOOK_MAIN_PAGE]: ({ view }) => seen(view.btn_oneLook) },
+  [DRAWS]: draw,
+  [STARS]: draw,
+  [ROOM]: {
+    [PageDef.STAR_MAIN]: (page, { starMgr }) => starMgr.weakest && page.cellAt(starMgr.starList.indexOf(starMgr.weakest)),
+    [PageDef.STAR_INFO]: ({ index, view }, { starMgr }) => (index === starMgr.weakest?.index ? seen(view.btn_xuecang) : undefined),
+  },
   [COLLECTED]: { [PageDef.FILM_GUAJI]: ({ view, isOver }) => (isOver ? view.btn_get1 : seen(view.btn_get, view.btn_get2)) },
   [PROMOTIONS]: { [PageDef.FILM_GUAJI]: ({ view, isOver }) => (isOver ? view.btn_get1 : seen(view.btn_tui)) },
   [SPINS]: { [PageDef.HUODONGSHI_PAGE]: ({ view }) => inTab(view, 2, view.btn_once) },
   // Tasks that are done stand first.
   [DAILY_TASKS]: { [PageDef.HUODONGSHI_PAGE]: ({ view }) => inTab(view, 0, (view.list_task.cell(0) as TaskRender | null)?.view.btn_get) },
   [CONTESTS]: {
-    [PageDef.MARKET_TOUR_GYS_LIST_PAGE]: ({ view }) => seen(...view.list_gyms.cells.map((cell) => (cell as TourGymRender).view.btn_grab)),
+    // The greatest that the player can win, or else the first.
+    [PageDef.MARKET_TOUR_GYS_LIST_PAGE]: ({ view }, { marketMgr }) => {
+      const cells = view.list_gyms.cells as TourGymRender[];
+      return seen((cells.findLast(({ holder }) => holder && marketMgr.canWin(holder)) ?? cells[0])?.view.btn_grab);
+    },
     [PageDef.MARKET_CHANG_GUAN_ZHENG_DUO_PAGE]: ({ view }) =>
       seen(numbered(view, 'view_m_').some(({ img_add }) => isSeen(img_add)) ? view.btn_send : view.btn_fight),
   },
@@ -60,7 +90,13 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [LETTERS]: {
     [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => inTab(view, 1, ...(isSeen(view.box_deal_letter) ? [view.btn_deal_ok, view.btn_deal_accept] : [])),
   },
-  [INVESTMENTS]: { [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => inTab(view, 2, view.btn_invest_ten, view.btn_invest) },
+  // Without investments left the buttons only offer more of them for money.
+  [INVESTMENTS]: {
+    [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }, { player }) => {
+      const left = player!.GetXcbYxTouZi();
+      return inTab(view, 2, view.btn_talk, ...(left >= TEN ? [view.btn_invest_ten] : []), ...(left ? [view.btn_invest] : []));
+    },
+  },
   [PRODUCTION]: {
     [PageDef.ENTERPRISE_MAIN]: ({ view }) => seen(view.btn_product),
     [PageDef.ENTERPRISE_PRODUCT]: ({ view }) => seen(view.btn_product),

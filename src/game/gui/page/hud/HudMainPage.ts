@@ -154,7 +154,7 @@ export class HudMainPage extends Page<HudUI> {
     followChanges(this, app);
 
     const redPoints = (): void => this.updataRedPoint();
-    scope.on(starMgr, StarMgr.CHANGED, () => (redPoints(), this.who.updateStarAbility()));
+    scope.on(starMgr, StarMgr.CHANGED, () => (redPoints(), this.who.updateStarAbility(), this.town.XingTanTiShi()));
     scope.on(itemMgr, ItemMgr.CHANGED, () => (redPoints(), this.town.marketPoint(), this.town.XingTanTiShi(), this.town.YouXiZhongXinTiShi()));
     scope.on(socialMgr, SocialMgr.COOPERATION_STATE_CHANGED, () => this.partner.updateCooperationState());
     scope.on(chatMgr, ChatMgr.CHAT_MSG_SINGLE_CHANGED, (items: ChatItem[]) => this.chat.updataSingel(items));
@@ -289,6 +289,17 @@ export class HudMainPage extends Page<HudUI> {
   }
 
   // ---- Taps ---------------------------------------------------------------------------------------------------------------
+
+  override addQuestGuid(control: Node): void {
+    super.addQuestGuid(control);
+    this.quest.updataQuest();
+  }
+
+  override clearQuestGuid(): void {
+    const isLed = this.hasQuestGuid;
+    super.clearQuestGuid();
+    if (isLed && this.isOpened) this.quest.updataQuest();
+  }
 
   /** Every tap ends here, unless a control keeps it. */
   private onScreenTap(): void {

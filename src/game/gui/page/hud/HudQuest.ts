@@ -60,10 +60,10 @@ export class HudQuest extends HudPart {
     TextFieldU.setHtmlText(view.txt_aimjindu, progress);
     TextFieldU.setHtmlText(view.txt_main, quest.describe);
     const open = this.app.guideMgr.isSysOpen(systems.SYS_OPEN_QUEST);
-    this.point(open && done, open && !done);
+    this.point(open && done && !this.hud.hasQuestGuid, open && !done);
   }
 
-  /** An arrow points at a finished quest, an unfinished one glows. */
+  /** An arrow points at a finished quest, unless a hand shows something else; an unfinished one glows. */
   private point(arrow: boolean, glow: boolean): void {
     const { image_jiantou, jiantou, box_ani_quest } = this.view;
     image_jiantou.visible = arrow;

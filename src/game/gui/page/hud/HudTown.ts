@@ -126,13 +126,13 @@ export class HudTown extends HudPart {
     return this.app.guideMgr.isSysOpen(systems[system]);
   }
 
-  /** A scout can be sent. */
+  /** A scout can be sent, and whoever they find has a place. */
   XingTanTiShi(): void {
-    const { itemMgr, havaShareApi, passExamine, isDebug } = this.app;
+    const { itemMgr, starMgr, havaShareApi, passExamine, isDebug } = this.app;
     const free = havaShareApi && (passExamine || isDebug) && adsLeft(SCOUT_AD, this.player.GetAdLimitCount(SCOUT_AD - 1)) > 0;
     this.showBubble(
       this.view.img_tishi_star,
-      this.isOpen('SYS_OPEN_XINGTAN') && (free || SCOUT_TICKETS.some((ticket) => itemMgr.getItemCount(BAG_TYPE_PACK, ticket) > 0)),
+      this.isOpen('SYS_OPEN_XINGTAN') && !starMgr.isFull && (free || SCOUT_TICKETS.some((ticket) => itemMgr.getItemCount(BAG_TYPE_PACK, ticket) > 0)),
     );
   }
 

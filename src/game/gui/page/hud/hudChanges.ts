@@ -33,6 +33,7 @@ const ofPlayer: readonly Change[] = [
   { numbers: [from(P.PLAYERDATA_INT_JUBEN_COLLECT_BIT, 9)], run: (hud) => (hud.updataRedPoint(), hud.who.updateStarAbility()) },
   { numbers: [P.PLAYERDATA_INT_BYTE1, P.PLAYERDATA_INT_BYTE2], run: (hud) => hud.who.updataPai() },
   { numbers: [from(P.PLAYERDATA_INT_AD_LIMIT_COUNT, 2)], run: (hud) => (hud.updataRedPoint(), hud.town.XingTanTiShi()) },
+  { numbers: [P.PLAYERDATA_INT_UINT160], run: (hud) => hud.town.XingTanTiShi() },
   { texts: [P.PLAYERDATA_STR_YXZX_RANK_REWARD], run: (hud) => hud.town.YouXiZhongXinTiShi() },
   { texts: row(10, P.PLAYERDATA_STR_TOUR_INFO), numbers: [P.PLAYERDATA_INT_BYTE16, P.PLAYERDATA_INT_BYTE17, P.PLAYERDATA_INT_BRANCH_POS, P.PLAYERDATA_INT_MARKET_ID, P.PLAYERDATA_INT_MARKET_AWARD_ID, from(P.PLAYERDATA_INT_MARKET_GET_BIT, 9)], run: (hud) => hud.town.marketPoint() },
   { texts: row(10, P.PLAYERDATA_STR_MOVIE_INFO), run: (hud) => hud.films.updataFilmShow() },

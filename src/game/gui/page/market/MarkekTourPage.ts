@@ -1,12 +1,12 @@
 import { Tween, type Node } from '../../../../engine';
-import { VENUE_KEPT } from '../../../../hanlder/results';
+import { VENUE_KEPT, VENUES_SEEN } from '../../../../hanlder/results';
 import type { ShiChangBu2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { isTourLeft, tourLevel, tourLevels, venueIncome } from '../../../data/market/marketRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
-import type { TourInfo } from '../../../data/market/tourRecords';
+import type { TourGymInfo, TourInfo } from '../../../data/market/tourRecords';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { Path } from '../../../PathConst';
@@ -52,11 +52,13 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   private _myOpenBlock = 1;
   private pageMoving = false;
   private _xh_view: MarketTourPartPage | undefined;
+  /** The kind of venue for a quest, once the server has told who performs where. */
+  private best: number | undefined;
 
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { clientDataRemoteMgr, network, uiRoot } = app;
+    const { clientDataRemoteMgr, guideMgr, network, uiRoot } = app;
     const { player } = this;
     attach(scope, view, view.box_pvp);
     scope.add(() => this.clean());
@@ -86,6 +88,10 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     scope.tween(view.box_tour_title, { scaleX: 1, scaleY: 1 }, 200, { ease: 'sineOut', delay: 500 });
     scope.after(600, () => this.updataYinDao());
     network.call_tour_query_gym(0, 0, 1, '');
+    if (guideMgr.guide_sysopen_scb !== TO_TOUR) return;
+    // Of all kinds at once.
+    scope.result(VENUES_SEEN, (seen, { gym, is_my }) => seen && !gym && !is_my && this.findVenue(seen.info));
+    network.call_tour_query_gym(this.curId, 0, 0, '');
   }
 
   override onReconnect(): void {
@@ -242,11 +248,18 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     return { slot: view.list_gym.cells[0] as Node, title: view.box_tour_title, venue: this._xh_view?.getLastBtn(), attempts: view.box_money1 }[step.target];
   }
 
+  /** The best kind of venue that the player can win, or else the smallest. */
+  private findVenue(holders: readonly TourGymInfo[]): void {
+    const won = holders.findLast((holder) => this._app.marketMgr.canWin(holder)) ?? holders[0];
+    this.best = Template.getXhycTempById(won?.id)?.gym_type;
+    this.updataYinDao();
+  }
+
   /** Points at what comes next; after the introduction, at the venue for which a quest has sent the player. */
   private updataYinDao(): void {
     const { page } = this;
-    const isSent = this._app.guideMgr.guide_sysopen_scb === TO_TOUR;
-    const target = this.target ?? (isSent ? this._xh_view?.getLastBtn() : undefined);
+    const isSent = this._app.guideMgr.guide_sysopen_scb === TO_TOUR && this.curId === this._myOpenBlock;
+    const target = this.target ?? (isSent && this.best ? this._xh_view?.venueOf(this.best) : undefined);
     if (target) page.addGuideEffect(target);
     else page.clearGuideEffect();
   }

@@ -35,7 +35,7 @@ export class MarketTourGymListPage extends Page<ShiChangBu2_KWQDUI> {
     const { uiRoot, marketMgr } = app;
     tourPurses(app, scope, view);
     view.list_gyms.makeCell = () => new TourGymRender(app);
-    scope.result(VENUES_SEEN, (seen, { is_my }) => seen && !is_my && this.onGetGymData(seen.info));
+    scope.result(VENUES_SEEN, (seen, { gym }) => seen && gym === this._gymId && this.onGetGymData(seen.info));
     scope.result(VENUE_BUSY, () => uiRoot.topUnder.showTip(L.GetLang(BUSY)));
     scope.result(VENUE_READY, (holder) => {
       uiRoot.general.open(PageDef.MARKET_CHANG_GUAN_ZHENG_DUO_PAGE, (page) => page.setdata(holder));

@@ -2,6 +2,7 @@ import { Node } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { tourLevel, venuesOf } from '../../../data/market/marketRules';
+import type { Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';
@@ -15,6 +16,7 @@ const FEW = 6;
 /** The land of a level, with a venue of each kind. */
 export class MarketTourPartPage extends Node {
   readonly viewUI;
+  private readonly kinds: Row<'tb_xhyc'>[];
 
   /** Whoever shows it may have something to say about a venue first, and then takes the tap. */
   constructor(
@@ -23,7 +25,7 @@ export class MarketTourPartPage extends Node {
     private readonly isTaken: (venue: Node) => boolean,
   ) {
     super();
-    const kinds = venuesOf(level).filter(({ gym_type }, place, venues) => venues.findIndex((venue) => venue.gym_type === gym_type) === place);
+    const kinds = (this.kinds = venuesOf(level).filter(({ gym_type }, place, venues) => venues.findIndex((venue) => venue.gym_type === gym_type) === place));
     this.viewUI = this.addChild(kinds.length === FEW ? createView('ShiChangBu2_XH1UI') : createView('ShiChangBu2_XH2UI'));
     this.setSize(this.viewUI.width, this.viewUI.height);
     this.viewUI.img_bg.skin = `${Path.ui}shichangbu/${kinds[0].ditu}.jpg`;
@@ -39,6 +41,11 @@ export class MarketTourPartPage extends Node {
   /** The greatest venue, at the foot of the land. */
   getLastBtn(): Node {
     return this.venues.at(-1)!;
+  }
+
+  /** That of a kind. */
+  venueOf(gym: number): Node | undefined {
+    return this.venues[this.kinds.findIndex(({ gym_type }) => gym_type === gym)];
   }
 
   private get venues() {

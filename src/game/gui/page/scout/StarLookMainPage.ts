@@ -178,11 +178,12 @@ export class StarLookMainPage extends Page<XingTanUI> {
 
   // ---- Draws ------------------------------------------------------------------------------------------------------------
 
+  /** Whether somebody else finds a place; else leads to the roster, where one can be made. */
   private hasRoom(): boolean {
-    const { starMgr, uiRoot } = this._app;
-    const { player } = this;
-    if (starMgr.starList.length < player.GetStarGrid()) return true;
+    const { starMgr, uiRoot, guideMgr } = this._app;
+    if (!starMgr.isFull) return true;
     uiRoot.topUnder.showTipById(FULL);
+    guideMgr.makeRoom();
     return false;
   }
 

@@ -60,9 +60,8 @@ export class StarLookStarYuLan extends Page<XingTan_YLUI> {
   /** Signs a star whose contract is complete; tells of any other. */
   private choose({ entry }: StarTuJianRender): void {
     const { starMgr, uiRoot, network } = this._app;
-    const { player } = this;
     const { id, is_have, qian } = entry;
-    if (qian && starMgr.starList.length >= player.GetStarGrid()) return uiRoot.topUnder.showTip(L.GetLang(ROSTER_FULL));
+    if (qian && starMgr.isFull) return uiRoot.topUnder.showTip(L.GetLang(ROSTER_FULL));
     if (qian) return void network.call_hecheng_star(id);
     uiRoot.general.open(PageDef.STAR_XIANGQING, (page) => page.setData(is_have ? starMgr.getStarBYIndex(id - 1)! : starMgr.creatNewStar(id)), {
       previous: this.view,

@@ -4,6 +4,7 @@ import { isSigned, signStar } from '../../../../../server/rules/star/starRecords
 import { DRAWN } from '../../../../hanlder/results';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guide/guideSteps';
+import { ROOM } from '../../../data/quest/questRules';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
 import { GameScreen } from '../../../../../test/support/GameScreen';
@@ -125,4 +126,15 @@ test('recharges that were made once, or bring other lessons, are not offered aga
   const now = screen.game.app.sync.serverTimeBys;
   expect(await rows(now - 1)).toEqual(always);
   expect(await rows(now + 1000)).toEqual([...singles.slice(1, 3).map(({ goal }) => `指定充值${10 * goal}钻石`), ...always]);
+});
+
+test('a full roster leads to where there can be a place, and nothing is spent', async () => {
+  const { app } = screen.game;
+  screen.game.change((player) => (give(player, [TICKET, 1]), player.data.SetStarGrid(app.starMgr.starList.length)));
+  const view = await screen.open(STAR_LOOK_MAIN_PAGE);
+  await screen.pass(1000);
+  await screen.tap(view.btn_oneLook, 1000);
+  expect([screen.isOpen(PageDef.STAR_MAIN), tickets(), app.guideMgr.ledTo]).toEqual([true, 1, ROOM]);
+  screen.game.change(({ data }) => data.SetStarGrid(100));
+  expect(app.guideMgr.ledTo).toBeUndefined();
 });

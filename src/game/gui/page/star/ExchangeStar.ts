@@ -46,9 +46,8 @@ export class ExchangeStar extends Page<T_DHUI> {
   private exchange(): void {
     const { star, _app: app } = this;
     const { starMgr, uiRoot, network } = app;
-    const { player } = this;
     if (!star) uiRoot.topUnder.showTip(CHOOSE_FIRST);
-    else if (starMgr.starList.length >= player.GetStarGrid() && !starMgr.isHaveStarById(star.id)) uiRoot.topUnder.showTipById(NO_PLACE);
+    else if (starMgr.isFull && !starMgr.isHaveStarById(star.id)) uiRoot.topUnder.showTipById(NO_PLACE);
     else this.scope.pay(() => network.call_exchange_star(star.id));
   }
 }

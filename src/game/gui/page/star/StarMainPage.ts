@@ -1,4 +1,5 @@
 import type { MingXingUI } from '../../../../ui';
+import type { Node } from '../../../../engine';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { readRecord } from '../../../data/readRecord';
 import type { Star } from '../../../object/Star';
@@ -22,8 +23,8 @@ const BANNERS: Record<number, string> = { [TYPE_ONE]: '我的明星', [TYPE_THRE
 const MIDDLE = 240;
 const ASIDE = 440;
 /** Main quests that send the player to one of their stars, and how the manager tells who is ready for that. */
-const starQuests: { readonly [quest: number]: 'starCanTrain' | 'starCanJinXiu' | 'starCanShenZao' | undefined } = {
-  1: 'starCanTrain',
+const starQuests: { readonly [quest: number]: 'mayTrain' | 'starCanJinXiu' | 'starCanShenZao' | undefined } = {
+  1: 'mayTrain',
   2: 'starCanJinXiu',
   25: 'starCanShenZao',
 };
@@ -43,6 +44,8 @@ export class StarMainPage extends TabPage<MingXingUI> {
 
   /** The tab that shows first. */
   private tab = TYPE_ONE;
+  /** The place in the roster to which a hand has led. */
+  private led = -1;
 
   override init(): void {
     super.init();
@@ -59,6 +62,15 @@ export class StarMainPage extends TabPage<MingXingUI> {
   override onTabSelect(tab: number): void {
     this.tab = tab;
     if (this.selectIdx >= 0) super.onTabSelect(tab);
+  }
+
+  /** Whoever comes back from one star is led to the next, until the quest is done. */
+  override uncovered(): void {
+    super.uncovered();
+    this.led = -1;
+    if (this.selectIdx < 0) return;
+    this.clearGuideEffect();
+    this.scope.after(QUEST_HAND, () => this._app.guideMgr.ledTo !== undefined && this.ready && this.pointAtReady());
   }
 
   override onOpen(): void {
@@ -95,17 +107,33 @@ export class StarMainPage extends TabPage<MingXingUI> {
     this.selectTab(tab);
   }
 
-  /** Points at somebody in sight who is ready for what the quest asks, rather one of the last cast and whoever has learned least; or else at the first of all. */
-  private pointAtReady(): void {
+  /** Who is ready for what the quest asks, rather one of the last cast and whoever has learned least. */
+  private get ready(): Star | undefined {
     const { starMgr, guideMgr, player } = this._app;
-    const { list_star } = this.view;
     const isReady = starQuests[guideMgr.guide_sysopen_star];
     const cast = readRecord<number[]>(player?.GetFilmStarInfo()) ?? [];
     const rank = ({ starId, starLv }: Star): number => (cast.includes(starId) ? 0 : 1e3) + starLv;
-    const [ready] = starMgr.starList
-      .filter((star, place) => isReady && list_star.cell(place) && starMgr[isReady](star))
-      .sort((one, other) => rank(one) - rank(other));
-    const cell = list_star.cell(Math.max(0, starMgr.starList.indexOf(ready)));
+    return starMgr.starList.filter((star) => isReady && starMgr[isReady](star)).sort((one, other) => rank(one) - rank(other))[0];
+  }
+
+  /** Points at them, or else at the first of all. */
+  private pointAtReady(): void {
+    const { ready } = this;
+    const cell = this.cellAt(ready ? this._app.starMgr.starList.indexOf(ready) : 0);
     if (cell) this.addGuideEffect(cell);
+  }
+
+  /** The cell at a place of the roster, for a hand: the list brings it into sight once. Nothing while it doesn't show as a whole: beside it a tap would open something else. */
+  cellAt(place: number): Node | undefined {
+    if (this.selectIdx !== TYPE_ONE) return undefined;
+    const { list_star: list } = this.view;
+    const whole = (): Node | undefined => {
+      const cell = list.cell(place);
+      const top = cell ? cell.y - list.scrollBar.value : -1;
+      return cell && top >= 0 && top + cell.height <= list.height ? cell : undefined;
+    };
+    if (place !== this.led && !whole()) list.scrollToIndex(place);
+    this.led = place;
+    return whole();
   }
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { give } from '../../../../../server/rules/items';
-import { signStar } from '../../../../../server/rules/star/starRecords';
+import { isSigned, signStar } from '../../../../../server/rules/star/starRecords';
 import { advancement, trainCost } from '../../../data/star/starRules';
 import { contract } from '../../../data/item';
 import { pairsOf } from '../../../data/pairs';
@@ -124,4 +124,22 @@ test('the roster opens where somebody can be improved', async () => {
   hold(contract(last.starId), 60);
   const { list_star } = await screen.open(STAR_MAIN);
   expect([app.starMgr.canImprove(last), !!list_star.cell(app.starMgr.starList.indexOf(last)), list_star.startIndex > 0]).toEqual([true, true, true]);
+});
+
+test('the hand of a quest brings somebody into sight who stands further down', async () => {
+  const { app } = screen.game;
+  screen.game.change((player) => {
+    player.data.SetCurJieQu(9);
+    for (let star = 3; star < 15; star++) if (!isSigned(player, star)) signStar(player, star);
+  });
+  app.guideMgr.setSysComplete(systems.SYS_OPEN_STAR_SZ);
+  const last = app.starMgr.starList.at(-1)!;
+  hold(contract(last.starId), 60);
+  app.guideMgr.guide_sysopen_star = 25;
+  const view = await screen.open(STAR_MAIN);
+  await screen.pass(1500);
+  const hand = view.children.find((part) => part instanceof PointingHand);
+  expect(hand?.control).toBe(view.list_star.cell(app.starMgr.starList.indexOf(last)));
+  const { y } = hand!.control.toStage({ x: 0, y: hand!.control.height / 2 });
+  expect(y).toBeLessThan(view.btn_tab.toStage({ x: 0, y: 0 }).y);
 });
