@@ -21,8 +21,11 @@ const storage = new MemoryStorage();
 let before: ReturnType<typeof holdingsOf>;
 
 /** What was paid for, or won: none of it may become less. */
-function holdingsOf({ data, activity }: Player) {
+function holdingsOf({ data, activity, stock }: Player) {
   return {
+    group: data.GetJiTuanGuid(),
+    company: stock.GetStockHold(),
+    cheering: [data.GetCallHaoGan(0), data.GetCallHaoGan(1)],
     theme: [activity.GetActId(0), activity.GetActTotalRecharge(0), activity.GetActDialCount(0)],
     season: [data.GetKouBeiEndTime(), data.GetPlayerBit(BIT_IS_BUY_KOUBEI), data.GetKouBeiLevel(), data.GetKoBeiExp()],
     event: [data.GetCXEndTime(), data.GetCXRmb(), data.GetCXDiamond(), data.GetNewOpenSysZhuanPanCount()],
