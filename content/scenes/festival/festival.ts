@@ -1,8 +1,8 @@
 import {
-  beams, box, bright, button, canopy, cells, centred, closeButton, color, digits, foot, footTabs, ground, ink, list, middle, note, panel, picture, pill, pips,
-  playerHead, popAt, press, ribbon, row, skin, starHead, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
+  beams, box, bright, button, canopy, cells, centred, closeButton, color, foot, footTabs, ground, ink, list, middle, note, panel, picture, pill, pips,
+  playerHead, popAt, press, ribbon, row, skin, starHead, turning, type, upTo, type Place, type SceneNode, type Scenes,
 } from '../kit';
-import { vipTag as levelTag } from '../people/peopleKit';
+import { vipTag } from '../people/peopleKit';
 
 // The film festival: five directors, their films, and what each place brings.
 
@@ -29,8 +29,7 @@ const rival = (place: number): SceneNode =>
     ink({ name: `txt_name_${place}`, longest: '银幕小夏小夏', x: 146, y: 14, width: 250, height: 44, valign: 'middle' }),
     note({ name: `txt_tier_${place}`, longest: '内蒙古自治区第5档', x: 146, y: 56, width: 300, height: 36, valign: 'middle' }),
     note({ name: `txt_lv_${place}`, longest: 'Lv.120', x: 146, y: 92, width: 140, height: 36, valign: 'middle', color: color.brown }),
-    vipTag({ x: 370, y: 51 }),
-    digits({ name: `clip_vip_${place}`, skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 440, y: 54, value: '1', space: -5 }),
+    vipTag({ end: `_${place}`, y: 18 }),
   );
 
 /** One of two whose places have changed. */
@@ -39,7 +38,7 @@ const player = (side: number, place: Place): SceneNode =>
     { name: `box_player_${side}`, width: 300, height: 430, ...place },
     panel({ width: 300, height: 430 }),
     playerHead({ name: `img_head_${side}`, x: 75, y: 30, size: 150 }),
-    levelTag({ end: `_${side}`, x: 104, y: 164 }),
+    vipTag({ end: `_${side}`, x: 104, y: 164 }),
     ink({ name: `txt_name_${side}`, longest: '银幕小夏小夏', y: 196, width: 300, height: 44, ...centred }),
     ink({ name: `txt_rank_${side}`, longest: '第5名', y: 234, width: 300, height: 50, ...centred, fontSize: 38, color: color.amber }),
     note({ name: `txt_tier_${side}`, longest: '内蒙古自治区第5档', y: 288, width: 300, height: 36, ...centred }),

@@ -1,5 +1,5 @@
 import {
-  box, bright, button, canopy, centred, closeButton, color, foot, ground, input, middle, note, panel, picture, playerHead, press, ribbon, richInk, 
+  box, bright, button, canopy, centred, closeButton, color, foot, ground, input, middle, note, panel, picture, playerHead, press, ribbon, richInk,
   scrollPanel, skin, tabBar, type, type Scenes, type SceneNode,
 } from '../kit';
 import { faceBox, vipTag, writing } from './peopleKit';

@@ -1,6 +1,6 @@
 import {
   bar, box, bright, cell, cells, centred, closeArea, closeButton, color, confetti,
-  golden, ink, input, list, middle, note, panel, picture, press, ribbon, richInk, 
+  golden, ink, input, list, middle, note, panel, picture, press, ribbon, richInk,
   row, scenery, skin, tabBar, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 

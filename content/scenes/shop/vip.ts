@@ -1,6 +1,6 @@
 import {
-  bar, box, bright, canopy, cells, centred, color, digits, figure, foot, ground, ink, inner, list, middle, panel, picture, press, richInk, 
-  skin, type, type Scenes,
+  bar, box, bright, canopy, cells, centred, color, digits, figure, foot, ground, ink, inner, list, middle, panel, picture, plate, press, richInk, skin, type,
+  type Scenes,
 } from '../kit';
 
 // Diamonds for sale, and what each VIP level gives.
@@ -13,8 +13,8 @@ export const scenes: Scenes = {
         { y: 90, width: 720, height: 350, clickThrough: true },
         picture({ skin: skin('spot'), x: 396, y: -140, width: 340, height: 520, alpha: 0.5, noInput: true }),
         figure({ name: 'img_star', x: 574, y: 346, anchorX: 0.5, anchorY: 1, width: 240, height: 310 }),
-        picture({ skin: skin('dark_gold'), x: 24, y: 22, width: 236, height: 74 }),
-        picture({ skin: 'ui/emoji/crown_120.png', x: 36, y: 8, width: 88, height: 88 }),
+        plate({ x: 14, y: 10, width: 430, height: 190 }),
+        picture({ skin: 'ui/emoji/crown_120.png', x: 30, y: 14, width: 88, height: 88 }),
         bright({ text: 'VIP', x: 126, y: 24, width: 76, height: 66, valign: 'middle', fontSize: 38, color: color.gold }),
         digits({ name: 'clip_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 200, y: 40, value: '1', space: -5, scaleX: 1.15, scaleY: 1.15 }),
         bar({ name: 'pro_exp', x: 28, y: 116, width: 400, height: 30, value: 0.4 }),
@@ -23,8 +23,10 @@ export const scenes: Scenes = {
           color: color.white, stroke: 4, strokeColor: color.deep, valign: 'middle',
         }),
         box(
-          { name: 'box_tips', x: 432, y: 262, anchorX: 1, anchorY: 0.5, width: 404, height: 112 },
+          { name: 'box_tips', x: 432, y: 274, anchorX: 1, anchorY: 0.5, width: 404, height: 112 },
           picture({ skin: skin('bubble'), width: 404, height: 112 }),
+          // It points at who speaks.
+          picture({ skin: skin('bubble_tail'), x: 414, y: 54, ...middle, angle: -90 }),
           ink({
             name: 'lb_tips', longest: '每种礼包第一次购买，钻石翻倍！', x: 22, y: 8, width: 360, height: 94, ...centred, fontSize: type.note,
             wordWrap: 'even', leading: 4,

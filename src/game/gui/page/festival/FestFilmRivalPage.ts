@@ -6,6 +6,7 @@ import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { FestFilmMgr } from '../../../managers/FestFilmMgr';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
+import { showVip } from '../../component/playerRow';
 import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
 import { showPerson } from './festivalRows';
@@ -38,17 +39,20 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
 
   private showRivals(): void {
     const { view, _app: app } = this;
-    const [head, name, block, lv, vip] = [
+    const [head, name, block, lv, vip, tag] = [
       numbered(view, 'img_head_'),
       numbered(view, 'txt_name_'),
       numbered(view, 'txt_tier_'),
       numbered(view, 'txt_lv_'),
       numbered(view, 'clip_vip_'),
+      numbered(view, 'box_vip_'),
     ];
     const rivals = app.festFilmgr.getRivalDataWithoutSelf();
     numbered(view, 'box_rival_').forEach((box, place) => {
       box.visible = !!rivals[place];
-      if (rivals[place]) showPerson(app, { head: head[place], name: name[place], block: block[place], lv: lv[place], vip: vip[place] }, rivals[place]);
+      if (!rivals[place]) return;
+      showPerson(app, { head: head[place], name: name[place], block: block[place], lv: lv[place], vip: vip[place], tag: tag[place] }, rivals[place]);
+      showVip(tag[place], vip[place], rivals[place].vip, name[place]);
     });
   }
 }

@@ -8,6 +8,9 @@ import { PageDef } from '../../PageDef';
 const LEFT = 341;
 const OVER = 342;
 const TOO_LATE = 48;
+/** Where the title stands: over the time that is left, or alone. */
+const OVER_TIME = 14;
+const MIDDLE = 34;
 
 /** A letter in the list. */
 export class MailRender extends Cell('component.MailRenderUI') {
@@ -25,6 +28,7 @@ export class MailRender extends Cell('component.MailRenderUI') {
     view.lab_title.text = mailMgr.getTitle(index);
     // One without an end stays, and says nothing of it.
     view.lab_time.visible = view.img_clock.visible = !!endTime;
+    view.lab_title.y = endTime ? OVER_TIME : MIDDLE;
     if (endTime)
       scope.countDown(
         endTime,
