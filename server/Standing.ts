@@ -133,8 +133,10 @@ export function standing<Thing>(bring: (player: Player) => readonly Brought<Thin
     if (!found) {
       const ask = (id: string): Answer<Thing> | undefined => {
         const player = world.find(id);
-        const age = Number(player?.data.GetPlayerId());
-        return player && age ? { age, things: bring(player) } : undefined;
+        const things = player ? bring(player) : [];
+        // Who brings nothing can go on resting.
+        const age = things.length && Number(player!.data.GetPlayerId());
+        return age ? { age, things } : undefined;
       };
       known.set(world, (found = new Standing(world, () => world.ids(), ask)));
     }

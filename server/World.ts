@@ -106,7 +106,7 @@ export class World {
 
   /** Time of day in whole seconds, as the slots of objects hold it. */
   get seconds(): number {
-    return Math.floor(this.clock.time / 1000) + DAY * this.skipped.days;
+    return Math.floor(this.clock.time / 1000) + DAY * (this.peek<World['skipped']>('skipped')?.days ?? 0);
   }
 
   /** Days that developers have let pass. They stay behind the world after a restart: what is saved would lie in the future. */
