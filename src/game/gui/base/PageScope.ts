@@ -8,7 +8,6 @@ import { result } from '../../../hanlder/results';
 import type { TextId } from '../../../ui/names';
 import { L } from '../../../utils/L';
 import { Sync } from '../../../utils/Sync';
-import { LoadEffect } from '../component/LoadEffect';
 import { TweenBtnEff } from '../component/TweenBtnEff';
 import type { RedPointCheckInfo } from '../../managers/RedPointCheckMgr';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_PLAYER_BIT } from '../../object/PlayerDataField';
@@ -20,8 +19,8 @@ const DOT = 'ui/tongyong/tishi_2.png';
 /** Milliseconds in which a second tap is one too many. */
 const PAUSE = 400;
 
-/** Milliseconds for which a page shows at most that it waits for an answer. */
-const LONGEST = 1000;
+/** Milliseconds after which a button shows that its page waits for an answer, and until when. */
+const WAITING = [300, 1000] as const;
 
 /** What lists and bars of tabs tell when somebody chooses. */
 const CHOICES = new Set(['cellClick', 'select']);
@@ -35,12 +34,15 @@ export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover
 /** What a page, a tab or a cell starts and what ends with it: taps, tweens, timers, listeners. */
 export class PageScope extends GameScope {
   private busyUntil = 0;
+  /** What the player has tapped last. */
+  private tapped: Node | undefined;
 
   /** Runs at a tap, after which the control pops and clicks. */
   click(control: Node, run: (hit: PointerHit) => void): void {
     this.tap(control, (hit) => {
       TweenBtnEff.BtnTween(control);
       this._app.playSound('sounds/btnClick.wav');
+      this.tapped = control;
       run(hit);
     });
   }
@@ -80,14 +82,23 @@ export class PageScope extends GameScope {
    * line, leaves the page with all that was typed or chosen.
    */
   request(send: () => void, proof: Proof, done: () => void): boolean {
-    const { till, topUnder } = this._app.uiRoot;
+    const { till } = this._app.uiRoot;
     if (!till.request(send, proof, done)) return false;
     const wait = this.part();
-    const sign = new LoadEffect(topUnder);
-    wait.add(() => sign.destroy());
-    wait.after(LONGEST, () => wait.end());
+    const [from, to] = WAITING;
+    wait.after(from, () => this.dim(wait));
+    wait.after(to, () => wait.end());
     wait.frame(() => void (till.isBusy || wait.end()));
     return true;
+  }
+
+  /** Lets the button that was tapped look pale until another scope ends. */
+  private dim(wait: PageScope): void {
+    const { tapped } = this;
+    if (!tapped || tapped.destroyed) return;
+    const { alpha } = tapped;
+    tapped.alpha = alpha / 2;
+    wait.add(() => void (tapped.destroyed || (tapped.alpha = alpha)));
   }
 
   /** Tells the player why something was refused, by a text for each reason: `scope.refusals(OPRATE_JITUAN_KICK, { [OPRATE_JITUAN_KICK_FIGHT]: 826 })`. */
