@@ -2,8 +2,7 @@ import { ByteArray } from '../core/obj/ByteArray';
 import type { Bytes } from '../core/obj/ByteArray';
 import type { TextId } from '../ui/names';
 import { loge } from './Log';
-import { StringU } from './StringU';
-import type { Words } from './StringU';
+import { fillIn, unpackText, type Words } from './plainTexts';
 
 /** Everything the game says, by number. */
 export class L {
@@ -15,7 +14,7 @@ export class L {
   /** Takes in a whole language pack; returns the list of files that its folder holds. */
   static loadPack(pack: Bytes): string {
     const buffer = new ByteArray(pack);
-    const [files, oprates, langs] = [0, 1, 2].map(() => StringU.readZlibData(buffer));
+    const [files, oprates, langs] = [0, 1, 2].map(() => unpackText(buffer));
     L.loadOprates(oprates);
     L.loadLangs(langs);
     return files;
@@ -52,7 +51,7 @@ export class L {
 }
 
 const oprateKey = (type: number, reason: number) => type * 65536 + reason;
-const fill = (text = '', words: Words) => (words.length ? StringU.substitute(text, ...words) : text);
+const fill = (text = '', words: Words) => (words.length ? fillIn(text, words) : text);
 
 /** The parts before and behind the first separator. */
 function split(text: string, separator: string): [string, string] | undefined {

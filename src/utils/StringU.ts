@@ -1,17 +1,13 @@
-import { unzlibSync } from 'fflate';
 import type { ByteArray } from '../core/obj/ByteArray';
 import { L } from './L';
 import { loge } from './Log';
+import { fillIn, spread, textOf, unpackText, type Words } from './plainTexts';
 
-/** What may be put into a placeholder. */
-export type Word = string | number | boolean | null | undefined;
-/** Values for placeholders, one by one or as a single list. */
-export type Words = readonly Word[] | [readonly Word[]];
+export type { Word, Words } from './plainTexts';
 
 /** Numbers of a moment or of a duration, by the letter that stands for them in a mask. */
 export type MaskValues = Partial<Record<'y' | 'M' | 'd' | 'h' | 'm' | 's' | 'q' | 'S', number>>;
 
-const decoder = new TextDecoder();
 const MASK_LETTERS = ['y', 'M', 'd', 'h', 'm', 's', 'q', 'S'] as const;
 /** The sizes of the parts of a duration, in seconds. */
 const DURATION_PARTS = [
@@ -23,23 +19,16 @@ const DURATION_PARTS = [
   ['s', 1],
 ] as const;
 
-const spread = (words: Words): readonly Word[] => (words.length === 1 && Array.isArray(words[0]) ? words[0] : (words as readonly Word[]));
-const textOf = (word: Word) => (word === null || word === undefined ? '' : String(word));
-
 /** What texts need everywhere: placeholders, padding, addresses, masks for times, compressed blocks. */
 export class StringU {
   /** Reads the next compressed text of a buffer and steps behind it. */
   static readZlibData(buffer: ByteArray): string {
-    const count = buffer.readUnsignedInt();
-    const start = buffer.position;
-    if (count > buffer.bytesAvailable) throw new RangeError(`A compressed text of ${count} bytes is cut off after ${buffer.bytesAvailable}.`);
-    buffer.position = start + count;
-    return decoder.decode(unzlibSync(buffer.buffer.subarray(start, start + count)));
+    return unpackText(buffer);
   }
 
   /** Fills {0}, {1} … one after the other, so a value may bring a placeholder for a later one. */
   static substitute(text: string | null | undefined, ...words: Words): string {
-    return spread(words).reduce<string>((filled, word, index) => filled.replaceAll(`{${index}}`, () => textOf(word)), text ?? '');
+    return fillIn(text, words);
   }
 
   /** Fills all placeholders in one go: what a value holds stays as it is. */

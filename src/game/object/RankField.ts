@@ -3,5 +3,5 @@ import * as table from './slots/rank';
 
 export * from './slots/rank';
 
-/** A ranking and the totals of all times. */
+/** A ranking and the totals of all times. @public */
 export class RankField extends fieldsOf(table) {}

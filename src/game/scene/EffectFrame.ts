@@ -15,7 +15,7 @@ export interface EffectFrameOptions {
   delay?: number;
 }
 
-/** An effect of numbered pictures around its place, "scene/sf/<name>/10000.png" and so on. */
+/** An effect of numbered pictures around its place, "scene/sf/<name>/10000.png" and so on. @public */
 export class EffectFrame extends Effect {
   private readonly frames = this.show(Object.assign(new FrameEffect(), { centred: true }));
 

@@ -4,7 +4,7 @@ import type { LoadedPicture } from '../../engine/assets/Pictures';
 /** How large the copies are beside what they follow. */
 const SIZE = 0.7;
 
-/** Pictures that something leaves behind while it moves. */
+/** Pictures that something leaves behind while it moves. @public */
 export class GhostImage {
   private copies: { picture: LoadedPicture; x: number; y: number; alpha: number }[] = [];
   private last = -Infinity;

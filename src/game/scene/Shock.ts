@@ -9,7 +9,7 @@ const WEAK = [0, -1, 1, -2, 1, -1, 0];
 /** Milliseconds that pass with each update. */
 const STEP = 16;
 
-/** Shakes a scene up and down. Whoever draws that updates it once a frame and moves the scene by its offsets. */
+/** Shakes a scene up and down. Whoever draws that updates it once a frame and moves the scene by its offsets. @public */
 export class Shock {
   readonly offsetX = 0;
   offsetY = 0;

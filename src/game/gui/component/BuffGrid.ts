@@ -7,7 +7,7 @@ export interface BuffRow {
   readonly icon: string;
 }
 
-/** A cell for something that helps or hinders for a while. It has no ground. */
+/** A cell for something that helps or hinders for a while. It has no ground. @public */
 export class BuffGrid extends CoolGrid {
   /** What it shows. */
   row: BuffRow | null = null;

@@ -6,7 +6,7 @@ import { TemplateGrid } from './TemplateGrid';
 const LEVELS = 10;
 const SIZE = 0.8;
 
-/** A cell for a thing that can be forged: its level stands in large digits. */
+/** A cell for a thing that can be forged: its level stands in large digits. @public */
 export class ForgingGrid extends TemplateGrid {
   private level: ClipUtil | undefined;
 

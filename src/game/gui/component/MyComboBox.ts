@@ -8,7 +8,7 @@ const COLORS = '#ffffff,#ffffff,#ffffff';
 
 const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent as Node) : node);
 
-/** One of several buttons shows. A tap on it unfolds the others upwards, or moves on to the next one. */
+/** One of several buttons shows. A tap on it unfolds the others upwards, or moves on to the next one. @public */
 export class MyComboBox extends Node {
   /** Its buttons by the names of the options. */
   readonly named: Record<string, Button> = {};

@@ -1,7 +1,7 @@
 import { Label } from '../../../engine';
 import { TemplateGrid, type GridRow } from './TemplateGrid';
 
-/** A cell for a skill, which may still be locked. */
+/** A cell for a skill, which may still be locked. @public */
 export class SpellGrid extends TemplateGrid {
   static readonly SPELL_CIRCLE = 1;
   static readonly SPELL_RECT = 2;

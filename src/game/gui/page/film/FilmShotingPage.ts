@@ -22,6 +22,7 @@ import { ShootingBalls } from './ShootingBalls';
 import { ShootingBursts } from './ShootingBursts';
 import { ShootingCast } from './ShootingCast';
 import { ShootingGuests } from './ShootingGuests';
+import { moments } from './ShootingPart';
 import { Path } from '../../../PathConst';
 
 /** A place in the view. */
@@ -76,14 +77,13 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
   protected override _asset = [atlas('paishe'), this.set];
   protected override _isTweenOpen = false;
 
-  /** Guests are introduced; the clock runs; somebody bursts; the whole crew does, on a page of its own. */
-  static readonly EVENT_ONE = 1;
-  static readonly EVENT_TWO = 2;
-  static readonly EVENT_THREE = 3;
-  static readonly EVENT_FOUR = 4;
+  static readonly EVENT_ONE = moments.guests;
+  static readonly EVENT_TWO = moments.clock;
+  static readonly EVENT_THREE = moments.burst;
+  static readonly EVENT_FOUR = moments.crew;
 
   /** What happens at present; 0 until the director has shown what they bring. */
-  state = 0;
+  state: number = 0;
   /** The film as the server made it, its script, and who plays. */
   film!: FilmResultInfo;
   script!: Row<'tb_juben'>;

@@ -10,8 +10,8 @@ import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
-import { FilmShotingPage } from './FilmShotingPage';
-import { ShootingPart } from './ShootingPart';
+import type { FilmShotingPage } from './FilmShotingPage';
+import { moments, ShootingPart } from './ShootingPart';
 import { pairsOf } from '../../../data/pairs';
 
 /** Milliseconds before a burst at which somebody calls out. */
@@ -105,7 +105,7 @@ export class ShootingBursts extends ShootingPart {
     const { box_baofa, box_baofa_txt, box_cast, btn_baofa, image_baofa, ani3 } = this.view;
     this.present = burst;
     this.left = STAGE;
-    this.page.state = FilmShotingPage.EVENT_THREE;
+    this.page.state = moments.burst;
     this.showLeft();
     box_baofa.visible = true;
     box_cast.visible = box_baofa_txt.visible = false;
@@ -160,7 +160,7 @@ export class ShootingBursts extends ShootingPart {
   }
 
   private superBaofaEff(skill?: number): void {
-    this.page.state = FilmShotingPage.EVENT_FOUR;
+    this.page.state = moments.crew;
     this.view.box_cast.visible = false;
     const banner = skill && this.app.uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(skill, () => this.baofaOpen()));
     if (!banner) this.baofaOpen();
@@ -175,7 +175,7 @@ export class ShootingBursts extends ShootingPart {
   private afterCrew(): void {
     if (!this.page.isOpened) return;
     const { filmMgr, top_offsetY } = this.app;
-    this.page.state = FilmShotingPage.EVENT_TWO;
+    this.page.state = moments.clock;
     this.view.box_cast.visible = true;
     for (const [attribute, gain] of pairsOf(filmMgr.big_attr)) {
       if (gain > 0) this.page.fly(FightxtDrawtor.FLY_LIZI, gain, { x: 219, y: 59 - top_offsetY }, attribute, { x: -10, y: 20 });

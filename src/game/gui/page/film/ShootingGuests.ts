@@ -9,8 +9,8 @@ import { Template } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { numbered } from '../../base/numbered';
 import { showStarHead } from '../../component/starHead';
-import { FilmShotingPage } from './FilmShotingPage';
-import { ShootingPart } from './ShootingPart';
+import type { FilmShotingPage } from './FilmShotingPage';
+import { moments, ShootingPart } from './ShootingPart';
 import { Path } from '../../../PathConst';
 
 interface Guest {
@@ -88,7 +88,7 @@ export class ShootingGuests extends ShootingPart {
   updataFriend(): void {
     const { view, scope } = this;
     const { box_guest, box_guest_txt } = view;
-    this.page.state = FilmShotingPage.EVENT_ONE;
+    this.page.state = moments.guests;
     this.left = SHOWN;
     box_guest.visible = true;
     box_guest_txt.visible = false;

@@ -3,6 +3,9 @@ import type { FilmShotingUI } from '../../../../ui';
 import type { PageScope } from '../../base/PageScope';
 import type { FilmShotingPage } from './FilmShotingPage';
 
+/** What happens at a moment of the shooting: guests are introduced; the clock runs; somebody bursts; the whole crew does, on a page of its own. */
+export const moments = { guests: 1, clock: 2, burst: 3, crew: 4 } as const;
+
 /** One side of the shooting. It begins when the page opens, and what it started through the scope ends with the page. */
 export abstract class ShootingPart {
   protected readonly view: FilmShotingUI;

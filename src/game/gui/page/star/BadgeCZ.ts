@@ -6,8 +6,7 @@ import { numbered } from '../../base/numbered';
 import { RewardRow } from '../../component/rewards';
 import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
-import { BadgeTab, describeBadge, showBadgeRow } from './BadgeTab';
-import { NO_BADGE } from './StarBadgePage';
+import { BadgeTab, describeBadge, NO_BADGE, showBadgeRow } from './BadgeTab';
 
 /** Takes the badge off, and gives back what it has cost. */
 export class BadgeCZ extends BadgeTab {

@@ -8,6 +8,9 @@ import { TabBox } from '../../base/TabBox';
 import { showRow } from '../../component/showRow';
 import type { StarBadgePage } from './StarBadgePage';
 
+/** What a star without a badge hears. */
+export const NO_BADGE = '请先激活徽章';
+
 /** Shows a badge with its marks. */
 export function showBadgeRow(image: Picture, marks: readonly Node[], badge: Pick<Row<'tb_streng'>, 'icon' | 'star'>): void {
   image.skin = `${Path.ui}huizhang/${badge.icon}.png`;

@@ -11,8 +11,7 @@ import { popTab } from '../../component/popTab';
 import { PageDef } from '../../PageDef';
 import { BadgeCZ } from './BadgeCZ';
 import { BadgeQH } from './BadgeQH';
-
-export const NO_BADGE = '请先激活徽章';
+import { NO_BADGE } from './BadgeTab';
 
 /** The badge of one star, which is forged in one tab and taken off in the other. */
 export class StarBadgePage extends TabPage<HuiZhangUI> {
