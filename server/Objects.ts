@@ -2,7 +2,7 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import { GuidObjectTable } from '../src/core/obj/GuidObjectTable';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import { recorded, type ObjectKind } from '../src/game/object/recorded';
-import { blocksIn, join, takeBlock, type Block } from './objectBlocks';
+import { blocksIn, joinBlocks, takeBlock, type Block } from './objectBlocks';
 
 /** So many objects of players stay awake although nobody watches them. */
 const AWAKE = 5000;
@@ -199,7 +199,7 @@ export class Objects extends GuidObjectTable {
   /** Keeps new blocks of an id, in place of the older ones of the same objects. */
   private keep(id: string, blocks: readonly Block[]): void {
     const bundle = this.bundleOf(id);
-    if (blocks.length) bundle.blocks = join(blocksIn(bundle.blocks), blocks);
+    if (blocks.length) bundle.blocks = joinBlocks(blocksIn(bundle.blocks), blocks);
   }
 
   private drop(object: RecordedObject): void {

@@ -6,7 +6,7 @@ import { part } from './Order';
 import { filmsOf, personFrom, type TownFilm } from './people';
 import { Refusal } from './Refusal';
 import { beginProfile } from './rules/login/profile';
-import { directorRanking, filmRanking, groupOf, madeRivals } from './rules/career/rivals';
+import { directorRanking, filmRanking, rivalGroup, madeRivals } from './rules/career/rivals';
 import { tell } from './rules/hooks';
 import { MemoryStorage } from './Storage';
 import { World } from './World';
@@ -38,7 +38,7 @@ it('places players as if everybody were compared with everybody, also after fail
   const compare = () => {
     const day = gameDay(world);
     for (let group = 1; group <= GROUPS; group++) {
-      const players = world.everybody().filter((player) => groupOf(player) === group);
+      const players = world.everybody().filter((player) => rivalGroup(player) === group);
       const rivals = [
         ...madeRivals(world, group, day),
         ...players.map((player) => ({ person: personFrom(player), films: filmsOf(world, personFrom(player)) })),

@@ -34,7 +34,7 @@ export function* blocksIn(bytes: Uint8Array): Generator<Block> {
 }
 
 /** The same as one piece, each object once: newer blocks take the places of older ones. */
-export function join(older: Iterable<Block>, newer: Iterable<Block>): Uint8Array {
+export function joinBlocks(older: Iterable<Block>, newer: Iterable<Block>): Uint8Array {
   const latest = new Map([...older, ...newer].map(({ guid, bytes }) => [guid, bytes]));
   const joined = new Uint8Array([...latest.values()].reduce((sum, { length }) => sum + length, 0));
   let at = 0;

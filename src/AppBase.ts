@@ -7,7 +7,7 @@ import type { PlayerData } from './game/object/PlayerData';
 import type { GameApp } from './GameApp';
 import type { Launch } from './Launch';
 import { LoginInfo } from './core/LoginInfo';
-import { KEPT, parts, type Parts } from './game/managers/parts';
+import { KEPT_PARTS, parts, type Parts } from './game/managers/parts';
 import { platform } from './platform/Platform';
 import { WXTool } from './platform/WXTool';
 
@@ -111,7 +111,7 @@ export abstract class AppBase {
   disposeAllData(): void {
     for (const name of Object.keys(parts)) {
       const part = this.held.get(name) as { dispose(): void } | undefined;
-      if (!part || KEPT.includes(name)) continue;
+      if (!part || KEPT_PARTS.includes(name)) continue;
       part.dispose();
       this.held.delete(name);
     }

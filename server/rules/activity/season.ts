@@ -1,6 +1,6 @@
 import { seasonCounters } from '../../../content/tables/counters';
 import { item } from '../../../src/game/data/item';
-import { ADVANCED, BASE, seasonReward, seasonTask } from '../../../src/game/data/activity/seasonRules';
+import { ADVANCED_PASS, BASE, seasonReward, seasonTask } from '../../../src/game/data/activity/seasonRules';
 import { Template, type Row } from '../../../src/game/data/Template';
 import {
   BIT_IS_BUY_KOUBEI,
@@ -68,7 +68,7 @@ function sendRest(player: Player, end: number): void {
   const reached = Template.data.tb_kb.filter(({ kb_level }) => data.GetKouBeiLevel() >= kb_level);
   const goods = reached.flatMap((row) => [
     ...(data.GetKouBeiBaseFlag(row.id - 1) ? [] : (seasonReward(row, kind, BASE) ?? [])),
-    ...(data.GetKouBeiVipFlag(row.id - 1) || !data.GetPlayerBit(BIT_IS_BUY_KOUBEI) ? [] : (seasonReward(row, kind, ADVANCED) ?? [])),
+    ...(data.GetKouBeiVipFlag(row.id - 1) || !data.GetPlayerBit(BIT_IS_BUY_KOUBEI) ? [] : (seasonReward(row, kind, ADVANCED_PASS) ?? [])),
   ]);
   for (const { id } of reached) {
     data.SetKouBeiBaseFlag(id - 1, true);
@@ -122,11 +122,11 @@ export const season: Rules = {
   koubei_level_reward: claim<{ id: number; typ: number }, { row: Row<'tb_kb'>; typ: number }>({
     row({ id, typ }) {
       const row = Template.getKbTempById(id);
-      return row && (typ === BASE || typ === ADVANCED) ? { row, typ } : undefined;
+      return row && (typ === BASE || typ === ADVANCED_PASS) ? { row, typ } : undefined;
     },
     ready({ data, world }, { row, typ }) {
       if (data.GetKouBeiEndTime() <= world.seconds) throw new Refusal(OPRATE_KOUBEI, OPRATE_KOUBEI_TIME);
-      if (typ === ADVANCED && !data.GetPlayerBit(BIT_IS_BUY_KOUBEI)) throw new Refusal(OPRATE_KOUBEI, OPRATE_KOUBEI_RECHARGE);
+      if (typ === ADVANCED_PASS && !data.GetPlayerBit(BIT_IS_BUY_KOUBEI)) throw new Refusal(OPRATE_KOUBEI, OPRATE_KOUBEI_RECHARGE);
       return data.GetKouBeiLevel() >= row.kb_level;
     },
     mark: {

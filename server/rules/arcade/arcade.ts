@@ -1,12 +1,12 @@
 import { TICKET_HOURS } from '../../../content/tables/arcade';
 import {
-  ADVANCED,
+  ADVANCED_ROUND,
   bulletPacks,
   canTakeReward,
   mostHits,
   mostPrizes,
   ORDINARY,
-  PLACES,
+  RANKED_PLACES,
   rankReward,
   RATES,
   SHOT_PAUSE,
@@ -118,7 +118,7 @@ function noteScore({ world, id, data }: Player): void {
 function earnedOn(player: Player, day: number): number[] {
   const { world } = player;
   const place = placeOf(ranking(world, day), player);
-  return place && place <= PLACES && payOnce(player, 'arcade', beginOfDay(world, day)) ? [...rankReward(place)] : [];
+  return place && place <= RANKED_PLACES && payOnce(player, 'arcade', beginOfDay(world, day)) ? [...rankReward(place)] : [];
 }
 
 // ---- A hit --------------------------------------------------------------------------------------------------------------------
@@ -182,7 +182,7 @@ export const arcade: Rules = {
     needSystem(player, 'SYS_OPEN_GAME_CENTER');
     const { data, world } = player;
     const { VIP_level, play_deplete, bullets } = settings();
-    if ((mode !== ORDINARY && mode !== ADVANCED) || (mode === ADVANCED && data.GetVip() < VIP_level) || isPlaying(player)) throw new Refusal();
+    if ((mode !== ORDINARY && mode !== ADVANCED_ROUND) || (mode === ADVANCED_ROUND && data.GetVip() < VIP_level) || isPlaying(player)) throw new Refusal();
     pay(player, play_deplete);
     const [first] = targetsOf(mode);
     data.SetYxzxBeginTm(world.seconds + BANNER[mode - 1]);
@@ -281,9 +281,9 @@ export const arcade: Rules = {
   'get_rank_info 2'(player, { typ }) {
     const { world } = player;
     const places = ranking(world, gameDay(world));
-    const rank = places.slice(0, PLACES).map(({ person: { guid, head, name }, score }) => ({ guid, head, name, jifen: score }));
+    const rank = places.slice(0, RANKED_PLACES).map(({ person: { guid, head, name }, score }) => ({ guid, head, name, jifen: score }));
     const place = placeOf(places, player);
-    player.answer(Protocols.SMSG_GET_RANK_INFO_RESULT, { typ, data: JSON.stringify({ rank, my_rank: place <= PLACES ? place : 0 }) });
+    player.answer(Protocols.SMSG_GET_RANK_INFO_RESULT, { typ, data: JSON.stringify({ rank, my_rank: place <= RANKED_PLACES ? place : 0 }) });
   },
 };
 

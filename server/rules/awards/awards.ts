@@ -21,7 +21,7 @@ import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
 import { payOnce, wasPaid } from '../periods';
-import { directorOf, directorRanking, filmRanking, groupOf, type Showing } from '../career/rivals';
+import { directorOf, directorRanking, filmRanking, rivalGroup, type Showing } from '../career/rivals';
 
 /* Awards of the day and cups of the night. Who wins follows from the films that a group has shown until then. */
 
@@ -132,7 +132,7 @@ function takeApart(world: World): void {
 /** Whom an award was given to, and who was named with them. Once decided it stays, whatever becomes of them. */
 function decided(player: Player, day: number, award: number, at?: number): PrizeNominee[] {
   const { world } = player;
-  const group = groupOf(player, day);
+  const group = rivalGroup(player, day);
   takeApart(world);
   const key = `${day} ${award}`;
   const given = world.peek<Decisions>(decisionsOf(group))?.[key];
@@ -165,7 +165,7 @@ export function awardsOf(player: Player, { guid, film: { id, ticket } }: Showing
   const { world } = player;
   const today = gameDay(world);
   takeApart(world);
-  return Object.entries(world.peek<Decisions>(decisionsOf(groupOf(player))) ?? {})
+  return Object.entries(world.peek<Decisions>(decisionsOf(rivalGroup(player))) ?? {})
     .map(([key, [winner]]) => ({ key: key.split(' ').map(Number), winner }))
     .filter(({ key, winner }) => key[0] === today && winner?.guid === guid && winner.juben_id === id && winner.ticket === ticket)
     .map(({ key }) => ({ id: key[1] - 1, rate: 1 }));
@@ -300,7 +300,7 @@ export const awards: Rules = {
       );
     const [last] = presented(world.seconds);
     if (!dailyAwards().some((award) => award.id === id)) throw new Refusal();
-    const list = last.award.id === id ? decidedAt(player, last.award, last.at) : nominees(world, groupOf(player), gameDay(world), id);
+    const list = last.award.id === id ? decidedAt(player, last.award, last.at) : nominees(world, rivalGroup(player), gameDay(world), id);
     // Without a film nobody leads yet.
     player.tell(NOMINEES, list.length ? list : undefined, asked);
   },

@@ -39,7 +39,7 @@ interface Groups {
 const groupsOf = (player: string): string => `groups ${player}`;
 
 /** A player's group on a day of the game. */
-export const groupOf = (player: Player, day = gameDay(player.world)): number =>
+export const rivalGroup = (player: Player, day = gameDay(player.world)): number =>
   player.world.peek<Groups>(groupsOf(player.id))?.[day] ?? player.data.GetPzGroup();
 
 const steepness = (group: number): number => STEEPER ** Math.max(0, group - TOP);
@@ -129,7 +129,7 @@ const madeTotals = madeBy(allTogether);
 const playersBy = (rows: typeof eachFilm) =>
   standing((player) =>
     Object.entries(shownBy(player.world, player.id)).flatMap(([day, films]: [string, TownFilm[]]) => {
-      const list = listOf(groupOf(player, Number(day)), Number(day));
+      const list = listOf(rivalGroup(player, Number(day)), Number(day));
       return rows(films, { guid: player.id }).map((row) => ({ ...row, list }));
     }),
   );

@@ -11,7 +11,7 @@ import type { Rules } from '../rule';
 import { needTrust } from '../ads';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
-import { groupOf, madeRivals, usualTicket } from './rivals';
+import { rivalGroup, madeRivals, usualTicket } from './rivals';
 
 /* Five rivals a day, one after the other: whoever takes more than their film has beaten them. */
 
@@ -34,7 +34,7 @@ const write = ({ data }: Player, target: TodayTargetInfo): void => void data.Set
 
 /** How far the present target lies above what the day has brought: counted in films of the rival's group, or of the player's block once they have left it behind. */
 const stepOf = (player: Player): number =>
-  Math.floor(AHEAD[player.data.GetTodayTargetId()] * usualTicket(Math.max(player.data.GetCurJieQu(), groupOf(player)), GOOD));
+  Math.floor(AHEAD[player.data.GetTodayTargetId()] * usualTicket(Math.max(player.data.GetCurJieQu(), rivalGroup(player)), GOOD));
 
 /** Lets the next rival come, if there is one. */
 function nextTarget(player: Player, takings = player.data.GetTodayTicket()): void {
@@ -43,7 +43,7 @@ function nextTarget(player: Player, takings = player.data.GetTodayTicket()): voi
   if (data.GetCurJieQu() < FIRST_BLOCK || n >= TARGETS) return void data.SetTargetInfo('');
   const day = gameDay(world);
   // Today's films may still be in the making.
-  const films = madeRivals(world, groupOf(player), day - 1).flatMap(({ person, films }) => films.map(({ id: script }) => ({ person, script })));
+  const films = madeRivals(world, rivalGroup(player), day - 1).flatMap(({ person, films }) => films.map(({ id: script }) => ({ person, script })));
   const { person, script } = films[Math.floor(lot('target', id, day, n) * films.length)];
   write(player, { guid: person.guid, name: person.name, head: person.head, juben_id: script, ticket: takings + stepOf(player), state: OFFERED });
 }

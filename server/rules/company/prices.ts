@@ -55,8 +55,8 @@ const FADE = 3;
 const MOST_FADE = 25;
 
 /** News of somebody who buys, or sells: rows of tb_qy_word. */
-export const BOUGHT = 3;
-export const SOLD = 4;
+export const BOUGHT_NEWS = 3;
+export const SOLD_NEWS = 4;
 /** Lines of a company's news. */
 const LINES = 20;
 /** Made-up companies have news so often. */
@@ -290,7 +290,7 @@ export function newsOf(world: World, { person, tempID, price: now }: Quote): Sto
     const diff = price - priceOf(at - 1);
     return forOthers({
       time: at * NEWS,
-      id: diff < 0 ? SOLD : BOUGHT,
+      id: diff < 0 ? SOLD_NEWS : BOUGHT_NEWS,
       diff,
       price,
       stock_id: tempID,

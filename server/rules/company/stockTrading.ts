@@ -14,7 +14,7 @@ import {
   SALE_FEE,
   saleOf,
   stageOf,
-  type Push,
+  type PricePush,
   type Trader,
 } from '../../../src/game/data/company/stockRules';
 import { Template } from '../../../src/game/data/Template';
@@ -24,7 +24,7 @@ import { PRICE_PUSHED, SHARES_SEEN } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { BOUGHT, favourOf, isMoodAtLimit, ledgerOf, newsOf, quote, writeStockLog, showShares, SOLD, stir, VISIBLE, type Quote } from './prices';
+import { BOUGHT_NEWS, favourOf, isMoodAtLimit, ledgerOf, newsOf, quote, writeStockLog, showShares, SOLD_NEWS, stir, VISIBLE, type Quote } from './prices';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
@@ -153,7 +153,7 @@ function change(player: Player, { person: { guid, made }, price, totalCount, cou
   const percent = ((100 * change) / totalCount) * TRADED;
   const who = { p_name: data.GetName(), p_head: data.GetHead(), guid: id, count };
   const isOwn = guid === id;
-  stir(world, guid, percent, isOwn ? 0 : change > 0 ? BOUGHT : SOLD, who);
+  stir(world, guid, percent, isOwn ? 0 : change > 0 ? BOUGHT_NEWS : SOLD_NEWS, who);
   const owner = isOwn || made ? undefined : world.find(guid);
   if (owner && !before) writeStockLog(owner, 'StockLog', { id: news.shareholder, ...who });
   if (owner && before + change === 0) writeStockLog(owner, 'StockLog', { id: news.left, ...who });
@@ -163,7 +163,7 @@ function change(player: Player, { person: { guid, made }, price, totalCount, cou
 
 // ---- Long and short ---------------------------------------------------------------------------------------------------------
 
-function push(player: Player, guid: string, kind: Push): void {
+function push(player: Player, guid: string, kind: PricePush): void {
   const { stock, world, id, data } = player;
   const shares = companyFor(player, guid);
   const trader = traderOf(player);

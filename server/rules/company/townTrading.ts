@@ -2,7 +2,7 @@ import { Template } from '../../../src/game/data/Template';
 import { lot } from '../../../src/utils/lot';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
 import type { Player } from '../../Player';
-import { BOUGHT, ledgerOf, newsOf, quote, writeStockLog, SOLD, somebody, stir, VISIBLE } from './prices';
+import { BOUGHT_NEWS, ledgerOf, newsOf, quote, writeStockLog, SOLD_NEWS, somebody, stir, VISIBLE } from './prices';
 import { tellPush } from './stockTrading';
 
 // What the town does with a player's company: it trades in it, and takes positions.
@@ -50,7 +50,7 @@ function trade(player: Player, at: number): void {
   const last = lines.sort((one, other) => one.time - other.time).at(-1);
   const diff = last ? price - last.price : 0;
   if (Math.abs(diff) < VISIBLE) return;
-  writeStockLog(player, 'StockLog', { id: diff < 0 ? SOLD : BOUGHT, diff, price, time: at, ...somebody(world, id, at) });
+  writeStockLog(player, 'StockLog', { id: diff < 0 ? SOLD_NEWS : BOUGHT_NEWS, diff, price, time: at, ...somebody(world, id, at) });
 }
 
 /** Somebody takes a position: two longs for a short. */

@@ -15,7 +15,7 @@ import { owns } from '../film/filmScripts';
 import { countOf, give, pay } from '../items';
 import { count } from '../quest/progress';
 import { needSystem } from '../systems';
-import { runningEvent, setOf } from '../event/themedEvents';
+import { eventFor, setOf } from '../event/themedEvents';
 
 /** Row of what a search finds. */
 const FINDS = 602;
@@ -52,7 +52,7 @@ export const works: Rules = {
   juben_search(player) {
     needSystem(player, 'SYS_OPEN_DAOYUAN_ZUOPIN');
     const { data } = player;
-    const more = setOf(player, runningEvent(player), ACTIVITY_TYPE_FL) ? Template.getConfigTempById(1).zt_lbpd_give : 0;
+    const more = setOf(player, eventFor(player), ACTIVITY_TYPE_FL) ? Template.getConfigTempById(1).zt_lbpd_give : 0;
     const { way, price } = nextSearch({
       tickets: countOf(player, item.searchTicket),
       free: Infinity,

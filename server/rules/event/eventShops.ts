@@ -12,7 +12,7 @@ import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
 import { isSameRound } from '../periods';
-import { needPanel, runningEvent, setOf } from './themedEvents';
+import { needPanel, eventFor, setOf } from './themedEvents';
 import { useOf } from '../shop/uses';
 
 /* What themed events sell: packs, things for what was collected, and packs that get cheaper the more people buy them. */
@@ -73,7 +73,7 @@ function renew(player: Player): Sale | undefined {
   const { world, activity } = player;
   const sale = saleOf(world);
   if (world.seconds > sale.end) closeSale(world, sale);
-  const event = runningEvent(player);
+  const event = eventFor(player);
   if (!setOf(player, event, ACTIVITY_TYPE_FKTG)) return undefined;
   const begin = activity.GetActStartTm(event);
   if (!isSameRound(begin, sale.begin)) sale.begin = begin;
@@ -84,7 +84,7 @@ function renew(player: Player): Sale | undefined {
 /** The same for a request, which names the event. */
 function needSale(player: Player, event: number): Sale {
   const sale = renew(player);
-  if (!sale || player.activity.GetActId(runningEvent(player)) !== event) throw new Refusal();
+  if (!sale || player.activity.GetActId(eventFor(player)) !== event) throw new Refusal();
   return sale;
 }
 

@@ -3,7 +3,7 @@ import { Clock } from '../../../src/base/Clock';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
-import { openingPrizes, starOfWheel, worthOf } from '../../../src/game/data/event/wheelRules';
+import { openingPrizes, starOfWheel, sharesWorth } from '../../../src/game/data/event/wheelRules';
 import { ACT_BIT_IS_DIAL } from '../../../src/game/object/slots/activity';
 import { BIT_IS_KFZPBD } from '../../../src/game/object/slots/playerdata';
 import { Protocols } from '../../../src/hanlder/Protocols';
@@ -93,7 +93,7 @@ it.each(wheels)('$name draws ten thousand times by its weights, and gives fewer 
   game.network.addHanlder(Protocols.SMSG_OPERATION_FAILED, game, (_, { data }) => {
     if (!data.startsWith('{')) return;
     const drawn = JSON.parse(data) as WheelDraw;
-    if (drawn.temp_award[0] === item.diamonds && worthOf(drawn.temp_award, jackpot())[1] !== drawn.result[1]) wrong.push(drawn);
+    if (drawn.temp_award[0] === item.diamonds && sharesWorth(drawn.temp_award, jackpot())[1] !== drawn.result[1]) wrong.push(drawn);
   });
   for (let round = 0; round < 2; round++) {
     for (const told of spins(5000)) {

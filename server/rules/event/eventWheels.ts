@@ -15,7 +15,7 @@ import type { Hooks } from '../hooks';
 import { countOf, giveFinds, pay } from '../items';
 import { sendGoods } from '../people/letters';
 import { isSigned } from '../star/starRecords';
-import { needPanel, runningEvent, setOf } from './themedEvents';
+import { needPanel, eventFor, setOf } from './themedEvents';
 
 /** Seconds between two times that the town turns the wheels. */
 const TOWN_TURNS = 30;
@@ -48,13 +48,13 @@ const themedPrizes = ({ activity }: Player, event: number): readonly number[] =>
 function markStars(player: Player): void {
   const { data, activity } = player;
   data.SetPlayerBit(BIT_IS_KFZPBD, hasStar(player, openingPrizes(data.GetOpenSysZhuanPanId())));
-  const event = runningEvent(player);
+  const event = eventFor(player);
   if (event >= 0) activity.SetActBit0(event, ACT_BIT_IS_DIAL, hasStar(player, themedPrizes(player, event)));
 }
 
 /** The jackpots of the wheels that somebody can turn now. */
 function potsOf(player: Player): number[] {
-  const event = runningEvent(player);
+  const event = eventFor(player);
   return [...(openingRuns(player) ? [OPENING_POT] : []), ...(setOf(player, event, ACTIVITY_TYPE_CJZP) ? [player.activity.GetActUseIndex(event)] : [])];
 }
 
@@ -109,14 +109,14 @@ export const eventWheels: Rules = {
   },
 
   [`yunying_huodong_base ${ACTIVITY_TYPE_ZPCSJL}` as const]: claim<EventRequest, Row<'tb_hd_cjzp'>>({
-    row: ({ index, id }, player) => (index === runningEvent(player) ? Template.getHd_cjzpTempById(id) : null),
+    row: ({ index, id }, player) => (index === eventFor(player) ? Template.getHd_cjzpTempById(id) : null),
     ready: (player, { type, goal }) =>
-      type === setOf(player, runningEvent(player), ACTIVITY_TYPE_ZPCSJL) && player.activity.GetActDialCount(runningEvent(player)) >= goal,
+      type === setOf(player, eventFor(player), ACTIVITY_TYPE_ZPCSJL) && player.activity.GetActDialCount(eventFor(player)) >= goal,
     mark: {
-      has: (player, { id }) => player.activity.GetActDialBit(runningEvent(player), id - 1),
-      set: (player, { id }) => player.activity.SetActDialBit(runningEvent(player), id - 1, true),
+      has: (player, { id }) => player.activity.GetActDialBit(eventFor(player), id - 1),
+      set: (player, { id }) => player.activity.SetActDialBit(eventFor(player), id - 1, true),
     },
-    reward: (player, { reward }) => takeShares(player.world, player.activity.GetActUseIndex(runningEvent(player)), reward),
+    reward: (player, { reward }) => takeShares(player.world, player.activity.GetActUseIndex(eventFor(player)), reward),
     told: WHEEL_COUNT_PAID,
   }),
 };

@@ -1,7 +1,7 @@
 import { sumIn } from '../../../src/game/data/pairs';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { item } from '../../../src/game/data/item';
-import { worthOf } from '../../../src/game/data/event/wheelRules';
+import { sharesWorth } from '../../../src/game/data/event/wheelRules';
 import { MAX_ACTIVITY_COUNT } from '../../../src/game/object/slots/activity';
 import { MathU } from '../../../src/utils/MathU';
 import { announce } from '../../notices';
@@ -61,7 +61,7 @@ export function feedJackpot(world: World, pot: number, diamonds = DRAW): void {
 /** Takes shares of a jackpot out of it. Returns the pairs of item and count with the diamonds that they are worth. */
 export function takeShares(world: World, pot: number, pairs: readonly number[]): number[] {
   const jackpot = jackpotOf(world, pot);
-  const goods = worthOf(pairs, jackpot);
+  const goods = sharesWorth(pairs, jackpot);
   const diamonds = sumIn(goods, item.diamonds);
   if (diamonds) {
     show(world, pot, jackpot);

@@ -12,7 +12,7 @@ import type { Rules } from '../rule';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { isSameRound } from '../periods';
-import { runningEvent, setOf } from './themedEvents';
+import { eventFor, setOf } from './themedEvents';
 
 /* Stars whom directors support during an event: by buying diamonds for their sake. */
 
@@ -94,7 +94,7 @@ function renew(player: Player): Chart | undefined {
   const { world, activity } = player;
   const chart = chartOf(world);
   if (world.seconds > chart.end) closeChart(world, chart);
-  const event = runningEvent(player);
+  const event = eventFor(player);
   const set = setOf(player, event, ACTIVITY_TYPE_MXDB);
   if (!set) return undefined;
   const begin = activity.GetActStartTm(event);

@@ -115,7 +115,7 @@ function beginDay(player: Player, record: number): void {
 }
 
 /** The record of the event that runs for a player; -1 without one. */
-export const runningEvent = ({ activity, world }: Player): number => eventAt(activity, world.seconds);
+export const eventFor = ({ activity, world }: Player): number => eventAt(activity, world.seconds);
 
 /** The set of rows that a panel of an event shows; nothing if it has none. */
 export const setOf = ({ activity }: Player, record: number, panel: number): number | undefined =>
@@ -123,7 +123,7 @@ export const setOf = ({ activity }: Player, record: number, panel: number): numb
 
 /** The same for a request, which has to be about the event that runs and a panel of it. */
 export function needPanel(player: Player, index: number, panel: number): number {
-  const set = index === runningEvent(player) ? setOf(player, index, panel) : undefined;
+  const set = index === eventFor(player) ? setOf(player, index, panel) : undefined;
   if (!set) throw new Refusal();
   return set;
 }
@@ -181,7 +181,7 @@ const [HIT, SUPER_HIT] = [3, 4];
 /** What a film brings that the running event collects. */
 export function eventFinds(player: Player, type: number): number[] {
   const { activity } = player;
-  const record = runningEvent(player);
+  const record = eventFor(player);
   const set = setOf(player, record, ACTIVITY_TYPE_QMFL);
   const wish = Template.data.tb_hd_qmfl.find((row) => row.type === set);
   if (!wish || activity.GetActQmflDropCount(record) >= FINDS) return [];
@@ -197,7 +197,7 @@ export const themedEventHooks: Hooks = {
       hour: 0,
       begin(player) {
         renew(player);
-        const record = runningEvent(player);
+        const record = eventFor(player);
         if (record < 0) return;
         sendRest(player, record, DAILY);
         beginDay(player, record);
@@ -206,7 +206,7 @@ export const themedEventHooks: Hooks = {
   ],
   bought(player, yuan) {
     const { activity, data, world } = player;
-    const record = runningEvent(player);
+    const record = eventFor(player);
     if (record < 0 || isHeldBack(data, ACTIVITY_TYPE_LJCZ, world.seconds)) return;
     activity.SetActTotalRecharge(record, activity.GetActTotalRecharge(record) + yuan);
     activity.SetActDayRecharge(record, activity.GetActDayRecharge(record) + yuan);
@@ -217,13 +217,13 @@ export const themedEventHooks: Hooks = {
   },
   spent(player, thing, count) {
     const { activity, data, world } = player;
-    const record = runningEvent(player);
+    const record = eventFor(player);
     if (thing === item.diamonds && record >= 0 && !isHeldBack(data, ACTIVITY_TYPE_ZSXH, world.seconds))
       activity.SetActConsumeDiamond(record, activity.GetActConsumeDiamond(record) + count);
   },
   counted(player, deed, times) {
     const { activity } = player;
-    const record = runningEvent(player);
+    const record = eventFor(player);
     if (record < 0) return;
     if (deed === 'draws') activity.SetActChouKa(record, Math.min(HALF, activity.GetActChouKa(record) + times));
     if (deed === 'searches') activity.SetActJuBen(record, Math.min(HALF, activity.GetActJuBen(record) + times));

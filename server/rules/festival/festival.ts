@@ -14,7 +14,7 @@ import { drawSome } from '../drops';
 import { beginFilm } from '../film/film';
 import { scriptGradeOf } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
-import { groupOf, madeRivals, type Rival } from '../career/rivals';
+import { rivalGroup, madeRivals, type Rival } from '../career/rivals';
 import { isSigned, signedStars } from '../star/starRecords';
 import { needSystem } from '../systems';
 
@@ -50,7 +50,7 @@ function today(player: Player): Festival {
 
 /** The four others of a day, with the films that they show there. */
 const rivalsOf = (player: Player, day: number): Rival[] =>
-  madeRivals(player.world, groupOf(player, day), day, { count: RIVALS, turn: Math.max(0, day) % RIVALS }).map(({ person, films }) => ({
+  madeRivals(player.world, rivalGroup(player, day), day, { count: RIVALS, turn: Math.max(0, day) % RIVALS }).map(({ person, films }) => ({
     person,
     films: films.slice(0, SCRIPTS),
   }));

@@ -12,7 +12,7 @@ import {
 } from '../../../src/game/data/film/filmRecords';
 import { item } from '../../../src/game/data/item';
 import { readRecord } from '../../../src/game/data/readRecord';
-import { blockPoints, filmTargets, LONGEST_TITLE, reachesTargets, scriptFee, targetReward } from '../../../src/game/data/film/filmRules';
+import { blockPoints, filmTargets, LONGEST_TITLE, reachesTargets, scriptFee, expectationWon } from '../../../src/game/data/film/filmRules';
 import { addGains, mostTapped } from '../../../src/game/data/film/filmShooting';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { duelTakings, mustReachTargets, tutorialScore } from '../../../src/game/data/guide/tutorialFilms';
@@ -208,7 +208,7 @@ export const film: Rules = {
     const attributes = addGains(shot.total_attr, readGains(data.GetFilmManualInfo()));
     const success = reachesTargets(filmTargets(script, block), attributes);
     const famous = castEffects(production).reduce((sum, { expectation }) => sum + expectation, 0);
-    raiseExpectation(player, famous + (success ? targetReward(script) : 0));
+    raiseExpectation(player, famous + (success ? expectationWon(script) : 0));
     const step = data.GetNewYinDaoId();
     const released = release(production, attributes, data.GetCurExpectation(), {
       score: (score) => tutorialScore(step, score),

@@ -4,7 +4,7 @@ import { Template } from '../../../src/game/data/Template';
 import { abilityOf as abilityOfStar, starsOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
-import { starAbility, directorOf } from './market';
+import { starAbility, directorBonus } from './market';
 
 /*
  * Stars against stars. In each round both sides lose what the weaker of two stars is worth, so the greater total wins, in whatever order
@@ -70,7 +70,7 @@ export const sideOf = ({ name, guid, head }: Person, fought: Fought): BattleSide
 
 /** A player's stars for a battle. In duels they count more when they suit the theme. */
 export function ownLine(player: Player, stars: readonly number[], factorOf: (star: number) => number = () => 1): BattleStarInfo[] {
-  const director = directorOf(player);
+  const director = directorBonus(player);
   return stars.map((id) => ({
     id,
     lv: player.star.GetStarLv(id - 1),

@@ -18,10 +18,10 @@ export const endedIn = (world: World): number => world.peek<Past>('duel seasons'
 export const endedFor = ({ world, id }: Player): number => world.peek<{ ended?: number }>(`duels ${id}`)?.ended ?? 0;
 
 /** Points so that they compare, whichever season they are of. */
-export const worthOf = (points: number, ended: number): number => points / KEPT ** ended;
+export const comparablePoints = (points: number, ended: number): number => points / KEPT ** ended;
 
 /** Points of the present season in that measure. */
-export const worthNow = (world: World, points: number): number => worthOf(points, endedIn(world));
+export const worthNow = (world: World, points: number): number => comparablePoints(points, endedIn(world));
 
 /** A player's points, as they are when they come back. */
 export const pointsOf = (player: Player): number => Math.floor(player.data.GetTrumpCardScore() * KEPT ** (endedIn(player.world) - endedFor(player)));

@@ -10,7 +10,7 @@ import type { Player } from '../../Player';
 import { standing } from '../../Standing';
 import type { World } from '../../World';
 import { madeLine, ownLine } from './battle';
-import { endedFor, pointsOf, worthNow, worthOf } from './duelPoints';
+import { endedFor, pointsOf, worthNow, comparablePoints } from './duelPoints';
 import { signedStars } from '../star/starRecords';
 
 /* Who duels in the town: players, and those who are made up. Number and day say how far the latter have got. */
@@ -43,7 +43,7 @@ const RANKED = 'ranked';
 const players = standing((player) => {
   const { id, data } = player;
   const lists = isIn(player) ? [OPEN, ...(data.GetTrumpCardTotalCount() ? [RANKED] : [])] : [];
-  return lists.map((list) => ({ list, value: worthOf(data.GetTrumpCardScore(), endedFor(player)), thing: id }));
+  return lists.map((list) => ({ list, value: comparablePoints(data.GetTrumpCardScore(), endedFor(player)), thing: id }));
 });
 
 function made(world: World): Order<Person> {

@@ -19,7 +19,7 @@ const TICKETS = 30;
 /** All five attributes of a star together, as the player sees them. */
 export const starAbility = (player: Player, star: number): number => abilityOf(actorOf(player, star));
 
-export const directorOf = ({ data }: Player): number => directorShare((type) => data.GetDirectorAttr(type));
+export const directorBonus = ({ data }: Player): number => directorShare((type) => data.GetDirectorAttr(type));
 
 /**
  * How a wave ends. It is fought with dollars: the weaker the team, the more it takes, and against a rival who is far stronger no money helps.
@@ -58,7 +58,7 @@ export const market: Rules = {
     pay(player, [item.marketTicket, wave.cost]);
     const score = teamScore(
       signedStars(player, true).map((star) => starAbility(player, star)),
-      directorOf(player),
+      directorBonus(player),
     );
     const fight = fightWave(wave, score, data.GetDollar());
     pay(player, [item.dollars, fight.fight_money]);

@@ -30,7 +30,7 @@ import type { World } from '../../World';
 import { battle, madeLine, ownLine, sideOf } from './battle';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
-import { starAbility, directorOf } from './market';
+import { starAbility, directorBonus } from './market';
 import { listOf } from '../numbersOf';
 import { count } from '../quest/progress';
 import { signedStars } from '../star/starRecords';
@@ -195,7 +195,7 @@ function sentBy(player: Player, text: string, most: number): number[] {
 /** The same for a battle. The page adds up what it does not round: the sum must not be less here. */
 function attackers(player: Player, stars: readonly number[]): BattleStarInfo[] {
   const line = ownLine(player, stars);
-  const exact = stars.reduce((sum, id) => sum + starAbility(player, id) + directorOf(player), 0);
+  const exact = stars.reduce((sum, id) => sum + starAbility(player, id) + directorBonus(player), 0);
   line[0].score += Math.ceil(exact - 1e-6) - scoreOf(line);
   return line;
 }

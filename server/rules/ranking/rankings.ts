@@ -16,7 +16,7 @@ import { isGold } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
 import { count } from '../quest/progress';
-import { directorOf, directorRanking, filmRanking, groupOf, type Ranking, type Showing } from '../career/rivals';
+import { directorOf, directorRanking, filmRanking, rivalGroup, type Ranking, type Showing } from '../career/rivals';
 
 /** The two rankings that can be looked at: every film of the day, and what every director took. */
 const FILMS = 0;
@@ -25,7 +25,7 @@ const TOTALS = 1;
 const LIKEABLE = 3;
 
 const rankingOf = (player: Player, ranking: number, day?: number): Ranking =>
-  (ranking === FILMS ? filmRanking : directorRanking)(player.world, groupOf(player, day), day);
+  (ranking === FILMS ? filmRanking : directorRanking)(player.world, rivalGroup(player, day), day);
 
 function rowOf(player: Player, { value: ticket, thing }: Ranked<Showing>): RankRow {
   const { world } = player;

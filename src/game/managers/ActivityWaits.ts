@@ -3,7 +3,7 @@ import { dailyBox, eventDay, EVENT_DAYS, RECHARGED, rechargeGoals, SINGLE, SPENT
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
 import { SIGN_DAYS } from '../data/activity/roomRules';
-import { ADVANCED, BASE, seasonTask } from '../data/activity/seasonRules';
+import { ADVANCED_PASS, BASE, seasonTask } from '../data/activity/seasonRules';
 import { Template, type Row } from '../data/Template';
 import { ActivityField } from '../object/ActivityField';
 import { BAG_TYPE_PACK } from '../object/ItemField';
@@ -279,14 +279,14 @@ export class ActivityWaits extends managed(ActivityField) {
       isBought,
       level: player?.GetKouBeiLevel() ?? 1,
       season: player?.GetKouBeiIssue() ?? 0,
-      isTaken: { [BASE]: player?.GetKouBeiBaseFlag(row.id - 1) ?? false, [ADVANCED]: player?.GetKouBeiVipFlag(row.id - 1) ?? false },
+      isTaken: { [BASE]: player?.GetKouBeiBaseFlag(row.id - 1) ?? false, [ADVANCED_PASS]: player?.GetKouBeiVipFlag(row.id - 1) ?? false },
     }));
   }
 
   /** The level at which something waits, else the last one that was reached. */
   getIndexByKouBeiReward(): number {
     const rows = this.getRewardData();
-    const index = rows.findIndex(({ row, level, isBought, isTaken }) => level < row.kb_level || !isTaken[BASE] || (isBought && !isTaken[ADVANCED]));
+    const index = rows.findIndex(({ row, level, isBought, isTaken }) => level < row.kb_level || !isTaken[BASE] || (isBought && !isTaken[ADVANCED_PASS]));
     return index >= 0 && rows[index].level < rows[index].row.kb_level ? index - 1 : Math.max(0, index);
   }
 }

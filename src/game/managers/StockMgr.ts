@@ -18,7 +18,7 @@ import {
   pushTerms,
   saleRange,
   stageOf,
-  type Push,
+  type PricePush,
   type Trader,
 } from '../data/company/stockRules';
 import { systems } from '../data/systemRules';
@@ -368,7 +368,7 @@ export class StockMgr extends managed(StockField) {
     return this.mayPush('short', this.GetStockAddTraderOtherEmptyCount(), 2, MORE_SHORT);
   }
 
-  private mayPush(push: Push, bought: number, place: number, page: number): boolean {
+  private mayPush(push: PricePush, bought: number, place: number, page: number): boolean {
     const { used, free } = pushTerms(this.trader, push);
     if (used < free + vipRow(this.trader.vip).qiye_special_time[place] + bought) return true;
     this._app.uiRoot.general.open(PageDef.ENTERPRISE_BUY_OP_TIMES_PAGE, (opened) => opened.setData(page));

@@ -41,6 +41,6 @@ export const FIRST = ['guideMgr', 'directorMgr', 'activityMgr', 'festFilmgr', 's
 export const THEN = ['filmMgr', 'queryInfoMgr', 'pjPresentMgr', 'stageMgr', 'rankMgr', 'marketMgr', 'groupMgr'] as const;
 
 /** The group's chat stays for the next player, who may be in the same group. */
-export const KEPT: readonly string[] = ['jituanChatMgr'];
+export const KEPT_PARTS: readonly string[] = ['jituanChatMgr'];
 
 export type Parts = { readonly [Name in keyof typeof parts]: InstanceType<ManagerClasses[(typeof parts)[Name]]> };

@@ -1,4 +1,4 @@
-import { ADVANCED, BASE, seasonTask } from '../../../src/game/data/activity/seasonRules';
+import { ADVANCED_PASS, BASE, seasonTask } from '../../../src/game/data/activity/seasonRules';
 import { Template } from '../../../src/game/data/Template';
 import type { Habit } from '../Life';
 
@@ -14,7 +14,7 @@ export const habit: Habit = {
     }
     for (const { row, level, isBought, isTaken } of activityMgr.getRewardData()) {
       if (level < row.kb_level) continue;
-      for (const track of isBought ? [BASE, ADVANCED] : [BASE]) if (!isTaken[track]) game.ask((network) => network.call_koubei_level_reward(row.id, track));
+      for (const track of isBought ? [BASE, ADVANCED_PASS] : [BASE]) if (!isTaken[track]) game.ask((network) => network.call_koubei_level_reward(row.id, track));
     }
   },
   news: ({ app }) => [`season level ${app.player!.GetKouBeiLevel()}`],

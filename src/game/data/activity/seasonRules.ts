@@ -21,7 +21,7 @@ export function seasonTask(data: SeasonData, { type, goal }: Row<'tb_kbrw'>): { 
 
 /** The two rows of rewards of a season: for everybody, and for who has unlocked it. */
 export const BASE = 1;
-export const ADVANCED = 2;
+export const ADVANCED_PASS = 2;
 
 export const seasonReward = (row: Row<'tb_kb'>, season: number, track: number): readonly number[] | undefined =>
   row[`${track === BASE ? 'base' : 'jinjie'}_award${season + 1}` as 'base_award1'];

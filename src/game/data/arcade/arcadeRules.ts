@@ -5,7 +5,7 @@ import { Template, type Row } from '../Template';
 
 /** Kinds of rounds. */
 export const ORDINARY = 1;
-export const ADVANCED = 2;
+export const ADVANCED_ROUND = 2;
 /** Bullets a shot, by the gun's rate. */
 export const RATES = [1, 10];
 /** Seconds between two shots. */
@@ -16,7 +16,7 @@ export const ropes = [
   { from: { x: 720, y: 242 }, to: { x: -122, y: 315 }, speed: 75, every: 3000 },
 ] as const;
 /** Places of the ranking. */
-export const PLACES = 50;
+export const RANKED_PLACES = 50;
 const DAY = 86400;
 
 /** The targets of a round, from the first on. */

@@ -117,7 +117,7 @@ export const extraPurchases = (vip: number, isOwn: boolean): readonly number[] =
 // ---- Long and short ---------------------------------------------------------------------------------------------------------
 
 /** Somebody pushes the price of their own company up, or that of another one up or down. */
-export type Push = 'own' | 'long' | 'short';
+export type PricePush = 'own' | 'long' | 'short';
 
 /** From one stage to the next a push works by so much better, or worse. */
 const GAP = 1 / 4;
@@ -138,7 +138,7 @@ export interface PushTerms {
   cost: [currency: number, amount: number];
 }
 
-export function pushTerms({ stock, vip, isChairman }: Trader, push: Push): PushTerms {
+export function pushTerms({ stock, vip, isChairman }: Trader, push: PricePush): PushTerms {
   const row = vipRow(vip);
   const [prices, used, free] = {
     own: [row.qiye_special_mine, stock.GetStockTraderCount(), 0] as const,
@@ -153,7 +153,7 @@ export function pushTerms({ stock, vip, isChairman }: Trader, push: Push): PushT
 }
 
 /** Where a push brings a price, and with how many shares. They only pass through: a push makes no new ones. */
-export function pushTo(trader: Trader, shares: Shares, push: Push, ownerVip: number): { price: number; count: number } {
+export function pushTo(trader: Trader, shares: Shares, push: PricePush, ownerVip: number): { price: number; count: number } {
   const { price, totalMoney, totalCount, tempID } = shares;
   const own = stageOf(trader.stock.GetStockId());
   const stage = stageOf(tempID);
@@ -177,7 +177,7 @@ export function pushTo(trader: Trader, shares: Shares, push: Push, ownerVip: num
 }
 
 /** Whether a price can't be pushed any further. */
-export function isAtLimit({ tempID, price }: Shares, push: Push): boolean {
+export function isAtLimit({ tempID, price }: Shares, push: PricePush): boolean {
   const stage = stageOf(tempID);
   return !stage || (push === 'short' ? price <= stage.min_price : price >= stage.max_price);
 }

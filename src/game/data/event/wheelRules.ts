@@ -29,7 +29,7 @@ export function shownPrizes(prizes: readonly number[], signed: boolean): number[
 }
 
 /** Pairs of item and count with the diamonds that their shares of a jackpot are worth. */
-export const worthOf = (pairs: readonly number[], jackpot: number): number[] =>
+export const sharesWorth = (pairs: readonly number[], jackpot: number): number[] =>
   pairs.map((value, place) => (place % 2 && pairs[place - 1] === item.diamonds ? Math.floor((jackpot * value) / 100) : value));
 
 /** What a draw costs somebody who holds so many of a coin: coins, and diamonds for those that are missing. */

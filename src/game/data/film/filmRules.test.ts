@@ -25,7 +25,7 @@ import {
   promotionPrice,
   reachesTargets,
   scriptFee,
-  targetReward,
+  expectationWon,
 } from './filmRules';
 import { Template, type Row, type TableData } from '../Template';
 
@@ -130,7 +130,7 @@ it('asks more of attributes that many roles need', () => {
   ]);
   const reached = (total: number[]) => reachesTargets([1, 250, 3, 66], total);
   expect([reached([0, 250.9, 0, 66, 0]), reached([0, 250, 0, 65.9, 0]), reachesTargets([], [9, 9, 9, 9, 9])]).toEqual([true, false, false]);
-  expect([targetReward({ ...script, stars: 3 }), targetReward(script)]).toEqual([70, 50]);
+  expect([expectationWon({ ...script, stars: 3 }), expectationWon(script)]).toEqual([70, 50]);
 });
 
 it('compares a script with its audience', () => {

@@ -44,7 +44,7 @@ export const reachesTargets = (targets: readonly number[], total: readonly numbe
   targets.length > 0 && pairsOf(targets).every(([type, goal]) => Math.floor(total[type]) >= goal);
 
 /** Expectation that a film wins when it reaches them. */
-export const targetReward = (script: Script): number => valueIn(Template.getConfigTempById(1).target_award, script.stars, 50);
+export const expectationWon = (script: Script): number => valueIn(Template.getConfigTempById(1).target_award, script.stars, 50);
 
 /** What a good attribute of a film is in a city block; 0 without one. */
 export function usualAttribute(block: number): number {
@@ -122,7 +122,7 @@ const VIP_OFFERS = [3, 5, 9];
 /** Scripts that a player may choose from. */
 export const scriptOffers = (vip: number): number => OFFERS + VIP_OFFERS.filter((level) => vip >= level).length;
 /** The next VIP level that brings more of them. */
-export const nextOffer = (vip: number): number | undefined => VIP_OFFERS.find((level) => vip < level);
+export const nextVipWithMore = (vip: number): number | undefined => VIP_OFFERS.find((level) => vip < level);
 
 // ---- Films in the cinemas ---------------------------------------------------------------------------------------------------
 

@@ -16,7 +16,7 @@ import { showPresenter } from '../component/presenter';
 import { PageDef } from '../PageDef';
 import { Container } from './Container';
 import { createView, FindClass, groundsOf, type SceneOf } from './createView';
-import { endEntrance, enter, leave } from './entrance';
+import { endEntrance, enter, fadeOut } from './entrance';
 import { fitView } from './fitView';
 import { PageScope } from './PageScope';
 import { Veil } from './Veil';
@@ -273,7 +273,7 @@ export class Page<View extends Node = SceneView> extends Container {
     if (this.covers) return this.stay(() => this.dispose());
     if (!view?.visible || !veil?.share || !this.visible) return this.dispose();
     // A dialog that was seen is seen to go. Its dark stays for the page that follows.
-    leave(view, this._isTweenOpen, () => (view.visible = false));
+    fadeOut(view, this._isTweenOpen, () => (view.visible = false));
     this.stay(() => veil.lift(() => this.dispose()));
   }
 

@@ -33,7 +33,7 @@ export function endEntrance(view: Barred): void {
 }
 
 /** Lets a dialog fade, and shrink if it had grown. */
-export function leave(view: Node, whole: boolean, end: () => void): void {
+export function fadeOut(view: Node, whole: boolean, end: () => void): void {
   const size = whole ? SMALL : 1;
   Tween.to(view, { scaleX: size * view.scaleX, scaleY: size * view.scaleY, alpha: 0 }, SHRINK, { ease: 'sineIn', end });
 }

@@ -2,7 +2,7 @@ import type { GameApp } from '../../../GameApp';
 import type { FigurePlace, Label, Picture } from '../../../engine';
 import { EnumToString } from '../../data/EnumToString';
 import { AvatarUIShow } from './AvatarUIShow';
-import { directorFigure, type Director } from './directorFigure';
+import { directorFigure, type DirectorLook } from './directorFigure';
 import { showPlayerHead } from './playerHead';
 
 /** The plates of two who compete, as the scene kit draws them. */
@@ -24,7 +24,7 @@ export class Contenders {
   private readonly mine: AvatarUIShow;
   private readonly other: AvatarUIShow;
 
-  constructor(app: GameApp, view: Plates, scores: { mine: string; other: string }, rival: Director & { name: string; head: string }) {
+  constructor(app: GameApp, view: Plates, scores: { mine: string; other: string }, rival: DirectorLook & { name: string; head: string }) {
     const player = app.player!;
     const stand = (place: FigurePlace, figure: string, mirrored: boolean): AvatarUIShow => {
       const director = place.addChild(new AvatarUIShow(app));

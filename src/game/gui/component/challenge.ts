@@ -54,7 +54,7 @@ export function leadNeed({ starMgr, filmMgr }: GameApp, challenge: Challenge): {
 }
 
 /** Lets the button shine that leads to the packs. */
-export function shine(scope: PageScope, button: Node): void {
+export function shineOnPacks(scope: PageScope, button: Node): void {
   const place = { x: button.width / 2, y: button.height / 2 };
   const light = button.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_QUICK_UP_BTN, true), place, { blendMode: 'add' }));
   light.play(true);

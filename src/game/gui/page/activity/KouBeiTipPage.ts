@@ -2,7 +2,7 @@ import type { activity } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { seasonReward, ADVANCED } from '../../../data/activity/seasonRules';
+import { seasonReward, ADVANCED_PASS } from '../../../data/activity/seasonRules';
 import { Template } from '../../../data/Template';
 import { BIT_IS_BUY_KOUBEI } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
@@ -31,7 +31,7 @@ export class KouBeiTipPage extends Page<activity.KouBei_TipsUI> {
     scope.mark(BIT_IS_BUY_KOUBEI, () => (view.btn_buy.disabled = this.player.GetPlayerBit(BIT_IS_BUY_KOUBEI)));
     // The star of the season, whose pages are among its rewards.
     const special = Template.data.tb_kb.find(({ special_frame8 }) => special_frame8);
-    const pages = special && seasonReward(special, this.player.GetKouBeiIssue(), ADVANCED)?.[0];
+    const pages = special && seasonReward(special, this.player.GetKouBeiIssue(), ADVANCED_PASS)?.[0];
     const star = pages && Template.getItemTempById(pages)?.pos;
     if (star) showPresenter(app, view.image_avacom, star, 1);
   }

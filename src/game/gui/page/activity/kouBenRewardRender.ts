@@ -1,6 +1,6 @@
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { ADVANCED, BASE, seasonReward } from '../../../data/activity/seasonRules';
+import { ADVANCED_PASS, BASE, seasonReward } from '../../../data/activity/seasonRules';
 import type { SeasonLevel } from '../../../managers/ActivityWaits';
 import { EffectMgr } from '../../../managers/EffectMgr';
 import { Cell } from '../../base/Cell';
@@ -28,7 +28,7 @@ export class kouBenRewardRender extends Cell('activity.KouBeiT_1UI') {
     view.img_lock.visible = !(isReached && isBought);
     [
       { track: BASE, chest: view.view_bx1, isOpen: isReached },
-      { track: ADVANCED, chest: view.view_bx2, isOpen: isReached && isBought },
+      { track: ADVANCED_PASS, chest: view.view_bx2, isOpen: isReached && isBought },
     ].forEach(({ track, chest, isOpen }, side) => {
       const goods = seasonReward(row, season, track);
       this.rewards[side].show(goods);

@@ -1,5 +1,5 @@
 import type { YouXiZhongXinUI } from '../../../../ui';
-import { ADVANCED, canTakeReward, ORDINARY, type RankRecord } from '../../../data/arcade/arcadeRules';
+import { ADVANCED_ROUND, canTakeReward, ORDINARY, type RankRecord } from '../../../data/arcade/arcadeRules';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
@@ -37,7 +37,7 @@ export class GameCenterMainPage extends TabPage<YouXiZhongXinUI> {
     scope.on(view.btn_tab, 'select', (type: number) => this.choose(type));
     // Who comes back to a round finds it in its own theatre.
     const { player } = this;
-    view.btn_tab.selectedIndex = player.GetYxzxBeginTm() && player.GetYxzxGameType() === ADVANCED ? ADVANCED - 1 : ORDINARY - 1;
+    view.btn_tab.selectedIndex = player.GetYxzxBeginTm() && player.GetYxzxGameType() === ADVANCED_ROUND ? ADVANCED_ROUND - 1 : ORDINARY - 1;
     moneyBar(app, scope, { diamonds: view.label_Diamond, buyDiamonds: view.img_Diamond });
     scope.click(view.box_YuLan, () => void app.uiRoot.general.open(PageDef.GAME_CENTER_RANKJLYL_PAGE));
     scope.text(player, PLAYERDATA_STR_YXZX_RANK_REWARD, () => this.checkRed());

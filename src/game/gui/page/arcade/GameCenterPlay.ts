@@ -5,7 +5,7 @@ import type { YouXiZhongXinUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { rounds, type RoundEvent, type RoundState } from '../../../data/arcade/arcadeRound';
-import { ADVANCED, ORDINARY, type HitAnswer } from '../../../data/arcade/arcadeRules';
+import { ADVANCED_ROUND, ORDINARY, type HitAnswer } from '../../../data/arcade/arcadeRules';
 import { item } from '../../../data/item';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
@@ -122,7 +122,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
 
   /** Chooses the kind of round; one that runs already goes on. */
   setType(mode: number): void {
-    if (mode === this.mode || (mode !== ORDINARY && mode !== ADVANCED)) return;
+    if (mode === this.mode || (mode !== ORDINARY && mode !== ADVANCED_ROUND)) return;
     this.mode = mode;
     this.field.setMode(mode);
     this._view.box_WanFa.visible = false;
@@ -230,7 +230,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
 
   private showButtons(): void {
     const { btn_Open, btn_Start } = this._view;
-    const isLocked = this.mode === ADVANCED && this.player.GetVip() < Template.getGame_configTempById(1).VIP_level;
+    const isLocked = this.mode === ADVANCED_ROUND && this.player.GetVip() < Template.getGame_configTempById(1).VIP_level;
     btn_Open.visible = isLocked;
     btn_Start.visible = !isLocked;
     this.panels.updateTicketView();

@@ -1,7 +1,7 @@
 import { SMSG_GET_RANK_INFO_RESULT } from '../../../../hanlder/messages';
 import type { YouXiZhongXinUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { canTakeReward, hasTakenReward, PLACES, rankReward, type RankRecord } from '../../../data/arcade/arcadeRules';
+import { canTakeReward, hasTakenReward, RANKED_PLACES, rankReward, type RankRecord } from '../../../data/arcade/arcadeRules';
 import { readRecord } from '../../../data/readRecord';
 import { PLAYERDATA_STR_YXZX_RANK_REWARD } from '../../../object/PlayerDataField';
 import { TabBox } from '../../base/TabBox';
@@ -48,7 +48,7 @@ export class GameCenterRankPage extends TabBox<YouXiZhongXinUI> {
   }
 
   private ask(): void {
-    this._app.network.call_get_rank_info(RANKING, 1, PLACES);
+    this._app.network.call_get_rank_info(RANKING, 1, RANKED_PLACES);
   }
 
   private show(answer: { rank: Omit<ArcadePlace, 'place' | 'isOwn'>[]; my_rank: number } | undefined): void {

@@ -25,7 +25,7 @@ import { rewardsOf } from '../../component/rewards';
 import { posterOf, showPoster } from '../../component/scriptCard';
 import { slideIn } from '../../component/slideIn';
 import { showMarks } from '../../component/starHead';
-import { nameOf, titleOf } from './nominees';
+import { nameOf, nomineeTitle } from './nominees';
 import { PERFORMERS } from './winnerCells';
 
 const DIRECTOR = 2;
@@ -113,7 +113,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
   private showWinner(): void {
     const { view, scope, cup, winner, _app: app } = this;
     const script = Template.getJubenTempById(winner.juben_id);
-    const [head, title, director] = [headOf(winner), titleOf(winner), L.GetLang(BY) + nameOf(winner)];
+    const [head, title, director] = [headOf(winner), nomineeTitle(winner), L.GetLang(BY) + nameOf(winner)];
     const boxes = [
       [view.box_star, view.box_star_info],
       [view.box_dir, view.box_dir_info],

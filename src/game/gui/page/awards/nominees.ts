@@ -6,7 +6,7 @@ import { EnumToString } from '../../../data/EnumToString';
 import { headOf, showPlayerHead } from '../../component/playerHead';
 
 /** A film's title in its marks. */
-export const titleOf = ({ juben_name }: PrizeNominee): string => L.GetLang(171) + juben_name + L.GetLang(172);
+export const nomineeTitle = ({ juben_name }: PrizeNominee): string => L.GetLang(171) + juben_name + L.GetLang(172);
 
 export const nameOf = ({ name }: PrizeNominee): string => EnumToString.getPlayerName(name);
 
@@ -22,7 +22,7 @@ interface NomineeView {
 /** Shows who is named: their head, their name behind some words, and their film. */
 export function showNominee({ pjPresentMgr }: GameApp, view: NomineeView, one: PrizeNominee): void {
   showPlayerHead(view.img_head, headOf(one));
-  if (view.txt_film) view.txt_film.text = titleOf(one);
+  if (view.txt_film) view.txt_film.text = nomineeTitle(one);
   if (view.txt_name) view.txt_name.text = nameOf(one);
   if (view.img_own) view.img_own.visible = pjPresentMgr.isOwn(one);
   if (view.txt_director) view.txt_director.text = L.GetLang(213) + nameOf(one);

@@ -9,7 +9,7 @@ import { popTab } from '../../component/popTab';
 import { showPlayerHead } from '../../component/playerHead';
 import { RewardRow } from '../../component/rewards';
 import { slideCells } from '../../component/slideIn';
-import { friendsOf, groupOf, shownName, type Companion } from './companions';
+import { myFriends, myGroup, shownName, type Companion } from './companions';
 
 const FRIENDS = 0;
 /** Who stands beside the reward. */
@@ -70,7 +70,7 @@ export class EnterpriseAppointPage extends Page<QiYe_RMUI> {
   private fill(): void {
     const { scope, view, seated, _app: app } = this;
     const isFriends = view.btn_tab.selectedIndex === FRIENDS;
-    const companions = (isFriends ? friendsOf(app) : groupOf(app)).filter(({ guid }) => !seated.includes(guid));
+    const companions = (isFriends ? myFriends(app) : myGroup(app)).filter(({ guid }) => !seated.includes(guid));
     this.candidates = companions.map((companion) => ({ companion, select: false, state: true }));
     view.list_member.array = this.candidates;
     slideCells(scope, view.list_member, { delay: 300 });

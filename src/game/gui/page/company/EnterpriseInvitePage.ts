@@ -4,7 +4,7 @@ import { StockMgr } from '../../../managers/StockMgr';
 import { PLAYERDATA_INT_BYTE21 } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { fitSheet } from '../../component/fitSheet';
-import { friendsOf } from './companions';
+import { myFriends } from './companions';
 import { InviteRender, type InviteRow } from './InviteRender';
 
 const TYPE_YQ = 0;
@@ -66,7 +66,7 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
   private fill(): void {
     const { view, kind, product, _app: app } = this;
     const isInvite = kind === TYPE_YQ;
-    const friends = friendsOf(app).filter(({ isAsking }) => isInvite || isAsking);
+    const friends = myFriends(app).filter(({ isAsking }) => isInvite || isAsking);
     // The group's chat stands behind the friends who can be asked.
     const rows = [...friends, ...(isInvite ? [undefined] : [])].map((friend, index): InviteRow => ({ friend, isInvite, product, index, state: false }));
     view.list_friends.array = rows;

@@ -2,7 +2,7 @@ import { PRICE_PUSHED, PRICE_STAYS, SHARES_SEEN } from '../../../../hanlder/resu
 import type { QiYe_TipsUI } from '../../../../ui';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { isAtLimit, pushTerms, pushTo, stageOf, type Push, type PushTerms } from '../../../data/company/stockRules';
+import { isAtLimit, pushTerms, pushTo, stageOf, type PricePush, type PushTerms } from '../../../data/company/stockRules';
 import type { StockInfo } from '../../../managers/StockInfo';
 import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
@@ -20,7 +20,7 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
   protected override _asset = [atlas('qiye')];
   protected override _needsData = true;
 
-  private push: Push = 'long';
+  private push: PricePush = 'long';
   private shares!: StockInfo;
   private terms!: PushTerms;
 

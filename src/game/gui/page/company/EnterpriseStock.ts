@@ -19,7 +19,7 @@ import { PageDef } from '../../PageDef';
 import type { EnterpriseMainPage } from './EnterpriseMainPage';
 import { EnterpriseTool } from './EnterpriseTool';
 import { HoldingLabel } from './HoldingLabel';
-import { HoldStockRender, worthOf, type HeldRow } from './HoldStockRender';
+import { HoldStockRender, companyWorth, type HeldRow } from './HoldStockRender';
 import { markPrice } from './PriceMark';
 import { StockComponent } from './StockComponent';
 
@@ -173,7 +173,7 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
     const [target] = stage.numerical;
     view.img_stock_type.skin = `${Path.ui}qiye/${stage.photo}.png`;
     EnterpriseTool.showStar(view.box_star, stage.id);
-    view.lab_stock_exp.text = `市值：${worthOf(own)}`;
+    view.lab_stock_exp.text = `市值：${companyWorth(own)}`;
     view.pro_stock_exp.value = Math.min(1, totalMoney / target);
     view.label_MyZD.text = price.toFixed(1);
     // At the top nothing more is asked for.

@@ -14,7 +14,7 @@ import { moneyBar } from '../../component/moneyBar';
 import { showPlayerHead } from '../../component/playerHead';
 import { PageDef } from '../../PageDef';
 import { HoldingLabel } from './HoldingLabel';
-import { companyName, worthOf } from './HoldStockRender';
+import { companyName, companyWorth } from './HoldStockRender';
 import { markPrice } from './PriceMark';
 import { StockComponent } from './StockComponent';
 
@@ -138,7 +138,7 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     const { tempData: stage, price, totalMoney } = shares;
     view.lab_name.text = companyName(stage.name, HtmlFormat.escape(EnumToString.getPlayerName(shares.name, true)));
     showPlayerHead(view.img_head, shares.head);
-    view.lab_market.text = `市值：${worthOf(shares)}`;
+    view.lab_market.text = `市值：${companyWorth(shares)}`;
     view.pro_market.value = Math.min(1, totalMoney / stage.numerical[0]);
     view.lab_price.text = price.toFixed(1);
     const newest = shares.getStockNotice(0).at(-1);

@@ -10,7 +10,7 @@ const NAME = 8;
 /** The stage of a company before the name of its owner. */
 export const companyName = (stage: string, owner: string): string => `<font color='#FF8C01'>【${stage}】</font>${owner}`;
 /** What a company is worth, and what its next stage asks for. */
-export const worthOf = ({ totalMoney, tempData }: StockInfo): string =>
+export const companyWorth = ({ totalMoney, tempData }: StockInfo): string =>
   `${EnumToString.sampleNum(totalMoney)}/${EnumToString.sampleNum(tempData?.numerical[0] ?? 0)}`;
 
 /** A row of what the player holds. */
@@ -35,7 +35,7 @@ export class HoldStockRender extends Cell('component.QiYeT_DQCYUI') {
     view.label_Name.text = companyName(stage, '我的股票');
     view.label_OtherName.text = companyName(stage, HtmlFormat.escape(EnumToString.getPlayerName(shares.name, true, NAME)));
     view.progress_SZ.value = Math.min(1, shares.totalMoney / (shares.tempData?.numerical[0] ?? Infinity));
-    view.label_SZ.text = worthOf(shares);
+    view.label_SZ.text = companyWorth(shares);
     view.label_Profit.text = shares.getProfitStr;
     showPlayerHead(view.image_Head, shares.head);
   }

@@ -24,11 +24,11 @@ export interface Friend extends Companion {
 }
 
 /** The player's friends, the closest first. */
-export const friendsOf = ({ socialMgr }: GameApp): Friend[] =>
+export const myFriends = ({ socialMgr }: GameApp): Friend[] =>
   socialMgr.getFirendData().map((friend) => ({ ...friend, name: friend.storedName, isAsking: friend.isQiYeHelp }));
 
 /** The others of the player's group. */
-export function groupOf({ groupMgr: group, player }: GameApp): Companion[] {
+export function myGroup({ groupMgr: group, player }: GameApp): Companion[] {
   if (!player?.GetJiTuanGuid()) return [];
   const members = places(MAX_JITUAN_MEMBER_NUM).map((place) => ({
     guid: group.GetMemberGuid(place),

@@ -9,7 +9,7 @@ import { Template, type Row } from '../../../data/Template';
 import { StarMgr } from '../../../managers/StarMgr';
 import { BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_3, PLAYERDATA_INT_BYTE14, PLAYERDATA_INT_PVE_GIFT_BYTE } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
-import { explainRecommended, leadNeed, shine, showPassed, showRecommended } from '../../component/challenge';
+import { explainRecommended, leadNeed, shineOnPacks, showPassed, showRecommended } from '../../component/challenge';
 import { RewardRow } from '../../component/rewards';
 import { posterOf } from '../../component/scriptCard';
 import { showRow } from '../../component/showRow';
@@ -48,7 +48,7 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
       (left) => (view.lab_time.text = L.GetLang(TIME, Sync.getTimeShortStr10(left))),
       () => (this.isOver = true),
     );
-    shine(scope, view.btn_buy);
+    shineOnPacks(scope, view.btn_buy);
     const press = (button: 'btn_buy' | 'btn_pve_change' | 'btn_get', run: () => void): void =>
       scope.click(view[button], () => (this.isOver ? app.uiRoot.topUnder.showTip(L.GetLang(OVER)) : run()));
     press('btn_buy', () => activityMgr.checkPveBuy());

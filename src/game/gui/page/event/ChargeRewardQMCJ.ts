@@ -1,6 +1,6 @@
 import { OPENING_COUNT_PAID, OPENING_DRAWN } from '../../../../hanlder/results';
 import { Template } from '../../../data/Template';
-import { openingPrizes, worthOf } from '../../../data/event/wheelRules';
+import { openingPrizes, sharesWorth } from '../../../data/event/wheelRules';
 import { GLOBALOBJECT_INT_X_S_Z_P_JIANG_CHI } from '../../../object/GlobalObjectField';
 import {
   BIT_IS_KFZPBD,
@@ -47,7 +47,7 @@ export class ChargeRewardQMCJ extends PrizeWheel {
     scope.slot(globalMgr.globalObj, GLOBALOBJECT_INT_X_S_Z_P_JIANG_CHI, () => this.showJackpot());
     scope.result(OPENING_DRAWN, (won) => this.spin(won));
     // Shares of the jackpot come as such.
-    scope.result(OPENING_COUNT_PAID, (got) => uiRoot.topUnder.showReward(worthOf(got, this.jackpot), { raw: true }));
+    scope.result(OPENING_COUNT_PAID, (got) => uiRoot.topUnder.showReward(sharesWorth(got, this.jackpot), { raw: true }));
   }
 
   isTaken({ id }: WheelChest): boolean {

@@ -6,7 +6,7 @@ import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
 import { Template, type Row } from '../../../data/Template';
-import { drawCost, shownPrizes, worthOf } from '../../../data/event/wheelRules';
+import { drawCost, shownPrizes, sharesWorth } from '../../../data/event/wheelRules';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { BAG_TYPE_PACK, ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
@@ -87,7 +87,7 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     this.strip = new WheelChests(app, scope, view, this);
     this.refresh();
     this.winners = new WinnerLines(app, scope, view.txt_gonggao, () =>
-      this.fields.map((_, field) => worthOf(this.prizeAt(field), this.jackpot) as [number, number]),
+      this.fields.map((_, field) => sharesWorth(this.prizeAt(field), this.jackpot) as [number, number]),
     );
   }
 
@@ -119,7 +119,7 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
     const { _view: view, lit } = this;
     const field = this.fieldOf(won.temp_award);
     const steps = ROUNDS * FIELDS + ((field - lit + FIELDS - 1) % FIELDS) + 1;
-    const prize = worthOf(won.temp_award, this.jackpot);
+    const prize = sharesWorth(won.temp_award, this.jackpot);
     const { btn_close, btn_leave } = this.page.view;
     view.btn_chou.disabled = view.image_z.visible = true;
     btn_close.visible = btn_leave.visible = false;

@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { worthOf } from '../../../data/event/wheelRules';
+import { sharesWorth } from '../../../data/event/wheelRules';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
@@ -89,6 +89,6 @@ export class WheelChests {
     const chest = wheel.chests[place];
     if (this.stateOf(chest) === 'ready') return wheel.openChest(chest);
     const { x } = view.box_z_reward.fromStage(numbered(view, 'view_zp')[place].toStage({ x: 48, y: 0 }));
-    this.tip.show(worthOf(chest.reward, wheel.jackpot), x);
+    this.tip.show(sharesWorth(chest.reward, wheel.jackpot), x);
   }
 }

@@ -3,7 +3,7 @@ import type { PaiShe_MXXZUI } from '../../../../ui';
 import { StarMgr } from '../../../managers/StarMgr';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
-import { explainRecommended, leadNeed, shine, showRecommended } from '../../component/challenge';
+import { explainRecommended, leadNeed, shineOnPacks, showRecommended } from '../../component/challenge';
 import { showRow } from '../../component/showRow';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 
@@ -40,7 +40,7 @@ export class CastChallenge {
     });
     scope.tap(box_touch, () => (box_touch.visible = box_tip.visible = false));
     scope.click(btn_up, () => app.activityMgr.checkPveBuy());
-    shine(scope, btn_up);
+    shineOnPacks(scope, btn_up);
     const show = (): void => {
       row.star_list.forEach((star, place) => showRecommended(app, heads[place], row, star));
       // There is room for one line.

@@ -1,6 +1,6 @@
 import type { PaiShe_JBXQUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { targetReward } from '../../../data/film/filmRules';
+import { expectationWon } from '../../../data/film/filmRules';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -65,7 +65,7 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
       label.text = `${app.starMgr.getAttrLable(type)}+${value}`;
       icons[place].skin = `${Path.ui}tongyong/item_${type ?? 0}.png`;
     });
-    view.txt_target_qidai.text = L.GetLang(222) + targetReward(script);
+    view.txt_target_qidai.text = L.GetLang(222) + expectationWon(script);
   }
 
   /** Puts the parts one below the other; a script without targets has none to show. */

@@ -4,7 +4,7 @@ import { L } from '../../../../utils/L';
 import { scriptCards, SUITS, type ScriptCard } from '../../../data/film/filmPages';
 import type { FilmScenarioInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
-import { marketShares, nextOffer, scriptOffers } from '../../../data/film/filmRules';
+import { marketShares, nextVipWithMore, scriptOffers } from '../../../data/film/filmRules';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { posterTitle } from '../../../data/film/posterTitle';
 import { Template } from '../../../data/Template';
@@ -129,7 +129,7 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     const { player } = this;
     const { txt_rank, txt_dang, txt_vip } = this.view;
     const rank = player.GetRankNum();
-    const more = nextOffer(player.GetVip());
+    const more = nextVipWithMore(player.GetVip());
     txt_rank.text = L.GetLang(223) + (rank || L.GetLang(224));
     TextFieldU.setHtmlText(txt_dang, filmMgr.JieQuName);
     TextFieldU.setHtmlText(txt_vip, more ? L.GetLang(225, `VIP&nbsp;${more}&nbsp;`, scriptOffers(more)) : '');

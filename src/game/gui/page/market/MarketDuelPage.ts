@@ -31,7 +31,7 @@ import { TabBox } from '../../base/TabBox';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { directorFigure } from '../../component/directorFigure';
 import { helpBox } from '../../component/HelpBox';
-import { emblemOf, showLevelBadge, tierProgress } from '../../component/levelBadge';
+import { duelEmblem, showLevelBadge, tierProgress } from '../../component/levelBadge';
 import { addSpark } from '../../component/levelRun';
 import { RewardRow } from '../../component/rewards';
 import { TextEff } from '../../component/TextEff';
@@ -221,7 +221,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
       if (!rival) return;
       const tier = app.marketMgr.getLevelIdByScore(rival.jifen);
       view.lab_level.text = Template.getWpdjrankTempById(tier)?.rank_name ?? '';
-      view.img_level.skin = emblemOf(tier);
+      view.img_level.skin = duelEmblem(tier);
       view.lab_name.text = EnumToString.getPlayerName(rival.name, true);
       view.lab_score.text = L.GetLang(text.win, winPoints(player.GetTrumpCardScore(), rival.jifen, player.GetTrumpCardTotalCount()));
       figures[index].loadSkeleton(0, view.img_star.width / 2, view.img_star.height, { figure: directorFigure(rival), scale: 0.48, poses: false });

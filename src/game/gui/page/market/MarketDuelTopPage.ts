@@ -8,7 +8,7 @@ import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
-import { emblemOf } from '../../component/levelBadge';
+import { duelEmblem } from '../../component/levelBadge';
 import { showPlayerHead } from '../../component/playerHead';
 import { showPresenter } from '../../component/presenter';
 import { RewardRow } from '../../component/rewards';
@@ -93,7 +93,7 @@ class RenderTop extends Cell('component.ShiChangBu2T_PHBUI') {
     showPlace(view.img_top, view.lab_top, place);
     showPlayerHead(view.img_head, head);
     const tier = app.marketMgr.getLevelIdByScore(val);
-    view.img_level.skin = emblemOf(tier);
+    view.img_level.skin = duelEmblem(tier);
     view.lab_level.text = tierWords(TIER, tier, val);
     view.ani1.repeat(place === own);
   }

@@ -20,7 +20,7 @@ import { numbered } from '../../base/numbered';
 import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
-import { directorFigure, type Director } from '../../component/directorFigure';
+import { directorFigure, type DirectorLook } from '../../component/directorFigure';
 import { helpBox } from '../../component/HelpBox';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
@@ -111,7 +111,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     this.stand(0, { sex: this.player.GetSex() });
   }
 
-  private stand(place: number, who: Director): void {
+  private stand(place: number, who: DirectorLook): void {
     const spot = [this.view.img_figure0, this.view.img_figure1][place];
     if (!spot.children.length)
       spot
