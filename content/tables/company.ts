@@ -97,7 +97,7 @@ export const tb_qy_jingjichang: Rows<'tb_qy_jingjichang'> = grades
       grade,
       star,
       photo: `gushi_${grade}`,
-      describe: `可持有<font color='#FF8C01'>${2 + grade}</font>只股票<br>每日可买入其他股票<font color='#FF8C01'>${1 + grade}</font>次`,
+      describe: `可持有<font color='#FF8C01'>${2 + grade}</font>只股票<br>每日可买入其他股票<font color='#FF8C01'>{0}</font>次`,
       reward: [diamonds, 20 + Math.floor(1.5 * index), prestige, 50 + 10 * index, ...(star === 1 ? [drawTicket, 1 + Math.floor(grade / 3)] : [])],
       // The last step of a grade also asks for one's own holding and for the career.
       condition: last ? [1, 2, 3] : [1],

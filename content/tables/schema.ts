@@ -905,7 +905,7 @@ export const schema = {
     /** Step within the grade, from 1. */ star: 'number',
     /** Grade name. */ name: 'string',
     /** Picture under ui/qiye, without ending. */ photo: 'string',
-    /** Rich text of the privileges. */ describe: 'string',
+    /** Rich text of the privileges: {0} is how often a player may buy other shares a day. */ describe: 'string',
     /** For reaching the stage. */ reward: items,
     /** Conditions of the next stage: 1 market value, 2 percent of the own shares held, 3 city block, 4 place in the stock ranking. */ condition: numbers,
     /** Value of each condition; the first is also the target of the market-value bars. */ numerical: numbers,

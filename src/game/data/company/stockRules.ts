@@ -99,11 +99,13 @@ export function saleOf(shares: Shares, isOwn: boolean, wanted: number): number {
   return some && !isOwn && isTooFew({ ...shares, count: shares.count - some }) ? shares.count : some;
 }
 
+/** Purchases of other shares that a stage allows a day. */
+export const otherPurchases = (stage: Row<'tb_qy_jingjichang'> | null, vip: number): number => (stage?.buy_market1 ?? 0) + vipRow(vip).qiye_common_buy;
+
 /** Purchases of today, and how many are allowed. */
 export function purchases({ stock, vip }: Trader, isOwn: boolean): [used: number, allowed: number] {
-  const { qiye_common_mine, qiye_common_buy } = vipRow(vip);
-  if (isOwn) return [stock.GetStockBuyCount(), qiye_common_mine + stock.GetStockAddBuyCount()];
-  return [stock.GetStockBuyOtherCount(), (stageOf(stock.GetStockId())?.buy_market1 ?? 0) + qiye_common_buy + stock.GetStockAddBuyOtherCount()];
+  if (isOwn) return [stock.GetStockBuyCount(), vipRow(vip).qiye_common_mine + stock.GetStockAddBuyCount()];
+  return [stock.GetStockBuyOtherCount(), otherPurchases(stageOf(stock.GetStockId()), vip) + stock.GetStockAddBuyOtherCount()];
 }
 
 /** Whether the chairman pays nothing for the next purchase. */

@@ -16,7 +16,7 @@ export class EnterpriseGradeItem extends Cell('component.QiYeT_JJYLUI') {
     view.img_stage.skin = `${Path.ui}qiye/${stage.photo}.png`;
     view.lab_name.text = `${stage.name}${stage.star}阶`;
     EnterpriseTool.showStar(view.box_star, stage.id);
-    view.lab_desc.text = stage.describe;
+    view.lab_desc.text = EnterpriseTool.getPrivileges(stage, this.player.GetVip());
     const rewards = rewardsOf(stage.reward).slice(0, grids.length);
     rewards.forEach(({ id, num }, place) => grids[place].setData(Template.getItemTempById(id), num));
     showRow(grids, rewards.length);

@@ -30,6 +30,6 @@ export class EnterpriseJJSuccPage extends Celebration<QiYe_JJCGUI> {
     view.lab_price.text = `股价：${EnumToString.sampleNum(price)}`;
     // Hours later it may have fallen again.
     view.img_rise.visible = price > oldPrice;
-    view.lab_desc.text = stage.describe;
+    view.lab_desc.text = EnterpriseTool.getPrivileges(stage, this.player.GetVip());
   }
 }

@@ -179,7 +179,7 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
     // At the top nothing more is asked for.
     const isNear = totalMoney >= target && !!stageOf(stage.id + 1);
     view.label_title.text = isNear ? '进阶条件' : '特权';
-    view.lab_stock_privilege.text = isNear ? this.conditions(own) : stage.describe;
+    view.lab_stock_privilege.text = isNear ? this.conditions(own) : EnterpriseTool.getPrivileges(stage, this.player.GetVip());
     view.label_MySZ.text = `市值：${EnumToString.sampleNum(totalMoney)}`;
     this.holding.show(own, `当前持有：{0}(占比${Math.floor(100 * own.getHoldRate)}/${stage.myseself_place[1]}%)`);
     const [used, allowed] = stockMgr.getBuyStockTimes(true);

@@ -1,8 +1,9 @@
 import type { Picture, Skin } from '../../../../engine';
 import { StringU } from '../../../../utils/StringU';
 import { BuildAttrKind, buildingRow } from '../../../data/company/companyRules';
+import { otherPurchases } from '../../../data/company/stockRules';
 import { pairsOf } from '../../../data/pairs';
-import { Template } from '../../../data/Template';
+import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { showRow } from '../../component/showRow';
 
@@ -97,6 +98,11 @@ export class EnterpriseTool {
     const stars = box.children as readonly Picture[];
     stars.forEach((star, place) => (star.skin = `ui/tongyong/tu_xing${place < row.star ? 6 : 7}.png`));
     showRow(stars, EnterpriseTool.getMaxStarArr()[row.grade - 1]);
+  }
+
+  /** What a player may do at a stage. */
+  static getPrivileges(stage: Row<'tb_qy_jingjichang'>, vip: number): string {
+    return StringU.substitute(stage.describe, otherPurchases(stage, vip));
   }
 
   static getStockCondition(kind: number): string {
