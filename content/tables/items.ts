@@ -11,6 +11,8 @@ const MATERIAL = 1;
 const THING = 5;
 
 const film = '拍摄电影', quests = '主线任务', daily = '每日任务', shop = '钻石购买', keeper = '神秘商店', arcade = '游戏中心', publicity = '宣传部', events = '限时活动', market = '市场部', festival = '电影节';
+/** Of what nobody can have so far. */
+const legend = '至今无人得到';
 
 /** A thing with the ways to get it. */
 const row = (id: number, type: number, quality: number, name: string, itemdesc: string, come: string[], more: Partial<Item> = {}): Item =>
@@ -19,7 +21,7 @@ const row = (id: number, type: number, quality: number, name: string, itemdesc: 
 const currencies: Item[] = [
   row(item.diamonds, 0, 5, '钻石', '闪闪发光的硬通货，买什么都好使。', [daily, quests, events, '充值']),
   row(item.dollars, 0, 4, '美金', '拍电影、养明星，样样都要它。', [film, market, publicity, '购买美金']),
-  row(item.experience, 0, 3, '知名度', '拍的电影越多，认识你的人越多。', [film, quests, daily]),
+  row(item.experience, 0, 3, '知名度', '拍的电影越多，认识你的人越多。', [film]),
   row(item.filmCard, 0, 5, '拍摄券', '有了它才能开机，每张拍一部电影。', ['每20分钟恢复', '活动室领取', '升档奖励', shop], { shop_id: 1, buy_price: 50 }),
   row(item.fame, 0, 4, '名誉', '街坊们竖起的大拇指，升档时要看。', [film]),
   row(item.points, 0, 4, '街区积分', '集满就能升档，去更大的地方拍电影。', [film]),
@@ -44,8 +46,8 @@ const tickets: Item[] = [
   row(item.loudspeaker, MATERIAL, 3, '大喇叭', '对着全世界喊一句话。', [daily, shop], { shop_id: 6, buy_price: 10 }),
   row(item.searchTicket, MATERIAL, 4, '搜罗券', '拜托编剧朋友，搜罗一个新剧本。', [daily, quests, keeper], { shop_id: 10, buy_price: 60 }),
   row(item.letter, MATERIAL, 5, '推荐信', '业内前辈亲笔写的，导演晋阶时要用。', [publicity, quests, '挑战目标']),
-  row(item.gigInvitation, MATERIAL, 4, '通告邀请函', '派明星去接一个通告。', ['每日补充', daily, events]),
-  row(item.luckyCoin, THING, 4, '幸运币', '活动室的幸运转盘只收这个。', [daily, events], { buy_price: 20 }),
+  row(item.gigInvitation, MATERIAL, 4, '通告邀请函', '派明星去接一个通告。', ['每日补充', daily, '企业生产']),
+  row(item.luckyCoin, THING, 4, '幸运币', '活动室的幸运转盘只收这个。', [daily, keeper], { buy_price: 20 }),
   row(item.marketTicket, MATERIAL, 4, '市场入场券', '闯关、对决和争夺场馆都要用到。', ['每日补充', daily, shop], { shop_id: 3, buy_price: 10 }),
   row(item.wheelCoin, THING, 5, '大幸运币', '活动转盘专用，手气好坏各凭本事。', [events], { buy_price: 100 }),
   row(item.drawTicket, THING, 5, '星探券', '请星探出门，带回一位明星。', [quests, daily, events], { shop_id: 11, buy_price: 180 }),
@@ -67,7 +69,7 @@ const chests: Item[] = [
   row(item.chest1, MATERIAL, 3, '普通补给箱', '沉甸甸的，晃一晃有螺丝声。', ['座驾补给站'], { id_drops: [10], use: 1 }),
   row(item.chest2, MATERIAL, 4, '高级补给箱', '箱子上还贴着赛车手的签名。', ['座驾补给站'], { id_drops: [11], use: 1 }),
   row(item.chest3, MATERIAL, 5, '豪华补给箱', '打开要戴墨镜，里面会发光。', ['座驾补给站'], { id_drops: [12], use: 1 }),
-  row(item.chest4, MATERIAL, 6, '传奇补给箱', '据说装着一辆车的灵魂。', [events], { id_drops: [13], use: 1 }),
+  row(item.chest4, MATERIAL, 6, '传奇补给箱', '据说装着一辆车的灵魂。', [legend], { id_drops: [13], use: 1 }),
 ];
 
 /** What stars learn from: five attributes, four qualities. Three of one make one of the next. */
@@ -112,7 +114,7 @@ const signable = STARS.filter((star) => star.id > 1);
 
 const cards = signable.map((star) => row(starCard(star.id), 2, star.grade, star.name, star.line, [star.id === 41 ? '六星签约书' : '星探中心'], { pos: star.id }));
 const contracts = signable.map((star) =>
-  row(contract(star.id), 3, star.grade, `${star.name}合同`, `集齐合同就能签下${star.name}，也能用来培养好感。`, star.id === 41 ? ['神秘时刻'] : ['星探中心', '合同互赠'], { pos: star.id }),
+  row(contract(star.id), 3, star.grade, `${star.name}合同`, `集齐合同就能签下${star.name}，也能用来培养好感。`, star.id === 41 ? [legend] : ['星探中心', '合同互赠'], { pos: star.id }),
 );
 const scripts = SCRIPTS.map((script) =>
   row(scriptItem(script.id), 4, script.grade, script.title, script.story, ['搜罗剧本'], { pos: script.id, icon: 'item_script', icon_real: `juben_${script.id}` }),
@@ -146,5 +148,5 @@ export const tb_item: Rows<'tb_item'> = [
   ...contracts,
   ...scripts,
   ...collection,
-  ...packs.map(([name, quality], index) => row(pack(index + 1), 7, quality, name, '打开看看，惊喜都在里面。', [events], { use: 1, id_drops: [pack(index + 1)] })),
+  ...packs.map(([name, quality], index) => row(pack(index + 1), 7, quality, name, '打开看看，惊喜都在里面。', [name === '传奇礼包' ? legend : events], { use: 1, id_drops: [pack(index + 1)] })),
 ].sort((a, b) => a.id - b.id);
