@@ -144,9 +144,6 @@ function keepWeek(player: Player): void {
 
 type Values = Omit<SeasonRankRow, 'guid' | 'head' | 'name'>;
 
-/** A quarter more or less, by who it is. */
-const about = (value: number, { made }: Person, of: string): number => Math.round(value * (0.75 + 0.5 * lot(of, made)));
-
 /** How high somebody made up stands, in blocks and parts of them, when such a part of the rush is over: like players they rise, beginners and keen ones most. */
 const heightAt = ({ made, block }: Person, part: number): number => block + (part * (EASY + KEEN * lot('keen', made) ** 2)) / (5 + block);
 
@@ -185,7 +182,7 @@ const madeValues: ((world: World, person: Person, rush: Rush) => Values | undefi
     const juben = Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-height / (3 + 11 * lot('scripts', person.made)))));
     return { juben, gold: Math.floor(juben * Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.6 * lot('gold', person.made))) };
   },
-  (_world, person, { part }) => ({ num: about(14 + 1.25 * heightAt(person, part), person, 'stars') }),
+  (_world, person, rush) => ({ num: Math.round(60 * (1 - Math.exp(-heightAt(person, rush.part) / 12)) * (0.55 + 0.65 * formOf(rush, person, 'stars') ** 4)) }),
 ];
 
 /** The same of a player. */
