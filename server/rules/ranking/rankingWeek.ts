@@ -47,7 +47,7 @@ const KEEN = 60;
 /** Takings are so many times as large in the next block. */
 const STEEPER = 1.38;
 /** From this block on they also grow with what a player has learned. */
-const CRAFT = 7;
+const CRAFT = 6.3;
 const categories = Array.from({ length: CATEGORIES }, (_, category) => category);
 const NAME = /^[a-zA-Z0-9\u4e00-\u9fa5]{1,8}$/;
 
