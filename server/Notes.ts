@@ -35,13 +35,13 @@ export class Notes {
   /** Names of notes that may have changed. */
   readonly used = new Set<string>();
   /** Notes that hold a value and not only its text. When there are many, all go back to their texts, which take less room. */
-  private awake: Note[] = [];
+  private readonly awake = new Set<Note>();
 
   get<T extends object>(name: string, empty: T): T {
     let note = this.notes.get(name);
     if (!note) {
       this.notes.set(name, (note = { value: empty, text: JSON.stringify(empty), next: '', kept: false, complete: true }));
-      this.awake.push(note);
+      this.awake.add(note);
     }
     const value = this.read(note);
     if (!note.complete) {
@@ -82,20 +82,18 @@ export class Notes {
     for (const name of this.used) {
       const note = this.notes.get(name)!;
       if (note.next !== note.text) Object.assign(note, { text: note.next, kept: true });
-      else if (!note.kept) this.notes.delete(name);
+      else if (!note.kept) this.forget(name, note);
     }
     this.used.clear();
-    if (this.awake.length < AWAKE) return;
-    for (const note of this.awake) Object.assign(note, { value: undefined, complete: false });
-    this.awake = [];
+    if (this.awake.size >= AWAKE) for (const note of this.awake) this.rest(note);
   }
 
   /** Takes back what has changed since it was last kept. */
   undo(): void {
     for (const name of this.used) {
       const note = this.notes.get(name)!;
-      if (note.kept) Object.assign(note, { value: undefined, complete: false });
-      else this.notes.delete(name);
+      if (note.kept) this.rest(note);
+      else this.forget(name, note);
     }
     this.used.clear();
   }
@@ -120,10 +118,21 @@ export class Notes {
       this.notes.set(name, { value: undefined, text: JSON.stringify(value), next: '', kept: true, complete: false });
   }
 
+  /** Keeps only its text. */
+  private rest(note: Note): void {
+    Object.assign(note, { value: undefined, complete: false });
+    this.awake.delete(note);
+  }
+
+  private forget(name: string, note: Note): void {
+    this.notes.delete(name);
+    this.awake.delete(note);
+  }
+
   private read(note: Note): object {
     if (!note.value) {
       note.value = JSON.parse(note.text) as object;
-      this.awake.push(note);
+      this.awake.add(note);
     }
     return note.value;
   }
