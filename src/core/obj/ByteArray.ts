@@ -410,11 +410,13 @@ export class ByteArray {
 
   /** Steps over bytes that are about to be written; returns where they start. */
   private extend(count: number): number {
-    this.reserve(count);
+    if (this.place + count > this.memory.length) this.reserve(count);
     const at = this.place;
     if (at > this.end) this.memory.fill(0, this.end, at);
-    this.move(at + count);
-    if (this.place > this.end) this.end = this.place;
+    const next = at + count;
+    this.place = next;
+    if (next > this.write_position) this.write_position = next;
+    if (next > this.end) this.end = next;
     return at;
   }
 
