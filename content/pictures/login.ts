@@ -30,7 +30,7 @@ function states(w: number, h: number): Recipe {
 const slogan = box(380, 54, 27, ['#f27bb0', '#c03d82'], { edge: [4, '#ffd9a0'], drop: [5, 10, 0.4] }) + lettering('打造专属影视帝国', 190, 37, 28, { edge: '#7c1d52', weight: 0.18 });
 const stars = (x: number) => path(starPath(x, 27, 9), '#ffe27a') + line(`M${x} 27h0`, mix(color.gold, color.white, 0.5), 3);
 
-const [air, behind] = glow(['#fff3d6', '#ffd98a'], 110, 90, 130);
+const [air, behind] = glow(['#efe4ff', '#a98be8'], 110, 90, 130);
 const speaker = `${air}${disc(110, 110, 104, behind)}<clipPath id="round"><circle cx="110" cy="110" r="104"/></clipPath><g clip-path="url(#round)">${headIn(190, PLAYERS.man, undefined, 15, 26)}</g><circle cx="110" cy="110" r="104" fill="none" stroke="${color.gold}" stroke-width="10"/><circle cx="110" cy="110" r="97" fill="none" stroke="${color.white}" stroke-width="4"/>`;
 
 export const pictures: Recipes = {
