@@ -43,7 +43,7 @@ export const scenes: Scenes = {
     nodes: [
       row({ x: 4, width: 648, height: 152 }),
       category(262),
-      cells('img_item_', 3, { x: 392, y: 44, scale: 0.6 }),
+      cells('img_item_', 3, { x: 388, y: 43, scale: 0.68 }),
       press('领 取', { name: 'btn_get', x: 576, y: 76, width: 132, height: 72 }),
       picture({ name: 'img_got', skin: skin('tick'), x: 576, y: 76, ...middle, width: 64, height: 64, visible: false }),
     ],
@@ -63,7 +63,7 @@ export const scenes: Scenes = {
 
   'component/DuanWeiT_JLYL': {
     size: [688, 156],
-    nodes: [row({ x: 4, width: 680, height: 152 }), category(320), cells('img_item_', 4, { x: 510, y: 44, scale: 0.7 })],
+    nodes: [row({ x: 4, width: 680, height: 152 }), category(320), cells('img_item_', 4, { x: 500, y: 37, scale: 0.8 })],
   },
 
   DuanWei_YXZZ: {

@@ -161,7 +161,7 @@ export const scenes: Scenes = {
       note({ name: 'txt_ticket', longest: '票房:9999.9万', x: 212, y: 58, width: 180, height: 36, valign: 'middle', fontSize: type.small }),
       box({ name: 'box_role', x: 212, y: 94, width: 170, height: 40 }, note({ name: 'txt_lv', longest: 'Lv.120', width: 170, height: 36, valign: 'middle' })),
       note({ name: 'lab_no_ticket', text: '影片筹备中', x: 212, y: 94, width: 170, height: 36, valign: 'middle', visible: false }),
-      cells('img_item_', 4, { x: 530, y: 48, scale: 0.58 }),
+      cells('img_item_', 4, { x: 536, y: 46, scale: 0.63 }),
     ],
   },
 
