@@ -14,7 +14,8 @@ export const habit: Habit = {
     }
     for (const { row, level, isBought, isTaken } of activityMgr.getRewardData()) {
       if (level < row.kb_level) continue;
-      for (const track of isBought ? [BASE, ADVANCED_PASS] : [BASE]) if (!isTaken[track]) game.ask((network) => network.call_koubei_level_reward(row.id, track));
+      for (const track of isBought ? [BASE, ADVANCED_PASS] : [BASE])
+        if (!isTaken[track]) game.ask((network) => network.call_koubei_level_reward(row.id, track));
     }
   },
   news: ({ app }) => [`season level ${app.player!.GetKouBeiLevel()}`],
