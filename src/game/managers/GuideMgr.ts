@@ -261,11 +261,13 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     this.followed = quest;
   }
 
-  /** What the quest counts to which a hand leads the player; undefined without one, or when it is done. For another star there may have to be room first. */
+  /** What the quest counts to which a hand leads the player; undefined without one, or when it is done. An earlier quest shows again how something is done. */
   get ledTo(): number | undefined {
     const { player, starMgr } = this._app;
-    const row = player && this.followed === player.GetZhuXianId() ? Template.getTaskTempById(this.followed) : null;
-    const kind = row && player!.zhuxianValue(row.id) < row.target ? row.type : undefined;
+    const row = player ? Template.getTaskTempById(this.followed) : null;
+    const isDone = row?.id === player?.GetZhuXianId() && player!.zhuxianValue(row!.id) >= row!.target;
+    const kind = isDone ? undefined : row?.type;
+    // For another star there may have to be room first.
     return (this.wantsRoom || kind === questKinds.STARS || kind === questKinds.DRAWS) && starMgr.isFull ? ROOM : kind;
   }
 

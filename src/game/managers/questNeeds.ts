@@ -1,10 +1,10 @@
 import type { GameApp } from '../../GameApp';
 import { item } from '../data/item';
-import { chainWaits, letterWaits } from '../data/publicity/publicityRules';
+import { chainWaits, GIG_RUNS, GIGS, gigWaits, letterWaits } from '../data/publicity/publicityRules';
 import { questKinds as kinds } from '../data/quest/questRules';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
-import { BAG_TYPE_PACK } from '../object/ItemField';
+import { BAG_TYPE_CAILIAO, BAG_TYPE_PACK } from '../object/ItemField';
 import { BIT_IS_QIYE_GET_SHENGCHAN } from '../object/PlayerDataField';
 
 type Need = (app: GameApp) => boolean;
@@ -13,6 +13,12 @@ type Need = (app: GameApp) => boolean;
 const canDraw: Need = ({ itemMgr, player }) =>
   itemMgr.getItemCount(BAG_TYPE_PACK, item.drawTicket) > 0 || player!.GetDiamond() >= Template.getConfigTempById(1).lottery[0];
 const canSearch: Need = ({ directorMgr }) => ['ticket', 'free'].includes(directorMgr.nextSearch().way);
+
+/** A gig is done, or none runs and one can begin. */
+const canPlay: Need = ({ player, sync, itemMgr }) => {
+  const runs = Array.from({ length: GIGS }, (_, gig) => player!.GetTongGaoState(gig)).includes(GIG_RUNS);
+  return gigWaits(player!, sync.serverTimeBys, runs ? 0 : itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation));
+};
 
 const building =
   (which: number): Need =>
@@ -36,6 +42,7 @@ const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.MARKET]: building(3),
   [kinds.PUBLICITY]: building(4),
   [kinds.WAVES]: ({ marketMgr }) => marketMgr.canFightWave,
+  [kinds.GIGS]: canPlay,
   [kinds.CONTESTS]: ({ marketMgr, guideMgr }) => marketMgr.checkCanGrab() || guideMgr.isSysOpen(systems.SYS_OPEN_UN_LOCK_WPDJ),
   [kinds.LETTERS]: ({ player, sync }) => letterWaits(player!, sync.serverTimeBys),
   [kinds.INVESTMENTS]: ({ player, sync }) => chainWaits(player!, sync.serverTimeBys),
@@ -45,9 +52,10 @@ const needs: { readonly [kind: number]: Need | undefined } = {
 
 /** What comes back with time. */
 const later: { readonly [kind: number]: string | undefined } = {
-  [kinds.CONTESTS]: '今天的场馆争完啦，明天再来~',
+  [kinds.GIGS]: '通告还在进行中，先拍部电影吧~',
+  [kinds.CONTESTS]: '现在没有场馆可争，先拍部电影，晚点再来~',
   [kinds.LETTERS]: '公文都处理完啦，晚点再来~',
-  [kinds.INVESTMENTS]: '投资次数用完啦，每小时都会恢复，晚点再来~',
+  [kinds.INVESTMENTS]: '现在还不能投资院线，先拍部电影，晚点再来~',
   [kinds.PRODUCTION]: '今天的订单完成啦，明天再来~',
 };
 /** What films bring. */

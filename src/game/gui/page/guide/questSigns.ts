@@ -8,6 +8,7 @@ import { Template } from '../../../data/Template';
 import { PageDef } from '../../PageDef';
 import type { TaskRender } from '../activity/TaskRender';
 import type { TourGymRender } from '../market/TourGymRender';
+import type { PublicityNoticeRender } from '../publicity/PublicityNoticeRender';
 
 const { TRAINING, ADVANCEMENT, EXPERIENCE, READING, LIKABILITY, TOP_LEVEL, OFFICE, ARTISTS, DIRECTORS, MARKET, PUBLICITY } = questKinds;
 const { WAVES, GIGS, DRAWS, STARS, COLLECTED, SPINS, DAILY_TASKS, CONTESTS, LETTERS, INVESTMENTS, PROMOTIONS, PRODUCTION } = questKinds;
@@ -64,6 +65,11 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [PUBLICITY]: build,
   [WAVES]: { [PageDef.MARKET_FINAL_PAGE]: ({ view }) => seen(view.btn_start) },
   [GIGS]: {
+    // What is done is collected first.
+    [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => {
+      const gigs = (view.list_zuopin.children as PublicityNoticeRender[]).map((gig) => gig.view);
+      return seen(...gigs.map(({ btn_claim }) => btn_claim)) ?? (gigs.some(({ btn_speed }) => btn_speed.visible) ? undefined : seen(gigs[0]?.btn_accept));
+    },
     [PageDef.STAR_TELL_RECIVE_PAGE]: ({ view }) => seen(numbered(view, 'view_star_').some(({ img_add }) => isSeen(img_add)) ? view.btn_auto : view.btn_send),
   },
   [DRAWS]: draw,

@@ -65,7 +65,8 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
     view.btn_refresh.disabled = false;
     view.lab_baodi.text = SURE.replace('{0}', HtmlFormat.addHtmlColor(`${Template.getConfigTempById(1).notice_refresh}`, TeaStyle.COLOR_ORANGE));
     this.initLable();
-    if (guideMgr.guide_sysopen_xcb === QUEST_GIG) scope.after(700, () => this.page.addGuideEffect(this.cells[0].view.btn_accept));
+    const { btn_accept } = this.cells[0].view;
+    if (guideMgr.guide_sysopen_xcb === QUEST_GIG) scope.after(700, () => btn_accept.visible && this.page.addGuideEffect(btn_accept));
   }
 
   override onReconnect(): void {
