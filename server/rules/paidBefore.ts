@@ -2,7 +2,7 @@ import type { TrumpCardSeasonLog } from '../../src/game/data/market/marketRecord
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
 import { Sync } from '../../src/utils/Sync';
-import { beginOfDay, beginOfWeek } from '../calendar';
+import { beginOfWeek, DAY } from '../calendar';
 import type { Player } from '../Player';
 
 /** When something came that was paid to a player, by what it was. */
@@ -19,7 +19,7 @@ export function paidBefore({ world, id, data }: Player): Paid {
   const early = (world.peek<{ early?: number[] }>(`duels ${id}`) ?? world.peek<{ [id: string]: { early?: number[] } }>('duels')?.[id])?.early ?? [];
   const ended = Array.from({ length: SEASONS }, (_, place) => readRecord<TrumpCardSeasonLog>(data.GetTrumpCardSeasonLog(place))?.season_start ?? 0);
   const paid: Paid = {
-    arcade: noted<{ days: number[] }>('arcade paid').days?.map((day) => beginOfDay(world, day)),
+    arcade: noted<{ days: number[] }>('arcade paid').days?.map((day) => DAY * day),
     'ranking week': noted<{ weeks: number[] }>('ranking paid').weeks?.map((week) => beginOfWeek(world, week)),
     'stock rankings': noted<{ fridays: number[] }>('shares').fridays,
     'duel season': [...early, ...ended.filter(Boolean)],

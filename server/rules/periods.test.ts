@@ -3,7 +3,7 @@ import { Clock } from '../../src/base/Clock';
 import { BIT_IS_BUY_KOUBEI } from '../../src/game/object/slots/playerdata';
 import { loadTables } from '../../test/support/tables';
 import { TestGame } from '../../test/support/TestGame';
-import { beginOfDay, beginOfWeek } from '../calendar';
+import { beginOfWeek, DAY } from '../calendar';
 import { World } from '../World';
 import { payOnce } from './periods';
 
@@ -42,7 +42,7 @@ it('gives a season back that saved games have put aside by the second of another
 });
 
 it.each<[what: string, note: string, value: (world: World) => object, time: (world: World) => number]>([
-  ['arcade', 'arcade paid', () => ({ days: [3] }), (world) => beginOfDay(world, 3)],
+  ['arcade', 'arcade paid', () => ({ days: [3] }), () => 3 * DAY],
   ['ranking week', 'ranking paid', () => ({ weeks: [2] }), (world) => beginOfWeek(world, 2)],
   ['stock rankings', 'shares', () => ({ fridays: [at(3, 0)] }), () => at(3, 0)],
   ['duel season', 'duels', () => ({ early: [at(1, 0)] }), () => at(1, 0)],

@@ -103,3 +103,6 @@ export function payOnce(player: Player, what: string, time: number): boolean {
   paid[what] = [...(paid[what] ?? []), time].slice(-MEMORY);
   return true;
 }
+
+/** The same for what a day of the game brings. Its number is the same in every time zone, so no journey is too long for it. */
+export const payDay = (player: Player, what: string, day: number): boolean => payOnce(player, what, DAY * day);

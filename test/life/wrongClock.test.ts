@@ -4,8 +4,10 @@ import { countOf } from '../../server/rules/items';
 import { MemoryStorage } from '../../server/Storage';
 import { World } from '../../server/World';
 import { Clock } from '../../src/base/Clock';
+import type { TodayRankInfo } from '../../src/game/data/career/careerRecords';
 import { sumIn } from '../../src/game/data/pairs';
 import { item } from '../../src/game/data/item';
+import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
 import { BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_KOUBEI, BIT_IS_FUND_LOW_START } from '../../src/game/object/slots/playerdata';
 import { lot } from '../../src/utils/lot';
@@ -77,6 +79,18 @@ function visit(records: MemoryStorage, ...times: readonly number[]): TestGame {
   return game;
 }
 
+/** Does something in another time zone. */
+function inZone<Result>(zone: string, deed: () => Result): Result {
+  const { TZ } = process.env;
+  process.env.TZ = zone;
+  try {
+    return deed();
+  } finally {
+    if (TZ === undefined) delete process.env.TZ;
+    else process.env.TZ = TZ;
+  }
+}
+
 /** Diamonds in hand and in letters. */
 const diamondsOf = (player: Player): number => countOf(player, item.diamonds) + sumIn(lettersOf(player), item.diamonds);
 
@@ -144,16 +158,12 @@ it.each([
 it.each(['Atlantic/Cape_Verde', 'Africa/Lagos', 'Asia/Tokyo', 'America/Los_Angeles'])(
   'a journey to %s and back takes nothing that was paid for, and pays nothing twice',
   (zone) => {
-    const { TZ } = process.env;
     const records = copy();
     /** Somebody plays there, and some minutes later at home. */
-    const travel = (minutes: number): [away: Player, home: Player] => {
-      process.env.TZ = zone;
-      const away = visit(records, NOW + 60_000 * minutes).player;
-      if (TZ === undefined) delete process.env.TZ;
-      else process.env.TZ = TZ;
-      return [away, visit(records, NOW + 60_000 * (minutes + 1)).player];
-    };
+    const travel = (minutes: number): [away: Player, home: Player] => [
+      inZone(zone, () => visit(records, NOW + 60_000 * minutes).player),
+      visit(records, NOW + 60_000 * (minutes + 1)).player,
+    ];
     /** Without the seconds at which rounds begin and end, which belong to a time zone. */
     const timeless = ({ season, event, signedIn, ...others }: typeof before) => ({
       season: season.slice(1),
@@ -171,3 +181,23 @@ it.each(['Atlantic/Cape_Verde', 'Africa/Lagos', 'Asia/Tokyo', 'America/Los_Angel
     expect(diamondsOf(travel(5)[1]) - diamonds).toBeLessThan(50);
   },
 );
+
+it.each([
+  ['a journey west', 'Pacific/Pago_Pago', [10, 21]],
+  ['a clock that was a day ahead', Intl.DateTimeFormat().resolvedOptions().timeZone, [11, 19]],
+])('an evening that comes again after %s pays no place of that day twice', (_, zone, [day, hour]) => {
+  const records = copy();
+  /** Somebody comes, and shoots another film. Says whether their two places on the last day bring something. */
+  const come = (on: number, at: number): boolean[] => {
+    const { player } = visit(records, new Date(2026, 5, on, at, 30).getTime());
+    player.world.act(() => player.data.SetTodayFilmCount(1));
+    return [0, 1].map((ranking) => !!readRecord<TodayRankInfo>(player.data.GetTodayRankInfo(ranking))?.award.length);
+  };
+  const before = come(day, hour);
+  const again = inZone(zone, () => [come(10, 19), come(10, 21)]);
+  expect([before, ...again]).toEqual([
+    [true, true],
+    [true, true],
+    [false, false],
+  ]);
+});

@@ -33,7 +33,7 @@ import { needTrust, useAd } from '../ads';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 import { countOf, fillUp, give, pay } from '../items';
-import { payOnce } from '../periods';
+import { payDay } from '../periods';
 import { count } from '../quest/progress';
 import { needSystem } from '../systems';
 
@@ -118,7 +118,7 @@ function noteScore({ world, id, data }: Player): void {
 function earnedOn(player: Player, day: number): number[] {
   const { world } = player;
   const place = placeOf(ranking(world, day), player);
-  return place && place <= RANKED_PLACES && payOnce(player, 'arcade', beginOfDay(world, day)) ? [...rankReward(place)] : [];
+  return place && place <= RANKED_PLACES && payDay(player, 'arcade', day) ? [...rankReward(place)] : [];
 }
 
 // ---- A hit --------------------------------------------------------------------------------------------------------------------

@@ -14,7 +14,7 @@ import { sendGifts, takeOverGifts } from './groupGifts';
 import { RENAMING } from './groupNames';
 import { chestsLeft, dealTasks } from './groupTasks';
 import type { Hooks } from '../hooks';
-import { payOnce } from '../periods';
+import { payDay } from '../periods';
 
 /* What time does to groups. */
 
@@ -95,7 +95,7 @@ function sendChests(player: Player, at: number, days: number): void {
   const played = gameDay(world, at) - days;
   const { notes } = own.group;
   const reached = [...(notes.days ?? []), notes.reached].find((one) => one?.day === played);
-  const goods = reached && payOnce(player, 'group chests', beginOfDay(world, played)) ? chestsLeft(player, reached) : [];
+  const goods = reached && payDay(player, 'group chests', played) ? chestsLeft(player, reached) : [];
   sendGoods(player, '集团宝箱送到', '集团的任务宝箱昨晚已经达成，没来得及开的都给你送来啦！', goods);
 }
 

@@ -15,6 +15,7 @@ import { claim } from '../claims';
 import { isGold } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
+import { payDay } from '../periods';
 import { count } from '../quest/progress';
 import { directorOf, directorRanking, filmRanking, rivalGroup, type Ranking, type Showing } from '../career/rivals';
 
@@ -87,8 +88,10 @@ export function closeRankings(player: Player, day: number): void {
     : [];
   for (let ranking = 0; ranking < RANKINGS; ranking++) {
     const { value = 0, ...record } = reached[ranking] ?? {};
-    const award = [...(rankAward(data.GetCurJieQu(), ranking, value) ?? [])];
-    data.SetTodayRankInfo(ranking, value ? JSON.stringify({ ...record, award, state: 0 } satisfies TodayRankInfo) : '');
+    const award = rankAward(data.GetCurJieQu(), ranking, value) ?? [];
+    // Counts begin anew every evening, but a place goes by the whole day: its evening comes again after a journey west, or when the clock was ahead.
+    const pays = ranking > TOTALS || !award.length || payDay(player, `ranking ${ranking}`, day);
+    data.SetTodayRankInfo(ranking, value ? JSON.stringify({ ...record, award: pays ? [...award] : [], state: 0 } satisfies TodayRankInfo) : '');
   }
 }
 
