@@ -1,5 +1,5 @@
 import { item } from '../../../src/game/data/item';
-import { fitsGig, GIG_DONE, GIG_IDLE, GIG_RUNS, gigReward, GIGS, hurryPrice, refreshPrice } from '../../../src/game/data/publicity/publicityRules';
+import { canPlayGig, fitsGig, GIG_DONE, GIG_IDLE, GIG_RUNS, gigReward, GIGS, hurryPrice, refreshPrice } from '../../../src/game/data/publicity/publicityRules';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { GIG_PAID } from '../../../src/hanlder/results';
@@ -31,7 +31,7 @@ const gigAt = ({ data }: Player, slot: number): Gig | null => (slot < GIGS ? Tem
 function deal(player: Player, places: readonly number[], certain = false): void {
   const { data } = player;
   const stars = signedStars(player, true).map((id) => Template.getStarTempById(id)!);
-  const suits = (gig: Gig): boolean => stars.filter((star) => fitsGig(gig, star)).length >= gig.star;
+  const suits = (gig: Gig): boolean => canPlayGig(gig, stars);
   const offers = slots.filter((slot) => !places.includes(slot)).flatMap((slot) => gigAt(player, slot) ?? []);
   const drawGig = (choice: readonly Gig[]): Gig | undefined => {
     const left = choice.filter((gig) => !offers.includes(gig));
@@ -41,12 +41,15 @@ function deal(player: Player, places: readonly number[], certain = false): void 
     return gigs[Math.floor(Math.random() * gigs.length)];
   };
   const all = Template.data.tb_tonggao;
-  places.forEach((slot, place) => {
+  const dealt = places.map((_slot, place) => {
     const isShort = offers.filter(suits).length + (places.length - place) <= SUITABLE;
     const gig = (certain && !place && drawGig(all.filter(({ stars }) => stars === BEST))) || (isShort && drawGig(all.filter(suits))) || drawGig(all)!;
     offers.push(gig);
-    data.SetTongGaoId(slot, gig.id);
+    return gig;
   });
+  // What the stars can do at once stands first.
+  dealt.sort((one, other) => Number(suits(other)) - Number(suits(one)));
+  places.forEach((slot, place) => data.SetTongGaoId(slot, dealt[place].id));
 }
 
 /** Gigs for stars: offers that come and go, and pay when their time is over. Stars can have several, and keep their work. */
@@ -110,6 +113,10 @@ export const gigHooks: Hooks = {
     for (const slot of slots) data.SetTongGaoTime(slot, Math.min(data.GetTongGaoTime(slot), world.seconds + 60 * (gigAt(player, slot)?.time ?? 0)));
     const empty = idleSlots(player).filter((slot) => !gigAt(player, slot));
     if (empty.length) deal(player, empty);
+  },
+  /** The department opens: its first offers are for the stars whom the player has by now. */
+  counted(player, deed) {
+    if (deed === 'publicity' && !player.data.GetTongGaoTotalCount()) deal(player, idleSlots(player));
   },
   turns: [
     {

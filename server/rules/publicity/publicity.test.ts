@@ -1,12 +1,13 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
 import { item } from '../../../src/game/data/item';
-import { chanceOf, fitsGig, GIGS, nextChain, talkChance } from '../../../src/game/data/publicity/publicityRules';
+import { canPlayGig, chanceOf, fitsGig, GIGS, nextChain, talkChance } from '../../../src/game/data/publicity/publicityRules';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
 import { countOf, give } from '../items';
+import { reach } from '../quest/progress';
 import { recover } from './recover';
 import { signedStars } from '../star/starRecords';
 
@@ -60,6 +61,18 @@ it('sends stars to a gig, hurries them, and pays once', () => {
   expect(claim()).toBe(0);
   game.ask((network) => network.call_speed_tonggao(slot));
   expect([claim(), claim(), me().GetTongGaoState(slot), me().GetZhuXianVal(14)]).toEqual([1, 0, 0, 1]);
+});
+
+it('opens with offers for the stars whom the player has by then, and those stand first', () => {
+  const { data } = game.player;
+  // Newcomers have nobody yet when they come.
+  const alone = Template.data.tb_tonggao.filter(({ star }) => star === 3).slice(0, GIGS);
+  game.change(() => alone.forEach(({ id }, slot) => data.SetTongGaoId(slot, id)));
+  game.change((player) => reach(player, 'publicity', 1));
+  const stars = signedStars(game.player, true).map((id) => Template.getStarTempById(id)!);
+  const suits = Array.from({ length: GIGS }, (_, slot) => canPlayGig(Template.getTonggaoTempById(data.GetTongGaoId(slot))!, stars));
+  expect(suits.slice(0, 2)).toEqual([true, true]);
+  expect(suits).toEqual([...suits].sort((one, other) => Number(other) - Number(one)));
 });
 
 it('refreshes offers for nothing, for an item, for diamonds, and is sure of a great one in the end', () => {

@@ -32,6 +32,8 @@ export const wishesOfChain = ({ country, age, star_type, sex }: Chain): Wishes =
 const met = (wishes: Wishes, { base }: Row<'tb_star'>): number => wishes.filter((wish, place) => !wish || wish === base[place]).length;
 
 export const fitsGig = (gig: Gig, star: Row<'tb_star'>): boolean => met(wishesOfGig(gig), star) === 4;
+/** Whether enough of these stars suit a gig. */
+export const canPlayGig = (gig: Gig, stars: readonly Row<'tb_star'>[]): boolean => stars.filter((star) => fitsGig(gig, star)).length >= gig.star;
 
 // ---- Gigs -------------------------------------------------------------------------------------------------------------------
 

@@ -67,10 +67,17 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [GIGS]: {
     // What is done is collected first.
     [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => {
-      const gigs = (view.list_zuopin.children as PublicityNoticeRender[]).map((gig) => gig.view);
-      return seen(...gigs.map(({ btn_claim }) => btn_claim)) ?? (gigs.some(({ btn_speed }) => btn_speed.visible) ? undefined : seen(gigs[0]?.btn_accept));
+      const gigs = view.list_zuopin.children as PublicityNoticeRender[];
+      const done = seen(...gigs.map((gig) => gig.view.btn_claim));
+      if (done || gigs.some((gig) => gig.view.btn_speed.visible)) return done;
+      return seen((gigs.find(({ isPlayable }) => isPlayable) ?? gigs[0])?.view.btn_accept);
     },
-    [PageDef.STAR_TELL_RECIVE_PAGE]: ({ view }) => seen(numbered(view, 'view_star_').some(({ img_add }) => isSeen(img_add)) ? view.btn_auto : view.btn_send),
+    // Where stars lack, another gig may do.
+    [PageDef.STAR_TELL_RECIVE_PAGE]: ({ view }) => {
+      const places = numbered(view, 'view_star_');
+      if (places.some(({ img_find }) => isSeen(img_find))) return view.btn_close;
+      return seen(places.some(({ img_add }) => isSeen(img_add)) ? view.btn_auto : view.btn_send);
+    },
   },
   [DRAWS]: draw,
   [STARS]: draw,

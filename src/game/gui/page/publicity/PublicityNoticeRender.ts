@@ -1,7 +1,7 @@
 import type { GameApp } from '../../../../GameApp';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
-import { GIG_DONE, GIG_IDLE, GIG_RUNS, gigReward } from '../../../data/publicity/publicityRules';
+import { canPlayGig, GIG_DONE, GIG_IDLE, GIG_RUNS, gigReward } from '../../../data/publicity/publicityRules';
 import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
@@ -33,6 +33,8 @@ export function gigState({ player, sync }: GameApp, slot: number, early = GIG_DO
 
 /** A gig on the board. */
 export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
+  /** The player has the stars for it. */
+  isPlayable = false;
   private readonly rewards = new RewardRow(this.app, numbered(this.view, 'img_award_'));
 
   show({ slot, board, began }: GigEntry): void {
@@ -42,6 +44,10 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
     const id = player.GetTongGaoId(slot);
     const gig = Template.getTonggaoTempById(id);
     if (!gig) return;
+    this.isPlayable = canPlayGig(
+      gig,
+      starMgr.starList.flatMap(({ starTemp }) => starTemp ?? []),
+    );
     view.lab_name.text = gig.name;
     const pips = numbered(view, 'img_star_');
     for (const pip of pips) pip.skin = starMgr.getskinByTonggaostar(gig.stars);
