@@ -108,7 +108,7 @@ export const scenes: Scenes = {
           { name: 'box_reward', x: 520, y: 8, width: 180, height: 130, clickThrough: true },
           box(
             { name: 'box_rewardIcon', x: 90, y: 46, ...middle, width: 84, height: 84 },
-            cell({ name: 'img_reward', width: 106, height: 106, scaleX: 0.79, scaleY: 0.79 }),
+            cell({ name: 'img_reward', width: 84 }),
           ),
           bright({ name: 'lb_kucun', longest: '库存：100/100', y: 92, width: 180, height: 34, ...centred, fontSize: type.small }),
         ),
@@ -122,7 +122,7 @@ export const scenes: Scenes = {
     nodes: [
       plate({ width: 120, height: 140 }),
       picture({ name: 'img_select', skin: skin('row_gold'), width: 120, height: 140, noInput: true, visible: false }),
-      cell({ name: 'grid', x: 14, y: 10, width: 106, height: 106, scaleX: 0.87, scaleY: 0.87 }),
+      cell({ name: 'grid', x: 14, y: 10, width: 92 }),
       bright({ name: 'lb_name', longest: '高级剧情课', y: 104, width: 120, height: 32, ...centred, fontSize: type.small }),
     ],
   },

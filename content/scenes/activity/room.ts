@@ -20,7 +20,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_bxTips', edge: 'top', x: 0, y: 402, anchorX: 0.5, width: 235, height: 110, visible: false },
         picture({ name: 'img_bxTips', skin: skin('bubble'), x: 117, anchorX: 0.5, width: 250, height: 106 }),
-        ...upTo(3).map((place) => cell({ name: `img_bxGrid${place}`, x: 9 + place * 75, y: 17, width: 106, height: 106, scaleX: 0.64, scaleY: 0.64 })),
+        ...upTo(3).map((place) => cell({ name: `img_bxGrid${place}`, x: 9 + place * 75, y: 17, width: 68 })),
       ),
     ],
     animations: { zi: { loop: true, length: 60, tracks: { lb_cardTip: { alpha: [[0, 1], [30, 0.5], [60, 1]] } } } },

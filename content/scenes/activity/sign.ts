@@ -23,7 +23,7 @@ export const sign: SceneNode = box(
       { width: 120, height: HIGH - 6, clipped: true, noInput: true },
       figure({ name: 'box_star14', x: 62, y: 230, anchorX: 0.5, anchorY: 1, width: 240, height: 400, scaleX: 0.55, scaleY: 0.55 }),
     ),
-    ...upTo(2).map((thing) => cell({ name: `img_grid14_${thing}`, x: 110 + thing * 74, y: 92, width: 106, height: 106, scaleX: 0.66, scaleY: 0.66 })),
+    ...upTo(2).map((thing) => cell({ name: `img_grid14_${thing}`, x: 110 + thing * 74, y: 92, width: 70 })),
     bright({ name: 'img_ready14', text: '点我领取', x: 100, y: 176, width: 166, height: 40, ...centred, fontSize: type.note, color: color.gold, visible: false }),
     picture(
       { name: 'img_got14', skin: skin('stamp'), x: 180, y: 190, ...middle, width: 150, height: 56, angle: -6, visible: false },
@@ -38,7 +38,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_bg', skin: 'ui/huodongshi/btn_3.png' }),
       bright({ name: 'lb_day', longest: '第13天', y: 6, width: WIDE, height: 42, ...centred, fontSize: 26 }),
-      cell({ name: 'img_item', x: 19, y: 66, width: 106, height: 106, scaleX: 0.89, scaleY: 0.89 }),
+      cell({ name: 'img_item', x: 19, y: 66, width: 94 }),
       box(
         { name: 'box_buy', x: 8, y: 180, width: 116, height: 44, visible: false, noInput: true },
         pill({ width: 116, height: 42 }),

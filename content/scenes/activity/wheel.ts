@@ -66,7 +66,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_cabin', skin: 'ui/huodongshi/cabin.png' }),
       picture({ name: 'img_select', skin: skin('row_gold'), x: 16, y: 32, width: 98, height: 94, noInput: true, visible: false }),
-      cell({ name: 'grid', x: 25, y: 40, width: 106, height: 106, scaleX: 0.76, scaleY: 0.76 }),
+      cell({ name: 'grid', x: 25, y: 40, width: 81 }),
       bright({ name: 'lb_name', longest: '高级剧情', y: 122, width: 130, height: 32, ...centred, fontSize: type.small }),
       picture({ name: 'img_mask', skin: skin('veil'), x: 18, y: 34, width: 94, height: 90, alpha: 0.75, visible: false }),
       picture({ name: 'img_got', skin: skin('tick'), x: 65, y: 80, ...middle, width: 66, height: 66, noInput: true, visible: false }),

@@ -21,7 +21,7 @@ export const scenes: Scenes = {
         golden({ name: 'lb_score', longest: '1000', text: '0', x: 210, y: 80, width: 230, height: 120, valign: 'middle', fontSize: 84 }),
         box(
           { x: 550, y: 80, anchorX: 0.5, width: 244, height: 80 },
-          ...upTo(3).map((place) => cell({ name: `img_grid${place}`, x: 4 + place * 82, scaleX: 0.74, scaleY: 0.74 })),
+          ...upTo(3).map((place) => cell({ name: `img_grid${place}`, x: 4 + place * 82, width: 71 })),
         ),
       ),
     ],
@@ -125,7 +125,7 @@ export const scenes: Scenes = {
     ],
   },
 
-  'component/ShowGrid': { size: [90, 90], nodes: [cell({ name: 'img_item', x: 5, y: 5, scaleX: 0.83, scaleY: 0.83 })] },
+  'component/ShowGrid': { size: [90, 90], nodes: [cell({ name: 'img_item', x: 5, y: 5, width: 80 })] },
 
   // A prize on its hook. It rides on the ropes; only what is inside swings and falls.
   'component/YouXiZhongXinT_WP': {

@@ -65,7 +65,7 @@ const hudTop = box(
       bright({ name: 'label_MB', longest: '目标: 9000分', x: 18, y: 60, width: 170, height: 36, valign: 'middle', fontSize: type.note }),
       box(
         { name: 'box_MBAward', x: 196, y: 14, width: 230, height: 80 },
-        ...upTo(3, 1).map((place) => cell({ name: `image_MBGrid${place}`, x: 4 + (place - 1) * 76, y: 4, scaleX: 0.7, scaleY: 0.7 })),
+        ...upTo(3, 1).map((place) => cell({ name: `image_MBGrid${place}`, x: 4 + (place - 1) * 76, y: 4, width: 67 })),
       ),
       bright({ name: 'image_AwardSucc', text: '全部达成!', x: 200, width: 210, height: 102, ...centred, fontSize: 34, color: color.gold, visible: false }),
     ),

@@ -29,8 +29,8 @@ export const ranking: SceneNode = box(
     ),
     ink({ name: 'lb_rewardTitle', longest: '上榜可能获得：', x: 50, y: 92, width: 220, height: 44, valign: 'middle' }),
     note({ name: 'lb_preview', text: '21:00发放', x: 50, y: 140, width: 200, height: 36, valign: 'middle' }),
-    cell({ name: 'img_reward0', x: 270, y: 88, width: 106, height: 106, scaleX: 0.85, scaleY: 0.85 }),
-    cell({ name: 'img_reward1', x: 376, y: 88, width: 106, height: 106, scaleX: 0.85, scaleY: 0.85 }),
+    cell({ name: 'img_reward0', x: 270, y: 88, width: 90 }),
+    cell({ name: 'img_reward1', x: 376, y: 88, width: 90 }),
     press('领 取', { name: 'btn_getRank', kind: 'green', x: 586, y: 132, width: 180, height: 76, visible: false }),
     picture(
       { name: 'img_gotRank', skin: skin('stamp'), x: 586, y: 132, ...middle, width: 170, height: 62, angle: -6, visible: false },
@@ -63,8 +63,8 @@ export const scenes: Scenes = {
       row({ width: 580, height: 112 }),
       picture({ name: 'img_rank', skin: 'ui/tongyong/top_1.png', x: 90, y: 56, ...middle, width: 84, height: 84 }),
       ink({ name: 'lb_rank', longest: '21-50名', x: 10, width: 170, height: 108, ...centred, fontSize: 30, color: color.brown }),
-      cell({ name: 'img_item0', x: 330, y: 10, width: 106, height: 106, scaleX: 0.86, scaleY: 0.86 }),
-      cell({ name: 'img_item1', x: 446, y: 10, width: 106, height: 106, scaleX: 0.86, scaleY: 0.86 }),
+      cell({ name: 'img_item0', x: 330, y: 10, width: 91 }),
+      cell({ name: 'img_item1', x: 446, y: 10, width: 91 }),
     ],
   },
 };

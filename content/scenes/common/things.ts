@@ -84,7 +84,7 @@ export const scenes: Scenes = {
       panel(
         { x: 60, y: 360, width: 600, height: 600 },
         picture({ skin: skin('tile'), x: 36, y: 72, width: 528, height: 170 }),
-        cell({ x: 62, y: 96, width: 122, height: 122 }),
+        cell({ x: 62, y: 96, width: 122 }),
         picture({ name: 'image_icon', skin: 'ui/icon/item_4.png', x: 123, y: 157, ...middle, width: 112, height: 112 }),
         ink({ name: 'txt_name', longest: '六星签约书', x: 206, y: 90, width: 340, fontSize: type.head }),
         note({ name: 'txt_desc', longest: '组成一部大电影的小小一格，集齐之后就能放映完整的故事。', x: 206, y: 138, width: 340, wordWrap: true, leading: 4 }),

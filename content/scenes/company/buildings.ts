@@ -50,7 +50,7 @@ export const buildings: SceneNode = box(
     box(
       { name: 'box_scale_list', x: 690, y: 128, anchorX: 1, width: 400, height: 110 },
       picture({ name: 'img_scale_list', skin: skin('bubble'), x: 400, anchorX: 1, width: 322, height: 100 }),
-      ...upTo(4).map((index) => cell({ name: `image_Award${index}`, x: 93 + index * 75.5, y: 12, width: 106, height: 106, scaleX: 0.7, scaleY: 0.7 })),
+      ...upTo(4).map((index) => cell({ name: `image_Award${index}`, x: 93 + index * 75.5, y: 12, width: 74 })),
     ),
   ),
   button(

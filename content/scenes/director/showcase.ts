@@ -171,7 +171,7 @@ export const scenes: Scenes = {
       panel({ x: 50, y: 330, width: 620, height: 640 }),
       ribbon('饱餐一顿', { x: 150, y: 288 }),
       closeButton({ x: 664, y: 340 }),
-      cell({ name: 'img_item', x: 360, y: 450, ...middle, width: 106, height: 106 }),
+      cell({ name: 'img_item', x: 360, y: 450, ...middle, width: 106 }),
       ink({ name: 'txt_name', longest: '会唱歌的留声机', x: 60, y: 512, width: 600, height: 44, ...centred }),
       marks({ x: 360, y: 558, size: 30 }),
       ink({ name: 'txt_old_lv', longest: 'Lv.40', x: 130, y: 604, width: 200, height: 46, align: 'right', valign: 'middle', fontSize: 34 }),
@@ -214,7 +214,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ skin: skin('row'), width: 680, height: 176 }),
       ink({ name: 'txt_name', longest: '屏风后的秘密', x: 24, y: 12, width: 260, height: 42, valign: 'middle', color: color.brown }),
-      ...upTo(3).map((index) => cell({ name: `img_item_${index}`, x: 24 + index * 106, y: 66, scaleX: 0.9, scaleY: 0.9 })),
+      ...upTo(3).map((index) => cell({ name: `img_item_${index}`, x: 24 + index * 106, y: 66, width: 86 })),
       picture({ name: 'img_attr', skin: 'ui/tongyong/item_0.png', x: 372, y: 70, width: 50, height: 50 }),
       ink({ name: 'txt_attr', longest: '+500', x: 430, y: 70, width: 90, height: 48, valign: 'middle', color: color.green }),
       press('激 活', { name: 'btn_jh', kind: 'green', height: 72, x: 594, y: 94, width: 140, visible: false }),

@@ -17,7 +17,7 @@ export const scenes: Scenes = {
     row(
       { y: 240, width: 624, height: 230 },
       ink({ name: 'lb_aim', longest: '今日累计充值420钻石', x: 26, y: 16, width: 400, height: 48, valign: 'middle', fontSize: 30 }),
-      ...upTo(4).map((place) => cell({ name: `img_reward${place}`, x: 26 + 100 * place, y: 92, width: 106, height: 106, scaleX: 0.78, scaleY: 0.78 })),
+      ...upTo(4).map((place) => cell({ name: `img_reward${place}`, x: 26 + 100 * place, y: 92, width: 83 })),
       ink({ name: 'lb_jindu', longest: '360/420', x: 430, y: 16, width: 180, height: 48, ...centred }),
       press('充值', { name: 'btn_tocost', x: 520, y: 134, width: 170, height: 72 }),
       picture(
@@ -46,7 +46,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_rewardtip', y: 460, anchorX: 0.5, width: 320, height: 110, visible: false },
         picture({ name: 'img_rewardtip_bg0', skin: skin('bubble'), x: 160, anchorX: 0.5, width: 324, height: 106 }),
-        ...upTo(4).map((place) => cell({ name: `img_rewardtip${place}`, x: 15 + place * 75, y: 20, width: 106, height: 106, scaleX: 0.6, scaleY: 0.6 })),
+        ...upTo(4).map((place) => cell({ name: `img_rewardtip${place}`, x: 15 + place * 75, y: 20, width: 64 })),
       ),
     ),
   ),

@@ -69,7 +69,7 @@ export const scenes: Scenes = {
       richInk({ name: 'lb_aim', longest: '指定充值 2000 钻石可获得', x: 22, y: 8, width: 390, height: 42, valign: 'middle', fontSize: 26 }),
       box(
         { x: 20, y: 54, width: 410, height: 96 },
-        ...upTo(4).map((place) => cell({ name: `img_reward_${place}`, x: 102 * place, y: 4, width: 106, height: 106, scaleX: 0.8, scaleY: 0.8 })),
+        ...upTo(4).map((place) => cell({ name: `img_reward_${place}`, x: 102 * place, y: 4, width: 85 })),
       ),
       richInk({ name: 'lb_jindu', longest: '还差2000钻石', x: 410, y: 8, width: 200, height: 42, ...centred, fontSize: type.note }),
       bar({ name: 'pro_part', x: 428, y: 62, width: 164, height: 22, value: 0.4, visible: false }),

@@ -24,7 +24,7 @@ export const scenes: Scenes = {
       bright({ text: '奖励将在活动结束后通过邮件发放', x: 26, y: 60, width: 340, height: 36, valign: 'middle', fontSize: type.small }),
       box(
         { name: 'box_inrank', x: 376, y: 16, width: 240, height: 80 },
-        ...upTo(3).map((place) => cell({ name: `img_reward${place}`, x: 78 * place, y: 2, width: 106, height: 106, scaleX: 0.68, scaleY: 0.68 })),
+        ...upTo(3).map((place) => cell({ name: `img_reward${place}`, x: 78 * place, y: 2, width: 72 })),
       ),
     ),
   ),
@@ -40,7 +40,7 @@ export const scenes: Scenes = {
         ink({ name: 'lb_aim', longest: '查拉图斯特拉', x: 96, width: 184, height: 102, valign: 'middle', fontSize: 26 }),
       ),
       note({ name: 'lb_xuwei', text: '虚位以待', x: 104, width: 270, height: 102, ...centred, fontSize: type.body, visible: false }),
-      ...upTo(3, 1).map((place) => cell({ name: `img_reward_${place}`, x: 302 + 78 * place, y: 20, width: 106, height: 106, scaleX: 0.6, scaleY: 0.6 })),
+      ...upTo(3, 1).map((place) => cell({ name: `img_reward_${place}`, x: 302 + 78 * place, y: 20, width: 64 })),
     ],
   },
 };

@@ -70,7 +70,7 @@ export const scenes: Scenes = {
       ink({ name: 'lab_award', longest: '十连星探券', x: 22, y: 8, width: 330, height: 40, valign: 'middle' }),
       cells('view_item', 4, { name: 'box_need', x: 22, y: 54, anchorX: 0, scale: 0.78 }),
       picture({ skin: 'ui/emoji/right-arrow.png', x: 374, y: 73, ...middle, width: 36, height: 36 }),
-      cell({ name: 'img_reward', x: 406, y: 31, scaleX: 0.88, scaleY: 0.88 }),
+      cell({ name: 'img_reward', x: 406, y: 31, width: 84 }),
       press('兑 换', { name: 'btn_dh', kind: 'green', x: 560, y: 73, width: 108, height: 72, labelSize: 28 }),
       press('获 取', { name: 'btn_hq', kind: 'blue', x: 560, y: 73, width: 108, height: 72, labelSize: 28, visible: false }),
     ],
@@ -87,7 +87,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_detail', x: 222, y: 24, width: 246, height: 84 },
         picture({ name: 'img_detail_bg', skin: skin('inset'), width: 246, height: 84 }),
-        ...upTo(3).map((place) => cell({ name: `img_detail_${place}`, x: 16 + 75 * place, y: 11, scaleX: 0.6, scaleY: 0.6 })),
+        ...upTo(3).map((place) => cell({ name: `img_detail_${place}`, x: 16 + 75 * place, y: 11, width: 58 })),
       ),
       note({ text: '原价：', x: 222, y: 122, width: 80, height: 40, valign: 'middle' }),
       ink({ name: 'lab_price0', longest: '1470', color: color.deep, x: 300, y: 122, width: 110, height: 40, valign: 'middle', fontSize: type.body }),

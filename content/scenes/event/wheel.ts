@@ -97,8 +97,8 @@ export const scenes: Scenes = {
           { name: 'box_tips', x: 200, y: 640, anchorX: 0.5, anchorY: 1, width: 180, height: 120, visible: false },
           picture({ name: 'image_z_back', skin: skin('bubble'), x: 90, anchorX: 0.5, width: 180, height: 110 }),
           box(
-            { name: 'box_t_reward', x: 90, y: 20, anchorX: 0.5, width: 203, height: 96, scaleX: 0.7, scaleY: 0.7 },
-            ...upTo(2).map((place) => cell({ name: `grid_z${place}`, x: 6 + 107 * place, y: 5, scaleX: 0.86, scaleY: 0.86 })),
+            { name: 'box_t_reward', x: 90, y: 20, anchorX: 0.5, width: 149, height: 66 },
+            ...upTo(2).map((place) => cell({ name: `grid_z${place}`, x: 4 + 75 * place, width: 66 })),
           ),
         ),
       ),

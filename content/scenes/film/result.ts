@@ -32,8 +32,9 @@ const BADGE = 46;
 const called = burst(CALL, CALLED);
 const raised = confetti(20);
 
-/** Six rewards fit the paper at this size. */
-const REWARD = 0.865;
+/** Six rewards fit the paper at this size, and from one to the next. */
+const REWARD = 84;
+const REWARD_STEP = 104;
 
 export const scenes: Scenes = {
   PaiShe_JS: {
@@ -74,12 +75,12 @@ export const scenes: Scenes = {
             { name: 'box_reward', y: 180, width: 680, height: 160 },
             ...heading('奖 励', 0),
             box(
-              { name: 'box_grid', x: 340, anchorX: 0.5, y: 52, width: 696, height: 96, scaleX: REWARD, scaleY: REWARD },
-              ...upTo(6).map((place) => cell({ name: `image_grid${place}`, x: place * 120 })),
+              { name: 'box_grid', x: 340, anchorX: 0.5, y: 52, width: 5 * REWARD_STEP + REWARD, height: REWARD },
+              ...upTo(6).map((place) => cell({ name: `image_grid${place}`, x: place * REWARD_STEP, width: REWARD })),
               ...upTo(5, 1).map((place) =>
                 picture(
-                  { name: `box_grid${place}`, skin: skin('tag_red'), x: 4 + place * 120, y: -22, width: 88, height: 40, visible: false },
-                  ink({ name: `txt_grid${place}`, longest: 'x20%', width: 88, height: 36, ...centred, color: color.white }),
+                  { name: `box_grid${place}`, skin: skin('tag_red'), x: place * REWARD_STEP, y: -20, width: REWARD, height: 40, visible: false },
+                  ink({ name: `txt_grid${place}`, longest: 'x20%', width: REWARD, height: 36, ...centred, color: color.white }),
                 ),
               ),
             ),

@@ -51,7 +51,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_preview', x: 360, y: 384, anchorX: 0.5, width: 324, height: 110, visible: false },
         picture({ name: 'img_preview_bg', skin: skin('bubble'), width: 324, height: 110, solid: true }),
-        ...upTo(4).map((place) => cell({ name: `img_preview_${place}`, x: 15 + 75 * place, y: 21, width: 106, height: 106, scaleX: 0.64, scaleY: 0.64 })),
+        ...upTo(4).map((place) => cell({ name: `img_preview_${place}`, x: 15 + 75 * place, y: 21, width: 68 })),
       ),
     ],
   },
@@ -67,8 +67,8 @@ export const scenes: Scenes = {
         name: 'lab_desc', longest: '用喜剧电影拿下2000万票房，共1次，完成后集团积分+10', x: 24, y: 40, width: 286, height: 96, valign: 'middle', wordWrap: true,
         leading: 4, fontSize: type.small,
       }),
-      cell({ name: 'img_award_0', x: 320, y: 42, width: 106, height: 106, scaleX: 0.78, scaleY: 0.78 }),
-      cell({ name: 'img_award_1', x: 412, y: 42, width: 106, height: 106, scaleX: 0.78, scaleY: 0.78 }),
+      cell({ name: 'img_award_0', x: 320, y: 42, width: 83 }),
+      cell({ name: 'img_award_1', x: 412, y: 42, width: 83 }),
       note({ name: 'lab_copies', longest: '3/3 份', x: 506, y: 8, width: 146, height: 32, ...centred, fontSize: type.small }),
       box(
         { name: 'box_pro', x: 318, y: 8, width: 190, height: 24, noInput: true, visible: false },

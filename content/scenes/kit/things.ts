@@ -9,15 +9,20 @@ import { skin, upTo, type Place } from './papers';
 const CELL = 96;
 const STEP = 120;
 
-/** The place of a thing, 96 × 96. Code lays on it what the thing is, and how many there are on a dark corner. */
-export const cell = (props: Props<'Picture'>): SceneNode => picture({ skin: skin('cell'), width: CELL, height: CELL, ...props });
+/**
+ * The place of a thing, 96 × 96 or as wide as it is told. Code lays on it what the thing is, and how many there are on a dark corner.
+ * A smaller one is narrower, never scaled, so that its count stays large enough to read.
+ */
+export const cell = ({ width = CELL, ...props }: Props<'Picture'>): SceneNode => picture({ skin: skin('cell'), width, height: width, ...props });
 
 /** Cells side by side, named by a word and their number. When fewer show, these keep to the middle. */
-export const cells = (name: string, count: number, { scale = 1, ...place }: Place & { scale?: number }): SceneNode =>
-  box(
-    { anchorX: 0.5, width: count * STEP - STEP + CELL, height: CELL, scaleX: scale, scaleY: scale, ...place },
-    ...upTo(count).map((index) => cell({ name: `${name}${index}`, x: index * STEP })),
+export function cells(name: string, count: number, { scale = 1, ...place }: Place & { scale?: number }): SceneNode {
+  const [width, step] = [CELL, STEP].map((length) => Math.round(length * scale));
+  return box(
+    { anchorX: 0.5, width: (count - 1) * step + width, height: width, ...place },
+    ...upTo(count).map((index) => cell({ name: `${name}${index}`, x: index * step, width })),
   );
+}
 
 /** An icon with its number, as prices and balances are written; icon and letters share a middle line. */
 export function amount(

@@ -43,7 +43,7 @@ export const scenes: Scenes = {
         picture({ name: 'img_poster', skin: 'ui/tonggao/tonggao_1.jpg', x: 18, y: 32, width: 250, height: 162 }),
         box(
           { name: 'box_award', x: 288, y: 26, width: 400, height: 92 },
-          ...upTo(4).map((index) => cell({ name: `img_award_${index}`, x: index * 102, width: 106, height: 106, scaleX: 0.8, scaleY: 0.8 })),
+          ...upTo(4).map((index) => cell({ name: `img_award_${index}`, x: index * 102, width: 85 })),
         ),
         box(
           { name: 'box_time', x: 290, y: 128, width: 220, height: 64 },

@@ -126,8 +126,8 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_self', skin: skin('row'), width: 660, height: 126 }),
       ink({ name: 'lab_title', longest: '本赛季第11-20名', x: 24, width: 220, height: 120, valign: 'middle', fontSize: 26 }),
-      cell({ name: 'img_grid_0', x: 250, y: 16, width: 106, height: 106, scaleX: 0.88, scaleY: 0.88 }),
-      cell({ name: 'img_grid_1', x: 356, y: 16, width: 106, height: 106, scaleX: 0.88, scaleY: 0.88 }),
+      cell({ name: 'img_grid_0', x: 250, y: 16, width: 93 }),
+      cell({ name: 'img_grid_1', x: 356, y: 16, width: 93 }),
       press('领 取', { name: 'btn_LQ', kind: 'green', x: 560, y: 62, width: 170, height: 70, visible: false }),
       picture(
         { name: 'img_YLQ', skin: skin('stamp'), x: 560, y: 62, ...middle, width: 160, height: 60, angle: -6, visible: false },

@@ -213,7 +213,7 @@ export const scenes: Scenes = {
     size: [132, 160],
     nodes: [
       scenery(skin('glow_gold'), { name: 'img_glow', x: 66, y: 56, width: 190, height: 190 }),
-      cell({ x: 16, y: 6, width: 100, height: 100 }),
+      cell({ x: 16, y: 6, width: 100 }),
       picture({ name: 'image_head', skin: 'ui/icon/star_1.png', x: 21, y: 11, width: 90, height: 90 }),
       picture({ name: 'image_q', skin: 'ui/tongyong/pzk_3.png', x: 16, y: 6, width: 100, height: 100 }),
       bright({ name: 'txt_num', longest: '9999.9万', x: 10, y: 74, width: 100, height: 32, align: 'right', valign: 'middle', fontSize: type.note }),

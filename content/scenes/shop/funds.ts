@@ -101,7 +101,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_di', skin: 'ui/licaijijin/tu_di1.png', width: 104, height: 144 }),
       ink({ name: 'lb_day', longest: '第7天', y: 6, width: 104, height: 34, ...centred, fontSize: type.small }),
-      cell({ name: 'img_grid', x: 14, y: 46, scaleX: 0.78, scaleY: 0.78 }),
+      cell({ name: 'img_grid', x: 14, y: 46, width: 75 }),
       box(
         { name: 'box_start', x: 12, y: 42, width: 80, height: 96, visible: false },
         picture({ name: 'img_icon', skin: 'ui/icon/star_6.png', width: 80, height: 80 }),

@@ -218,7 +218,7 @@ export const scenes: Scenes = {
     nodes: [
       row({ x: 4, width: 668, height: 156 }),
       richInk({ name: 'lab_desc', longest: '任意明星累计进修达到<b>999</b>次', x: 22, y: 8, width: 450, height: 40, valign: 'middle', fontSize: 26 }),
-      ...upTo(4).map((reward) => cell({ name: `img_reward_${reward}`, x: 22 + reward * 98, y: 52, scaleX: 0.86, scaleY: 0.86 })),
+      ...upTo(4).map((reward) => cell({ name: `img_reward_${reward}`, x: 22 + reward * 98, y: 52, width: 83 })),
       ink({ name: 'lab_target', longest: '12.3万/20万', x: 474, y: 14, width: 190, height: 40, ...centred, fontSize: type.note }),
       note({ name: 'lab_limit', text: '未达成', x: 474, y: 70, width: 190, height: 50, ...centred, fontSize: type.body }),
       press('领 取', { name: 'btn_get', kind: 'green', x: 570, y: 98, width: 164, height: 72, visible: false }),

@@ -66,7 +66,7 @@ export const scenes: Scenes = {
     size: [210, 270],
     nodes: [
       picture({ skin: skin('row_gold'), width: 210, height: 270 }),
-      cell({ name: 'img_item0', x: 49, y: 16, width: 112, height: 112 }),
+      cell({ name: 'img_item0', x: 49, y: 16, width: 112 }),
       ink({ name: 'lb_itemName', longest: '高级搜罗券', y: 134, width: 210, height: 42, ...centred, fontSize: type.body }),
       note({ text: '原价', x: 30, y: 176, width: 66, height: 36, valign: 'middle', fontSize: type.body }),
       note({ name: 'lb_itemOriginalCost', longest: '1680', x: 102, y: 176, width: 96, height: 36, valign: 'middle', fontSize: type.body }),
@@ -117,7 +117,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_reward', x: 590, y: 536, anchorX: 0.8, anchorY: 1, width: 320, height: 126, visible: false },
           picture({ name: 'box_r_back', skin: skin('bubble'), width: 320, height: 126 }),
-          ...upTo(3).map((reward) => cell({ name: `grid${reward}`, x: 18 + reward * 98, y: 16, scaleX: 0.84, scaleY: 0.84 })),
+          ...upTo(3).map((reward) => cell({ name: `grid${reward}`, x: 18 + reward * 98, y: 16, width: 81 })),
         ),
         box(
           { name: 'box_tips', x: 76, y: 300, width: 580, height: 510, visible: false },
@@ -138,7 +138,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ skin: skin('row'), width: 200, height: 320 }),
       ink({ name: 'txt_title', longest: '邀请20名玩家', y: 12, width: 200, height: 44, ...centred, fontSize: type.note }),
-      cell({ name: 'img_item', x: 44, y: 64, width: 112, height: 112 }),
+      cell({ name: 'img_item', x: 44, y: 64, width: 112 }),
       note({ name: 'txt_name', longest: '高级搜罗券', y: 186, width: 200, height: 40, ...centred }),
       press('领 取', { name: 'btn_get', kind: 'green', x: 100, y: 272, width: 150, height: 64 }),
       picture(

@@ -107,7 +107,7 @@ const ascent: SceneNode = box(
     ),
     box(
       { name: 'box_j_2', x: 14, y: 116, width: 692, height: 380, clickThrough: true },
-      ...upTo(2).map((index) => cell({ name: `image_grid${index}`, x: 244 + index * 120, y: 20, scaleX: 0.95, scaleY: 0.95 })),
+      ...upTo(2).map((index) => cell({ name: `image_grid${index}`, x: 244 + index * 120, y: 20, width: 91 })),
       press('进 阶', { name: 'btn_upgrade', x: 346, y: 220, width: 360, height: 100 }),
       ink({ name: 'txt_limit', longest: '达到银河国10开启', x: 96, y: 290, width: 500, height: 48, ...centred, color: '#d01818' }),
     ),
