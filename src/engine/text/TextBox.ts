@@ -1,6 +1,6 @@
 import type { TextProps } from '../scene/format';
 import { Lettering } from './Lettering';
-import { layOut, type Piece } from './lines';
+import { layOut, writeBreaks, type Piece } from './lines';
 import { loadLetters } from './fonts';
 import { lookOf, widthOf, type Look } from './look';
 
@@ -127,8 +127,8 @@ export abstract class TextBox extends Lettering {
 
   /** Lays the text out anew. */
   protected refresh(): void {
-    const { color, fontSize: size, bold, stroke, strokeColor, align, leading, wordWrap, ground } = this.style;
-    const look = lookOf({ color, size, bold, stroke, strokeColor, ground });
+    const { look } = this;
+    const { align, leading, wordWrap } = this.style;
     this.setBlock(this.words ? layOut(this.piecesOf(this.words, look), { width: this.room, even: wordWrap === 'even', align, leading, widthOf }) : nothing);
     this.contentChanged();
     void loadLetters(this.words)?.then(() => !this.destroyed && this.refresh());
@@ -141,6 +141,16 @@ export abstract class TextBox extends Lettering {
   protected override sizeChanged(): void {
     super.sizeChanged();
     this.place();
+  }
+
+  /** A plain text with its breaks written out, as `wordWrap: 'even'` would set them: for one that is about to be written letter by letter. */
+  breaksOf(text: string): string {
+    return writeBreaks(text, this.look, { width: this.room, widthOf });
+  }
+
+  private get look(): Look {
+    const { color, fontSize: size, bold, stroke, strokeColor, ground } = this.style;
+    return lookOf({ color, size, bold, stroke, strokeColor, ground });
   }
 
   /** Width at which lines are broken. */

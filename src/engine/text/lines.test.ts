@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { layOut, type Piece } from './lines';
+import { layOut, writeBreaks, type Piece } from './lines';
 import type { Look } from './look';
 
 const look = { size: 10 } as Look;
@@ -32,6 +32,10 @@ test('even lines are about equally long, and no more than they were', () => {
     ['今天拍什', '么电影呀'],
     ['好呀'],
   ]);
+});
+
+test('a text that is written letter by letter knows its even lines before', () => {
+  expect(writeBreaks('今天拍什么电影呀\n\n好呀', look, { width: 70, widthOf })).toBe('今天拍什\n么电影呀\n\n好呀');
 });
 
 test('a word of several looks stays whole', () => {

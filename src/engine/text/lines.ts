@@ -75,6 +75,13 @@ export function layOut(pieces: Piece[], options: LineOptions): Block {
   return block;
 }
 
+/** The same text with its breaks written out, and with lines about equally long: one that grows letter by letter keeps them. */
+export const writeBreaks = (text: string, look: Look, options: LineOptions): string =>
+  paragraphs([{ text, look }])
+    .flatMap((paragraph) => evenLines(paragraph, options))
+    .map(({ pieces }) => pieces.map((piece) => piece.text).join(''))
+    .join('\n');
+
 /** Takes width away as long as the text keeps its lines. */
 function evenLines(paragraph: Piece[], options: LineOptions): Line[] {
   let lines = breakLines(paragraph, options);

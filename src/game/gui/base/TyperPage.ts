@@ -21,7 +21,8 @@ export class TyperPage<View extends Node = SceneView> extends Page<View> {
 
   /** Writes a text into the label with this number. */
   typerTxt(text: string, index = 0): void {
-    this.typerContent = text;
+    // Breaks are known before the first letter: no word jumps to the next line while it is written, and none holds a lone letter.
+    this.typerContent = this.labelOf(index)?.breaksOf(text) ?? text;
     this.typerCount = 0;
     this._index = index;
     this.show('');
