@@ -113,7 +113,7 @@ export const scenes: Scenes = {
       ),
       box(
         { name: 'box_item', x: 360, y: 500, ...middle, width: 330, height: 400, visible: false },
-        cell({ name: 'img_item', x: 165, y: 150, ...middle, width: 106, height: 106, scaleX: 2, scaleY: 2 }),
+        cell({ name: 'img_item', x: 165, y: 150, ...middle, width: 106, scaleX: 2, scaleY: 2 }),
         bright({ name: 'txt_item', longest: '会唱歌的留声机', x: -135, y: 290, width: 600, height: 60, ...centred, fontSize: 38 }),
       ),
       box(
@@ -171,7 +171,7 @@ export const scenes: Scenes = {
   DaoYan_JBXQ: {
     nodes: [
       panel(
-        { x: 24, y: 96, width: 672, height: 1088 },
+        { name: 'img_sheet', x: 24, y: 96, width: 672, height: 1088 },
         ...scriptHead,
         box(
           { x: 16, y: 376, width: 640, height: 694 },
@@ -200,8 +200,8 @@ export const scenes: Scenes = {
             ),
           ),
         ),
+        closeButton({ x: 652, y: 14 }),
       ),
-      closeButton({ x: 676, y: 110 }),
     ],
   },
 };

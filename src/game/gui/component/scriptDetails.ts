@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine';
 import type { GameApp } from '../../../GameApp';
 import type { component, PaiShe_JBXQUI } from '../../../ui';
 import { L } from '../../../utils/L';
@@ -16,6 +17,8 @@ type View<Begin extends string> = Pick<PaiShe_JBXQUI, Extract<keyof PaiShe_JBXQU
 const ROLE = 118;
 /** Where the wish of a role stands that has only one. */
 const SINGLE = 98;
+/** Height of the goals without any, and of each. */
+const GOALS = { frame: 68, step: 54 };
 /** What a role wishes that anybody may play. */
 const ANYBODY = '谁都行';
 
@@ -82,4 +85,16 @@ export function showScriptGoals({ scenarioDataMgr }: GameApp, view: View<'txt_go
     label.text = `${scenarioDataMgr.getSeriesTarget(goal.type)}${done}/${goal.parameter}`;
     icons[place].skin = `ui/tongyong/tu_gou${done >= goal.parameter ? '' : 2}.png`;
   });
+  (icons[0].parent as Node).height = GOALS.frame + GOALS.step * goals.length;
+}
+
+/** Puts those of the parts that show one below the other, and tells how high they are together. */
+export function stack(parts: readonly Node[]): number {
+  let y = 0;
+  for (const part of parts) {
+    if (!part.visible) continue;
+    part.y = y;
+    y += part.height;
+  }
+  return y;
 }

@@ -6,7 +6,7 @@ import { Template, type Row } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { showScriptGoals, showScriptHead, showScriptRoles } from '../../component/scriptDetails';
+import { showScriptGoals, showScriptHead, showScriptRoles, stack } from '../../component/scriptDetails';
 import { showRow } from '../../component/showRow';
 import { softEdges } from '../../component/softEdges';
 
@@ -38,7 +38,17 @@ export class DirectorJbxqPage extends Page<DaoYan_JBXQUI> {
     view.box_cast.visible = view.box_ticket.visible = !!film;
     view.box_prize.visible = false;
     if (film) this.showFilm(film);
+    this.fit();
     softEdges(scope, view.panel_info);
+  }
+
+  /** A script with few goals needs a lower sheet. */
+  private fit(): void {
+    const { img_sheet, panel_info, box_role, box_cast, box_goal, box_ticket, box_prize } = this.view;
+    const unused = Math.max(0, panel_info.height - stack([box_role, box_cast, box_goal, box_ticket, box_prize]));
+    panel_info.height -= unused;
+    img_sheet.height -= unused;
+    img_sheet.y += unused / 2;
   }
 
   private showFilm({ star, ticket, prize }: ScriptFilmInfo): void {

@@ -4,7 +4,7 @@ import { expectationWon } from '../../../data/film/filmRules';
 import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
-import { showScriptGoals, showScriptHead, showScriptRoles } from '../../component/scriptDetails';
+import { showScriptGoals, showScriptHead, showScriptRoles, stack } from '../../component/scriptDetails';
 import { softEdges } from '../../component/softEdges';
 import { Path } from '../../../PathConst';
 
@@ -40,7 +40,7 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
     this.showAudience(script);
     this.showTargets(script);
     showScriptGoals(this._app, this.view, script);
-    this.stack(script);
+    this.arrange(script);
     softEdges(this.scope, panel_jb);
   }
 
@@ -69,17 +69,11 @@ export class FilmScriptDetailsPage extends Page<PaiShe_JBXQUI> {
   }
 
   /** Puts the parts one below the other; a script without targets has none to show. */
-  private stack({ target, tips }: Script): void {
+  private arrange({ target, tips }: Script): void {
     const { box_panel, box2, box4, txt_tips } = this.view;
     txt_tips.text = tips;
     box4.height = OUTLINE + txt_tips.height;
     box2.visible = target.length > 0;
-    let y = 0;
-    for (const box of numbered(this.view, 'box')) {
-      if (!box.visible) continue;
-      box.y = y;
-      y += box.height;
-    }
-    box_panel.height = y;
+    box_panel.height = stack(numbered(this.view, 'box'));
   }
 }
