@@ -22,6 +22,7 @@ export const scenes: Scenes = {
 
   MingXing_hqtj: {
     nodes: [
+      hall(),
       box(
         { name: 'box_list', edge: 'top', x: 35, y: 100, width: 650, height: 1060 },
         scrollPanel({ name: 'panel_list', edge: 'fill', width: 650, height: 1060, elastic: 100, bar: 'auto' }),
@@ -50,7 +51,7 @@ export const scenes: Scenes = {
     size: [650, 121],
     nodes: [
       picture({ name: 'img_bg', skin: 'ui/mingxingxinxi/tu_di2.png', width: 650, height: 112 }),
-      ...upTo(4).map((place) => cell({ name: `img_reward_${place}`, x: 18 + place * 75, y: 23, scaleX: 0.68, scaleY: 0.68 })),
+      ...upTo(4).map((place) => cell({ name: `img_reward_${place}`, x: 18 + place * 75, y: 23, width: 65 })),
       bright({
         name: 'txt_title', longest: '指定充值64800钻石', x: 322, width: 160, height: 110, ...centred, fontSize: type.small, leading: 6, wordWrap: 'even',
       }),
