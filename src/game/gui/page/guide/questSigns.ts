@@ -35,6 +35,13 @@ const train: Ways = {
     return starMgr.mayTrain(star, true) ? seen(view.btn_ten, view.btn_train) : seen(view.btn_train);
   },
 };
+/** As long as the materials last: then the same button only leads to where they are sold. */
+const advance: Ways = {
+  [PageDef.STAR_INFO]: ({ index, view }, { starMgr }) => {
+    const star = starMgr.getStarBYIndex(index);
+    return star && starMgr.starCanJinXiu(star) ? seen(view.btn_jinxiu) : view.btn_close;
+  },
+};
 const draw: Ways = {
   // The last place of the roster leads to the scouts.
   [PageDef.STAR_MAIN]: (page, { starMgr }) => page.cellAt(starMgr.starList.length),
@@ -51,7 +58,7 @@ const build: Ways = { [PageDef.ENTERPRISE_BUILDING]: ({ view }) => seen(view.btn
 export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [TRAINING]: train,
   [TOP_LEVEL]: train,
-  [ADVANCEMENT]: { [PageDef.STAR_INFO]: ({ view }) => seen(view.btn_jinxiu) },
+  [ADVANCEMENT]: advance,
   [LIKABILITY]: { [PageDef.STAR_INFO]: ({ view }) => seen(view.btn_likab_up, view.btn_send_ht) },
   [EXPERIENCE]: { [PageDef.DIRECTOR_MAIN_PAGE]: study },
   [READING]: {
