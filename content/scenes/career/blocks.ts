@@ -125,10 +125,10 @@ export const scenes: Scenes = {
           { y: 100, width: 720, height: 220 },
           list('component/DuanWeiT_dw', { name: 'list_block', longest: 6, x: 10, width: 700, height: 220, rows: 1, elastic: 100 }),
         ),
-        panel({ name: 'img_detail_bg', edge: 'fill', x: 4, y: 330, width: 712, height: 863 }),
+        panel({ name: 'img_detail_bg', x: 4, y: 330, width: 712, height: 863 }),
         box(
           { name: 'box_list_gear', x: 16, y: 350, width: 688, height: 814 },
-          list('component/DuanWeiT_dw3', { name: 'list_gear', edge: 'fill', longest: 5, width: 688, height: 814, columns: 1, elastic: 100 }),
+          list('component/DuanWeiT_dw3', { name: 'list_gear', longest: 5, width: 688, height: 814, columns: 1, elastic: 100 }),
         ),
         box(
           { name: 'box_no_detail', x: 16, y: 480, width: 688, height: 300, noInput: true, visible: false },

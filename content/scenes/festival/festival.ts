@@ -72,7 +72,9 @@ export const scenes: Scenes = {
         ),
         box(
           { name: 'box_rank', width: 720, height: 864, clickThrough: true, visible: false },
-          panel({ edge: 'fill', x: 8, y: 4, width: 704, height: 850 }),
+          // There are always five, and any number of films.
+          panel({ name: 'img_ranking', x: 8, y: 4, width: 704, height: 818 }),
+          panel({ name: 'img_films', edge: 'fill', x: 8, y: 4, width: 704, height: 850, visible: false }),
           box(
             { x: 16, y: 14, width: 688, height: 830 },
             list('component/DianYingJieT_3', { name: 'list_rank', edge: 'fill', longest: 5, width: 688, height: 830, columns: 1 }),

@@ -59,8 +59,8 @@ export class FestFilmRankPage extends TabBox<DianYingJieUI> {
   private mark(chosen: number): void {
     const { _view: view } = this;
     numbered(view, 'img_sel_').forEach((mark, place) => (mark.visible = place === chosen));
-    view.img_rank_sel.visible = view.list_rank.visible = chosen === WHOLE;
-    view.list_films.visible = chosen !== WHOLE;
+    view.img_rank_sel.visible = view.img_ranking.visible = view.list_rank.visible = chosen === WHOLE;
+    view.img_films.visible = view.list_films.visible = chosen !== WHOLE;
     view.box_rival_no_ticket.visible = false;
   }
 
