@@ -68,7 +68,7 @@ export const scenes: Scenes = {
           { x: 60, y: 360, width: 600, height: 520 },
           richInk({
             name: 'txt_desc', longest: '今日之星奖颁奖大会就要开始了，我们也出发吧', x: 50, y: 66, width: 500, height: 110, ...centred, fontSize: 32, leading: 10,
-            wordWrap: true,
+            wordWrap: 'even',
           }),
           picture({ skin: skin('inset'), x: 40, y: 196, width: 520, height: 160 }),
           playerHead({ name: 'img_head', x: 66, y: 216, size: 120 }),

@@ -123,7 +123,7 @@ export const scenes: Scenes = {
           { x: 90, y: 520, width: 540, height: 190 },
           richInk({
             name: 'txt_thank', longest: '多谢你的支持，这是一点小心意还请笑纳 钻石x2', x: 40, y: 40, width: 460, height: 110, ...centred, fontSize: 30, leading: 12,
-            wordWrap: true,
+            wordWrap: 'even',
           }),
         ),
         ribbon('点赞成功', { x: 180, y: 478, width: 360 }),

@@ -32,7 +32,7 @@ export const scenes: Scenes = {
             { name: 'box_2', y: 41, width: 306, height: 290 },
             picture({ skin: skin('tile'), width: 306, height: 290 }),
             ...bill({ x: 18, y: 20, width: 112 }),
-            ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 140, y: 20, width: 156, height: 120, fontSize: type.note, wordWrap: true, leading: 6 }),
+            ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 140, y: 20, width: 156, height: 120, fontSize: type.note, wordWrap: 'even', leading: 6 }),
             note({ text: '票房', x: 140, y: 150, width: 150, height: 36, valign: 'middle' }),
             golden({ name: 'lab_film_bk', longest: '9999.9万', x: 153, y: 236, ...middle, width: 290, height: 80, ...centred, fontSize: 52 }),
           ),

@@ -53,7 +53,7 @@ export const scenes: Scenes = {
         picture({ name: 'img_bg', skin: 'ui/tongyong/kit_toast.png', x: 360, y: 55, ...middle, width: 720, height: 72 }),
         ink({
           name: 'label_Msg', longest: '期待值越高，票房加成越高！使用期待值道具，让观众更想看我们的电影~', color: color.white, x: 60, width: 600, height: 110, ...centred, leading: 6,
-          wordWrap: true,
+          wordWrap: 'even',
         }),
       ),
     ],

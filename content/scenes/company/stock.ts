@@ -140,7 +140,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'image_BG', skin: skin('bubble'), width: 300, height: 88 }),
       richInk({
-        name: 'label_Desc', longest: '14:05 新片大卖，股价上涨1.2', x: 12, y: 8, width: 260, fontSize: type.small, wordWrap: true,
+        name: 'label_Desc', longest: '14:05 新片大卖，股价上涨1.2', x: 12, y: 8, width: 260, fontSize: type.small, wordWrap: 'even',
       }),
       picture({ name: 'image_Arrow', skin: skin('bubble_tail'), x: 150, y: 84, anchorX: 0.5, scaleX: 0.6, scaleY: 0.5 }),
     ],

@@ -112,7 +112,7 @@ export const scenes: Scenes = {
       picture({ skin: skin('tile'), x: 18, y: 198, width: 186, height: 84, noInput: true }),
       richInk({
         name: 'txt_desc', longest: '拍摄时导演属性提高<span style="color:#fa7c00">75%</span>', x: 26, y: 202, width: 170, height: 76, ...centred,
-        fontSize: type.small, leading: 4, wordWrap: true,
+        fontSize: type.small, leading: 4, wordWrap: 'even',
       }),
       bright({ name: 'txt_num', longest: '今日 5/5', x: 6, y: 284, width: 210, height: 38, ...centred, fontSize: type.note }),
     ],
@@ -131,7 +131,7 @@ export const scenes: Scenes = {
         ribbon('', { name: 'txt_name', longest: '小宇宙爆发 LV5', x: 130, y: -26, width: 400 }),
         richInk({
           name: 'txt_desc', longest: '效果：拍摄时导演属性提高<span style="color:#fa7c00">75%</span>', x: 240, y: 72, width: 384, height: 166,
-          valign: 'middle', fontSize: 34, leading: 12, wordWrap: true,
+          valign: 'middle', fontSize: 34, leading: 12, wordWrap: 'even',
         }),
       ),
       box(

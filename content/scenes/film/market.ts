@@ -102,7 +102,7 @@ export const scenes: Scenes = {
       picture({ name: 'image_icon', skin: 'ui/tongyong/item_leixing0.png', x: 40, y: 32, width: 100, height: 100 }),
       ink({ name: 'txt_name', longest: '叙事片', x: 156, y: 24, height: 52, valign: 'middle', fontSize: 34 }),
       picture({ name: 'image_sex', skin: 'ui/paishe/tu_sex0.png', x: 280, y: 28 }),
-      note({ name: 'txt_desc', longest: '一个好故事，值得坐下来慢慢听。', x: 156, y: 82, width: 370, height: 52, valign: 'middle' }),
+      note({ name: 'txt_desc', longest: '拳脚、爆炸、慢动作，一样都不能少。', x: 156, y: 82, width: 380, height: 52, valign: 'middle' }),
       picture({ name: 'image_lv', skin: 'ui/paishe/tu_lxdj1.png', x: 590, y: 66, ...middle, width: 72, height: 72 }),
       ink({ name: 'txt_lv', longest: 'LV.30', x: 530, y: 104, width: 120, align: 'center', fontSize: type.note }),
       picture(

@@ -106,7 +106,7 @@ export const scenes: Scenes = {
         scenery(paishe('words_ready'), { name: '_ready', x: 360, y: 62, width: 420, height: 90 }),
         richInk({
           name: 'txt_super', longest: "片场人员配合地天衣无缝，拍摄马上进入大爆发状态！<font color='#FF8C01'>4s</font>", x: 60, y: 114, width: 600, height: 80, color: color.white,
-          align: 'center', leading: 6, wordWrap: true,
+          align: 'center', leading: 6, wordWrap: 'even',
         }),
       ),
 

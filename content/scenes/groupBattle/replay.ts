@@ -26,7 +26,7 @@ const queue = (side: Side, cell: string): SceneNode =>
 /** A poster with the film's title over its lower part. */
 const titled = (title: string, names: Parameters<typeof filmPoster>[0] = {}): SceneNode[] => [
   filmPoster(names),
-  bright({ name: title, longest: '两个人的满汉全席', x: 6, y: 98, width: 94, height: 54, ...centred, wordWrap: true, leading: -2, fontSize: type.small }),
+  bright({ name: title, longest: '两个人的满汉全席', x: 6, y: 98, width: 94, height: 54, ...centred, wordWrap: 'even', leading: -2, fontSize: type.small }),
 ];
 
 /** What a group has, above or below the stage. */

@@ -108,7 +108,7 @@ export const scenes: Scenes = {
       { x: 60, y: 660, width: 600, height: 190 },
       ink({
         name: 'txt_desc', longest: '占下场馆，让明星天天有演出，时时有收入！', x: 40, y: 20, width: 520, height: 150, fontSize: 32, ...centred, leading: 10,
-        wordWrap: true,
+        wordWrap: 'even',
       }),
     ),
   ),

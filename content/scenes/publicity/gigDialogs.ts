@@ -134,7 +134,7 @@ export const scenes: Scenes = {
     nodes: question(
       '刷新',
       richInk({
-        name: 'lab_desc', longest: '尊敬的导演大人，当前有五星五星五星的通告哦，仍旧要刷新吗？', x: 112, y: 510, width: 496, height: 140, ...centred, wordWrap: true, leading: 10,
+        name: 'lab_desc', longest: '尊敬的导演大人，当前有五星五星五星的通告哦，仍旧要刷新吗？', x: 112, y: 510, width: 496, height: 140, ...centred, wordWrap: 'even', leading: 10,
         fontSize: 30,
       }),
       press('刷 新', { name: 'btn_sure', x: 360, y: 730, width: 300 }),

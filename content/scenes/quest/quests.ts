@@ -17,7 +17,7 @@ export const scenes: Scenes = {
         ),
         richInk({
           name: 'txt_desc', longest: '累计推广上映中的电影99次(999.9万/999.9万)', x: 30, y: 118, width: 500, height: 100, fontSize: 32, ...centred,
-          leading: 8, wordWrap: true,
+          leading: 8, wordWrap: 'even',
         }),
         picture({ skin: skin('inset'), x: 30, y: 232, width: 500, height: 146 }),
         cells('grid', 4, { name: 'box_grid', x: 280, y: 257 }),
@@ -48,7 +48,7 @@ export const scenes: Scenes = {
           note({ text: '完成任务即可开启', y: 284, width: 560, align: 'center' }),
           richInk({
             name: 'txt_desc', longest: '累计推广上映中的电影99次(9999/9999)', x: 40, y: 324, width: 480, height: 96, fontSize: 32, ...centred,
-            leading: 8, wordWrap: true,
+            leading: 8, wordWrap: 'even',
           }),
           press('领 取', { name: 'btn_shot', x: 280, y: 486, width: 300 }),
         ),

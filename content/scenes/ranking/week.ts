@@ -155,7 +155,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_tips', x: 360, y: 900, anchorX: 0.5, width: 560, height: 110, noInput: true, visible: false },
         bubble({ width: 560, height: 110 }),
-        richInk({ name: 'lb_gmTips', longest: '取一个响亮又文明的名字吧，只有一次机会，全服都会看到~', wordWrap: true, x: 24,
+        richInk({ name: 'lb_gmTips', longest: '取一个响亮又文明的名字吧，只有一次机会，全服都会看到~', wordWrap: 'even', x: 24,
           width: 512, height: 104, ...centred, fontSize: type.note }),
       ),
       tapHint(),
