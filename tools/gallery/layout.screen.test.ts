@@ -1,10 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { Label, Loader, loadFonts, Node, runtime, SceneView, type Stage } from '../../src/engine';
+import { Label, Loader, loadFonts, Node, Picture, runtime, SceneView, type Stage } from '../../src/engine';
 import type { SceneFile } from '../../src/engine/scene/format';
 import { openStage } from '../../test/support/screen';
+import { StackGrid } from '../../src/game/gui/component/StackGrid';
+import type { GameApp } from '../../src/GameApp';
 import { fitView } from '../../src/game/gui/base/fitView';
 import type { GalleryIndex } from '../content/scenes';
-import { fill, layoutFaults, paleTexts, screens, showState, statesOf } from './layout';
+import { fill, layoutFaults, nodesIn, paleTexts, screens, showState, sizeOf, statesOf } from './layout';
 
 let stage: Stage;
 let index: GalleryIndex;
@@ -47,6 +49,21 @@ test('every text of every scene can be read on every shape of screen', async () 
     }
     place.destroy();
     return [...found];
+  });
+  expect(faults).toEqual([]);
+});
+
+test('in every cell one can read how many there are of a thing', () => {
+  const faults = Object.keys(runtime.scenes).flatMap((name) => {
+    const view = new SceneView(name);
+    const cells = [...nodesIn(view, true)].filter((node): node is Picture => node instanceof Picture && node.skin === 'ui/tongyong/kit_cell.png');
+    const sizes = cells.map((cell) => {
+      const grid = new StackGrid({} as GameApp).init(cell);
+      grid.setCount(99999);
+      return Math.min(...[...nodesIn(grid)].flatMap((node) => (node instanceof Label ? sizeOf(node) : [])));
+    });
+    view.destroy();
+    return sizes.some((size) => size < 19.9) ? [`${name}: ${Math.min(...sizes).toFixed(1)}`] : [];
   });
   expect(faults).toEqual([]);
 });

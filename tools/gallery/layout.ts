@@ -94,7 +94,7 @@ function covers(one: ReturnType<typeof areaOf>, other: typeof one): boolean {
 }
 
 /** A node and everything visible in it. */
-function* nodesIn(node: Node, evenHidden = false): Generator<Node> {
+export function* nodesIn(node: Node, evenHidden = false): Generator<Node> {
   if (!evenHidden && (!node.visible || node.alpha < 0.05)) return;
   yield node;
   for (const child of node.children) if (child instanceof Node) yield* nodesIn(child);
@@ -106,6 +106,12 @@ interface Text {
   top: number;
   right: number;
   bottom: number;
+}
+
+/** How large letters are on the stage. */
+export function sizeOf(text: Label | RichText): number {
+  const [start, end] = [text.toStage({ x: 0, y: 0 }), text.toStage({ x: 0, y: 1 })];
+  return text.fontSize * Math.hypot(end.x - start.x, end.y - start.y);
 }
 
 /** Letters fill less than their line: so much of their size lies free above and below. */
@@ -127,8 +133,7 @@ export function layoutFaults(view: Node, { width, height }: Pick<Screen, 'width'
     if (!(node instanceof Label || node instanceof RichText) || !node.text.trim()) continue;
     const { block, blockAt } = node;
     const [from, to] = [node.toStage(blockAt), node.toStage({ x: blockAt.x + block.width, y: blockAt.y + block.height })];
-    const [start, end] = [node.toStage({ x: 0, y: 0 }), node.toStage({ x: 0, y: 1 })];
-    const size = node.fontSize * Math.hypot(end.x - start.x, end.y - start.y);
+    const size = sizeOf(node);
     const free = size * FREE;
     const text = { node, left: Math.min(from.x, to.x), right: Math.max(from.x, to.x), top: from.y + free, bottom: to.y - free };
     if (size < SMALLEST - 0.5) faults.push(`${say(node)} is ${size.toFixed(0)} px small`);
