@@ -212,7 +212,8 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     scope.tap(view.image_back, () => this.hideTips());
 
     const { GUID_QIDAI } = ClientDataRemoteMgr;
-    if (player.GetZhuXianId() < EXPECTATION_QUEST || notes.getCommonBit(GUID_QIDAI)) return;
+    // It leads to a button that wants enough trailers.
+    if (player.GetZhuXianId() < EXPECTATION_QUEST || notes.getCommonBit(GUID_QIDAI) || !this._app.filmMgr.checkQiDaiUp) return;
     guideMgr.openLockMask(view.image_qidai);
     notes.setCommonBit(GUID_QIDAI);
   }

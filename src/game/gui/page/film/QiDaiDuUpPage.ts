@@ -79,10 +79,10 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
 
   /** The guide says once what this is good for, when the player can do it. */
   private explain(): void {
-    const { uiRoot, clientDataRemoteMgr: notes } = this._app;
+    const { uiRoot, filmMgr, clientDataRemoteMgr: notes } = this._app;
     const { player } = this;
     const { GUID_QIDAI_CLICK } = ClientDataRemoteMgr;
-    if (notes.getCommonBit(GUID_QIDAI_CLICK) || player.GetZhuXianId() < FIRST_QUEST || this.boosters < boostersNeeded(this.expectation)) return;
+    if (notes.getCommonBit(GUID_QIDAI_CLICK) || player.GetZhuXianId() < FIRST_QUEST || !filmMgr.checkQiDaiUp) return;
     uiRoot.top.open(PageDef.NPC_TALK_SMALL, (page) => page.setData(DIALOGUE), { closed: () => this.scope.open && this.addGuideEffect(this.view.btn_sure) });
     notes.setCommonBit(GUID_QIDAI_CLICK);
   }
