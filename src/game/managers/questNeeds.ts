@@ -50,8 +50,12 @@ const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.SPINS]: ({ activityMgr }) => activityMgr.isluckzhuan(),
 };
 
+/** Films bring none, but the tasks that they are part of do. */
+const NO_TICKET = '星探券用完啦，拍电影、完成活动室的任务就能拿~';
 /** What comes back with time. */
 const later: { readonly [kind: number]: string | undefined } = {
+  [kinds.DRAWS]: NO_TICKET,
+  [kinds.STARS]: NO_TICKET,
   [kinds.GIGS]: '通告还在进行中，先拍部电影吧~',
   [kinds.CONTESTS]: '现在没有场馆可争，先拍部电影，晚点再来~',
   [kinds.LETTERS]: '公文都处理完啦，晚点再来~',
